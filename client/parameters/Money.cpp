@@ -1,0 +1,1 @@
+#include "client/parameters/Money.h"

@@ -1,0 +1,32 @@
+# A layer is one folder built as one static library, with its tests in files that end in Test.cpp.
+#
+#     layer(client FOLDER client WITHOUT client/parameters USES engine records)
+#
+# Others reach its headers only by naming it under USES: every layer has an include folder of its own that
+# holds a link to its sources and nothing else, so an include that points the wrong way finds no file.
+function(layer name)
+    cmake_parse_arguments(arg "" "FOLDER" "WITHOUT;USES;PRIVATELY" ${ARGN})
+
+    file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/${arg_FOLDER}/*.cpp)
+    foreach(other ${arg_WITHOUT})
+        list(FILTER sources EXCLUDE REGEX "^${CMAKE_SOURCE_DIR}/${other}/")
+    endforeach()
+    set(tests ${sources})
+    list(FILTER tests INCLUDE REGEX "Test\\.cpp$")
+    list(FILTER sources EXCLUDE REGEX "(Test|/[a-z_]*main)\\.cpp$")
+
+    set(includes ${CMAKE_BINARY_DIR}/layers/${name})
+    cmake_path(GET arg_FOLDER PARENT_PATH above)
+    file(MAKE_DIRECTORY ${includes}/${above})
+    file(CREATE_LINK ${CMAKE_SOURCE_DIR}/${arg_FOLDER} ${includes}/${arg_FOLDER} SYMBOLIC)
+
+    add_library(${name} STATIC ${sources})
+    target_include_directories(${name} PUBLIC ${includes})
+    target_link_libraries(${name} PUBLIC ${arg_USES} PRIVATE ${arg_PRIVATELY})
+
+    if(tests)
+        add_executable(${name}_tests ${tests})
+        target_link_libraries(${name}_tests PRIVATE ${name} ${arg_PRIVATELY} GTest::gtest_main)
+        set_property(GLOBAL APPEND PROPERTY TEST_PROGRAMS ${name}_tests)
+    endif()
+endfunction()
