@@ -1,0 +1,25 @@
+// What a brand is. One code base serves thirty; everything in which they differ is a value in these rows.
+#pragma once
+
+#include <span>
+#include <string_view>
+
+struct Brand {
+    std::string_view id = {}, name = {};    // several ids may share a name
+    std::string_view country = "Malaysia";  // told to the lobby's bonus pop-ups
+    std::string_view append = "", stagingAppend = "";
+    std::string_view loginId = "login", lobbyId = "lobby_pellory", logoFolder = "pellory";
+    std::string_view lang = "eng", font = "chineseFont";
+    int              pickerRow = 0;      // of `lang` in the brand's own language picker
+    bool             cents = false;      // amounts are shown in hundredths
+    bool             firstLogo = false;  // a logo and a bar while the first media load
+    int              endpoints = 2, agentCodes = 0;  // how many the brand's settings hold
+
+    // What a login sends along with the name: "live" and "staging" may differ, "sandbox" has none.
+    std::string_view appendAt(std::string_view tier) const;
+};
+
+std::span<const Brand> brands();
+
+// An id without a row of its own gets the default brand.
+const Brand& brandOf(std::string_view id);
