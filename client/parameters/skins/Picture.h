@@ -25,7 +25,7 @@ struct Picture {
     std::string_view key = {};  // empty: no picture
     Media            pack = Media::Default;
     Extent           size = {};   // as the pack builder draws it
-    Area             slice = {};  // the part that stretches; without a height only sideways, without a width only upright
+    Area             slice = {};  // the part that stretches; without a height only sideways
 
     explicit operator bool() const { return !key.empty(); }
 };
