@@ -1,0 +1,51 @@
+// Pictures, sounds, fonts and data by name, read from files, folders and zip archives.
+//
+// A name is the file name without folder and extension; entries of an atlas may contain slashes ("login/Btn").
+#pragma once
+
+#include "engine/draw/Texture.h"
+#include "engine/motion/Scope.h"
+#include "engine/sound/Sound.h"
+
+#include <filesystem>
+#include <functional>
+#include <memory>
+#include <nlohmann/json_fwd.hpp>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace pugi {
+class xml_node;
+}
+
+class AssetManager {
+public:
+    AssetManager();
+    ~AssetManager();
+
+    // A file, a folder or a zip archive. False: missing or unreadable; the caller says so and may delete the pack.
+    bool enqueue(const std::filesystem::path&);
+
+    // Progress runs from 0 to 0.9 for files and on to exactly one 1, never in the same turn, except that an empty
+    // queue reports 1 at once. Decoding happens off the display thread.
+    void load(Scope&, std::function<void(double)> progress);
+    void cancel();  // nothing is reported afterwards
+    bool isLoading() const;
+
+    // Pictures, sounds and data are separate name spaces.
+    bool has(std::string_view picture) const;  // existence is logic: ask, never compare with the placeholder
+    bool hasSound(std::string_view) const;
+    Texture texture(std::string_view) const;   // missing: logged once, a placeholder
+    std::vector<Texture> frames(std::string_view prefix) const;  // the prefix and digits only, in name order
+    Sound sound(std::string_view) const;                         // missing: logged once, ends on the next tick
+    const nlohmann::json* json(std::string_view) const;
+    pugi::xml_node xml(std::string_view) const;  // the root element, or an empty node
+    const std::string* bytes(std::string_view) const;
+
+    void purge();  // drops the names; what a node, a text or a voice still holds lives on
+
+private:
+    struct State;
+    std::shared_ptr<State> state;
+};

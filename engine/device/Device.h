@@ -1,0 +1,22 @@
+// What the device is and tells.
+#pragma once
+
+#include "engine/motion/Signal.h"
+
+#include <cstdint>
+#include <string>
+#include <string_view>
+
+namespace device {
+std::string_view platform();     // "ios", otherwise "android"
+bool tablet();
+std::int64_t milliseconds();     // monotonic
+bool openUrl(std::string_view);  // http and https only; in the system's browser
+void keepAwake();
+
+extern Signal<> deactivated, activated;  // only sound reacts; ticks go on while the system lets them
+
+// Launch arguments reach a late subscriber once, those of the first launch included.
+void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
+void launched(std::string arguments);  // called by the window
+}  // namespace device

@@ -1,0 +1,36 @@
+// A frame animation. It moves only on a clock; off it, its frame can be set by hand.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Signal.h"
+
+#include <vector>
+
+class Clip : public Image {
+public:
+    Clip(std::vector<Texture> frames, double framesPerSecond);
+
+    Signal<> complete;  // at the end of every pass, looping or not; without frames on the next tick
+
+    int frame() const;
+    int frames() const;
+    void frame(int);  // counted from 0
+    void frames(std::vector<Texture>);
+    void rate(double framesPerSecond);         // may change while it runs
+    void frameSeconds(int frame, double seconds);  // one frame of its own duration
+    void loops(bool);                          // at first true; a one-shot clip rests on its last frame
+    void play();
+    void pause();
+    void stop();  // back to frame 0
+    bool playing() const;
+
+private:
+    friend class Clock;
+    void advance(double seconds);
+
+    std::vector<Texture> pictures;
+    std::vector<double> seconds;  // of each frame; 0: by the rate
+    double rate_, passed = 0;
+    int frame_ = 0;
+    bool loops_ = true, playing_ = true;
+};

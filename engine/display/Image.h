@@ -1,0 +1,66 @@
+// A picture, whole, sliced or cut back; and a plain coloured rectangle.
+#pragma once
+
+#include "engine/display/Node.h"
+
+// How a picture grows: whole, or with fixed edges around a part that stretches. The part is given in the picture's units.
+struct Slices {
+    enum Kind { none, across, down, both } kind = none;
+    Rect middle;
+
+    static Slices three(double from, double length) { return {across, {from, 0, length, 0}}; }
+    static Slices threeDown(double from, double length) { return {down, {0, from, 0, length}}; }
+    static Slices nine(Rect middle) { return {both, middle}; }
+};
+
+// What is cut off at each edge, without moving or scaling the rest. Cut parts take no touches.
+struct Crop {
+    double left = 0, top = 0, right = 0, bottom = 0;
+};
+
+class Image : public Node {
+public:
+    explicit Image(Texture = {}, Slices = {});
+
+    const Texture& texture() const { return texture_; }
+    void texture(Texture);  // keeps place and scale
+    void slices(Slices);
+    void crop(Crop);
+    void colour(Colour);  // multiplied into the picture
+
+    // A sliced picture takes its size as its box; corners shrink where they wouldn't fit.
+    double width() const override;
+    double height() const override;
+    void width(double) override;
+    void height(double) override;
+
+protected:
+    Rect contents() const override;
+    void draw(Canvas&) const override;
+
+private:
+    Texture texture_;
+    Slices slices_;
+    Crop crop_;
+    Colour colour_ = 0xffffff;
+    Size box;
+};
+
+class Quad : public Node {
+public:
+    Quad(double width, double height, Colour colour = 0xffffff);
+
+    void colour(Colour);
+    double width() const override;
+    double height() const override;
+    void width(double) override;
+    void height(double) override;
+
+protected:
+    Rect contents() const override;
+    void draw(Canvas&) const override;
+
+private:
+    Size box;
+    Colour colour_;
+};

@@ -1,0 +1,126 @@
+// What is on the stage: a tree that owns its nodes. Everything seen is one.
+#pragma once
+
+#include "engine/draw/Canvas.h"
+#include "engine/display/Touch.h"
+#include "engine/geometry.h"
+#include "engine/motion/Clock.h"
+#include "engine/motion/Scope.h"
+
+#include <memory>
+#include <optional>
+#include <span>
+#include <utility>
+#include <vector>
+
+class Stage;
+
+class Node {
+public:
+    Node();
+    virtual ~Node();
+    Node(const Node&) = delete;
+    Node& operator=(const Node&) = delete;
+
+    // ---- the tree. Later children lie above earlier ones.
+    template <class T>
+    T& add(std::unique_ptr<T> child, Node* below = nullptr) {
+        T& added = *child;
+        insert(std::move(child), below);
+        return added;
+    }
+    template <class T, class... Arguments>
+    T& make(Arguments&&... arguments) {
+        return add(std::make_unique<T>(std::forward<Arguments>(arguments)...));
+    }
+    std::unique_ptr<Node> take();  // off the tree, alive, can be added again
+    void dispose();                // off the tree, scopes closed at once; memory waits for the end of the tick
+    void clear();                  // disposes all children
+    void raise();
+    void swapWith(Node& sibling);
+    Node* parent() const { return parent_; }
+    std::span<const std::unique_ptr<Node>> children() const { return children_; }
+    Stage* stage() const { return stage_; }  // null while it isn't shown
+    Scope& scope();
+
+    // ---- place and look
+    double x() const { return x_; }
+    double y() const { return y_; }
+    double scaleX() const { return scaleX_; }
+    double scaleY() const { return scaleY_; }
+    double skewX() const { return skewX_; }
+    double skewY() const { return skewY_; }        // tilts the x axis
+    double rotation() const { return rotation_; }  // radians, clockwise, -pi to pi
+    double alpha() const { return alpha_; }        // multiplied into each child
+    Point pivot() const { return {pivotX_, pivotY_}; }
+    void x(double);
+    void y(double);
+    void at(double x, double y);
+    void scaleX(double);
+    void scaleY(double);
+    void scale(double);
+    void skewX(double);
+    void skewY(double);
+    void rotation(double);
+    void alpha(double);
+    void pivot(double x, double y);
+    void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
+
+    // Contents with their scale, as they measure now. Setting it scales the node, unless the class takes it as its box.
+    virtual double width() const;
+    virtual double height() const;
+    virtual void width(double);
+    virtual void height(double);
+    void size(double width, double height) { this->width(width), this->height(height); }
+
+    double get(Property) const;  // what tweens read and write
+    void set(Property, double);
+
+    bool visible() const { return visible_; }
+    bool touchable() const { return touchable_; }
+    bool touchAsOne() const { return touchAsOne_; }
+    void visible(bool);
+    void touchable(bool);   // false: touches go through to what lies below
+    void touchAsOne(bool);  // a hit on any child reports this node
+
+    const std::optional<Rect>& clipRect() const;  // in own units, under any transform
+    void clipRect(std::optional<Rect>);
+    Tone tone() const;
+    void tone(Tone);  // passed down to children
+    Halo halo() const;
+    void halo(Halo);  // eight shifted copies in one colour beneath it
+
+    // ---- measuring
+    Rect bounds(const Node& space) const;  // of everything in it, in the units of another node
+    Rect bounds() const;                   // in its parent's
+    Point toStage(Point own) const;
+    Point toOwn(Point ofStage) const;
+    Matrix matrix() const;  // own units to the parent's
+    Node* hit(Point own);   // what a finger there would reach, or null
+
+protected:
+    virtual void build() {}   // once, inside the add() that first brings it on the stage
+    virtual void shown() {}   // every time, parents first
+    virtual void hidden() {}
+    virtual void touched(std::span<const Touch>) {}  // all fingers of a tick; goes to the target, then up to the screen
+    virtual void pressed(const KeyPress&) {}         // while it has the focus
+    virtual void focused(bool) {}
+    virtual void layOut() {}  // in the layout of the tick in which it was asked for
+    void askLayOut();
+
+    virtual Rect contents() const { return {}; }  // what the node itself shows, in own units, children left out
+    virtual void draw(Canvas&) const {}           // the same
+
+private:
+    friend class Stage;
+    friend class Renderer;
+    void insert(std::unique_ptr<Node> child, Node* below);
+
+    float x_ = 0, y_ = 0, scaleX_ = 1, scaleY_ = 1, skewX_ = 0, skewY_ = 0, rotation_ = 0, alpha_ = 1, pivotX_ = 0, pivotY_ = 0;
+    bool visible_ = true, touchable_ = true, touchAsOne_ = false, built_ = false;
+    Node* parent_ = nullptr;
+    Stage* stage_ = nullptr;
+    std::vector<std::unique_ptr<Node>> children_;
+    struct Rare;  // what few nodes have: clip, tone, halo, scope
+    std::unique_ptr<Rare> rare;
+};

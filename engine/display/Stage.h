@@ -1,0 +1,48 @@
+// The stage of 960 x 640 units: the root of the tree, its ticks and its touches. Works without a window, which is how
+// tests and the tour play.
+#pragma once
+
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+#include "engine/motion/Ticker.h"
+
+#include <memory>
+
+class Stage {
+public:
+    static constexpr Size size{960, 640};
+
+    Stage();
+    ~Stage();
+    Stage(const Stage&) = delete;
+    Stage& operator=(const Stage&) = delete;
+
+    Node& root();
+    Scope& scope();  // the application's
+    Ticker& ticker();
+
+    void tick();          // one tick; waits first for what is out, so that the result is always the same
+    void run(int ticks);
+    void runFor(double seconds);
+
+    // ---- fingers and keys, in units of the stage; they act in the next tick
+    void press(Point, int finger = 0);
+    void move(Point, int finger = 0);
+    void release(int finger = 0);
+    void cancelTouches();  // the application lost its focus
+    void key(KeyPress);
+    Signal<const KeyPress&> keyPressed;  // what no focused node took
+
+    // A complete tap, only if a finger at the node's centre would reach it: shown, touchable, covered by nothing.
+    bool tap(Node&);
+    bool reachable(Node&) const;
+
+    Node* focus() const;
+    void focus(Node*);  // null: none
+    Signal<Node*> focusChanged;
+
+private:
+    friend class Node;
+    struct State;
+    std::unique_ptr<State> state;
+};

@@ -1,0 +1,46 @@
+// Places, sizes and colours, in units of the stage.
+#pragma once
+
+#include <algorithm>
+#include <cstdint>
+
+struct Point {
+    double x = 0, y = 0;
+    bool operator==(const Point&) const = default;
+};
+
+struct Size {
+    double width = 0, height = 0;
+    bool operator==(const Size&) const = default;
+};
+
+struct Rect {
+    double x = 0, y = 0, width = 0, height = 0;
+
+    double right() const { return x + width; }
+    double bottom() const { return y + height; }
+    bool empty() const { return width <= 0 || height <= 0; }
+    bool contains(Point p) const { return p.x >= x && p.y >= y && p.x < right() && p.y < bottom(); }
+    bool operator==(const Rect&) const = default;
+};
+
+inline Rect united(const Rect& a, const Rect& b) {
+    if (a.empty()) return b;
+    if (b.empty()) return a;
+    const double x = std::min(a.x, b.x), y = std::min(a.y, b.y);
+    return {x, y, std::max(a.right(), b.right()) - x, std::max(a.bottom(), b.bottom()) - y};
+}
+
+// Takes a point of one space to another: x' = a x + c y + tx, y' = b x + d y + ty.
+struct Matrix {
+    float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
+
+    Point operator*(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
+    Matrix operator*(const Matrix& m) const {  // first m, then this
+        return {a * m.a + c * m.b, b * m.a + d * m.b,           a * m.c + c * m.d,
+                b * m.c + d * m.d, a * m.tx + c * m.ty + tx, b * m.tx + d * m.ty + ty};
+    }
+    Matrix inverse() const;  // of a flat matrix: all zero
+};
+
+using Colour = std::uint32_t;  // 0xRRGGBB

@@ -1,0 +1,75 @@
+// Runs tweens, delayed calls and clips. Purging it stops exactly those, nothing else.
+#pragma once
+
+#include "engine/motion/Ease.h"
+#include "engine/motion/Scope.h"
+
+#include <initializer_list>
+
+class Node;
+class Clip;
+
+enum class Property { x, y, scaleX, scaleY, skewX, skewY, rotation, alpha, width, height, clipX, clipY, clipWidth, clipHeight };
+
+struct To {
+    Property what;
+    double value;
+};
+
+struct TweenOptions {
+    double delay = 0;
+    Ease ease = quadOut;
+    int repeat = 0;     // further passes; -1: without end
+    bool back = false;  // every second pass runs backwards
+    Fn update, done;
+};
+
+class Clock {
+public:
+    class Call {  // a delayed call; may outlive it
+    public:
+        void cancel();
+        bool pending() const;
+        void runNow();  // nothing once it has fired or was cancelled
+
+    private:
+        friend class Clock;
+        struct State;
+        std::weak_ptr<State> state;
+    };
+    class Tween {
+    public:
+        void cancel();  // the value stays where it is
+        bool running() const;
+
+    private:
+        friend class Clock;
+        struct State;
+        std::weak_ptr<State> state;
+    };
+
+    explicit Clock(Scope&, Node* shownWith = nullptr);  // with a node: runs only while that is on the stage
+    ~Clock();
+    Clock(const Clock&) = delete;
+    Clock& operator=(const Clock&) = delete;
+
+    // Calls due in the same tick run in the order in which they were made. Times 0: without end.
+    Call after(double seconds, Fn, int times = 1);
+
+    // The start value is read when the tween starts, after its delay; only then does it replace a running one of the
+    // same property. It ends with its node.
+    Tween tween(Node&, double seconds, std::initializer_list<To>, TweenOptions = {});
+    Tween tween(double& number, double seconds, double to, TweenOptions = {});  // a field of the scope's owner
+
+    void add(Clip&);  // twice counts once
+    void remove(Clip&);
+
+    void purge();  // tweens and calls end without `done`; clips freeze where they are
+    void purgeCalls();
+    void purgeTweens(const Node&);
+
+private:
+    friend class Ticker;
+    struct State;
+    std::shared_ptr<State> state;
+};

@@ -1,0 +1,56 @@
+// Owns everything that runs in time, listens or waits for a screen or a panel.
+#pragma once
+
+#include "engine/motion/Ticker.h"
+
+#include <functional>
+#include <memory>
+#include <utility>
+
+class Clock;
+
+class Scope {
+public:
+    // Outlives the scope; `open` tells whoever holds it whether there is still somebody to call.
+    struct Life {
+        bool open = true;
+    };
+
+    Scope();
+    explicit Scope(Scope& parent);  // closes with its parent
+    ~Scope();
+    Scope(const Scope&) = delete;
+    Scope& operator=(const Scope&) = delete;
+
+    // Ends all it holds, silently: no completion and no callback comes any more, and new work is dropped.
+    void close();
+    bool closed() const;
+    void renew();  // closes, then takes new work again
+
+    Clock& motion();  // its tweens and delayed calls
+
+    // A function that does nothing once the scope is closed.
+    template <class F>
+    auto guard(F f) const {
+        return [life = life, f = std::move(f)](auto&&... arguments) mutable {
+            if (life->open) f(std::forward<decltype(arguments)>(arguments)...);
+        };
+    }
+    // The same, but it works a single time, whichever copy is called.
+    template <class F>
+    auto once(F f) const {
+        return guard([spent = std::make_shared<bool>(false), f = std::move(f)](auto&&... arguments) mutable {
+            if (!std::exchange(*spent, true)) f(std::forward<decltype(arguments)>(arguments)...);
+        });
+    }
+
+    // For holders of something outside: a playing voice, a transfer. Runs when the scope closes.
+    void atClose(Fn);
+
+    std::shared_ptr<const Life> lifeline() const { return life; }
+
+private:
+    struct State;
+    std::shared_ptr<Life> life;
+    std::unique_ptr<State> state;
+};

@@ -1,0 +1,48 @@
+// The logical time that everything runs on: sixty ticks a second, whatever the display does.
+//
+// Within a tick, in this order: touches and keys, arrivals, clocks in order of creation, timers, layout, disposal.
+#pragma once
+
+#include <cstdint>
+#include <functional>
+#include <memory>
+
+using Fn = std::function<void()>;
+
+constexpr int ticksPerSecond = 60;
+
+// Whole ticks, the nearest, at least 1: 0.2 s is always 12.
+int ticksOf(double seconds);
+
+class Ticker {
+public:
+    // The one of this thread. A stage brings its own, so that every test starts at 0.
+    static Ticker& current();
+
+    Ticker();
+    ~Ticker();
+    Ticker(const Ticker&) = delete;
+    Ticker& operator=(const Ticker&) = delete;
+
+    void tick();
+    std::int64_t now() const;  // ticks that have begun
+
+    // What comes from outside (a reply, a loaded file, a touch) runs in the next tick. From any thread.
+    void input(Fn);
+    void arrive(Fn);
+    void layOut(Fn);  // in this tick's layout; from there on in the same
+    void dispose(Fn);  // at the end of this tick, when no callback runs any more
+
+    // Held by whoever waits for a worker or the network. On the hand-driven clock no tick runs while one is out,
+    // so that results don't depend on the machine's speed.
+    using Errand = std::shared_ptr<void>;
+    Errand errand();
+    bool waiting() const;
+    bool settle(double seconds);  // sleeps until no errand is out; false: one still is
+
+private:
+    friend class Clock;
+    friend class Timer;
+    struct State;
+    std::unique_ptr<State> state;
+};

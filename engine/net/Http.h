@@ -1,0 +1,33 @@
+// Requests to servers. Every call gets exactly one reply, on a later tick, unless its scope closes before.
+#pragma once
+
+#include "engine/motion/Scope.h"
+
+#include <cstddef>
+#include <filesystem>
+#include <functional>
+#include <string>
+#include <utility>
+#include <vector>
+
+struct HttpCall {
+    std::string url;  // http or https
+    std::string body = {};  // empty: GET, otherwise POST
+    std::vector<std::pair<std::string, std::string>> headers = {};
+    int timeoutMs = 30000;
+    std::size_t largestBody = 4 << 20;
+};
+
+struct HttpReply {
+    // notSent: the server can't have seen the call; only then may another endpoint be tried without the danger of a
+    // second bet. lost: it may have.
+    enum Outcome { answered, notSent, lost } outcome = lost;
+    int code = 0;
+    std::string body = {};
+};
+
+void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
+
+// Into a temporary file beside `path`, renamed once complete. Progress runs from 0 to 1.
+void download(Scope&, const std::string& url, const std::filesystem::path& path, std::size_t largest,
+              std::function<void(double)> progress, std::function<void(bool complete)> done);

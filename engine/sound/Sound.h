@@ -1,0 +1,53 @@
+// Sounds and the voices that play them. Their lengths steer rounds, so an end is computed from the logical clock: it
+// comes when muted, without a device or a free channel, and at once for what is missing.
+#pragma once
+
+#include "engine/motion/Scope.h"
+
+#include <memory>
+#include <span>
+#include <string_view>
+
+class Sound {  // a handle; copies share the samples
+public:
+    Sound() = default;  // missing: 0 ms
+    static Sound decode(std::span<const char> file, std::string_view name);  // ogg or wav; unreadable: logged, missing
+
+    int lengthMs() const;
+    explicit operator bool() const { return samples != nullptr; }
+
+private:
+    friend class Voice;
+    struct Samples;
+    std::shared_ptr<const Samples> samples;
+};
+
+constexpr int endless = 2147483647;
+
+struct PlayOptions {
+    int startMs = 0;
+    int times = 1;  // 0 plays once too
+    double volume = 1;
+    Fn ended = {};  // at the natural end only, never after stop()
+};
+
+class Voice {  // a handle to a playing sound; dropping it doesn't stop it
+public:
+    void stop();
+    void volume(double);
+    bool playing() const;
+
+private:
+    friend Voice play(Scope&, const Sound&, PlayOptions);
+    struct State;
+    std::shared_ptr<State> state;
+};
+
+Voice play(Scope&, const Sound&, PlayOptions = {});  // stops with the scope
+
+namespace mixer {  // above all voices
+void volume(double);
+double volume();
+void pause();   // twice keeps the first kept volume
+void resume();
+}  // namespace mixer

@@ -1,0 +1,52 @@
+// A text on the stage. It is a view: nothing turns a shown text back into a number.
+#pragma once
+
+#include "engine/display/Node.h"
+
+#include <memory>
+#include <string>
+#include <string_view>
+
+enum class Align { start, centre, end };
+
+struct TextStyle {
+    std::string font = "chineseFont";
+    double size = 24;
+    Colour colour = 0xffffff;
+    Align across = Align::start, down = Align::start;
+    bool wrap = false;
+    bool markup = false;     // <b>, <i>, <br>, <font color size> and entities; unknown tags vanish, their text stays
+    double lineHeight = 0;   // 0: the font's
+};
+
+class Text : public Node {
+public:
+    enum class Box { fixed, growsDown, growsBoth };
+
+    explicit Text(std::string_view text = {}, TextStyle = {});  // grows both ways
+    Text(std::string_view text, TextStyle, Size fixedBox);
+    ~Text() override;
+
+    const std::string& text() const;
+    void text(std::string_view);  // the same again costs nothing
+    const TextStyle& style() const;
+    void style(TextStyle);
+    void colour(Colour);
+    void box(Box, Size = {});
+
+    Rect textBounds() const;  // of the ink, exact at once, without a tick
+
+    // A text takes its size as its box.
+    double width() const override;
+    double height() const override;
+    void width(double) override;
+    void height(double) override;
+
+protected:
+    Rect contents() const override;
+    void draw(Canvas&) const override;
+
+private:
+    struct State;
+    std::unique_ptr<State> state;
+};
