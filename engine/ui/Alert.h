@@ -1,0 +1,57 @@
+// A message over everything, with one or two buttons. It closes at a tap on either.
+//
+//     Alert::show(*stage(), {"Sorry", "The table is full."}, {{"OK"}});
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Group.h"
+#include "engine/ui/PopUps.h"
+#include "engine/ui/Scroller.h"
+
+#include <functional>
+#include <string>
+#include <vector>
+
+class Alert : public Control {
+public:
+    struct Words {
+        std::string title, message;
+    };
+    struct Choice {
+        std::string label;
+        std::function<void()> then = {};  // after the alert has closed
+    };
+    struct Look {
+        Skin background;
+        TextStyle title, message;
+        Padding padding;
+        double gap = 0;      // between title, message and buttons
+        double buttonGap = 0;
+        std::string button;  // style name
+        Size leastButton;
+    };
+
+    Alert(Words, std::vector<Choice>);
+
+    // On the kit's pop-ups. An owner takes it away when it closes; without one it stays until the player has read it.
+    static Alert& show(Stage&, Words, std::vector<Choice>, Scope* owner = nullptr);
+
+    const Look& look() const { return look_; }
+    Look& look();
+    const Words& words() const { return words_; }
+    Button& button(int index);
+
+protected:
+    const std::type_info& kind() const override { return typeid(Alert); }
+    void plain() override;
+    void compose() override;
+    Size measure() const override;
+    void layOut() override;
+
+private:
+    Look look_;
+    Words words_;
+    std::vector<Choice> choices;
+    Group* board = nullptr;
+    std::vector<Button*> buttons;
+};

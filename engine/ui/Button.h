@@ -1,0 +1,76 @@
+// A button: skins by state, a label and an icon. It is tapped when a touch that began on it ends over it.
+#pragma once
+
+#include "engine/text/Text.h"
+#include "engine/ui/Control.h"
+
+#include <memory>
+#include <optional>
+
+class Button : public Control {
+public:
+    enum class Side { left, right, top, bottom };
+
+    struct Look {
+        Skin up, down, hover, disabled, selected, selectedDisabled;  // missing: up
+        TextStyle label = {.across = Align::centre, .down = Align::centre};
+        std::optional<Colour> labelDown, labelDisabled, labelSelected;
+        Align alignAcross = Align::centre, alignDown = Align::centre;  // of label and icon together
+        Side icon = Side::left;
+        Padding padding;
+        double gap = 0;
+        bool spread = false;      // icon and label at opposite ends, at least `gap` apart
+        double labelOffset = 0;   // to the right
+        Size leastTouch;          // a small button is easier to hit than to see
+        double pressedScale = 1;
+    };
+
+    explicit Button(std::string label = {});
+
+    Signal<> tapped;
+
+    const Look& look() const { return look_; }
+    Look& look();  // for changing it: shown from the next layout on
+    const std::string& label() const { return label_; }
+    void label(std::string);
+    void icon(Texture);
+    void icon(std::unique_ptr<Node>);  // null: none
+    Node* icon() const { return icon_; }
+
+    bool selected() const { return selected_; }
+    virtual void selected(bool);
+    bool pressed() const { return pressed_; }
+
+protected:
+    const std::type_info& kind() const override { return typeid(Button); }
+    void plain() override;
+    Size measure() const override;
+    void layOut() override;
+    void touched(std::span<const Touch>) override;
+    virtual void tap() { tapped(); }
+
+private:
+    Look look_;
+    std::string label_;
+    Node& body;  // everything seen, so that it can grow while pressed
+    Image& skin;
+    Text& text;
+    Node* icon_ = nullptr;
+    int finger = -1;
+    bool selected_ = false, pressed_ = false;
+};
+
+// Stays down: a tap turns it over.
+class ToggleButton : public Button {
+public:
+    using Button::Button;
+    using Button::selected;
+
+    Signal<bool> changed;  // by a tap or by selected(); not when it was so already
+    void selected(bool) override;
+
+protected:
+    const std::type_info& kind() const override { return typeid(ToggleButton); }
+    void plain() override;
+    void tap() override;
+};

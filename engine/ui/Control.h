@@ -1,0 +1,50 @@
+// What all controls share: a look from the theme, a box of their own, and being enabled.
+#pragma once
+
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+#include "engine/ui/Skin.h"
+
+#include <string>
+#include <typeinfo>
+#include <vector>
+
+class Control : public Node {
+public:
+    // ---- look. A control is styled once: when it first joins the stage or at validate(), whichever is first. Styles
+    // overwrite what was set before; what is set afterwards stands. So whoever insists validates first, then sets.
+    void styleName(std::string);  // names add up; all that the theme knows apply in order
+    const std::vector<std::string>& styleNames() const { return names; }
+    void themed(bool);            // false: nothing is styled, it shows what its creator gives it
+    void validate();              // styles it, if that hasn't happened, and lays it out
+
+    // Disabled it takes no touches and shows it. One that is only untouchable keeps its look.
+    bool enabled() const { return enabled_; }
+    virtual void enabled(bool);
+
+    // ---- box: what was set, otherwise what the contents need now; never below the least size
+    double width() const override;
+    double height() const override;
+    void width(double) override;
+    void height(double) override;
+    void autoSize();  // forgets what was set
+    void leastSize(Size);
+    void largestSize(Size);  // 0: no limit
+
+protected:
+    Control() = default;
+
+    virtual const std::type_info& kind() const = 0;  // what themes know it as; subclasses are styled as their kind
+    virtual void plain() {}            // without any style: fills in what its creator left open
+    virtual void compose() {}          // once, when it is styled: a subclass builds further parts here
+    virtual Size measure() const = 0;  // what the contents need
+    Size box() const { return {width(), height()}; }
+
+    void build() final;
+    Rect contents() const override;
+
+private:
+    std::vector<std::string> names;
+    Size set{-1, -1}, least, largest;
+    bool themed_ = true, styled = false, enabled_ = true;
+};

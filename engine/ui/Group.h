@@ -1,0 +1,43 @@
+// A container that places its children and keeps them placed. Reading its size lays it out first.
+//
+//     auto& view = add(std::make_unique<Group>(Column{.gap = 2, .across = Align::centre}));
+#pragma once
+
+#include "engine/motion/Timer.h"
+#include "engine/ui/Layout.h"
+
+#include <map>
+#include <optional>
+
+class Group : public Node {
+public:
+    explicit Group(Layout = Anchors{});
+
+    void layout(Layout);
+    void anchor(const Node& child, Anchor);  // with Anchors; may change at any time
+    void background(Skin);                   // beneath the children, as large as the group; at least its picture's size
+    void leaveOut(const Node& child);        // it keeps its own place and doesn't count
+    void validate();                         // places the children now
+
+    // What was set, otherwise what the children need.
+    double width() const override;
+    double height() const override;
+    void width(double) override;
+    void height(double) override;
+    void autoSize();
+
+protected:
+    void shown() override;
+    void hidden() override;
+    void layOut() override;
+    Rect contents() const override;
+
+private:
+    Size arranged() const;
+
+    Layout layout_;
+    std::map<const Node*, std::optional<Anchor>> anchors;  // none: left out
+    Image* frame = nullptr;
+    Size set{-1, -1};
+    std::optional<Timer> watch;
+};

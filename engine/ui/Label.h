@@ -1,0 +1,31 @@
+// A text that takes its look from the theme and may have a background; elsewhere a Text is enough.
+#pragma once
+
+#include "engine/text/Text.h"
+#include "engine/ui/Control.h"
+
+class Label : public Control {
+public:
+    struct Look {
+        TextStyle text;
+        Skin background;
+        Padding padding;
+    };
+
+    explicit Label(std::string text = {});
+
+    const Look& look() const { return look_; }
+    Look& look();
+    const std::string& text() const;
+    void text(std::string_view);
+
+protected:
+    const std::type_info& kind() const override { return typeid(Label); }
+    Size measure() const override;
+    void layOut() override;
+
+private:
+    Look look_;
+    Image& background;
+    Text& words;
+};

@@ -1,0 +1,39 @@
+// A dot for each page. A tap beside the selected dot goes one page that way.
+#pragma once
+
+#include "engine/ui/Control.h"
+
+#include <vector>
+
+class PageIndicator : public Control {
+public:
+    struct Look {
+        Skin normal, selected;
+        double gap = 0;
+        Padding padding;
+        Size leastTouch;
+    };
+
+    explicit PageIndicator(int pages = 1);
+
+    Signal<> changed;  // for a tap and for a set page that differs
+
+    const Look& look() const { return look_; }
+    Look& look();
+    int pages() const { return pages_; }
+    void pages(int);
+    int page() const { return page_; }
+    void page(int);
+
+protected:
+    const std::type_info& kind() const override { return typeid(PageIndicator); }
+    void plain() override;
+    Size measure() const override;
+    void layOut() override;
+    void touched(std::span<const Touch>) override;
+
+private:
+    Look look_;
+    std::vector<Image*> dots;
+    int pages_, page_ = 0;
+};

@@ -1,0 +1,60 @@
+// A button that shows the chosen item and opens a list to choose another.
+#pragma once
+
+#include "engine/ui/List.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+class Picker : public Control {
+public:
+    struct Item {
+        std::string text;
+        Texture icon = {};
+        std::function<std::unique_ptr<Node>()> accessory = {};  // at the row's far end
+    };
+    enum class Opens { callout, upwards, downwards };
+
+    struct Look {
+        Opens opens = Opens::downwards;
+        Skin background;    // of the open list
+        Padding padding;    // of the open list
+        double gap = 0;     // between rows
+        Size leastList, largestList;
+        std::string button, row;  // style names
+        double iconInset = 10;    // of the chosen item's icon in the button
+    };
+
+    Picker();
+    ~Picker() override;
+
+    Signal<> changed;          // whenever another item is selected, new items included
+    Signal<> opened, closed;
+
+    const Look& look() const;
+    Look& look();
+    Button& button();
+    void renewButton();  // styled anew, after a change of language
+
+    const std::vector<Item>& items() const;
+    void items(std::vector<Item>);  // selects the first
+    int selected() const;           // -1: none
+    void select(int index);
+    void open();
+    void close();
+    bool isOpen() const;
+    ListRow* row(int index) const;  // while it is open
+
+protected:
+    const std::type_info& kind() const override { return typeid(Picker); }
+    void plain() override;
+    Size measure() const override;
+    void layOut() override;
+    void hidden() override;
+
+private:
+    struct State;
+    std::unique_ptr<State> state;
+};

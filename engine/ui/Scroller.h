@@ -1,0 +1,56 @@
+// A window on something larger, moved by a finger, a wheel or its bar. Whatever stands in `content()` scrolls.
+#pragma once
+
+#include "engine/ui/Control.h"
+#include "engine/ui/Group.h"
+
+#include <memory>
+
+class Scroller : public Control {
+public:
+    enum class Axis { across, down };
+    enum class Bar { none, whileMoving, always };
+
+    struct Look {
+        Skin background, thumb;
+        double leastThumb = 40;
+        Padding padding;  // between the edges and what scrolls
+    };
+
+    explicit Scroller(Axis = Axis::down);
+    ~Scroller() override;
+
+    Signal<> scrolled;     // by drags and scrollTo; clamping is silent
+    Signal<> scrollEnded;  // it has come to rest
+
+    Group& content();
+    const Look& look() const;
+    Look& look();
+    void axis(Axis);
+    void bar(Bar);
+    void elastic(bool);        // whether it can be pulled beyond its edges
+    void snaps(bool);          // comes to rest on whole pages only
+    void pageLength(double);   // 0: the window's; pages may be longer or shorter than it
+
+    double position() const;   // from 0 to reach()
+    void position(double);     // at once, silently
+    double reach() const;
+    int page() const;
+    int pages() const;
+    void scrollTo(int page, double seconds = 0.5);
+    void scrollToPosition(double, double seconds = 0.5);
+    void stop();
+
+protected:
+    const std::type_info& kind() const override { return typeid(Scroller); }
+    void plain() override;
+    Size measure() const override;
+    void layOut() override;
+    void touched(std::span<const Touch>) override;
+    virtual double contentLength() const;
+    virtual void moved() {}  // the position has changed, for whatever reason
+
+private:
+    struct State;
+    std::unique_ptr<State> state;
+};

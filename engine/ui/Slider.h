@@ -1,0 +1,44 @@
+// A value chosen by dragging a thumb. Values snap to steps from the minimum, and both ends can always be reached: 0 to
+// 250 in steps of 100 gives 0, 100, 200, 250.
+#pragma once
+
+#include "engine/ui/Button.h"
+
+class Slider : public Control {
+public:
+    struct Look {
+        Skin before, after;  // the track on either side of the thumb
+        Skin thumb, thumbDown;
+        double thickness = 0;     // of the track; 0: the whole height
+        double pressedScale = 1;  // of the thumb
+        double overhang = 0;      // how far the thumb may go beyond either end
+        Size leastTouch;          // of the thumb
+    };
+
+    Slider(double minimum = 0, double maximum = 1, double step = 0);
+
+    Signal<> changed;  // on every move that changes the value, and when it is set to another
+
+    const Look& look() const { return look_; }
+    Look& look();
+    double value() const { return value_; }
+    void value(double);
+    void range(double minimum, double maximum, double step);
+    double minimum() const { return minimum_; }
+    double maximum() const { return maximum_; }
+    double step() const { return step_; }
+
+protected:
+    const std::type_info& kind() const override { return typeid(Slider); }
+    void plain() override;
+    Size measure() const override;
+    void layOut() override;
+    void touched(std::span<const Touch>) override;
+
+private:
+    Look look_;
+    Image &before, &after, &thumb;
+    double minimum_, maximum_, step_, value_;
+    double grip = 0;  // from the thumb's middle to the finger
+    int finger = -1;
+};

@@ -1,0 +1,52 @@
+// A field to type in, with keyboard, mouse or finger.
+#pragma once
+
+#include "engine/text/Text.h"
+#include "engine/ui/Control.h"
+
+#include <memory>
+
+class TextInput : public Control {
+public:
+    struct Look {
+        Skin up, focused, disabled;  // missing: up
+        TextStyle text, prompt;
+        Colour caret = 0xffffff, selection = 0x4a78b8;
+        Padding padding;
+        Size leastTouch;
+    };
+
+    explicit TextInput(std::string prompt = {});
+    ~TextInput() override;
+
+    Signal<> changed;  // by the player
+    Signal<> entered;  // the return key
+    Signal<bool> focusChanged;
+
+    const Look& look() const;
+    Look& look();
+    const std::string& text() const;
+    void text(std::string_view);  // what isn't allowed is left out
+    void prompt(std::string);
+    void masked(bool);              // shows dots and gives nothing to the clipboard
+    void allowed(std::string);      // characters and ranges, as in "0-9a-zA-Z@._-"; empty: all
+    void longest(int characters);   // 0: no limit
+
+    void focus();  // ends when the field is hidden or another place is touched
+    void select(int from, int to);  // in characters as people count them
+    void selectAll();
+
+protected:
+    const std::type_info& kind() const override { return typeid(TextInput); }
+    void plain() override;
+    Size measure() const override;
+    void layOut() override;
+    void hidden() override;
+    void touched(std::span<const Touch>) override;
+    void pressed(const KeyPress&) override;
+    void focused(bool) override;
+
+private:
+    struct State;
+    std::unique_ptr<State> state;
+};

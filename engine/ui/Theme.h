@@ -1,0 +1,45 @@
+// Gives controls their looks by kind and name. The newest theme made is the one in use; without any, controls are
+// plain.
+//
+//     theme.style<Button>("startButton", [](Button& b) { b.look().up = skin("playBg"); });
+//     theme.style<Button>([](Button& b) { … });   // for buttons whose names have no style
+#pragma once
+
+#include "engine/ui/Control.h"
+
+#include <functional>
+#include <map>
+#include <string>
+#include <typeindex>
+#include <utility>
+
+class Theme {
+public:
+    Theme();
+    ~Theme();
+    Theme(const Theme&) = delete;
+    Theme& operator=(const Theme&) = delete;
+
+    template <class Kind>
+    void style(std::string name, std::function<void(Kind&)> apply) {
+        styles[{typeid(Kind), std::move(name)}] = [apply = std::move(apply)](Control& c) {
+            apply(static_cast<Kind&>(c));
+        };
+    }
+    template <class Kind>
+    void style(std::function<void(Kind&)> apply) {
+        style<Kind>("", std::move(apply));
+    }
+
+private:
+    friend class Control;
+    static bool apply(Control&, const std::type_info& kind);  // false: no style, not even a default
+
+    std::map<std::pair<std::type_index, std::string>, std::function<void(Control&)>> styles;
+    Theme* before;
+};
+
+// Sizes that plain looks are made of; themes build on them too.
+namespace metrics {
+constexpr double font = 24, gutter = 20, smallGutter = 10, control = 60, smallControl = 24, grid = 88, popUp = 552;
+}
