@@ -110,6 +110,7 @@ protected:
 
     virtual Rect contents() const { return {}; }  // what the node itself shows, in own units, children left out
     virtual void draw(Canvas&) const {}           // the same
+    virtual Rect touchArea() const { return contents(); }  // where a finger reaches it: small controls add a margin
 
 private:
     friend class Stage;

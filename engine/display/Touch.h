@@ -20,5 +20,6 @@ enum class Key { space, enter, tab, escape, backspace, remove, left, right, up, 
 struct KeyPress {
     Key key = Key::other;
     bool shift = false;
+    bool word = false;  // by whole words: with the control key held
     std::string text;  // what was typed, when it was text
 };

@@ -1,4 +1,4 @@
-// A window on something larger, moved by a finger, a wheel or its bar. Whatever stands in `content()` scrolls.
+// A window on something larger, moved by a finger or its bar. Whatever stands in `content()` scrolls.
 #pragma once
 
 #include "engine/ui/Control.h"
