@@ -30,6 +30,7 @@ public:
     void move(Point, int finger = 0);
     void release(int finger = 0);
     void cancelTouches();  // the application lost its focus
+    void capture(int finger, Node& by);  // the old target gets `cancelled`, the rest of the touch goes to this one
     void key(KeyPress);
     Signal<const KeyPress&> keyPressed;  // what no focused node took
 
