@@ -52,9 +52,9 @@ using Layout = std::variant<Anchors, Row, Column, Tiles>;
 
 // The pure calculation. Gives each child's place in a box of which a side below 0 takes what the children need; returns
 // the size of the whole.
-struct Placed {
+struct Arranged {
     Rect place;
     const Node* node = nullptr;
     Anchor anchor = {};
 };
-Size arrange(const Layout&, std::vector<Placed>& children, Size box);
+Size arrange(const Layout&, std::vector<Arranged>& children, Size box);
