@@ -1,0 +1,41 @@
+// Hair and fur: short coats, long locks, tufted edges.
+#pragma once
+#include "media/paint/Matter.h"
+#include "media/paint/Shape.h"
+
+namespace art {
+
+struct Coat {
+    Stops  colours;            // a hair takes any of them
+    double length = 6, thickness = .35, strength = .4;
+    std::function<double(P)> direction;
+};
+
+// Draws hairs over the given area; use it as the details of a painted shape.
+Draw hairs(int count, P from, P to, Coat coat, int seed = 1);
+
+std::function<double(P)> awayFrom(P centre, double flatten = 1);
+
+struct Lock {
+    P      root, tip;
+    double halfWidth;
+    double bend = 0;
+    C      rootColour, tipColour;
+};
+
+void lock(Figure& figure, const Lock& lock);
+
+struct Mane {
+    P      centre;
+    double width, top, bottom;   // distances of its tips from the centre: sideways, upwards, downwards
+    double inner = .5;           // where the locks start, as a share of those
+    int    count = 20;
+    double halfWidth = 8;
+    double offset = 0;           // turns the ring by a share of one lock
+    C      rootColour, tipColour;
+    double sway = 0;             // bends all tips sideways, in units
+};
+
+void mane(Figure& figure, const Mane& mane);
+
+}  // namespace art
