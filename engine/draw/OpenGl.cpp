@@ -1,0 +1,234 @@
+#include "engine/draw/OpenGl.h"
+
+#include "engine/draw/Page.h"
+#include "engine/log.h"
+
+#include <GLES2/gl2.h>
+
+#include <cstddef>
+#include <string>
+#include <type_traits>
+#include <utility>
+#include <vector>
+
+namespace {
+
+constexpr const char* vertexShader = R"(
+attribute vec2 place, pixel;
+attribute vec4 colour, effect;
+uniform vec2 stage, page;
+varying vec2 at;
+varying vec4 tint, look;
+
+void main() {
+    at = pixel * page;
+    tint = colour;
+    look = effect * vec4(1. / 128., 1. / 128., 1., 1.);
+    gl_Position = vec4(place.x * stage.x - 1., 1. - place.y * stage.y, 0., 1.);
+})";
+
+constexpr const char* pixelShader = R"(
+#ifdef GL_FRAGMENT_PRECISION_HIGH
+precision highp float;
+#elif defined(GL_ES)
+precision mediump float;
+#endif
+uniform sampler2D picture;
+varying vec2 at;
+varying vec4 tint, look;
+
+void main() {
+    vec4 c = texture2D(picture, at);
+    c.rgb = max(c.rgb, vec3(c.a * look.z));
+    c = max(c, vec4(look.w)) * tint;
+    vec3 toned = mix(vec3(dot(c.rgb, vec3(.299, .587, .114))), c.rgb, look.x) + (look.y - 1.) * c.a;
+    gl_FragColor = vec4(clamp(toned, vec3(0.), max(c.rgb, vec3(c.a))), c.a);
+})";
+
+constexpr int quadsACall = 65536 / 4;  // what 16-bit indices reach
+
+// The functions that we use, found at run time: the same program runs on either kind of OpenGL.
+struct Functions {
+    explicit Functions(OpenGl::Find find) {
+        const auto get = [&](auto& function, const char* name) {
+            function = reinterpret_cast<std::remove_reference_t<decltype(function)>>(find(name));
+        };
+        get(attachShader, "glAttachShader"), get(bindAttribLocation, "glBindAttribLocation");
+        get(bindBuffer, "glBindBuffer"), get(bindTexture, "glBindTexture"), get(blendFunc, "glBlendFunc");
+        get(bufferData, "glBufferData"), get(clear, "glClear"), get(clearColor, "glClearColor");
+        get(compileShader, "glCompileShader"), get(createProgram, "glCreateProgram");
+        get(createShader, "glCreateShader"), get(deleteTextures, "glDeleteTextures");
+        get(drawElements, "glDrawElements"), get(enable, "glEnable");
+        get(enableVertexAttribArray, "glEnableVertexAttribArray"), get(genBuffers, "glGenBuffers");
+        get(genTextures, "glGenTextures"), get(getProgramInfoLog, "glGetProgramInfoLog");
+        get(getProgramiv, "glGetProgramiv"), get(getUniformLocation, "glGetUniformLocation");
+        get(linkProgram, "glLinkProgram"), get(readPixels, "glReadPixels"), get(shaderSource, "glShaderSource");
+        get(texImage2D, "glTexImage2D"), get(texParameteri, "glTexParameteri");
+        get(texSubImage2D, "glTexSubImage2D"), get(uniform2f, "glUniform2f"), get(useProgram, "glUseProgram");
+        get(vertexAttribPointer, "glVertexAttribPointer"), get(viewport, "glViewport");
+    }
+
+    PFNGLATTACHSHADERPROC attachShader;
+    PFNGLBINDATTRIBLOCATIONPROC bindAttribLocation;
+    PFNGLBINDBUFFERPROC bindBuffer;
+    PFNGLBINDTEXTUREPROC bindTexture;
+    PFNGLBLENDFUNCPROC blendFunc;
+    PFNGLBUFFERDATAPROC bufferData;
+    PFNGLCLEARPROC clear;
+    PFNGLCLEARCOLORPROC clearColor;
+    PFNGLCOMPILESHADERPROC compileShader;
+    PFNGLCREATEPROGRAMPROC createProgram;
+    PFNGLCREATESHADERPROC createShader;
+    PFNGLDELETETEXTURESPROC deleteTextures;
+    PFNGLDRAWELEMENTSPROC drawElements;
+    PFNGLENABLEPROC enable;
+    PFNGLENABLEVERTEXATTRIBARRAYPROC enableVertexAttribArray;
+    PFNGLGENBUFFERSPROC genBuffers;
+    PFNGLGENTEXTURESPROC genTextures;
+    PFNGLGETPROGRAMINFOLOGPROC getProgramInfoLog;
+    PFNGLGETPROGRAMIVPROC getProgramiv;
+    PFNGLGETUNIFORMLOCATIONPROC getUniformLocation;
+    PFNGLLINKPROGRAMPROC linkProgram;
+    PFNGLREADPIXELSPROC readPixels;
+    PFNGLSHADERSOURCEPROC shaderSource;
+    PFNGLTEXIMAGE2DPROC texImage2D;
+    PFNGLTEXPARAMETERIPROC texParameteri;
+    PFNGLTEXSUBIMAGE2DPROC texSubImage2D;
+    PFNGLUNIFORM2FPROC uniform2f;
+    PFNGLUSEPROGRAMPROC useProgram;
+    PFNGLVERTEXATTRIBPOINTERPROC vertexAttribPointer;
+    PFNGLVIEWPORTPROC viewport;
+};
+
+// A page's texture. A page may outlive the context that it was drawn with.
+struct DriverTexture {
+    GLuint name;
+    std::weak_ptr<const Functions> gl;
+
+    ~DriverTexture() {
+        if (const auto living = gl.lock()) living->deleteTextures(1, &name);
+    }
+};
+
+}  // namespace
+
+struct OpenGl::State {
+    std::shared_ptr<const Functions> gl;
+    GLint pageSize = 0;
+
+    void makeProgram(Size stage);
+    void makeBuffers();
+    void bind(Page&);
+    void pointAt(int firstQuad);
+};
+
+OpenGl::OpenGl(Size stage, Find find) : state(std::make_unique<State>()) {
+    state->gl = std::make_shared<Functions>(find);
+    state->makeProgram(stage);
+    state->makeBuffers();
+    state->gl->enable(GL_BLEND);
+    state->gl->blendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);  // the only one: colours are premultiplied
+    state->gl->clearColor(0, 0, 0, 1);
+}
+
+OpenGl::~OpenGl() = default;
+
+void OpenGl::State::makeProgram(Size stage) {
+    const GLuint program = gl->createProgram();
+    for (const auto& [kind, source] : {std::pair{GL_VERTEX_SHADER, vertexShader}, {GL_FRAGMENT_SHADER, pixelShader}}) {
+        const GLuint shader = gl->createShader(kind);
+        gl->shaderSource(shader, 1, &source, nullptr);
+        gl->compileShader(shader);
+        gl->attachShader(program, shader);
+    }
+    GLuint place = 0;
+    for (const char* name : {"place", "pixel", "colour", "effect"}) gl->bindAttribLocation(program, place++, name);
+    gl->linkProgram(program);
+    GLint linked = 0;
+    gl->getProgramiv(program, GL_LINK_STATUS, &linked);
+    if (!linked) {
+        char why[1000] = "";
+        gl->getProgramInfoLog(program, sizeof why, nullptr, why);
+        logLine(std::string("The shader doesn't link: ") + why);
+    }
+    gl->useProgram(program);
+    gl->uniform2f(gl->getUniformLocation(program, "stage"), float(2 / stage.width), float(2 / stage.height));
+    pageSize = gl->getUniformLocation(program, "page");
+}
+
+void OpenGl::State::makeBuffers() {
+    std::vector<std::uint16_t> indices;
+    indices.reserve(quadsACall * 6);
+    for (int quad = 0; quad < quadsACall; ++quad)
+        for (const int corner : {0, 1, 2, 0, 2, 3}) indices.push_back(std::uint16_t(quad * 4 + corner));
+    GLuint buffers[2];
+    gl->genBuffers(2, buffers);
+    gl->bindBuffer(GL_ELEMENT_ARRAY_BUFFER, buffers[0]);
+    gl->bufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * 2), indices.data(), GL_STATIC_DRAW);
+    gl->bindBuffer(GL_ARRAY_BUFFER, buffers[1]);
+    for (GLuint place = 0; place < 4; ++place) gl->enableVertexAttribArray(place);
+}
+
+void OpenGl::State::bind(Page& page) {
+    const Pixels& pixels = page.pixels;
+    const auto known = std::static_pointer_cast<DriverTexture>(page.onDriver);
+    if (known && known->gl.lock() == gl) {
+        gl->bindTexture(GL_TEXTURE_2D, known->name);
+        if (page.changedFrom < page.changedTo)
+            gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page.changedFrom, pixels.width, page.changedTo - page.changedFrom,
+                              GL_RGBA, GL_UNSIGNED_BYTE, pixels.at(0, page.changedFrom));
+    } else {
+        GLuint name;
+        gl->genTextures(1, &name);
+        gl->bindTexture(GL_TEXTURE_2D, name);
+        for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+            gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+        for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+            gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
+        gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, pixels.width, pixels.height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                       pixels.bytes.data());
+        page.onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
+    }
+    page.unchanged();
+    gl->uniform2f(pageSize, 1.f / float(pixels.width), 1.f / float(pixels.height));
+}
+
+void OpenGl::State::pointAt(int firstQuad) {
+    const auto attribute = [&](GLuint place, int count, GLenum kind, GLboolean unit, std::size_t offset) {
+        const std::size_t from = std::size_t(firstQuad) * 4 * sizeof(Vertex) + offset;
+        gl->vertexAttribPointer(place, count, kind, unit, sizeof(Vertex), reinterpret_cast<const void*>(from));
+    };
+    attribute(0, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, x));
+    attribute(1, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, u));
+    attribute(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Vertex, colour));
+    attribute(3, 4, GL_UNSIGNED_BYTE, GL_FALSE, offsetof(Vertex, effect));
+}
+
+void OpenGl::draw(const Canvas& canvas, View view) {
+    const Functions& gl = *state->gl;
+    gl.viewport(view.x, view.y, view.width, view.height);
+    gl.clear(GL_COLOR_BUFFER_BIT);
+    const auto vertices = canvas.vertices();
+    gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
+
+    int first = 0, base = -quadsACall;
+    for (const Batch& batch : canvas.batches()) {
+        if (batch.page) state->bind(*batch.page);
+        for (const int end = first + batch.quads; first < end;) {
+            if (first >= base + quadsACall) state->pointAt(base = first);
+            const int count = std::min(end, base + quadsACall) - first;
+            gl.drawElements(GL_TRIANGLES, count * 6, GL_UNSIGNED_SHORT,
+                            reinterpret_cast<const void*>(std::size_t(first - base) * 12));
+            first += count;
+        }
+    }
+}
+
+Pixels OpenGl::read(View view) const {
+    Pixels picture(view.width, view.height);
+    state->gl->readPixels(view.x, view.y, view.width, view.height, GL_RGBA, GL_UNSIGNED_BYTE, picture.bytes.data());
+    const std::size_t row = std::size_t(view.width) * 4;  // they come from the lowest row up
+    for (int top = 0, bottom = view.height - 1; top < bottom; ++top, --bottom)
+        std::swap_ranges(picture.at(0, top), picture.at(0, top) + row, picture.at(0, bottom));
+    return picture;
+}

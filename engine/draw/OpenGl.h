@@ -1,0 +1,24 @@
+// The graphics driver: OpenGL ES 2, or desktop OpenGL 2.1 with the same shaders.
+#pragma once
+
+#include "engine/draw/Canvas.h"
+
+#include <memory>
+
+class OpenGl {
+public:
+    using Find = void* (*)(const char* function);
+
+    OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
+    ~OpenGl();
+
+    struct View {
+        int x = 0, y = 0, width = 0, height = 0;  // of the stage within the window, in pixels from below
+    };
+    void draw(const Canvas&, View);  // black around the view
+    Pixels read(View) const;         // what was drawn last
+
+private:
+    struct State;
+    std::unique_ptr<State> state;
+};

@@ -1,0 +1,119 @@
+#include "engine/draw/Texture.h"
+
+#include "engine/draw/Page.h"
+
+#include <cstring>
+#include <optional>
+#include <vector>
+
+namespace {
+
+constexpr int side = 2048, largestShared = 1024;
+constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
+
+// Copies a picture onto the page at x, y, with its border.
+void place(Page& page, const Pixels& picture, int x, int y) {
+    const std::size_t row = std::size_t(picture.width) * 4;
+    for (int j = -border; j < picture.height + border; ++j) {
+        const std::uint8_t* from = picture.at(0, std::clamp(j, 0, picture.height - 1));
+        std::uint8_t* to = page.pixels.at(x, y + j);
+        std::memcpy(to, from, row);
+        std::memcpy(to - 4, from, 4);
+        std::memcpy(to + row, from + row - 4, 4);
+    }
+    page.changed(y - border, y + picture.height + border);
+}
+
+// The free room of a page lies above a skyline: from each step to the next, everything down to `y` is taken.
+class Skyline {
+public:
+    struct Step {
+        int x, y;
+    };
+
+    // Where the rectangle fits with the lowest lower edge.
+    std::optional<Step> add(int width, int height) {
+        std::size_t best = steps.size();
+        int y = side;
+        for (std::size_t i = 0; i < steps.size() && steps[i].x + width <= side; ++i) {
+            const int top = topOver(i, width);
+            if (top + height <= side && top < y) best = i, y = top;
+        }
+        if (best == steps.size()) return {};
+        const Step place{steps[best].x, y};
+        raise(best, place.x + width, y + height);
+        return place;
+    }
+
+private:
+    int topOver(std::size_t i, int width) const {
+        const int right = steps[i].x + width;
+        int top = 0;
+        for (; i < steps.size() && steps[i].x < right; ++i) top = std::max(top, steps[i].y);
+        return top;
+    }
+
+    void raise(std::size_t first, int right, int y) {
+        std::size_t last = first;
+        while (last + 1 < steps.size() && steps[last + 1].x < right) ++last;
+        const int behind = steps[last].y, end = last + 1 < steps.size() ? steps[last + 1].x : side;
+        steps[first].y = y;
+        steps.erase(steps.begin() + first + 1, steps.begin() + last + 1);
+        if (right < end) steps.insert(steps.begin() + first + 1, {right, behind});
+    }
+
+    std::vector<Step> steps{{0, 0}};
+};
+
+}  // namespace
+
+Texture Texture::part(Rect units) const {
+    const Rect pixels{pixels_.x + units.x * scale_, pixels_.y + units.y * scale_, units.width * scale_,
+                      units.height * scale_};
+    return {page_, pixels, scale_};
+}
+
+struct Album::State {
+    std::shared_ptr<Page> page;
+    Skyline skyline;
+
+    void turnPage() {
+        page = std::make_shared<Page>(side, side / 8);
+        skyline = {};
+    }
+
+    // A page begins low and grows, since many albums hold only a few pictures.
+    void grow(int height) {
+        int rows = page->pixels.height;
+        while (rows < height) rows *= 2;
+        if (rows == page->pixels.height) return;
+        page->pixels.height = rows;
+        page->pixels.bytes.resize(std::size_t(side) * rows * 4);
+        page->onDriver = nullptr;
+    }
+};
+
+Album::Album() : state(std::make_unique<State>()) {}
+Album::~Album() = default;
+
+Texture Album::add(const Pixels& picture, double scale) {
+    if (picture.empty()) return {};
+    const Rect area{0, 0, double(picture.width), double(picture.height)};
+    if (picture.width > largestShared || picture.height > largestShared) {
+        auto own = std::make_shared<Page>(0, 0);
+        own->pixels = picture;
+        return {std::move(own), area, scale};
+    }
+
+    const int width = picture.width + 2 * border, height = picture.height + 2 * border;
+    if (!state->page) state->turnPage();
+    auto room = state->skyline.add(width, height);
+    if (!room) {
+        state->turnPage();
+        room = state->skyline.add(width, height);
+    }
+    const int x = room->x + border, y = room->y + border;
+    state->grow(y + picture.height + border);
+    place(*state->page, picture, x, y);
+    return {state->page, {double(x), double(y), area.width, area.height}, scale};
+}
