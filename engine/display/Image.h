@@ -39,6 +39,8 @@ protected:
     void draw(Canvas&) const override;
 
 private:
+    Size grown() const;  // with the box of a sliced picture, nothing cut off
+
     Texture texture_;
     Slices slices_;
     Crop crop_;

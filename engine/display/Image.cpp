@@ -1,0 +1,108 @@
+#include "engine/display/Image.h"
+
+#include <array>
+
+Image::Image(Texture texture, Slices slices) : texture_(std::move(texture)), slices_(slices) {}
+
+void Image::texture(Texture texture) { texture_ = std::move(texture); }
+void Image::slices(Slices slices) { slices_ = slices; }
+void Image::crop(Crop crop) { crop_ = crop; }
+void Image::colour(Colour colour) { colour_ = colour; }
+
+Size Image::grown() const {
+    if (slices_.kind == Slices::none || box == Size{}) return texture_.size();
+    return box;
+}
+
+double Image::width() const { return slices_.kind == Slices::none ? Node::width() : grown().width; }
+double Image::height() const { return slices_.kind == Slices::none ? Node::height() : grown().height; }
+
+void Image::width(double width) {
+    if (slices_.kind == Slices::none) return Node::width(width);
+    box = {width, grown().height};
+}
+
+void Image::height(double height) {
+    if (slices_.kind == Slices::none) return Node::height(height);
+    box = {grown().width, height};
+}
+
+Rect Image::contents() const {
+    const Size size = grown();
+    return {crop_.left, crop_.top, std::max(0., size.width - crop_.left - crop_.right),
+            std::max(0., size.height - crop_.top - crop_.bottom)};
+}
+
+namespace {
+
+// A stretch of the picture along one axis: where it lies in the node, and the pixels that fill it.
+struct Stretch {
+    double from, to, pixelFrom, pixelTo;
+
+    bool cut(double start, double end) {
+        const double pixels = (pixelTo - pixelFrom) / (to - from);
+        if (from < start) pixelFrom += (start - from) * pixels, from = start;
+        if (to > end) pixelTo -= (to - end) * pixels, to = end;
+        return from < to;
+    }
+};
+
+// The edges keep their size while the middle stretches; where they don't fit, they shrink alike.
+struct Axis {
+    Axis(double picture, double box, double middle, double length, bool sliced) {
+        if (!sliced) {
+            stretches[count++] = {0, box, 0, picture};
+            return;
+        }
+        const double behind = picture - middle - length, fit = std::min(1., box / std::max(middle + behind, 1e-9));
+        const double at[] = {0, middle * fit, box - behind * fit, box}, pixel[] = {0, middle, middle + length, picture};
+        for (int i = 0; i < 3; ++i)
+            if (at[i] < at[i + 1]) stretches[count++] = {at[i], at[i + 1], pixel[i], pixel[i + 1]};
+    }
+
+    void cut(double start, double end) {
+        int kept = 0;
+        for (int i = 0; i < count; ++i)
+            if (stretches[i].cut(start, end)) stretches[kept++] = stretches[i];
+        count = kept;
+    }
+
+    std::array<Stretch, 3> stretches;
+    int count = 0;
+};
+
+}  // namespace
+
+void Image::draw(Canvas& canvas) const {
+    if (!texture_) return;
+    const Size size = texture_.size(), to = grown();
+    const Rect shown = contents(), pixels = texture_.pixels(), middle = slices_.middle;
+    Axis across(size.width, to.width, middle.x, middle.width, slices_.kind & Slices::across);
+    Axis down(size.height, to.height, middle.y, middle.height, slices_.kind & Slices::down);
+    across.cut(shown.x, shown.right());
+    down.cut(shown.y, shown.bottom());
+
+    std::array<Sprite, 9> sprites;
+    std::size_t count = 0;
+    const double scale = texture_.scale();
+    for (int j = 0; j < down.count; ++j) {
+        const Stretch& y = down.stretches[j];
+        for (int i = 0; i < across.count; ++i) {
+            const Stretch& x = across.stretches[i];
+            sprites[count++] = {float(x.from), float(y.from), float(x.to), float(y.to),
+                                float(pixels.x + x.pixelFrom * scale), float(pixels.y + y.pixelFrom * scale),
+                                float(pixels.x + x.pixelTo * scale), float(pixels.y + y.pixelTo * scale), colour_};
+        }
+    }
+    canvas.draw(texture_.page(), {sprites.data(), count});
+}
+
+Quad::Quad(double width, double height, Colour colour) : box{width, height}, colour_(colour) {}
+
+void Quad::colour(Colour colour) { colour_ = colour; }
+double Quad::width() const { return box.width; }
+double Quad::height() const { return box.height; }
+void Quad::width(double width) { box.width = width; }
+void Quad::height(double height) { box.height = height; }
+Rect Quad::contents() const { return {0, 0, box.width, box.height}; }
+void Quad::draw(Canvas& canvas) const { canvas.fill(contents(), colour_); }

@@ -1,0 +1,18 @@
+// Draws a tree: walks it from below to above, passing place, transparency, tone and clip down to the children.
+#pragma once
+
+#include "engine/draw/Canvas.h"
+
+class Node;
+
+class Renderer {
+public:
+    explicit Renderer(Canvas& canvas) : canvas(canvas) {}
+    void draw(const Node& root);
+
+private:
+    void draw(const Node&, const Canvas::Look& above);
+    void drawHalo(const Node&, const Canvas::Look& above, const Halo&);
+
+    Canvas& canvas;
+};
