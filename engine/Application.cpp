@@ -1,0 +1,245 @@
+#include "engine/Application.h"
+
+#include "engine/device/Device.h"
+#include "engine/display/Renderer.h"
+#include "engine/draw/OpenGl.h"
+#include "engine/FramePace.h"
+#include "engine/log.h"
+
+#include <SDL.h>
+#include <SDL_image.h>
+
+#include <array>
+#include <stdexcept>
+
+namespace {
+
+struct Closer {
+    void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
+    void operator()(void* context) const { SDL_GL_DeleteContext(context); }
+};
+
+// A window that OpenGL draws in.
+struct Screen {
+    std::unique_ptr<SDL_Window, Closer> window;
+    std::unique_ptr<void, Closer> context;
+
+    explicit Screen(const std::string& title) {
+        // Through EGL also on X11: a context for ES made through GLX fails on some drivers.
+        if (open(title, "1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0)) return;
+        const std::string why = SDL_GetError();
+        if (open(title, "0", SDL_GL_CONTEXT_PROFILE_COMPATIBILITY, 2, 1)) return;
+        throw std::runtime_error("No window with OpenGL: " + why + "; " + SDL_GetError());
+    }
+
+    ~Screen() {
+        context.reset();
+        window.reset();
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+
+    bool open(const std::string& title, const char* egl, int profile, int major, int minor) {
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+        SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, egl);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a finger is no mouse as well
+        SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
+        if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
+        SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
+        SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, major);
+        SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
+        window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                      int(Stage::size.width), int(Stage::size.height),
+                                      SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
+        if (window) context.reset(SDL_GL_CreateContext(window.get()));
+        if (!context) window.reset();
+        return context != nullptr;
+    }
+};
+
+Key keyOf(SDL_Keysym pressed) {
+    const bool command = pressed.mod & (KMOD_CTRL | KMOD_GUI);
+    switch (pressed.sym) {
+        case SDLK_SPACE: return Key::space;
+        case SDLK_RETURN:
+        case SDLK_KP_ENTER: return Key::enter;
+        case SDLK_TAB: return Key::tab;
+        case SDLK_AC_BACK:  // the back key of a phone
+        case SDLK_ESCAPE: return Key::escape;
+        case SDLK_BACKSPACE: return Key::backspace;
+        case SDLK_DELETE: return Key::remove;
+        case SDLK_LEFT: return Key::left;
+        case SDLK_RIGHT: return Key::right;
+        case SDLK_UP: return Key::up;
+        case SDLK_DOWN: return Key::down;
+        case SDLK_HOME: return Key::home;
+        case SDLK_END: return Key::end;
+        case SDLK_c: return command ? Key::copy : Key::other;
+        case SDLK_x: return command ? Key::cut : Key::other;
+        case SDLK_v: return command ? Key::paste : Key::other;
+        case SDLK_a: return command ? Key::all : Key::other;
+        default: return Key::other;
+    }
+}
+
+}  // namespace
+
+struct Application::State {
+    explicit State(const std::string& title) : screen(title) { meetDriver(); }
+
+    void meetDriver() { gl = std::make_unique<OpenGl>(Stage::size, SDL_GL_GetProcAddress); }
+    OpenGl::View view() const;
+    Point onStage(double windowX, double windowY) const;
+    void draw();
+
+    void take(const SDL_Event&);
+    void takeFinger(const SDL_TouchFingerEvent&);
+    void takeKey(const SDL_KeyboardEvent&);
+    void takeFocus(bool gained);
+
+    Screen screen;
+    std::unique_ptr<OpenGl> gl;
+    Canvas canvas;
+    Stage stage;
+    std::vector<SDL_FingerID> fingers;  // the place of each is its number on the stage, after the mouse
+    bool running = false;
+};
+
+Application::Application(const std::string& title) : state(std::make_unique<State>(title)) {
+    SDL_StopTextInput();
+    state->stage.focusChanged.connect(state->stage.scope(), [](Node* field) {
+        field ? SDL_StartTextInput() : SDL_StopTextInput();  // also shows and hides a phone's keyboard
+    });
+}
+
+Application::~Application() = default;
+
+Stage& Application::stage() { return state->stage; }
+void Application::quit() { state->running = false; }
+Application::Counters Application::counters() const {
+    return {int(state->canvas.batches().size()), int(state->canvas.vertices().size() / 4)};
+}
+
+void Application::run() {
+    State& s = *state;
+    const bool paced = SDL_GL_SetSwapInterval(1) == 0;
+    const double second = double(SDL_GetPerformanceFrequency());
+    FramePace pace;
+    Uint64 last = SDL_GetPerformanceCounter();
+    for (s.running = true; s.running;) {
+        for (SDL_Event event; SDL_PollEvent(&event);) s.take(event);
+        const Uint64 now = SDL_GetPerformanceCounter();
+        for (int ticks = pace.ticks(double(now - std::exchange(last, now)) / second); ticks > 0; --ticks)
+            s.stage.ticker().tick();
+        s.draw();
+        SDL_GL_SwapWindow(s.screen.window.get());
+        // Hidden windows and some drivers don't wait for the display.
+        if (!paced || double(SDL_GetPerformanceCounter() - now) / second < .002) SDL_Delay(8);
+    }
+}
+
+Pixels Application::picture() {
+    state->draw();
+    return state->gl->read(state->view());
+}
+
+bool Application::savePicture(const std::filesystem::path& png) {
+    Pixels picture = this->picture();
+    SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(picture.bytes.data(), picture.width, picture.height, 32,
+                                                              picture.width * 4, SDL_PIXELFORMAT_ABGR8888);
+    const bool saved = surface && IMG_SavePNG(surface, png.c_str()) == 0;
+    SDL_FreeSurface(surface);
+    if (!saved) logLine("Can't write " + png.string() + ": " + SDL_GetError());
+    return saved;
+}
+
+// The stage, as large as it fits, in the middle.
+OpenGl::View Application::State::view() const {
+    int width, height;
+    SDL_GL_GetDrawableSize(screen.window.get(), &width, &height);
+    const double scale = std::min(width / Stage::size.width, height / Stage::size.height);
+    const int w = int(std::lround(Stage::size.width * scale)), h = int(std::lround(Stage::size.height * scale));
+    return {(width - w) / 2, (height - h) / 2, w, h};
+}
+
+Point Application::State::onStage(double windowX, double windowY) const {
+    int width, height, pixelsAcross, pixelsDown;
+    SDL_GetWindowSize(screen.window.get(), &width, &height);
+    SDL_GL_GetDrawableSize(screen.window.get(), &pixelsAcross, &pixelsDown);
+    const OpenGl::View v = view();
+    const int top = pixelsDown - v.y - v.height;
+    return {(windowX * pixelsAcross / width - v.x) * Stage::size.width / v.width,
+            (windowY * pixelsDown / height - top) * Stage::size.height / v.height};
+}
+
+void Application::State::draw() {
+    const OpenGl::View v = view();
+    canvas.begin({0, 0, Stage::size.width, Stage::size.height}, v.width / Stage::size.width);
+    Renderer(canvas).draw(stage.root());
+    gl->draw(canvas, v);
+}
+
+void Application::State::take(const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_QUIT: running = false; break;
+        case SDL_MOUSEBUTTONDOWN:
+            if (event.button.button == SDL_BUTTON_LEFT) stage.press(onStage(event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button == SDL_BUTTON_LEFT) stage.release();
+            break;
+        case SDL_MOUSEMOTION:
+            if (event.motion.state & SDL_BUTTON_LMASK) stage.move(onStage(event.motion.x, event.motion.y));
+            break;
+        case SDL_FINGERDOWN:
+        case SDL_FINGERMOTION:
+        case SDL_FINGERUP: takeFinger(event.tfinger); break;
+        case SDL_KEYDOWN: takeKey(event.key); break;
+        case SDL_TEXTINPUT: stage.key({Key::other, false, false, event.text.text}); break;
+        case SDL_WINDOWEVENT:
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) takeFocus(false);
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) takeFocus(true);
+            break;
+        case SDL_RENDER_DEVICE_RESET: meetDriver(); break;  // a phone took the context away; pages fill again
+    }
+}
+
+void Application::State::takeFinger(const SDL_TouchFingerEvent& finger) {
+    int width, height;
+    SDL_GetWindowSize(screen.window.get(), &width, &height);
+    const Point at = onStage(double(finger.x) * width, double(finger.y) * height);
+    constexpr SDL_FingerID nobody = -1;
+    auto place = std::find(fingers.begin(), fingers.end(), finger.type == SDL_FINGERDOWN ? nobody : finger.fingerId);
+    if (place == fingers.end()) {
+        if (finger.type != SDL_FINGERDOWN) return;
+        place = fingers.insert(place, nobody);
+    }
+    const int number = int(place - fingers.begin()) + 1;
+    if (finger.type == SDL_FINGERDOWN) {
+        *place = finger.fingerId;
+        stage.press(at, number);
+    } else if (finger.type == SDL_FINGERMOTION) {
+        stage.move(at, number);
+    } else {
+        *place = nobody;
+        stage.release(number);
+    }
+}
+
+void Application::State::takeKey(const SDL_KeyboardEvent& event) {
+    const Key key = keyOf(event.keysym);
+    // What types a character comes as text while somebody types.
+    if (SDL_IsTextInputActive() && (key == Key::space || key == Key::other)) return;
+    KeyPress press{key, bool(event.keysym.mod & KMOD_SHIFT), bool(event.keysym.mod & KMOD_CTRL), {}};
+    if (key == Key::paste) {
+        char* clipboard = SDL_GetClipboardText();
+        press.text = clipboard;
+        SDL_free(clipboard);
+    }
+    stage.key(press);
+}
+
+void Application::State::takeFocus(bool gained) {
+    if (!gained) stage.cancelTouches();
+    gained ? device::activated() : device::deactivated();
+}
