@@ -1,0 +1,38 @@
+// What the client can ask for. A module is one file in `modules/` that lists its actions.
+#pragma once
+
+#include "operator/Context.h"
+#include "operator/Player.h"
+
+#include <nlohmann/json.hpp>
+
+#include <string_view>
+#include <vector>
+
+namespace standin {
+using Json = nlohmann::json;
+
+struct Field {
+    enum Type { text, whole, list, object };
+
+    std::string_view name;
+    Type             type;
+};
+
+struct Action {
+    std::string_view   module, name;
+    std::vector<Field> fields;  // must come with it, besides `version`; checked before `run`
+
+    // The reply's own part, or `refused`.
+    Json (*run)(Player& player, const Json& fields, Context& context);
+};
+
+using Module = std::vector<Action>;
+
+Json refused(std::string_view error);
+
+// The error code for the first field that is missing or wrong; empty when all are there.
+std::string_view faultIn(const Json& fields, const std::vector<Field>& expected);
+
+Module lobbyModule();
+}  // namespace standin

@@ -1,0 +1,27 @@
+// A client as docs/protocol.md describes it, on plain sockets, for the tests of this folder.
+#pragma once
+
+#include "operator/Operator.h"
+
+namespace standin {
+class Caller {
+public:
+    explicit Caller(const Operator& server);  // takes the endpoint and the key from the settings file
+
+    void logIn(std::string_view user = "mira");
+
+    // A request with the session, `version` and a new id.
+    Json body(std::string_view module, std::string_view action, Json fields) const;
+    Json call(std::string_view module, std::string_view action, Json fields) const;
+
+    std::string post(const std::string& body) const;                                 // signed
+    std::string post(const std::string& body, const std::string& signature) const;   // gives the reply's body
+    std::string exchange(const std::string& bytes) const;  // everything that comes back
+
+    std::string session;
+
+private:
+    std::uint16_t port_;
+    std::string   path_, key_;
+};
+}  // namespace standin

@@ -1,0 +1,101 @@
+#include "operator/House.h"
+
+#include "operator/Digest.h"
+
+#include <algorithm>
+
+namespace standin {
+namespace {
+constexpr std::string_view servedVersion = "5.1.4";
+
+std::vector<Action> allActions() {
+    std::vector<Action> actions;
+    for (const auto& module : {lobbyModule()}) actions.insert(actions.end(), module.begin(), module.end());
+    return actions;
+}
+}  // namespace
+
+House::House(const Brand& brand, std::uint64_t seed)
+    : brand_(brand), actions_(allActions()), players_(allPlayers()), random_(seed) {
+    for (const auto& player : players_) ledger_.move("house", player.account(), startMoney, "topup");
+}
+
+Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome) {
+    const std::lock_guard lock(mutex_);
+    if (call.brand != brand_.name) return refused("client_not_verified");
+    if (const auto fault = faultIn(call.fields, {{"version", Field::text}}); !fault.empty()) return refused(fault);
+    if (call.fields.at("version") != servedVersion) return refused("version_incompatible");
+    const auto action = std::ranges::find_if(
+        actions_, [&](const Action& known) { return known.module == call.module && known.name == call.action; });
+    if (action == actions_.end()) return refused("unknow_action");
+    if (const auto fault = faultIn(call.fields, action->fields); !fault.empty()) return refused(fault);
+
+    const auto who = recognise(call);
+    if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
+    auto&   player = *std::get<Player*>(who);
+    Context context{brand_, ledger_, jackpots_, random_, port, now, outcome};
+    Json    reply = action->run(player, call.fields, context);
+    reply.emplace("status", "ok");
+    reply["user"]["pointa"] = ledger_.balance(player.account());
+    return reply;
+}
+
+std::variant<Player*, std::string_view> House::recognise(const Call& call) {
+    if (call.module == "lobby" && call.action == "login") {
+        if (call.fields.at("type") != "mobile") return "unknown_login_type";
+        return logIn(call.fields.at("mobile"));
+    }
+    if (call.session.empty()) return "session_require";
+    if (auto* player = bySession(call.session)) return player;
+    return "unknown_session";
+}
+
+std::variant<Player*, std::string_view> House::logIn(const Json& credentials) {
+    const auto fault = faultIn(credentials, {{"user", Field::text},
+                                             {"pass", Field::text},
+                                             {"mac", Field::text},
+                                             {"append", Field::text},
+                                             {"agency", Field::list}});
+    if (!fault.empty()) return fault;
+    auto* player = byName(credentials.at("user").get<std::string>());
+    if (!player || !sameSecret(player->password, credentials.at("pass").get<std::string>())) return "invalid_user";
+    player->session = randomKey(32);  // whoever was logged in elsewhere no longer is
+    return player;
+}
+
+void House::transact(std::string_view user, Transaction transaction) {
+    const std::lock_guard lock(mutex_);
+    auto*                 player = byName(user);
+    if (!player) return;
+    const auto account = player->account();
+    if (transaction.type == "withdrawal") {
+        transaction.amount = std::min(transaction.amount, ledger_.balance(account));
+        ledger_.move(account, "house", transaction.amount, transaction.type);
+    } else {
+        ledger_.move("house", account, transaction.amount, transaction.type);
+    }
+    player->news.push_back(transaction);
+}
+
+std::string House::openSession(std::string_view user) {
+    const std::lock_guard lock(mutex_);
+    auto*                 player = byName(user);
+    return player ? player->session = randomKey(32) : "";
+}
+
+Ledger House::ledger() const {
+    const std::lock_guard lock(mutex_);
+    return ledger_;
+}
+
+Player* House::byName(std::string_view user) {
+    const auto found = std::ranges::find(players_, user, &Player::user);
+    return found == players_.end() ? nullptr : &*found;
+}
+
+Player* House::bySession(std::string_view session) {
+    const auto found = std::ranges::find_if(
+        players_, [&](const Player& player) { return !player.session.empty() && sameSecret(player.session, session); });
+    return found == players_.end() ? nullptr : &*found;
+}
+}  // namespace standin

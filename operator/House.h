@@ -1,0 +1,39 @@
+// Decides every call: who the player is, what he may do, and how it ends. Holds all players, balances and jackpots.
+#pragma once
+
+#include "operator/Action.h"
+#include "operator/Call.h"
+
+#include <mutex>
+#include <variant>
+
+namespace standin {
+class House {
+public:
+    House(const Brand& brand, std::uint64_t seed);
+
+    // `outcome` is scripted, or empty for what chance brings.
+    Json answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome);
+
+    void        transact(std::string_view user, Transaction transaction);
+    std::string openSession(std::string_view user);
+    Ledger      ledger() const;
+
+private:
+    Player* byName(std::string_view user);
+    Player* bySession(std::string_view session);
+
+    // Who asks, or the error that refuses him.
+    std::variant<Player*, std::string_view> recognise(const Call& call);
+    std::variant<Player*, std::string_view> logIn(const Json& credentials);
+
+    const Brand&              brand_;
+    const std::vector<Action> actions_;
+
+    mutable std::mutex  mutex_;  // guards what follows
+    std::vector<Player> players_;
+    Ledger              ledger_;
+    Jackpots            jackpots_;
+    Random              random_;
+};
+}  // namespace standin

@@ -1,0 +1,132 @@
+#include "operator/Operator.h"
+
+#include "operator/Digest.h"
+#include "operator/games.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <cerrno>
+#include <system_error>
+
+namespace standin {
+namespace {
+constexpr std::size_t rememberedReplies = 1024;
+
+// Puts the whole text there at once, or leaves what was there; nobody else may read it.
+void writePrivately(const std::filesystem::path& path, std::string_view text) {
+    auto draft = path;
+    draft += ".new";
+    std::filesystem::remove(draft);
+    const int  file = ::open(draft.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, S_IRUSR | S_IWUSR);
+    const bool written = file >= 0 && ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
+    const int  reason = errno;
+    if (file >= 0) ::close(file);
+    if (!written) throw std::system_error(reason, std::generic_category(), "Can't write " + draft.string());
+    std::filesystem::rename(draft, path);
+}
+
+// What a script makes of a reply on its way.
+void spoil(HttpReply& reply, const std::optional<Script>& script) {
+    if (!script) return;
+    if (script->body) reply.body = *script->body;
+    if (script->drop == Drop::unanswered) reply.cut = HttpReply::Cut::before;
+    if (script->drop == Drop::halfway) reply.cut = HttpReply::Cut::halfway;
+}
+}  // namespace
+
+Operator::Operator(Options options)
+    : brand_(brandOf(options.brand)),
+      clientKey_(randomKey(40)),
+      packPaths_(packPaths(brand_)),
+      packs_(std::move(options.packs)),
+      clock_(options.clock),
+      replies_(rememberedReplies),
+      house_(brand_, options.seed),
+      server_(
+          options.port, [this] { return !scripts_.takeUnread(); },
+          [this](const HttpRequest& request) { return answer(request); }) {}
+
+Operator::~Operator() { clock_.stop(); }
+
+std::string Operator::address() const { return "http://127.0.0.1:" + std::to_string(server_.port()); }
+
+void Operator::writeSettings(const std::filesystem::path& folder) const {
+    Json endpoints = Json::array(), agentCodes = Json::array();
+    for (int n = 1; n <= brand_.endpoints; ++n) endpoints.push_back(address() + "/" + std::to_string(n) + "/api.php");
+    // The one brand with a single code expects it to be empty.
+    for (int n = 1; n <= brand_.agentCodes; ++n) {
+        agentCodes.push_back(brand_.agentCodes == 1 ? "" : "agent" + std::to_string(n));
+    }
+    const Json settings = {{"endpoints", endpoints},
+                           {"clientKey", clientKey_},
+                           {"agentCodes", agentCodes},
+                           {"packs", address() + "/packs"}};
+    std::filesystem::create_directories(folder);
+    writePrivately(folder / (std::string(brand_.id) + ".json"), settings.dump(4) + "\n");
+}
+
+HttpReply Operator::answer(const HttpRequest& request) {
+    constexpr std::string_view packs = "/packs/";
+    if (request.path.starts_with(packs)) {
+        if (request.method != "GET") return {.status = 405};
+        return answerPack(std::string_view(request.path).substr(packs.size()));
+    }
+    const bool isScript = request.path == "/script";
+    if (!isScript && !request.path.ends_with("/api.php")) return {.status = 404};
+    if (request.method != "POST") return {.status = 405};
+    // A foreign web page can't send this type.
+    if (!request.header("content-type").starts_with("application/json")) return {.status = 415};
+    return isScript ? answerScript(request.body) : answerCall(request);
+}
+
+HttpReply Operator::answerCall(const HttpRequest& request) {
+    const auto signature = hmacSha256(clientKey_, request.body);
+    if (!sameSecret(signature, request.header("x-signature"))) return {.body = refused("signature_mismatch").dump()};
+    const auto call = Call::from(request.body);
+    if (!call) return {.body = refused("invalid_method").dump()};
+
+    const auto text = replies_.reply(call->session + " " + call->request, signature, [&] { return act(*call).dump(); });
+    HttpReply  reply{.body = text ? *text : refused("duplicate_entry").dump()};
+    spoil(reply, scripts_.takeForLine(call->module, call->action, call->gameid()));
+    return reply;
+}
+
+Json Operator::act(const Call& call) {
+    const auto script = scripts_.takeForOperator(call.module, call.action, call.gameid());
+    if (!script) return house_.answer(call, server_.port(), clock_.now(), "");
+    // Done first and told late: that is when a client could bet twice.
+    const auto reply = script->status.empty() ? house_.answer(call, server_.port(), clock_.now(), script->outcome)
+                                              : Json{{"status", script->status}, {"error", script->error}};
+    clock_.wait(script->delay);
+    return reply;
+}
+
+HttpReply Operator::answerPack(std::string_view remotePath) {
+    if (!packPaths_.contains(remotePath)) return {.status = 404};
+    if (const auto script = scripts_.takeForOperator("packs", remotePath, "")) {
+        clock_.wait(script->delay);
+        if (!script->status.empty()) return {.status = 503};
+    }
+    const auto file = packs_ ? packs_(remotePath) : std::nullopt;
+    if (!file) return {.status = 404};
+    HttpReply reply{.body = *file};
+    spoil(reply, scripts_.takeForLine("packs", remotePath, ""));
+    return reply;
+}
+
+HttpReply Operator::answerScript(const std::string& body) {
+    const auto json = Json::parse(body, nullptr, false);
+    if (json.is_object() && json.contains("transaction")) {
+        if (!faultIn(json, {{"transaction", Field::text}, {"user", Field::text}, {"amount", Field::whole}}).empty()) {
+            return {.status = 400};
+        }
+        transact(json.at("user").get<std::string>(), {json.at("transaction"), json.at("amount")});
+    } else if (const auto script = Script::from(json)) {
+        play(*script);
+    } else {
+        return {.status = 400};
+    }
+    return {.body = std::string("{}")};
+}
+}  // namespace standin

@@ -1,0 +1,64 @@
+// The operator's stand-in: the other side of docs/protocol.md, for running and testing.
+//
+//     Operator server({.clock = Clock::Turned::byHand});
+//     server.writeSettings(folder);
+//     server.play({.action = "drawslot", .outcome = "freegames", .delay = 8s});
+#pragma once
+
+#include "operator/House.h"
+#include "operator/http/HttpServer.h"
+#include "operator/ReplyMemory.h"
+#include "operator/Script.h"
+
+#include <filesystem>
+#include <functional>
+#include <optional>
+#include <set>
+
+namespace standin {
+// The file of the pack with this remote path, drawn if it isn't there yet. Asked from many threads at once.
+using PackSource = std::function<std::optional<std::filesystem::path>(std::string_view remotePath)>;
+
+class Operator {
+public:
+    struct Options {
+        std::string_view brand = "tolvane_my_kiosk";
+        std::uint64_t    seed = 1;  // the same seed and requests give the same outcomes
+        std::uint16_t    port = 0;  // 0: any free one
+        Clock::Turned    clock = Clock::Turned::byItself;
+        PackSource       packs = {};
+    };
+
+    explicit Operator(Options options);
+    ~Operator();
+
+    std::string address() const;  // "http://127.0.0.1:40123"
+    void        writeSettings(const std::filesystem::path& folder) const;  // <brand id>.json, for the client
+
+    void   play(const Script& script) { scripts_.add(script); }
+    Clock& clock() { return clock_; }
+
+    // What happens outside of the games. The lobby's next poll tells the player of a transaction.
+    void        transact(std::string_view user, Transaction transaction) { house_.transact(user, std::move(transaction)); }
+    std::string openSession(std::string_view user) { return house_.openSession(user); }
+    Ledger      ledger() const { return house_.ledger(); }
+
+private:
+    HttpReply answer(const HttpRequest& request);
+    HttpReply answerCall(const HttpRequest& request);
+    HttpReply answerPack(std::string_view remotePath);
+    HttpReply answerScript(const std::string& body);
+    Json      act(const Call& call);
+
+    const Brand&                             brand_;
+    const std::string                        clientKey_;
+    const std::set<std::string, std::less<>> packPaths_;
+    const PackSource                         packs_;
+
+    Clock       clock_;
+    Scripts     scripts_;
+    ReplyMemory replies_;
+    House       house_;
+    HttpServer  server_;  // last: its threads use all the others
+};
+}  // namespace standin

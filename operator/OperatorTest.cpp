@@ -1,0 +1,229 @@
+#include "operator/CallerForTest.h"
+#include "operator/Digest.h"
+
+#include <gtest/gtest.h>
+
+#include <fstream>
+#include <future>
+#include <thread>
+
+namespace standin {
+namespace {
+using namespace std::chrono_literals;
+
+struct OperatorTest : testing::Test {
+    Operator server{{.clock = Clock::Turned::byHand}};
+    Caller   caller{server};
+
+    OperatorTest() { caller.logIn(); }
+
+    Json passwordChange() const {
+        const auto wanted = sha1("newword1");
+        return caller.body("lobby", "updatepassword",
+                           {{"currentpass", sha1("mira888")}, {"newpass", wanted}, {"confirmpass", wanted}});
+    }
+    void untilHeld(int replies) {
+        while (server.clock().waiting() < replies) std::this_thread::yield();
+    }
+};
+
+TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
+    const struct {
+        const char* name;
+        Json        patch;  // merged into a good request; null takes a member away
+        const char *status, *error;
+    } cases[] = {
+        {"nothing wrong", Json::object(), "ok", ""},
+        {"another brand", {{"brand", "pellory"}}, "error", "client_not_verified"},
+        {"a request id that isn't one", {{"request", "1"}}, "error", "invalid_method"},
+        {"no fields", {{"fields", nullptr}}, "error", "invalid_method"},
+        {"an old client", {{"fields", {{"version", "5.1.3"}}}}, "version", "version_incompatible"},
+        {"no version", {{"fields", {{"version", nullptr}}}}, "error", "params_need"},
+        {"an unknown action", {{"action", "mlobbi"}}, "error", "unknow_action"},
+        {"an action of another module", {{"module", "slot"}}, "error", "unknow_action"},
+        {"a missing field", {{"fields", {{"gameid", nullptr}}}}, "error", "params_need"},
+        {"a text for a number", {{"fields", {{"tableid", "1"}}}}, "error", "invalid_params"},
+        {"a number below zero", {{"fields", {{"minbet", -1}}}}, "error", "invalid_params"},
+        {"another kind of balance", {{"fields", {{"ptype", "pointb"}}}}, "error", "invalid_ptype"},
+        {"a game without tables", {{"fields", {{"gameid", "slot_velmoriad"}}}}, "error", "unknow_gameid"},
+        {"a table that isn't there", {{"fields", {{"tableid", 99}}}}, "error", "gametable_nofound"},
+        {"nobody logged in", {{"session", ""}}, "error", "session_require"},
+        {"a session that has ended", {{"session", "5f0c"}}, "critical", "unknown_session"},
+    };
+    const Json good = {{"ptype", "pointa"}, {"gameid", "p2p_gaple_multiplayer"}, {"tableid", 1}, {"minbet", 10},
+                       {"maxbet", 1000}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        auto body = caller.body("lobby", "mgameserver", good);
+        body.merge_patch(c.patch);
+        const auto reply = Json::parse(caller.post(body.dump()));
+        EXPECT_EQ(reply.at("status"), c.status);
+        EXPECT_EQ(reply.value("error", ""), c.error);
+    }
+    const auto body = caller.body("lobby", "mgameserver", good).dump();
+    for (const std::string signature : {"", "00", "0000000000000000000000000000000000000000000000000000000000000000"}) {
+        EXPECT_EQ(Json::parse(caller.post(body, signature)).at("error"), "signature_mismatch") << signature;
+    }
+}
+
+TEST_F(OperatorTest, LetsInWhoeverKnowsAPassword) {
+    const struct {
+        const char *name, *type, *user, *password, *error;
+    } cases[] = {
+        {"a player", "mobile", "anwar", "anwar888", ""},
+        {"a wrong password", "mobile", "anwar", "mira888", "invalid_user"},
+        {"an unknown player", "mobile", "nobody", "mira888", "invalid_user"},
+        {"another kind of login", "web", "anwar", "anwar888", "unknown_login_type"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        const Json credentials = {{"user", c.user}, {"pass", sha1(c.password)}, {"mac", ""}, {"append", ""},
+                                  {"agency", Json::array()}};
+        const auto reply = caller.call("lobby", "login", {{"type", c.type}, {"lang", "vi"}, {"mobile", credentials}});
+        EXPECT_EQ(reply.value("error", ""), c.error);
+        EXPECT_EQ(reply.contains("session"), reply.at("status") == "ok");
+    }
+}
+
+TEST_F(OperatorTest, EndsASessionWhenThePlayerLogsInElsewhere) {
+    Caller elsewhere(server);
+    elsewhere.logIn();
+    EXPECT_EQ(caller.call("lobby", "mlobby", {{"ptype", "pointa"}}).at("status"), "critical");
+    caller.session = server.openSession("mira");
+    EXPECT_EQ(caller.call("lobby", "init", {{"lang", "th"}}).at("user").at("name"), "Mira");
+}
+
+TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
+    const auto body = passwordChange();
+    server.play({.action = "updatepassword", .delay = 8s});
+    std::vector<std::future<std::string>> replies;
+    for (int i = 0; i < 8; ++i) {
+        replies.push_back(std::async(std::launch::async, [&] { return caller.post(body.dump()); }));
+    }
+    untilHeld(1);
+    server.clock().advance(8s);
+    for (auto& reply : replies) EXPECT_EQ(Json::parse(reply.get()).at("status"), "ok");
+    EXPECT_EQ(Json::parse(caller.post(body.dump())).at("status"), "ok") << "long after";
+
+    auto other = body;
+    other["fields"]["newpass"] = sha1("newword2");
+    EXPECT_EQ(Json::parse(caller.post(other.dump())).at("error"), "duplicate_entry");
+}
+
+TEST_F(OperatorTest, PlaysScripts) {
+    const struct {
+        const char* script;
+        const char* first;   // what the reply begins with; empty when none comes
+        const char* second;  // the same request sent again
+    } cases[] = {
+        {R"({"action": "updatepassword", "status": "critical", "error": "system_maintenance"})",
+         R"({"error":"system_maintenance","status":"critical"})", R"({"error":"system_maintenance","status":"critical"})"},
+        {R"({"drop": "unread"})", "", R"({"status":"ok")"},
+        {R"({"module": "lobby", "drop": "unanswered"})", "", R"({"status":"ok")"},
+        {R"({"drop": "unanswered", "times": 2})", "", ""},
+        {R"({"body": "{\"status\":"})", R"({"status":)", R"({"status":"ok")"},
+        {R"({"action": "mlobby", "drop": "unread"})", "", R"({"status":"ok")"},
+        {R"({"gameid": "slot_velmoriad", "status": "critical"})", R"({"status":"ok")", R"({"status":"ok")"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.script);
+        Operator another({});
+        Caller   guest(another);
+        guest.logIn();
+        const std::string script = c.script;
+        const auto        accepted = guest.exchange("POST /script HTTP/1.1\r\nContent-Type: application/json\r\n" +
+                                                    ("Content-Length: " + std::to_string(script.size())) + "\r\n\r\n" + script);
+        EXPECT_EQ(accepted.substr(9, 3), "200");
+        const auto wanted = sha1("newword1");
+        const auto body = guest.body("lobby", "updatepassword", {{"currentpass", sha1("mira888")}, {"newpass", wanted},
+                                                                 {"confirmpass", wanted}}).dump();
+        for (const std::string expected : {c.first, c.second}) {
+            const auto reply = guest.post(body);
+            EXPECT_EQ(reply.substr(0, expected.size()), expected);
+            EXPECT_EQ(reply.empty(), expected.empty());
+        }
+    }
+}
+
+TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
+    server.transact("mira", {"topup", 2'500});
+    server.transact("mira", {"withdrawal", 1'000});
+    server.transact("anwar", {"withdrawal", startMoney * 2});
+
+    const auto poll = [&] { return caller.call("lobby", "mlobby", {{"ptype", "pointa"}}); };
+    for (const std::string news : {"none", "topup", "withdrawal", "none"}) {
+        const auto reply = poll();
+        EXPECT_EQ(reply.at("transaction").at("type"), news);
+        EXPECT_EQ(reply.at("user").at("pointa"), startMoney + 1'500);
+    }
+    const auto ledger = server.ledger();
+    Money      all = 0;
+    for (const auto& [account, entries] : ledger.accounts()) {
+        Money sum = 0;
+        for (const auto& entry : entries) sum += entry.amount;
+        EXPECT_EQ(sum, entries.back().balance) << account;
+        EXPECT_TRUE(sum >= 0 || account == "house") << account;
+        all += sum;
+    }
+    EXPECT_EQ(all, 0);
+}
+
+TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
+    const auto file = std::filesystem::temp_directory_path() / ("pack_" + randomKey(16));
+    std::ofstream(file) << "a pack";
+    Operator drawing({.packs = [&](std::string_view path) -> std::optional<std::filesystem::path> {
+        if (!path.ends_with("slot_velmoriad3001001.zip")) return std::nullopt;
+        return file;
+    }});
+    const Caller guest(drawing);
+    const struct {
+        const char *path, *status;
+    } cases[] = {
+        {"games/ios/eng/singleplayer/slot_velmoriad3001001.zip", "200"},
+        {"games/ios/eng/singleplayer/slot_quillomar3001003.zip", "404"},  // not drawn
+        {"games/ios/fr/singleplayer/slot_velmoriad3001001.zip", "404"},
+        {"games/ios/eng/singleplayer/../singleplayer/slot_velmoriad3001001.zip", "404"},
+    };
+    for (const auto& c : cases) {
+        const auto reply = guest.exchange("GET /packs/" + std::string(c.path) + " HTTP/1.1\r\n\r\n");
+        EXPECT_EQ(reply.substr(9, 3), c.status) << c.path;
+        EXPECT_EQ(reply.ends_with("a pack"), reply.substr(9, 3) == "200") << c.path;
+    }
+    drawing.play({.module = "packs", .drop = Drop::halfway});
+    EXPECT_TRUE(guest.exchange("GET /packs/" + std::string(cases[0].path) + " HTTP/1.1\r\n\r\n").ends_with("\r\n\r\na p"));
+    std::filesystem::remove(file);
+}
+
+TEST_F(OperatorTest, OutlivesBrokenHttp) {
+    const std::string post = "POST /1/api.php HTTP/1.1\r\nContent-Type: application/json\r\n";
+    const struct {
+        const char* name;
+        std::string bytes;
+        const char* status;
+    } cases[] = {
+        {"nothing", "", ""},
+        {"no HTTP", "hello\r\n\r\n", "400"},
+        {"half a head", "POST /1/api.php HT", "400"},
+        {"a later HTTP", "GET / HTTP/2\r\n\r\n", "505"},
+        {"a header without a colon", "GET / HTTP/1.1\r\nhost\r\n\r\n", "400"},
+        {"two lengths", post + "Content-Length: 1\r\ncontent-length: 2\r\n\r\n{}", "400"},
+        {"a length below zero", post + "Content-Length: -1\r\n\r\n{}", "400"},
+        {"a body that is cut off", post + "Content-Length: 10\r\n\r\n{}", "400"},
+        {"a body that is too long", post + "Content-Length: 65537\r\n\r\n{}", "413"},
+        {"a length beyond all numbers", post + "Content-Length: 99999999999999999999999\r\n\r\n{}", "400"},
+        {"an endless head", "GET / HTTP/1.1\r\nx: " + std::string(100'000, 'x'), "431"},
+        {"pieces of a body", post + "Transfer-Encoding: chunked\r\n\r\n0\r\n\r\n", "501"},
+        {"another method", "GET /1/api.php HTTP/1.1\r\n\r\n", "405"},
+        {"a form of a web page", "POST /script HTTP/1.1\r\nContent-Type: text/plain\r\n\r\n", "415"},
+        {"an unknown path", "GET /../etc/passwd HTTP/1.1\r\n\r\n", "404"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        const auto reply = caller.exchange(c.bytes);
+        EXPECT_EQ(reply.empty() ? "" : reply.substr(9, 3), c.status);
+    }
+    EXPECT_EQ(Json::parse(caller.post("[" + std::string(30'000, '['))).at("error"), "invalid_method");
+    EXPECT_EQ(caller.call("lobby", "mlobby", {{"ptype", "pointa"}}).at("status"), "ok") << "and goes on";
+}
+}  // namespace
+}  // namespace standin

@@ -1,0 +1,32 @@
+// Someone who can log in, and what the operator remembers of him.
+#pragma once
+
+#include "client/parameters/Money.h"
+
+#include <deque>
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace standin {
+struct Transaction {
+    std::string type;  // "topup", "withdrawal", "compensate" or "refund"
+    Money       amount = 0;
+};
+
+struct Player {
+    std::string user, name;
+    std::string password;  // its SHA-1
+    std::string session{}, lang = "eng";
+
+    std::deque<Transaction> news{};  // not told yet
+    bool                    inLobby = false;  // the lobby's first reply builds it; news wait for the next
+
+    std::string account() const { return "player " + user; }
+};
+
+// Everyone begins with `startMoney`, and gets it again when he comes back with less than `leastToPlay`.
+constexpr Money startMoney = 500'000, leastToPlay = 100;
+
+std::vector<Player> allPlayers();
+}  // namespace standin

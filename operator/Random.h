@@ -1,0 +1,24 @@
+// What chance decides. The same seed gives the same run on every machine, which the standard distributions don't
+// promise.
+#pragma once
+
+#include <cstdint>
+#include <random>
+
+namespace standin {
+class Random {
+public:
+    explicit Random(std::uint64_t seed) : engine_(seed) {}
+
+    int  below(int limit) { return static_cast<int>(engine_() % static_cast<std::uint64_t>(limit)); }
+    bool oneIn(int n) { return below(n) == 0; }
+
+    template <class List>
+    const auto& oneOf(const List& list) {
+        return list[static_cast<std::size_t>(below(static_cast<int>(list.size())))];
+    }
+
+private:
+    std::mt19937_64 engine_;
+};
+}  // namespace standin

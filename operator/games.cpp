@@ -1,0 +1,73 @@
+#include "operator/games.h"
+
+#include "client/parameters/Packs.h"
+#include "client/parameters/Screens.h"
+
+#include <algorithm>
+
+namespace standin {
+namespace {
+constexpr std::string_view activeGames[] = {"slot_velmoriad"};
+
+std::string_view listOf(ScreenKind kind) {
+    switch (kind) {
+        case ScreenKind::Slot: return "slot";
+        case ScreenKind::Runlight: return "light";
+        case ScreenKind::Race: return "race";
+        case ScreenKind::Poker: return "poker";
+        case ScreenKind::Table: return "casino";
+        case ScreenKind::P2p: return "p2p";
+        case ScreenKind::Fishing: return "fishing";
+        default: return "";
+    }
+}
+
+std::vector<Game> listGames() {
+    std::vector<Game> games{{"number_4d", "singleplayer", "singleplayer", "number", false}};
+    for (const auto kind : screenKinds) {
+        const auto list = listOf(kind);
+        if (list.empty()) continue;
+        for (const auto id : screens(kind)) {
+            const auto type = id.ends_with("_syncres")       ? "syncres"
+                              : id.ends_with("_multiplayer") ? "multiplayer"
+                                                             : "singleplayer";
+            const auto group = std::string_view(type) == "singleplayer" ? "singleplayer" : "multiplayer";
+            games.push_back({id, type, group, list, std::ranges::count(activeGames, id) > 0});
+        }
+    }
+    std::ranges::stable_partition(games, &Game::active);
+    return games;
+}
+}  // namespace
+
+const std::vector<Game>& allGames() {
+    static const auto games = listGames();
+    return games;
+}
+
+const Game* gameOf(std::string_view id) {
+    const auto found = std::ranges::find(allGames(), id, &Game::id);
+    return found == allGames().end() ? nullptr : &*found;
+}
+
+std::set<std::string, std::less<>> packPaths(const Brand& brand) {
+    std::set<std::string, std::less<>> paths;
+    for (const auto platform : {"android", "ios"}) {
+        for (const auto language : {"eng", "zh-cn", "vi", "id", "th"}) {
+            const auto add = [&](PackKind kind, std::string_view id) {
+                paths.insert(packFor(kind, id, brand.id, platform, language).remote);
+            };
+            add(PackKind::Lobby, "lobby");
+            for (const auto id : screens(ScreenKind::FourD)) add(PackKind::FourD, id);
+            for (const auto& game : allGames()) {
+                if (game.type == "syncres") {
+                    for (const int table : {0, 1}) add(PackKind::Multiplayer, sharedTablePack(game.id, table));
+                } else if (game.list != "number") {
+                    add(game.type == "multiplayer" ? PackKind::Multiplayer : PackKind::Singleplayer, game.id);
+                }
+            }
+        }
+    }
+    return paths;
+}
+}  // namespace standin

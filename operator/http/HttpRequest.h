@@ -1,0 +1,29 @@
+// As much of HTTP/1.1 as the stand-in takes: bodies of a stated length, nothing chunked or compressed.
+#pragma once
+
+#include <cstddef>
+#include <map>
+#include <string>
+#include <string_view>
+#include <variant>
+
+namespace standin {
+struct HttpRequest {
+    std::string method, path, body;
+    std::map<std::string, std::string, std::less<>> headers;  // names in lower case
+
+    std::string_view header(std::string_view name) const;  // empty when it wasn't sent
+};
+
+namespace http {
+constexpr std::size_t headLimit = 8 * 1024, bodyLimit = 64 * 1024;
+
+struct Head {
+    HttpRequest request;
+    std::size_t bodyLength = 0;
+};
+
+// Reads the lines before the empty one, each with its end. An int is the HTTP status that refuses the request.
+std::variant<Head, int> parseHead(std::string_view text);
+}  // namespace http
+}  // namespace standin

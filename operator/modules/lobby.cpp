@@ -1,0 +1,172 @@
+// Login, the game lists, tables to choose, passwords and balances.
+#include "operator/Action.h"
+#include "operator/Digest.h"
+#include "operator/games.h"
+
+#include <algorithm>
+#include <array>
+#include <utility>
+
+namespace standin {
+namespace {
+constexpr int              lobbyInterval = 5'000;  // ms between two polls
+constexpr std::string_view featured[] = {
+    "slot_velmoriad",  "slot_quillomar",      "slot_cadrivex",                  "roulette_36",
+    "casino_baccarat", "runlight_umbrevane", "fishing_castrevel2_multiplayer", "p2p_gaple_multiplayer"};
+
+struct Notices {
+    std::string_view                lang;
+    std::array<std::string_view, 3> texts;
+};
+
+constexpr Notices notices[] = {
+    {"eng",
+     {"Welcome, and good luck!", "The jackpots grow by the minute. Try your luck!",
+      "Play for fun, and stop while it still is."}},
+    {"zh-cn", {"欢迎光临，祝您好运！", "累积大奖每分钟都在上涨，快来试试手气！", "娱乐为主，量力而行。"}},
+    {"vi",
+     {"Chào mừng quý khách, chúc quý khách may mắn!", "Giải thưởng lớn tăng từng phút. Hãy thử vận may!",
+      "Chơi để giải trí và biết điểm dừng."}},
+    {"id",
+     {"Selamat datang, semoga beruntung!", "Jackpot naik setiap menit. Coba peruntungan Anda!",
+      "Bermainlah untuk bersenang-senang, dan tahu kapan berhenti."}},
+    {"th",
+     {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
+};
+
+std::string_view noticeFor(const Player& player, Clock::Time now) {
+    const auto  found = std::ranges::find(notices, player.lang, &Notices::lang);
+    const auto& texts = (found == std::end(notices) ? notices[0] : *found).texts;
+    return texts[static_cast<std::size_t>(now / std::chrono::minutes(2)) % texts.size()];
+}
+
+// Each event is told once, and not in the reply that builds the lobby, where nobody looks for news.
+Json takeNews(Player& player) {
+    if (!std::exchange(player.inLobby, true) || player.news.empty()) return {{"type", "none"}, {"amount", 0}};
+    const auto news = player.news.front();
+    player.news.pop_front();
+    return {{"type", news.type}, {"amount", news.amount}};
+}
+
+std::int64_t minuteOf(Clock::Time now) { return std::chrono::floor<std::chrono::minutes>(now).count(); }
+
+int playersOnline(std::string_view id, std::int64_t minute) {
+    std::int64_t mixed = 7;
+    for (const unsigned char c : id) mixed = (mixed * 33 + c) % 9973;
+    return static_cast<int>(12 + mixed % 240 + (mixed + minute * 37) % 11);
+}
+
+Json entryOf(const Game& game, const Context& context) {
+    const auto minute = minuteOf(context.now);
+    return {{"gameid", game.id},
+            {"status", game.active ? "active" : "comingsoon"},
+            {"type", game.type},
+            {"multiplier", 1},
+            {"onlineuser",
+             {{"current", playersOnline(game.id, minute)}, {"previous", playersOnline(game.id, minute - 1)}}},
+            {"progjp", {{"b", game.list == "slot" ? context.jackpots.amount(game.id, grandJackpot, context.now) : 0}}}};
+}
+
+Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lists, const Context& context) {
+    Json games = {{"feature", Json::array()}};
+    for (const auto list : lists) games[list] = Json::array();
+    for (const auto& game : allGames()) {
+        if (game.group != group) continue;
+        auto& list = games.at(game.list);
+        list.push_back(entryOf(game, context));
+        if (std::ranges::count(featured, game.id) > 0) games["feature"].push_back(list.back());
+    }
+    return games;
+}
+
+// Whoever asks has been recognised already, by his password or by the session that he brought along.
+Json greet(Player& player, const Json& fields, Context& context) {
+    player.lang = fields.at("lang");
+    player.inLobby = false;
+    if (context.ledger.balance(player.account()) < leastToPlay) {
+        context.ledger.move("house", player.account(), startMoney, "topup");
+        player.news.push_back({"topup", startMoney});
+    }
+    return {{"session", player.session},
+            {"interval", lobbyInterval},
+            {"user", {{"name", player.name}}},
+            {"setting", {{"decimal", 0}}}};
+}
+
+Json mlobby(Player& player, const Json&, Context& context) {
+    return {{"pattern", "^([a-zA-Z0-9]{6,12})$"},
+            {"user", {{"name", player.name}}},
+            {"notice", noticeFor(player, context.now)},
+            {"transaction", takeNews(player)},
+            {"singleplayer",
+             {{"lobby_jackpot", context.jackpots.amount("lobby", grandJackpot, context.now)},
+              {"games", gamesOf("singleplayer", {"slot", "light", "race", "poker", "casino", "number"}, context)}}},
+            {"multiplayer", {{"games", gamesOf("multiplayer", {"fishing", "p2p", "casino", "light"}, context)}}}};
+}
+
+struct Table {
+    int   id;
+    Money least, most;  // bets
+};
+
+constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
+                            {5, 100, 20'000}, {6, 100, 20'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
+
+bool hasTables(const Json& fields) {
+    const auto* game = gameOf(fields.at("gameid").get<std::string>());
+    return game && game->type != "singleplayer";
+}
+
+Json mgametable(Player&, const Json& fields, Context& context) {
+    if (!hasTables(fields)) return refused("unknow_gameid");
+    Json list = Json::array();
+    for (const auto& table : tables) {
+        list.push_back({{"tableid", table.id},
+                        {"tableindex", table.id},
+                        {"ptmultiplier", 1},
+                        {"minbet", table.least},
+                        {"maxbet", table.most},
+                        {"onlineuser", playersOnline(std::to_string(table.id), minuteOf(context.now)) % 9}});
+    }
+    return {{"gametable", list}};
+}
+
+Json mgameserver(Player&, const Json& fields, Context& context) {
+    if (!hasTables(fields)) return refused("unknow_gameid");
+    if (std::ranges::find(tables, fields.at("tableid").get<Money>(), &Table::id) == std::end(tables)) {
+        return refused("gametable_nofound");
+    }
+    return {{"gameserver", {{"ip", "127.0.0.1"}, {"port", context.port}}}};
+}
+
+Json updatepassword(Player& player, const Json& fields, Context&) {
+    const std::string wanted = fields.at("newpass");
+    if (!sameSecret(fields.at("currentpass").get<std::string>(), player.password)) return refused("curpass_incorrect");
+    if (!isHex(wanted, 40)) return refused("newpass_invalid");
+    if (fields.at("confirmpass") != wanted) return refused("firmpass_incorrect");
+    player.password = wanted;
+    return Json::object();
+}
+
+Json thirdparty(Player& player, const Json& fields, Context& context) {
+    if (fields.at("action") != "getwalletbalance") return refused("invalid_action");
+    return {{"notice", noticeFor(player, context.now)},
+            {"transaction", takeNews(player)},
+            {"response", {{"balance", context.ledger.balance(player.account())}}}};
+}
+}  // namespace
+
+Module lobbyModule() {
+    using enum Field::Type;
+    return {
+        {"lobby", "login", {{"type", text}, {"lang", text}, {"mobile", object}}, greet},
+        {"lobby", "init", {{"lang", text}}, greet},
+        {"lobby", "mlobby", {{"ptype", text}}, mlobby},
+        {"lobby", "mgametable", {{"ptype", text}, {"gameid", text}}, mgametable},
+        {"lobby", "mgameserver",
+         {{"ptype", text}, {"gameid", text}, {"tableid", whole}, {"minbet", whole}, {"maxbet", whole}}, mgameserver},
+        {"lobby", "updatepassword", {{"currentpass", text}, {"newpass", text}, {"confirmpass", text}}, updatepassword},
+        {"lobby", "thirdparty", {{"ptype", text}, {"action", text}}, thirdparty},
+    };
+}
+}  // namespace standin

@@ -1,0 +1,13 @@
+#include "operator/Digest.h"
+#include "operator/Player.h"
+
+namespace standin {
+// For testing only; they exist nowhere else.
+std::vector<Player> allPlayers() {
+    return {
+        {.user = "mira", .name = "Mira", .password = sha1("mira888")},
+        {.user = "anwar", .name = "Anwar", .password = sha1("anwar888")},
+        {.user = "linh", .name = "Linh", .password = sha1("linh888")},
+    };
+}
+}  // namespace standin
