@@ -8,10 +8,11 @@
 #include <map>
 #include <string>
 #include <string_view>
+#include <vector>
 
 struct BitmapGlyph {
     Texture picture;
-    double offsetX = 0, offsetY = 0, advance = 0;  // in units at the font's own size
+    double offsetX = 0, offsetY = 0, advance = 0;  // in units at the font's own size; from the top of the line
 };
 
 struct BitmapFont {
@@ -20,8 +21,14 @@ struct BitmapFont {
 };
 
 namespace fonts {
-void add(std::string_view name, BitmapFont);                                // the newest of a name holds
-bool add(std::string_view name, const std::filesystem::path& outlineFont);  // false: unreadable
-void remove(std::string_view name);                                         // texts that use it keep it
+// The newest of a name holds. An owner can take back all that it added; then older ones hold again.
+void add(std::string_view name, BitmapFont, const void* owner = nullptr);
+bool add(std::string_view name, const std::filesystem::path& outlineFont, const void* owner = nullptr);
+bool addBytes(std::string_view name, std::string_view outlineFont, const void* owner = nullptr);  // false: unreadable
+void remove(const void* owner);  // texts that use them keep them
 bool has(std::string_view name);
+
+// What letters that a font lacks are taken from, in this order: names of the registry or font files. What is missing
+// is passed over. At first the fonts of a desktop system.
+void fallback(std::vector<std::string> namesOrFiles);
 }  // namespace fonts

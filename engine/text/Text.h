@@ -10,13 +10,29 @@
 enum class Align { start, centre, end };
 
 struct TextStyle {
+    // A line around each letter, in units, for figures on busy ground. Bitmap fonts have theirs painted in.
+    struct Edge {
+        double width = 0;
+        Colour colour = 0;
+        bool operator==(const Edge&) const = default;
+    };
+    struct Shadow {
+        double alpha = 0;  // 0: none
+        Colour colour = 0;
+        double x = 0, y = 2;
+        bool operator==(const Shadow&) const = default;
+    };
+
     std::string font = "chineseFont";
     double size = 24;
     Colour colour = 0xffffff;
     Align across = Align::start, down = Align::start;
     bool wrap = false;
     bool markup = false;     // <b>, <i>, <br>, <font color size> and entities; unknown tags vanish, their text stays
-    double lineHeight = 0;   // 0: the font's
+    double lineHeight = 0;   // from line to line; 0: the font's
+    Edge edge = {};
+    Shadow shadow = {};
+    bool operator==(const TextStyle&) const = default;
 };
 
 class Text : public Node {

@@ -1,0 +1,109 @@
+#include "engine/text/Font.h"
+
+#include "engine/text/Face.h"
+#include "engine/text/Utf8.h"
+
+#include <utility>
+
+namespace {
+
+struct Entry {
+    std::shared_ptr<const Face> face;
+    const void* owner;
+};
+
+struct Fallback {
+    std::string nameOrFile;
+    std::shared_ptr<const Face> face = {};  // null: not looked for yet, or missing
+    bool lookedFor = false;
+
+    bool isFile() const { return nameOrFile.find('/') != std::string::npos; }
+};
+
+struct Registry {
+    std::map<std::string, std::vector<Entry>> entries;  // by name in small letters, the newest last
+    std::vector<Fallback> fallback;
+};
+
+std::vector<Fallback> listed(std::vector<std::string> namesOrFiles) {
+    std::vector<Fallback> list;
+    for (std::string& one : namesOrFiles) list.push_back({std::move(one)});
+    return list;
+}
+
+// Latin first, for it draws digits and signs too; the others bring their own scripts.
+std::vector<std::string> fontsOfTheSystem() {
+    const std::string latin = "/usr/share/fonts/truetype/open-sans/OpenSans-Semibold.ttf";
+    const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans", cjk = "/usr/share/fonts/opentype/noto/NotoSansCJK-";
+    std::vector<std::string> files{latin, noto + "-SemiBold.ttf", cjk + "Bold.ttc", cjk + "Regular.ttc"};
+    for (const char* script : {"Thai", "Tamil", "Arabic", "Devanagari", "Bengali", "Khmer", "Lao", "Myanmar", "Hebrew"})
+        files.push_back(noto + script + "-SemiBold.ttf");
+    files.push_back(noto + "Symbols-SemiBold.ttf");
+    files.push_back(noto + "Symbols2-Regular.ttf");
+    return files;
+}
+
+Registry& registry() {
+    static Registry one{{}, listed(fontsOfTheSystem())};
+    return one;
+}
+
+// Whenever names come or go, those of the fallback are looked up anew.
+void namesChanged() {
+    for (Fallback& one : registry().fallback)
+        if (!one.isFile()) one.face = nullptr, one.lookedFor = false;
+}
+
+bool addFace(std::string_view name, std::shared_ptr<const Face> face, const void* owner) {
+    if (!face) return false;
+    registry().entries[smallLetters(name)].push_back({std::move(face), owner});
+    namesChanged();
+    return true;
+}
+
+const std::shared_ptr<const Face>& faceOf(Fallback& one) {
+    if (!std::exchange(one.lookedFor, true))
+        one.face = one.isFile() ? outlineFace(std::filesystem::path(one.nameOrFile)) : fonts::find(one.nameOrFile);
+    return one.face;
+}
+
+}  // namespace
+
+void fonts::add(std::string_view name, BitmapFont font, const void* owner) { addFace(name, bitmapFace(std::move(font)), owner); }
+
+bool fonts::add(std::string_view name, const std::filesystem::path& file, const void* owner) {
+    return addFace(name, outlineFace(file), owner);
+}
+
+bool fonts::addBytes(std::string_view name, std::string_view file, const void* owner) {
+    return addFace(name, outlineFace(file), owner);
+}
+
+void fonts::remove(const void* owner) {
+    for (auto& [name, entries] : registry().entries)
+        std::erase_if(entries, [&](const Entry& e) { return e.owner == owner; });
+    std::erase_if(registry().entries, [](const auto& named) { return named.second.empty(); });
+    namesChanged();
+}
+
+bool fonts::has(std::string_view name) { return find(name) != nullptr; }
+
+std::shared_ptr<const Face> fonts::find(std::string_view name) {
+    const auto found = registry().entries.find(smallLetters(name));
+    return found == registry().entries.end() ? nullptr : found->second.back().face;
+}
+
+void fonts::fallback(std::vector<std::string> namesOrFiles) { registry().fallback = listed(std::move(namesOrFiles)); }
+
+std::shared_ptr<const Face> fonts::fallback(std::u32string_view cluster) {
+    std::shared_ptr<const Face> hasCharacter, first;
+    for (Fallback& one : registry().fallback) {
+        const auto& face = faceOf(one);
+        if (!face) continue;
+        if (face->covers(cluster)) return face;
+        if (!hasCharacter && face->has(cluster[0])) hasCharacter = face;
+        if (!first) first = face;
+    }
+    static const std::shared_ptr<const Face> nothing = bitmapFace({.size = 1, .lineHeight = 1.2, .baseline = 0.95, .glyphs = {}});
+    return hasCharacter ? hasCharacter : first ? first : nothing;
+}

@@ -1,0 +1,155 @@
+#include "engine/text/Text.h"
+
+#include "engine/text/TextLayout.h"
+
+#include <cmath>
+#include <vector>
+
+namespace {
+
+double part(Align align) { return align == Align::start ? 0 : align == Align::centre ? 0.5 : 1; }
+
+struct Strip {  // sprites of one page
+    std::shared_ptr<Page> page;
+    std::size_t end;
+};
+
+}  // namespace
+
+struct Text::State {
+    std::string text;
+    TextStyle style;
+    Box box = Box::growsBoth;
+    Size size;  // of the box, where it is fixed
+    std::shared_ptr<const Face> face;  // of the style's name, once there is one
+
+    TextLayout layout;
+    bool laidOut = false;
+
+    std::vector<Sprite> sprites;
+    std::vector<Strip> strips;
+    double paintedAt = 0;  // pixels a unit; 0: not painted
+    int paintedAge = 0;
+
+    void changed() { laidOut = false, paintedAt = 0; }
+
+    const TextLayout& lines() {
+        if (std::exchange(laidOut, true)) return layout;
+        if (!face) face = fonts::find(style.font);
+        static StyledText characters;
+        const LetterLook look{style.size, style.colour};
+        if (style.markup) readMarkup(text, look, characters);
+        else readPlain(text, look, characters);
+        layout.set(characters, face ? face : fonts::fallback(U"0"),
+                   {.width = box == Box::growsBoth ? 0 : size.width,
+                    .height = box == Box::fixed ? size.height : 0,
+                    .across = part(style.across),
+                    .down = part(style.down),
+                    .lineHeight = style.lineHeight,
+                    .wrap = style.wrap});
+        return layout;
+    }
+
+    void paint(double pixelsPerUnit) {
+        lines();
+        sprites.clear();
+        strips.clear();
+        if (style.shadow.alpha > 0) paintAll(pixelsPerUnit, style.edge.width, &style.shadow);
+        if (style.edge.width > 0) paintAll(pixelsPerUnit, style.edge.width, nullptr);
+        paintAll(pixelsPerUnit, 0, nullptr);
+        paintedAt = pixelsPerUnit;
+        paintedAge = paintedLettersAge();
+    }
+
+    // One coat of all letters. They lie on whole pixels, to be sharp, and on quarters of one across, to keep their gaps.
+    void paintAll(double pixelsPerUnit, double edge, const TextStyle::Shadow* shadow) {
+        std::size_t i = 0;
+        for (const TextLayout::Run& run : layout.runs()) {
+            const Colour colour = shadow ? shadow->colour : edge > 0 ? style.edge.colour : run.look.colour;
+            LetterCut cut{run.look.size * pixelsPerUnit, 0, run.look.bold, run.look.italic, edge * pixelsPerUnit};
+            for (; i < run.end; ++i) {
+                const TextLayout::Letter& letter = layout.letters()[i];
+                const double quarters = std::floor(letter.x * pixelsPerUnit * 4 + 0.5);
+                cut.quarter = static_cast<int>(static_cast<long>(quarters) & 3);
+                const PaintedLetter& painted = run.face->paint(letter.glyph, cut);
+                if (!painted.picture) continue;
+                Point pen{quarters / 4 / pixelsPerUnit, std::floor(letter.y * pixelsPerUnit + 0.5) / pixelsPerUnit};
+                if (shadow) pen.x += shadow->x, pen.y += shadow->y;
+                put(painted, pen, run.look.size, colour, shadow ? shadow->alpha : 1);
+            }
+        }
+    }
+
+    void put(const PaintedLetter& painted, Point pen, double size, Colour colour, double alpha) {
+        const Rect& place = painted.place;
+        const Rect from = painted.picture.pixels();
+        const double x = pen.x + place.x * size, y = pen.y + place.y * size;
+        sprites.push_back({float(x), float(y), float(x + place.width * size), float(y + place.height * size), float(from.x),
+                           float(from.y), float(from.right()), float(from.bottom()), colour, float(alpha)});
+        if (strips.empty() || strips.back().page != painted.picture.page()) strips.push_back({painted.picture.page(), 0});
+        strips.back().end = sprites.size();
+    }
+};
+
+Text::Text(std::string_view text, TextStyle style) : state(std::make_unique<State>()) {
+    state->text = text;
+    state->style = std::move(style);
+}
+
+Text::Text(std::string_view text, TextStyle style, Size fixedBox) : Text(text, std::move(style)) {
+    box(Box::fixed, fixedBox);
+}
+
+Text::~Text() = default;
+
+const std::string& Text::text() const { return state->text; }
+
+void Text::text(std::string_view text) {
+    if (text == state->text) return;
+    state->text = text;
+    state->changed();
+}
+
+const TextStyle& Text::style() const { return state->style; }
+
+void Text::style(TextStyle style) {
+    if (style == state->style) return;
+    if (style.font != state->style.font) state->face = nullptr;
+    state->style = std::move(style);
+    state->changed();
+}
+
+void Text::colour(Colour colour) {
+    if (colour == state->style.colour) return;
+    state->style.colour = colour;
+    state->changed();
+}
+
+void Text::box(Box box, Size size) {
+    if (box == state->box && size == state->size) return;
+    state->box = box;
+    state->size = size;
+    state->changed();
+}
+
+Rect Text::textBounds() const { return state->lines().ink(); }
+Rect Text::contents() const { return {0, 0, state->lines().size().width, state->lines().size().height}; }
+
+double Text::width() const { return contents().width * scaleX(); }
+double Text::height() const { return contents().height * scaleY(); }
+
+void Text::width(double width) {
+    box(state->box == Box::growsBoth ? Box::growsDown : state->box, {width / scaleX(), state->size.height});
+}
+
+void Text::height(double height) { box(Box::fixed, {contents().width, height / scaleY()}); }
+
+void Text::draw(Canvas& canvas) const {
+    if (state->paintedAt != canvas.pixelsPerUnit() || state->paintedAge != paintedLettersAge())
+        state->paint(canvas.pixelsPerUnit());
+    std::size_t from = 0;
+    for (const Strip& strip : state->strips) {
+        canvas.draw(strip.page, {&state->sprites[from], strip.end - from});
+        from = strip.end;
+    }
+}

@@ -1,0 +1,166 @@
+#include "engine/text/TextLayout.h"
+
+#include "engine/text/Breaks.h"
+
+#include <algorithm>
+#include <hb.h>
+
+namespace {
+
+constexpr double tolerance = 0.01;  // units that a line may be too long by, for sums aren't exact
+
+// StyledText that one face shapes at once, and the letters that they became.
+struct Part {
+    std::shared_ptr<const Face> face;
+    std::uint32_t look;
+    std::size_t from, to;
+    std::size_t firstLetter = 0, lastLetter = 0;
+};
+
+struct Cluster {
+    float advance = 0;
+    bool starts = false;  // false: belongs to the character before it
+};
+
+struct Line {
+    std::size_t from, to;
+    double width, size;  // of its largest letters
+};
+
+// Kept from text to text, so that a changing number allocates nothing.
+struct Workshop {
+    std::vector<Part> parts;
+    std::vector<Face::Letter> letters;
+    std::vector<Cluster> clusters;  // of each character
+    std::vector<Line> lines;
+};
+
+// Of what writes no script of its own, like digits and signs: common.
+hb_script_t scriptOf(char32_t c) {
+    if (c < 0x80) return (c | 0x20) >= 'a' && (c | 0x20) <= 'z' ? HB_SCRIPT_LATIN : HB_SCRIPT_COMMON;
+    const hb_script_t script = hb_unicode_script(hb_unicode_funcs_get_default(), c);
+    return script == HB_SCRIPT_INHERITED || script == HB_SCRIPT_UNKNOWN ? HB_SCRIPT_COMMON : script;
+}
+
+void divide(const StyledText& characters, const std::shared_ptr<const Face>& main, std::vector<Part>& parts) {
+    const std::u32string_view text = characters.text;
+    parts.clear();
+    hb_script_t script = HB_SCRIPT_COMMON;
+    for (std::size_t i = 0, end = 0; i < text.size(); i = end) {
+        end = i + 1;
+        if (text[i] == '\n') continue;
+        while (end < text.size() && staysTogether(text[end - 1], text[end])) ++end;
+
+        const hb_script_t own = scriptOf(text[i]);
+        const bool sameScript = own == HB_SCRIPT_COMMON || script == HB_SCRIPT_COMMON || own == script;
+        if (own != HB_SCRIPT_COMMON) script = own;
+
+        const std::u32string_view cluster = text.substr(i, end - i);
+        const std::shared_ptr<const Face> other = main->covers(cluster) ? nullptr : fonts::fallback(cluster);
+        const std::shared_ptr<const Face>& face = other ? other : main;
+        Part* last = parts.empty() ? nullptr : &parts.back();
+        if (last && last->to == i && last->face == face && last->look == characters.look[i] && sameScript) last->to = end;
+        else parts.push_back({face, characters.look[i], i, end});
+    }
+}
+
+void shape(const StyledText& characters, Workshop& shop) {
+    shop.letters.clear();
+    shop.clusters.assign(characters.text.size(), {});
+    for (Part& part : shop.parts) {
+        const LetterLook& look = characters.looks[part.look];
+        part.firstLetter = shop.letters.size();
+        part.face->shape(characters.text, part.from, part.to, look.bold, shop.letters);
+        part.lastLetter = shop.letters.size();
+        for (std::size_t i = part.firstLetter; i < part.lastLetter; ++i) {
+            Face::Letter& letter = shop.letters[i];
+            const auto size = static_cast<float>(look.size);
+            letter.advance *= size, letter.x *= size, letter.y *= size;
+            shop.clusters[letter.character].advance += letter.advance;
+            shop.clusters[letter.character].starts = true;
+        }
+    }
+}
+
+// The line that begins at `from`. `width` 0: it ends only where the text says so.
+Line lineFrom(std::size_t from, const StyledText& characters, const std::vector<Cluster>& clusters, double width) {
+    const std::u32string_view text = characters.text;
+    Line line{from, from, 0, 0};
+    std::size_t lastBreak = from, lastSplit = from;
+    for (std::size_t& i = line.to; i < text.size() && text[i] != '\n'; ++i) {
+        if (width > 0 && i > from && clusters[i].starts) {
+            if (mayBreak(text[i - 1], text[i])) lastBreak = i;
+            if (maySplit(text[i - 1], text[i])) lastSplit = i;
+            const std::size_t end = lastBreak > from ? lastBreak : lastSplit;
+            if (!isBlank(text[i]) && line.width + clusters[i].advance > width + tolerance && end > from) {
+                while (i > end) line.width -= clusters[--i].advance;
+                for (std::size_t last = end; last > from && isBlank(text[last - 1]);) line.width -= clusters[--last].advance;
+                break;
+            }
+        }
+        line.width += clusters[i].advance;
+    }
+    for (std::size_t i = from; i < line.to; ++i) line.size = std::max(line.size, characters.looks[characters.look[i]].size);
+    if (line.to == from) line.size = characters.looks.front().size;
+    return line;
+}
+
+void breakLines(const StyledText& characters, const TextLayout::Frame& frame, Workshop& shop) {
+    shop.lines.clear();
+    const std::u32string_view text = characters.text;
+    for (std::size_t next = 0;;) {
+        shop.lines.push_back(lineFrom(next, characters, shop.clusters, frame.wrap ? frame.width : 0));
+        next = shop.lines.back().to;
+        if (next == text.size()) return;
+        if (text[next] == '\n') ++next;
+    }
+}
+
+}  // namespace
+
+void TextLayout::set(const StyledText& characters, const std::shared_ptr<const Face>& main, const Frame& frame) {
+    static Workshop shop;
+    divide(characters, main, shop.parts);
+    shape(characters, shop);
+    breakLines(characters, frame, shop);
+
+    double widest = 0, height = 0;
+    for (const Line& line : shop.lines) {
+        widest = std::max(widest, line.width);
+        const bool last = &line == &shop.lines.back();
+        height += frame.lineHeight > 0 && !last ? frame.lineHeight : main->lineHeight * line.size;
+    }
+    size_ = {frame.width > 0 ? frame.width : widest, frame.height > 0 ? frame.height : height};
+
+    letters_.clear();
+    runs_.clear();
+    double top = (size_.height - height) * frame.down;
+    auto part = shop.parts.begin();
+    for (const Line& line : shop.lines) {
+        auto x = static_cast<float>((size_.width - line.width) * frame.across);
+        const auto y = static_cast<float>(top + main->baseline * line.size);
+        for (; part != shop.parts.end() && part->from < line.to; ++part) {
+            for (std::size_t i = part->firstLetter; i < part->lastLetter; ++i) {
+                const Face::Letter& letter = shop.letters[i];
+                if (letter.character < line.from || letter.character >= line.to) continue;
+                letters_.push_back({letter.glyph, x + letter.x, y + letter.y});
+                x += letter.advance;
+            }
+            runs_.push_back({part->face, characters.looks[part->look], letters_.size()});
+            if (part->to > line.to) break;  // goes on in the next line
+        }
+        top += frame.lineHeight > 0 ? frame.lineHeight : main->lineHeight * line.size;
+    }
+}
+
+Rect TextLayout::ink() const {
+    Rect all;
+    std::size_t i = 0;
+    for (const Run& run : runs_)
+        for (; i < run.end; ++i) {
+            const Rect ink = run.face->ink(letters_[i].glyph);
+            const double size = run.look.size;
+            all = united(all, {letters_[i].x + ink.x * size, letters_[i].y + ink.y * size, ink.width * size, ink.height * size});
+        }
+    return all;
+}
