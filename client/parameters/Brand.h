@@ -4,6 +4,8 @@
 #include <span>
 #include <string_view>
 
+struct BrandSkins;
+
 struct Brand {
     std::string_view id = {}, name = {};    // several ids may share a name
     std::string_view country = "Malaysia";  // told to the lobby's bonus pop-ups
@@ -14,6 +16,8 @@ struct Brand {
     bool             cents = false;      // amounts are shown in hundredths
     bool             firstLogo = false;  // a logo and a bar while the first media load
     int              endpoints = 2, agentCodes = 0;  // how many the brand's settings hold
+
+    const BrandSkins* skins = nullptr;  // none: the brand's screens aren't built yet
 
     // What a login sends along with the name: "live" and "staging" may differ, "sandbox" has none.
     std::string_view appendAt(std::string_view tier) const;

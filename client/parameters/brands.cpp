@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "client/parameters/Brand.h"
+#include "client/parameters/skins/BrandSkins.h"
 
 namespace {
 
@@ -9,36 +10,40 @@ constexpr Brand rows[] = {
 
     // Tile lobbies
     {.id = "tolvane_my_kiosk", .name = "tolvane", .stagingAppend = "company",
-     .loginId = "login_tolvane", .lobbyId = "lobby_tolvane", .logoFolder = "tolvane", .cents = true},
+     .loginId = "login_tolvane", .lobbyId = "lobby_tolvane", .logoFolder = "tolvane", .cents = true,
+     .skins = &tolvaneSkins},
     {.id = "tolvane_th_kiosk", .name = "tolvaneth", .stagingAppend = "company",
      .loginId = "login_tolvaneth", .lobbyId = "lobby_tolvaneth", .logoFolder = "tolvaneth",
-     .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true},
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true, .skins = &tolvanethSkins},
     {.id = "tolvane_id_kiosk", .name = "tolvaneid", .stagingAppend = "company",
      .loginId = "login_tolvaneid", .lobbyId = "lobby_tolvaneid", .logoFolder = "tolvaneid",
-     .lang = "id", .pickerRow = 3},
+     .lang = "id", .pickerRow = 3, .skins = &tolvaneidSkins},
     {.id = "harnock", .name = "harnock", .stagingAppend = "company",
      .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
-     .firstLogo = true, .agentCodes = 8},
+     .firstLogo = true, .agentCodes = 8, .skins = &harnockSkins},
     {.id = "dravik", .name = "dravik",
      .loginId = "login_dravik", .lobbyId = "lobby_dravik", .logoFolder = "dravik",
-     .lang = "th", .font = "thaiFont", .pickerRow = 4, .agentCodes = 10},
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .agentCodes = 10, .skins = &morvathSkins},
     {.id = "morvath", .name = "morvath",
      .loginId = "login_morvath", .lobbyId = "lobby_morvath", .logoFolder = "morvath",
-     .lang = "th", .font = "thaiFont", .pickerRow = 4},
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .skins = &morvathSkins},
     {.id = "trennic", .name = "trennic", .append = "TRENNIC", .stagingAppend = "TRENNIC",
      .loginId = "login_trennic", .lobbyId = "lobby_trennic", .logoFolder = "trennic",
-     .endpoints = 8, .agentCodes = 6},
+     .endpoints = 8, .agentCodes = 6, .skins = &trennicSkins},
     {.id = "zevevaza", .name = "zevevaza",
-     .loginId = "login_zevevaza", .lobbyId = "lobby_zevevaza", .logoFolder = "corvelth"},
+     .loginId = "login_zevevaza", .lobbyId = "lobby_zevevaza", .logoFolder = "corvelth", .skins = &corvelthSkins},
     {.id = "vavaridu", .name = "vavaridu",
-     .loginId = "login_vavaridu", .lobbyId = "lobby_vavaridu", .logoFolder = "corvelmy", .endpoints = 8},
+     .loginId = "login_vavaridu", .lobbyId = "lobby_vavaridu", .logoFolder = "corvelmy", .endpoints = 8,
+     .skins = &corvelthSkins},
     {.id = "fenwise", .name = "fenwise",
      .loginId = "login_fenwise", .lobbyId = "lobby_fenwise", .logoFolder = "fenwise",
-     .agentCodes = 1},  // an empty one, which its operator expects
+     .agentCodes = 1,  // an empty one, which its operator expects
+     .skins = &corvelthSkins},
     {.id = "ilvern", .name = "ilvern",
-     .loginId = "login_ilvern", .lobbyId = "lobby_ilvern", .logoFolder = "ilvern"},
+     .loginId = "login_ilvern", .lobbyId = "lobby_ilvern", .logoFolder = "ilvern", .skins = &ilvernSkins},
     {.id = "pordane", .name = "pordane", .stagingAppend = "company",
-     .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5},
+     .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5,
+     .skins = &pordaneSkins},
 
     // Lobbies of stacked pages
     {.id = "pellory_my", .name = "pellory", .append = "PELLORY", .stagingAppend = "PELLORY",

@@ -4,7 +4,10 @@
 // out by. Every field has a default: a record names only what it needs.
 #pragma once
 
+#include <cstdint>
 #include <string_view>
+
+#include "client/parameters/Languages.h"
 
 struct Spot {
     double x = 0, y = 0;
@@ -43,11 +46,33 @@ struct ClipArt {
 struct Placed {
     Picture picture = {};
     Spot    at = {};
+    Extent  size = {};  // where it differs from the picture's own
+};
+
+enum class Side { Left, Centre, Right };
+
+// A text in its box, midway between top and bottom.
+struct Caption {
+    std::string_view key = {};  // in the language file; empty: the screen fills it
+    Area             at = {};
+    FontSize         size = {24};
+    std::uint32_t    colour = 0xffffff;
+    Side             side = Side::Left;
+    std::string_view font = {};  // empty: that of the player's language
+};
+
+// A button that is its pictures.
+struct TouchPictures {
+    Picture          up = {};
+    std::string_view down = {};  // the key of its pressed twin; empty: none
+    Spot             at = {};
+    double           scale = 1;
+    bool             mirrored = false;
 };
 
 // A copy of a record with something changed: like(tolvaneLobby, [](auto& s) { s.fourD = "4d"; }).
 template <class Record, class Change>
-Record like(Record record, Change change) {
+constexpr Record like(Record record, Change change) {
     change(record);
     return record;
 }

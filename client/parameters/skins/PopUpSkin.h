@@ -1,0 +1,13 @@
+// The frame that pop-ups stretch to their size, and the button that closes them.
+#pragma once
+
+#include "client/parameters/skins/Picture.h"
+
+// What lies in a pack is replaced by the default media's until that pack is loaded.
+struct PopUpSkin {
+    Picture       frame = {};
+    TouchPictures close = {};
+};
+
+// Turns in the middle of whatever waits for an answer.
+inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12, {64, 64}};
