@@ -33,12 +33,13 @@ public:
     T& make(Arguments&&... arguments) {
         return add(std::make_unique<T>(std::forward<Arguments>(arguments)...));
     }
-    std::unique_ptr<Node> take();  // off the tree, alive, can be added again
+    [[nodiscard]] std::unique_ptr<Node> take();  // off the tree, alive, can be added again
     void dispose();                // off the tree, scopes closed at once; memory waits for the end of the tick
     void clear();                  // disposes all children
     void raise();
     void swapWith(Node& sibling);
     Node* parent() const { return parent_; }
+    bool holds(const Node*) const;  // itself or anything below
     std::span<const std::unique_ptr<Node>> children() const { return children_; }
     Stage* stage() const { return stage_; }  // null while it isn't shown
     Scope& scope();
@@ -53,17 +54,17 @@ public:
     double rotation() const { return rotation_; }  // radians, clockwise, -pi to pi
     double alpha() const { return alpha_; }        // multiplied into each child
     Point pivot() const { return {pivotX_, pivotY_}; }
-    void x(double);
-    void y(double);
-    void at(double x, double y);
-    void scaleX(double);
-    void scaleY(double);
-    void scale(double);
-    void skewX(double);
-    void skewY(double);
+    void x(double to) { x_ = float(to); }
+    void y(double to) { y_ = float(to); }
+    void at(double x, double y) { x_ = float(x), y_ = float(y); }
+    void scaleX(double to) { scaleX_ = float(to); }
+    void scaleY(double to) { scaleY_ = float(to); }
+    void scale(double both) { scaleX_ = scaleY_ = float(both); }
+    void skewX(double to) { skewX_ = float(to); }
+    void skewY(double to) { skewY_ = float(to); }
     void rotation(double);
-    void alpha(double);
-    void pivot(double x, double y);
+    void alpha(double to) { alpha_ = float(to); }
+    void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
     void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
 
     // Contents with their scale, as they measure now. Setting it scales the node, unless the class takes it as its box.
@@ -83,11 +84,11 @@ public:
     void touchable(bool);   // false: touches go through to what lies below
     void touchAsOne(bool);  // a hit on any child reports this node
 
-    const std::optional<Rect>& clipRect() const;  // in own units, under any transform
+    std::optional<Rect> clipRect() const { return rare_ ? rare_->clip : std::nullopt; }  // in own units, under any transform
     void clipRect(std::optional<Rect>);
-    Tone tone() const;
+    Tone tone() const { return rare_ ? rare_->tone : Tone{}; }
     void tone(Tone);  // passed down to children
-    Halo halo() const;
+    Halo halo() const { return rare_ ? rare_->halo : Halo{}; }
     void halo(Halo);  // eight shifted copies in one colour beneath it
 
     // ---- measuring
@@ -97,6 +98,8 @@ public:
     Point toOwn(Point ofStage) const;
     Matrix matrix() const;  // own units to the parent's
     Node* hit(Point own);   // what a finger there would reach, or null
+
+    std::shared_ptr<const Scope::Life> lifeline();  // closed once it is disposed
 
 protected:
     virtual void build() {}   // once, inside the add() that first brings it on the stage
@@ -115,14 +118,43 @@ protected:
 
 private:
     friend class Stage;
+    friend class Touches;
     friend class Renderer;
+    struct Rare {  // what few nodes have
+        std::optional<Rect> clip;
+        Tone tone;
+        Halo halo;
+        std::shared_ptr<Scope::Life> life;
+        std::unique_ptr<Scope> scope;
+        ~Rare();
+    };
+    Rare& rare();
     void insert(std::unique_ptr<Node> child, Node* below);
+    void enter(Stage&);  // builds what is new
+    void announce();     // shown(), from here down
+    void leave();        // hidden(), from here down
+    void end();          // closes all scopes from here down
+    Matrix toRoot() const;
+    Rect measure(const Matrix& toSpace) const;
 
-    float x_ = 0, y_ = 0, scaleX_ = 1, scaleY_ = 1, skewX_ = 0, skewY_ = 0, rotation_ = 0, alpha_ = 1, pivotX_ = 0, pivotY_ = 0;
-    bool visible_ = true, touchable_ = true, touchAsOne_ = false, built_ = false;
+    // Hot fields first, in the order in which drawing reads them.
+    float x_ = 0, y_ = 0, scaleX_ = 1, scaleY_ = 1, rotation_ = 0, skewX_ = 0, skewY_ = 0, pivotX_ = 0, pivotY_ = 0, alpha_ = 1;
+    bool visible_ = true, touchable_ = true, touchAsOne_ = false;
+    bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
+    std::vector<std::unique_ptr<Node>> children_;
+    std::unique_ptr<Rare> rare_;
     Node* parent_ = nullptr;
     Stage* stage_ = nullptr;
-    std::vector<std::unique_ptr<Node>> children_;
-    struct Rare;  // what few nodes have: clip, tone, halo, scope
-    std::unique_ptr<Rare> rare;
+};
+
+// Points at a node that may be disposed meanwhile.
+class NodeLink {
+public:
+    explicit NodeLink(Node* node = nullptr) : node(node), life(node ? node->lifeline() : nullptr) {}
+    Node* get() const { return life && life->open ? node : nullptr; }
+    bool away() const { return life && (!life->open || !node->stage()); }  // there was one, and it isn't on the stage
+
+private:
+    Node* node;
+    std::shared_ptr<const Scope::Life> life;
 };

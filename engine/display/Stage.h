@@ -32,7 +32,11 @@ public:
     void cancelTouches();  // the application lost its focus
     void capture(int finger, Node& by);  // the old target gets `cancelled`, the rest of the touch goes to this one
     void key(KeyPress);
-    Signal<const KeyPress&> keyPressed;  // what no focused node took
+    Signal<const KeyPress&> keyPressed;  // while no node has the focus
+
+    // From now on a touch is this node's alone; all others who know of it get `cancelled`. For a scroller that starts to
+    // drag: the row beneath mustn't be entered.
+    void claim(const Touch&, Node& by);
 
     // A complete tap, only if a finger at the node's centre would reach it: shown, touchable, covered by nothing.
     bool tap(Node&);
@@ -44,6 +48,10 @@ public:
 
 private:
     friend class Node;
+    void layOut(Node&);
+    void forgetLayOut(Node&);
+    void withdraw(Node&, Gone);
+
     struct State;
     std::unique_ptr<State> state;
 };

@@ -21,10 +21,15 @@ struct TweenOptions {
     Ease ease = quadOut;
     int repeat = 0;     // further passes; -1: without end
     bool back = false;  // every second pass runs backwards
-    Fn update, done;
+    Fn update = {}, done = {};
 };
 
 class Clock {
+    struct Item;
+    struct CallItem;
+    struct TweenItem;
+    struct ClipItem;
+
 public:
     class Call {  // a delayed call; may outlive it
     public:
@@ -34,8 +39,7 @@ public:
 
     private:
         friend class Clock;
-        struct State;
-        std::weak_ptr<State> state;
+        std::weak_ptr<Item> item;
     };
     class Tween {
     public:
@@ -44,8 +48,7 @@ public:
 
     private:
         friend class Clock;
-        struct State;
-        std::weak_ptr<State> state;
+        std::weak_ptr<Item> item;
     };
 
     explicit Clock(Scope&, Node* shownWith = nullptr);  // with a node: runs only while that is on the stage
@@ -69,7 +72,8 @@ public:
     void purgeTweens(const Node&);
 
 private:
-    friend class Ticker;
+    Tween start(std::shared_ptr<TweenItem>);
+
     struct State;
     std::shared_ptr<State> state;
 };

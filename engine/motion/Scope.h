@@ -10,6 +10,8 @@
 class Clock;
 
 class Scope {
+    struct State;
+
 public:
     // Outlives the scope; `open` tells whoever holds it whether there is still somebody to call.
     struct Life {
@@ -24,8 +26,8 @@ public:
 
     // Ends all it holds, silently: no completion and no callback comes any more, and new work is dropped.
     void close();
-    bool closed() const;
-    void renew();  // closes, then takes new work again
+    bool closed() const { return !life->open; }
+    void renew();  // closes, then takes new work again, unless its parent is closed
 
     Clock& motion();  // its tweens and delayed calls
 
@@ -44,13 +46,24 @@ public:
         });
     }
 
-    // For holders of something outside: a playing voice, a transfer. Runs when the scope closes.
-    void atClose(Fn);
+    // For holders of something outside: a playing voice, a transfer. Runs when the scope closes (at once if it is),
+    // unless what is returned was dropped before: then there is nothing left to end.
+    using Hold = std::shared_ptr<Fn>;
+    [[nodiscard]] Hold atClose(Fn);
 
     std::shared_ptr<const Life> lifeline() const { return life; }
 
+    // Where a clock or a timer asks before it takes new work: unlike a lifeline it goes on when the scope is renewed.
+    class Tie {
+    public:
+        explicit Tie(const Scope& scope) : state(scope.state) {}
+        std::shared_ptr<const Life> lifeline() const;  // null: the scope is closed or gone
+
+    private:
+        std::weak_ptr<State> state;
+    };
+
 private:
-    struct State;
-    std::shared_ptr<Life> life;
-    std::unique_ptr<State> state;
+    std::shared_ptr<Life> life = std::make_shared<Life>();
+    std::shared_ptr<State> state;
 };

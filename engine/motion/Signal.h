@@ -3,25 +3,33 @@
 
 #include "engine/motion/Scope.h"
 
-#include <algorithm>
 #include <functional>
+#include <list>
 #include <memory>
-#include <vector>
 
 template <class... A>
 class Signal {
 public:
+    Signal() = default;
+    Signal(const Signal&) = delete;
+    Signal& operator=(const Signal&) = delete;
+
     void connect(Scope& owner, std::function<void(A...)> call) {
-        if (!owner.closed()) listeners->push_back({owner.lifeline(), std::move(call)});
+        if (owner.closed()) return;
+        if (!listeners) listeners = std::make_shared<Listeners>();
+        listeners->all.push_back({owner.lifeline(), std::move(call)});
     }
 
     // Reaches those who listened when it was raised, in the order in which they came.
     void operator()(A... arguments) const {
         const auto kept = listeners;  // the sender may go meanwhile
-        std::erase_if(*kept, [](const Listener& l) { return !l.life->open; });
-        const auto now = *kept;
-        for (const Listener& l : now)
-            if (l.life->open) l.call(arguments...);
+        if (!kept) return;
+        if (kept->raised == 0) kept->all.remove_if([](const Listener& l) { return !l.life->open; });
+        ++kept->raised;
+        auto listener = kept->all.begin();
+        for (auto left = kept->all.size(); left > 0; --left, ++listener)
+            if (listener->life->open) listener->call(arguments...);
+        --kept->raised;
     }
 
 private:
@@ -29,5 +37,9 @@ private:
         std::shared_ptr<const Scope::Life> life;
         std::function<void(A...)> call;
     };
-    std::shared_ptr<std::vector<Listener>> listeners = std::make_shared<std::vector<Listener>>();
+    struct Listeners {
+        std::list<Listener> all;
+        int raised = 0;  // none is removed while one of them runs
+    };
+    std::shared_ptr<Listeners> listeners;
 };

@@ -15,8 +15,10 @@ constexpr int ticksPerSecond = 60;
 int ticksOf(double seconds);
 
 class Ticker {
+    struct Mailbox;
+
 public:
-    // The one of this thread. A stage brings its own, so that every test starts at 0.
+    // The newest of this thread: a stage brings its own, so that every test starts at 0.
     static Ticker& current();
 
     Ticker();
@@ -27,22 +29,32 @@ public:
     void tick();
     std::int64_t now() const;  // ticks that have begun
 
-    // What comes from outside (a reply, a loaded file, a touch) runs in the next tick. From any thread.
+    // What comes from outside (a touch; a reply, a loaded file) runs in the next tick. From any thread.
     void input(Fn);
     void arrive(Fn);
-    void layOut(Fn);  // in this tick's layout; from there on in the same
-    void dispose(Fn);  // at the end of this tick, when no callback runs any more
 
-    // Held by whoever waits for a worker or the network. On the hand-driven clock no tick runs while one is out,
-    // so that results don't depend on the machine's speed.
-    using Errand = std::shared_ptr<void>;
+    void layOut(Fn);                     // in this tick's layout; from there on in the same
+    void dispose(std::shared_ptr<void>);  // kept to the end of this tick, when no callback runs any more
+
+    // What clocks and timers are made of: called in every tick from the next on, until it returns false.
+    enum class Turn { clock, timer };
+    void every(Turn, std::function<bool()>);
+
+    // Held by whoever waits for a worker or the network; copies are the same errand. On the hand-driven clock no tick
+    // runs while one is out, so that results don't depend on the machine's speed.
+    class Errand {
+    public:
+        void arrive(Fn) const;  // from any thread, even when the ticker is gone: then it is dropped
+
+    private:
+        friend class Ticker;
+        std::shared_ptr<Mailbox> mailbox;
+    };
     Errand errand();
     bool waiting() const;
     bool settle(double seconds);  // sleeps until no errand is out; false: one still is
 
 private:
-    friend class Clock;
-    friend class Timer;
     struct State;
     std::unique_ptr<State> state;
 };

@@ -18,14 +18,13 @@ public:
     Timer(const Timer&) = delete;
     Timer& operator=(const Timer&) = delete;
 
-    void start();  // changes nothing while it runs
+    void start();  // counts from 0; changes nothing while it runs
     void stop();
     void period(Period);
     bool running() const;
     int count() const;
 
 private:
-    friend class Ticker;
     struct State;
     std::shared_ptr<State> state;
 };

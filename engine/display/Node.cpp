@@ -1,0 +1,274 @@
+#include "engine/display/Node.h"
+
+#include "engine/display/Stage.h"
+
+#include <algorithm>
+#include <cassert>
+#include <cmath>
+#include <numbers>
+
+namespace {
+// Takes the children that are still to be done, in their order. A step may add, take and dispose children: then the list
+// is looked through again.
+template <class Todo, class Step>
+void eachChild(const std::vector<std::unique_ptr<Node>>& children, Todo todo, Step step) {
+    for (std::size_t i = 0; i < children.size();) {
+        Node* child = children[i].get();
+        if (todo(*child)) step(*child);
+        i = i < children.size() && children[i].get() == child ? i + 1 : 0;
+    }
+}
+
+// The rectangle around a rectangle that was turned.
+Rect around(const Matrix& m, const Rect& r) {
+    const Point p = m * Point{r.x, r.y}, q = m * Point{r.right(), r.y}, s = m * Point{r.x, r.bottom()},
+                t = m * Point{r.right(), r.bottom()};
+    const auto [left, right] = std::minmax({p.x, q.x, s.x, t.x});
+    const auto [top, bottom] = std::minmax({p.y, q.y, s.y, t.y});
+    return {left, top, right - left, bottom - top};
+}
+
+Rect common(const Rect& a, const Rect& b) {
+    const double x = std::max(a.x, b.x), y = std::max(a.y, b.y);
+    const Rect both{x, y, std::min(a.right(), b.right()) - x, std::min(a.bottom(), b.bottom()) - y};
+    return both.empty() ? Rect{} : both;
+}
+}  // namespace
+
+Node::Node() = default;
+Node::~Node() = default;
+
+Node::Rare::~Rare() {
+    if (life) life->open = false;
+}
+
+Node::Rare& Node::rare() {
+    if (!rare_) rare_ = std::make_unique<Rare>();
+    return *rare_;
+}
+
+Scope& Node::scope() {
+    auto& scope = rare().scope;
+    if (!scope) {
+        scope = std::make_unique<Scope>();
+        if (disposed_) scope->close();
+    }
+    return *scope;
+}
+
+std::shared_ptr<const Scope::Life> Node::lifeline() {
+    auto& life = rare().life;
+    if (!life) life = std::make_shared<Scope::Life>(!disposed_);
+    return life;
+}
+
+// ---- the tree
+
+void Node::insert(std::unique_ptr<Node> child, Node* below) {
+    assert(child && !child->parent_);
+    Node& added = *child;
+    const auto place = below ? std::ranges::find(children_, below, &std::unique_ptr<Node>::get) : children_.end();
+    added.parent_ = this;
+    children_.insert(place, std::move(child));
+    if (!stage_) return;
+    added.enter(*stage_);
+    if (shown_) added.announce();  // otherwise this node is still being built, and announces it afterwards
+}
+
+std::unique_ptr<Node> Node::take() {
+    if (!parent_) return nullptr;
+    if (stage_) stage_->withdraw(*this, Gone::removed);
+    auto& siblings = parent_->children_;
+    const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);
+    auto self = std::move(*place);
+    siblings.erase(place);
+    parent_ = nullptr;
+    leave();
+    return self;
+}
+
+void Node::dispose() {
+    std::shared_ptr<Node> self = take();
+    end();
+    if (self) Ticker::current().dispose(std::move(self));
+}
+
+void Node::clear() {
+    while (!children_.empty()) children_.back()->dispose();
+}
+
+void Node::raise() {
+    if (!parent_) return;
+    auto& siblings = parent_->children_;
+    const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);
+    std::rotate(place, place + 1, siblings.end());
+}
+
+void Node::swapWith(Node& sibling) {
+    assert(parent_ && parent_ == sibling.parent_);
+    auto& siblings = parent_->children_;
+    std::iter_swap(std::ranges::find(siblings, this, &std::unique_ptr<Node>::get),
+                   std::ranges::find(siblings, &sibling, &std::unique_ptr<Node>::get));
+}
+
+bool Node::holds(const Node* node) const {
+    while (node && node != this) node = node->parent_;
+    return node;
+}
+
+void Node::enter(Stage& stage) {
+    stage_ = &stage;
+    if (askedLayOut_) stage.layOut(*this);
+    if (!std::exchange(built_, true)) build();
+    eachChild(children_, [&](Node& child) { return stage_ && !child.stage_; }, [&](Node& child) { child.enter(stage); });
+}
+
+void Node::announce() {
+    if (!stage_ || std::exchange(shown_, true)) return;
+    shown();
+    eachChild(children_, [&](Node& child) { return stage_ && !child.shown_; }, [](Node& child) { child.announce(); });
+}
+
+void Node::leave() {
+    if (!stage_) return;
+    if (askedLayOut_) stage_->forgetLayOut(*this);
+    stage_ = nullptr;
+    if (std::exchange(shown_, false)) hidden();
+    eachChild(children_, [&](Node& child) { return !stage_ && child.stage_; }, [](Node& child) { child.leave(); });
+}
+
+void Node::end() {
+    disposed_ = true;
+    if (rare_ && rare_->life) rare_->life->open = false;
+    if (rare_ && rare_->scope) rare_->scope->close();
+    for (const auto& child : children_) child->end();
+}
+
+void Node::askLayOut() {
+    if (std::exchange(askedLayOut_, true)) return;
+    if (stage_) stage_->layOut(*this);
+}
+
+// ---- place and look
+
+void Node::rotation(double to) {
+    constexpr double pi = std::numbers::pi;
+    if (to < -pi || to > pi) to = std::remainder(to, 2 * pi);
+    rotation_ = float(to);
+}
+
+void Node::centrePivot() {
+    const Rect own = bounds(*this);
+    pivot(own.x + own.width / 2, own.y + own.height / 2);
+}
+
+double Node::width() const { return bounds(*this).width * std::abs(scaleX_); }
+double Node::height() const { return bounds(*this).height * std::abs(scaleY_); }
+
+void Node::width(double to) {
+    if (const double own = bounds(*this).width; own > 0) scaleX(to / own);
+}
+
+void Node::height(double to) {
+    if (const double own = bounds(*this).height; own > 0) scaleY(to / own);
+}
+
+double Node::get(Property what) const {
+    const Rect clip = clipRect().value_or(Rect{});
+    switch (what) {
+        case Property::x: return x();
+        case Property::y: return y();
+        case Property::scaleX: return scaleX();
+        case Property::scaleY: return scaleY();
+        case Property::skewX: return skewX();
+        case Property::skewY: return skewY();
+        case Property::rotation: return rotation();
+        case Property::alpha: return alpha();
+        case Property::width: return width();
+        case Property::height: return height();
+        case Property::clipX: return clip.x;
+        case Property::clipY: return clip.y;
+        case Property::clipWidth: return clip.width;
+        case Property::clipHeight: return clip.height;
+    }
+    return 0;
+}
+
+void Node::set(Property what, double to) {
+    Rect clip = clipRect().value_or(Rect{});
+    switch (what) {
+        case Property::x: return x(to);
+        case Property::y: return y(to);
+        case Property::scaleX: return scaleX(to);
+        case Property::scaleY: return scaleY(to);
+        case Property::skewX: return skewX(to);
+        case Property::skewY: return skewY(to);
+        case Property::rotation: return rotation(to);
+        case Property::alpha: return alpha(to);
+        case Property::width: return width(to);
+        case Property::height: return height(to);
+        case Property::clipX: clip.x = to; break;
+        case Property::clipY: clip.y = to; break;
+        case Property::clipWidth: clip.width = to; break;
+        case Property::clipHeight: clip.height = to; break;
+    }
+    if (clipRect()) clipRect(clip);
+}
+
+void Node::visible(bool to) {
+    if (std::exchange(visible_, to) && !to && stage_) stage_->withdraw(*this, Gone::hidden);
+}
+
+void Node::touchable(bool to) {
+    if (std::exchange(touchable_, to) && !to && stage_) stage_->withdraw(*this, Gone::untouchable);
+}
+
+void Node::touchAsOne(bool to) { touchAsOne_ = to; }
+void Node::clipRect(std::optional<Rect> to) { rare().clip = to; }
+void Node::tone(Tone to) { rare().tone = to; }
+void Node::halo(Halo to) { rare().halo = to; }
+
+// ---- measuring
+
+Matrix Node::matrix() const {
+    const float turnX = rotation_ + skewY_, turnY = rotation_ + skewX_;
+    const float a = scaleX_ * std::cos(turnX), b = scaleX_ * std::sin(turnX);
+    const float c = -scaleY_ * std::sin(turnY), d = scaleY_ * std::cos(turnY);
+    return {a, b, c, d, x_ - a * pivotX_ - c * pivotY_, y_ - b * pivotX_ - d * pivotY_};
+}
+
+Matrix Node::toRoot() const {
+    Matrix m = matrix();
+    for (const Node* above = parent_; above; above = above->parent_) m = above->matrix() * m;
+    return m;
+}
+
+// Hidden nodes count too: a place that was measured mustn't jump when something in it blinks.
+Rect Node::measure(const Matrix& toSpace) const {
+    const Rect own = contents();
+    Rect all = own.empty() ? Rect{} : around(toSpace, own);
+    for (const auto& child : children_) all = united(all, child->measure(toSpace * child->matrix()));
+    return rare_ && rare_->clip ? common(all, around(toSpace, *rare_->clip)) : all;
+}
+
+Rect Node::bounds(const Node& space) const {
+    if (&space == this) return measure({});
+    if (&space == parent_) return measure(matrix());
+    return measure(space.toRoot().inverse() * toRoot());
+}
+
+Rect Node::bounds() const { return measure(matrix()); }
+
+Point Node::toStage(Point own) const { return toRoot() * own; }
+Point Node::toOwn(Point ofStage) const { return toRoot().inverse() * ofStage; }
+
+Node* Node::hit(Point own) {
+    if (!visible_ || !touchable_) return nullptr;
+    if (rare_ && rare_->clip && !rare_->clip->contains(own)) return nullptr;
+    for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
+        const Matrix m = (*child)->matrix();
+        if (m.a * m.d == m.b * m.c) continue;  // flat: nothing of it can be seen
+        if (Node* reached = (*child)->hit(m.inverse() * own)) return touchAsOne_ ? this : reached;
+    }
+    return touchArea().contains(own) ? this : nullptr;
+}

@@ -1,0 +1,145 @@
+#include "engine/display/Stage.h"
+
+#include "engine/display/Touches.h"
+#include "engine/log.h"
+
+#include <algorithm>
+
+namespace {
+constexpr int tapping = -1;  // the finger of `tap`
+
+struct Input {
+    enum Kind { touch, cancelTouches, key } kind;
+    int finger = 0;
+    Touch::Phase phase = Touch::began;
+    Point at = {};
+    KeyPress press = {};
+};
+}  // namespace
+
+struct Stage::State {
+    explicit State(Stage& stage)
+        : stage(stage), touches(root, [this](Node* target) {
+              if (focus && !focus->holds(target)) this->stage.focus(nullptr);
+          }) {}
+
+    Stage& stage;
+    Ticker ticker;
+    Scope scope;
+    Node root;
+    Touches touches;
+    Node* focus = nullptr;
+    std::vector<Input> inputs, handled;
+    std::vector<Node*> layouts, layingOut;
+
+    void put(Input input) {
+        if (inputs.empty()) ticker.input([this] { handle(); });
+        inputs.push_back(std::move(input));
+    }
+
+    void handle() {
+        handled.swap(inputs);
+        for (const Input& input : handled) {
+            if (input.kind == Input::touch) {
+                touches.add(input.finger, input.phase, input.at);
+                continue;
+            }
+            touches.deliver();
+            if (input.kind == Input::cancelTouches) touches.cancelAll();
+            else if (focus) focus->pressed(input.press);
+            else stage.keyPressed(input.press);
+        }
+        touches.deliver();
+        handled.clear();
+    }
+
+    void layOut() {
+        layingOut.swap(layouts);
+        for (std::size_t i = 0; i < layingOut.size(); ++i) {
+            Node* node = layingOut[i];
+            if (!node) continue;  // it left the stage meanwhile
+            node->askedLayOut_ = false;
+            node->layOut();
+        }
+        layingOut.clear();
+    }
+};
+
+Stage::Stage() : state(std::make_unique<State>(*this)) {
+    Node& root = state->root;
+    root.stage_ = this;
+    root.built_ = root.shown_ = true;
+}
+
+Stage::~Stage() {
+    state->scope.close();
+    state->root.clear();
+}
+
+Node& Stage::root() { return state->root; }
+Scope& Stage::scope() { return state->scope; }
+Ticker& Stage::ticker() { return state->ticker; }
+
+void Stage::tick() {
+    if (!state->ticker.settle(60)) logLine("Something has been out for a minute; the clock goes on without it");
+    state->ticker.tick();
+}
+
+void Stage::run(int ticks) {
+    while (ticks-- > 0) tick();
+}
+
+void Stage::runFor(double seconds) { run(ticksOf(seconds)); }
+
+// ---- fingers and keys
+
+void Stage::press(Point at, int finger) { state->put({Input::touch, finger, Touch::began, at}); }
+void Stage::move(Point at, int finger) { state->put({Input::touch, finger, Touch::moved, at}); }
+void Stage::release(int finger) { state->put({Input::touch, finger, Touch::ended}); }
+void Stage::cancelTouches() { state->put({Input::cancelTouches}); }
+void Stage::key(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
+void Stage::claim(const Touch& touch, Node& by) { state->touches.claim(touch.id, by); }
+
+void Stage::withdraw(Node& node, Gone how) {
+    state->touches.withdraw(node, how);
+    if (how != Gone::untouchable && node.holds(state->focus)) focus(nullptr);
+}
+
+bool Stage::reachable(Node& node) const {
+    if (node.stage() != this) return false;
+    const Rect own = node.bounds(node);
+    const Point centre = node.toStage({own.x + own.width / 2, own.y + own.height / 2});
+    if (!Rect{0, 0, size.width, size.height}.contains(centre)) return false;
+    return node.holds(state->root.hit(centre));
+}
+
+bool Stage::tap(Node& node) {
+    if (!reachable(node)) return false;
+    const Rect own = node.bounds(node);
+    press(node.toStage({own.x + own.width / 2, own.y + own.height / 2}), tapping);
+    release(tapping);
+    return true;
+}
+
+Node* Stage::focus() const { return state->focus; }
+
+void Stage::focus(Node* node) {
+    if (node && node->stage() != this) return;
+    Node* before = std::exchange(state->focus, node);
+    if (before == node) return;
+    if (before) before->focused(false);
+    if (node && state->focus == node) node->focused(true);
+    if (state->focus == node) focusChanged(node);
+}
+
+// ---- layout
+
+void Stage::layOut(Node& node) {
+    if (state->layouts.empty()) state->ticker.layOut([state = state.get()] { state->layOut(); });
+    state->layouts.push_back(&node);
+}
+
+void Stage::forgetLayOut(Node& node) {
+    std::ranges::replace(state->layouts, &node, nullptr);
+    std::ranges::replace(state->layingOut, &node, nullptr);
+}

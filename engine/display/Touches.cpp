@@ -1,0 +1,118 @@
+#include "engine/display/Touches.h"
+
+#include "engine/display/Node.h"
+
+#include <algorithm>
+
+namespace {
+std::vector<Node*> routeTo(Node* target, bool alone) {
+    std::vector<Node*> route{target};
+    while (!alone && route.back()->parent()) route.push_back(route.back()->parent());
+    std::ranges::reverse(route);
+    return route;
+}
+}  // namespace
+
+Touches::Touches(Node& root, std::function<void(Node*)> begins) : root(root), begins(std::move(begins)) {}
+
+std::vector<Touches::Finger>::iterator Touches::find(int id) { return std::ranges::find(fingers, id, &Finger::id); }
+
+void Touches::add(int finger, Touch::Phase phase, Point at) {
+    const auto same = std::ranges::find(steps, finger, &Step::finger);
+    if (same != steps.end() && same->phase == Touch::moved && phase == Touch::moved) {
+        same->at = at;
+        return;
+    }
+    if (same != steps.end()) deliver();
+    steps.push_back({finger, phase, at});
+}
+
+void Touches::deliver() {
+    std::vector<Message> messages;
+    for (const Step& step : std::exchange(steps, {})) {
+        if (step.phase == Touch::began) begin(step, messages);
+        else proceed(step, messages);
+    }
+    send(messages);
+}
+
+void Touches::begin(const Step& step, std::vector<Message>& messages) {
+    if (const auto old = find(step.finger); old != fingers.end()) cancel(old);  // its end got lost
+    Node* target = root.hit(step.at);
+    begins(target);
+    if (!target) return;
+    fingers.push_back({step.finger, target, step.at, step.at});
+    messages.push_back({{step.finger, Touch::began, *target, step.at, step.at, step.at}, routeTo(target, false)});
+}
+
+void Touches::proceed(const Step& step, std::vector<Message>& messages) {
+    const auto finger = find(step.finger);
+    if (finger == fingers.end()) return;
+    const Point at = step.phase == Touch::moved ? step.at : finger->at;
+    if (step.phase == Touch::moved && at == finger->at) return;
+    messages.push_back({{step.finger, step.phase, *finger->target, at, finger->at, finger->begin},
+                        routeTo(finger->target, finger->alone)});
+    finger->at = at;
+    if (step.phase != Touch::moved) fingers.erase(finger);
+}
+
+void Touches::cancelAll() {
+    deliver();
+    while (!fingers.empty()) cancel(fingers.begin());
+}
+
+void Touches::cancel(std::vector<Finger>::iterator finger, const Node* except) {
+    const Finger f = *finger;
+    fingers.erase(finger);
+    send({{{f.id, Touch::cancelled, *f.target, f.at, f.at, f.begin}, routeTo(f.target, f.alone)}}, except);
+}
+
+void Touches::claim(int id, Node& by) {
+    const auto finger = find(id);
+    if (finger == fingers.end()) return;
+    Finger claimed = *finger;
+    claimed.target = &by;
+    claimed.alone = true;
+    cancel(finger, &by);
+    fingers.push_back(claimed);
+}
+
+void Touches::withdraw(const Node& node, Gone how) {
+    const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
+    for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
+        // A handler that locks its own control hears of it afterwards; what is taken away must hear of it now.
+        if (sending > 0 && how != Gone::removed) finger->lost = true;
+        else cancel(finger);
+    }
+}
+
+// What began or moved is of no interest any more once another handler had the touch cancelled or claimed. An end reaches
+// all, though: a scroller must learn of it even when the row was removed by the tap.
+bool Touches::holds(const Message& message) {
+    if (message.touch.phase == Touch::ended || message.touch.phase == Touch::cancelled) return true;
+    const auto finger = find(message.touch.id);
+    return finger != fingers.end() && finger->target == &message.touch.target;
+}
+
+// Deepest nodes first; a node that several fingers concern is called once.
+void Touches::send(const std::vector<Message>& messages, const Node* except) {
+    std::size_t depth = 0;
+    for (const Message& m : messages) depth = std::max(depth, m.route.size());
+    ++sending;
+    std::vector<Touch> touches;
+    while (depth-- > 0) {
+        const auto on = [&](const Message& m) { return depth < m.route.size() ? m.route[depth] : nullptr; };
+        for (auto first = messages.begin(); first != messages.end(); ++first) {
+            Node* node = on(*first);
+            if (!node || node == except || std::any_of(messages.begin(), first, [&](auto& m) { return on(m) == node; }))
+                continue;
+            touches.clear();
+            for (auto m = first; m != messages.end(); ++m)
+                if (on(*m) == node && holds(*m)) touches.push_back(m->touch);
+            if (node->stage() && !touches.empty()) node->touched(touches);
+        }
+    }
+    if (--sending > 0) return;
+    for (auto lost = fingers.begin(); (lost = std::ranges::find(fingers, true, &Finger::lost)) != fingers.end();)
+        cancel(lost);
+}

@@ -1,0 +1,52 @@
+// Follows each finger from where it begins to its end, and tells the nodes.
+#pragma once
+
+#include "engine/display/Touch.h"
+
+#include <functional>
+#include <vector>
+
+class Touches {
+public:
+    // `begins` hears where a finger comes down, before the node does; null: on nothing.
+    Touches(Node& root, std::function<void(Node* target)> begins);
+
+    // What happened to the fingers, in order. Each call of a node holds one phase a finger: several moves make one.
+    void add(int finger, Touch::Phase, Point at);
+    void cancelAll();
+    void deliver();  // what was added
+
+    void claim(int finger, Node& by);
+    void withdraw(const Node&, Gone);
+
+private:
+    struct Finger {
+        int id;
+        Node* target;
+        Point at, begin;
+        bool alone = false;  // claimed: only the target hears of it
+        bool lost = false;   // to be cancelled once all have heard what is being told
+    };
+    struct Step {
+        int finger;
+        Touch::Phase phase;
+        Point at;
+    };
+    struct Message {
+        Touch touch;
+        std::vector<Node*> route;  // from the root to the target
+    };
+
+    std::vector<Finger>::iterator find(int id);
+    void begin(const Step&, std::vector<Message>&);
+    void proceed(const Step&, std::vector<Message>&);
+    void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
+    bool holds(const Message&);
+    void send(const std::vector<Message>&, const Node* except = nullptr);
+
+    Node& root;
+    std::function<void(Node*)> begins;
+    std::vector<Finger> fingers;
+    std::vector<Step> steps;
+    int sending = 0;
+};

@@ -1,0 +1,218 @@
+#include "engine/motion/Clock.h"
+
+#include "engine/display/Node.h"
+
+#include <algorithm>
+#include <vector>
+
+struct Clock::Item {
+    bool over = false;
+    std::shared_ptr<const Scope::Life> life = nullptr;  // of the scope, when it was made
+
+    virtual ~Item() = default;
+    virtual void run(std::int64_t now) = 0;
+    bool ended() const { return over || !life->open; }
+};
+
+struct Clock::State {
+    Scope::Tie scope;
+    NodeLink shownWith;
+    Ticker& ticker = Ticker::current();
+    std::int64_t stood = 0;  // ticks in which it stood still
+    std::vector<std::shared_ptr<Item>> items = {};
+    bool running = false, gone = false;
+
+    std::int64_t now() const { return ticker.now() - stood; }
+
+    void turn() {
+        if (shownWith.away()) {
+            ++stood;
+            return;
+        }
+        running = true;
+        // What is added meanwhile is due from the next tick on.
+        for (std::size_t i = 0, count = items.size(); i < count; ++i)
+            if (!items[i]->ended()) items[i]->run(now());
+        sweep();
+    }
+
+    void sweep() {
+        running = true;  // what a dying item held may end others
+        std::erase_if(items, [](const auto& item) { return item->ended(); });
+        running = false;
+    }
+
+    template <class Which>
+    void end(Which which) {
+        for (const auto& item : items) item->over = item->over || which(*item);
+        if (!running) sweep();
+    }
+
+    std::weak_ptr<Item> add(std::shared_ptr<Item> item) {
+        item->life = scope.lifeline();
+        if (!item->life) return {};
+        items.push_back(item);
+        return item;
+    }
+};
+
+Clock::Clock(Scope& scope, Node* shownWith) : state(new State{Scope::Tie(scope), NodeLink(shownWith)}) {
+    state->ticker.every(Ticker::Turn::clock, [state = state] {
+        if (!state->gone) state->turn();
+        return !state->gone;
+    });
+}
+
+Clock::~Clock() {
+    state->gone = true;
+    purge();
+}
+
+void Clock::purge() {
+    state->end([](const Item&) { return true; });
+}
+
+// ---- delayed calls
+
+struct Clock::CallItem : Item {
+    Fn call;
+    std::int64_t due;
+    int period, left;  // left 0: without end
+
+    CallItem(Fn call, std::int64_t now, int period, int times)
+        : call(std::move(call)), due(now + period), period(period), left(times) {}
+
+    void run(std::int64_t now) override {
+        if (now >= due) fire();
+    }
+    void fire() {
+        due += period;
+        over = left == 1;
+        left = std::max(0, left - 1);
+        call();
+    }
+};
+
+Clock::Call Clock::after(double seconds, Fn call, int times) {
+    Call handle;
+    handle.item = state->add(std::make_shared<CallItem>(std::move(call), state->now(), ticksOf(seconds), times));
+    return handle;
+}
+
+void Clock::purgeCalls() {
+    state->end([](const Item& item) { return dynamic_cast<const CallItem*>(&item) != nullptr; });
+}
+
+void Clock::Call::cancel() {
+    if (const auto held = item.lock()) held->over = true;
+}
+
+bool Clock::Call::pending() const {
+    const auto held = item.lock();
+    return held && !held->ended();
+}
+
+void Clock::Call::runNow() {
+    const auto held = item.lock();
+    if (held && !held->ended()) static_cast<CallItem&>(*held).fire();
+}
+
+// ---- tweens
+
+struct Clock::TweenItem : Item {
+    struct Target {  // a property of the node, or a number
+        Property what;
+        double* number;
+        double to, from = 0;
+
+        bool operator==(const Target& other) const { return number == other.number && (number || what == other.what); }
+    };
+
+    NodeLink link;
+    Node* node;
+    std::vector<Target> targets;
+    std::int64_t begin;
+    int length;
+    TweenOptions options;
+    bool started = false;
+
+    // Those that move now, on all clocks: a new one takes the property over.
+    static thread_local std::vector<TweenItem*> moving;
+
+    TweenItem(Node* node, std::vector<Target> targets, std::int64_t now, double seconds, TweenOptions options)
+        : link(node), node(node), targets(std::move(targets)),
+          begin(now + (options.delay > 0 ? ticksOf(options.delay) : 0)), length(ticksOf(seconds)),
+          options(std::move(options)) {}
+    ~TweenItem() override { std::erase(moving, this); }
+
+    void takeOver() {
+        for (TweenItem* other : moving) {
+            if (other->node != node) continue;
+            std::erase_if(other->targets, [&](const Target& t) { return std::ranges::count(targets, t) > 0; });
+            other->over = other->over || other->targets.empty();
+        }
+        moving.push_back(this);
+    }
+
+    void start() {
+        if (!std::ranges::count(moving, this)) takeOver();
+        for (Target& t : targets) t.from = node ? node->get(t.what) : *t.number;
+        started = true;
+    }
+
+    void run(std::int64_t now) override {
+        over = node && !link.get();
+        const std::int64_t passed = now - begin;
+        if (over || passed < 1) return;
+        if (!started) start();
+        const std::int64_t pass = (passed - 1) / length;
+        const double t = double(passed - pass * length) / length;
+        const bool backwards = options.back && pass % 2 == 1;
+        const double done = t == 1 ? !backwards : options.ease(backwards ? 1 - t : t);
+        for (const Target& target : targets) {
+            const double value = done == 1 ? target.to : target.from + (target.to - target.from) * done;
+            if (node) node->set(target.what, value);
+            else *target.number = value;
+        }
+        if (options.update) options.update();
+        if (ended() || t < 1 || options.repeat < 0 || pass < options.repeat) return;
+        over = true;
+        if (options.done) options.done();
+    }
+};
+
+thread_local std::vector<Clock::TweenItem*> Clock::TweenItem::moving;
+
+Clock::Tween Clock::tween(Node& node, double seconds, std::initializer_list<To> to, TweenOptions options) {
+    std::vector<TweenItem::Target> targets;
+    for (const To& t : to) targets.push_back({t.what, nullptr, t.value});
+    return start(std::make_shared<TweenItem>(&node, std::move(targets), state->now(), seconds, std::move(options)));
+}
+
+Clock::Tween Clock::tween(double& number, double seconds, double to, TweenOptions options) {
+    std::vector<TweenItem::Target> target{{Property::x, &number, to}};
+    return start(std::make_shared<TweenItem>(nullptr, std::move(target), state->now(), seconds, std::move(options)));
+}
+
+Clock::Tween Clock::start(std::shared_ptr<TweenItem> tween) {
+    Tween handle;
+    handle.item = state->add(tween);
+    if (!handle.item.expired() && tween->begin == state->now()) tween->takeOver();
+    return handle;
+}
+
+void Clock::purgeTweens(const Node& node) {
+    state->end([&](const Item& item) {
+        const auto* tween = dynamic_cast<const TweenItem*>(&item);
+        return tween && tween->node == &node;
+    });
+}
+
+void Clock::Tween::cancel() {
+    if (const auto held = item.lock()) held->over = true;
+}
+
+bool Clock::Tween::running() const {
+    const auto held = item.lock();
+    return held && !held->ended();
+}

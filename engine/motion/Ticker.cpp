@@ -1,0 +1,134 @@
+#include "engine/motion/Ticker.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <condition_variable>
+#include <mutex>
+#include <utility>
+#include <vector>
+
+int ticksOf(double seconds) { return std::max(1, int(std::lround(seconds * ticksPerSecond))); }
+
+// What other threads may touch. It outlives the ticker as long as an errand is out.
+struct Ticker::Mailbox {
+    std::mutex mutex;
+    std::condition_variable home;
+    std::vector<Fn> input, arrivals;
+    int out = 0;
+    bool closed = false;
+
+    void put(std::vector<Fn>& where, Fn what) {
+        const std::lock_guard lock(mutex);
+        if (!closed) where.push_back(std::move(what));
+    }
+};
+
+namespace {
+thread_local Ticker* newest = nullptr;
+
+// Those who run in every tick, in the order in which they came. One who joins meanwhile starts with the next tick.
+struct Round {
+    std::vector<std::function<bool()>> members, joining;
+
+    void run() {
+        std::ranges::move(joining, std::back_inserter(members));
+        joining.clear();
+        std::erase_if(members, [](auto& member) { return !member(); });
+    }
+};
+
+void runAll(std::vector<Fn>& calls) {
+    for (const Fn& call : calls) call();
+    calls.clear();
+}
+}  // namespace
+
+struct Ticker::State {
+    Ticker* older = nullptr;
+    std::int64_t now = 0;
+    std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
+    Round clocks, timers;
+    // Pairs change places, so that a tick allocates nothing.
+    std::vector<Fn> input, arrivals, layouts, layingOut;
+    std::vector<std::shared_ptr<void>> disposed, dying;
+};
+
+Ticker& Ticker::current() {
+    if (!newest) static thread_local Ticker first;
+    return *newest;
+}
+
+Ticker::Ticker() : state(std::make_unique<State>()) { state->older = std::exchange(newest, this); }
+
+Ticker::~Ticker() {
+    while (!state->disposed.empty()) std::exchange(state->disposed, {}).clear();
+    {
+        const std::lock_guard lock(state->mailbox->mutex);
+        state->mailbox->closed = true;
+        state->input.swap(state->mailbox->input);
+        state->arrivals.swap(state->mailbox->arrivals);
+    }
+    Ticker** link = &newest;
+    while (*link != this) link = &(*link)->state->older;
+    *link = state->older;
+}
+
+void Ticker::tick() {
+    State& s = *state;
+    ++s.now;
+    {
+        const std::lock_guard lock(s.mailbox->mutex);
+        s.input.swap(s.mailbox->input);
+        s.arrivals.swap(s.mailbox->arrivals);
+    }
+    runAll(s.input);
+    runAll(s.arrivals);
+    s.clocks.run();
+    s.timers.run();
+    // Layouts that ask for each other without end go on in the next tick instead of stopping the game.
+    for (int pass = 0; pass < 8 && !s.layouts.empty(); ++pass) {
+        s.layingOut.swap(s.layouts);
+        runAll(s.layingOut);
+    }
+    s.dying.swap(s.disposed);
+    s.dying.clear();
+}
+
+std::int64_t Ticker::now() const { return state->now; }
+
+void Ticker::input(Fn call) { state->mailbox->put(state->mailbox->input, std::move(call)); }
+void Ticker::arrive(Fn call) { state->mailbox->put(state->mailbox->arrivals, std::move(call)); }
+void Ticker::layOut(Fn call) { state->layouts.push_back(std::move(call)); }
+void Ticker::dispose(std::shared_ptr<void> what) { state->disposed.push_back(std::move(what)); }
+
+void Ticker::every(Turn turn, std::function<bool()> member) {
+    (turn == Turn::clock ? state->clocks : state->timers).joining.push_back(std::move(member));
+}
+
+Ticker::Errand Ticker::errand() {
+    const auto mailbox = state->mailbox;
+    {
+        const std::lock_guard lock(mailbox->mutex);
+        ++mailbox->out;
+    }
+    Errand errand;
+    errand.mailbox = {mailbox.get(), [mailbox](Mailbox*) {
+                          const std::lock_guard lock(mailbox->mutex);
+                          if (--mailbox->out == 0) mailbox->home.notify_all();
+                      }};
+    return errand;
+}
+
+void Ticker::Errand::arrive(Fn call) const { mailbox->put(mailbox->arrivals, std::move(call)); }
+
+bool Ticker::waiting() const {
+    const std::lock_guard lock(state->mailbox->mutex);
+    return state->mailbox->out > 0;
+}
+
+bool Ticker::settle(double seconds) {
+    std::unique_lock lock(state->mailbox->mutex);
+    return state->mailbox->home.wait_for(lock, std::chrono::duration<double>(seconds),
+                                         [this] { return state->mailbox->out == 0; });
+}

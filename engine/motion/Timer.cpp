@@ -1,0 +1,51 @@
+#include "engine/motion/Timer.h"
+
+#include "engine/display/Node.h"
+
+struct Timer::State {
+    Scope::Tie scope;
+    NodeLink shownWith;
+    int period, times;
+    Fn tick, done;
+    std::shared_ptr<const Scope::Life> life = nullptr;  // null: stopped
+    bool gone = false;
+    int count = 0, left = 0;
+    std::int64_t started = 0;
+
+    bool running() const { return life && life->open; }
+
+    void turn(std::int64_t now) {
+        if (!running() || started == now || shownWith.away() || --left > 0) return;
+        left = period;
+        const auto scope = life;
+        const bool last = ++count == times;
+        if (last) life = nullptr;
+        if (tick) tick();
+        if (last && !running() && !gone && scope->open && done) done();
+    }
+};
+
+Timer::Timer(Scope& scope, Period period, int times, Fn tick, Fn done, Node* shownWith)
+    : state(new State{Scope::Tie(scope), NodeLink(shownWith), ticksOf(period.milliseconds / 1000.0), times,
+                      std::move(tick), std::move(done)}) {
+    Ticker& ticker = Ticker::current();
+    ticker.every(Ticker::Turn::timer, [state = state, &ticker] {
+        if (!state->gone) state->turn(ticker.now());
+        return !state->gone;
+    });
+}
+
+Timer::~Timer() { state->gone = true; }
+
+void Timer::start() {
+    if (running()) return;
+    state->life = state->scope.lifeline();
+    state->count = 0;
+    state->left = state->period;
+    state->started = Ticker::current().now();
+}
+
+void Timer::stop() { state->life = nullptr; }
+void Timer::period(Period period) { state->period = ticksOf(period.milliseconds / 1000.0); }
+bool Timer::running() const { return state->running(); }
+int Timer::count() const { return state->count; }
