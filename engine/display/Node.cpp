@@ -42,13 +42,13 @@ Node::Rare::~Rare() {
     if (life) life->open = false;
 }
 
-Node::Rare& Node::rare() {
-    if (!rare_) rare_ = std::make_unique<Rare>();
-    return *rare_;
+Node::Rare& Node::needRare() {
+    if (!rare) rare = std::make_unique<Rare>();
+    return *rare;
 }
 
 Scope& Node::scope() {
-    auto& scope = rare().scope;
+    auto& scope = needRare().scope;
     if (!scope) {
         scope = std::make_unique<Scope>();
         if (disposed_) scope->close();
@@ -57,7 +57,7 @@ Scope& Node::scope() {
 }
 
 std::shared_ptr<const Scope::Life> Node::lifeline() {
-    auto& life = rare().life;
+    auto& life = needRare().life;
     if (!life) life = std::make_shared<Scope::Life>(!disposed_);
     return life;
 }
@@ -139,8 +139,8 @@ void Node::leave() {
 
 void Node::end() {
     disposed_ = true;
-    if (rare_ && rare_->life) rare_->life->open = false;
-    if (rare_ && rare_->scope) rare_->scope->close();
+    if (rare && rare->life) rare->life->open = false;
+    if (rare && rare->scope) rare->scope->close();
     for (const auto& child : children_) child->end();
 }
 
@@ -224,9 +224,9 @@ void Node::touchable(bool to) {
 }
 
 void Node::touchAsOne(bool to) { touchAsOne_ = to; }
-void Node::clipRect(std::optional<Rect> to) { rare().clip = to; }
-void Node::tone(Tone to) { rare().tone = to; }
-void Node::halo(Halo to) { rare().halo = to; }
+void Node::clipRect(std::optional<Rect> to) { needRare().clip = to; }
+void Node::tone(Tone to) { needRare().tone = to; }
+void Node::halo(Halo to) { needRare().halo = to; }
 
 // ---- measuring
 
@@ -248,7 +248,7 @@ Rect Node::measure(const Matrix& toSpace) const {
     const Rect own = contents();
     Rect all = own.empty() ? Rect{} : around(toSpace, own);
     for (const auto& child : children_) all = united(all, child->measure(toSpace * child->matrix()));
-    return rare_ && rare_->clip ? common(all, around(toSpace, *rare_->clip)) : all;
+    return rare && rare->clip ? common(all, around(toSpace, *rare->clip)) : all;
 }
 
 Rect Node::bounds(const Node& space) const {
@@ -264,7 +264,7 @@ Point Node::toOwn(Point ofStage) const { return toRoot().inverse() * ofStage; }
 
 Node* Node::hit(Point own) {
     if (!visible_ || !touchable_) return nullptr;
-    if (rare_ && rare_->clip && !rare_->clip->contains(own)) return nullptr;
+    if (rare && rare->clip && !rare->clip->contains(own)) return nullptr;
     for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
         const Matrix m = (*child)->matrix();
         if (m.a * m.d == m.b * m.c) continue;  // flat: nothing of it can be seen

@@ -84,11 +84,11 @@ public:
     void touchable(bool);   // false: touches go through to what lies below
     void touchAsOne(bool);  // a hit on any child reports this node
 
-    std::optional<Rect> clipRect() const { return rare_ ? rare_->clip : std::nullopt; }  // in own units, under any transform
+    std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }  // in own units, under any transform
     void clipRect(std::optional<Rect>);
-    Tone tone() const { return rare_ ? rare_->tone : Tone{}; }
+    Tone tone() const { return rare ? rare->tone : Tone{}; }
     void tone(Tone);  // passed down to children
-    Halo halo() const { return rare_ ? rare_->halo : Halo{}; }
+    Halo halo() const { return rare ? rare->halo : Halo{}; }
     void halo(Halo);  // eight shifted copies in one colour beneath it
 
     // ---- measuring
@@ -128,7 +128,7 @@ private:
         std::unique_ptr<Scope> scope;
         ~Rare();
     };
-    Rare& rare();
+    Rare& needRare();
     void insert(std::unique_ptr<Node> child, Node* below);
     void enter(Stage&);  // builds what is new
     void announce();     // shown(), from here down
@@ -142,7 +142,7 @@ private:
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
     std::vector<std::unique_ptr<Node>> children_;
-    std::unique_ptr<Rare> rare_;
+    std::unique_ptr<Rare> rare;
     Node* parent_ = nullptr;
     Stage* stage_ = nullptr;
 };
