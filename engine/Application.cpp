@@ -190,6 +190,7 @@ void Application::State::take(const SDL_Event& event) {
             break;
         case SDL_MOUSEMOTION:
             if (event.motion.state & SDL_BUTTON_LMASK) stage.move(onStage(event.motion.x, event.motion.y));
+            else stage.hover(onStage(event.motion.x, event.motion.y));
             break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:

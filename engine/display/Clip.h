@@ -8,21 +8,21 @@
 
 class Clip : public Image {
 public:
-    Clip(std::vector<Texture> frames, double framesPerSecond);
+    explicit Clip(std::vector<Texture> frames, double framesPerSecond = 12);
 
     Signal<> complete;  // at the end of every pass, looping or not; without frames on the next tick
 
-    int frame() const;
-    int frames() const;
+    int frame() const { return frame_; }
+    int frames() const { return int(pictures.size()); }
     void frame(int);  // counted from 0
     void frames(std::vector<Texture>);
-    void rate(double framesPerSecond);         // may change while it runs
+    void rate(double framesPerSecond);             // may change while it runs
     void frameSeconds(int frame, double seconds);  // one frame of its own duration
-    void loops(bool);                          // at first true; a one-shot clip rests on its last frame
-    void play();
+    void loops(bool);                              // at first true; a one-shot clip rests on its last frame
+    void play();                                   // on from its frame; at rest, from the start
     void pause();
     void stop();  // back to frame 0
-    bool playing() const;
+    bool playing() const { return playing_ && !resting; }
 
 private:
     friend class Clock;
@@ -33,4 +33,5 @@ private:
     double rate_, passed = 0;
     int frame_ = 0;
     bool loops_ = true, playing_ = true;
+    bool resting = false;  // after its single pass
 };

@@ -9,7 +9,7 @@ namespace {
 constexpr int tapping = -1;  // the finger of `tap`
 
 struct Input {
-    enum Kind { touch, cancelTouches, key } kind;
+    enum Kind { touch, hover, cancelTouches, key } kind;
     int finger = 0;
     Touch::Phase phase = Touch::began;
     Point at = {};
@@ -45,7 +45,8 @@ struct Stage::State {
                 continue;
             }
             touches.deliver();
-            if (input.kind == Input::cancelTouches) touches.cancelAll();
+            if (input.kind == Input::hover) touches.hover(root.hit(input.at));
+            else if (input.kind == Input::cancelTouches) touches.cancelAll();
             else if (focus) focus->pressed(input.press);
             else stage.keyPressed(input.press);
         }
@@ -96,6 +97,7 @@ void Stage::runFor(double seconds) { run(ticksOf(seconds)); }
 void Stage::press(Point at, int finger) { state->put({Input::touch, finger, Touch::began, at}); }
 void Stage::move(Point at, int finger) { state->put({Input::touch, finger, Touch::moved, at}); }
 void Stage::release(int finger) { state->put({Input::touch, finger, Touch::ended}); }
+void Stage::hover(Point at) { state->put({.kind = Input::hover, .at = at}); }
 void Stage::cancelTouches() { state->put({Input::cancelTouches}); }
 void Stage::key(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
 void Stage::claim(const Touch& touch, Node& by) { state->touches.claim(touch.id, by); }

@@ -29,6 +29,7 @@ public:
     void press(Point, int finger = 0);
     void move(Point, int finger = 0);
     void release(int finger = 0);
+    void hover(Point);     // a mouse that isn't pressed
     void cancelTouches();  // the application lost its focus
     void capture(int finger, Node& by);  // the old target gets `cancelled`, the rest of the touch goes to this one
     void key(KeyPress);

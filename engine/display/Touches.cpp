@@ -39,6 +39,7 @@ void Touches::deliver() {
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);  // its end got lost
     Node* target = root.hit(step.at);
+    hover(nullptr);
     begins(target);
     if (!target) return;
     fingers.push_back({step.finger, target, step.at, step.at});
@@ -67,6 +68,17 @@ void Touches::cancel(std::vector<Finger>::iterator finger, const Node* except) {
     send({{{f.id, Touch::cancelled, *f.target, f.at, f.at, f.begin}, routeTo(f.target, f.alone)}}, except);
 }
 
+void Touches::hover(Node* target) {
+    const auto now = target ? routeTo(target, false) : std::vector<Node*>{};
+    const auto before = std::exchange(hovered, now);
+    const auto tell = [](const std::vector<Node*>& all, const std::vector<Node*>& but, bool over) {
+        for (Node* node : all)
+            if (node->stage() && !std::ranges::count(but, node)) node->hovered(over);
+    };
+    tell(before, now, false);
+    tell(now, before, true);
+}
+
 void Touches::claim(int id, Node& by) {
     const auto finger = find(id);
     if (finger == fingers.end()) return;
@@ -78,6 +90,7 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
+    if (std::ranges::count(hovered, &node)) hover(node.parent());
     const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
         // A handler that locks its own control hears of it afterwards; what is taken away must hear of it now.

@@ -16,6 +16,7 @@ public:
     void cancelAll();
     void deliver();  // what was added
 
+    void hover(Node* target);  // what the mouse is over, or null
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
 
@@ -48,5 +49,6 @@ private:
     std::function<void(Node*)> begins;
     std::vector<Finger> fingers;
     std::vector<Step> steps;
+    std::vector<Node*> hovered;  // from the root
     int sending = 0;
 };

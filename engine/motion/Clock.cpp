@@ -1,14 +1,17 @@
 #include "engine/motion/Clock.h"
 
-#include "engine/display/Node.h"
+#include "engine/display/Clip.h"
 
 #include <algorithm>
 #include <vector>
 
 struct Clock::Item {
+    enum Kind { call, tween, clip } kind;
+    Node* node = nullptr;  // what it moves
     bool over = false;
     std::shared_ptr<const Scope::Life> life = nullptr;  // of the scope, when it was made
 
+    explicit Item(Kind kind, Node* node = nullptr) : kind(kind), node(node) {}
     virtual ~Item() = default;
     virtual void run(std::int64_t now) = 0;
     bool ended() const { return over || !life->open; }
@@ -75,21 +78,21 @@ void Clock::purge() {
 // ---- delayed calls
 
 struct Clock::CallItem : Item {
-    Fn call;
+    Fn fn;
     std::int64_t due;
     int period, left;  // left 0: without end
 
-    CallItem(Fn call, std::int64_t now, int period, int times)
-        : call(std::move(call)), due(now + period), period(period), left(times) {}
+    CallItem(Fn fn, std::int64_t now, int period, int times)
+        : Item(call), fn(std::move(fn)), due(now + period), period(period), left(times) {}
 
     void run(std::int64_t now) override {
         if (now >= due) fire();
     }
     void fire() {
         due += period;
-        over = left == 1;
+        over = left == 1;  // before the call: what it purges or asks must know
         left = std::max(0, left - 1);
-        call();
+        fn();
     }
 };
 
@@ -100,7 +103,7 @@ Clock::Call Clock::after(double seconds, Fn call, int times) {
 }
 
 void Clock::purgeCalls() {
-    state->end([](const Item& item) { return dynamic_cast<const CallItem*>(&item) != nullptr; });
+    state->end([](const Item& item) { return item.kind == Item::call; });
 }
 
 void Clock::Call::cancel() {
@@ -129,7 +132,6 @@ struct Clock::TweenItem : Item {
     };
 
     NodeLink link;
-    Node* node;
     std::vector<Target> targets;
     std::int64_t begin;
     int length;
@@ -140,7 +142,7 @@ struct Clock::TweenItem : Item {
     static thread_local std::vector<TweenItem*> moving;
 
     TweenItem(Node* node, std::vector<Target> targets, std::int64_t now, double seconds, TweenOptions options)
-        : link(node), node(node), targets(std::move(targets)),
+        : Item(tween, node), link(node), targets(std::move(targets)),
           begin(now + (options.delay > 0 ? ticksOf(options.delay) : 0)), length(ticksOf(seconds)),
           options(std::move(options)) {}
     ~TweenItem() override { std::erase(moving, this); }
@@ -202,10 +204,7 @@ Clock::Tween Clock::start(std::shared_ptr<TweenItem> tween) {
 }
 
 void Clock::purgeTweens(const Node& node) {
-    state->end([&](const Item& item) {
-        const auto* tween = dynamic_cast<const TweenItem*>(&item);
-        return tween && tween->node == &node;
-    });
+    state->end([&](const Item& item) { return item.kind == Item::tween && item.node == &node; });
 }
 
 void Clock::Tween::cancel() {
@@ -215,4 +214,27 @@ void Clock::Tween::cancel() {
 bool Clock::Tween::running() const {
     const auto held = item.lock();
     return held && !held->ended();
+}
+
+// ---- clips
+
+struct Clock::ClipItem : Item {
+    NodeLink link;
+    std::int64_t added;
+
+    ClipItem(Clip& clip, std::int64_t now) : Item(Item::clip, &clip), link(&clip), added(now) {}
+
+    void run(std::int64_t now) override {
+        over = !link.get();
+        if (!over && now > added) static_cast<Clip*>(node)->advance(1.0 / ticksPerSecond);
+    }
+};
+
+void Clock::add(Clip& clip) {
+    const auto same = [&](const auto& item) { return item->node == &clip && item->kind == Item::clip && !item->ended(); };
+    if (std::ranges::none_of(state->items, same)) state->add(std::make_shared<ClipItem>(clip, state->now()));
+}
+
+void Clock::remove(Clip& clip) {
+    state->end([&](const Item& item) { return item.node == &clip && item.kind == Item::clip; });
 }

@@ -1,0 +1,59 @@
+#include "engine/display/Clip.h"
+
+#include <algorithm>
+
+Clip::Clip(std::vector<Texture> frames, double framesPerSecond) : rate_(framesPerSecond) {
+    this->frames(std::move(frames));
+}
+
+void Clip::frame(int to) {
+    frame_ = std::clamp(to, 0, std::max(0, frames() - 1));
+    passed = 0;
+    resting = false;
+    if (!pictures.empty()) texture(pictures[frame_]);
+}
+
+void Clip::frames(std::vector<Texture> frames) {
+    pictures = std::move(frames);
+    seconds.assign(pictures.size(), 0);
+    if (pictures.empty()) texture({});
+    frame(0);
+}
+
+void Clip::rate(double framesPerSecond) { rate_ = framesPerSecond; }
+void Clip::loops(bool to) { loops_ = to; }
+void Clip::pause() { playing_ = false; }
+
+void Clip::frameSeconds(int frame, double to) {
+    if (frame >= 0 && frame < frames()) seconds[frame] = to;
+}
+
+void Clip::play() {
+    playing_ = true;
+    if (resting) frame(0);
+}
+
+void Clip::stop() {
+    playing_ = false;
+    frame(0);
+}
+
+void Clip::advance(double by) {
+    if (!playing()) return;
+    passed += by;
+    while (!pictures.empty()) {
+        const double length = seconds[frame_] > 0 ? seconds[frame_] : 1 / rate_;
+        // Sums of sixtieths miss the end of a frame by a hair.
+        if (passed < length - 1e-6) return;
+        const double rest = passed - length;
+        if (frame_ + 1 == frames()) {
+            if (loops_) frame(0);
+            passed = rest;
+            break;
+        }
+        frame(frame_ + 1);
+        passed = rest;
+    }
+    resting = !loops_ || pictures.empty();
+    complete();  // at last: a listener may have thrown the clip away
+}
