@@ -135,14 +135,14 @@ void Text::box(Box box, Size size) {
 Rect Text::textBounds() const { return state->lines().ink(); }
 Rect Text::contents() const { return {0, 0, state->lines().size().width, state->lines().size().height}; }
 
-double Text::width() const { return contents().width * scaleX(); }
-double Text::height() const { return contents().height * scaleY(); }
+double Text::width() const { return contents().width; }
+double Text::height() const { return contents().height; }
 
 void Text::width(double width) {
-    box(state->box == Box::growsBoth ? Box::growsDown : state->box, {width / scaleX(), state->size.height});
+    box(state->box == Box::growsBoth ? Box::growsDown : state->box, {width, state->size.height});
 }
 
-void Text::height(double height) { box(Box::fixed, {contents().width, height / scaleY()}); }
+void Text::height(double height) { box(Box::fixed, {contents().width, height}); }
 
 void Text::draw(Canvas& canvas) const {
     if (state->paintedAt != canvas.pixelsPerUnit() || state->paintedAge != paintedLettersAge())
