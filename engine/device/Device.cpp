@@ -1,0 +1,52 @@
+#include "engine/device/Device.h"
+
+#include "engine/log.h"
+
+#include <SDL.h>
+
+#include <optional>
+
+namespace {
+
+// Who waits for launch arguments, and those that came before anybody did.
+struct Launch {
+    std::shared_ptr<const Scope::Life> life;
+    std::function<void(const std::string&)> listener;
+    std::optional<std::string> early;
+} launch;
+
+}  // namespace
+
+namespace device {
+
+Signal<> deactivated, activated;
+
+std::string_view platform() { return std::string_view(SDL_GetPlatform()) == "iOS" ? "ios" : "android"; }
+bool tablet() { return SDL_IsTablet(); }
+std::int64_t milliseconds() { return std::int64_t(SDL_GetTicks64()); }
+void keepAwake() { SDL_DisableScreenSaver(); }
+
+bool openUrl(std::string_view url) {
+    if (!url.starts_with("https://") && !url.starts_with("http://")) {
+        logLine("Only addresses of the web are opened: " + std::string(url));
+        return false;
+    }
+    return SDL_OpenURL(std::string(url).c_str()) == 0;
+}
+
+void onLaunch(Scope& scope, std::function<void(const std::string&)> listener) {
+    if (scope.closed()) return;
+    launch.life = scope.lifeline();
+    launch.listener = std::move(listener);
+    if (!launch.early) return;
+    Ticker::current().arrive([] {
+        if (auto arguments = std::exchange(launch.early, {})) launched(std::move(*arguments));
+    });
+}
+
+void launched(std::string arguments) {
+    if (launch.life && launch.life->open) launch.listener(arguments);
+    else launch.early = std::move(arguments);
+}
+
+}  // namespace device
