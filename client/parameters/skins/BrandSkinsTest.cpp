@@ -6,6 +6,7 @@
 #include <set>
 
 #include "client/parameters/Brand.h"
+#include "client/parameters/Screens.h"
 #include "client/parameters/skins/pictures.h"
 
 namespace {
@@ -32,6 +33,7 @@ void forEachTileBrand(Check check) {
 TEST(BrandSkins, AreComplete) {
     forEachTileBrand([](const Brand&, const BrandSkins& s) {
         EXPECT_TRUE(s.theme && s.login && s.chooser && s.header && s.wait && s.settings && s.popUp);
+        EXPECT_TRUE(s.tileLobby->fourD.empty() || kindOf(s.tileLobby->fourD) == ScreenKind::FourD);
     });
 }
 

@@ -58,7 +58,8 @@ struct Caption {
     FontSize         size = {24};
     std::uint32_t    colour = 0xffffff;
     Side             side = Side::Left;
-    std::string_view font = {};  // empty: that of the player's language
+    std::string_view font = {};         // empty: that of the player's language
+    bool             outlined = false;  // dark, to be read on any ground
 };
 
 // A button that is its pictures.

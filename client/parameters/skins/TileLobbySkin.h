@@ -50,9 +50,8 @@ struct TileLobbySkin {
 // One game in the list. All tile lobbies share its design.
 struct GameTileSkin {
     Extent  size = {180, 180};
-    Spot    picture = {0, 5};
-    Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {140, 32}}, {20, 139}};
-    Caption amount = {.at = {21, 130, 138, 50}, .size = {25}, .colour = 0xffe45c, .side = Side::Centre,
+    Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {140, 32}}, {20, 148}};  // below the picture's title
+    Caption amount = {.at = {21, 139, 138, 50}, .size = {25}, .colour = 0xffe45c, .side = Side::Centre,
                       .font = "chineseFont"};
     Picture comingSoon = {"comingsoon", Media::Lobby, {162, 52}};
     Picture maintenance = {"maintenance", Media::Lobby, {162, 52}};

@@ -1,3 +1,6 @@
+#include <algorithm>
+#include <array>
+
 #include "client/parameters/skins/BrandSkins.h"
 
 namespace {
@@ -63,11 +66,20 @@ constexpr InputStyle inputs[] = {
     input("loginTextInput", login, loginFocused, 0x535353),
 };
 
-// The tile brands' fields are darker, so their prompts are lighter.
+// The tile brands' fields are darker, so their prompts are lighter. The language picker looks like a field, too, so that
+// only the button that leads on stands out.
 constexpr InputStyle lunvarInputs[] = {
     input("", typing, typingFocused, 0xa09cc4),
     input("loginTextInput", login, loginFocused, 0xa09cc4),
 };
+
+constexpr auto lunvarButtons = [] {
+    auto own = std::to_array(buttons);
+    auto& picker = *std::ranges::find(own, "langButton", &ButtonStyle::name);
+    picker.up = login;
+    picker.down = loginFocused;
+    return own;
+}();
 
 constexpr PickerStyle pickers[] = {
     {.name = "langPickerList", .background = {"login/languageSelectBoard", Default, {120, 120}, {30, 30, 60, 60}},
@@ -87,4 +99,7 @@ constexpr ThemeSkin ExtendedCorvalithTheme{
     .scrollThumb = {"login/gameIconAdjustBar", Default, {14, 20}, {0, 5, 0, 10}},
 };
 
-constexpr ThemeSkin lunvarTheme = like(ExtendedCorvalithTheme, [](auto& theme) { theme.inputs = lunvarInputs; });
+constexpr ThemeSkin lunvarTheme = like(ExtendedCorvalithTheme, [](auto& theme) {
+    theme.buttons = lunvarButtons;
+    theme.inputs = lunvarInputs;
+});

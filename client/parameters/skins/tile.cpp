@@ -24,7 +24,8 @@ constexpr TouchPictures mirrored(TouchPictures button, Spot at) {
     return button;
 }
 
-// ---- the brand's moving logo, drawn a little larger than it is ever shown
+// ---- the brand's moving logo. Login and lobby show it at scales and places of their own; each brand's is drawn in the
+// size in which it fits both.
 
 constexpr ClipArt logoClip(double rate, Extent size) { return {"logo_", Default, rate, size}; }
 
@@ -38,10 +39,10 @@ constexpr Area onTop(const ClipArt& logo, double scale, double top) {
 }
 
 constexpr ClipArt tolvaneLogo = logoClip(7, {560, 198}), corvelthLogo = logoClip(15, {430, 152}),
-                  ilvernLogo = logoClip(7, {390, 138}), pordaneLogo = logoClip(7, {510, 181}),
+                  ilvernLogo = logoClip(7, {444, 157}), pordaneLogo = logoClip(7, {510, 181}),
                   morvathLogo = logoClip(10, {780, 276}), trennicLogo = logoClip(12, {480, 170});
 
-constexpr ClipArt at(ClipArt logo, double rate) {
+constexpr ClipArt atRate(double rate, ClipArt logo) {
     logo.rate = rate;
     return logo;
 }
@@ -117,7 +118,7 @@ constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableLists), 
 constexpr Picture figure{"icon_user2", Lobby, {62, 63}};
 
 constexpr Placed tolvaneOrnaments[] = {
-    {{"headerBg", Lobby, {960, 84}}, {0, 0}},
+    {{"headerBg", Lobby, {960, 100}}, {0, 0}},
     {{"bottomBg", Lobby, {960, 92}}, {0, 548}},
     {{"user_pic", Lobby, {66, 66}}, {10, 570}},
     {valueFrame, {266, 585}, {260, 40}},
@@ -131,7 +132,7 @@ constexpr Placed tolvaneOrnaments[] = {
 };
 
 constexpr Placed morvathOrnaments[] = {
-    {{"headerbg", Lobby, {960, 84}}, {0, 0}},
+    {{"headerbg", Lobby, {960, 100}}, {0, 0}},
     {{"coinBox", Lobby, {300, 50}}, {560, 10}},
     {{"coinIcon", Lobby, {50, 50}}, {552, 10}},
     {{"userPic", Lobby, {88, 88}}, {12, 566}, {66, 66}},
@@ -146,18 +147,18 @@ constexpr Placed playerPicture[] = {{{"userPic", Lobby, {88, 88}}, {58, 24}, {70
 constexpr Placed settingPicture[] = {{{"icon_setting", Lobby, {46, 46}}, {35, 26}}};
 
 constexpr VolumeRow volume(std::string_view key, double x, double width, double middle) {
-    return {{.key = key, .at = {x, middle - 45, width, 32}, .size = {25}}, {x, middle - 8, width, 16}};
+    return {{.key = key, .at = {x, middle - 52, width, 32}, .size = {25}}, {x, middle - 8, width, 16}};
 }
 
 // ---- table chooser
 
 constexpr RoomSkin room{
-    .frame = {"roomselect/frame", Lobby, {176, 164}},
-    .number = {.at = {8, 12, 160, 26}, .size = {18}, .side = Side::Centre},
-    .stake = {.at = {46, 38, 84, 84}, .size = {20}, .side = Side::Centre, .font = "chineseFont"},
-    .limits = {.at = {8, 124, 160, 28}, .size = {17}, .colour = soft, .side = Side::Centre, .font = "chineseFont"},
+    .frame = {"roomselect/frame", Lobby, {168, 164}},
+    .number = {.at = {8, 12, 152, 26}, .size = {18}, .side = Side::Centre},
+    .stake = {.at = {42, 38, 84, 84}, .size = {20}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+    .limits = {.at = {8, 124, 152, 28}, .size = {17}, .colour = soft, .side = Side::Centre, .font = "chineseFont"},
     .chips = {"roomselect/chip/", Lobby, 0, {84, 84}},
-    .chip = {46, 38},
+    .chip = {42, 38},
 };
 
 constexpr Caption loadingTables(double y) {
@@ -264,7 +265,7 @@ constexpr LoginSkin loginpordaneScreen = like(logintolvaneScreen, [](auto& s) {
 constexpr TileLobbySkin lobbytolvaneScreen{
     .categories = tolvaneCategories,
     .background = {"bg2", Default, stage},
-    .logo = at(tolvaneLogo, 9),
+    .logo = atRate(9, tolvaneLogo),
     .logoAt = scaled(tolvaneLogo, .4, {105, 50}),
     .ornaments = tolvaneOrnaments,
     .notice = {.frame = valueFrame, .frameAt = {300, 11, 480, 38}, .window = {300, 0, 480, 60}, .start = 660,
@@ -296,17 +297,17 @@ constexpr TileLobbySkin lobbyharnockScreen = like(lobbytolvaneScreen, [](auto& s
 
 constexpr TileLobbySkin lobbycorvelthScreen = like(lobbytolvaneScreen, [](auto& s) {
     s.categories = corvelthCategories;
-    s.logo = at(corvelthLogo, 9);
+    s.logo = atRate(9, corvelthLogo);
     s.logoAt = scaled(corvelthLogo, .65, {130, 55});
 });
 
 constexpr TileLobbySkin lobbypordaneScreen = like(lobbycorvelthScreen, [](auto& s) {
-    s.logo = at(pordaneLogo, 9);
+    s.logo = atRate(9, pordaneLogo);
     s.logoAt = scaled(pordaneLogo, .55, {130, 50});
 });
 
 constexpr TileLobbySkin lobbyilvernScreen = like(lobbytolvaneScreen, [](auto& s) {
-    s.logo = at(ilvernLogo, 9);
+    s.logo = atRate(9, ilvernLogo);
     s.logoAt = scaled(ilvernLogo, .6, {105, 60});
 });
 
@@ -374,7 +375,7 @@ constexpr Placed ilvernHeaderOrnaments[] = {
 constexpr HeaderSkin tolvaneHeader{
     .bar = {"topheader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}},
     .ornaments = tolvaneHeaderOrnaments,
-    .balance = {.at = {82, 5, 195, 60}, .size = {40}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
+    .balance = {.at = {82, 5, 195, 60}, .size = {34}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
     .players = Caption{.at = {347, 5, 84, 60}, .size = {32}, .colour = 0x00ff06, .font = "chineseFont"},
     .playersFrame = {headerFrame, {297, 5}, {140, 60}},
     .playersIcon = {{"icons/UserIcon", Lobby, {32, 32}}, {310, 19}},
@@ -418,13 +419,13 @@ constexpr SettingsSkin dravikSettings{
     .music = volume("backgroundmusic", 65, 370, 152),
     .effects = volume("soundeffect", 65, 370, 226),
     .silentX = 85,
-    .close = touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {450, 12}),
+    .close = touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {440, 16}),
     .changePassword = touch("resetpwBtn", "resetpwBtn_down", Lobby, {200, 60}, {44, 266}),
     .logOut = touch("logoutBtn", "logoutBtn_down", Lobby, {200, 61}, {266, 266}),
 };
 
 constexpr SettingsSkin tolvaneSettings = like(dravikSettings, [](auto& s) {
-    s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {450, 12});
+    s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {440, 16});
 });
 
 constexpr SettingsSkin corvelthSettings{
@@ -437,7 +438,7 @@ constexpr SettingsSkin corvelthSettings{
     .music = volume("backgroundmusic", 35, 390, 145),
     .effects = volume("soundeffect", 35, 390, 225),
     .silentX = 55,
-    .close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {388, 12}),
+    .close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {385, 16}),
     .changePassword = touch("btn_changepassword", "btn_changepassword_down", Lobby, {185, 50}, {35, 276}),
     .logOut = touch("btn_logout", "btn_logout_down", Lobby, {185, 50}, {235, 276}),
 };
@@ -446,7 +447,7 @@ constexpr SettingsSkin corvelthSettings{
 
 constexpr ChooserSkin dravikChooser{
     .frame = {70, 90, 820, 460},
-    .list = {110, 170, 740, 348},
+    .list = {110, 158, 740, 348},
     .close = touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {830, 100}),
     .spinner = {480, 320},
     .loading = loadingTables(355),
