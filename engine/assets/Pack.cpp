@@ -1,0 +1,119 @@
+#include "engine/assets/Pack.h"
+
+#include "engine/assets/decode.h"
+#include "engine/assets/limits.h"
+#include "engine/log.h"
+
+#include <algorithm>
+#include <fstream>
+#include <zip.h>
+
+namespace fs = std::filesystem;
+
+void CloseArchive::operator()(zip* archive) const { zip_discard(archive); }
+
+namespace {
+
+// Nothing is ever unpacked, so a path can lead nowhere. But who writes such a path means harm.
+bool leadsAway(const fs::path& path) {
+    return path.is_absolute() || std::ranges::find(path, "..") != path.end() || path.string().find('\\') != std::string::npos;
+}
+
+bool hidden(const std::string& path) { return path.starts_with('.') || path.find("/.") != std::string::npos; }
+
+void listFolder(Pack& pack) {
+    std::error_code failed;
+    for (fs::recursive_directory_iterator i(pack.place, failed), end; !failed && i != end; i.increment(failed))
+        // A link could lead out of the folder.
+        if (i->is_regular_file(failed) && !i->is_symlink(failed))
+            pack.files.push_back({i->path().lexically_relative(pack.place).generic_string()});
+}
+
+bool listArchive(Pack& pack) {
+    pack.archive = true;
+    const Archive opened(zip_open(pack.place.c_str(), ZIP_RDONLY, nullptr));
+    zip_t* archive = opened.get();
+    const std::int64_t count = archive ? zip_get_num_entries(archive, 0) : 0;
+    if (!archive || count > limits::packFiles) return false;
+    std::uint64_t bytes = 0;
+    for (std::int64_t i = 0; i < count; ++i) {
+        zip_stat_t entry;
+        if (zip_stat_index(archive, i, 0, &entry) != 0 || !(entry.valid & ZIP_STAT_NAME)) continue;
+        const std::string path = entry.name;
+        if (path.ends_with('/')) continue;
+        if (leadsAway(path)) logLine(pack.place.string() + ": refused " + path + ", which leads out of the archive");
+        else if (entry.size > limits::fileBytes) logLine(pack.place.string() + ": refused " + path + ", which is too large");
+        else {
+            bytes += entry.size;
+            pack.files.push_back({path, i});
+        }
+    }
+    return bytes <= limits::packBytes;
+}
+
+// Takes the pack's description out of its files.
+void readDescription(Pack& pack) {
+    const auto found = std::ranges::find(pack.files, "pack.json", &Pack::File::path);
+    if (found == pack.files.end()) return;
+    const auto text = PackReader().read(pack, *found);
+    const Asset read = text ? decode(*text, pack.place.string() + "/pack.json") : Asset{};
+    pack.files.erase(found);
+    const auto* description = std::get_if<nlohmann::json>(&read);
+    if (!description || !description->is_object()) return;
+    const auto scale = description->find("scale");
+    if (scale != description->end() && scale->is_number()) pack.scale = std::clamp(scale->get<double>(), 0.25, 8.0);
+}
+
+}  // namespace
+
+std::shared_ptr<const Pack> Pack::open(const fs::path& place) {
+    std::error_code failed;
+    auto pack = std::make_shared<Pack>();
+    pack->place = place;
+    if (fs::is_directory(place, failed)) {
+        listFolder(*pack);
+    } else if (!fs::is_regular_file(place, failed)) {
+        return nullptr;
+    } else if (place.extension() != ".zip") {
+        pack->place = place.parent_path();
+        pack->files.push_back({place.filename().string()});
+        return pack;
+    } else if (!listArchive(*pack)) {
+        logLine(place.string() + " is damaged or too large");
+        return nullptr;
+    }
+    std::erase_if(pack->files, [](const File& f) { return hidden(f.path); });
+    std::ranges::sort(pack->files, {}, &File::path);
+    readDescription(*pack);
+    return pack;
+}
+
+std::optional<std::string> PackReader::read(const Pack& pack, const Pack::File& file) {
+    auto bytes = pack.archive ? fromArchive(pack, file) : fromFolder(pack, file);
+    if (!bytes) logLine((pack.place / file.path).string() + " can't be read");
+    return bytes;
+}
+
+std::optional<std::string> PackReader::fromArchive(const Pack& pack, const Pack::File& file) {
+    if (!archive || place != pack.place) archive.reset(zip_open(pack.place.c_str(), ZIP_RDONLY, nullptr));
+    place = pack.place;
+    zip_stat_t entry;
+    if (!archive || zip_stat_index(archive.get(), file.entry, 0, &entry) != 0 || entry.size > limits::fileBytes) return std::nullopt;
+    const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> opened(zip_fopen_index(archive.get(), file.entry, 0), zip_fclose);
+    std::string bytes(entry.size, '\0');
+    // Reading to the end also checks the sum that the archive keeps of it.
+    char beyond;
+    if (!opened || zip_fread(opened.get(), bytes.data(), bytes.size()) != static_cast<std::int64_t>(bytes.size()) ||
+        zip_fread(opened.get(), &beyond, 1) != 0)
+        return std::nullopt;
+    return bytes;
+}
+
+std::optional<std::string> PackReader::fromFolder(const Pack& pack, const Pack::File& file) {
+    std::error_code failed;
+    const auto size = fs::file_size(pack.place / file.path, failed);
+    if (failed || size > limits::fileBytes) return std::nullopt;
+    std::string bytes(size, '\0');
+    if (!std::ifstream(pack.place / file.path, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(size))) return std::nullopt;
+    return bytes;
+}

@@ -1,0 +1,41 @@
+// The files of a pack, read in place: a folder with all below it, a zip archive, or a single file.
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <optional>
+#include <string>
+#include <vector>
+
+struct zip;
+struct CloseArchive {
+    void operator()(zip*) const;
+};
+using Archive = std::unique_ptr<zip, CloseArchive>;
+
+struct Pack {
+    struct File {
+        std::string path;        // within the pack
+        std::int64_t entry = 0;  // of the archive
+    };
+
+    static std::shared_ptr<const Pack> open(const std::filesystem::path&);  // null: missing or unreadable
+
+    std::filesystem::path place;
+    bool archive = false;
+    std::vector<File> files;  // by path, so that pictures of a kind lie together
+    double scale = 1;         // pixels a unit, as the pack's own pack.json tells: {"scale": 2}
+};
+
+// Reads files of packs, one after the other. Each thread has its own.
+class PackReader {
+public:
+    std::optional<std::string> read(const Pack&, const Pack::File&);  // none: the log says why
+
+private:
+    std::optional<std::string> fromArchive(const Pack&, const Pack::File&);
+    std::optional<std::string> fromFolder(const Pack&, const Pack::File&);
+
+    Archive archive;  // the last one, kept open
+    std::filesystem::path place;
+};

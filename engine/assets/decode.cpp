@@ -1,0 +1,178 @@
+#include "engine/assets/decode.h"
+
+#include "engine/assets/limits.h"
+#include "engine/log.h"
+
+#include <SDL_image.h>
+#include <algorithm>
+#include <cstring>
+#include <png.h>
+
+namespace {
+
+using namespace std::string_view_literals;
+
+constexpr auto png = "\x89PNG\r\n\x1a\n"sv, jpeg = "\xff\xd8\xff"sv;
+
+void complain(std::string_view name, std::string_view what) { logLine(std::string(name).append(what)); }
+
+template <class... Starts>
+bool startsWith(std::string_view file, Starts... starts) {
+    return (file.starts_with(starts) || ...);
+}
+
+// ---- pictures
+
+std::int64_t number(std::string_view file, std::size_t at, int bytes) {
+    std::int64_t value = 0;
+    for (int i = 0; i < bytes; ++i) value = value << 8 | static_cast<std::uint8_t>(file[at + i]);
+    return value;
+}
+
+struct Claim {
+    std::int64_t width = 0, height = 0;
+};
+
+// What the file says of itself before anything is decoded.
+Claim claimOf(std::string_view file) {
+    if (file.starts_with(png)) return file.size() < 24 ? Claim{} : Claim{number(file, 16, 4), number(file, 20, 4)};
+    if (!file.starts_with(jpeg)) return {};
+    for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
+        const auto marker = number(file, at + 1, 1);
+        if (marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc)
+            return {number(file, at + 7, 2), number(file, at + 5, 2)};
+        at += 2 + static_cast<std::size_t>(number(file, at + 2, 2));
+    }
+    return {};
+}
+
+bool tooLarge(const Claim& claim) { return std::max(claim.width, claim.height) > limits::pictureSide; }
+
+bool readPng(std::string_view file, Pixels& pixels) {
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_memory(&image, file.data(), file.size())) return false;
+    image.format = PNG_FORMAT_RGBA;
+    if (static_cast<int>(image.width) == pixels.width && static_cast<int>(image.height) == pixels.height &&
+        png_image_finish_read(&image, nullptr, pixels.bytes.data(), 0, nullptr))
+        return true;
+    png_image_free(&image);
+    return false;
+}
+
+bool readJpeg(std::string_view file, Pixels& pixels) {
+    const auto release = [](SDL_Surface* surface) { SDL_FreeSurface(surface); };
+    using Surface = std::unique_ptr<SDL_Surface, decltype(release)>;
+    const Surface read(IMG_LoadJPG_RW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()))));
+    const Surface wanted(read ? SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr);
+    if (!wanted || wanted->w != pixels.width || wanted->h != pixels.height) return false;
+    for (int y = 0; y < pixels.height; ++y)
+        std::memcpy(pixels.at(0, y), static_cast<const char*>(wanted->pixels) + std::ptrdiff_t(y) * wanted->pitch,
+                    std::size_t(pixels.width) * 4);
+    return true;
+}
+
+void multiplyByAlpha(Pixels& pixels) {
+    for (std::size_t i = 0; i < pixels.bytes.size(); i += 4) {
+        std::uint8_t* pixel = &pixels.bytes[i];
+        for (int k = 0; k < 3; ++k) {
+            const int product = pixel[k] * pixel[3] + 128;
+            pixel[k] = static_cast<std::uint8_t>((product + (product >> 8)) >> 8);
+        }
+    }
+}
+
+// ---- data
+
+// Marks of the byte order and what may stand before the first sign that means something. A tab isn't among it.
+std::string_view meaningful(std::string_view file) {
+    for (const auto mark : {"\0\0\xfe\xff"sv, "\xff\xfe\0\0"sv, "\xef\xbb\xbf"sv, "\xfe\xff"sv, "\xff\xfe"sv})
+        if (file.starts_with(mark)) {
+            file.remove_prefix(mark.size());
+            break;
+        }
+    const std::size_t first = file.find_first_not_of("\0\r\n "sv);
+    return first == std::string_view::npos ? std::string_view{} : file.substr(first);
+}
+
+// Copying what is nested ever deeper would run out of stack.
+bool tooDeep(std::string_view json) {
+    int depth = 0;
+    bool quoted = false;
+    for (std::size_t i = 0; i < json.size(); ++i) {
+        const char c = json[i];
+        if (c == '"') quoted = !quoted;
+        else if (quoted) i += c == '\\';
+        else if (c == '{' || c == '[') {
+            if (++depth > limits::nesting) return true;
+        } else if (c == '}' || c == ']') --depth;
+    }
+    return false;
+}
+
+Asset readJson(std::string_view text, std::string_view name) {
+    if (tooDeep(text)) {
+        complain("Could not parse JSON: nested too deeply in ", name);
+        return {};
+    }
+    try {
+        return nlohmann::json::parse(text);
+    } catch (const nlohmann::json::exception& e) {
+        complain("Could not parse JSON: ", std::string(e.what()).append(" in ").append(name));
+        return {};
+    }
+}
+
+Asset readXml(std::string_view file, std::string_view name) {
+    auto document = std::make_unique<pugi::xml_document>();
+    const auto result = document->load_buffer(file.data(), file.size());
+    if (result) return document;
+    complain("Could not parse XML: ", std::string(result.description()).append(" in ").append(name));
+    return {};
+}
+
+}  // namespace
+
+std::int64_t pixelsOf(std::string_view file) {
+    const Claim claim = claimOf(file);
+    return tooLarge(claim) ? 0 : claim.width * claim.height;
+}
+
+Pixels decodePicture(std::string_view file, std::string_view name) {
+    const Claim claim = claimOf(file);
+    if (tooLarge(claim)) {
+        complain(name, " is a picture larger than " + std::to_string(limits::pictureSide) + " pixels");
+        return {};
+    }
+    Pixels pixels(static_cast<int>(claim.width), static_cast<int>(claim.height));
+    if (pixels.empty() || !(file.starts_with(png) ? readPng(file, pixels) : readJpeg(file, pixels))) {
+        complain(name, " is damaged or no picture");
+        return {};
+    }
+    if (file.starts_with(png)) multiplyByAlpha(pixels);
+    return pixels;
+}
+
+Asset decode(std::string file, std::string_view name) {
+    if (startsWith(file, png, jpeg)) {
+        Pixels pixels = decodePicture(file, name);
+        return pixels.empty() ? Asset{} : Asset{std::move(pixels)};
+    }
+    if (startsWith(file, "OggS", "RIFF")) {
+        Sound sound = Sound::decode(file, name);
+        return sound ? Asset{std::move(sound)} : Asset{};
+    }
+    if (startsWith(file, "\0\1\0\0"sv, "OTTO", "ttcf", "true")) return FontFile{std::move(file)};
+
+    const std::string_view data = meaningful(file);
+    if (startsWith(data, "{", "[")) return readJson(data, name);
+    if (startsWith(data, "<")) return readXml(file, name);
+
+    const std::string_view ending = name.substr(std::min(name.rfind('.'), name.size()));
+    for (const auto promise : {".png", ".jpg", ".ogg", ".wav", ".ttf", ".otf", ".ttc"})
+        if (ending == promise) {
+            complain(name, " is damaged");
+            return {};
+        }
+    return file;
+}

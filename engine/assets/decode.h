@@ -1,0 +1,26 @@
+// Turns the bytes of a file into what it holds. What it is, its first bytes tell, not its name. From any thread.
+#pragma once
+
+#include "engine/draw/Pixels.h"
+#include "engine/sound/Sound.h"
+
+#include <cstdint>
+#include <memory>
+#include <nlohmann/json.hpp>
+#include <pugixml.hpp>
+#include <string>
+#include <string_view>
+#include <variant>
+
+using XmlFile = std::unique_ptr<pugi::xml_document>;
+struct FontFile {
+    std::string bytes;
+};
+// Nothing: damaged or hostile, and the log says so. Other bytes stay as they are.
+using Asset = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlFile, FontFile, std::string>;
+
+Asset decode(std::string file, std::string_view name);
+
+// PNG or JPEG; empty: neither, or damaged or larger than the limits, and the log says so.
+Pixels decodePicture(std::string_view file, std::string_view name);
+std::int64_t pixelsOf(std::string_view file);  // that decoding it would take; 0: no picture, or refused
