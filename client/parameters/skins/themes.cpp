@@ -66,8 +66,8 @@ constexpr InputStyle inputs[] = {
     input("loginTextInput", login, loginFocused, 0x535353),
 };
 
-// The tile brands' fields are darker, so their prompts are lighter. The language picker looks like a field, too, so that
-// only the button that leads on stands out.
+// The tile brands' fields are darker, so their prompts are lighter. Their language picker looks like a field, too, so
+// that only the button that leads on stands out.
 constexpr InputStyle lunvarInputs[] = {
     input("", typing, typingFocused, 0xa09cc4),
     input("loginTextInput", login, loginFocused, 0xa09cc4),
