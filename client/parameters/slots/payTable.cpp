@@ -1,0 +1,37 @@
+#include "client/parameters/slots/payTable.h"
+
+#include <cmath>
+
+namespace slots {
+namespace {
+
+// For three, four and five equal symbols.
+constexpr double dearest[] = {40, 200, 1000}, cheapest[] = {5, 15, 60};
+constexpr int    scatters[] = {0, 1, 2, 10, 50};
+
+// Players remember 120 better than 117.
+int rounded(double amount) {
+    const double unit = amount < 10 ? 1 : amount < 60 ? 5 : amount < 200 ? 10 : 50;
+    return static_cast<int>(std::lround(amount / unit) * unit);
+}
+
+}  // namespace
+
+int pays(const SlotSpec& spec, Text symbol, int count) {
+    if (count < 1 || count > 5) return 0;
+    if (symbol == scatter) return scatters[count - 1];
+    if (count < 3) return 0;
+
+    std::vector<Text> ranked;
+    for (const auto& known : spec.symbols) {
+        if (known.code != scatter && known.code != wild) ranked.push_back(known.code);
+    }
+    // A row of wilds alone is the best there is.
+    if (symbol == wild) return 2 * pays(spec, ranked.front(), count);
+    const auto found = std::ranges::find(ranked, symbol);
+    if (found == ranked.end()) return 0;
+    const double rank = static_cast<double>(found - ranked.begin()) / std::max<double>(1, ranked.size() - 1.0);
+    return rounded(dearest[count - 3] * std::pow(cheapest[count - 3] / dearest[count - 3], rank));
+}
+
+}  // namespace slots
