@@ -31,7 +31,6 @@ public:
     void release(int finger = 0);
     void hover(Point);     // a mouse that isn't pressed
     void cancelTouches();  // the application lost its focus
-    void capture(int finger, Node& by);  // the old target gets `cancelled`, the rest of the touch goes to this one
     void key(KeyPress);
     Signal<const KeyPress&> keyPressed;  // while no node has the focus
 

@@ -27,8 +27,8 @@ public:
         Padding padding;
         double gap = 0;      // between title, message and buttons
         double buttonGap = 0;
-        std::string button;  // style name
-        Size leastButton;
+        std::string button;          // style name
+        Size largest = {700, 500};  // a longer message wraps, then scrolls
     };
 
     Alert(Words, std::vector<Choice>);
@@ -39,19 +39,30 @@ public:
     const Look& look() const { return look_; }
     Look& look();
     const Words& words() const { return words_; }
-    Button& button(int index);
+    Button& button(int index) { return *buttons.at(std::size_t(index)); }  // once it is styled
 
 protected:
     const std::type_info& kind() const override { return typeid(Alert); }
     void plain() override;
     void compose() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
 
 private:
+    struct Plan {
+        Size title, message, all;
+    };
+    Plan plan() const;
+    void choose(std::size_t index);
+
     Look look_;
     Words words_;
     std::vector<Choice> choices;
-    Group* board = nullptr;
+    Image& background;
+    Text& title;
+    Scroller& page;
+    Text& message;
+    Group& row;
     std::vector<Button*> buttons;
+    TextSize titleSize, messageSize;
 };

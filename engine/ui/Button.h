@@ -3,6 +3,7 @@
 
 #include "engine/text/Text.h"
 #include "engine/ui/Control.h"
+#include "engine/ui/TextSize.h"
 
 #include <memory>
 #include <optional>
@@ -12,7 +13,7 @@ public:
     enum class Side { left, right, top, bottom };
 
     struct Look {
-        Skin up, down, hover, disabled, selected, selectedDisabled;  // missing: up
+        Skin up, hover, down, selected, disabled, selectedDisabled;  // missing: the one before that applies
         TextStyle label = {.across = Align::centre, .down = Align::centre};
         std::optional<Colour> labelDown, labelDisabled, labelSelected;
         Align alignAcross = Align::centre, alignDown = Align::centre;  // of label and icon together
@@ -44,20 +45,30 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Button); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
+    Size leastTouch() const override { return look_.leastTouch; }
     void touched(std::span<const Touch>) override;
+    void hovered(bool) override;
     virtual void tap() { tapped(); }
 
 private:
     Look look_;
     std::string label_;
+    const Skin& skinNow() const;
+    Colour labelColour() const;
+    Size labelIn(double width) const;  // the label's size, wrapped to a width if its style says so
+    double labelRoom(double width) const;
+    Size joined(Size label, Size icon) const;
+    void press(bool);
+
     Node& body;  // everything seen, so that it can grow while pressed
     Image& skin;
     Text& text;
     Node* icon_ = nullptr;
     int finger = -1;
-    bool selected_ = false, pressed_ = false;
+    TextSize labelSize;
+    bool selected_ = false, pressed_ = false, hovered_ = false;
 };
 
 // Stays down: a tap turns it over.
@@ -71,6 +82,5 @@ public:
 
 protected:
     const std::type_info& kind() const override { return typeid(ToggleButton); }
-    void plain() override;
     void tap() override;
 };

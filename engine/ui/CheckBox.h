@@ -5,9 +5,20 @@
 
 class CheckBox : public ToggleButton {
 public:
-    using ToggleButton::ToggleButton;
+    struct Marks {
+        Skin box, tick;
+    };
+
+    explicit CheckBox(std::string label = {});
+
+    Marks& marks();
 
 protected:
     const std::type_info& kind() const override { return typeid(CheckBox); }
     void plain() override;
+    void layOut() override;
+
+private:
+    Marks marks_;
+    Image *box = nullptr, *tick = nullptr;
 };

@@ -37,11 +37,17 @@ protected:
     virtual const std::type_info& kind() const = 0;  // what themes know it as; subclasses are styled as their kind
     virtual void plain() {}            // without any style: fills in what its creator left open
     virtual void compose() {}          // once, when it is styled: a subclass builds further parts here
-    virtual Size measure() const = 0;  // what the contents need
-    Size box() const { return {width(), height()}; }
+    // What the contents need. A side that is given is 0 or more; texts may wrap to a given width.
+    virtual Size measure(Size given) const = 0;
+    Size box() const;                  // width and height in own units
+    Size given() const { return set; }  // what was set; a side below 0 wasn't
+    bool mine(const Touch&) const;     // on this control, not on one inside it
+    bool over(const Touch&) const;     // the finger is where it would reach this control
 
     void build() final;
     Rect contents() const override;
+    Rect touchArea() const override;  // at least the size that plain fingers need, if the control asks for one
+    virtual Size leastTouch() const { return {}; }
 
 private:
     std::vector<std::string> names;

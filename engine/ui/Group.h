@@ -27,17 +27,19 @@ public:
     void autoSize();
 
 protected:
-    void shown() override;
-    void hidden() override;
     void layOut() override;
     Rect contents() const override;
 
 private:
-    Size arranged() const;
+    class Frame;
+    Frame* frame() const;
+    Size arranged(std::vector<Arranged>&) const;
+    Size measured() const;
 
     Layout layout_;
     std::map<const Node*, std::optional<Anchor>> anchors;  // none: left out
-    Image* frame = nullptr;
+    Skin back;
     Size set{-1, -1};
-    std::optional<Timer> watch;
+    mutable std::vector<Arranged> spare;  // kept for its memory: a tick at rest allocates nothing
+    Timer watch;
 };

@@ -1,8 +1,8 @@
 // A text that takes its look from the theme and may have a background; elsewhere a Text is enough.
 #pragma once
 
-#include "engine/text/Text.h"
 #include "engine/ui/Control.h"
+#include "engine/ui/TextSize.h"
 
 class Label : public Control {
 public:
@@ -21,11 +21,12 @@ public:
 
 protected:
     const std::type_info& kind() const override { return typeid(Label); }
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
 
 private:
     Look look_;
     Image& background;
     Text& words;
+    TextSize size;
 };

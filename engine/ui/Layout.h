@@ -50,11 +50,18 @@ struct Anchors {};  // each child by its Anchor (Group::anchor); without one it 
 
 using Layout = std::variant<Anchors, Row, Column, Tiles>;
 
+// Where something of a length begins in a room; at the middle on whole units, so that pictures stay sharp.
+double aligned(Align, double room, double length);
+
+// The upper left corner of a node's box, which its pivot may have shifted; and the node put so that it lies there.
+Point corner(const Node&);
+void putCorner(Node&, Point);
+
 // The pure calculation. Gives each child's place in a box of which a side below 0 takes what the children need; returns
 // the size of the whole.
 struct Arranged {
     Rect place;
-    const Node* node = nullptr;
+    Node* node = nullptr;
     Anchor anchor = {};
 };
 Size arrange(const Layout&, std::vector<Arranged>& children, Size box);

@@ -37,7 +37,7 @@ protected:
 
     virtual std::unique_ptr<ListRow> makeRow() = 0;
     virtual void showItem(ListRow&, int index) = 0;
-    virtual void tappedAt(int index) = 0;
+    virtual void tappedAt(int index) = 0;  // selects it too
     virtual void selectionChanged() = 0;
     void counted(int items);      // new items: selection and place start anew
     void replaced(int index);     // one item is another now
@@ -45,10 +45,12 @@ protected:
 
     const std::type_info& kind() const override { return typeid(ListBase); }
     void layOut() override;
-    double contentLength() const override;
+    Size contentSize() const override;
     void moved() override;
 
 private:
+    ListRow& rowFor(int index);
+
     struct State;
     std::unique_ptr<State> state;
 };
@@ -94,7 +96,11 @@ private:
         mine.shown = items_[index];
         mine.show(mine.shown);
     }
-    void tappedAt(int index) override { tapped(Item(items_[index])); }
+    void tappedAt(int index) override {
+        const Item item = items_[index];  // a handler may bring other items
+        selectIndex(index);
+        tapped(item);
+    }
     void selectionChanged() override { changed(selected()); }
 
     std::function<std::unique_ptr<Row>()> makeRow_;

@@ -25,6 +25,8 @@ private:
         Node* screen;
         std::unique_ptr<Node> kept;  // while it isn't shown
     };
+    void keepShown();
+
     std::map<std::string, Place, std::less<>> screens;
     std::string shown_;
 };

@@ -28,9 +28,10 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(PageIndicator); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
     void touched(std::span<const Touch>) override;
+    Size leastTouch() const override;
 
 private:
     Look look_;

@@ -50,7 +50,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Picker); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
     void hidden() override;
 

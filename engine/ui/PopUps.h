@@ -6,12 +6,13 @@
 
 #include <functional>
 #include <memory>
-#include <optional>
 
 class Stage;
 
 class PopUps : public Node {
 public:
+    PopUps();
+
     // The kit's own, above everything on the stage.
     static PopUps& of(Stage&);
 
@@ -45,5 +46,6 @@ private:
     void put(std::unique_ptr<Node>, Scope& owner, Options);
     void tidy();  // drops the veils of those that have left by themselves
 
-    std::optional<Timer> watch;
+    bool top = false;  // stays above all that comes later
+    Timer watch;
 };

@@ -22,7 +22,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(ProgressBar); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
 
 private:

@@ -26,6 +26,7 @@ public:
     Group& content();
     const Look& look() const;
     Look& look();
+    Axis axis() const;
     void axis(Axis);
     void bar(Bar);
     void elastic(bool);        // whether it can be pulled beyond its edges
@@ -44,13 +45,20 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Scroller); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
     void touched(std::span<const Touch>) override;
-    virtual double contentLength() const;
-    virtual void moved() {}  // the position has changed, for whatever reason
+    virtual Size contentSize() const;
+    virtual void moved() {}  // what is seen has changed, for whatever reason
+    Rect seen() const;       // the part of the content in the window
 
 private:
+    void place();
+    void step();
+    void begin(const Touch&);
+    void move(const Touch&);
+    void end();
+
     struct State;
     std::unique_ptr<State> state;
 };

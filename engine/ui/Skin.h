@@ -3,9 +3,11 @@
 
 #include "engine/display/Image.h"
 
+#include <initializer_list>
+
 struct Skin {
     Texture picture;          // none: nothing is drawn
-    Slices slices;
+    Slices slices = {};
     Colour colour = 0xffffff;  // multiplied into the picture
     Size size = {};            // what a control without a size of its own takes; at first the picture's
 
@@ -16,10 +18,18 @@ struct Skin {
 // Skins without a picture of a pack: plain colour, with round corners if wanted.
 Skin plainSkin(Colour, double radius = 0);
 
+// A sign made of one line, such as a tick or an arrow. Its points lie between 0 and 1.
+Skin lineSkin(std::initializer_list<Point>, double size, Colour = 0xffffff);
+
+void dress(Image&, const Skin&, const Rect& place);
+
 struct Padding {
     double top = 0, right = 0, bottom = 0, left = 0;
 
     static Padding all(double p) { return {p, p, p, p}; }
+    static Padding sides(double topAndBottom, double leftAndRight) {
+        return {topAndBottom, leftAndRight, topAndBottom, leftAndRight};
+    }
     double across() const { return left + right; }
     double down() const { return top + bottom; }
     bool operator==(const Padding&) const = default;

@@ -31,11 +31,18 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Slider); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
     void touched(std::span<const Touch>) override;
 
+    Size leastTouch() const override;
+
 private:
+    struct Way {
+        double from, length;
+    };
+    Way way() const;
+
     Look look_;
     Image &before, &after, &thumb;
     double minimum_, maximum_, step_, value_;

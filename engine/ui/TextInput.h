@@ -39,7 +39,7 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(TextInput); }
     void plain() override;
-    Size measure() const override;
+    Size measure(Size given) const override;
     void layOut() override;
     void hidden() override;
     void touched(std::span<const Touch>) override;

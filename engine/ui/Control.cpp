@@ -1,0 +1,83 @@
+#include "engine/ui/Control.h"
+
+#include "engine/ui/Theme.h"
+
+#include <cmath>
+
+void Control::styleName(std::string name) { names.push_back(std::move(name)); }
+void Control::themed(bool themed) { themed_ = themed; }
+
+void Control::validate() {
+    if (!std::exchange(styled, true)) {
+        if (themed_ && !Theme::apply(*this, kind())) plain();
+        compose();
+    }
+    layOut();
+}
+
+void Control::build() { validate(); }
+
+void Control::enabled(bool enabled) {
+    if (enabled == enabled_) return;
+    enabled_ = enabled;
+    touchable(enabled);
+    askLayOut();
+}
+
+Size Control::box() const {
+    if (set.width >= 0 && set.height >= 0) return set;
+    const Size needs = measure(set);
+    const auto side = [](double set, double needs, double least, double largest) {
+        if (set >= 0) return set;
+        return std::max(least, largest > 0 ? std::min(needs, largest) : needs);
+    };
+    return {side(set.width, needs.width, least.width, largest.width),
+            side(set.height, needs.height, least.height, largest.height)};
+}
+
+double Control::width() const { return box().width * std::abs(scaleX()); }
+double Control::height() const { return box().height * std::abs(scaleY()); }
+
+void Control::width(double width) {
+    set.width = scaleX() == 0 ? 0 : width / std::abs(scaleX());
+    askLayOut();
+}
+
+void Control::height(double height) {
+    set.height = scaleY() == 0 ? 0 : height / std::abs(scaleY());
+    askLayOut();
+}
+
+void Control::autoSize() {
+    set = {-1, -1};
+    askLayOut();
+}
+
+void Control::leastSize(Size size) {
+    least = size;
+    askLayOut();
+}
+
+void Control::largestSize(Size size) {
+    largest = size;
+    askLayOut();
+}
+
+Rect Control::contents() const {
+    const Size size = box();
+    return {0, 0, size.width, size.height};
+}
+
+Rect Control::touchArea() const {
+    const Size size = box(), touch = leastTouch();
+    const double width = std::max(size.width, touch.width), height = std::max(size.height, touch.height);
+    return {(size.width - width) / 2, (size.height - height) / 2, width, height};
+}
+
+bool Control::mine(const Touch& touch) const {
+    const Node* node = &touch.target;
+    while (node && node != this && !dynamic_cast<const Control*>(node)) node = node->parent();
+    return node == this;
+}
+
+bool Control::over(const Touch& touch) const { return touchArea().contains(toOwn(touch.at)); }

@@ -1,0 +1,160 @@
+#include "engine/display/Stage.h"
+#include "engine/ui/Alert.h"
+#include "engine/ui/CheckBox.h"
+#include "engine/ui/List.h"
+#include "engine/ui/PageIndicator.h"
+#include "engine/ui/ProgressBar.h"
+#include "engine/ui/Slider.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct Game {
+    std::string name;
+};
+
+struct GameRow : List<Game>::Row {
+    void show(const std::shared_ptr<Game>& game) override { label(game->name); }
+};
+
+// One control of each kind, and what they raise, in order.
+struct Kit {
+    Stage stage;
+    Node& root = stage.root();
+    std::string heard;
+    Button& button = root.make<Button>("Play");
+    ToggleButton& toggle = root.make<ToggleButton>("Auto");
+    Slider& slider = root.make<Slider>(0, 250, 100);
+    PageIndicator& dots = root.make<PageIndicator>(4);
+    ProgressBar& bar = root.make<ProgressBar>();
+    List<Game>& list = root.make<List<Game>>([] { return std::make_unique<GameRow>(); });
+    std::vector<std::shared_ptr<Game>> games;
+
+    Kit() {
+        toggle.at(0, 100);
+        slider.at(0, 200);
+        dots.at(0, 300);
+        bar.at(0, 400);
+        list.at(500, 0);
+        list.size(200, 240);  // four rows of 60
+        for (const char* name : {"A", "B", "C", "D", "E", "F"}) games.push_back(std::make_shared<Game>(name));
+        list.items(games);
+        button.tapped.connect(stage.scope(), [this] { say("tapped"); });
+        toggle.changed.connect(stage.scope(), [this](bool on) { say(on ? "on" : "off"); });
+        slider.changed.connect(stage.scope(), [this] { say(std::to_string(int(slider.value()))); });
+        dots.changed.connect(stage.scope(), [this] { say("page " + std::to_string(dots.page())); });
+        bar.changed.connect(stage.scope(), [this] { say("bar"); });
+        list.tapped.connect(stage.scope(), [this](const auto& game) { say("tapped " + game->name); });
+        list.changed.connect(stage.scope(), [this](const auto& game) { say(game ? "chose " + game->name : "none"); });
+        list.scrollEnded.connect(stage.scope(), [this] { say("rests"); });
+        stage.tick();
+    }
+    void say(const std::string& what) { heard += heard.empty() ? what : ", " + what; }
+    void tap(Node& node) {
+        stage.tap(node);
+        stage.tick();
+    }
+    void drag(Point from, Point to, int ticks = 4) {
+        stage.press(from);
+        for (int i = 1; i <= ticks; ++i) {
+            stage.tick();
+            stage.move({from.x + (to.x - from.x) * i / ticks, from.y + (to.y - from.y) * i / ticks});
+        }
+        stage.tick();
+    }
+    void release() {
+        stage.release();
+        stage.tick();
+    }
+};
+
+struct Case {
+    const char* name;
+    void (*act)(Kit&);
+    const char* heard;
+};
+
+const Case cases[] = {
+    {"a tap on a button", [](Kit& k) { k.tap(k.button); }, "tapped"},
+    {"a finger that ends beside it", [](Kit& k) { k.drag({20, 20}, {400, 500}), k.release(); }, ""},
+    {"a finger that comes back",
+     [](Kit& k) { k.drag({20, 20}, {400, 500}), k.stage.move({20, 20}), k.stage.tick(), k.release(); }, "tapped"},
+    {"a disabled button", [](Kit& k) { k.button.enabled(false), k.tap(k.button); }, ""},
+    {"a button that is disabled while it is held",
+     [](Kit& k) { k.drag({20, 20}, {21, 20}), k.button.enabled(false), k.stage.tick(), k.release(); }, ""},
+
+    {"a toggle turns over with each tap", [](Kit& k) { k.tap(k.toggle), k.tap(k.toggle); }, "on, off"},
+    {"a toggle that is set to what it is", [](Kit& k) { k.toggle.selected(true), k.toggle.selected(true); }, "on"},
+
+    {"a slider reaches both ends", [](Kit& k) { k.slider.value(240), k.slider.value(999), k.slider.value(-5); },
+     "200, 250, 0"},
+    {"a step down from an end that is no step", [](Kit& k) { k.slider.value(250), k.slider.value(150); }, "250, 200"},
+    {"a slider whose range shrinks", [](Kit& k) { k.slider.value(250), k.slider.range(0, 120, 100); }, "250, 120"},
+    {"a slider raises each step of a drag", [](Kit& k) { k.drag({15, 215}, {290, 215}, 20), k.release(); },
+     "100, 200, 250"},
+
+    {"a tap beside the chosen dot", [](Kit& k) { k.tap(k.dots), k.tap(k.dots); }, "page 1, page 2"},
+    {"a page that is set, once", [](Kit& k) { k.dots.page(3), k.dots.page(3), k.dots.page(9); }, "page 3"},
+    {"fewer pages", [](Kit& k) { k.dots.page(3), k.dots.pages(2); }, "page 3, page 1"},
+
+    {"a bar that stays", [](Kit& k) { k.bar.value(0.5), k.bar.value(0.5), k.bar.value(-1), k.bar.value(0); },
+     "bar, bar"},
+
+    {"a tap on a row chooses it", [](Kit& k) { k.tap(*k.list.row(1)); }, "chose B, tapped B"},
+    {"the chosen row again", [](Kit& k) { k.list.select(1), k.tap(*k.list.row(1)); }, "chose B, tapped B"},
+    {"a swipe enters no game", [](Kit& k) { k.drag({600, 200}, {600, 100}), k.release(), k.stage.runFor(2); }, "rests"},
+    {"a trembling finger does", [](Kit& k) { k.drag({600, 90}, {604, 95}), k.release(); }, "chose B, tapped B"},
+    {"an item that is replaced raises nothing",
+     [](Kit& k) { k.list.select(2), k.list.replace(2, k.games[5]), k.say(k.list.row(2)->label()); }, "chose C, F"},
+    {"new items drop the choice", [](Kit& k) { k.list.select(2), k.list.items({k.games[1]}); }, "chose C, none"},
+    {"clearing the choice in its handler comes back at once",
+     [](Kit& k) {
+         k.list.changed.connect(k.stage.scope(), [&k](const auto& game) {
+             if (game) k.say("clear"), k.list.clearSelection(), k.say("cleared");
+         });
+         k.tap(*k.list.row(0)), k.tap(*k.list.row(0));
+     },
+     "chose A, clear, none, cleared, tapped A, chose A, clear, none, cleared, tapped A"},
+    {"a row that disposes its list", [](Kit& k) {
+         k.list.tapped.connect(k.stage.scope(), [&k](const auto&) { k.list.dispose(); });
+         k.tap(*k.list.row(0)), k.stage.run(3);
+     }, "chose A, tapped A"},
+};
+
+}  // namespace
+
+TEST(Kit, RaisesWhatHappened) {
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        Kit kit;
+        c.act(kit);
+        EXPECT_EQ(kit.heard, c.heard);
+    }
+}
+
+TEST(Kit, ReusesRowsAndShowsTheSameObjectOnce) {
+    struct Counting : List<Game>::Row {
+        int& shown;
+        explicit Counting(int& shown) : shown(shown) {}
+        void show(const std::shared_ptr<Game>& game) override { ++shown, label(game->name); }
+    };
+    Stage stage;
+    int made = 0, shown = 0;
+    auto& list = stage.root().make<List<Game>>([&] { return ++made, std::make_unique<Counting>(shown); });
+    list.size(100, 120);
+    std::vector<std::shared_ptr<Game>> games;
+    for (int i = 0; i < 50; ++i) games.push_back(std::make_shared<Game>(std::to_string(i)));
+    list.items(games);
+    stage.tick();
+    EXPECT_EQ(made, 2);
+    EXPECT_EQ(shown, 2);
+    list.replace(0, games[0]);
+    EXPECT_EQ(shown, 2) << "the same object changes nothing";
+    for (int at = 0; at < 2400; at += 30) list.position(at);
+    EXPECT_LE(made, 3);
+    EXPECT_EQ(list.row(0), nullptr);
+    list.position(99999);
+    ASSERT_TRUE(list.row(49));
+    EXPECT_EQ(list.row(49)->label(), "49");
+}

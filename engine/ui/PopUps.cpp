@@ -1,0 +1,68 @@
+#include "engine/ui/PopUps.h"
+
+#include "engine/display/Image.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Layout.h"
+
+#include <algorithm>
+
+namespace {
+
+std::unique_ptr<Node> darkness() {
+    auto veil = std::make_unique<Quad>(Stage::size.width, Stage::size.height, 0x000000);
+    veil->alpha(0.5);
+    return veil;
+}
+
+}  // namespace
+
+// A pop-up with its veil beneath it.
+struct PopUps::Entry : Node {
+    explicit Entry(Node& popUp) : popUp(popUp) {}
+
+    bool open() const { return std::ranges::count(children(), &popUp, &std::unique_ptr<Node>::get); }
+
+    Node& popUp;  // may have gone: only its address is used then
+    Scope::Hold owner;
+};
+
+PopUps::PopUps() : veil(darkness), watch(scope(), everyTick, 0, [this] { tidy(); }, Fn{}, this) { watch.start(); }
+
+PopUps& PopUps::of(Stage& stage) {
+    for (const auto& child : stage.root().children())
+        if (auto* layer = dynamic_cast<PopUps*>(child.get()); layer && layer->top) return *layer;
+    PopUps& layer = over(stage.root());
+    layer.top = true;
+    return layer;
+}
+
+PopUps& PopUps::over(Node& container) { return container.make<PopUps>(); }
+
+void PopUps::put(std::unique_ptr<Node> popUp, Scope& owner, Options options) {
+    tidy();
+    Entry& entry = make<Entry>(*popUp);
+    if (options.modal) entry.add(veil());
+    Node& shown = entry.add(std::move(popUp));
+    if (options.centred) centre(shown);
+    entry.owner = owner.atClose([&entry] { entry.dispose(); });
+}
+
+std::unique_ptr<Node> PopUps::take(Node& popUp) {
+    auto taken = popUp.take();
+    tidy();
+    return taken;
+}
+
+void PopUps::centre(Node& popUp) {
+    putCorner(popUp, {(Stage::size.width - popUp.width()) / 2, (Stage::size.height - popUp.height()) / 2});
+}
+
+bool PopUps::empty() const {
+    return std::ranges::none_of(children(), [](const auto& child) { return static_cast<Entry&>(*child).open(); });
+}
+
+void PopUps::tidy() {
+    if (top && parent()->children().back().get() != this) raise();
+    for (std::size_t i = children().size(); i-- > 0;)
+        if (auto& entry = static_cast<Entry&>(*children()[i]); !entry.open()) entry.dispose();
+}

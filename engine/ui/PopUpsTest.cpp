@@ -1,0 +1,89 @@
+#include "engine/ui/PopUps.h"
+
+#include "engine/display/Stage.h"
+#include "engine/ui/Alert.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// Reports the size of its window, whatever it holds.
+struct Window : Node {
+    Window() { make<Quad>(400, 300).at(-50, -20); }
+    double width() const override { return 200; }
+    double height() const override { return 100; }
+};
+
+struct Desk {
+    Stage stage;
+    Button& below = stage.root().make<Button>("Bet");
+    PopUps& popUps = PopUps::of(stage);
+    Scope owner{stage.scope()};
+};
+
+}  // namespace
+
+TEST(PopUps, AreCentredByTheSizeTheyReport) {
+    Desk desk;
+    auto& window = desk.popUps.show(std::make_unique<Window>(), desk.owner);
+    EXPECT_EQ(window.x(), 380);
+    EXPECT_EQ(window.y(), 270);
+}
+
+TEST(PopUps, LockWhatLiesBelowUntilTheyLeave) {
+    const struct {
+        const char* name;
+        void (*leave)(Desk&, Node&);
+    } cases[] = {
+        {"taken by the layer", [](Desk& d, Node& w) { d.popUps.take(w); }},
+        {"taken by itself", [](Desk& d, Node& w) { (void)w.take(), d.stage.tick(); }},
+        {"disposed by itself", [](Desk& d, Node& w) { w.dispose(), d.stage.tick(); }},
+        {"its owner closed", [](Desk& d, Node&) { d.owner.close(); }},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Desk desk;
+        auto& window = desk.popUps.show(std::make_unique<Window>(), desk.owner);
+        auto& overlay = desk.stage.root().make<Quad>(960, 640);  // comes later and still lies below
+        desk.stage.tick();
+        EXPECT_TRUE(desk.stage.reachable(window));
+        EXPECT_FALSE(desk.stage.reachable(desk.below));
+        overlay.dispose();
+        c.leave(desk, window);
+        EXPECT_TRUE(desk.stage.reachable(desk.below));
+        EXPECT_TRUE(desk.popUps.empty());
+    }
+}
+
+TEST(PopUps, CanBeShownAgain) {
+    Desk desk;
+    auto& window = desk.popUps.show(std::make_unique<Window>(), desk.owner);
+    auto kept = desk.popUps.take(window);
+    ASSERT_EQ(kept.get(), &window);
+    desk.popUps.show(std::move(kept), desk.owner, {.modal = false, .centred = false});
+    desk.stage.tick();
+    EXPECT_EQ(window.stage(), &desk.stage);
+    EXPECT_TRUE(desk.stage.reachable(desk.below));
+}
+
+TEST(Alert, ClosesBeforeItTells) {
+    Desk desk;
+    bool open = true;
+    const auto leave = [&] { open = !desk.popUps.empty(); };
+    auto& alert = Alert::show(desk.stage, {"Leave?", "Your bet stays."}, {{"Stay"}, {"Leave", leave}});
+    desk.stage.tick();
+    EXPECT_TRUE(desk.stage.tap(alert.button(1)));
+    desk.stage.tick();
+    EXPECT_FALSE(open);
+}
+
+TEST(Alert, StaysWithinItsLargestSize) {
+    Desk desk;
+    std::string endless;
+    for (int i = 0; i < 400; ++i) endless += "word ";
+    auto& alert = Alert::show(desk.stage, {"", endless}, {{"OK"}});
+    desk.stage.tick();
+    EXPECT_LE(alert.width(), 700);
+    EXPECT_LE(alert.height(), 500);
+    EXPECT_TRUE(desk.stage.reachable(alert.button(0)));
+}

@@ -1,0 +1,93 @@
+#include "engine/ui/ScrollMotion.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+constexpr double friction = 0.95;  // what a tick leaves of a glide's speed
+constexpr double spring = 0.2;     // how quickly it is pulled, a tick
+constexpr double flick = 2;        // faster than this turns the page
+constexpr double rest = 0.25;      // slower and nearer than this stands still
+}  // namespace
+
+double ScrollMotion::clamped(double position) const { return std::clamp(position, 0., room_.reach); }
+double ScrollMotion::position() const { return clamped(at); }
+
+void ScrollMotion::room(const Room& room) {
+    if (room == room_) return;
+    room_ = room;
+    if (mode == resting) at = clamped(at);
+    if (mode == pulled) goal = clamped(goal);
+}
+
+int ScrollMotion::pages() const {
+    return room_.page > 0 ? std::max(0, int(std::ceil(room_.reach / room_.page - 1e-6))) + 1 : 1;
+}
+
+double ScrollMotion::placeOf(int page) const { return clamped(page * room_.page); }
+
+int ScrollMotion::nearest(double position) const {
+    const int last = pages() - 1;
+    if (last == 0) return 0;
+    const int before = std::clamp(int(position / room_.page), 0, last - 1);  // the last page may be shorter
+    return position - placeOf(before) < placeOf(before + 1) - position ? before : before + 1;
+}
+
+void ScrollMotion::put(double position) {
+    at = clamped(position);
+    mode = resting;
+}
+
+bool ScrollMotion::hold() {
+    const bool stopped = moving() && std::abs(speed) > 1;
+    mode = held;
+    speed = 0;
+    startPage = page();
+    return stopped;
+}
+
+void ScrollMotion::drag(double by) {
+    at += at < 0 || at > room_.reach ? by / 2 : by;
+    if (!room_.elastic) at = clamped(at);
+}
+
+void ScrollMotion::pullTo(double to) {
+    mode = pulled;
+    goal = to;
+    // Faster than this it would swing past its place.
+    const double way = goal - at, fastest = spring * std::abs(way);
+    if (speed * way > 0) speed = std::clamp(speed, -fastest, fastest);
+}
+
+// A swipe goes to where the glide would end, but no further than a window or a page from where it began; a quick one at
+// least to the next page.
+double ScrollMotion::pageFor(double speed) const {
+    const int most = std::max(1, int(room_.window / room_.page + 1e-6));
+    int page = nearest(clamped(at + speed / (1 - friction)));
+    if (std::abs(speed) > flick && page == startPage) page += speed > 0 ? 1 : -1;
+    return placeOf(std::clamp(page, startPage - most, startPage + most));
+}
+
+void ScrollMotion::release(double speed) {
+    this->speed = speed;
+    if (at != clamped(at)) pullTo(clamped(at));
+    else if (room_.snaps && room_.page > 0) pullTo(pageFor(speed));
+    else mode = gliding;
+}
+
+bool ScrollMotion::step() {
+    if (mode == gliding) {
+        at += speed;
+        speed *= friction;
+        if (at != clamped(at) && room_.elastic) pullTo(clamped(at));
+        else if (at != clamped(at) || std::abs(speed) < rest) put(at);
+    } else if (mode == pulled) {
+        // A damped spring: `from` is the distance to the goal.
+        const double from = at - goal, turn = speed + spring * from, left = std::exp(-spring);
+        at = goal + (from + turn) * left;
+        speed = (speed - spring * turn) * left;
+        if (!room_.elastic) at = clamped(at);
+        if (std::abs(at - goal) < rest && std::abs(speed) < rest) put(goal);
+    }
+    return moving();
+}

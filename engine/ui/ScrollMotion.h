@@ -1,0 +1,42 @@
+// Where a scroller stands and how it comes to rest: dragged, gliding, pulled to a page or back from beyond an edge.
+// Numbers only, a step a tick.
+#pragma once
+
+class ScrollMotion {
+public:
+    struct Room {
+        double reach = 0;   // how far it can be scrolled
+        double window = 0;
+        double page = 0;
+        bool elastic = true;  // can be pulled beyond its edges
+        bool snaps = false;   // rests on whole pages only
+        bool operator==(const Room&) const = default;
+    };
+
+    void room(const Room&);  // clamps the position, unless it is pulled beyond an edge just now
+    const Room& room() const { return room_; }
+
+    double shown() const { return at; }  // beyond the edges while it is pulled there
+    double position() const;             // from 0 to the reach
+    int pages() const;
+    int page() const { return nearest(position()); }
+    double placeOf(int page) const;
+
+    void put(double position);     // at once, and rests there
+    bool hold();                   // a finger stops it; false: it stood or almost did
+    void drag(double by);
+    void release(double speed);    // in units a tick
+    bool step();                   // false: it rests
+    bool moving() const { return mode == gliding || mode == pulled; }
+
+private:
+    double clamped(double) const;
+    int nearest(double position) const;
+    void pullTo(double);
+    double pageFor(double speed) const;
+
+    enum { resting, held, gliding, pulled } mode = resting;
+    Room room_;
+    double at = 0, speed = 0, goal = 0;
+    int startPage = 0;
+};

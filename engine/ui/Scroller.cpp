@@ -1,0 +1,237 @@
+#include "engine/ui/Scroller.h"
+
+#include "engine/display/Stage.h"
+#include "engine/ui/ScrollMotion.h"
+#include "engine/ui/Theme.h"
+
+#include <cmath>
+
+namespace {
+constexpr double dragFrom = 10;  // how far a finger may tremble before it scrolls
+constexpr int forgotten = 4;     // ticks: a finger that has rested so long gives no speed
+
+Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2 * by, r.height + 2 * by}; }
+}  // namespace
+
+struct Scroller::State {
+    State(Scroller& of, Axis axis)
+        : axis(axis), background(of.make<Image>()), window(of.make<Node>()),
+          content(window.make<Group>(Column{.stretch = true})), thumb(of.make<Image>()),
+          ticks(of.scope(), everyTick, 0, [&of] { of.step(); }, Fn{}, &of) {
+        background.touchable(false);
+        thumb.touchable(false);
+        thumb.alpha(0);
+        ticks.start();
+    }
+
+    Look look;
+    Axis axis;
+    Bar bar = Bar::whileMoving;
+    bool elastic = true, snaps = false;
+    double pageLength = 0;
+
+    Image& background;
+    Node& window;
+    Group& content;
+    Image& thumb;
+    Timer ticks;
+    double length = 0;  // of the content when it was laid out
+
+    ScrollMotion motion;
+    double led = 0;  // the position on the way of a scrollTo
+    Clock::Tween lead;
+    bool live = false;  // has scrolled since it last came to rest
+
+    enum { nothing, undecided, contents, bar_ } drags = nothing;
+    int finger = -1;
+    double speed = 0;
+    std::int64_t lastMove = 0;
+
+    bool across() const { return axis == Axis::across; }
+    double along(Point p) const { return across() ? p.x : p.y; }
+    double aside(Point p) const { return across() ? p.y : p.x; }
+    double along(Size s) const { return across() ? s.width : s.height; }
+    Size inner(Size box) const {
+        return {std::max(0., box.width - look.padding.across()), std::max(0., box.height - look.padding.down())};
+    }
+};
+
+Scroller::Scroller(Axis axis) : state(std::make_unique<State>(*this, axis)) {}
+Scroller::~Scroller() = default;
+
+Group& Scroller::content() { return state->content; }
+const Scroller::Look& Scroller::look() const { return state->look; }
+
+Scroller::Look& Scroller::look() {
+    askLayOut();
+    return state->look;
+}
+
+Scroller::Axis Scroller::axis() const { return state->axis; }
+void Scroller::axis(Axis axis) { state->axis = axis, askLayOut(); }
+void Scroller::bar(Bar bar) { state->bar = bar; }
+void Scroller::elastic(bool elastic) { state->elastic = elastic, askLayOut(); }
+void Scroller::snaps(bool snaps) { state->snaps = snaps, askLayOut(); }
+void Scroller::pageLength(double length) { state->pageLength = length, askLayOut(); }
+
+double Scroller::position() const { return state->motion.position(); }
+double Scroller::reach() const { return state->motion.room().reach; }
+int Scroller::page() const { return state->motion.page(); }
+int Scroller::pages() const { return state->motion.pages(); }
+
+void Scroller::position(double to) {
+    stop();
+    state->motion.put(to);
+    place();
+}
+
+void Scroller::stop() {
+    state->lead.cancel();
+    state->motion.put(position());
+}
+
+void Scroller::scrollTo(int page, double seconds) { scrollToPosition(state->motion.placeOf(page), seconds); }
+
+void Scroller::scrollToPosition(double to, double seconds) {
+    stop();
+    state->led = position();
+    state->live = true;
+    const auto follow = [this] {
+        state->motion.put(state->led);
+        place();
+        scrolled();
+    };
+    state->lead = scope().motion().tween(state->led, seconds, to, {.update = follow});
+}
+
+// ---- layout
+
+Size Scroller::contentSize() const { return {state->content.width(), state->content.height()}; }
+
+Size Scroller::measure(Size) const {
+    const Size natural = state->look.background.natural(), content = contentSize();
+    return {std::max(natural.width, content.width + state->look.padding.across()),
+            std::max(natural.height, content.height + state->look.padding.down())};
+}
+
+void Scroller::layOut() {
+    const Size size = box(), inner = state->inner(size);
+    const Padding& padding = state->look.padding;
+    dress(state->background, state->look.background, {0, 0, size.width, size.height});
+    state->window.at(padding.left, padding.top);
+    state->window.clipRect(Rect{0, 0, inner.width, inner.height});
+    if (!state->across() && given().width >= 0) state->content.width(inner.width);
+    if (state->across() && given().height >= 0) state->content.height(inner.height);
+
+    state->length = state->along(contentSize());
+    const double window = state->along(inner);
+    state->motion.room({.reach = std::max(0., state->length - window),
+                        .window = window,
+                        .page = state->pageLength > 0 ? state->pageLength : window,
+                        .elastic = state->elastic,
+                        .snaps = state->snaps});
+    place();
+}
+
+Rect Scroller::seen() const {
+    const Size inner = state->inner(box());
+    const double at = state->motion.shown();
+    return {state->across() ? at : 0, state->across() ? 0 : at, inner.width, inner.height};
+}
+
+void Scroller::place() {
+    const Rect part = seen();
+    state->content.at(-part.x, -part.y);
+    moved();
+
+    const double reach = this->reach(), window = state->motion.room().window;
+    state->thumb.visible(state->bar != Bar::none && reach > 0);
+    if (!state->thumb.visible()) return;
+    const double length = std::min(window, std::max(state->look.leastThumb, window * window / (window + reach)));
+    const double from = (window - length) * position() / reach;
+    const Size size = box(), knob = state->look.thumb.natural();
+    const Padding& padding = state->look.padding;
+    dress(state->thumb, state->look.thumb,
+          state->across() ? Rect{padding.left + from, size.height - knob.height, length, knob.height}
+                          : Rect{size.width - knob.width, padding.top + from, knob.width, length});
+}
+
+// ---- motion
+
+void Scroller::step() {
+    if (state->along(contentSize()) != state->length) askLayOut();  // what stands in it doesn't tell when it grows
+    const bool glided = state->motion.moving();
+    state->motion.step();
+    if (glided) {
+        place();
+        scrolled();
+    }
+    const bool moves = state->motion.moving() || state->lead.running() || state->drags > State::undecided;
+    const double wanted = moves || state->bar == Bar::always ? 1 : 0, alpha = state->thumb.alpha();
+    if (alpha != wanted) state->thumb.alpha(std::abs(wanted - alpha) < 0.02 ? wanted : alpha + (wanted - alpha) * 0.15);
+    if (moves || !std::exchange(state->live, false)) return;
+    scrollEnded();
+}
+
+void Scroller::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches) {
+        if (touch.phase == Touch::began && state->finger < 0) begin(touch);
+        else if (touch.id != state->finger) continue;
+        else if (touch.phase == Touch::moved) move(touch);
+        else end();
+    }
+}
+
+void Scroller::begin(const Touch& touch) {
+    state->finger = touch.id;
+    state->speed = 0;
+    state->lastMove = stage()->ticker().now();
+    const bool led = state->lead.running();
+    state->lead.cancel();
+    const bool caught = state->motion.hold() || led;
+    const bool onBar = state->thumb.visible() && state->thumb.alpha() > 0.5 &&
+                       widened(state->thumb.bounds(), metrics::gutter).contains(toOwn(touch.at));
+    state->drags = onBar ? State::bar_ : caught ? State::contents : State::undecided;
+    // A finger that stops it mustn't enter the row that happens to pass.
+    if (state->drags != State::undecided) stage()->claim(touch, *this);
+}
+
+void Scroller::move(const Touch& touch) {
+    const Point at = toOwn(touch.at), before = toOwn(touch.before), begin = toOwn(touch.begin);
+    if (state->drags == State::undecided) {
+        const double way = std::abs(state->along(at) - state->along(begin));
+        const double aside = std::abs(state->aside(at) - state->aside(begin));
+        if (std::max(way, aside) < dragFrom) return;
+        if (way < aside || (reach() == 0 && !state->elastic)) {
+            end();  // it goes to something else: a slider, a scroller of the other direction
+            return;
+        }
+        state->drags = State::contents;
+        stage()->claim(touch, *this);
+        return;
+    }
+    double by = state->along(before) - state->along(at);
+    const double window = state->motion.room().window;
+    if (state->drags == State::bar_) by *= -(window + reach()) / std::max(1., window);
+    const std::int64_t now = stage()->ticker().now();
+    const double speed = by / double(std::max<std::int64_t>(1, now - state->lastMove));
+    state->speed = state->drags == State::bar_ ? 0 : (state->speed + speed) / 2;
+    state->lastMove = now;
+    state->live = true;
+    state->motion.drag(by);
+    place();
+    scrolled();
+}
+
+void Scroller::end() {
+    const bool rested = stage()->ticker().now() - state->lastMove > forgotten;
+    state->motion.release(rested ? 0 : state->speed);
+    state->finger = -1;
+    state->drags = State::nothing;
+}
+
+void Scroller::plain() {
+    if (look().thumb) return;
+    look().thumb = plainSkin(0x8d97a5, 3);
+    look().thumb.size = {6, 6};
+}

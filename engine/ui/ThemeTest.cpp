@@ -1,0 +1,70 @@
+#include "engine/ui/Theme.h"
+
+#include "engine/display/Stage.h"
+#include "engine/ui/CheckBox.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct SpecialButton : Button {};
+
+struct Case {
+    const char* name;
+    std::vector<std::string> styles;
+    std::string label;  // what the styles have written on it
+};
+
+const Case cases[] = {
+    {"without a name the default applies", {}, "default"},
+    {"a name replaces the default", {"big"}, "big"},
+    {"all names apply in order", {"red", "big"}, "red big"},
+    {"a name that the theme doesn't know gives the default", {"unknown"}, "default"},
+    {"a known one beside it doesn't", {"unknown", "red"}, "red"},
+    {"a name of another kind isn't known", {"toggle"}, "default"},
+};
+
+}  // namespace
+
+TEST(Theme, AppliesStylesByName) {
+    Theme theme;
+    const auto write = [](const char* word) {
+        return [word](Button& b) { b.label(b.label().empty() ? word : b.label() + " " + word); };
+    };
+    theme.style<Button>(write("default"));
+    theme.style<Button>("red", write("red"));
+    theme.style<Button>("big", write("big"));
+    theme.style<ToggleButton>("toggle", write("toggle"));
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        auto button = std::make_unique<SpecialButton>();  // a subclass is styled as its kind
+        for (const std::string& style : c.styles) button->styleName(style);
+        EXPECT_EQ(button->label(), "");
+        Button& shown = stage.root().add(std::move(button));
+        EXPECT_EQ(shown.label(), c.label);
+        stage.root().add(shown.take());
+        EXPECT_EQ(shown.label(), c.label) << "only once";
+    }
+}
+
+TEST(Theme, OverwritesWhatWasSetBeforeAndKeepsWhatIsSetAfterwards) {
+    Theme theme;
+    theme.style<Button>([](Button& b) { b.look().padding.top = 8; });
+    Stage stage;
+    Button before, insists, plain;
+    before.look().padding.top = 15;
+    before.validate();
+    EXPECT_EQ(before.look().padding.top, 8);
+
+    insists.validate();
+    insists.look().padding.top = 15;
+    insists.validate();
+    EXPECT_EQ(insists.look().padding.top, 15);
+
+    plain.themed(false);
+    plain.look().padding.top = 15;
+    plain.validate();
+    EXPECT_EQ(plain.look().padding.top, 15);
+    EXPECT_FALSE(plain.look().up) << "it shows nothing but what its creator gave it";
+}
