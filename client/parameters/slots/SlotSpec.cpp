@@ -16,12 +16,6 @@ const SlotSpec* find(Text id) {
     return found == all().end() ? nullptr : *found;
 }
 
-std::string numbered(Text name, int number) {
-    std::string text(name);
-    if (const auto at = text.find('#'); at != text.npos) text.replace(at, 1, std::to_string(number));
-    return text;
-}
-
 Area linePlace(const SlotSpec& spec, int line) {
     constexpr double thickness = 12;
     const auto&      lines = spec.lines;
@@ -37,28 +31,6 @@ Area linePlace(const SlotSpec& spec, int line) {
 }
 
 namespace {
-
-class Assets {
-public:
-    void add(Asset::Kind kind, Text key, Extent size = {}) {
-        const auto same = [&](const Asset& asset) { return asset.kind == kind && asset.key == key; };
-        if (!key.empty() && std::ranges::none_of(list, same)) list.push_back({kind, std::string(key), size});
-    }
-    void add(const Art& art) {
-        add(Asset::picture, art.key, {static_cast<double>(art.width), static_cast<double>(art.height)});
-    }
-    void addButton(const Art& art) {
-        add(art);
-        const std::string pressed = std::string(art.key) + "_down";
-        if (!art.key.empty()) add({pressed, art.width, art.height});
-    }
-    void addNumbered(Asset::Kind kind, Text name, int count, Extent size = {}) {
-        if (name.find('#') == name.npos) return add(kind, name, size);
-        for (int n = 1; n <= count; ++n) add(kind, numbered(name, n), size);
-    }
-
-    std::vector<Asset> list;
-};
 
 void addLines(Assets& assets, const SlotSpec& spec) {
     for (int line = 1; line <= spec.lines.count; ++line) {

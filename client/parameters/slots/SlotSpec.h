@@ -3,13 +3,11 @@
 #pragma once
 
 #include <algorithm>
-#include <string>
 #include <string_view>
 #include <vector>
 
-#include "client/parameters/Art.h"
+#include "client/parameters/Assets.h"
 #include "client/parameters/Money.h"
-#include "client/parameters/skins/Picture.h"
 
 namespace slots {
 
@@ -217,18 +215,7 @@ struct SlotSpec {
 const std::vector<const SlotSpec*>& all();
 const SlotSpec*                     find(Text id);  // null for any other
 
-// "no#_" and 7: "no7_".
-std::string numbered(Text name, int number);
-
-// ---- What the pack holds
-
-struct Asset {
-    enum Kind { picture, clip, sound, font } kind;
-    std::string key;  // of a clip: what its pictures' names begin with
-    Extent      size = {};
-};
-
-// Everything that the game's screen asks its pack for, each once.
+// Everything that the game's screen asks its pack for.
 std::vector<Asset> assetsOf(const SlotSpec& spec);
 
 // The place of a line's picture: from its box over all columns, down to the middle of its lowest cell.
