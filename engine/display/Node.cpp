@@ -76,8 +76,8 @@ void Node::insert(std::unique_ptr<Node> child, Node* below) {
 }
 
 std::unique_ptr<Node> Node::take() {
-    if (!parent_) return nullptr;
     if (stage_) stage_->withdraw(*this, Gone::removed);
+    if (!parent_) return nullptr;  // perhaps since just now: whoever held a finger on it was told
     auto& siblings = parent_->children_;
     const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);
     auto self = std::move(*place);

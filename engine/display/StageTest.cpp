@@ -3,22 +3,184 @@
 #include <gtest/gtest.h>
 
 namespace {
-struct Area : Node {
-    Rect area;
-    std::string heard;
 
-    explicit Area(Rect area) : area(area) {}
+// Writes down what it is told: "a+ a~ a- ax" for a touch of `a` that began, moved, ended, was cancelled.
+struct Area : Node {
+    std::string name, heard;
+    Rect area;
+    std::function<void(std::span<const Touch>)> then;
+
+    explicit Area(std::string name, Rect area = {}) : name(std::move(name)), area(area) {}
     Rect contents() const override { return area; }
     void touched(std::span<const Touch> touches) override {
-        for (const Touch& t : touches) heard += "bmec"[t.phase];
+        for (const Touch& t : touches) {
+            if (!heard.empty() && &t == &touches.front()) heard += ' ';
+            heard += static_cast<Area&>(t.target).name;
+            heard += "+~-x"[t.phase];
+        }
+        if (then) then(touches);
     }
+    void pressed(const KeyPress& key) override { heard += key.text; }
+    void focused(bool on) override { heard += on ? "[" : "]"; }
+    void hovered(bool on) override { heard += on ? "<" : ">"; }
 };
+
+// A screen with two controls beside each other, `a` at the left in a panel of its own, and `cover` over nothing yet.
+struct Screen {
+    Stage stage;
+    Area& screen = stage.root().make<Area>("screen");
+    Area& panel = screen.make<Area>("panel");
+    Area& a = panel.make<Area>("a", Rect{0, 0, 100, 100});
+    Area& b = screen.make<Area>("b", Rect{200, 0, 100, 100});
+    Area& cover = screen.make<Area>("cover", Rect{0, 0, 0, 0});
+
+    void press(double x, double y = 50, int finger = 0) { stage.press({x, y}, finger), stage.tick(); }
+    void move(double x, double y = 50, int finger = 0) { stage.move({x, y}, finger), stage.tick(); }
+    void release(int finger = 0) { stage.release(finger), stage.tick(); }
+    void drag(double from, double to) { press(from), move(to), release(); }
+};
+
 }  // namespace
 
-TEST(Stage, ATapReachesWhatItTouches) {
-    Stage stage;
-    Area& area = stage.root().make<Area>(Rect{10, 10, 20, 20});
-    EXPECT_TRUE(stage.tap(area));
-    stage.tick();
-    EXPECT_EQ(area.heard, "be");
+TEST(Touch, GoesToWhatItBeganOn) {
+    struct {
+        const char* name;
+        void (*play)(Screen&);
+        const char* heard;  // by the screen
+    } const cases[] = {
+        {"a tap", [](Screen& s) { s.press(50), s.release(); }, "a+ a-"},
+        {"a tap within one tick takes two calls", [](Screen& s) { s.stage.press({50, 50}), s.release(); }, "a+ a-"},
+        {"kept to the end, wherever the finger goes", [](Screen& s) { s.drag(50, 250); }, "a+ a~ a-"},
+        {"many moves of a tick are one", [](Screen& s) { s.press(50), s.stage.move({60, 50}), s.move(70); }, "a+ a~"},
+        {"two fingers in one tick, one call", [](Screen& s) {
+             s.stage.press({50, 50}, 1), s.press(250, 50, 2);
+             s.stage.move({60, 50}, 1), s.move(260, 50, 2);
+         }, "a+b+ a~b~"},
+        {"nothing there", [](Screen& s) { s.drag(150, 50); }, ""},
+        {"a later child lies above", [](Screen& s) { s.cover.area = {0, 0, 100, 100}, s.press(50); }, "cover+"},
+        {"raised, an earlier one does", [](Screen& s) { s.b.x(-200), s.b.raise(), s.panel.raise(), s.press(50); }, "a+"},
+        {"an untouchable one lets touches through",
+         [](Screen& s) { s.cover.area = {0, 0, 100, 100}, s.cover.touchable(false), s.press(50); }, "a+"},
+        {"a hidden one takes none", [](Screen& s) { s.panel.visible(false), s.press(50); }, ""},
+        {"a transparent one does", [](Screen& s) { s.panel.alpha(0), s.press(50); }, "a+"},
+        {"a flat one takes none", [](Screen& s) { s.panel.scaleX(0), s.press(0); }, ""},
+        {"clipped away", [](Screen& s) { s.panel.clipRect(Rect{0, 0, 40, 40}), s.press(50), s.release(), s.press(30, 30); },
+         "a+"},
+        {"as one, a container stands for its children", [](Screen& s) { s.panel.touchAsOne(true), s.press(50); }, "panel+"},
+        {"turned and scaled", [](Screen& s) {
+             s.panel.at(500, 300), s.panel.rotation(1.5707963), s.panel.scale(2), s.press(350, 450), s.release(), s.press(550, 450);
+         }, "a+ a-"},
+        {"hidden meanwhile, it is cancelled once",
+         [](Screen& s) { s.press(50), s.panel.visible(false), s.panel.visible(true), s.move(60), s.release(); }, "a+ ax"},
+        {"so it is when it becomes untouchable",
+         [](Screen& s) { s.press(50), s.a.touchable(false), s.panel.touchable(false), s.release(); }, "a+ ax"},
+        {"taken away", [](Screen& s) { s.press(50), s.a.take().reset(), s.release(); }, "a+ ax"},
+        {"disposed of with its panel", [](Screen& s) { s.press(50), s.panel.dispose(), s.release(); }, "a+ ax"},
+        {"hiding another changes nothing", [](Screen& s) { s.press(50), s.b.visible(false), s.release(); }, "a+ a-"},
+        {"a handler that locks its own control hears of it afterwards", [](Screen& s) {
+             s.a.then = [&](auto) { s.a.touchable(false); };
+             s.press(50), s.release();
+         }, "a+ ax"},
+        {"the application lost its focus", [](Screen& s) { s.press(50), s.stage.cancelTouches(), s.stage.tick(), s.release(); },
+         "a+ ax"},
+        {"an end that got lost", [](Screen& s) { s.press(50), s.press(250), s.release(); }, "a+ ax b+ b-"},
+        {"the panel claims a drag for itself: the others are cancelled and hear no more", [](Screen& s) {
+             s.panel.then = [&](auto touches) {
+                 if (touches[0].phase == Touch::moved) s.stage.claim(touches[0], s.panel);
+             };
+             s.drag(50, 60);
+         }, "a+ ax"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen screen;
+        c.play(screen);
+        EXPECT_EQ(screen.screen.heard, c.heard);
+    }
+}
+
+TEST(Touch, BelongsToWhoClaimedIt) {
+    Screen s;
+    s.panel.then = [&](auto touches) {
+        if (touches[0].phase == Touch::moved && &touches[0].target != &s.panel) s.stage.claim(touches[0], s.panel);
+    };
+    s.press(50), s.move(60), s.move(70), s.release();
+    EXPECT_EQ(s.a.heard, "a+ a~ ax");
+    EXPECT_EQ(s.panel.heard, "a+ a~ panel~ panel-");
+}
+
+TEST(Touch, TellsWhereItIsWasAndBegan) {
+    Screen s;
+    s.press(50), s.move(60);
+    Point at, before, begin;
+    s.a.then = [&](auto t) { at = t[0].at, before = t[0].before, begin = t[0].begin; };
+    s.move(75, 80);
+    EXPECT_EQ(at, (Point{75, 80}));
+    EXPECT_EQ(before, (Point{60, 50}));
+    EXPECT_EQ(begin, (Point{50, 50}));
+}
+
+TEST(Tap, ReachesOnlyWhatAFingerCould) {
+    struct {
+        const char* name;
+        void (*set)(Screen&);
+        bool reached;
+    } const cases[] = {
+        {"free", [](Screen&) {}, true},
+        {"covered", [](Screen& s) { s.cover.area = {0, 0, 960, 640}; }, false},
+        {"covered by what lets touches through",
+         [](Screen& s) { s.cover.area = {0, 0, 960, 640}, s.cover.touchable(false); }, true},
+        {"covered at its edge only", [](Screen& s) { s.cover.area = {0, 0, 40, 100}; }, true},
+        {"hidden", [](Screen& s) { s.screen.visible(false); }, false},
+        {"beyond the edge of the stage", [](Screen& s) { s.panel.x(-60); }, false},
+        {"locked with its panel", [](Screen& s) { s.panel.touchAsOne(true); }, false},
+        {"off the stage", [](Screen& s) { s.a.dispose(); }, false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        c.set(s);
+        EXPECT_EQ(s.stage.tap(s.a), c.reached);
+        s.stage.tick();
+        EXPECT_EQ(s.screen.heard, c.reached ? "a+ a-" : "");
+    }
+}
+
+TEST(Focus, GoesWithATouchElsewhereOrWhenTheFieldIsGone) {
+    struct {
+        const char* name;
+        void (*play)(Screen&);
+        const char* heard;
+    } const cases[] = {
+        {"keys reach it", [](Screen& s) { s.stage.key({.text = "x"}), s.stage.tick(); }, "[x"},
+        {"touched itself, it stays", [](Screen& s) { s.press(250); }, "[ b+"},
+        {"touched elsewhere", [](Screen& s) { s.press(50); }, "[]"},
+        {"touched beside everything", [](Screen& s) { s.press(500); }, "[]"},
+        {"hidden", [](Screen& s) { s.screen.visible(false); }, "[]"},
+        {"removed", [](Screen& s) { s.screen.dispose(); }, "[]"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        std::string free;
+        s.stage.keyPressed.connect(s.stage.scope(), [&](const KeyPress& key) { free += key.text; });
+        s.stage.focus(&s.b);
+        c.play(s);
+        EXPECT_EQ(s.b.heard, c.heard);
+        const bool kept = s.stage.focus();
+        s.stage.key({.text = "y"}), s.stage.tick();
+        EXPECT_EQ(free, kept ? "" : "y");
+    }
+}
+
+TEST(Mouse, IsOverWhatItWouldTouchUntilItPresses) {
+    Screen s;
+    const auto hover = [&](double x) { s.stage.hover({x, 50}), s.stage.tick(); };
+    hover(50), hover(60), hover(250), hover(50);
+    EXPECT_EQ(s.a.heard, "<><");
+    EXPECT_EQ(s.screen.heard, "<");
+    s.a.visible(false);
+    EXPECT_EQ(s.a.heard, "<><>");
+    hover(250), s.press(250);
+    EXPECT_EQ(s.b.heard, "<><> b+");
 }

@@ -1,19 +1,363 @@
+#include "engine/display/Clip.h"
 #include "engine/display/Stage.h"
+#include "engine/motion/Steps.h"
+#include "engine/motion/Timer.h"
 
 #include <gtest/gtest.h>
 
-TEST(Clock, OutAndBackAreTwoTweensMadeTogether) {
+#include <cmath>
+#include <map>
+
+namespace {
+
+// A stage on which a script says what happened in which tick: "12a" for `a` in the twelfth.
+struct World {
     Stage stage;
+    Scope scope{stage.scope()};
+    Clock& clock = scope.motion();
+    Clock other{scope};
     Node& node = stage.root().make<Node>();
-    Clock& clock = stage.scope().motion();
-    clock.tween(node, 0.1, {{Property::x, 60}}, {.ease = linear});
-    clock.tween(node, 0.1, {{Property::x, 0}}, {.delay = 0.1, .ease = linear});
-    stage.run(3);
-    EXPECT_EQ(node.x(), 30);
-    stage.run(3);
-    EXPECT_EQ(node.x(), 60);
-    stage.run(3);
-    EXPECT_EQ(node.x(), 30);
-    stage.run(3);
-    EXPECT_EQ(node.x(), 0);
+    double number = 0;
+    std::multimap<int, Fn> script;
+    std::string heard;
+
+    Fn say(std::string what) {
+        return [this, what] {
+            if (!heard.empty()) heard += ' ';
+            heard += std::to_string(stage.ticker().now()) += what;
+        };
+    }
+    void after(int tick, Fn what) { script.emplace(tick, std::move(what)); }
+    void sayX(int tick) {
+        after(tick, [this] { say(std::string(":").append(std::to_string(std::lround(node.x()))))(); });
+    }
+    std::string play(int ticks) {
+        for (int tick = 0; tick <= ticks; ++tick) {
+            if (tick) stage.tick();
+            for (auto [now, end] = script.equal_range(tick); now != end; ++now) now->second();
+        }
+        return heard;
+    }
+};
+
+struct Case {
+    const char* name;
+    void (*set)(World&);
+    const char* heard;
+};
+
+void check(std::span<const Case> cases) {
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        World world;
+        c.set(world);
+        EXPECT_EQ(world.play(40), c.heard);
+    }
+}
+
+const TweenOptions straight{.ease = linear};
+
+}  // namespace
+
+TEST(Clock, RunsDelayedCalls) {
+    const Case cases[] = {
+        {"0.2 s is always 12 ticks", [](World& w) { w.clock.after(0.2, w.say("a")); }, "12a"},
+        {"no delay means the next tick, also from within one",
+         [](World& w) { w.clock.after(0, [&w] { w.say("a")(), w.clock.after(0, w.say("b")); }); }, "1a 2b"},
+        {"repetitions are counted from the start and don't drift",
+         [](World& w) { w.clock.after(0.041, w.say("a"), 4); }, "2a 4a 6a 8a"},
+        {"without end until it is cancelled",
+         [](World& w) {
+             auto call = w.clock.after(0.1, w.say("a"), 0);
+             w.after(20, [call]() mutable { call.cancel(); });
+         },
+         "6a 12a 18a"},
+        {"due in the same tick: in the order in which they were made",
+         [](World& w) {
+             w.clock.after(0.2, w.say("a"));
+             w.after(6, [&w] { w.clock.after(0.1, w.say("b")), w.clock.after(0.1, w.say("c")); });
+         },
+         "12a 12b 12c"},
+        {"what a touch or a reply starts waits as long as all else",
+         [](World& w) { w.stage.ticker().arrive([&w] { w.clock.after(0.1, w.say("a")); }); }, "7a"},
+        {"run early, it doesn't run again; run late, it does nothing",
+         [](World& w) {
+             auto call = w.clock.after(0.2, w.say("a"));
+             for (int tick : {3, 5}) w.after(tick, [call]() mutable { call.runNow(); });
+         },
+         "3a"},
+        {"clocks run in the order of their creation, before timers",
+         [](World& w) {
+             w.other.after(0.1, w.say("other"));
+             w.clock.after(0.1, w.say("first"));
+             auto timer = std::make_shared<Timer>(w.scope, Period{100}, 1, w.say("timer"));
+             timer->start();
+             w.after(40, [timer] {});
+         },
+         "6first 6other 6timer"},
+    };
+    check(cases);
+}
+
+TEST(Clock, MovesWhatItTweens) {
+    const Case cases[] = {
+        {"out and back, made together",
+         [](World& w) {
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("out")});
+             w.clock.tween(w.node, 0.1, {{Property::x, 0}}, {.delay = 0.1, .ease = linear, .done = w.say("back")});
+             for (int tick : {3, 9}) w.sayX(tick);
+         },
+         "3:30 6out 9:30 12back"},
+        {"the same, made in the other order",
+         [](World& w) {
+             w.clock.tween(w.node, 0.1, {{Property::x, 0}}, {.delay = 0.1, .ease = linear, .done = w.say("back")});
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("out")});
+             w.sayX(9);
+         },
+         "6out 9:30 12back"},
+        {"reopened while closing, it turns round where it is, and never counts as closed",
+         [](World& w) {
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("closed")});
+             w.after(5, [&w] { w.other.tween(w.node, 0.1, {{Property::x, 0}}, {.ease = linear, .done = w.say("open")}); });
+             for (int tick : {5, 8}) w.sayX(tick);
+         },
+         "5:50 8:25 11open"},
+        {"another property goes on",
+         [](World& w) {
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}, {Property::y, 60}}, {.ease = linear, .done = w.say("both")});
+             w.after(3, [&w] { w.clock.tween(w.node, 0.1, {{Property::y, 0}}); });
+             w.sayX(6);
+         },
+         "6both 6:60"},
+        {"no time at all ends on the next tick",
+         [](World& w) {
+             w.clock.tween(w.node, 0, {{Property::x, 60}}, {.done = w.say("done")});
+             w.sayX(0), w.sayX(1);
+         },
+         "0:0 1done 1:60"},
+        {"cancelled, it leaves the value where it is",
+         [](World& w) {
+             auto tween = w.clock.tween(w.node, 0.1, {{Property::x, 60}}, straight);
+             w.after(2, [tween]() mutable { tween.cancel(); });
+             w.sayX(9);
+         },
+         "9:20"},
+        {"there and back again, twice",
+         [](World& w) {
+             w.clock.tween(w.node, 0.05, {{Property::x, 60}},
+                           {.ease = linear, .repeat = 3, .back = true, .done = w.say("done")});
+             for (int tick : {3, 4, 6, 9}) w.sayX(tick);
+         },
+         "3:60 4:40 6:0 9:60 12done"},
+        {"it ends with its node",
+         [](World& w) {
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.done = w.say("done")});
+             w.after(3, [&w] { w.node.dispose(); });
+         },
+         ""},
+        {"a number is moved like a property",
+         [](World& w) {
+             w.clock.tween(w.number, 0.1, 60, {.ease = linear, .update = [&w] { w.node.x(w.number); }});
+             w.after(3, [&w] { w.clock.tween(w.number, 0.05, 0, {.ease = linear, .update = [&w] { w.node.x(w.number); }}); });
+             for (int tick : {3, 4, 9}) w.sayX(tick);
+         },
+         "3:30 4:20 9:0"},
+    };
+    check(cases);
+}
+
+TEST(Clock, EndsWhatItIsTold) {
+    // On the clock a call, a tween and a clip; beside it another clock and a timer.
+    const auto busy = [](World& w) {
+        auto clip = std::make_shared<Clip*>(&w.stage.root().make<Clip>(std::vector<Texture>(6), 60));
+        (*clip)->complete.connect(w.scope, w.say("clip"));
+        w.clock.add(**clip);
+        w.clock.after(0.2, w.say("call"));
+        w.clock.tween(w.node, 0.2, {{Property::x, 60}}, {.done = w.say("tween")});
+        w.other.after(0.2, w.say("other"));
+        auto timer = std::make_shared<Timer>(w.scope, Period{200}, 1, w.say("timer"));
+        timer->start();
+        w.after(40, [timer] {});
+    };
+    struct {
+        const char* name;
+        void (*end)(World&);
+        const char* heard;
+    } const cases[] = {
+        {"nothing ends", [](World&) {}, "6clip 12clip 12call 12tween 12other 12timer 18clip"},
+        {"a purge ends what is on the clock", [](World& w) { w.clock.purge(); }, "6clip 12other 12timer"},
+        {"calls alone", [](World& w) { w.clock.purgeCalls(); }, "6clip 12clip 12tween 12other 12timer 18clip"},
+        {"tweens of a node", [](World& w) { w.clock.purgeTweens(w.node); }, "6clip 12clip 12call 12other 12timer 18clip"},
+        {"tweens of another node", [](World& w) { w.clock.purgeTweens(w.stage.root()); },
+         "6clip 12clip 12call 12tween 12other 12timer 18clip"},
+        {"closing the scope ends all", [](World& w) { w.scope.close(); }, "6clip"},
+        {"closing the scope above ends all", [](World& w) { w.stage.scope().close(); }, "6clip"},
+        {"what comes after a purge in the same handler is spared",
+         [](World& w) {
+             w.clock.after(0, [&w] {
+                 w.clock.purge();
+                 w.clock.after(0.1, w.say("spared"));
+             });
+         },
+         "6clip 12other 12timer 14spared"},
+        {"a closed scope takes no new work",
+         [](World& w) {
+             w.scope.close();
+             w.clock.after(0.1, w.say("late"));
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.done = w.say("late")});
+         },
+         "6clip"},
+        {"a renewed one takes it, and what ended stays ended",
+         [](World& w) {
+             w.scope.renew();
+             w.clock.after(0.1, w.say("new"));
+             w.other.after(0.1, w.say("new"));
+         },
+         "6clip 13new 13new"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        World world;
+        busy(world);
+        world.after(7, [&] { c.end(world); });
+        EXPECT_EQ(world.play(20), c.heard);
+    }
+}
+
+TEST(Clock, StandsStillWithItsNodeAndKeepsTheRemainingTimes) {
+    World w;
+    Clock follows(w.scope, &w.node);
+    Timer timer(w.scope, Period{100}, 1, w.say("timer"), {}, &w.node);
+    follows.after(0.1, w.say("call"));
+    timer.start();
+    std::unique_ptr<Node> covered;
+    w.after(4, [&] { covered = w.node.take(); });
+    w.after(20, [&] { w.stage.root().add(std::move(covered)); });
+    EXPECT_EQ(w.play(30), "22call 22timer");
+}
+
+TEST(Timer, TicksAfterFullPeriods) {
+    struct {
+        const char* name;
+        int milliseconds, times;
+        void (*meddle)(World&, Timer&);
+        const char* heard;
+    } const cases[] = {
+        {"a counted one says when it is done", 100, 3, [](World&, Timer&) {}, "6tick 12tick 18tick 18done"},
+        {"every tick", 0, 2, [](World&, Timer&) {}, "1tick 2tick 2done"},
+        {"starting it again while it runs changes nothing", 100, 2,
+         [](World& w, Timer& t) { w.after(4, [&] { t.start(); }); }, "6tick 12tick 12done"},
+        {"stopped and started, it waits for a full period", 100, 1,
+         [](World& w, Timer& t) { w.after(4, [&] { t.stop(), t.start(); }); }, "10tick 10done"},
+        {"stopped, it is never done", 100, 2, [](World& w, Timer& t) { w.after(8, [&] { t.stop(); }); }, "6tick"},
+        {"done, it can start again", 100, 1, [](World& w, Timer& t) { w.after(10, [&] { t.start(); }); },
+         "6tick 6done 16tick 16done"},
+        {"a new period holds from the next tick on", 100, 2,
+         [](World& w, Timer& t) { w.after(4, [&] { t.period({200}); }); }, "6tick 18tick 18done"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        World w;
+        Timer timer(w.scope, {c.milliseconds}, c.times, w.say("tick"), w.say("done"));
+        timer.start();
+        c.meddle(w, timer);
+        EXPECT_EQ(w.play(40), c.heard);
+    }
+}
+
+TEST(Clip, PlaysItsFrames) {
+    struct {
+        const char* name;
+        int frames;
+        double rate;
+        void (*set)(World&, Clip&);
+        const char* heard;
+        int frame;  // after 30 ticks
+    } const cases[] = {
+        {"a looping clip completes every pass", 2, 6, [](World& w, Clip& c) { w.clock.add(c); }, "20complete", 1},
+        {"added twice, it isn't faster", 2, 6, [](World& w, Clip& c) { w.clock.add(c), w.clock.add(c); }, "20complete", 1},
+        {"a one-shot clip rests on its last frame", 2, 6, [](World& w, Clip& c) { c.loops(false), w.clock.add(c); },
+         "20complete", 1},
+        {"and plays again from the start", 2, 12,
+         [](World& w, Clip& c) {
+             c.loops(false), w.clock.add(c);
+             w.after(12, [&] { c.play(); });
+         },
+         "10complete 22complete", 1},
+        {"without frames it completes once, on the next tick", 0, 6, [](World& w, Clip& c) { w.clock.add(c); }, "1complete", 0},
+        {"off a clock it stands where it is set", 9, 60, [](World&, Clip& c) { c.frame(3); }, "", 3},
+        {"paused, it stays", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.pause(); }); }, "", 1},
+        {"stopped, it goes back", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.stop(); }); }, "", 0},
+        {"a frame may have its own length", 3, 6, [](World& w, Clip& c) { c.frameSeconds(0, 0.4), w.clock.add(c); }, "", 1},
+        {"the rate may change on the way", 9, 6,
+         [](World& w, Clip& c) { w.clock.add(c), w.after(10, [&] { c.rate(12); }); }, "", 5},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        World w;
+        Clip& clip = w.stage.root().make<Clip>(std::vector<Texture>(c.frames), c.rate);
+        clip.complete.connect(w.scope, w.say("complete"));
+        c.set(w, clip);
+        EXPECT_EQ(w.play(30), c.heard);
+        EXPECT_EQ(clip.frame(), c.frame);
+    }
+}
+
+TEST(Steps, FollowEachOther) {
+    const Case cases[] = {
+        {"each begins when the one before is done",
+         [](World& w) {
+             auto steps = std::make_shared<Steps>(w.scope);
+             steps->then([&w](Done done) { w.say("a")(), w.clock.after(0.1, done); });
+             steps->wait(0.1).then([&w](Done done) { w.say("b")(), done(); }).then([&w](Done) { w.say("c")(); });
+             w.after(40, [steps] {});
+         },
+         "0a 12b 12c"},
+        {"being done twice counts once",
+         [](World& w) {
+             auto steps = std::make_shared<Steps>(w.scope);
+             steps->then([&w](Done done) { w.clock.after(0.1, done, 2); }).wait(0.2).then([&w](Done) { w.say("a")(); });
+             w.after(40, [steps] {});
+         },
+         "18a"},
+        {"a purge of the screen's clock strands no wait",
+         [](World& w) {
+             auto steps = std::make_shared<Steps>(w.scope);
+             steps->wait(0.2).then([&w](Done) { w.say("a")(); });
+             w.after(6, [&w] { w.clock.purge(); });
+             w.after(40, [steps] {});
+         },
+         "12a"},
+        {"what was cleared can't wake the new queue",
+         [](World& w) {
+             auto steps = std::make_shared<Steps>(w.scope);
+             steps->then([&w](Done done) { w.clock.after(0.1, done); }).then([&w](Done) { w.say("old")(); });
+             w.after(3, [&w, steps] {
+                 steps->clear();
+                 steps->wait(0.2).then([&w](Done) { w.say("new")(); });
+             });
+         },
+         "15new"},
+        {"a closed scope ends the queue, a renewed one starts another",
+         [](World& w) {
+             auto steps = std::make_shared<Steps>(w.scope);
+             steps->wait(0.1).then([&w](Done) { w.say("old")(); });
+             w.after(3, [&w] { w.scope.close(); });
+             w.after(9, [&w, steps] {
+                 w.scope.renew();
+                 steps->wait(0.1).then([&w](Done) { w.say("new")(); });
+             });
+         },
+         "15new"},
+    };
+    check(cases);
+}
+
+TEST(Ease, BeginsAndEndsWhereItShould) {
+    for (const Ease ease : {linear, quadOut, sineIn, sineOut, sineInOut, cubicInOut, expoInOut, backIn, backOut}) {
+        EXPECT_NEAR(ease(0), 0, 1e-9);
+        EXPECT_NEAR(ease(1), 1, 1e-9);
+    }
+    EXPECT_NEAR(backOut(0.5), 1.0877, 1e-4);
+    EXPECT_NEAR(expoInOut(0.25), 1 / 64., 1e-9);
 }
