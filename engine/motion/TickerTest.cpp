@@ -1,0 +1,103 @@
+#include "engine/display/Clip.h"
+#include "engine/display/Stage.h"
+#include "engine/motion/Timer.h"
+
+#include <gtest/gtest.h>
+
+#include <atomic>
+#include <cstdlib>
+#include <new>
+#include <thread>
+
+namespace {
+std::atomic<long> allocations;
+}
+
+// Every allocation of this program passes here, so that a test can count them. Inlined, one of a pair would seem to meet
+// a stranger.
+[[gnu::noinline]] void* operator new(std::size_t size) {
+    ++allocations;
+    if (void* memory = std::malloc(size)) return memory;
+    throw std::bad_alloc();
+}
+[[gnu::noinline]] void operator delete(void* memory) noexcept { std::free(memory); }
+[[gnu::noinline]] void operator delete(void* memory, std::size_t) noexcept { std::free(memory); }
+
+TEST(Ticker, HasOneOrderForEverythingInATick) {
+    std::string heard;
+    const auto say = [&](const char* what) { return [&heard, what] { heard += what; }; };
+    Stage stage;
+    Ticker& ticker = stage.ticker();
+    struct Tomb {
+        Fn last;
+        ~Tomb() { last(); }
+    };
+    ticker.dispose(std::make_shared<Tomb>(say("disposal ")));
+    ticker.layOut([&] {
+        heard += "layout ";
+        ticker.layOut(say("layout of what it moved "));
+    });
+    Timer timer(stage.scope(), everyTick, 1, say("timer "));
+    timer.start();
+    stage.scope().motion().after(0, say("clock "));
+    ticker.arrive([&] {
+        heard += "arrival ";
+        ticker.arrive(say("next arrival "));
+    });
+    ticker.input(say("touch "));
+    stage.tick();
+    EXPECT_EQ(heard, "touch arrival clock timer layout layout of what it moved disposal ");
+    heard.clear();
+    stage.tick();
+    EXPECT_EQ(heard, "next arrival ");
+}
+
+TEST(Ticker, WaitsForWorkersOnTheHandDrivenClock) {
+    Stage stage;
+    std::int64_t came = 0;
+    std::thread worker([&, errand = stage.ticker().errand()] {
+        std::this_thread::sleep_for(std::chrono::milliseconds(20));
+        errand.arrive([&] { came = stage.ticker().now(); });
+    });
+    EXPECT_TRUE(stage.ticker().waiting());
+    EXPECT_FALSE(stage.ticker().settle(0));
+    stage.run(5);
+    worker.join();
+    EXPECT_EQ(came, 1);
+    EXPECT_FALSE(stage.ticker().waiting());
+}
+
+TEST(Ticker, LetsAWorkerComeTooLate) {
+    bool came = false;
+    auto stage = std::make_unique<Stage>();
+    const auto errand = stage->ticker().errand();
+    errand.arrive([&] { came = true; });
+    stage.reset();
+    errand.arrive([&] { came = true; });
+    EXPECT_FALSE(came);
+}
+
+TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
+    struct Row : Node {
+        void layOut() override {}
+        using Node::askLayOut;
+    };
+    Stage stage;
+    Scope& scope = stage.scope();
+    Clock& clock = scope.motion();
+    Row& row = stage.root().make<Row>();
+    Clip& clip = row.make<Clip>(std::vector<Texture>(3), 30);
+    Signal<int> told;
+    int sum = 0;
+    told.connect(scope, [&](int n) { sum += n; });
+    clock.add(clip);
+    clock.tween(row, 0.1, {{Property::x, 60}, {Property::alpha, 0.5}}, {.repeat = -1, .back = true});
+    clock.after(0.05, [&] { told(1); }, 0);
+    Timer timer(scope, everyTick, 0, [&] { row.askLayOut(); });
+    timer.start();
+    stage.run(10);
+    const long before = allocations;
+    stage.run(60);
+    EXPECT_EQ(allocations, before);
+    EXPECT_EQ(sum, 23);
+}
