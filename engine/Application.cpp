@@ -90,6 +90,7 @@ struct Application::State {
     void meetDriver() { gl = std::make_unique<OpenGl>(Stage::size, SDL_GL_GetProcAddress); }
     OpenGl::View view() const;
     Point onStage(double windowX, double windowY) const;
+    SDL_Rect inWindow(const Rect& onStage) const;
     void draw();
 
     void take(const SDL_Event&);
@@ -107,9 +108,13 @@ struct Application::State {
 
 Application::Application(const std::string& title) : state(std::make_unique<State>(title)) {
     SDL_StopTextInput();
-    state->stage.focusChanged.connect(state->stage.scope(), [](Node* field) {
-        field ? SDL_StartTextInput() : SDL_StopTextInput();  // also shows and hides a phone's keyboard
+    state->stage.focusChanged.connect(state->stage.scope(), [s = state.get()](Node* field) {
+        if (!field) return SDL_StopTextInput();  // also hides a phone's keyboard
+        const SDL_Rect place = s->inWindow(field->bounds(s->stage.root()));
+        SDL_SetTextInputRect(&place);  // the keyboard doesn't cover it, and suggestions stand beside it
+        SDL_StartTextInput();
     });
+    state->stage.copied.connect(state->stage.scope(), [](const std::string& text) { SDL_SetClipboardText(text.c_str()); });
 }
 
 Application::~Application() = default;
@@ -170,6 +175,13 @@ Point Application::State::onStage(double windowX, double windowY) const {
     const int top = pixelsDown - v.y - v.height;
     return {(windowX * pixelsAcross / width - v.x) * Stage::size.width / v.width,
             (windowY * pixelsDown / height - top) * Stage::size.height / v.height};
+}
+
+SDL_Rect Application::State::inWindow(const Rect& place) const {
+    const Point from = onStage(0, 0), to = onStage(1000, 1000);
+    const double across = 1000 / (to.x - from.x), down = 1000 / (to.y - from.y);
+    return {int((place.x - from.x) * across), int((place.y - from.y) * down), int(place.width * across),
+            int(place.height * down)};
 }
 
 void Application::State::draw() {

@@ -45,6 +45,7 @@ public:
     Node* focus() const;
     void focus(Node*);  // null: none
     Signal<Node*> focusChanged;
+    Signal<const std::string&> copied;  // to the clipboard
 
 private:
     friend class Node;

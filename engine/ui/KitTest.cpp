@@ -3,6 +3,7 @@
 #include "engine/ui/CheckBox.h"
 #include "engine/ui/List.h"
 #include "engine/ui/PageIndicator.h"
+#include "engine/ui/Picker.h"
 #include "engine/ui/ProgressBar.h"
 #include "engine/ui/Slider.h"
 
@@ -29,6 +30,7 @@ struct Kit {
     PageIndicator& dots = root.make<PageIndicator>(4);
     ProgressBar& bar = root.make<ProgressBar>();
     List<Game>& list = root.make<List<Game>>([] { return std::make_unique<GameRow>(); });
+    Picker& picker = root.make<Picker>();
     std::vector<std::shared_ptr<Game>> games;
 
     Kit() {
@@ -47,6 +49,10 @@ struct Kit {
         bar.changed.connect(stage.scope(), [this] { say("bar"); });
         list.tapped.connect(stage.scope(), [this](const auto& game) { say("tapped " + game->name); });
         list.changed.connect(stage.scope(), [this](const auto& game) { say(game ? "chose " + game->name : "none"); });
+        picker.at(300, 400);
+        picker.items({{"English"}, {"Indonesia"}});
+        picker.select(1);
+        picker.changed.connect(stage.scope(), [this] { say("language " + std::to_string(picker.selected())); });
         list.scrollEnded.connect(stage.scope(), [this] { say("rests"); });
         stage.tick();
     }
@@ -116,6 +122,17 @@ const Case cases[] = {
          k.tap(*k.list.row(0)), k.tap(*k.list.row(0));
      },
      "chose A, clear, none, cleared, tapped A, chose A, clear, none, cleared, tapped A"},
+    {"a choice from a picker", [](Kit& k) { k.tap(k.picker), k.tap(*k.picker.row(0)); }, "language 0"},
+    {"the same choice again", [](Kit& k) { k.tap(k.picker), k.tap(*k.picker.row(1)); }, ""},
+    {"a tap beside the open list closes it, and reaches nothing else",
+     [](Kit& k) {
+         k.tap(k.picker), k.stage.press({20, 20}), k.release();
+         k.say(k.picker.isOpen() ? "open" : "closed");
+     },
+     "closed"},
+    {"new items choose the first", [](Kit& k) { k.picker.items({{"Only"}}), k.picker.items({}); },
+     "language 0, language -1"},
+
     {"a row that disposes its list", [](Kit& k) {
          k.list.tapped.connect(k.stage.scope(), [&k](const auto&) { k.list.dispose(); });
          k.tap(*k.list.row(0)), k.stage.run(3);

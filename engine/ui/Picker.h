@@ -19,12 +19,14 @@ public:
 
     struct Look {
         Opens opens = Opens::downwards;
-        Skin background;    // of the open list
-        Padding padding;    // of the open list
-        double gap = 0;     // between rows
-        Size leastList, largestList;
-        std::string button, row;  // style names
-        double iconInset = 10;    // of the chosen item's icon in the button
+        std::string button, row;     // style names
+        Scroller::Look list;         // the open list
+        double gap = 0;              // between rows
+        Size leastList = {};         // it is at least as wide as the button
+        Size largestList = {};       // 0: what the stage has room for
+        double iconInset = 10;       // of the chosen item's icon, from the button's left edge
+        double iconGap = 10;         // from there to the label
+        double iconSide = 0;         // of the square that it is fitted into; 0: its own size
     };
 
     Picker();
@@ -35,7 +37,7 @@ public:
 
     const Look& look() const;
     Look& look();
-    Button& button();
+    Button& button();    // until renewButton()
     void renewButton();  // styled anew, after a change of language
 
     const std::vector<Item>& items() const;
@@ -50,11 +52,14 @@ public:
 protected:
     const std::type_info& kind() const override { return typeid(Picker); }
     void plain() override;
+    void compose() override;
     Size measure(Size given) const override;
     void layOut() override;
     void hidden() override;
 
 private:
+    void placeList();
+
     struct State;
     std::unique_ptr<State> state;
 };

@@ -10,7 +10,7 @@ class TextInput : public Control {
 public:
     struct Look {
         Skin up, focused, disabled;  // missing: up
-        TextStyle text, prompt;
+        TextStyle text, prompt;      // of one line, in the middle of the field's height
         Colour caret = 0xffffff, selection = 0x4a78b8;
         Padding padding;
         Size leastTouch;
@@ -36,17 +36,23 @@ public:
     void select(int from, int to);  // in characters as people count them
     void selectAll();
 
+    static constexpr Size natural{264, 60};  // without a skin
+
 protected:
     const std::type_info& kind() const override { return typeid(TextInput); }
     void plain() override;
     Size measure(Size given) const override;
     void layOut() override;
-    void hidden() override;
+    Size leastTouch() const override;
     void touched(std::span<const Touch>) override;
     void pressed(const KeyPress&) override;
     void focused(bool) override;
 
 private:
+    void chooseAt(int place);
+    void showCaret();
+    void goOn(int direction);  // to the next field
+
     struct State;
     std::unique_ptr<State> state;
 };

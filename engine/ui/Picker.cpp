@@ -1,0 +1,204 @@
+#include "engine/ui/Picker.h"
+
+#include "engine/display/Stage.h"
+#include "engine/ui/PopUps.h"
+#include "engine/ui/Theme.h"
+
+namespace {
+
+constexpr double calloutGap = 10;
+
+class PickerRow : public List<Picker::Item>::Row {
+public:
+    using Row::Row;
+
+protected:
+    void show(const std::shared_ptr<Picker::Item>& item) override {
+        label(item->text);
+        icon(item->icon);
+        if (accessory) accessory->dispose();
+        accessory = item->accessory ? &add(item->accessory()) : nullptr;
+    }
+
+    void layOut() override {
+        Row::layOut();
+        if (!accessory) return;
+        const Size size = box();
+        putCorner(*accessory, {size.width - look().padding.right - accessory->width(),
+                               aligned(Align::centre, size.height, accessory->height())});
+    }
+
+private:
+    Node* accessory = nullptr;
+};
+
+using ItemList = List<Picker::Item>;
+
+// The open list above everything; a touch beside it closes it.
+class Panel : public Node {
+public:
+    explicit Panel(std::function<void()> close) : close(std::move(close)) {}
+
+protected:
+    Rect contents() const override { return {0, 0, Stage::size.width, Stage::size.height}; }
+    void touched(std::span<const Touch> touches) override {
+        for (const Touch& touch : touches)
+            if (touch.phase == Touch::began && &touch.target == this) close();
+    }
+
+private:
+    std::function<void()> close;
+};
+
+}  // namespace
+
+struct Picker::State {
+    explicit State(Picker& of) : button(&of.make<Button>()), icon(of.make<Image>()) { icon.touchable(false); }
+
+    Look look;
+    Button* button;
+    Image& icon;
+    std::vector<Item> items;
+    int selected = -1;
+    NodeLink panel;
+    ItemList* list = nullptr;  // while the panel is there
+};
+
+Picker::Picker() : state(std::make_unique<State>(*this)) {}
+Picker::~Picker() = default;
+
+const Picker::Look& Picker::look() const { return state->look; }
+
+Picker::Look& Picker::look() {
+    askLayOut();
+    return state->look;
+}
+
+Button& Picker::button() { return *state->button; }
+
+void Picker::compose() {
+    if (!state->look.button.empty()) button().styleName(state->look.button);
+    button().tapped.connect(button().scope(), [this] { isOpen() ? close() : open(); });
+    button().validate();
+}
+
+void Picker::renewButton() {
+    button().dispose();
+    state->button = &add(std::make_unique<Button>(), &state->icon);
+    compose();
+    askLayOut();
+}
+
+const std::vector<Picker::Item>& Picker::items() const { return state->items; }
+int Picker::selected() const { return state->selected; }
+
+void Picker::items(std::vector<Item> items) {
+    close();
+    state->items = std::move(items);
+    const bool was = state->selected >= 0;
+    state->selected = state->items.empty() ? -1 : 0;
+    askLayOut();
+    if (was || state->selected >= 0) changed();
+}
+
+void Picker::select(int index) {
+    if (index == state->selected || index < -1 || index >= int(state->items.size())) return;
+    state->selected = index;
+    askLayOut();
+    changed();
+}
+
+Size Picker::measure(Size) const { return {state->button->width(), state->button->height()}; }
+
+void Picker::layOut() {
+    const Size size = box();
+    const Look& look = state->look;
+    const bool any = state->selected >= 0;
+    const Texture picture = any ? state->items[std::size_t(state->selected)].icon : Texture{};
+    Size icon = picture.size();
+    if (look.iconSide > 0 && picture) {
+        const double scale = look.iconSide / std::max(icon.width, icon.height);
+        icon = {icon.width * scale, icon.height * scale};
+    }
+    dress(state->icon, {.picture = picture},
+          {look.iconInset, aligned(Align::centre, size.height, icon.height), icon.width, icon.height});
+    button().label(any ? state->items[std::size_t(state->selected)].text : "");
+    button().look().labelOffset = picture ? look.iconInset + icon.width + look.iconGap : 0;
+    button().autoSize();
+    if (given().width >= 0) button().width(size.width);
+    if (given().height >= 0) button().height(size.height);
+}
+
+// ---- the open list
+
+bool Picker::isOpen() const { return state->panel.get(); }
+ListRow* Picker::row(int index) const { return isOpen() ? state->list->row(index) : nullptr; }
+
+void Picker::open() {
+    if (isOpen() || !stage()) return;
+    auto panel = std::make_unique<Panel>([this] { close(); });
+    state->list = &panel->make<ItemList>([] { return std::make_unique<PickerRow>(); },
+                                         Column{.gap = state->look.gap, .stretch = true});
+    state->panel = NodeLink(panel.get());
+    ItemList& list = *state->list;
+    list.themed(false);
+    list.look() = state->look.list;
+    list.elastic(false);
+    if (!state->look.row.empty()) list.rowStyle(state->look.row);
+    PopUps::of(*stage()).show(std::move(panel), scope(), {.modal = false, .centred = false});
+
+    std::vector<std::shared_ptr<Item>> rows;
+    for (const Item& item : state->items) rows.push_back(std::make_shared<Item>(item));
+    list.items(std::move(rows));
+    list.select(state->selected);
+    list.tapped.connect(scope(), [this](const auto&) {
+        const int chosen = state->list->selectedIndex();
+        close();
+        select(chosen);
+    });
+    placeList();
+    opened();
+}
+
+// Beside the button, where its look wants it; on the other side if only that has room.
+void Picker::placeList() {
+    ItemList& list = *state->list;
+    const Look& look = state->look;
+    const Rect button = bounds(stage()->root());
+    const double gap = look.opens == Opens::callout ? calloutGap : 0;
+    const double above = button.y - gap, below = Stage::size.height - button.bottom() - gap;
+
+    list.width(std::max({button.width, look.leastList.width, list.width()}));
+    list.validate();
+    double height = std::max(look.leastList.height, list.height());
+    if (look.largestList.height > 0) height = std::min(height, look.largestList.height);
+    const bool fits = height <= (look.opens == Opens::upwards ? above : below);
+    const bool upwards = fits ? look.opens == Opens::upwards : above > below;
+    height = std::min(height, upwards ? above : below);
+    list.height(height);
+    const double left = look.opens == Opens::callout ? button.x + (button.width - list.width()) / 2 : button.x;
+    list.at(std::clamp(left, 0., std::max(0., Stage::size.width - list.width())),
+            upwards ? button.y - gap - height : button.bottom() + gap);
+    list.validate();
+    if (const ListRow* first = list.row(0); first && state->selected > 0)
+        list.position(state->selected * (first->height() + look.gap) - (height - first->height()) / 2);
+}
+
+void Picker::close() {
+    Node* panel = state->panel.get();
+    if (!panel) return;
+    panel->dispose();
+    closed();
+}
+
+void Picker::hidden() { close(); }
+
+void Picker::plain() {
+    Look& look = state->look;
+    if (look.list.background) return;
+    look.list.background = plainSkin(0x11161c, 8);
+    look.list.padding = Padding::all(2);
+    look.list.thumb = plainSkin(0x8d97a5, 3);
+    look.list.thumb.size = {6, 6};
+    look.gap = 2;
+}

@@ -1,0 +1,241 @@
+#include "engine/ui/TextInput.h"
+
+#include "engine/display/Stage.h"
+#include "engine/motion/Timer.h"
+#include "engine/ui/Layout.h"
+#include "engine/ui/Theme.h"
+#include "engine/ui/TypedText.h"
+
+#include <cmath>
+
+namespace {
+
+constexpr int blink = 30;       // ticks that the caret shows and hides
+constexpr int again = 24;       // ticks within which a further tap chooses a word, then all
+constexpr double caretWidth = 2;
+
+// The fields that a finger could reach, in the order of the tree.
+void collectFields(Node& node, std::vector<TextInput*>& fields) {
+    auto* field = dynamic_cast<TextInput*>(&node);
+    if (field && field->stage()->reachable(*field)) fields.push_back(field);
+    for (const auto& child : node.children()) collectFields(*child, fields);
+}
+
+}  // namespace
+
+struct TextInput::State {
+    explicit State(TextInput& of)
+        : skin(of.make<Image>()), window(of.make<Node>()), selection(window.make<Quad>(0, 0)),
+          prompt(window.make<Text>()), text(window.make<Text>()), caret(window.make<Quad>(caretWidth, 0)),
+          beat(of.scope(), everyTick, 0, [this] { caret.visible(++beats / blink % 2 == 0); }, Fn{}, &of) {
+        skin.touchable(false);
+        window.touchable(false);
+        caret.visible(false);
+        selection.visible(false);
+    }
+
+    Look look;
+    TypedText typed;
+    bool masked = false;
+
+    Image& skin;
+    Node& window;
+    Quad& selection;
+    Text &prompt, &text;
+    Quad& caret;
+    Timer beat;
+    int beats = 0;
+    double scrolled = 0;  // how far the text is moved to keep the caret in view
+
+    int finger = -1, taps = 0;
+    std::int64_t lastTap = 0;
+
+    std::string shown(int from, int to) const {
+        if (!masked) return std::string(typed.part(from, to));
+        std::string dots;
+        for (int i = from; i < to; ++i) dots += "•";
+        return dots;
+    }
+
+    // Where a character begins. The bar behind it makes a blank at the end count.
+    double placeOf(int character) const {
+        if (character == 0) return 0;
+        return Text(shown(0, character) + "|", look.text).width() - Text("|", look.text).width();
+    }
+
+    int nearest(double x) const {
+        int from = 0, to = typed.length();
+        while (from < to) {
+            const int middle = (from + to) / 2;
+            if ((placeOf(middle) + placeOf(middle + 1)) / 2 <= x) from = middle + 1;
+            else to = middle;
+        }
+        return from;
+    }
+};
+
+TextInput::TextInput(std::string prompt) : state(std::make_unique<State>(*this)) { state->prompt.text(prompt); }
+TextInput::~TextInput() = default;
+
+const TextInput::Look& TextInput::look() const { return state->look; }
+
+TextInput::Look& TextInput::look() {
+    askLayOut();
+    return state->look;
+}
+
+const std::string& TextInput::text() const { return state->typed.text(); }
+void TextInput::text(std::string_view text) { state->typed.text(text), askLayOut(); }
+void TextInput::prompt(std::string prompt) { state->prompt.text(prompt), askLayOut(); }
+void TextInput::masked(bool masked) { state->masked = masked, askLayOut(); }
+void TextInput::allowed(std::string characters) { state->typed.allowed(characters); }
+void TextInput::longest(int characters) { state->typed.longest(characters); }
+void TextInput::select(int from, int to) { state->typed.select(from, to), askLayOut(); }
+void TextInput::selectAll() { select(0, state->typed.length()); }
+
+void TextInput::focus() {
+    if (stage()) stage()->focus(this);
+}
+
+void TextInput::focused(bool focused) {
+    state->beats = 0;
+    state->caret.visible(focused);
+    focused ? state->beat.start() : state->beat.stop();
+    if (!focused) state->typed.go(state->typed.caret());
+    askLayOut();
+    focusChanged(focused);
+}
+
+// ---- layout
+
+Size TextInput::measure(Size) const { return state->look.up ? state->look.up.natural() : natural; }
+Size TextInput::leastTouch() const { return state->look.leastTouch; }
+
+void TextInput::layOut() {
+    const Size size = box();
+    const Look& look = state->look;
+    const bool focused = stage() && stage()->focus() == this;
+    const Skin& wanted = !enabled() ? look.disabled : focused ? look.focused : look.up;
+    dress(state->skin, wanted ? wanted : look.up, {0, 0, size.width, size.height});
+
+    const Size room{std::max(0., size.width - look.padding.across()), std::max(0., size.height - look.padding.down())};
+    state->window.at(look.padding.left, look.padding.top);
+    state->window.clipRect(Rect{0, 0, room.width, room.height});
+    state->prompt.style(look.prompt);
+    state->prompt.visible(state->typed.length() == 0);
+    state->prompt.at(aligned(look.prompt.across, room.width, state->prompt.width()),
+                     aligned(Align::centre, room.height, state->prompt.height()));
+    state->text.style(look.text);
+    state->text.text(state->shown(0, state->typed.length()));
+
+    const double length = state->placeOf(state->typed.length()) + caretWidth;
+    const double caret = state->placeOf(state->typed.caret());
+    if (length <= room.width) state->scrolled = -aligned(look.text.across, room.width, length);
+    else state->scrolled = std::clamp(std::clamp(state->scrolled, caret + caretWidth - room.width, caret), 0.,
+                                      length - room.width);
+    const double height = Text("|", look.text).height(), top = aligned(Align::centre, room.height, height);
+    state->text.at(-state->scrolled, top);
+    state->caret.colour(look.caret);
+    state->caret.height(height);
+    state->caret.at(caret - state->scrolled, top);
+
+    const auto [from, to] = state->typed.selection();
+    state->selection.visible(from < to);
+    state->selection.colour(look.selection);
+    state->selection.size(state->placeOf(to) - state->placeOf(from), height);
+    state->selection.at(state->placeOf(from) - state->scrolled, top);
+}
+
+// ---- fingers and keys
+
+void TextInput::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches) {
+        const int at = state->nearest(toOwn(touch.at).x - state->look.padding.left + state->scrolled);
+        if (touch.phase == Touch::began && state->finger < 0) {
+            state->finger = touch.id;
+            focus();
+            const std::int64_t now = stage()->ticker().now();
+            state->taps = now - state->lastTap <= again ? state->taps + 1 : 1;
+            state->lastTap = now;
+            chooseAt(at);
+        } else if (touch.id != state->finger) {
+            continue;
+        } else if (touch.phase == Touch::moved) {
+            if (state->taps == 1) state->typed.go(at, true);
+        } else {
+            state->finger = -1;
+        }
+        showCaret();
+    }
+}
+
+// The first tap puts the caret, the second chooses a word, the third all.
+void TextInput::chooseAt(int place) {
+    TypedText& typed = state->typed;
+    if (state->taps == 1) typed.go(place);
+    else if (state->taps > 2 || state->masked) selectAll();
+    else typed.select(typed.wordFrom(std::min(place + 1, typed.length()), -1), typed.wordFrom(place, 1));
+}
+
+void TextInput::showCaret() {
+    state->beats = 0;
+    state->caret.visible(stage() && stage()->focus() == this);
+    askLayOut();
+}
+
+void TextInput::pressed(const KeyPress& press) {
+    TypedText& typed = state->typed;
+    const auto [from, to] = typed.selection();
+    const int caret = typed.caret();
+    // A word of a masked text would tell where its blanks are.
+    const auto beside = [&](int direction) {
+        if (!press.word) return caret + direction;
+        if (state->masked) return direction < 0 ? 0 : typed.length();
+        return typed.wordFrom(caret, direction);
+    };
+    bool edited = false;
+    switch (press.key) {
+        case Key::left: typed.go(from < to && !press.shift ? from : beside(-1), press.shift); break;
+        case Key::right: typed.go(from < to && !press.shift ? to : beside(1), press.shift); break;
+        case Key::home: typed.go(0, press.shift); break;
+        case Key::end: typed.go(typed.length(), press.shift); break;
+        case Key::all: selectAll(); break;
+        case Key::backspace: edited = from < to ? typed.erase(from, to) : typed.erase(beside(-1), caret); break;
+        case Key::remove: edited = from < to ? typed.erase(from, to) : typed.erase(caret, beside(1)); break;
+        case Key::copy:
+        case Key::cut:
+            if (from == to || state->masked) return;
+            stage()->copied(std::string(typed.selected()));
+            if (press.key == Key::cut) edited = typed.erase(from, to);
+            break;
+        case Key::enter: entered(); return;
+        case Key::tab: goOn(press.shift ? -1 : 1); return;
+        case Key::escape: stage()->focus(nullptr); return;
+        default: edited = !press.text.empty() && typed.insert(press.text); break;
+    }
+    showCaret();
+    if (edited) changed();
+}
+
+void TextInput::goOn(int direction) {
+    std::vector<TextInput*> fields;
+    collectFields(stage()->root(), fields);
+    const auto here = std::ranges::find(fields, this);
+    if (here == fields.end()) return;
+    const auto count = std::ptrdiff_t(fields.size());
+    TextInput& next = *fields[std::size_t((here - fields.begin() + direction + count) % count)];
+    next.focus();
+    next.selectAll();
+}
+
+void TextInput::plain() {
+    Look& look = state->look;
+    if (look.up) return;
+    look.up = plainSkin(0x20262e, 8);
+    look.focused = plainSkin(0x2f3b49, 8);
+    look.disabled = plainSkin(0x171b20, 8);
+    look.up.size = natural;
+    look.prompt.colour = 0x6f7a87;
+    look.padding = Padding::sides(metrics::smallGutter, metrics::smallGutter);
+    look.leastTouch = {metrics::grid, metrics::grid};
+}
