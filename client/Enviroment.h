@@ -1,0 +1,23 @@
+// The brand that this client was built for, and the settings that it was given.
+#pragma once
+
+#include "client/parameters/Brand.h"
+#include "client/parameters/Money.h"
+
+#include <array>
+#include <string_view>
+
+class Enviroment {
+public:
+    // Puts the brand's name, endpoints, key and agent codes into `global`. Without readable settings there are none,
+    // and every request fails with a message.
+    Enviroment(std::string_view country, std::string_view serverStatus);
+
+    static const Brand&     brand();
+    static std::string_view appendhandler();
+    static std::string_view loginPlat() { return "mobile"; }
+    static int              defaultFontHandler();  // sets language and font; returns the row of the language picker
+    static MoneyRule        moneyRule();
+
+    static constexpr std::array soundHandler{"lobby_music1", "lobby_music2"};
+};

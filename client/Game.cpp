@@ -1,0 +1,111 @@
+#include "client/Game.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/gameInfo.h"
+#include "client/global.h"
+#include "client/lobbyInfo.h"
+#include "client/parameters/skins/BrandSkins.h"
+#include "client/screens/FirstLoading.h"
+#include "client/screens/loadingScreen.h"
+#include "client/screens/Screen.h"
+#include "client/theme/theme.h"
+#include "client/widget/messages.h"
+#include "engine/display/Stage.h"
+#include "engine/storage/Store.h"
+
+namespace {
+
+constexpr std::string_view preloading = "preloading";
+
+}  // namespace
+
+Game::Game(std::string_view country, std::string_view serverStatus) {
+    global = {};
+    gameInfo = {};
+    lobbyInfo = {};
+    loginResultInfo = {};
+    Enviroment(country, serverStatus);
+    theme = makeTheme(*Enviroment::brand().skins->theme);
+    global.extendTheme = theme.get();
+}
+
+Game::~Game() { assets.purge(); }
+
+void Game::build() {
+    global.loadingDisplay = scope().guard([this](bool on, const std::string& text) { loadingDisplay(on, text); });
+    global.changeScreen = scope().guard([this](const downloadParam& param) { changeScreen(param); });
+    global.updateGameInfo = scope().guard([this](const Json& entries) { updateGameInfo(entries); });
+    assets.soundManager.start(scope());
+    loadDefaultMedia();
+}
+
+void Game::loadDefaultMedia() {
+    assets.assetsManager.purge();
+    const std::string logo = "media/" + std::string(Enviroment::brand().logoFolder);
+    for (const std::string& folder : {std::string("media/default"), logo})
+        if (const auto found = folders::find(folder)) assets.assetsManager.enqueue(*found);
+
+    auto& view = make<FirstLoading>(logo + "/logo_0001.png", Enviroment::brand().firstLogo);
+    assets.assetsManager.load(scope(), [this, &view](double part) {
+        view.value(part);
+        if (part < 1) return;
+        view.dispose();
+        loginScreenDisplay();
+    });
+}
+
+void Game::loginScreenDisplay() {
+    navigator = &make<Navigator>();
+    global.lobbyNav = navigator;
+    changeTo(Enviroment::brand().loginId);
+}
+
+void Game::changeScreen(const downloadParam& wanted) {
+    if (!wanted.preload) return preloadDone(wanted);
+    if (navigator->has(preloading)) return;
+    if (!isBuilt(wanted.gameID)) return refuse("notopenyet");
+
+    before = navigator->shownId();
+    downloadParam param = wanted;
+    param.callBack = scope().guard([this](const downloadParam& loaded) { preloadDone(loaded); });
+    navigator->add(std::string(preloading), std::make_unique<preloadingScreen>(*Enviroment::brand().skins->wait, param));
+    navigator->show(preloading);
+}
+
+void Game::preloadDone(const downloadParam& param) {
+    navigator->remove(preloading);
+    if (param.status != "ok") return refuse("loadfailed");
+
+    if (!navigator->has(param.gameID)) {
+        auto screen = makeScreen(param.gameID);
+        if (!screen) return refuse("notopenyet");
+        Screen& added = *screen;
+        navigator->add(param.gameID, std::move(screen));
+        added.open();
+    }
+    navigator->show(param.gameID);
+}
+
+void Game::refuse(std::string_view reason) {
+    if (navigator->shownId().empty() && navigator->has(before)) navigator->show(before);
+    showMessage(langTranslate("error"), langTranslate(reason));
+}
+
+void Game::loadingDisplay(bool on, const std::string& text) {
+    if (!on) {
+        if (loadingMC) loadingMC->dispose();
+        loadingMC = nullptr;
+        return;
+    }
+    if (!loadingMC) loadingMC = &make<loadingScreen>(*Enviroment::brand().skins->wait);
+    loadingMC->setLoadingTxt(text);
+}
+
+void Game::updateGameInfo(const Json& entries) {
+    if (!entries.is_array()) return;
+    for (const Json& entry : entries)
+        if (textOf(field(entry, "gameid")) == navigator->shownId())
+            if (auto* screen = dynamic_cast<Screen*>(navigator->shownScreen()))
+                screen->updateGame(field(entry, "onlineuser"), field(entry, "progjp"));
+}

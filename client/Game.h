@@ -1,0 +1,40 @@
+// The root of everything shown: starts up, changes screens, and holds the overlay that covers them while a reply is out.
+#pragma once
+
+#include "client/downloadParam.h"
+#include "client/Json.h"
+#include "engine/display/Node.h"
+#include "engine/ui/Navigator.h"
+
+#include <memory>
+#include <string>
+#include <string_view>
+
+class FirstLoading;
+class loadingScreen;
+class Theme;
+
+class Game : public Node {
+public:
+    Game(std::string_view country, std::string_view serverStatus);
+    ~Game() override;
+
+protected:
+    void build() override;
+
+private:
+    void loadDefaultMedia();
+    void loginScreenDisplay();
+
+    void changeScreen(const downloadParam&);
+    void preloadDone(const downloadParam&);
+    void refuse(std::string_view reason);  // a message, and the player is back where he was
+
+    void loadingDisplay(bool on, const std::string& text);
+    void updateGameInfo(const Json& entries);
+
+    std::unique_ptr<Theme> theme;
+    Navigator*             navigator = nullptr;
+    loadingScreen*         loadingMC = nullptr;
+    std::string            before;  // the screen shown when preloading began
+};

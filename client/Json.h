@@ -1,0 +1,21 @@
+// Replies and requests as they travel, and reading them without trusting them.
+#pragma once
+
+#include "client/parameters/Money.h"
+
+#include <nlohmann/json.hpp>
+#include <string>
+#include <string_view>
+
+using Json = nlohmann::json;
+
+// The member of an object, or null: any path through a reply may be missing.
+const Json& field(const Json& object, std::string_view key);
+template <class... Keys>
+const Json& field(const Json& object, std::string_view key, Keys... deeper) {
+    return field(field(object, key), deeper...);
+}
+
+// Numbers arrive as numbers or as their text; anything else is `otherwise`. Fractions are cut.
+Money       numberOf(const Json& value, Money otherwise = 0);
+std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text

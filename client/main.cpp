@@ -1,0 +1,29 @@
+// The client of one brand. Which one is fixed here, when it is built.
+#include "client/Game.h"
+#include "engine/Application.h"
+#include "engine/device/Device.h"
+#include "engine/sound/Sound.h"
+
+namespace {
+
+// The application's entry object: the window with the game in it, silent while another application is in front.
+class pellory_2 {
+public:
+    pellory_2() : window("Pellory") {
+        device::keepAwake();
+        device::deactivated.connect(window.stage().scope(), [] { mixer::pause(); });
+        device::activated.connect(window.stage().scope(), [] { mixer::resume(); });
+        window.stage().root().make<Game>(CLIENT_BRAND, CLIENT_TIER);
+    }
+    void run() { window.run(); }
+
+private:
+    Application window;
+};
+
+}  // namespace
+
+int main() {
+    pellory_2().run();
+    return 0;
+}

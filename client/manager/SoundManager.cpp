@@ -1,0 +1,155 @@
+#include "client/manager/SoundManager.h"
+
+#include "engine/storage/Store.h"
+
+#include <utility>
+
+void SoundManager::start(Scope& application) {
+    scope = &application;
+    music.clear();
+    effects.clear();
+    playlists.clear();
+
+    Store& store = Store::named("localData");
+    if (const auto kept = store.number("bgVolumn")) {
+        musicVolume = *kept;
+        effectVolume = store.number("sfxVolumn").value_or(1);
+        return;
+    }
+    musicVolume = 0.5;
+    effectVolume = 1;
+    store.set("bgVolumn", musicVolume);
+    store.set("sfxVolumn", effectVolume);
+    store.flush();
+}
+
+SoundManager::Track& SoundManager::track(SoundKind kind, const AssetManager& from, std::string_view name, SoundOf of) {
+    auto& known = tracks(kind);
+    auto  found = known.find(name);
+    if (found == known.end()) found = known.emplace(name, Track{.sound = {}, .voice = {}, .of = of}).first;
+    // A sound that was missing once may have come with a later pack.
+    if (!found->second.sound) found->second.sound = from.sound(name);
+    return found->second;
+}
+
+void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
+                               int times) {
+    Track& it = track(SoundKind::bg, from, name, of);
+    if (it.voice.playing()) return;
+    it.voice = play(*scope, it.sound,
+                    {.startMs = startMs, .times = times, .volume = loudness(SoundKind::bg, volume), .ended = {}});
+}
+
+void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
+                           int times, Fn ended) {
+    Track& it = track(SoundKind::sfx, from, name, of);
+    it.voice = play(*scope, it.sound,
+                    {.startMs = startMs,
+                     .times = times,
+                     .volume = loudness(SoundKind::sfx, volume),
+                     .ended = std::move(ended)});
+}
+
+void SoundManager::playLoopSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume,
+                               int startMs) {
+    if (!isSfxPlaying(name)) playSfx(from, name, of, volume, startMs, endless);
+}
+
+void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playlist list, std::string_view name,
+                                 SoundOf of, double volume, int startMs) {
+    auto found = playlists.find(name);
+    if (found == playlists.end())
+        found = playlists.emplace(name, Running{.list = std::move(list), .kind = kind, .of = of, .from = &from}).first;
+    found->second.startMs = startMs;
+    found->second.at = 0;
+    playEntry(found->first, volume);
+}
+
+void SoundManager::playEntry(const std::string& playlist, double volume) {
+    Running&   now = playlists.find(playlist)->second;
+    Track&     it = track(now.kind, *now.from, now.list.names[now.at], now.of);
+    const int  start = ++now.started;
+    const auto ended = [this, playlist, start] {
+        const auto still = playlists.find(playlist);
+        if (still != playlists.end() && still->second.started == start) advance(playlist);
+    };
+    it.voice = play(*scope, it.sound,
+                    {.startMs = now.startMs,
+                     .times = now.list.times[now.at],
+                     .volume = loudness(now.kind, volume),
+                     .ended = ended});
+}
+
+void SoundManager::advance(const std::string& playlist) {
+    Running& now = playlists.find(playlist)->second;
+    if (now.at + 1 < now.list.names.size())
+        ++now.at;
+    else if (now.list.repeat)
+        now.at = 0;
+    else
+        return;
+    playEntry(playlist, 0);
+}
+
+void SoundManager::stop(Tracks& tracks, std::string_view name) {
+    if (const auto found = tracks.find(name); found != tracks.end()) found->second.voice.stop();
+}
+
+void SoundManager::stopAll(Tracks& tracks) {
+    for (auto& [name, it] : tracks) it.voice.stop();
+}
+
+void SoundManager::stopBgMusic(std::string_view name) { stop(music, name); }
+void SoundManager::stopSfx(std::string_view name) { stop(effects, name); }
+void SoundManager::stopAllBgMusic() { stopAll(music); }
+void SoundManager::stopAllSfx() { stopAll(effects); }
+
+void SoundManager::stoploopDiffSound(std::string_view name) {
+    const auto found = playlists.find(name);
+    if (found == playlists.end()) return;
+    ++found->second.started;
+    stop(tracks(found->second.kind), found->second.list.names[found->second.at]);
+}
+
+void SoundManager::stopAllDiffLoopSound() {
+    for (auto& [name, list] : playlists) stoploopDiffSound(name);
+}
+
+void SoundManager::stopAllSound() {
+    stopAllSfx();
+    stopAllBgMusic();
+    stopAllDiffLoopSound();
+}
+
+void SoundManager::removeGameSound() {
+    const auto ofGame = [](auto& entry) { return entry.second.of != SoundOf::lobby; };
+    for (auto& [name, list] : playlists)
+        if (list.of != SoundOf::lobby) stoploopDiffSound(name);
+    std::erase_if(playlists, ofGame);
+    for (Tracks* tracks : {&effects, &music}) {
+        for (auto& entry : *tracks)
+            if (ofGame(entry)) entry.second.voice.stop();
+        std::erase_if(*tracks, ofGame);
+    }
+}
+
+bool SoundManager::isBgSndPlaying(std::string_view name) const {
+    const auto found = music.find(name);
+    return found != music.end() && found->second.voice.playing();
+}
+
+bool SoundManager::isSfxPlaying(std::string_view name) const {
+    const auto found = effects.find(name);
+    return found != effects.end() && found->second.voice.playing();
+}
+
+double SoundManager::volume(SoundKind kind) const { return kind == SoundKind::bg ? musicVolume : effectVolume; }
+
+void SoundManager::setSoundVolume(SoundKind kind, double volume) {
+    (kind == SoundKind::bg ? musicVolume : effectVolume) = volume;
+    for (auto& [name, it] : tracks(kind)) it.voice.volume(volume);
+
+    Store& store = Store::named("localData");
+    store.set(kind == SoundKind::bg ? "bgVolumn" : "sfxVolumn", volume);
+    store.flush();
+}

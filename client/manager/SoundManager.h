@@ -1,0 +1,84 @@
+// Plays every named sound: music, effects, and playlists that play several sounds in turn.
+//
+// A sound is registered under its name at first use, for the lobby or for the game; what belongs to a game is stopped
+// and forgotten when the player leaves it.
+#pragma once
+
+#include "engine/assets/AssetManager.h"
+#include "engine/sound/Sound.h"
+
+#include <functional>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+enum class SoundKind { bg, sfx };
+enum class SoundOf { game, lobby };
+
+class SoundManager {
+public:
+    void start(Scope& application);  // whose voices they are; restores the volumes of the last run
+
+    // A volume of 0 stands for the volume of its kind.
+    void playBgMusic(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
+                     int startMs = 0, int times = 0);  // changes nothing audible while it plays
+    void stopBgMusic(std::string_view name);
+
+    void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
+                 int startMs = 0, int times = 0, Fn ended = {});  // plays overlap
+    void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
+                     int startMs = 0);
+    void stopSfx(std::string_view name);
+
+    struct Playlist {
+        std::vector<std::string> names;
+        std::vector<int>         times;
+        bool                     repeat = false;
+    };
+    void loopDiffSound(const AssetManager&, SoundKind, Playlist, std::string_view name, SoundOf = SoundOf::game,
+                       double volume = 0, int startMs = 0);
+    void stoploopDiffSound(std::string_view name);
+
+    void stopAllSound();
+    void stopAllBgMusic();
+    void stopAllSfx();
+    void stopAllDiffLoopSound();
+    void removeGameSound();
+
+    bool isBgSndPlaying(std::string_view name) const;
+    bool isSfxPlaying(std::string_view name) const;
+
+    double volume(SoundKind) const;
+    void   setSoundVolume(SoundKind, double);  // what plays follows at once; remembered
+
+private:
+    struct Track {
+        Sound   sound;
+        Voice   voice;
+        SoundOf of = SoundOf::game;
+    };
+    struct Running {
+        Playlist            list;
+        SoundKind           kind = SoundKind::sfx;
+        SoundOf             of = SoundOf::game;
+        const AssetManager* from = nullptr;
+        int                 startMs = 0;
+        std::size_t         at = 0;
+        int                 started = 0;  // tells an older start's end from the newest one's
+    };
+    using Tracks = std::map<std::string, Track, std::less<>>;
+
+    Tracks&       tracks(SoundKind kind) { return kind == SoundKind::bg ? music : effects; }
+    Track&        track(SoundKind, const AssetManager&, std::string_view name, SoundOf);
+    double        loudness(SoundKind kind, double volume) const { return volume > 0 ? volume : this->volume(kind); }
+    void          playEntry(const std::string& playlist, double volume);
+    void          advance(const std::string& playlist);
+    static void   stop(Tracks&, std::string_view name);
+    static void   stopAll(Tracks&);
+
+    Scope*                                      scope = nullptr;
+    Tracks                                      music, effects;
+    std::map<std::string, Running, std::less<>> playlists;
+    double                                      musicVolume = 0.5, effectVolume = 1;
+};

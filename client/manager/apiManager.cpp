@@ -1,0 +1,105 @@
+#include "client/manager/apiManager.h"
+
+#include "client/global.h"
+#include "client/manager/signature.h"
+#include "client/widget/messages.h"
+#include "engine/log.h"
+#include "engine/motion/Clock.h"
+#include "engine/net/Http.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace {
+
+constexpr double patience = 30;  // seconds, for a call without a time-out of its own
+constexpr double oneTry = 10;    // then the next endpoint is asked, under the same request id
+constexpr double breath = 0.5;   // after every endpoint has failed once
+
+const Json noAnswer{{"status", "request_timeout"}};
+
+}  // namespace
+
+struct apiManager::Call : std::enable_shared_from_this<Call> {
+    explicit Call(Scope& owner) : scope(owner), attempt(scope) {}
+
+    Scope                            scope, attempt;
+    std::function<void(const Json&)> reply;
+    std::string                      name, body;
+    std::size_t                      tries = 0;
+    bool                             quiet = false, complete = false;
+
+    void send();
+    void received(const HttpReply&);
+    void next();
+    void answer(const Json&);
+};
+
+apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
+
+void apiManager::quiet() { call->quiet = true; }
+void apiManager::close() { call->scope.close(); }
+bool apiManager::complete() const { return call->complete; }
+
+void apiManager::callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply,
+                         Json fields, int timeoutMs) {
+    fields["version"] = global.version;
+    call->name = std::string(module) + "/" + std::string(action);
+    call->body = Json{{"module", module},
+                      {"action", action},
+                      {"brand", global.brandname},
+                      {"session", global.sessionKey},
+                      {"request", newRequestId()},
+                      {"fields", std::move(fields)}}
+                     .dump(-1, ' ', false, Json::error_handler_t::replace);
+    call->reply = std::move(reply);
+    call->scope.motion().after(timeoutMs > 0 ? timeoutMs / 1000. : patience,
+                               [self = call] { self->answer(noAnswer); });
+    call->send();
+}
+
+void apiManager::Call::send() {
+    attempt.renew();
+    if (global.apiPath.empty()) {
+        attempt.motion().after(0, [self = shared_from_this()] { self->answer(noAnswer); });
+        return;
+    }
+    ++tries;
+    const auto endpoint = (std::max<std::size_t>(1, global.serverNum) - 1) % global.apiPath.size();
+    http(attempt,
+         {.url = global.apiPath[endpoint],
+          .body = body,
+          .headers = {{"Content-Type", "application/json"},
+                      {"X-Signature", hmacSha256(global.privateKeyClient, body)}}},
+         [self = shared_from_this()](const HttpReply& reply) { self->received(reply); });
+    attempt.motion().after(oneTry, [self = shared_from_this()] { self->next(); });
+}
+
+void apiManager::Call::received(const HttpReply& reply) {
+    if (reply.outcome == HttpReply::answered && reply.code == 200) {
+        const Json decoded = Json::parse(reply.body, nullptr, false);
+        if (field(decoded, "status").is_string()) return answer(decoded);
+        logLine("An answer to " + name + " can't be read");
+    }
+    next();
+}
+
+void apiManager::Call::next() {
+    attempt.renew();
+    global.serverNum = global.serverNum % global.apiPath.size() + 1;
+    if (tries % global.apiPath.size() != 0) return send();
+    attempt.motion().after(breath, [self = shared_from_this()] { self->send(); });
+}
+
+void apiManager::Call::answer(const Json& decoded) {
+    const auto self = shared_from_this();  // whoever is called may drop the last other holder
+    complete = true;
+    if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
+    const std::string status = textOf(field(decoded, "status"));
+    if (status != "ok" && !quiet) showError(textOf(field(decoded, "error"), status));
+
+    const auto done = std::exchange(reply, {});
+    const bool open = !scope.closed();
+    scope.close();
+    if (done && open) done(decoded);
+}

@@ -1,0 +1,37 @@
+// A request to the operator's server.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/motion/Scope.h"
+
+#include <functional>
+#include <memory>
+#include <string_view>
+
+// One object a request; dropping it doesn't abort. The reply comes once, always later, never after `close` or once the
+// owner's scope has closed. When no endpoint answers, it is {"status": "request_timeout"}.
+//
+// A request is sent again only under the id that it already has: the server answers that from memory instead of
+// acting twice.
+class apiManager {
+public:
+    explicit apiManager(Scope& owner);
+
+    void callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply, Json fields,
+                 int timeoutMs = 0);
+    void close();
+    bool complete() const;  // answered
+
+protected:
+    void quiet();  // the player isn't told why it was refused
+
+private:
+    struct Call;
+    std::shared_ptr<Call> call;
+};
+
+// For what the client asks by itself, again and again: a refusal isn't the player's doing and brings up no message.
+class apiManager2 : public apiManager {
+public:
+    explicit apiManager2(Scope& owner) : apiManager(owner) { quiet(); }
+};

@@ -1,0 +1,9 @@
+// What the server checks a request by.
+#pragma once
+
+#include <string>
+#include <string_view>
+
+std::string hmacSha256(std::string_view key, std::string_view text);  // 64 lower-case hexadecimal digits
+std::string sha1(std::string_view text);                              // 40; how passwords travel
+std::string newRequestId();                                           // 32, unpredictable

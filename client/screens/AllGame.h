@@ -1,0 +1,30 @@
+// The base of every game with rounds of its own or on the server's clock: opens the game with the server and lets the
+// lobby's news through once the game stands.
+#pragma once
+
+#include "client/screens/Screen.h"
+#include "client/widget/game_header.h"
+
+#include <string>
+
+class AllGame : public Screen {
+public:
+    AllGame(std::string_view initAction, std::string_view module);
+
+    void open() override;
+    void updateGame(const Json& onlineUsers, const Json& jackpot) final;
+
+protected:
+    // The accepted init reply. By then `credit` holds the balance and `header` stands, above what the game adds.
+    virtual void gameStart(const Json& reply) = 0;
+    virtual void updateGameInfo(const Json& onlineUsers, const Json& jackpot) = 0;
+    virtual void guideDisplay() {}  // shows or hides the rules
+
+    const std::string gameID;
+    game_header*      header = nullptr;
+
+private:
+    void gameInit(const Json& reply);
+
+    const std::string initAction, module;
+};

@@ -1,0 +1,38 @@
+#include "client/screens/FirstLoading.h"
+
+#include "engine/assets/decode.h"
+#include "engine/display/Stage.h"
+#include "engine/storage/Store.h"
+
+#include <fstream>
+#include <sstream>
+
+namespace {
+
+constexpr double logoHeight = 200, belowLogo = 20, gap = 2;
+constexpr Colour track = 0xffffff, fill = 0x6e6e6e;
+
+}  // namespace
+
+FirstLoading::FirstLoading(std::string logoFile, bool seen)
+    : Group(Column{.gap = gap, .across = Align::centre}), logoFile(std::move(logoFile)), seen(seen) {}
+
+void FirstLoading::build() {
+    if (!seen) return;
+    if (const auto file = folders::find(logoFile)) {
+        std::ostringstream bytes;
+        bytes << std::ifstream(*file, std::ios::binary).rdbuf();
+        auto& logo = make<Image>(Album().add(decodePicture(bytes.str(), logoFile)));
+        if (logo.height() > 0) logo.scale(logoHeight / logo.height());
+        make<Node>().height(belowLogo);
+    }
+    bar = &make<ProgressBar>();
+    bar->themed(false);
+    bar->look() = {.track = plainSkin(track), .fill = plainSkin(fill), .padding = Padding::all(1)};
+    bar->size(460, 6);
+    at((Stage::size.width - width()) / 2, (Stage::size.height - height()) / 2);
+}
+
+void FirstLoading::value(double part) {
+    if (bar) bar->value(part);
+}

@@ -1,0 +1,196 @@
+#include "client/screens/Login.h"
+
+#include "client/assets.h"
+#include "client/downloadParam.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/manager/signature.h"
+#include "client/widget/put.h"
+#include "engine/device/Device.h"
+#include "engine/display/Stage.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Navigator.h"
+#include "engine/ui/Picker.h"
+#include "engine/ui/TextInput.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace {
+
+Store& localData() { return Store::named("localData"); }
+
+void place(Control& control, const Area& area) {
+    control.size(area.width, area.height);
+    control.at(area.x, area.y);
+}
+
+// "key=value&key=value"; a value ends at a further "=".
+std::string valueOf(const std::string& argument, std::string_view key) {
+    for (const auto pair : std::views::split(argument, '&')) {
+        const std::string_view text(pair.begin(), pair.end());
+        const auto             equals = text.find('=');
+        if (equals == text.npos || text.substr(0, equals) != key) continue;
+        const std::string_view value = text.substr(equals + 1);
+        return std::string(value.substr(0, value.find('=')));
+    }
+    return "";
+}
+
+}  // namespace
+
+Login::Login(const LoginSkin& skin) : skin(skin) {}
+
+void Login::build() {
+    const int row = restore();
+    const bool pending = autoLogin();
+    buildForm(pending ? row : Enviroment::defaultFontHandler());
+    if (skin.launch == Launch::Query)
+        device::onLaunch(scope(), [this](const std::string& argument) { invoke(argument); });
+}
+
+int Login::restore() {
+    global.lang = localData().text("lang").value_or("eng");
+    global.FONT_NAME = localData().text("fontName").value_or(global.FONT_NAME);
+    return int(localData().number("index").value_or(0));
+}
+
+void Login::buildForm(int row) {
+    put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
+    put(*this, skin.logo, skin.logoAt, scope().motion());
+    put(*this, skin.box, skin.boxAt);
+
+    usernameInput = &make<TextInput>(langTranslate("username"));
+    usernameInput->allowed("0-9a-zA-Z@._-");
+    usernameInput->text(localData().text("username").value_or(""));
+    passwordInput = &make<TextInput>(langTranslate("password"));
+    passwordInput->masked(true);
+    for (const auto& [input, area] : {std::pair{usernameInput, &skin.user}, {passwordInput, &skin.password}}) {
+        input->styleName("loginTextInput");
+        place(*input, *area);
+        input->entered.connect(scope(), [this] { loginHandler(); });
+    }
+
+    loginBtn = &make<Button>(langTranslate("login"));
+    loginBtn->styleName(std::string(skin.buttonStyle));
+    place(*loginBtn, skin.button);
+    loginBtn->tapped.connect(scope(), [this] { loginHandler(); });
+
+    std::vector<Picker::Item> rows;
+    for (const PickerRow& entry : skin.rows)
+        rows.push_back({.text = std::string(entry.language->name), .icon = texture(entry.flag)});
+    languageList = &make<Picker>();
+    languageList->styleName("langPickerList");
+    languageList->items(std::move(rows));
+    languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
+    place(*languageList, skin.picker);
+    languageList->changed.connect(scope(), [this] { languageChange(); });
+}
+
+void Login::languageChange() {
+    const Language& chosen = *skin.rows[languageList->selected()].language;
+    global.lang = chosen.code;
+    global.FONT_NAME = chosen.font;
+
+    loginBtn->label(langTranslate("login"));
+    usernameInput->prompt(langTranslate("username"));
+    passwordInput->prompt(langTranslate("password"));
+}
+
+// False: there is nothing to log in with, and the player is asked.
+bool Login::autoLogin() {
+    const auto type = localData().text("type"), username = localData().text("username");
+    const auto password = type && username ? secrets::get("password") : std::nullopt;
+    if (!password) return false;
+    Json agency = Json::parse(localData().text("agency").value_or("[]"), nullptr, false);
+    loginToServer({.type = *type,
+                   .username = *username,
+                   .password = *password,
+                   .mac = localData().text("mac").value_or(""),
+                   .append = localData().text("append").value_or(""),
+                   .lang = global.lang,
+                   .agency = agency.is_array() ? std::move(agency) : Json::array()});
+    return true;
+}
+
+void Login::loginHandler() {
+    if (usernameInput->text().empty() || passwordInput->text().empty()) return;
+    global.lang = skin.rows[languageList->selected()].language->code;
+    loginToServer({.type = std::string(Enviroment::loginPlat()),
+                   .username = usernameInput->text(),
+                   .password = sha1(passwordInput->text()),
+                   .mac = "",
+                   .append = std::string(Enviroment::appendhandler()),
+                   .lang = global.lang,
+                   .agency = global.topAgent});
+}
+
+void Login::loginToServer(LoginInfo info) {
+    Json fields{{"type", info.type},
+                {"lang", info.lang},
+                {info.type,
+                 {{"user", info.username},
+                  {"pass", info.password},
+                  {"mac", info.mac},
+                  {"append", info.append},
+                  {"agency", info.agency}}}};
+    ask("login", std::move(fields), [this, info = std::move(info)] { remember(info); });
+}
+
+void Login::ask(std::string_view action, Json fields, std::function<void()> accepted) {
+    attempt.renew();
+    global.loadingDisplay(true, langTranslate("loggingin") + "...");
+    loadErrors(global.lang);
+    apiManager(attempt).callAPI(
+        "lobby", action,
+        [this, accepted = std::move(accepted)](const Json& reply) {
+            const std::string status = textOf(field(reply, "status"));
+            if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
+            global.loadingDisplay(false, "");
+            if (status != "ok") return;
+
+            global.interval = int(numberOf(field(reply, "interval")));
+            global.username = textOf(field(reply, "user", "name"));
+            global.credit = numberOf(field(reply, "user", "pointa"));
+            if (const Json& setting = field(reply, "setting"); !setting.is_null())
+                global.decimal = int(numberOf(field(setting, "decimal")));
+            accepted();
+            changeTo(Enviroment::brand().lobbyId, PackKind::Lobby, "lobby");
+        },
+        std::move(fields));
+}
+
+void Login::remember(const LoginInfo& info) {
+    // Without protected storage there is nothing to log in with next time, so the login isn't remembered at all.
+    if (!secrets::set("password", info.password)) return;
+    Store& store = localData();
+    store.set("type", info.type);
+    store.set("username", info.username);
+    store.set("mac", info.mac);
+    store.set("append", info.append);
+    store.set("agency", info.agency.dump());
+    store.set("lang", global.lang);
+    store.set("fontName", global.FONT_NAME);
+    store.set("index", languageList->selected());
+    store.flush();
+}
+
+// A running session ends first; the login that follows takes the new one over.
+void Login::invoke(const std::string& argument) {
+    const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
+    if (playing) backToLogin();
+    if (auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId)))
+        login->takeOver(argument);
+}
+
+void Login::takeOver(const std::string& argument) {
+    if (const std::string session = valueOf(argument, "sessionKey"); !session.empty()) global.sessionKey = session;
+    if (argument.find("lang") != argument.npos) {
+        const std::string wanted = valueOf(argument, "lang");
+        const auto known = std::ranges::find(skin.rows, wanted, [](const PickerRow& r) { return r.language->code; });
+        languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));
+    }
+    ask("init", {{"lang", global.lang}}, [] {});
+}

@@ -1,0 +1,46 @@
+// The login of every tile brand: restores the language, logs in by itself when it was told to remember, otherwise asks.
+#pragma once
+
+#include "client/parameters/skins/LoginSkin.h"
+#include "client/screens/Screen.h"
+
+#include <string>
+
+class Button;
+class Picker;
+class TextInput;
+
+class Login : public Screen {
+public:
+    explicit Login(const LoginSkin&);
+
+protected:
+    void build() override;
+
+private:
+    // What an attempt sends, and what is remembered once it has succeeded.
+    struct LoginInfo {
+        std::string type, username, password, mac, append, lang;  // password: its SHA-1
+        Json        agency = Json::array();
+    };
+
+    int  restore();  // returns the picker's row
+    void buildForm(int row);
+    void languageChange();
+
+    bool autoLogin();
+    void loginHandler();
+    void loginToServer(LoginInfo);
+    void remember(const LoginInfo&);
+
+    // An attempt by the form, by the remembered login or with a session that another application handed over.
+    void ask(std::string_view action, Json fields, std::function<void()> accepted);
+    void invoke(const std::string& launchArgument);
+    void takeOver(const std::string& launchArgument);
+
+    const LoginSkin& skin;
+    Scope            attempt;
+    TextInput *      usernameInput = nullptr, *passwordInput = nullptr;
+    Button*          loginBtn = nullptr;
+    Picker*          languageList = nullptr;
+};

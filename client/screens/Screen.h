@@ -1,0 +1,25 @@
+// What the application shell shows: a login, a lobby, a game.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/display/Node.h"
+
+#include <functional>
+#include <memory>
+#include <string_view>
+
+class Screen : public Node {
+public:
+    // Called once, after it was made and before it is first shown: constructors can't reach what a subclass overrides.
+    virtual void open() {}
+
+    // The lobby's news of the open game: who is online, and its jackpot.
+    virtual void updateGame(const Json& onlineUsers, const Json& jackpot) {
+        (void)onlineUsers;
+        (void)jackpot;
+    }
+};
+
+// The screen of an id; null for one that isn't built yet.
+std::unique_ptr<Screen> makeScreen(std::string_view id);
+bool                    isBuilt(std::string_view id);

@@ -1,0 +1,59 @@
+// The lobby of twelve brands: category tiles, each opening a paged list of its games, kept current by a poll that runs
+// on beneath the games.
+#pragma once
+
+#include "client/parameters/skins/TileLobbySkin.h"
+#include "client/screens/Screen.h"
+#include "client/widget/Buttons.h"
+#include "client/widget/lobby/gameIcon.h"
+#include "client/widget/Marquee.h"
+#include "engine/motion/Timer.h"
+#include "engine/ui/Group.h"
+
+#include <map>
+#include <optional>
+#include <string_view>
+
+class TileLobby : public Screen {
+public:
+    explicit TileLobby(const TileLobbySkin&);
+
+protected:
+    void build() override;
+    void shown() override;
+    void hidden() override;
+
+private:
+    void lobbyDisplay(const Json& firstReply);
+    void buildHeader(const Json& firstReply);
+    void buildCategories();
+    void buildGameList();
+
+    void poll();
+    void getGameInfo(const Json& reply, int creditWrites);
+    void updateCredit();
+    void animate();  // every tick while it is seen
+
+    void openCategory(const Category&);
+    void returnToGameTypeSelect();
+    void switchView(bool listShown);
+    void scrollBy(int pages);
+    void showArrows();
+    void choose(const GameItem&);
+    void openSettings();
+
+    const TileLobbySkin& skin;
+    std::optional<Clock> lobbyJuggler;  // stands still while a game covers the lobby
+    std::optional<Timer> lobbyTimer, frames;
+    RunningMeter         jackpot;
+
+    std::map<std::string_view, Json> gamesObj;  // entries by category, as the server lists them
+    const Category*                  gameTypeSelect = nullptr;
+
+    Node *          jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr, *noticeS = nullptr;
+    Image *         categoryBackground = nullptr, *listBackground = nullptr;
+    Marquee*        noticeMsg = nullptr;
+    Text *          jackpotTxt = nullptr, *balanceTxt = nullptr;
+    Buttons *       leftarrow = nullptr, *rightarrow = nullptr;
+    List<GameItem>* gameList = nullptr;
+};

@@ -1,0 +1,63 @@
+#include "client/screens/loadingScreen.h"
+
+#include "client/global.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+
+namespace {
+
+void putBackground(Node& into, const WaitSkin& skin) {
+    auto& background = put(into, skin.background, {0, 0, Stage::size.width, Stage::size.height});
+    background.touchable(true);  // nothing beneath is reached
+    put(into, skin.logo, skin.logoAt, into.scope().motion());
+}
+
+Text& putBoard(Node& into, const WaitSkin& skin) {
+    put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha);
+    return put(into, skin.text);
+}
+
+}  // namespace
+
+loadingScreen::loadingScreen(const WaitSkin& skin) : skin(skin) {}
+
+void loadingScreen::build() {
+    putBackground(*this, skin);
+    text = &putBoard(*this, skin);
+}
+
+void loadingScreen::setLoadingTxt(const std::string& words) { text->text(words); }
+
+preloadingScreen::preloadingScreen(const WaitSkin& skin, downloadParam param) : skin(skin), param(std::move(param)) {}
+
+void preloadingScreen::build() {
+    if (param.backgroundDisplay) putBackground(*this, skin);
+    buildBoard();
+    progress(0);
+    loader.emplace(scope(), param.pack, [this](double part) { progress(part); },
+                   [this](bool loaded) { downloadAssetsDone(loaded); });
+}
+
+void preloadingScreen::buildBoard() {
+    putBoard(*this, skin).text(langTranslate("connecting") + "...");
+    put(*this, skin.track, skin.trackAt);
+    fill = &put(*this, skin.fill, skin.fillAt);
+    stripes = &make<Node>();
+    for (int i = 0; i < skin.stripes; ++i) {
+        const auto& [x, y, step, height] = skin.stripesAt;
+        put(*stripes, {skin.stripe, {x + i * step, y}}).alpha(skin.stripesAlpha);
+    }
+    if (skin.percent.at.width > 0) percent = &put(*this, skin.percent, "");
+}
+
+void preloadingScreen::progress(double part) {
+    fill->width(skin.emptyWidth + (skin.fillAt.width - skin.emptyWidth) * part);
+    stripes->clipRect(Rect{skin.fillAt.x, skin.trackAt.y, fill->width(), skin.trackAt.height});
+    if (percent) percent->text(std::to_string(int(part * 100)) + "%");
+}
+
+void preloadingScreen::downloadAssetsDone(bool loaded) {
+    if (!loaded) param.status = "fileerror";
+    const downloadParam finished = param;  // the callback removes this view
+    if (finished.callBack) finished.callBack(finished);
+}

@@ -1,0 +1,46 @@
+// What covers everything while something loads.
+#pragma once
+
+#include "client/downloadParam.h"
+#include "client/parameters/skins/WaitSkin.h"
+#include "client/widget/downloadAssets.h"
+#include "engine/display/Image.h"
+#include "engine/text/Text.h"
+
+#include <optional>
+#include <string>
+
+// A reply is out: background, logo and a text.
+class loadingScreen : public Node {
+public:
+    explicit loadingScreen(const WaitSkin&);
+    void setLoadingTxt(const std::string&);
+
+protected:
+    void build() override;
+
+private:
+    const WaitSkin& skin;
+    Text*           text = nullptr;
+};
+
+// A pack comes in: the same with its progress. Releasing the view cancels the loader.
+class preloadingScreen : public Node {
+public:
+    preloadingScreen(const WaitSkin&, downloadParam);
+
+protected:
+    void build() override;
+
+private:
+    void buildBoard();
+    void progress(double part);
+    void downloadAssetsDone(bool loaded);
+
+    const WaitSkin&               skin;
+    downloadParam                 param;
+    Image*                        fill = nullptr;
+    Text*                         percent = nullptr;
+    Node*                         stripes = nullptr;
+    std::optional<downloadAssets> loader;
+};

@@ -1,0 +1,43 @@
+// A button made of pictures. It is tapped when a touch that began on it ends, wherever that is.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Signal.h"
+
+#include <string>
+
+class Buttons : public Node {
+public:
+    struct Pair {
+        Texture normal, pressed;  // without a pressed one the normal stays
+    };
+
+    explicit Buttons(Pair first, Pair second = {});
+
+    Signal<> tapped;
+
+    std::string label;  // what the button does now, for its screen; not shown
+
+    void switchBtn(int pair);  // 1 or 2
+    void defaultIcon(Texture);  // in the middle, above the pictures
+    void mouseOver();          // lit, as if pressed
+    void mouseOut();
+    void enabled(bool);        // grey and untouchable when not
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    void show();
+
+    Pair   pairs[2];
+    Image& picture;
+    int    shown = 0;
+    bool   lit = false;
+};
+
+class Images : public Image {
+public:
+    using Image::Image;
+    std::string id;  // a symbol's code or what an animated item does
+};

@@ -1,0 +1,39 @@
+#include "client/widget/Marquee.h"
+
+#include "client/global.h"
+
+#include <cmath>
+
+namespace {
+
+constexpr double unitsPerTick = 2;
+
+}  // namespace
+
+Marquee::Marquee(const NoticeBar& bar) : bar(bar) {}
+
+void Marquee::build() {
+    at(bar.window.x, bar.window.y);
+    clipRect(Rect{0, 0, bar.window.width, bar.window.height});
+    touchable(false);
+    words = &make<Text>("", TextStyle{.font = global.FONT_NAME,
+                                      .size = double(bar.size.in(global.lang)),
+                                      .colour = bar.colour,
+                                      .markup = true});
+    words->x(bar.start);
+    text(global.notice);
+    timer.emplace(scope(), everyTick, 0, [this] { step(); }, Fn{}, this);
+    timer->start();
+}
+
+void Marquee::text(std::string_view notice) {
+    words->text(notice);
+    const Rect ink = words->textBounds();
+    length = std::ceil(ink.x + ink.width);
+    words->y((bar.window.height - words->height()) / 2);
+}
+
+void Marquee::step() {
+    words->x(words->x() - unitsPerTick);
+    if (words->x() <= -length) words->x(bar.restart);
+}

@@ -1,0 +1,27 @@
+// A notice that runs from right to left through its window, again and again.
+#pragma once
+
+#include "client/parameters/skins/NoticeBar.h"
+#include "engine/motion/Timer.h"
+#include "engine/text/Text.h"
+
+#include <optional>
+#include <string_view>
+
+class Marquee : public Node {
+public:
+    explicit Marquee(const NoticeBar&);
+
+    void text(std::string_view notice);  // runs on from where the last one was
+
+protected:
+    void build() override;
+
+private:
+    void step();
+
+    const NoticeBar&     bar;
+    Text*                words = nullptr;
+    double               length = 0;
+    std::optional<Timer> timer;  // stands still while the notice isn't on the stage
+};

@@ -1,0 +1,74 @@
+#include "client/widget/PwdResetWindow.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/lobbyInfo.h"
+#include "client/manager/apiManager.h"
+#include "client/manager/signature.h"
+#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/messages.h"
+#include "client/widget/put.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/TextInput.h"
+
+#include <regex>
+
+namespace {
+
+constexpr Area    board{0, 0, 510, 420};
+constexpr double  inset = 65, inner = 380;
+constexpr Caption title{.key = "resetpw", .at = {60, 22, 390, 46}, .size = fontSize(26), .side = Side::Centre};
+
+}  // namespace
+
+void PwdResetWindow::build() {
+    const PopUpSkin& popUp = *Enviroment::brand().skins->popUp;
+    put(*this, popUp.frame, board).touchable(true);
+    put(*this, title);
+
+    current = &field("currentpw", 84);
+    fresh = &field("newpw", 156);
+    repeated = &field("retypepw", 228);
+    repeated->entered.connect(scope(), [this] { confirm(); });
+
+    auto& button = make<Button>(langTranslate("confirm"));
+    button.styleName("greenButton");
+    button.size(inner, 60);
+    button.at(inset, 316);
+    button.tapped.connect(scope(), [this] { confirm(); });
+
+    TouchPictures close = popUp.close;
+    close.at = {450, 12};
+    put(*this, close).tapped.connect(scope(), [this] { dispose(); });
+}
+
+TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
+    auto& input = make<TextInput>(langTranslate(prompt));
+    input.styleName("loginTextInput");
+    input.masked(true);
+    input.size(inner, 60);
+    input.at(inset, y);
+    return input;
+}
+
+void PwdResetWindow::confirm() {
+    if (fresh->text() != repeated->text() || !std::regex_match(fresh->text(), lobbyInfo.pwdReg))
+        return showMessage(langTranslate("resetpw"), langTranslate("confirmpwincorrect"));
+
+    touchable(false);
+    apiManager(scope()).callAPI(
+        "lobby", "updatepassword",
+        [this](const Json& reply) {
+            touchable(true);
+            if (textOf(::field(reply, "status")) != "ok") return;
+            // The next start would log in with the old one.
+            secrets::erase("password");
+            showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
+            dispose();
+        },
+        {{"currentpass", sha1(current->text())},
+         {"newpass", sha1(fresh->text())},
+         {"confirmpass", sha1(repeated->text())}});
+}

@@ -1,0 +1,19 @@
+// A knob on a bar. It follows the finger freely; the volume goes by tenths.
+#pragma once
+
+#include "client/manager/SoundManager.h"
+#include "engine/display/Image.h"
+
+class VolumeKnob : public Image {
+public:
+    VolumeKnob(Texture, SoundKind, double silentX, double travel);
+
+    static double volumeAt(double way);  // from the share of the way to full volume
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    const SoundKind kind;
+    const double    silentX, travel;
+};

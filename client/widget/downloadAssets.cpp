@@ -1,0 +1,76 @@
+#include "client/widget/downloadAssets.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "engine/log.h"
+#include "engine/net/Http.h"
+#include "engine/storage/Store.h"
+
+#include <fstream>
+#include <system_error>
+
+namespace {
+
+constexpr std::size_t largestPack = 256u << 20;
+constexpr double      fetchShare = 0.5;  // of the progress, when the pack has to be fetched
+
+}  // namespace
+
+downloadAssets::downloadAssets(Scope& owner, Pack wanted, std::function<void(double)> progress,
+                               std::function<void(bool)> done)
+    : scope(owner),
+      pack(std::move(wanted)),
+      archive(folders::storage() / pack.local),
+      version(archive.string() + ".version"),
+      progress(std::move(progress)),
+      done(std::move(done)) {
+    if (stored())
+        load(0);
+    else
+        fetch();
+}
+
+// The remote path names the version, so it is what is kept beside the archive.
+bool downloadAssets::stored() const {
+    std::string kept;
+    std::getline(std::ifstream(version), kept);
+    std::error_code missing;
+    return kept == pack.remote && std::filesystem::exists(archive, missing);
+}
+
+void downloadAssets::fetch() {
+    download(scope, global.packAddress + "/" + pack.remote, archive, largestPack,
+             [this](double part) { progress(part * fetchShare); },
+             [this](bool complete) {
+                 if (!complete) return finish(false);
+                 keep();
+                 load(fetchShare);
+             });
+}
+
+// After the archive, so that a crash in between only fetches it once more.
+void downloadAssets::keep() {
+    std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
+}
+
+void downloadAssets::load(double from) {
+    AssetManager& into = assets.of(pack.media);
+    into.purge();
+    if (!into.enqueue(archive)) {
+        logLine("The pack " + pack.id + " is damaged and was removed");
+        std::error_code ignored;
+        std::filesystem::remove(version, ignored);
+        std::filesystem::remove(archive, ignored);
+        return finish(false);
+    }
+    into.load(scope, [this, from](double part) {
+        progress(from + part * (1 - from));
+        if (part == 1) finish(true);
+    });
+}
+
+void downloadAssets::finish(bool loaded) {
+    const auto call = std::move(done);
+    done = {};
+    if (call) call(loaded);
+}

@@ -1,0 +1,28 @@
+// Brings an asset pack into its asset manager: from local storage when its version is current, otherwise from the
+// download server. Dropping it cancels.
+#pragma once
+
+#include "client/parameters/Packs.h"
+#include "engine/motion/Scope.h"
+
+#include <filesystem>
+#include <functional>
+
+class downloadAssets {
+public:
+    // Progress runs from 0 to 1. `done` comes once: false when the pack can't be had.
+    downloadAssets(Scope& owner, Pack, std::function<void(double)> progress, std::function<void(bool)> done);
+
+private:
+    bool stored() const;
+    void fetch();
+    void keep();
+    void load(double from);
+    void finish(bool loaded);
+
+    Scope                       scope;
+    Pack                        pack;
+    std::filesystem::path       archive, version;
+    std::function<void(double)> progress;
+    std::function<void(bool)>   done;
+};

@@ -1,0 +1,20 @@
+// The settings pop-up: two volumes and, when a lobby opens it, a new password and logging out.
+#pragma once
+
+#include "client/manager/SoundManager.h"
+#include "client/parameters/skins/SettingsSkin.h"
+#include "engine/display/Image.h"
+
+class gameSetting : public Node {
+public:
+    gameSetting(const SettingsSkin&, bool fromLobby);
+
+protected:
+    void build() override;
+
+private:
+    void putVolume(const VolumeRow&, SoundKind);
+
+    const SettingsSkin& skin;
+    const bool          fromLobby;
+};

@@ -1,0 +1,58 @@
+#include "client/widget/lobby/TableDirectory.h"
+
+#include "client/downloadParam.h"
+#include "client/gameInfo.h"
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+
+GameTable::GameTable(const Json& record)
+    : tableid(textOf(field(record, "tableid"))),
+      tableindex(int(numberOf(field(record, "tableindex")))),
+      multiplier(int(numberOf(field(record, "ptmultiplier")))),
+      minbet(numberOf(field(record, "minbet"))),
+      maxbet(numberOf(field(record, "maxbet"))) {}
+
+TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type)
+    : scope(owner), asking(scope), gameid(std::move(gameid)), type(std::move(type)) {}
+
+void TableDirectory::callServerGetGameRoom() {
+    asking.renew();
+    apiManager2(asking).callAPI(
+        "lobby", "mgametable",
+        [this](const Json& reply) {
+            if (textOf(field(reply, "status")) == "request_timeout") return callServerGetGameRoom();
+            if (textOf(field(reply, "status")) == "ok") listed(field(reply, "gametable"));
+        },
+        {{"mode", "table"}, {"genre", "public"}, {"ptype", "pointa"}, {"gameid", gameid}});
+}
+
+void TableDirectory::enter(const GameTable& table) {
+    gameInfo.callServerGetRoom = scope.guard([this] { callServerGetGameRoom(); });
+    gameInfo.gameid = gameid;
+    gameInfo.type = type;
+    gameInfo.tableid = int(numberOf(Json(table.tableid)));
+    gameInfo.multiplier = table.multiplier;
+    removeBgMusicEventListener();
+    if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
+
+    global.loadingDisplay(true, langTranslate("connectingserver") + "...");
+    apiManager(scope).callAPI("lobby", "mgameserver", [this](const Json& reply) { getServerIPPort(reply); },
+                              {{"ptype", "pointa"},
+                               {"gameid", gameid},
+                               {"tableid", gameInfo.tableid},
+                               {"minbet", table.minbet},
+                               {"maxbet", table.maxbet}});
+}
+
+void TableDirectory::getServerIPPort(const Json& reply) {
+    global.loadingDisplay(false, "");
+    if (textOf(field(reply, "status")) != "ok") return addBgMusicEventListener();
+    gameInfo.serverIP = textOf(field(reply, "gameserver", "ip"));
+    gameInfo.serverPort = int(numberOf(field(reply, "gameserver", "port")));
+    open(gameid);
+}
+
+void TableDirectory::open(std::string_view packId) {
+    changeTo(gameid, PackKind::Multiplayer, packId);
+    left();
+}

@@ -1,0 +1,37 @@
+// The tables of one game, as the server lists them, and the way to sit down at one.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/motion/Signal.h"
+
+#include <memory>
+#include <string>
+
+class apiManager;
+
+struct GameTable {
+    explicit GameTable(const Json& record);
+
+    std::string tableid;
+    int         tableindex, multiplier;
+    Money       minbet, maxbet;
+};
+
+class TableDirectory {
+public:
+    // Type: "multiplayer" tables stand on game servers, those of "syncres" run on the operator's clock.
+    TableDirectory(Scope& owner, std::string gameid, std::string type);
+
+    Signal<const Json&> listed;  // the records
+    Signal<>            left;    // on the way to a table
+
+    void callServerGetGameRoom();  // a newer request replaces the one before
+    void enter(const GameTable&);
+
+private:
+    void getServerIPPort(const Json& reply);
+    void open(std::string_view packId);
+
+    Scope             scope, asking;
+    const std::string gameid, type;
+};

@@ -1,0 +1,14 @@
+#include "client/widget/lobby/enterGame.h"
+
+#include "client/downloadParam.h"
+#include "client/gameInfo.h"
+#include "client/global.h"
+
+void enterGame(const GameItem& game) {
+    removeBgMusicEventListener();
+    gameInfo.gameid = game.gameid;
+    gameInfo.type = game.type;
+    gameInfo.multiplier = game.multiplier;
+    gameInfo.onlineUsers = 0;  // tiles don't show any
+    changeTo(game.gameid, PackKind::Singleplayer, game.gameid);
+}

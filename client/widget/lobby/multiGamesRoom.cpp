@@ -1,0 +1,102 @@
+#include "client/widget/lobby/multiGamesRoom.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/lobbyInfo.h"
+#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr Money cheap = 1000;  // each further height of stakes is ten times as much
+
+class RoomTile : public List<GameTable>::Row {
+public:
+    explicit RoomTile(const RoomSkin& skin) : skin(skin) {}
+
+protected:
+    void show(const List<GameTable>::Item& table) override {
+        if (face) face->dispose();
+        face = &make<Node>();
+        face->touchable(false);
+        put(*face, Placed{skin.frame});
+        put(*face, skin.number, std::to_string(table->tableindex));
+        put(*face, skin.limits, shownMoney(table->minbet) + " - " + shownMoney(table->maxbet));
+        if (!skin.chips) return;
+        const auto chips = assets.of(skin.chips.pack).frames(skin.chips.prefix);
+        std::size_t height = 0;
+        for (Money stake = cheap; stake <= table->minbet && height + 1 < chips.size(); stake *= 10) ++height;
+        if (!chips.empty()) face->make<Image>(chips[height]).at(skin.chip.x, skin.chip.y);
+    }
+
+private:
+    const RoomSkin& skin;
+    Node*           face = nullptr;
+};
+
+}  // namespace
+
+multiGamesRoom::multiGamesRoom(const ChooserSkin& skin, std::string gameid, std::string type)
+    : skin(skin), onServers(type == "multiplayer"), tables(scope(), std::move(gameid), std::move(type)) {}
+
+void multiGamesRoom::build() {
+    make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);
+    put(*this, Enviroment::brand().skins->popUp->frame, skin.frame);
+    buildList();
+
+    loading = &make<Node>();
+    const Extent& turning = spinner.size;
+    put(*loading, spinner,
+        {skin.spinner.x - turning.width / 2, skin.spinner.y - turning.height / 2, turning.width, turning.height},
+        scope().motion());
+    put(*loading, skin.loading);
+
+    put(*this, skin.close).tapped.connect(scope(), [this] {
+        assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+        dispose();
+    });
+
+    secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
+    lobbyInfo.callServerGetGameRoom = scope().guard([this] { tables.callServerGetGameRoom(); });
+    tables.listed.connect(scope(), [this](const Json& records) { gameRoomDisplay(records); });
+    tables.left.connect(scope(), [this] { dispose(); });
+    tables.callServerGetGameRoom();
+}
+
+void multiGamesRoom::buildList() {
+    roomList = &make<List<GameTable>>([this] { return std::make_unique<RoomTile>(skin.room); },
+                                      Tiles{.gapDown = skin.rowGap, .across = Align::centre});
+    roomList->styleName("gameList");
+    roomList->bar(Scroller::Bar::always);
+    roomList->snaps(true);
+    roomList->pageLength(skin.page);
+    roomList->rowSize({skin.room.frame.size.width, skin.room.frame.size.height});
+    roomList->size(skin.list.width, skin.list.height);
+    roomList->at(skin.list.x, skin.list.y);
+    roomList->tapped.connect(scope(), [this](const auto& table) { tables.enter(*table); });
+}
+
+void multiGamesRoom::gameRoomDisplay(const Json& records) {
+    loading->visible(false);
+    const bool first = roomList->items().empty();
+    std::vector<List<GameTable>::Item> shown;
+    for (const Json& record : records) {
+        auto table = std::make_shared<GameTable>(record);
+        const auto& old = roomList->items();
+        const auto  same = std::ranges::find(old, table->tableid, [](const auto& t) { return t->tableid; });
+        if (same != old.end())
+            roomList->replace(int(same - old.begin()), table);
+        else if (first)
+            shown.push_back(std::move(table));
+    }
+    if (first) roomList->items(std::move(shown));
+    secondtimer->start();
+}
+
+void multiGamesRoom::timerStart() {
+    if (onServers && ++timerCount % 5 == 0) tables.callServerGetGameRoom();
+}

@@ -1,0 +1,31 @@
+// The pop-up over a lobby that lists a game's tables.
+#pragma once
+
+#include "client/parameters/skins/ChooserSkin.h"
+#include "client/widget/lobby/TableDirectory.h"
+#include "engine/motion/Timer.h"
+#include "engine/ui/List.h"
+
+#include <optional>
+#include <string>
+
+class multiGamesRoom : public Node {
+public:
+    multiGamesRoom(const ChooserSkin&, std::string gameid, std::string type);
+
+protected:
+    void build() override;
+
+private:
+    void buildList();
+    void gameRoomDisplay(const Json& records);
+    void timerStart();
+
+    const ChooserSkin&   skin;
+    const bool           onServers;  // their tables come and go
+    TableDirectory       tables;
+    std::optional<Timer> secondtimer;
+    int                  timerCount = 1;
+    Node*                loading = nullptr;
+    List<GameTable>*     roomList = nullptr;
+};

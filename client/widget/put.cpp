@@ -1,0 +1,72 @@
+#include "client/widget/put.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+
+Skin skinOf(const Picture& picture) {
+    const auto& [x, y, width, height] = picture.slice;
+    Slices slices;
+    if (width > 0 && height > 0)
+        slices = Slices::nine({x, y, width, height});
+    else if (width > 0)
+        slices = Slices::three(x, width);
+    else if (height > 0)
+        slices = Slices::threeDown(y, height);
+    return {.picture = picture ? texture(picture) : Texture{}, .slices = slices};
+}
+
+TextStyle styleOf(const Caption& caption) {
+    constexpr Align aligned[] = {Align::start, Align::centre, Align::end};
+    return {.font = caption.font.empty() ? global.FONT_NAME : std::string(caption.font),
+            .size = double(caption.size.in(global.lang)),
+            .colour = caption.colour,
+            .across = aligned[int(caption.side)],
+            .down = Align::centre};
+}
+
+Image& put(Node& into, const Picture& picture, const Area& at) {
+    const Skin skin = skinOf(picture);
+    auto&      image = into.make<Image>(skin.picture, skin.slices);
+    image.size(at.width, at.height);
+    image.at(at.x, at.y);
+    image.touchable(false);
+    return image;
+}
+
+Image& put(Node& into, const Placed& placed) {
+    const Extent size = placed.size.width > 0 ? placed.size : placed.picture.size;
+    return put(into, placed.picture, {placed.at.x, placed.at.y, size.width, size.height});
+}
+
+Text& put(Node& into, const Caption& caption) {
+    return put(into, caption, caption.key.empty() ? "" : langTranslate(caption.key));
+}
+
+Text& put(Node& into, const Caption& caption, std::string_view words) {
+    auto& text = into.make<Text>(words, styleOf(caption), Size{caption.at.width, caption.at.height});
+    text.at(caption.at.x, caption.at.y);
+    text.touchable(false);
+    return text;
+}
+
+Buttons& put(Node& into, const TouchPictures& pictures) {
+    const AssetManager& media = assets.of(pictures.up.pack);
+    auto& button = into.make<Buttons>(Buttons::Pair{
+        media.texture(pictures.up.key), pictures.down.empty() ? Texture{} : media.texture(pictures.down)});
+    button.scale(pictures.scale);
+    if (pictures.mirrored) {
+        button.scaleX(-pictures.scale);
+        button.pivot(button.bounds(button).width, 0);
+    }
+    button.at(pictures.at.x, pictures.at.y);
+    return button;
+}
+
+Clip& put(Node& into, const ClipArt& art, const Area& at, Clock& clock) {
+    auto& clip = into.make<Clip>(assets.of(art.pack).frames(art.prefix), art.rate);
+    clip.size(at.width, at.height);
+    clip.at(at.x, at.y);
+    clip.touchable(false);
+    clock.add(clip);
+    return clip;
+}
