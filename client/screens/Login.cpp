@@ -97,6 +97,7 @@ void Login::languageChange() {
     loginBtn->label(langTranslate("login"));
     usernameInput->prompt(langTranslate("username"));
     passwordInput->prompt(langTranslate("password"));
+    for (Control* control : std::initializer_list<Control*>{loginBtn, usernameInput, passwordInput}) control->restyle();
 }
 
 // False: there is nothing to log in with, and the player is asked.

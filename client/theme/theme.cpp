@@ -11,7 +11,11 @@
 #include "engine/ui/Picker.h"
 #include "engine/ui/TextInput.h"
 
+#include <algorithm>
+
 namespace {
+
+const std::string alertButton = "alertButton";
 
 // Fonts and sizes are taken when a control is styled, so what is made after a change of language follows it.
 TextStyle textStyle(const TextLook& look) {
@@ -77,8 +81,8 @@ void apply(const AlertStyle& style, Alert& alert) {
     look.message.wrap = charactersIn(alert.words().message) >= wrapsFrom;
     look.padding = padding(style.padding);
     look.gap = style.gap;
-    look.leastButton = {style.leastButton, 0};
-    alert.largestSize(size(style.largest));
+    look.largest = size(style.largest);
+    look.button = alertButton;
 }
 
 template <class Kind, class Styles>
@@ -97,6 +101,11 @@ std::unique_ptr<Theme> makeTheme(const ThemeSkin& skin) {
     add<TextInput>(*theme, skin.inputs);
     add<Picker>(*theme, skin.pickers);
     theme->style<Label>([&skin](Label& label) { label.look().text = textStyle(skin.label); });
+    const auto& plain = *std::ranges::find(skin.buttons, "", &ButtonStyle::name);
+    theme->style<Button>(alertButton, [&skin, &plain](Button& button) {
+        apply(plain, button);
+        button.leastSize({skin.alert.leastButton, plain.least.height});
+    });
     theme->style<Alert>([&skin](Alert& alert) { apply(skin.alert, alert); });
     return theme;
 }

@@ -15,6 +15,11 @@ void Control::validate() {
     layOut();
 }
 
+void Control::restyle() {
+    if (themed_ && styled) Theme::apply(*this, kind());
+    validate();
+}
+
 void Control::build() { validate(); }
 
 void Control::enabled(bool enabled) {

@@ -17,6 +17,7 @@ public:
     const std::vector<std::string>& styleNames() const { return names; }
     void themed(bool);            // false: nothing is styled, it shows what its creator gives it
     void validate();              // styles it, if that hasn't happened, and lays it out
+    void restyle();               // once more, after fonts or words have changed
 
     // Disabled it takes no touches and shows it. One that is only untouchable keeps its look.
     bool enabled() const { return enabled_; }
