@@ -35,4 +35,9 @@ Json refused(std::string_view error);
 std::string_view faultIn(const Json& fields, const std::vector<Field>& expected);
 
 Module lobbyModule();
+Module slotModule();
+Module bonusModule();
+
+// Ends the player's double-up; what he still holds is his.
+void collect(Player& player, Context& context);
 }  // namespace standin

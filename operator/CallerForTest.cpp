@@ -7,11 +7,25 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
+#include <gtest/gtest.h>
+
 #include <array>
 #include <fstream>
 
 namespace standin {
 namespace fs = std::filesystem;
+
+Money sumOf(const Ledger& ledger) {
+    Money all = 0;
+    for (const auto& [account, entries] : ledger.accounts()) {
+        Money sum = 0;
+        for (const auto& entry : entries) sum += entry.amount;
+        EXPECT_EQ(sum, entries.back().balance) << account;
+        EXPECT_TRUE(sum >= 0 || account == "house") << account;
+        all += sum;
+    }
+    return all;
+}
 
 Caller::Caller(const Operator& server) {
     const auto folder = fs::temp_directory_path() / ("operator_test_" + randomKey(16));

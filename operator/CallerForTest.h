@@ -4,6 +4,9 @@
 #include "operator/Operator.h"
 
 namespace standin {
+// Of all accounts, which must be 0. Expects that every balance is the sum of its entries.
+Money sumOf(const Ledger& ledger);
+
 class Caller {
 public:
     explicit Caller(const Operator& server);  // takes the endpoint and the key from the settings file

@@ -156,16 +156,7 @@ TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
         EXPECT_EQ(reply.at("transaction").at("type"), news);
         EXPECT_EQ(reply.at("user").at("pointa"), startMoney + 1'500);
     }
-    const auto ledger = server.ledger();
-    Money      all = 0;
-    for (const auto& [account, entries] : ledger.accounts()) {
-        Money sum = 0;
-        for (const auto& entry : entries) sum += entry.amount;
-        EXPECT_EQ(sum, entries.back().balance) << account;
-        EXPECT_TRUE(sum >= 0 || account == "house") << account;
-        all += sum;
-    }
-    EXPECT_EQ(all, 0);
+    EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
 TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {

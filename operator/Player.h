@@ -4,6 +4,8 @@
 #include "client/parameters/Money.h"
 
 #include <deque>
+#include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -14,6 +16,14 @@ struct Transaction {
     Money       amount = 0;
 };
 
+// A win that may be staked again, or is staked already.
+struct DoubleUp {
+    std::string gameid, matchid, bonusid;
+    Money       held = 0;
+    bool        staked = false;            // taken off the balance
+    std::vector<std::string> cards = {};  // dealt for the next guess
+};
+
 struct Player {
     std::string user, name;
     std::string password;  // its SHA-1
@@ -21,6 +31,9 @@ struct Player {
 
     std::deque<Transaction> news{};  // not told yet
     bool                    inLobby = false;  // the lobby's first reply builds it; news wait for the next
+
+    std::optional<DoubleUp>                         doubleUp{};
+    std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
 
     std::string account() const { return "player " + user; }
 };

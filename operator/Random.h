@@ -11,7 +11,7 @@ public:
     explicit Random(std::uint64_t seed) : engine_(seed) {}
 
     int  below(int limit) { return static_cast<int>(engine_() % static_cast<std::uint64_t>(limit)); }
-    bool oneIn(int n) { return below(n) == 0; }
+    bool chance(double share) { return static_cast<double>(engine_() >> 11) * 0x1p-53 < share; }
 
     template <class List>
     const auto& oneOf(const List& list) {

@@ -98,6 +98,7 @@ struct ControlRules {
 struct FreeSpec {
     int  award = 0;       // how many games three scatters win
     int  multiplier = 1;  // of everything won in them
+    std::vector<std::vector<int>> wildReels = {};  // columns that are wild as a whole, in each free game in turn
     Art  view = {};       // the bar with games left, multiplier and win
     Text viewFont = {};
     int  viewFontSize = 45;
