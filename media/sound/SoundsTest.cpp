@@ -1,0 +1,72 @@
+#include "media/sound/Sounds.h"
+
+#include "media/sound/kit/Song.h"
+#include "media/sound/recipes/World.h"
+
+#include <gtest/gtest.h>
+#include <vorbis/vorbisfile.h>
+
+#include <algorithm>
+#include <filesystem>
+
+namespace {
+double secondsOf(const std::string& name) {
+    const auto file = std::filesystem::temp_directory_path() / "pellory_sound.ogg";
+    OggVorbis_File ogg;
+    if (!renderSound(name, file) || ov_fopen(file.c_str(), &ogg) != 0) return 0;
+    const double seconds = ov_time_total(&ogg, -1);
+    ov_clear(&ogg);
+    std::filesystem::remove(file);
+    return seconds;
+}
+
+// Rounds wait for these, or start somewhere within them.
+struct Length {
+    const char* name;
+    double from, to;
+};
+const Length lengths[] = {
+    {"treasureBox_open", 1.8, 6},  // starts at 1.7 s
+    {"sound 0", .5, 1.3},
+    {"sound 36", .5, 1.3},
+    {"sound red", .5, 1.3},
+    {"roulette_win", .8, 1.6},
+    {"player_wins", .8, 1.6},
+    {"slot_gelvanor_startspin", .4, 1},
+    {"slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
+};
+
+TEST(Sounds, LastAsLongAsRoundsExpect) {
+    for (const auto& [name, from, to] : lengths) {
+        SCOPED_TRACE(name);
+        const double seconds = secondsOf(name);
+        EXPECT_GE(seconds, from);
+        EXPECT_LE(seconds, to);
+    }
+}
+
+TEST(Sounds, EveryPackHoldsItsNumberedSounds) {
+    const struct {
+        const char *pack, *name;
+    } cases[] = {
+        {"slot_velmoriad", "slot_velmoriad_lineSound_15"},
+        {"slot_gelvanor", "slot_gelvanor_line30"},
+        {"default", "slot_cadrivex_lineSound_1"},
+        {"roulette_12", "sound 12"},
+        {"roulette_36b", "sound hit 4"},
+        {"roulette_36", "chip_place3"},
+    };
+    for (const auto& [pack, name] : cases) {
+        const auto held = soundsOf(pack);
+        EXPECT_TRUE(std::count(held.begin(), held.end(), name) == 1) << pack << " lacks " << name;
+    }
+    EXPECT_TRUE(soundsOf("nobody").empty());
+    EXPECT_FALSE(renderSound("nobody", "unused.ogg"));
+    EXPECT_FALSE(renderSound("btn_click", "/no/such/folder/click.ogg"));
+}
+
+TEST(Sounds, EveryWorldHasFourBarsOfChords) {  // they are text; a slip throws
+    for (const sound::World& world : sound::worlds())
+        EXPECT_NO_THROW(EXPECT_EQ(sound::Song(world.room, 1, 4, world.chords).seconds(), 16)) << world.name;
+}
+}  // namespace

@@ -1,0 +1,25 @@
+#include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound {
+
+Sheet roulette(int highestNumber, const std::vector<std::string>& chips) {
+    Sheet sheet{{"click", click},
+                {"place_bet", placeYourBets},
+                {"move_chip", chipsMoved},
+                {"roulette start", ballThrown},
+                {"roulette mid", ballRolls},
+                {"sound red", redCalled},
+                {"sound black", blackCalled},
+                {"sound odd", oddCalled},
+                {"sound even", evenCalled},
+                {"roulette_win", tableWon},
+                {"player_wins", playerWins}};
+    for (int i = 0; i < int(chips.size()); ++i) sheet.emplace_back(chips[i], [i] { return chipPlaced(i); });
+    for (int i = 0; i < 3; ++i) sheet.emplace_back("sound hit " + std::to_string(2 + i), [i] { return ballHits(i); });
+    for (int number = 0; number <= highestNumber; ++number)
+        sheet.emplace_back("sound " + std::to_string(number), [number] { return numberCalled(number); });
+    return sheet;
+}
+
+}  // namespace sound

@@ -1,0 +1,32 @@
+// The packs that belong to no game.
+#include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Music.h"
+#include "media/sound/recipes/Slots.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound {
+
+Sheet defaultMedia() {
+    // This game asks the default media for its clicks.
+    Sheet sheet = slot_cadrivex.lineSheet("slot_cadrivex");
+    sheet.insert(sheet.end(), {{"slot_cadrivex_click", click},
+                               {"btn_click", click},
+                               {"moneyLoop", [] { return countLoop(world("forest")); }},
+                               {"jackpotSfx", jackpot},
+                               {"fireworksound", fireworks},
+                               {"bgmusicfx", celebration}});
+    return sheet;
+}
+
+Sheet lobby() { return {{"lobby_music1", lobbyOne}, {"lobby_music2", lobbyTwo}, {"lobby_arrow", pageTurned}}; }
+
+Sheet luckyWheel() {
+    const World& place = world("forest");
+    return {{"spinning", [&] { return reelSpin(place, place.runs); }},
+            {"won", [&] { return winMedium(place); }},
+            {"lose", [&] { return doubleLost(place); }}};
+}
+
+Sheet treasureBox() { return {{"treasureBox_open", chestOpens}}; }
+
+}  // namespace sound

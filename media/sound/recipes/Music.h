@@ -1,0 +1,24 @@
+// Tunes and the great moments. All but the first three and `fireworks` are loops.
+#pragma once
+
+#include "media/sound/recipes/World.h"
+
+namespace sound {
+
+Clip lobbyOne();  // the two lobby tunes call for each other in their last bar
+Clip lobbyTwo();
+
+Clip winBig();
+Clip fireworks();
+Clip celebration();  // follows the fireworks while a prize is shown
+Clip jackpot();
+
+Clip forestFreeGames();
+Clip oceanFreeGames();
+Clip ballroomFreeGames();
+Clip northFreeGames();
+
+Clip guideMusic(const World&);   // quiet, to read by
+Clip gambleMusic(const World&);  // a held breath
+
+}  // namespace sound
