@@ -30,7 +30,7 @@ public:
     bool flush();  // written whole to a temporary file and renamed; false: the old one stands
 
 private:
-    explicit Store(std::string name);
+    explicit Store(std::string file);
     struct State;
     std::shared_ptr<State> state;
 };
@@ -40,4 +40,5 @@ namespace secrets {
 std::optional<std::string> get(std::string_view key);
 bool set(std::string_view key, std::string_view secret);
 void erase(std::string_view key);
+void keepInMemory();  // instead, until the program ends: for tests, which have no key ring
 }  // namespace secrets
