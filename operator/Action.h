@@ -37,6 +37,7 @@ std::string_view faultIn(const Json& fields, const std::vector<Field>& expected)
 Module lobbyModule();
 Module slotModule();
 Module bonusModule();
+Module rouletteModule();
 
 // Ends the player's double-up; what he still holds is his.
 void collect(Player& player, Context& context);

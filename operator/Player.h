@@ -24,6 +24,12 @@ struct DoubleUp {
     std::vector<std::string> cards = {};  // dealt for the next guess
 };
 
+// What a betting table remembers of him.
+struct Seat {
+    std::deque<int>                     results{};   // newest first
+    std::map<std::string, Money>        lastBets{};  // area by area
+};
+
 struct Player {
     std::string user, name;
     std::string password;  // its SHA-1
@@ -34,6 +40,7 @@ struct Player {
 
     std::optional<DoubleUp>                         doubleUp{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
+    std::map<std::string, Seat>                     seats{};      // by game
 
     std::string account() const { return "player " + user; }
 };

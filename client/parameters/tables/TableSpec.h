@@ -126,6 +126,7 @@ struct TableSpec {
     std::variant<StripSpec>  history = {};
     std::vector<Step>        settlement = {};
     CountRule                count = {};
+    bool                     halfBackOnZero = false;  // of even-money bets
 };
 
 // Every table that has a record.
