@@ -30,8 +30,11 @@ struct Symbol {
 
 inline constexpr Text scatter = "S1", wild = "W1";
 
+// Which picture of its clip a line's box shows.
 struct LineBoxFrames {
-    int played = 0, unplayed = 1, won = 0;
+    int played = 0, unplayed = 1;
+    int won = 0, between = 1;  // while its line is shown, and while that blinks
+    int unplayedInFree = 1;
 };
 
 // Where the pictures of the lines and the boxes with their numbers stand; their shapes are `payLines`.
@@ -39,7 +42,8 @@ struct LineSpec {
     int                           count = 0;
     Text                          picture = {};
     double                        left = 0, right = 0;  // where a picture ends that has a box on that side
-    std::vector<int>              y = {};               // the top edge of each line's picture
+    bool                          wide = false;         // every picture ends at both
+    std::vector<int>              y = {};               // the top edge of each line's picture; none: where the line is
     Text                          box = {};
     Extent                        boxSize = {};
     std::vector<double>           boxX = {};  // of each column of boxes
@@ -51,17 +55,23 @@ struct LineSpec {
 struct ReelSpec {
     Spot   at = {}, pitch = {};
     Extent cell = {};
-    Text   scatterSound = {};          // with the number of columns that have shown a scatter
-    Text   landSound = {}, lastSound = {};  // of any column without one; of the last, while fewer than three cells were
-    Text   slowedBy = {};              // two of these symbols keep the columns after them turning
+    Art    back = {}, freeBack = {};        // behind each column
+    Text   scatterSound = {};               // of a column with a scatter, by how many came before it
+    Text   landSound = {}, lastSound = {};  // of any column without one; of the last, while fewer than three came
+    Text   slowedBy = {};                   // two of these symbols keep the columns after them turning
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns land
 };
 
 // The frame of a won cell.
 struct FrameSpec {
     Text     line = {};  // a clip per line, laid over the symbol's own
+    int      hues = 0;   // so many clips serve all lines in turn; 0: each has its own
     double   lineRate = 6, lineX = -4;
     unsigned back = 0, freeBack = 0;
+    Text     tall = {};  // a clip: the wild that fills its column
+    double   tallRate = 8;
+
+    std::string lineOf(int number) const { return numbered(line, hues > 0 ? (number - 1) % hues + 1 : number); }
 };
 
 struct LineShow {
@@ -90,29 +100,40 @@ inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, S
                                              Step::fill,     Step::replay,     Step::closeFree};
 
 struct ControlRules {
-    bool autoInPass = true;  // AUTO works while the won lines are first shown
+    bool autoInPass = true;        // AUTO works while the won lines are first shown
+    bool greyInDoubleUp = false;   // SPIN
+    bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
+    bool stakeBack = true;         // on screen, after a draw that failed without telling the balance
 };
 
 // ---- Features
+
+// The bar that slides in under the header with the free games.
+struct FreeBar {
+    Art     picture = {};
+    Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
+};
 
 struct FreeSpec {
     int  award = 0;       // how many games three scatters win
     int  multiplier = 1;  // of everything won in them
     std::vector<std::vector<int>> wildReels = {};  // columns that are wild as a whole, in each free game in turn
-    Art  view = {};       // the bar with games left, multiplier and win
-    Text viewFont = {};
-    int  viewFontSize = 45;
-    Text intro = {};  // a clip
-    double introRate = 6;
-    Extent introSize = {};
-    Spot   introAt = {};         // its centre
-    int    introAgainFrom = 0;  // a retrigger of so many games plays it again
+    bool    wildReelsTurn = true;                  // beneath what covers them
+    FreeBar bar = {};
+    Art     cover = {};  // of a wild column: one cell, or the whole
+    Text    intro = {};  // a clip
+    double  introRate = 6;
+    Extent  introSize = {};
+    Spot    introAt = {};        // its centre
+    int     introAgainFrom = 0;  // a retrigger of so many games plays it again
+    Art     banner = {};         // in the middle of the stage until the first game starts
 };
 
+// What the free games have won, once they are over.
 struct TotalWinSpec {
-    Art  frame = {}, button = {};
-    Text font = {};
-    int  partSize = 50, totalSize = 80;  // of its letters
+    Art     frame = {}, button = {};
+    Spot    buttonAt = {};
+    Caption game = {}, feature = {}, total = {};  // won by the spin that started them, in them, in all
 };
 
 enum class Panel { none, cards, higher };  // colour or suit of a card; a card higher than the dealer's
@@ -121,6 +142,8 @@ struct DoubleUpSpec {
     Panel     panel = Panel::none;
     Art       background = {};
     CountRule count = {};
+    bool      countsByWin = false;  // its steps follow the win that was staked, not what became of it
+    Text      music = {}, won = {}, lost = {};
 };
 
 struct GuideSpec {
@@ -132,47 +155,58 @@ struct GuideSpec {
 
 // ---- Sounds
 
-enum class Fact { scatters, won, any };  // in the window; cells on won lines, once a line
+enum class Fact {
+    scatters,  // in the window
+    won,       // cells of these symbols on won lines, each once a line
+    row,       // cells of these symbols, or of any, on one line
+    times,     // the win is so many times the whole bet
+    inFree,    // during free games
+    any,
+};
 
 struct WinSound {
-    Fact fact = Fact::any;
-    Text symbol = {};
-    int  least = 0;
-    Text sound = {};
-    int  times = 1;
+    Fact              fact = Fact::any;
+    std::vector<Text> symbols = {};
+    int               least = 0;
+    Text              sound = {}, also = {};
+    int               times = 1;
 };
 
 enum class Event {
-    click, lineUp, lineDown,      // touches; the line selector's come after the click
-    spin, landed, drawFailed,     // a paid spin
-    count, counted, cashJackpot,  // money
+    click, lineUp, lineDown,          // the line selector, and every other button
+    spin, landed, drawFailed,         // a paid spin
+    wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
+    count, counted, cashJackpot,      // money
     intro, freeMusic, freeSpin, freeTotal, freeContinue, freeOver,
-    doubleUpOpened, doubleUpLost,
+    doubleUp, doubleUpOpened, doubleUpLost,
 };
 
-enum class Stop { nothing, effects, music, everything };  // before the cue's own sound starts
+// Before the cue's own sound starts. Effects include the loops that follow them.
+enum class Stop { nothing, loops, effects, music, everything, itself };  // itself: and it doesn't start
 
 inline constexpr int forever = 0;
 
 struct Cue {
     Event event;
-    Text  sound = {};  // empty: silence
+    Text  sound = {};  // empty: silence; with the number of lines where the event has one
     Stop  stop = Stop::nothing;
     int   times = 1;
     bool  music = false;  // at the music's volume; goes on when it is playing already
     Media from = Media::Game;
+    Text  then = {};      // goes on without end once the sound is over
 };
 
 // ---- The screen
 
 enum class Role {
-    back, freeBack, reels, lines, boxes, frames, grand, major, minor,
+    back, freeBack, reels, lines, boxes, frames, logo, grand, major, minor,
     lineMinus, lineCount, linePlus, betMinus, bet, betPlus, win, automatic, spin,  // the bar, from left to right
 };
 
 struct Element {
     Role role;
     Art  art = {};  // a button's first; its pressed twin ends in "_down"
+    Spot at = {};   // without one, the bar's elements follow each other
 };
 
 struct Meter {
@@ -181,6 +215,8 @@ struct Meter {
     Area at = {};
     int  fontSize = 35;
     bool polled = false;  // the lobby's polls bring new amounts
+    Art  plate = {};      // behind it; without one the background shows where it stands
+    Spot plateAt = {};
 };
 
 struct BarSpec {
@@ -205,6 +241,7 @@ struct SlotSpec {
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
     Art                   gamble = {}, stop = {};  // take the places of AUTO and SPIN
+    double                payLineY = 118;          // of the box that names the line being shown
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};
     ControlRules          controls = {};

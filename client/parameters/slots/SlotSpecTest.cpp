@@ -15,13 +15,11 @@ TEST(SlotSpecs, HaveLinesThatDifferAndTopEdgesInTheirHighestRow) {
     for (const auto& line : payLines) EXPECT_TRUE(seen.insert(line).second);
     for (const auto* spec : all()) {
         SCOPED_TRACE(spec->id);
-        ASSERT_EQ(spec->lines.y.size(), static_cast<std::size_t>(spec->lines.count));
         for (int line = 1; line <= spec->lines.count; ++line) {
             SCOPED_TRACE(line);
-            const double row = (spec->lines.y[line - 1] - spec->reel.at.y) / spec->reel.pitch.y;
+            const auto   place = linePlace(*spec, line);
+            const double row = (place.y - spec->reel.at.y) / spec->reel.pitch.y;
             EXPECT_EQ(static_cast<int>(row) + 1, std::ranges::min(payLines[line - 1]));
-
-            const auto place = linePlace(*spec, line);
             EXPECT_GE(place.x, spec->lines.left);
             EXPECT_LE(place.x + place.width, spec->lines.right);
             EXPECT_LE(place.y + place.height, spec->reel.at.y + 3 * spec->reel.pitch.y);
@@ -55,9 +53,8 @@ TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
             const bool drawn = asset.kind == Asset::picture || asset.kind == Asset::clip;
             EXPECT_EQ(drawn, asset.size.width > 0 && asset.size.height > 0);
         }
-        for (const auto* key : {"btn_stop_down", "btn_gamble", "btn_continue_down"}) {
-            EXPECT_TRUE(seen.contains({Asset::picture, key})) << key;
-        }
+        EXPECT_TRUE(seen.contains({Asset::picture, std::string(spec->stop.key) + "_down"}));
+        EXPECT_TRUE(seen.contains({Asset::picture, "btn_continue_down"}));
     }
 }
 
