@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "client/parameters/skins/awards.h"
+
 namespace {
 
 bool same(const Extent& a, const Extent& b) { return a.width == b.width && a.height == b.height; }
@@ -63,6 +65,14 @@ struct Collector {
 
     void add(const PopUpSkin& p) { all(p.frame, p.close); }
 
+    void add(const CashAwardSkin& a) { all(a.rays, a.plate, a.coin); }
+
+    void add(const ItemAwardSkin& a) {
+        all(a.light, a.fireworks);
+        for (const auto& words : a.congratulations) add(words.picture);
+        for (const Prize& prize : a.prizes) all(prize.picture, prize.caption);
+    }
+
     template <class Part>
     void add(std::span<const Part> parts) {
         for (const Part& part : parts) add(part);
@@ -84,5 +94,6 @@ struct Collector {
 BrandPictures picturesOf(const BrandSkins& s) {
     Collector collector;
     collector.all(s.theme, s.login, s.tileLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
+    collector.all(cashAward, itemAward);
     return collector.found;
 }

@@ -65,7 +65,7 @@ const SlotSpec        slot_gelvanorScreen{
              {.event = Event::freeMusic, .sound = "slot_gelvanor_freegameBg", .times = forever, .music = true},
              {.event = Event::freeSpin, .sound = "slot_gelvanor_startspin", .stop = Stop::effects,
               .then = "slot_gelvanor_reelspining"},
-             {Event::freeTotal, "slot_gelvanor_totalWin"},
+             {Event::freeTotal, "slot_gelvanor_win5"},
              {Event::freeContinue, "", Stop::effects},
              {Event::freeOver, "", Stop::music},
              {Event::doubleUp, "", Stop::effects},

@@ -6,7 +6,7 @@ namespace slots {
 const ReelSpec slot_lissoma_reel{
     .at = {100, 150}, .pitch = {155, 135}, .cell = {140, 135},
     .back = {"frameBg1", 140, 405}, .freeBack = {"frameBg2", 140, 405},
-    .scatterSound = "slot_lissoma_scatter#", .landSound = "slot_lissoma_stopspin", .slowedBy = scatter};
+    .landSound = "btn_click", .slowedBy = scatter};
 
 const FrameSpec slot_lissoma_winFrame{
     .line = "frame#_", .hues = 10, .back = 0x3a0e4c, .freeBack = 0x5c1040, .tall = "wildReel_"};
@@ -60,7 +60,7 @@ const SlotSpec        slot_lissomaScreen{
              {.event = Event::freeMusic, .sound = "slot_lissoma_freeSpin_bgMusic", .times = forever, .music = true},
              {.event = Event::freeSpin, .sound = "slot_lissoma_startspin", .stop = Stop::effects,
               .then = "slot_lissoma_freegame_spinning"},
-             {Event::freeTotal, "slot_lissoma_totalWin"},
+             {Event::freeTotal, "slot_lissoma_win5"},
              {Event::freeContinue, "", Stop::effects},
              {.event = Event::freeOver, .sound = "slot_lissoma_freeSpin_bgMusic", .stop = Stop::itself, .music = true},
              {Event::doubleUp, "", Stop::effects},

@@ -5,7 +5,7 @@ namespace slots {
 
 const ReelSpec slot_quillomar_reel{
     .at = {115, 150}, .pitch = {146, 132}, .cell = {132, 132}, .back = {"reelBg", 132, 396},
-    .scatterSound = "slot_quillomar_scatter#", .landSound = "slot_quillomar_stopSpin"};
+    .scatterSound = "slot_quillomar_scatter#", .landSound = "slot_quillomar_StopSpin"};
 
 const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0x04304e, .freeBack = 0x02182e};
 
@@ -53,7 +53,7 @@ const SlotSpec        slot_quillomarScreen{
              {.event = Event::freeMusic, .sound = "slot_quillomar_freeSpin_bgMusic", .times = forever, .music = true},
              {.event = Event::freeSpin, .sound = "slot_quillomar_startSpin", .stop = Stop::effects,
               .then = "slot_quillomar_spinning"},
-             {Event::freeTotal, "slot_quillomar_totalWin"},
+             {Event::freeTotal, "slot_quillomar_bigWin"},
              {Event::freeContinue, "", Stop::effects},
              {Event::freeOver, "", Stop::music}},
     .free = {.award = 5, .wildReels = {{2, 4}}, .wildReelsTurn = false,
