@@ -114,7 +114,8 @@ Application::Application(const std::string& title) : state(std::make_unique<Stat
         SDL_SetTextInputRect(&place);  // the keyboard doesn't cover it, and suggestions stand beside it
         SDL_StartTextInput();
     });
-    state->stage.copied.connect(state->stage.scope(), [](const std::string& text) { SDL_SetClipboardText(text.c_str()); });
+    state->stage.copied.connect(state->stage.scope(),
+                                [](const std::string& text) { SDL_SetClipboardText(text.c_str()); });
 }
 
 Application::~Application() = default;

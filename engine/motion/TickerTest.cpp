@@ -1,6 +1,9 @@
 #include "engine/display/Clip.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Timer.h"
+#include "engine/ui/Scroller.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/TextInput.h"
 
 #include <gtest/gtest.h>
 
@@ -95,6 +98,14 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     clock.after(0.05, [&] { told(1); }, 0);
     Timer timer(scope, everyTick, 0, [&] { row.askLayOut(); });
     timer.start();
+    auto& group = stage.root().make<Group>(Column{.gap = 4});
+    group.make<Button>("Play");
+    group.make<Slider>();
+    auto& input = group.make<TextInput>("Name");
+    input.focus();
+    auto& scroller = stage.root().make<Scroller>();
+    scroller.size(100, 100);
+    scroller.content().make<Text>("a long text");
     stage.run(10);
     const long before = allocations;
     stage.run(60);

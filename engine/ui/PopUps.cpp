@@ -41,7 +41,10 @@ PopUps& PopUps::over(Node& container) { return container.make<PopUps>(); }
 void PopUps::put(std::unique_ptr<Node> popUp, Scope& owner, Options options) {
     tidy();
     Entry& entry = make<Entry>(*popUp);
-    if (options.modal) entry.add(veil());
+    if (options.modal) {
+        entry.add(veil());
+        if (stage()) stage()->focus(nullptr);  // keys would reach what lies below
+    }
     Node& shown = entry.add(std::move(popUp));
     if (options.centred) centre(shown);
     entry.owner = owner.atClose([&entry] { entry.dispose(); });

@@ -2,6 +2,7 @@
 
 #include "engine/display/Stage.h"
 #include "engine/ui/Alert.h"
+#include "engine/ui/TextInput.h"
 
 #include <gtest/gtest.h>
 
@@ -53,6 +54,16 @@ TEST(PopUps, LockWhatLiesBelowUntilTheyLeave) {
         EXPECT_TRUE(desk.stage.reachable(desk.below));
         EXPECT_TRUE(desk.popUps.empty());
     }
+}
+
+TEST(PopUps, TakeTheKeysFromWhatLiesBelow) {
+    Desk desk;
+    auto& field = desk.stage.root().make<TextInput>();
+    field.focus();
+    desk.popUps.show(std::make_unique<Window>(), desk.owner);
+    desk.stage.key({.key = Key::other, .text = "x"});
+    desk.stage.tick();
+    EXPECT_EQ(field.text(), "");
 }
 
 TEST(PopUps, CanBeShownAgain) {
