@@ -197,26 +197,28 @@ void Scroller::begin(const Touch& touch) {
 }
 
 void Scroller::move(const Touch& touch) {
-    const Point at = toOwn(touch.at), before = toOwn(touch.before), begin = toOwn(touch.begin);
-    if (state->drags == State::undecided) {
-        const double way = std::abs(state->along(at) - state->along(begin));
-        const double aside = std::abs(state->aside(at) - state->aside(begin));
-        if (std::max(way, aside) < dragFrom) return;
-        if (way < aside || (reach() == 0 && !state->elastic)) {
-            end();  // it goes to something else: a slider, a scroller of the other direction
-            return;
-        }
-        state->drags = State::contents;
-        stage()->claim(touch, *this);
-        return;
-    }
-    double by = state->along(before) - state->along(at);
-    const double window = state->motion.room().window;
-    if (state->drags == State::bar_) by *= -(window + reach()) / std::max(1., window);
+    const Point at = toOwn(touch.at), begin = toOwn(touch.begin);
+    const double way = state->along(begin) - state->along(at);
+    if (state->drags != State::undecided) return follow(state->along(toOwn(touch.before)) - state->along(at));
+
+    const double aside = std::abs(state->aside(at) - state->aside(begin));
+    if (std::max(std::abs(way), aside) < dragFrom) return;
+    if (std::abs(way) < aside || (reach() == 0 && !state->elastic)) return end();  // it is meant for something else
+    state->drags = State::contents;
+    stage()->claim(touch, *this);
+    follow(way - std::copysign(dragFrom, way));
+}
+
+void Scroller::follow(double by) {
     const std::int64_t now = stage()->ticker().now();
     const double speed = by / double(std::max<std::int64_t>(1, now - state->lastMove));
-    state->speed = state->drags == State::bar_ ? 0 : (state->speed + speed) / 2;
+    state->speed = state->speed == 0 ? speed : (state->speed + speed) / 2;
     state->lastMove = now;
+    if (state->drags == State::bar_) {
+        const double window = state->motion.room().window;
+        by *= -(window + reach()) / std::max(1., window);
+        state->speed = 0;
+    }
     state->live = true;
     state->motion.drag(by);
     place();

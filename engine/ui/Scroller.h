@@ -57,6 +57,7 @@ private:
     void step();
     void begin(const Touch&);
     void move(const Touch&);
+    void follow(double by);
     void end();
 
     struct State;

@@ -20,7 +20,7 @@ const Case cases[] = {
     {"a name replaces the default", {"big"}, "big"},
     {"all names apply in order", {"red", "big"}, "red big"},
     {"a name that the theme doesn't know gives the default", {"unknown"}, "default"},
-    {"a known one beside it doesn't", {"unknown", "red"}, "red"},
+    {"a known one beside it doesn't", {"red", "unknown"}, "red"},
     {"a name of another kind isn't known", {"toggle"}, "default"},
 };
 
