@@ -187,8 +187,7 @@ SDL_Rect Application::State::inWindow(const Rect& place) const {
 
 void Application::State::draw() {
     const OpenGl::View v = view();
-    canvas.begin({0, 0, Stage::size.width, Stage::size.height}, v.width / Stage::size.width);
-    Renderer(canvas).draw(stage.root());
+    Renderer(canvas).draw(stage.root(), Stage::size, v.width / Stage::size.width);
     gl->draw(canvas, v);
 }
 

@@ -43,4 +43,11 @@ struct Matrix {
     Matrix inverse() const;  // of a flat matrix: all zero
 };
 
+// An angle, clockwise, from -pi to pi; its sine and cosine to seven digits.
+struct Angle {
+    Angle() = default;
+    explicit Angle(double radians);
+    float radians = 0, sine = 0, cosine = 1;
+};
+
 using Colour = std::uint32_t;  // 0xRRGGBB

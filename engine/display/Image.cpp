@@ -2,35 +2,46 @@
 
 #include <array>
 
-Image::Image(Texture texture, Slices slices) : texture_(std::move(texture)), slices_(slices) {}
-
-void Image::texture(Texture texture) { texture_ = std::move(texture); }
-void Image::slices(Slices slices) { slices_ = slices; }
-void Image::crop(Crop crop) { crop_ = crop; }
-void Image::colour(Colour colour) { colour_ = colour; }
-
-Size Image::grown() const {
-    if (slices_.kind == Slices::none || box == Size{}) return texture_.size();
-    return box;
+Image::Image(Texture texture, Slices slices) : texture_(std::move(texture)) {
+    if (slices.kind != Slices::none) this->slices(slices);
 }
 
-double Image::width() const { return slices_.kind == Slices::none ? Node::width() : grown().width; }
-double Image::height() const { return slices_.kind == Slices::none ? Node::height() : grown().height; }
+Image::Shape& Image::needShape() {
+    if (!shape) shape = std::make_unique<Shape>();
+    return *shape;
+}
+
+void Image::slices(Slices slices) { needShape().slices = slices; }
+void Image::crop(Crop crop) { needShape().crop = crop; }
+void Image::colour(Colour colour) { needShape().colour = colour; }
+
+Size Image::grown() const { return sliced() && shape->box != Size{} ? shape->box : texture_.size(); }
+
+double Image::width() const { return sliced() ? grown().width : Node::width(); }
+double Image::height() const { return sliced() ? grown().height : Node::height(); }
 
 void Image::width(double width) {
-    if (slices_.kind == Slices::none) return Node::width(width);
-    box = {width, grown().height};
+    if (!sliced()) return Node::width(width);
+    shape->box = {width, grown().height};
 }
 
 void Image::height(double height) {
-    if (slices_.kind == Slices::none) return Node::height(height);
-    box = {grown().width, height};
+    if (!sliced()) return Node::height(height);
+    shape->box = {grown().width, height};
 }
 
 Rect Image::contents() const {
     const Size size = grown();
-    return {crop_.left, crop_.top, std::max(0., size.width - crop_.left - crop_.right),
-            std::max(0., size.height - crop_.top - crop_.bottom)};
+    if (!shape) return {0, 0, size.width, size.height};
+    const Crop& crop = shape->crop;
+    return {crop.left, crop.top, std::max(0., size.width - crop.left - crop.right),
+            std::max(0., size.height - crop.top - crop.bottom)};
+}
+
+void Image::draw(Canvas& canvas) const {
+    if (!texture_) return;
+    if (shape) return drawShaped(canvas);
+    canvas.draw(texture_.page(), {&texture_.whole(), 1});
 }
 
 namespace {
@@ -73,12 +84,11 @@ struct Axis {
 
 }  // namespace
 
-void Image::draw(Canvas& canvas) const {
-    if (!texture_) return;
+void Image::drawShaped(Canvas& canvas) const {
     const Size size = texture_.size(), to = grown();
-    const Rect shown = contents(), pixels = texture_.pixels(), middle = slices_.middle;
-    Axis across(size.width, to.width, middle.x, middle.width, slices_.kind & Slices::across);
-    Axis down(size.height, to.height, middle.y, middle.height, slices_.kind & Slices::down);
+    const Rect shown = contents(), pixels = texture_.pixels(), middle = shape->slices.middle;
+    Axis across(size.width, to.width, middle.x, middle.width, shape->slices.kind & Slices::across);
+    Axis down(size.height, to.height, middle.y, middle.height, shape->slices.kind & Slices::down);
     across.cut(shown.x, shown.right());
     down.cut(shown.y, shown.bottom());
 
@@ -91,7 +101,7 @@ void Image::draw(Canvas& canvas) const {
             const Stretch& x = across.stretches[i];
             sprites[count++] = {float(x.from), float(y.from), float(x.to), float(y.to),
                                 float(pixels.x + x.pixelFrom * scale), float(pixels.y + y.pixelFrom * scale),
-                                float(pixels.x + x.pixelTo * scale), float(pixels.y + y.pixelTo * scale), colour_};
+                                float(pixels.x + x.pixelTo * scale), float(pixels.y + y.pixelTo * scale), shape->colour};
         }
     }
     canvas.draw(texture_.page(), {sprites.data(), count});

@@ -23,7 +23,7 @@ public:
     explicit Image(Texture = {}, Slices = {});
 
     const Texture& texture() const { return texture_; }
-    void texture(Texture);  // keeps place and scale
+    void texture(Texture texture) { texture_ = std::move(texture); }  // keeps place and scale
     void slices(Slices);
     void crop(Crop);
     void colour(Colour);  // multiplied into the picture
@@ -39,13 +39,19 @@ protected:
     void draw(Canvas&) const override;
 
 private:
-    Size grown() const;  // with the box of a sliced picture, nothing cut off
+    struct Shape {  // of those that don't just show their picture as it is
+        Slices slices;
+        Crop crop;
+        Size box;  // of a sliced one; at first the picture's size
+        Colour colour = 0xffffff;
+    };
+    Shape& needShape();
+    bool sliced() const { return shape && shape->slices.kind != Slices::none; }
+    Size grown() const;  // nothing cut off
+    void drawShaped(Canvas&) const;
 
     Texture texture_;
-    Slices slices_;
-    Crop crop_;
-    Colour colour_ = 0xffffff;
-    Size box;
+    std::unique_ptr<Shape> shape;
 };
 
 class Quad : public Node {

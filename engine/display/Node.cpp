@@ -151,12 +151,6 @@ void Node::askLayOut() {
 
 // ---- place and look
 
-void Node::rotation(double to) {
-    constexpr double pi = std::numbers::pi;
-    if (to < -pi || to > pi) to = std::remainder(to, 2 * pi);
-    rotation_ = float(to);
-}
-
 void Node::centrePivot() {
     const Rect own = bounds(*this);
     pivot(own.x + own.width / 2, own.y + own.height / 2);
@@ -229,13 +223,6 @@ void Node::tone(Tone to) { needRare().tone = to; }
 void Node::halo(Halo to) { needRare().halo = to; }
 
 // ---- measuring
-
-Matrix Node::matrix() const {
-    const float turnX = rotation_ + skewY_, turnY = rotation_ + skewX_;
-    const float a = scaleX_ * std::cos(turnX), b = scaleX_ * std::sin(turnX);
-    const float c = -scaleY_ * std::sin(turnY), d = scaleY_ * std::cos(turnY);
-    return {a, b, c, d, x_ - a * pivotX_ - c * pivotY_, y_ - b * pivotX_ - d * pivotY_};
-}
 
 Matrix Node::toRoot() const {
     Matrix m = matrix();

@@ -49,9 +49,9 @@ public:
     double y() const { return y_; }
     double scaleX() const { return scaleX_; }
     double scaleY() const { return scaleY_; }
-    double skewX() const { return skewX_; }
-    double skewY() const { return skewY_; }        // tilts the x axis
-    double rotation() const { return rotation_; }  // radians, clockwise, -pi to pi
+    double skewX() const { return rare ? rare->skewX : 0; }
+    double skewY() const { return rare ? rare->skewY : 0; }  // tilts the x axis
+    double rotation() const { return rotation_.radians; }  // radians, clockwise, -pi to pi
     double alpha() const { return alpha_; }        // multiplied into each child
     Point pivot() const { return {pivotX_, pivotY_}; }
     void x(double to) { x_ = float(to); }
@@ -60,9 +60,9 @@ public:
     void scaleX(double to) { scaleX_ = float(to); }
     void scaleY(double to) { scaleY_ = float(to); }
     void scale(double both) { scaleX_ = scaleY_ = float(both); }
-    void skewX(double to) { skewX_ = float(to); }
-    void skewY(double to) { skewY_ = float(to); }
-    void rotation(double);
+    void skewX(double to) { needRare().skewX = to; }
+    void skewY(double to) { needRare().skewY = to; }
+    void rotation(double to) { rotation_ = Angle(to); }
     void alpha(double to) { alpha_ = float(to); }
     void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
     void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
@@ -96,7 +96,9 @@ public:
     Rect bounds() const;                   // in its parent's
     Point toStage(Point own) const;
     Point toOwn(Point ofStage) const;
-    Matrix matrix() const;  // own units to the parent's
+    Matrix matrix() const {  // own units to the parent's
+        return rare ? turned(Angle(rotation() + rare->skewY), Angle(rotation() + rare->skewX)) : turned(rotation_, rotation_);
+    }
     Node* hit(Point own);   // what a finger there would reach, or null
 
     std::shared_ptr<const Scope::Life> lifeline();  // closed once it is disposed
@@ -124,6 +126,7 @@ private:
         std::optional<Rect> clip;
         Tone tone;
         Halo halo;
+        double skewX = 0, skewY = 0;
         std::shared_ptr<Scope::Life> life;
         std::unique_ptr<Scope> scope;
         ~Rare();
@@ -137,12 +140,19 @@ private:
     Matrix toRoot() const;
     Rect measure(const Matrix& toSpace) const;
 
-    // Hot fields first, in the order in which drawing reads them.
-    float x_ = 0, y_ = 0, scaleX_ = 1, scaleY_ = 1, rotation_ = 0, skewX_ = 0, skewY_ = 0, pivotX_ = 0, pivotY_ = 0, alpha_ = 1;
+    Matrix turned(const Angle& acrossBy, const Angle& downBy) const {
+        const float a = scaleX_ * acrossBy.cosine, b = scaleX_ * acrossBy.sine;
+        const float c = -scaleY_ * downBy.sine, d = scaleY_ * downBy.cosine;
+        return {a, b, c, d, x_ - a * pivotX_ - c * pivotY_, y_ - b * pivotX_ - d * pivotY_};
+    }
+
+    // Hot fields first, in the order in which drawing reads them: one line of the processor's cache.
+    float x_ = 0, y_ = 0, scaleX_ = 1, scaleY_ = 1, pivotX_ = 0, pivotY_ = 0, alpha_ = 1;
+    Angle rotation_;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
-    std::vector<std::unique_ptr<Node>> children_;
     std::unique_ptr<Rare> rare;
+    std::vector<std::unique_ptr<Node>> children_;
     Node* parent_ = nullptr;
     Stage* stage_ = nullptr;
 };

@@ -8,11 +8,11 @@ class Node;
 class Renderer {
 public:
     explicit Renderer(Canvas& canvas) : canvas(canvas) {}
-    void draw(const Node& root);
+    void draw(const Node& root, Size stage, double pixelsPerUnit);
 
 private:
-    void draw(const Node&, const Canvas::Look& above);
-    void drawHalo(const Node&, const Canvas::Look& above, const Halo&);
+    void draw(const Node&, const Canvas::Pen& above);
+    void drawHalo(const Node&, const Canvas::Pen& above);
 
     Canvas& canvas;
 };

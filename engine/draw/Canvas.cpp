@@ -1,16 +1,46 @@
 #include "engine/draw/Canvas.h"
 
+#include <bit>
 #include <cmath>
+#include <cstring>
+#include <utility>
 
 namespace {
 
+// Two points at once, or one corner with its pixel: the few lines that run for every picture are written for the width
+// of today's processors.
+using Four = float __attribute__((vector_size(16)));
+using Test = std::int32_t __attribute__((vector_size(16)));  // -1 where it holds
+
+Four load(const float& first) {
+    Four four;
+    std::memcpy(&four, &first, sizeof four);
+    return four;
+}
+Vertex* put(Vertex* to, Four corner, std::uint32_t colour, std::uint32_t effect) {
+    std::memcpy(&to->x, &corner, sizeof corner);
+    to->colour = colour, to->effect = effect;
+    return to + 1;
+}
+template <int... place>
+Four pick(Four from, Four second) {  // whose places are 4 to 7
+    return __builtin_shufflevector(from, second, place...);
+}
+template <int... place>
+Four pick(Four from) {
+    return __builtin_shufflevector(from, from, place...);
+}
+
+Test swapped(Test test) { return __builtin_shufflevector(test, test, 2, 3, 0, 1); }
+bool any(Test test) { return std::bit_cast<std::array<std::int64_t, 2>>(test | swapped(test))[0]; }
+
 constexpr int mostCorners = 32;  // of a quad that several turned clips have cut
 
-std::uint8_t toneByte(float part) { return std::uint8_t(std::lround(std::clamp(part, 0.f, 1.99f) * 128)); }
+std::uint8_t toneByte(float part) { return std::uint8_t(std::clamp(part, 0.f, 1.99f) * 128 + .5f); }
 
 // Red in the lowest byte, each colour multiplied by alpha.
 std::uint32_t premultiplied(Colour colour, float alpha) {
-    const std::uint32_t a = std::uint32_t(alpha * 255 + .5f);
+    const auto a = std::uint32_t(int(alpha * 255 + .5f));
     if (colour == 0xffffff) return a * 0x01010101u;
     const auto part = [=](int shift) { return ((colour >> shift & 255) * a + 127) / 255; };
     return part(16) | part(8) << 8 | part(0) << 16 | a << 24;
@@ -18,129 +48,141 @@ std::uint32_t premultiplied(Colour colour, float alpha) {
 
 }  // namespace
 
-void Canvas::begin(const Rect& stage, double pixelsPerUnit) {
-    used = 0;
+void Canvas::Look::add(Tone more) {
+    if (halo) return;  // which is plain, however grey the node
+    tone.saturation = (1 + tone.saturation) * (1 + more.saturation) - 1;
+    tone.brightness += more.brightness;
+    effect.saturation = toneByte(1 + tone.saturation);
+    effect.brightness = toneByte(1 + tone.brightness);
+}
+
+Canvas::Look Canvas::begin(Size stage, double pixelsPerUnit) {
+    next = buffer.data();
     batches_.clear();
+    page = nullptr;
     edges.clear();
     pixelsPerUnit_ = pixelsPerUnit;
-    Look whole;
-    whole.area = {float(stage.x), float(stage.y), float(stage.right()), float(stage.bottom())};
-    look(whole);
+    Look whole{};
+    whole.right = float(stage.width), whole.bottom = float(stage.height);
+    return whole;
 }
 
-void Canvas::look(const Look& look) {
-    look_ = look;
-    effect = {};
-    if (look.halo)
-        effect.flat = 1;
-    else
-        effect.saturation = toneByte(1 + look.tone.saturation), effect.brightness = toneByte(1 + look.tone.brightness);
-}
-
-Canvas::Area Canvas::cut(const Area& area, const Rect& clip, const Matrix& place) {
+void Canvas::clip(Look& look, const Rect& clip, const Matrix& place) {
     const Point corners[] = {place * Point{clip.x, clip.y}, place * Point{clip.right(), clip.y},
                              place * Point{clip.right(), clip.bottom()}, place * Point{clip.x, clip.bottom()}};
     const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
     const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
-    Area rest = area;
-    rest.left = std::max(rest.left, float(left)), rest.right = std::min(rest.right, float(right));
-    rest.top = std::max(rest.top, float(top)), rest.bottom = std::min(rest.bottom, float(bottom));
+    look.left = std::max(look.left, float(left)), look.right = std::min(look.right, float(right));
+    look.top = std::max(look.top, float(top)), look.bottom = std::min(look.bottom, float(bottom));
+    look.clipped = true;
 
-    const auto along = [](Point a, Point b) { return std::abs(a.x - b.x) < .01 || std::abs(a.y - b.y) < .01; };
-    if (rest.empty() || (along(corners[0], corners[1]) && along(corners[1], corners[2]))) return rest;
+    const auto straight = [](Point a, Point b) { return std::abs(a.x - b.x) < .01 || std::abs(a.y - b.y) < .01; };
+    if (look.empty() || (straight(corners[0], corners[1]) && straight(corners[1], corners[2]))) return;
 
     // A turned clip: its edges join those that hold already.
-    rest.firstEdge = int(edges.size());
-    for (int i = 0; i < area.edges; ++i) edges.push_back(Edge(edges[area.firstEdge + i]));
-    const bool mirrored = place.a * place.d < place.b * place.c;
+    const int before = std::exchange(look.firstEdge, int(edges.size()));
+    for (int i = 0; i < look.edges; ++i) edges.push_back(Edge(edges[before + i]));
+    const double inwards = place.a * place.d < place.b * place.c ? -1 : 1;  // the other way round when mirrored
     for (int i = 0; i < 4; ++i) {
         const Point a = corners[i], b = corners[(i + 1) % 4];
-        const double sign = mirrored ? -1 : 1, x = sign * (a.y - b.y), y = sign * (b.x - a.x);
+        const double x = inwards * (a.y - b.y), y = inwards * (b.x - a.x);
         edges.push_back({float(x), float(y), float(x * a.x + y * a.y)});
     }
-    rest.edges = area.edges + 4;
-    return rest;
+    look.edges += 4;
 }
 
 void Canvas::draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
-    if (!page || quads.empty()) return;
-    turnTo(page);
-    for (const Sprite& quad : quads) add(quad, effect);
+    if (page.get() != this->page) turnTo(page);
+    add(quads, pen->look->effect);
 }
 
 void Canvas::fill(const Rect& r, Colour colour, double alpha) {
     if (batches_.empty()) turnTo(nullptr);
-    Vertex::Effect plain = effect;
+    const Sprite quad{float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)};
+    Effect plain = pen->look->effect;
     plain.plain = 1;
-    add({float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)}, plain);
+    add({&quad, 1}, plain);
 }
 
-void Canvas::turnTo(const std::shared_ptr<Page>& page) {
-    if (!batches_.empty() && batches_.back().page == page) return;
-    // Plain colours need no page and join whichever comes next.
-    if (!batches_.empty() && !batches_.back().page)
-        batches_.back().page = page;
-    else
-        batches_.push_back({page});
+void Canvas::turnTo(const std::shared_ptr<Page>& to) {
+    const int from = int(next - buffer.data()) / 4;
+    // Plain colours need no page: they join whichever comes next. So does a batch of which nothing could be seen.
+    const bool joins = !batches_.empty() && (!page || batches_.back().from == from);
+    if (joins) batches_.back().page = to;
+    else batches_.push_back({to, from});
+    page = to.get();
 }
 
-void Canvas::add(const Sprite& s, Vertex::Effect effect) {
-    const Matrix& m = look_.place;
-    const float ax0 = m.a * s.x0 + m.tx, ax1 = m.a * s.x1 + m.tx, cy0 = m.c * s.y0, cy1 = m.c * s.y1;
-    const float bx0 = m.b * s.x0 + m.ty, bx1 = m.b * s.x1 + m.ty, dy0 = m.d * s.y0, dy1 = m.d * s.y1;
-    const Corner corners[4] = {{ax0 + cy0, bx0 + dy0, s.u0, s.v0},
-                               {ax1 + cy0, bx1 + dy0, s.u1, s.v0},
-                               {ax1 + cy1, bx1 + dy1, s.u1, s.v1},
-                               {ax0 + cy1, bx0 + dy1, s.u0, s.v1}};
-    const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
-    const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
-    const Area& area = look_.area;
-    if (right <= area.left || left >= area.right || bottom <= area.top || top >= area.bottom) return;
-
-    const Colour colour = look_.halo ? look_.halo->colour : s.colour;
-    const std::uint32_t premultiplied_ = premultiplied(colour, look_.alpha * s.alpha);
-    if (area.edges || left < area.left || right > area.right || top < area.top || bottom > area.bottom)
-        return addCut(corners, premultiplied_, effect);
-    Vertex* to = room(1);
-    for (const Corner& c : corners) *to++ = {c.x, c.y, c.u, c.v, premultiplied_, effect};
+void Canvas::grow(std::size_t vertices) {
+    const std::size_t used = std::size_t(next - buffer.data());
+    buffer.resize(2 * (used + vertices));
+    next = buffer.data() + used, end = buffer.data() + buffer.size();
 }
 
-// Cuts the quad's corners against one edge after the other; what remains is drawn as a fan of quads.
-void Canvas::addCut(const Corner (&quad)[4], std::uint32_t colour, Vertex::Effect effect) {
-    Corner one[mostCorners], other[mostCorners];
-    std::copy(quad, quad + 4, one);
-    Corner *from = one, *to = other;
+void Canvas::add(std::span<const Sprite> quads, Effect effect) {
+    const std::size_t room = quads.size() * 2 * mostCorners;
+    if (std::size_t(end - next) < room) grow(room);
+
+    const Matrix& m = pen->place;
+    const Look& look = *pen->look;
+    const Four across{m.a, m.b, m.a, m.b}, down{m.c, m.d, m.c, m.d}, origin{m.tx, m.ty, m.tx, m.ty};
+    const Four area = load(look.left), least = pick<0, 1, 0, 1>(area), most = pick<2, 3, 2, 3>(area);
+    Vertex* to = next;
+    for (const Sprite& s : quads) {
+        const Four box = load(s.x0), pixels = load(s.u0);
+        const Four top = pick<0, 0, 2, 2>(box) * across + (pick<1, 1, 1, 1>(box) * down + origin);
+        const Four bottom = pick<2, 2, 0, 0>(box) * across + (pick<3, 3, 3, 3>(box) * down + origin);
+        const Test topBefore = top < least, bottomBefore = bottom < least, topBeyond = top > most, bottomBeyond = bottom > most;
+        const bool crossing = any(topBefore | bottomBefore | topBeyond | bottomBeyond);
+        if (crossing) {  // nothing can be seen of it if all four corners lie on the same outer side
+            const Test before = topBefore & bottomBefore, beyond = topBeyond & bottomBeyond;
+            if (any((before & swapped(before)) | (beyond & swapped(beyond)))) continue;
+        }
+        const std::uint32_t colour = premultiplied(look.halo ? look.halo->colour : s.colour, pen->alpha * s.alpha);
+        const auto bytes = std::bit_cast<std::uint32_t>(effect);
+        put(to, pick<0, 1, 4, 5>(top, pixels), colour, bytes);
+        put(to + 1, pick<2, 3, 6, 5>(top, pixels), colour, bytes);
+        put(to + 2, pick<0, 1, 6, 7>(bottom, pixels), colour, bytes);
+        put(to + 3, pick<2, 3, 4, 7>(bottom, pixels), colour, bytes);
+        to = (crossing && look.clipped) || look.edges ? cut(to) : to + 4;
+    }
+    next = to;
+}
+
+// Cuts a quad against one edge after the other. What remains is drawn as a fan of quads in its place; returns their end.
+Vertex* Canvas::cut(Vertex* quad) const {
+    Four one[mostCorners], other[mostCorners];
+    Four *from = one, *to = other;
     int count = 4;
+    for (int i = 0; i < 4; ++i) one[i] = load(quad[i].x);
+
+    // Without branches, since no processor could guess them: what isn't kept is overwritten.
     const auto cutAt = [&](const Edge& e) {
+        const auto depth = [&](const Four& corner) { return e.x * corner[0] + e.y * corner[1] - e.distance; };
         int kept = 0;
+        from[count] = from[0];
+        float here = depth(from[0]);
         for (int i = 0; i < count; ++i) {
-            const Corner &a = from[i], &b = from[i + 1 < count ? i + 1 : 0];
-            const float inA = e.x * a.x + e.y * a.y - e.distance, inB = e.x * b.x + e.y * b.y - e.distance;
-            if (inA >= 0) to[kept++] = a;
-            if ((inA >= 0) == (inB >= 0)) continue;
-            const float t = inA / (inA - inB);
-            to[kept++] = {a.x + t * (b.x - a.x), a.y + t * (b.y - a.y), a.u + t * (b.u - a.u), a.v + t * (b.v - a.v)};
+            const float there = depth(from[i + 1]);
+            to[kept] = from[i];
+            kept += here >= 0;
+            to[kept] = from[i] + (from[i + 1] - from[i]) * (here / (here - there));
+            kept += (here >= 0) != (there >= 0);
+            here = there;
         }
         std::swap(from, to);
         count = kept;
     };
-    const Area& area = look_.area;
-    for (const Edge& e : {Edge{1, 0, area.left}, {-1, 0, -area.right}, {0, 1, area.top}, {0, -1, -area.bottom}}) cutAt(e);
-    for (int i = 0; i < area.edges && count < mostCorners - 1; ++i) cutAt(edges[area.firstEdge + i]);
-    if (count < 3) return;
+    const Look& look = *pen->look;
+    const Four x{one[0][0], one[1][0], one[2][0], one[3][0]}, y{one[0][1], one[1][1], one[2][1], one[3][1]};
+    if (any(x < look.left)) cutAt({1, 0, look.left});
+    if (any(x > look.right)) cutAt({-1, 0, -look.right});
+    if (any(y < look.top)) cutAt({0, 1, look.top});
+    if (any(y > look.bottom)) cutAt({0, -1, -look.bottom});
+    for (int i = 0; i < look.edges && count < mostCorners - 2; ++i) cutAt(edges[look.firstEdge + i]);
 
-    Vertex* out = room((count - 1) / 2);
-    const auto put = [&](const Corner& c) { *out++ = {c.x, c.y, c.u, c.v, colour, effect}; };
-    for (int i = 1; i + 1 < count; i += 2) {
-        put(from[0]), put(from[i]), put(from[i + 1]);
-        put(from[i + 2 < count ? i + 2 : i + 1]);
-    }
-}
-
-Vertex* Canvas::room(int quads) {
-    if (buffer.size() < std::size_t(used + 4 * quads)) buffer.resize(std::max<std::size_t>(4096, buffer.size() * 2));
-    Vertex* to = &buffer[used];
-    used += 4 * quads;
-    batches_.back().quads += quads;
-    return to;
+    const std::uint32_t colour = quad->colour, effect = quad->effect;
+    for (int i = 1; i + 1 < count; i += 2)
+        for (const int corner : {0, i, i + 1, i + 2 < count ? i + 2 : i + 1}) quad = put(quad, from[corner], colour, effect);
+    return quad;
 }

@@ -21,28 +21,24 @@ struct Halo {
     double radius = 0;  // 0: none
 };
 
-// One picture's rectangle in the node's own units, and the pixels of the page that fill it.
-struct Sprite {
-    float x0, y0, x1, y1;
-    float u0, v0, u1, v1;
-    Colour colour = 0xffffff;
-    float alpha = 1;
+// What happens to a picture's pixels on their way to the screen.
+struct Effect {
+    std::uint8_t saturation = 128, brightness = 128;  // of 128: 0 is grey, black
+    std::uint8_t flat = 0;                            // 1: the picture's shape in plain white
+    std::uint8_t plain = 0;                           // 1: no picture at all, just the colour
 };
 
-// The one vertex format: place on the stage, pixel of the page, premultiplied colour, and what happens to the pixel.
+// The one vertex format.
 struct Vertex {
-    float x, y, u, v;
-    std::uint32_t colour;  // red in the lowest byte
-    struct Effect {
-        std::uint8_t saturation = 128, brightness = 128;  // of 128: 0 is grey, black; 128 as it is
-        std::uint8_t flat = 0;                            // 1: the picture's shape in plain white
-        std::uint8_t plain = 0;                           // 1: no picture at all, just the colour
-    } effect;
+    float x, y;            // on the stage
+    float u, v;            // on the page, in pixels
+    std::uint32_t colour;  // multiplied by alpha, red in the lowest byte
+    std::uint32_t effect;  // its four bytes
 };
 
 struct Batch {
     std::shared_ptr<Page> page;  // null: only plain colours
-    int quads = 0;
+    int from = 0;                // its first quad; the next batch begins where it ends
 };
 
 class Canvas {
@@ -53,47 +49,49 @@ public:
     double pixelsPerUnit() const { return pixelsPerUnit_; }  // of the screen; texts are rasterised at it
 
     // ---- for who walks the tree
-    // The part of the stage that may be drawn on: a box, and further edges where turned clips cut it.
-    struct Area {
+    // What children mostly share with their parent.
+    struct Look {
+        // What may be drawn on: a box, and further edges where turned clips cut it.
         float left, top, right, bottom;
         int firstEdge = 0, edges = 0;
+        bool clipped = false;  // false: the whole stage, where the driver cuts
+
+        Tone tone;
+        Effect effect;
+        const Halo* halo = nullptr;  // while the copies beneath a node are drawn
+
+        void add(Tone);
         bool empty() const { return left >= right || top >= bottom; }
     };
-    struct Look {
+    struct Pen {  // how a node is drawn
         Matrix place;
-        float alpha = 1;
-        Tone tone;
-        Area area;
-        const Halo* halo = nullptr;  // while the copies beneath a node are drawn
+        float alpha;
+        const Look* look;
     };
 
-    void begin(const Rect& stage, double pixelsPerUnit);
-    const Look& look() const { return look_; }
-    void look(const Look&);
-    Area cut(const Area&, const Rect& clip, const Matrix& place);  // what a clip leaves of it
+    Look begin(Size stage, double pixelsPerUnit);
+    void take(const Pen& pen) { this->pen = &pen; }
+    void clip(Look&, const Rect&, const Matrix& place);
 
     // ---- for who shows it
-    std::span<const Vertex> vertices() const { return {buffer.data(), std::size_t(used)}; }  // four a quad
+    std::span<const Vertex> vertices() const { return {buffer.data(), std::size_t(next - buffer.data())}; }  // four a quad
     std::span<const Batch> batches() const { return batches_; }
 
 private:
     struct Edge {
         float x, y, distance;  // inside: x * px + y * py >= distance
     };
-    struct Corner {
-        float x, y, u, v;
-    };
 
     void turnTo(const std::shared_ptr<Page>&);
-    void add(const Sprite&, Vertex::Effect);
-    void addCut(const Corner (&corners)[4], std::uint32_t colour, Vertex::Effect);
-    Vertex* room(int quads);
+    void add(std::span<const Sprite>, Effect);
+    Vertex* cut(Vertex* quad) const;
+    void grow(std::size_t vertices);
 
     std::vector<Vertex> buffer;
-    int used = 0;
+    Vertex *next = nullptr, *end = nullptr;  // where the next quad goes, and where the buffer ends
     std::vector<Batch> batches_;
+    const Page* page = nullptr;  // of the last batch
     std::vector<Edge> edges;
-    Look look_;
-    Vertex::Effect effect;  // of the tone or halo
+    const Pen* pen = nullptr;
     double pixelsPerUnit_ = 1;
 };

@@ -211,15 +211,17 @@ void OpenGl::draw(const Canvas& canvas, View view) {
     const auto vertices = canvas.vertices();
     gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
 
-    int first = 0, base = -quadsACall;
-    for (const Batch& batch : canvas.batches()) {
-        if (batch.page) state->bind(*batch.page);
-        for (const int end = first + batch.quads; first < end;) {
-            if (first >= base + quadsACall) state->pointAt(base = first);
-            const int count = std::min(end, base + quadsACall) - first;
+    int base = -quadsACall;  // the quad that the indices count from
+    const auto batches = canvas.batches();
+    for (std::size_t i = 0; i < batches.size(); ++i) {
+        if (batches[i].page) state->bind(*batches[i].page);
+        const int end = i + 1 < batches.size() ? batches[i + 1].from : int(vertices.size() / 4);
+        for (int from = batches[i].from; from < end;) {
+            if (from >= base + quadsACall) state->pointAt(base = from);
+            const int count = std::min(end, base + quadsACall) - from;
             gl.drawElements(GL_TRIANGLES, count * 6, GL_UNSIGNED_SHORT,
-                            reinterpret_cast<const void*>(std::size_t(first - base) * 12));
-            first += count;
+                            reinterpret_cast<const void*>(std::size_t(from - base) * 12));
+            from += count;
         }
     }
 }

@@ -67,10 +67,18 @@ private:
 
 }  // namespace
 
+Texture::Texture(std::shared_ptr<Page> page, Rect pixels, double scale) {
+    const Size size{pixels.width / scale, pixels.height / scale};
+    const Sprite whole{0, 0, float(size.width), float(size.height),
+                       float(pixels.x), float(pixels.y), float(pixels.right()), float(pixels.bottom())};
+    area = std::make_shared<Area>(Area{std::move(page), pixels, scale, size, whole});
+}
+
 Texture Texture::part(Rect units) const {
-    const Rect pixels{pixels_.x + units.x * scale_, pixels_.y + units.y * scale_, units.width * scale_,
-                      units.height * scale_};
-    return {page_, pixels, scale_};
+    if (!area) return {};
+    const double scale = area->scale;
+    return {area->page, {area->pixels.x + units.x * scale, area->pixels.y + units.y * scale, units.width * scale,
+                         units.height * scale}, scale};
 }
 
 struct Album::State {

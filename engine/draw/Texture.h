@@ -8,23 +8,40 @@
 
 struct Page;  // one texture of the graphics driver; keeps its pixels, to refill it after a lost context
 
+// One picture's rectangle in the node's own units, and the pixels of the page that fill it.
+struct Sprite {
+    float x0, y0, x1, y1;
+    float u0, v0, u1, v1;
+    Colour colour = 0xffffff;
+    float alpha = 1;
+};
+
 class Texture {
 public:
     Texture() = default;  // draws nothing, measures 0
-    Texture(std::shared_ptr<Page> page, Rect pixels, double scale) : page_(std::move(page)), pixels_(pixels), scale_(scale) {}
+    Texture(std::shared_ptr<Page> page, Rect pixels, double scale);
 
-    explicit operator bool() const { return page_ != nullptr; }
-    Size size() const { return {pixels_.width / scale_, pixels_.height / scale_}; }  // in units
-    const std::shared_ptr<Page>& page() const { return page_; }
-    Rect pixels() const { return pixels_; }  // on the page
-    double scale() const { return scale_; }  // pixels a unit
-    Texture part(Rect units) const;          // an entry of an atlas
+    explicit operator bool() const { return area != nullptr; }
+    Size size() const { return area ? area->size : Size{}; }  // in units
+    Rect pixels() const { return area ? area->pixels : Rect{}; }  // on the page
+    double scale() const { return area ? area->scale : 1; }       // pixels a unit
+    Texture part(Rect units) const;                               // an entry of an atlas
+
+    // How it is drawn as it is; only of a texture that isn't empty.
+    const std::shared_ptr<Page>& page() const { return area->page; }
+    const Sprite& whole() const { return area->whole; }
+
     bool operator==(const Texture&) const = default;
 
 private:
-    std::shared_ptr<Page> page_;
-    Rect pixels_;
-    double scale_ = 1;
+    struct Area {
+        std::shared_ptr<Page> page;
+        Rect pixels;
+        double scale;
+        Size size;
+        Sprite whole;
+    };
+    std::shared_ptr<const Area> area;
 };
 
 // Packs pictures up to 1024 x 1024 into shared pages of 2048 x 2048; a larger one gets a page of its own.
