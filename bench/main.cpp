@@ -1,0 +1,137 @@
+// Measures speed; prints one JSON object a line. With a word: only what has it in its name.
+#include "bench/Tree.h"
+#include "bench/limit.h"
+#include "engine/Application.h"
+#include "engine/display/Image.h"
+#include "engine/text/Text.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstdio>
+#include <functional>
+#include <string>
+#include <string_view>
+#include <time.h>
+#include <vector>
+
+namespace {
+
+constexpr std::string_view firstFrame = "--first-frame";
+
+double microseconds() {  // of this thread alone
+    timespec now;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &now);
+    return double(now.tv_sec) * 1e6 + double(now.tv_nsec) / 1e3;
+}
+
+double median(std::vector<double> of) {
+    std::ranges::nth_element(of, of.begin() + std::ptrdiff_t(of.size() / 2));
+    return of[of.size() / 2];
+}
+
+// What one call takes.
+double timeOf(const std::function<void()>& work) {
+    constexpr int calls = 20;
+    const double before = microseconds();
+    for (int call = 0; call < calls; ++call) work();
+    return (microseconds() - before) / calls;
+}
+
+double medianTimeOf(const std::function<void()>& work) {
+    std::vector<double> times;
+    for (int round = 0; round < 200; ++round) times.push_back(timeOf(work));
+    return median(times);
+}
+
+Texture readAtlas() {
+    static Album album;
+    static Texture atlas;
+    if (atlas) return atlas;
+    SDL_Surface* file = IMG_Load(ATLAS);
+    SDL_Surface* surface = SDL_ConvertSurfaceFormat(file, SDL_PIXELFORMAT_ABGR8888, 0);
+    SDL_PremultiplyAlpha(surface->w, surface->h, surface->format->format, surface->pixels, surface->pitch,
+                         surface->format->format, surface->pixels, surface->pitch);
+    Pixels pixels(surface->w, surface->h);
+    for (int y = 0; y < surface->h; ++y)
+        std::copy_n(static_cast<const std::uint8_t*>(surface->pixels) + y * surface->pitch, surface->w * 4, pixels.at(0, y));
+    SDL_FreeSurface(surface);
+    SDL_FreeSurface(file);
+    return atlas = album.add(pixels);
+}
+
+// Both take turns, so that whatever else runs on the machine slows them alike.
+double busyRatio() {
+    Limit limit(false);
+    Tree tree(false, readAtlas());
+    std::vector<double> ratios;
+    for (int round = 0; round < 300; ++round) {
+        const double least = timeOf([&] { limit.frame(); });
+        ratios.push_back(timeOf([&] { tree.frame(); }) / least);
+    }
+    return median(ratios);
+}
+
+double restTime() {
+    Tree tree(true, readAtlas());
+    return medianTimeOf([&] { tree.frame(); });
+}
+
+double drawCalls(bool resting) { return double(Tree(resting, readAtlas()).frame().batches().size()); }
+
+double textTime() {
+    Text text("", {.size = 28});
+    int number = 10000000;
+    return medianTimeOf([&] {
+        text.text(std::to_string(number += 1234577));
+        text.textBounds();
+    });
+}
+
+void showFirstFrame() {
+    Application application("First frame");
+    Node& root = application.stage().root();
+    root.make<Image>(readAtlas());
+    root.make<Text>("Welcome", TextStyle{.size = 40}).at(500, 300);
+    application.picture();
+    std::puts("shown");
+    std::fflush(stdout);
+}
+
+double startTime(const std::string& program) {
+    std::vector<double> times;
+    for (int start = 0; start < 5; ++start) {
+        const auto before = std::chrono::steady_clock::now();
+        FILE* output = popen((program + ' ' + std::string(firstFrame)).c_str(), "r");
+        std::fgetc(output);
+        times.push_back(std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - before).count());
+        pclose(output);
+    }
+    return median(times);
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    const std::string_view word = count > 1 ? arguments[1] : "";
+    if (word == firstFrame) return showFirstFrame(), 0;
+
+    struct Measure {
+        const char *name, *unit;
+        std::function<double()> value;
+    };
+    const Measure measures[] = {
+        {"frame_busy_ratio", "times the limit", busyRatio},
+        {"frame_rest_us", "us", restTime},
+        {"draw_calls_busy", "calls", [] { return drawCalls(false); }},
+        {"draw_calls_rest", "calls", [] { return drawCalls(true); }},
+        {"text_layout_us", "us", textTime},
+        {"start_ms", "ms", [&] { return startTime(arguments[0]); }},
+    };
+    for (const Measure& m : measures) {
+        if (std::string_view(m.name).find(word) == std::string_view::npos) continue;
+        std::printf("{\"name\":\"%s\",\"value\":%.4g,\"unit\":\"%s\"}\n", m.name, m.value(), m.unit);
+        std::fflush(stdout);
+    }
+}
