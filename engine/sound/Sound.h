@@ -8,25 +8,26 @@
 #include <span>
 #include <string_view>
 
+struct Pcm;  // decoded samples
+
 class Sound {  // a handle; copies share the samples
 public:
-    Sound() = default;  // missing: 0 ms
+    Sound() = default;                                                       // missing: 0 ms
     static Sound decode(std::span<const char> file, std::string_view name);  // ogg or wav; unreadable: logged, missing
 
     int lengthMs() const;
-    explicit operator bool() const { return samples != nullptr; }
+    explicit operator bool() const { return pcm != nullptr; }
+    const std::shared_ptr<const Pcm>& samples() const { return pcm; }
 
 private:
-    friend class Voice;
-    struct Samples;
-    std::shared_ptr<const Samples> samples;
+    std::shared_ptr<const Pcm> pcm;
 };
 
 constexpr int endless = 2147483647;
 
 struct PlayOptions {
-    int startMs = 0;
-    int times = 1;  // 0 plays once too
+    int startMs = 0;  // where each pass begins
+    int times = 1;    // 0 plays once too
     double volume = 1;
     Fn ended = {};  // at the natural end only, never after stop()
 };
@@ -48,6 +49,6 @@ Voice play(Scope&, const Sound&, PlayOptions = {});  // stops with the scope
 namespace mixer {  // above all voices
 void volume(double);
 double volume();
-void pause();   // twice keeps the first kept volume
+void pause();  // twice keeps the first kept volume
 void resume();
 }  // namespace mixer

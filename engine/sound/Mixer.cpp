@@ -1,0 +1,119 @@
+#include "engine/sound/Mixer.h"
+
+#include "engine/log.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <cmath>
+#include <string>
+#include <utility>
+
+namespace {
+constexpr std::size_t mostChannels = 48;
+
+// Adds a channel to the sum, gliding to its new loudness, since a step would click. False: it has ended.
+bool play(Channel& channel, float loudness, std::span<float> out) {
+    if (channel.gain < 0) channel.gain = loudness;
+    const Pcm& pcm = *channel.pcm;
+    const double frames = double(pcm.frames()), step = double(pcm.rate) / Mixer::rate;
+    const float change = (loudness - channel.gain) / float(out.size() / 2);
+    for (std::size_t i = 0; i < out.size(); i += 2) {
+        if (channel.at >= frames) {
+            if (--channel.times <= 0) return false;
+            channel.at += double(channel.from) - frames;
+        }
+        const auto frame = std::size_t(channel.at), next = frame + 1 < pcm.frames() ? frame + 1 : frame;
+        const float way = float(channel.at - double(frame));
+        channel.gain += change;
+        for (std::size_t side : {0, 1}) {
+            const float here = pcm.samples[2 * frame + side], there = pcm.samples[2 * next + side];
+            out[i + side] += channel.gain * (here + way * (there - here)) / 32768;
+        }
+        channel.at += step;
+    }
+    channel.gain = loudness;
+    return true;
+}
+
+// Many sounds at once grow denser instead of crackling.
+float soften(float x) {
+    constexpr float knee = .8f;
+    const float over = std::abs(x) - knee;
+    return over <= 0 ? x : std::copysign(knee + (1 - knee) * std::tanh(over / (1 - knee)), x);
+}
+}  // namespace
+
+Mixer& Mixer::device() {
+    static Mixer mixer;
+    if (!std::exchange(mixer.asked, true)) mixer.open();
+    return mixer;
+}
+
+Mixer::~Mixer() {
+    if (opened) SDL_CloseAudioDevice(opened);
+}
+
+void Mixer::open() {
+    SDL_AudioSpec wanted{};
+    wanted.freq = rate;
+    wanted.format = AUDIO_F32SYS;
+    wanted.channels = 2;
+    wanted.samples = 1024;
+    wanted.userdata = this;
+    wanted.callback = [](void* mixer, Uint8* out, int bytes) {
+        static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(out), std::size_t(bytes) / sizeof(float)});
+    };
+    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0) opened = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+    if (opened)
+        SDL_PauseAudioDevice(opened, 0);
+    else
+        logLine(std::string("Silent, without an audio device: ") + SDL_GetError());
+}
+
+void Mixer::add(std::shared_ptr<Channel> channel) {
+    const std::lock_guard lock(mutex);
+    if (channels.size() >= mostChannels) channels.erase(channels.begin());
+    channels.push_back(std::move(channel));
+}
+
+void Mixer::stop(Channel& channel) {
+    const std::lock_guard lock(mutex);
+    channel.times = 0;
+}
+
+void Mixer::volume(Channel& channel, double volume) {
+    const std::lock_guard lock(mutex);
+    channel.volume = volume;
+}
+
+void Mixer::volume(double volume) {
+    const std::lock_guard lock(mutex);
+    all = volume;
+}
+
+double Mixer::volume() {
+    const std::lock_guard lock(mutex);
+    return paused ? 0 : all;
+}
+
+void Mixer::pause() {
+    const std::lock_guard lock(mutex);
+    paused = true;
+}
+
+void Mixer::resume() {
+    const std::lock_guard lock(mutex);
+    paused = false;
+}
+
+void Mixer::mix(std::span<float> out) {
+    const std::lock_guard lock(mutex);
+    std::ranges::fill(out, 0.f);
+    std::erase_if(channels, [&](const auto& channel) {
+        const bool stopped = channel->times <= 0;
+        const double loudness = paused || stopped ? 0 : channel->volume * all;
+        return !play(*channel, float(loudness), out) || stopped;
+    });
+    std::ranges::transform(out, out.begin(), soften);
+}

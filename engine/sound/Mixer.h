@@ -1,0 +1,51 @@
+// What is heard: all channels, mixed on the audio device's own thread.
+#pragma once
+
+#include "engine/sound/Pcm.h"
+
+#include <cstdint>
+#include <memory>
+#include <mutex>
+#include <span>
+#include <vector>
+
+struct Channel {
+    std::shared_ptr<const Pcm> pcm;
+    std::size_t from = 0;  // frame at which each pass begins
+    std::int64_t times = 1;
+    double volume = 1;
+
+    double at = double(from);
+    float gain = -1;  // as last heard; below 0: not yet
+};
+
+class Mixer {
+public:
+    static constexpr int rate = 44100;
+
+    static Mixer& device();  // plays on the default device; silent where there is none
+
+    Mixer() = default;
+    ~Mixer();
+
+    void add(std::shared_ptr<Channel>);  // with dozens of others, the oldest one makes room
+    void stop(Channel&);
+    void volume(Channel&, double);
+
+    void volume(double);
+    double volume();
+    void pause();
+    void resume();
+
+    void mix(std::span<float> out);  // left and right in turn
+
+private:
+    void open();
+
+    std::mutex mutex;
+    std::vector<std::shared_ptr<Channel>> channels;
+    double all = 1;
+    bool paused = false;
+    bool asked = false;   // for the device
+    unsigned opened = 0;  // its number, if there is one
+};

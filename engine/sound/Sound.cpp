@@ -1,0 +1,87 @@
+#include "engine/sound/Sound.h"
+
+#include "engine/sound/Mixer.h"
+
+#include <algorithm>
+
+int Sound::lengthMs() const { return pcm ? int(std::int64_t(pcm->frames()) * 1000 / pcm->rate) : 0; }
+
+struct Voice::State {
+    std::shared_ptr<Channel> channel;  // null: nothing to hear
+    Fn ended;
+    Scope::Hold hold;
+    bool playing = true;
+
+    void over() {
+        playing = false;
+        hold.reset();
+    }
+    void stop() {
+        if (!playing) return;
+        over();
+        if (channel) Mixer::device().stop(*channel);
+    }
+};
+
+namespace {
+// Whole ticks until the last pass ends; at least one, since no end comes inside the call that plays.
+std::int64_t ticksOf(const Channel& channel) {
+    const std::int64_t frames = std::int64_t(channel.pcm->frames() - channel.from) * channel.times;
+    const int rate = channel.pcm->rate;
+    return std::max<std::int64_t>(1, (frames * ticksPerSecond + rate / 2) / rate);
+}
+}  // namespace
+
+Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
+    Voice voice;
+    if (scope.closed()) return voice;
+    const auto state = voice.state = std::make_shared<Voice::State>();
+    if (options.ended) state->ended = scope.guard(std::move(options.ended));
+    // The scope keeps the voice, and the voice its place there, until either of them ends it.
+    state->hold = scope.atClose([state] { state->stop(); });
+
+    const auto& pcm = sound.samples();
+    const std::size_t from = pcm ? std::size_t(std::max(0, options.startMs)) * std::size_t(pcm->rate) / 1000 : 0;
+    std::int64_t left = 1;
+    if (pcm && from < pcm->frames()) {
+        state->channel = std::make_shared<Channel>(
+            Channel{.pcm = pcm, .from = from, .times = std::max(1, options.times), .volume = options.volume});
+        left = ticksOf(*state->channel);
+        Mixer::device().add(state->channel);
+        if (options.times == endless) return voice;
+    }
+
+    Ticker& ticker = Ticker::current();
+    const auto end = [state] {
+        if (!state->playing) return;
+        state->over();
+        if (state->ended) state->ended();
+    };
+    if (left == 1)
+        ticker.arrive(end);
+    else
+        ticker.every(Ticker::Turn::timer, [=, &ticker, due = ticker.now() + left] {
+            if (!state->playing) return false;
+            if (ticker.now() < due - 1) return true;
+            ticker.arrive(end);  // with the replies and files of the next tick
+            return false;
+        });
+    return voice;
+}
+
+void Voice::stop() {
+    if (state) state->stop();
+}
+
+void Voice::volume(double volume) {
+    if (state && state->channel) Mixer::device().volume(*state->channel, volume);
+}
+
+bool Voice::playing() const { return state && state->playing; }
+
+namespace mixer {
+void volume(double volume) { Mixer::device().volume(volume); }
+double volume() { return Mixer::device().volume(); }
+void pause() { Mixer::device().pause(); }
+void resume() { Mixer::device().resume(); }
+}  // namespace mixer

@@ -1,0 +1,167 @@
+#include "engine/display/Stage.h"
+#include "engine/sound/Mixer.h"
+#include "engine/sound/Sound.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <fstream>
+#include <iterator>
+#include <string>
+
+namespace {
+
+std::string number(std::uint32_t value, int bytes) {
+    std::string text;
+    for (int i = 0; i < bytes; ++i) text += char(value >> (8 * i));
+    return text;
+}
+
+std::string wav(int milliseconds, std::uint32_t rate = 8000) {
+    const std::string samples(std::size_t(milliseconds) * rate / 1000, '\x90');
+    const std::string format = "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) + number(rate, 4) +
+                               number(rate, 4) + number(1, 2) + number(8, 2) + "data" + number(samples.size(), 4);
+    return "RIFF" + number(format.size() + samples.size(), 4) + format + samples;
+}
+
+Sound sound(int milliseconds) { return Sound::decode(wav(milliseconds), "test.wav"); }
+
+std::string ogg() {
+    std::ifstream file(HALF_SECOND, std::ios::binary);
+    return {std::istreambuf_iterator(file), {}};
+}
+
+TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
+    const std::string whole = ogg(), riff = wav(100);
+    std::string hole = whole;
+    hole.replace(whole.size() - 60, 20, 20, 'x');
+    const struct {
+        const char* name;
+        std::string file;
+        int lengthMs;
+    } cases[] = {
+        {"an ogg of another rate, with one channel", whole, 500},
+        {"a wav", riff, 100},
+        {"an ogg that was cut off", whole.substr(0, whole.size() - 100), 0},
+        {"an ogg cut off within its headers", whole.substr(0, 300), 0},
+        {"a damaged ogg", hole, 0},
+        {"a wav that was cut off", riff.substr(0, riff.size() - 1), 0},
+        {"a wav of 1 sample a second", wav(100000, 1), 0},
+        {"a wav of 6 minutes", wav(360000, 44100), 0},
+        {"a picture", "\x89PNG", 0},
+        {"nothing", "", 0},
+    };
+    for (const auto& c : cases) {
+        const Sound decoded = Sound::decode(c.file, c.name);
+        EXPECT_NEAR(decoded.lengthMs(), c.lengthMs, 1) << c.name;
+        EXPECT_EQ(bool(decoded), c.lengthMs > 0) << c.name;
+    }
+}
+
+TEST(Sound, EndsByTheLogicalClock) {
+    const struct {
+        const char* name;
+        int lengthMs;
+        PlayOptions options;
+        int ticks;
+    } cases[] = {
+        {"half a second is 30 ticks", 500, {}, 30},
+        {"silent sounds take their time", 500, {.volume = 0}, 30},
+        {"0 times is once", 500, {.times = 0}, 30},
+        {"three times", 500, {.times = 3}, 90},
+        {"every pass begins at the start offset", 500, {.startMs = 400, .times = 2}, 12},
+        {"an offset behind the end", 500, {.startMs = 501}, 1},
+        {"a missing sound ends at once", 0, {}, 1},
+        {"a missing sound can't go on without end", 0, {.times = endless}, 1},
+        {"no end", 500, {.times = endless}, 0},
+    };
+    for (auto [name, lengthMs, options, ticks] : cases) {
+        Stage stage;
+        std::int64_t ended = 0;
+        options.ended = [&] { ended = stage.ticker().now(); };
+        stage.run(3);
+        const Voice voice = play(stage.scope(), lengthMs ? sound(lengthMs) : Sound(), options);
+        EXPECT_TRUE(voice.playing()) << name;
+        stage.run(200);
+        EXPECT_EQ(ended, ticks ? ticks + 3 : 0) << name;
+        EXPECT_EQ(voice.playing(), ticks == 0) << name;
+    }
+}
+
+TEST(Sound, IsSilentAboutWhatWasStopped) {
+    Stage stage;
+    Scope game(stage.scope());
+    std::string ended;
+    const auto start = [&](const char* name) {
+        return play(game, sound(100), {.ended = [&ended, name] { ended += name; }});
+    };
+    Voice first = start("first"), second = start("second");
+    first.stop();
+    EXPECT_FALSE(first.playing());
+    EXPECT_TRUE(second.playing()) << "plays of one sound overlap";
+    stage.run(10);
+    EXPECT_EQ(ended, "second");
+    const Voice third = start("third");
+    game.close();
+    EXPECT_FALSE(third.playing());
+    EXPECT_FALSE(start("fourth").playing()) << "a closed scope drops new work";
+    stage.run(10);
+    EXPECT_EQ(ended, "second");
+}
+
+// ---- what is heard
+
+struct Heard : testing::Test {
+    Mixer mixer;
+    // 1/8, 2/8, 3/8 and 4/8 of full scale
+    std::shared_ptr<Pcm> steps =
+        std::make_shared<Pcm>(Pcm{.samples = {4096, 4096, 8192, 8192, 12288, 12288, 16384, 16384}});
+
+    std::string next(int frames) {  // in eighths
+        std::vector<float> out(std::size_t(frames) * 2, 7);
+        mixer.mix(out);
+        std::string eighths;
+        for (std::size_t i = 0; i < out.size(); i += 2) eighths += std::to_string(std::lround(out[i] * 8));
+        return eighths;
+    }
+};
+
+TEST_F(Heard, PassesOffsetsAndOverlaps) {
+    mixer.add(std::make_shared<Channel>(Channel{.pcm = steps, .from = 2, .times = 2}));
+    EXPECT_EQ(next(6), "343400");
+    mixer.add(std::make_shared<Channel>(Channel{.pcm = steps}));
+    EXPECT_EQ(next(1), "1");
+    mixer.add(std::make_shared<Channel>(Channel{.pcm = steps}));
+    EXPECT_EQ(next(5), "35740") << "a sum near full scale is softened";
+}
+
+TEST_F(Heard, OtherRatesKeepTheirPitch) {
+    steps->rate = 22050;
+    mixer.add(std::make_shared<Channel>(Channel{.pcm = steps, .from = 1}));
+    EXPECT_EQ(next(8), "23344400") << "halves are rounded up";
+}
+
+TEST_F(Heard, VolumesChangeWhileItPlays) {
+    const auto loop = std::make_shared<Channel>(Channel{.pcm = steps, .from = 3, .times = endless});
+    mixer.add(loop);
+    EXPECT_EQ(next(2), "44");
+    mixer.volume(*loop, .5);
+    next(8);  // glides
+    EXPECT_EQ(next(2), "22");
+    mixer.volume(.5);
+    mixer.pause();
+    mixer.pause();
+    next(8);
+    EXPECT_EQ(next(2), "00");
+    EXPECT_EQ(mixer.volume(), 0);
+    mixer.resume();
+    next(8);
+    EXPECT_EQ(next(2), "11") << "pausing twice kept the first volume";
+    EXPECT_EQ(mixer.volume(), .5);
+    mixer.stop(*loop);
+    next(8);
+    mixer.volume(1);
+    EXPECT_EQ(next(2), "00");
+}
+
+}  // namespace

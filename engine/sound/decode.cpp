@@ -1,0 +1,81 @@
+#include "engine/log.h"
+#include "engine/sound/Pcm.h"
+#include "engine/sound/Sound.h"
+
+#include <SDL.h>
+#include <vorbis/vorbisfile.h>
+
+#include <algorithm>
+#include <cstring>
+#include <memory>
+#include <string>
+
+namespace {
+constexpr std::size_t mostFrames = 15'000'000;  // 60 MB, 5 minutes at the usual rate
+
+bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }
+
+std::size_t readOn(void* to, std::size_t size, std::size_t count, void* source) {
+    auto& rest = *static_cast<std::span<const char>*>(source);
+    const std::size_t bytes = std::min(size * count, rest.size());
+    std::copy_n(rest.data(), bytes, static_cast<char*>(to));
+    rest = rest.subspan(bytes);
+    return bytes;
+}
+
+bool readOgg(std::span<const char> file, Pcm& pcm) {
+    OggVorbis_File ogg;
+    // Without the means to seek, nothing that the file says about itself is believed before it is read.
+    if (ov_open_callbacks(&file, &ogg, nullptr, 0, {readOn, nullptr, nullptr, nullptr}) != 0) return false;
+    const std::unique_ptr<OggVorbis_File, decltype(&ov_clear)> closing(&ogg, ov_clear);
+    const vorbis_info info = *ov_info(&ogg, -1);
+    if (!plausible(info.rate) || info.channels > 2) return false;
+    pcm.rate = int(info.rate);
+    std::int16_t piece[2048];
+    int part = 0;
+    for (long bytes; (bytes = ov_read(&ogg, reinterpret_cast<char*>(piece), sizeof piece,
+                                      SDL_BYTEORDER == SDL_BIG_ENDIAN, 2, 1, &part)) != 0;) {
+        if (bytes < 0 || part != 0 || pcm.frames() > mostFrames) return false;
+        for (int i = 0; i < bytes / 2; i += info.channels)
+            pcm.samples.insert(pcm.samples.end(), {piece[i], piece[i + info.channels - 1]});
+    }
+    return ogg.os.e_o_s && !pcm.samples.empty();  // without its last page it was cut off
+}
+
+bool readWav(std::span<const char> file, Pcm& pcm) {
+    std::uint32_t promised = 0;
+    if (file.size() < 12) return false;
+    std::memcpy(&promised, file.data() + 4, 4);
+    if (SDL_SwapLE32(promised) > file.size() - 8) return false;  // cut off
+    SDL_AudioSpec spec;
+    Uint8* data = nullptr;
+    Uint32 length = 0;
+    if (!SDL_LoadWAV_RW(SDL_RWFromConstMem(file.data(), int(file.size())), 1, &spec, &data, &length)) return false;
+    const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> closing(data, SDL_FreeWAV);
+    const std::size_t frames = length / (SDL_AUDIO_BITSIZE(spec.format) / 8u * spec.channels);
+    SDL_AudioCVT change;
+    if (!plausible(spec.freq) || frames == 0 || frames > mostFrames ||
+        SDL_BuildAudioCVT(&change, spec.format, spec.channels, spec.freq, AUDIO_S16SYS, 2, spec.freq) < 0)
+        return false;
+    std::vector<Uint8> room(std::size_t(length) * std::size_t(change.len_mult));
+    std::copy_n(data, length, room.data());
+    change.buf = room.data();
+    change.len = int(length);
+    if (change.needed && SDL_ConvertAudio(&change) != 0) return false;
+    pcm.rate = spec.freq;
+    pcm.samples.resize(2 * frames);
+    std::memcpy(pcm.samples.data(), room.data(), 4 * frames);
+    return true;
+}
+}  // namespace
+
+Sound Sound::decode(std::span<const char> file, std::string_view name) {
+    const std::string_view begin(file.data(), std::min<std::size_t>(file.size(), 4));
+    const auto pcm = std::make_shared<Pcm>();
+    Sound sound;
+    if ((begin == "OggS" && readOgg(file, *pcm)) || (begin == "RIFF" && readWav(file, *pcm)))
+        sound.pcm = pcm;
+    else
+        logLine(std::string(name) + " is damaged, too long or no sound");
+    return sound;
+}
