@@ -57,8 +57,8 @@ void apply(const InputStyle& style, TextInput& input) {
 void apply(const PickerStyle& style, Picker& picker) {
     auto& look = picker.look();
     look.opens = Picker::Opens::upwards;
-    look.background = skinOf(style.background);
-    look.padding = Padding::all(style.padding);
+    look.list.background = skinOf(style.background);
+    look.list.padding = Padding::all(style.padding);
     look.button = style.button;
     look.row = style.row;
 }
