@@ -24,12 +24,20 @@ struct Screen {
     std::unique_ptr<SDL_Window, Closer> window;
     std::unique_ptr<void, Closer> context;
 
+    struct Kind {
+        const char* egl;  // also on X11, since a context for ES made through GLX fails on some drivers
+        int profile, major, minor;
+        int samples;  // smooth the edges of turned pictures
+    };
+
     explicit Screen(const std::string& title) {
-        // Through EGL also on X11: a context for ES made through GLX fails on some drivers.
-        if (open(title, "1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0)) return;
-        const std::string why = SDL_GetError();
-        if (open(title, "0", SDL_GL_CONTEXT_PROFILE_COMPATIBILITY, 2, 1)) return;
-        throw std::runtime_error("No window with OpenGL: " + why + "; " + SDL_GetError());
+        std::string why;
+        for (const Kind& kind : {Kind{"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 4}, {"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 0},
+                                 {"0", SDL_GL_CONTEXT_PROFILE_COMPATIBILITY, 2, 1, 0}}) {
+            if (open(title, kind)) return;
+            why += std::string("; ") + SDL_GetError();
+        }
+        throw std::runtime_error("No window with OpenGL" + why);
     }
 
     ~Screen() {
@@ -38,16 +46,18 @@ struct Screen {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
     }
 
-    bool open(const std::string& title, const char* egl, int profile, int major, int minor) {
+    bool open(const std::string& title, const Kind& kind) {
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
-        SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, egl);
+        SDL_SetHint(SDL_HINT_VIDEO_X11_FORCE_EGL, kind.egl);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a finger is no mouse as well
         SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
         SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
         if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return false;
-        SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, profile);
-        SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, major);
-        SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, minor);
+        SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, kind.profile);
+        SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, kind.major);
+        SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, kind.minor);
+        SDL_GL_SetAttribute(SDL_GL_MULTISAMPLEBUFFERS, kind.samples > 0);
+        SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, kind.samples);
         window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                                       int(Stage::size.width), int(Stage::size.height),
                                       SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));

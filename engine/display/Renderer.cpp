@@ -29,13 +29,13 @@ void Renderer::draw(const Node& node, const Canvas::Pen& above) {
     for (const auto& child : node.children_) draw(*child, pen);
 }
 
-// Eight copies in one colour, shifted by the radius.
+// Eight copies in one colour, shifted by the radius; half transparent, so that the rim where few of them meet is soft.
 void Renderer::drawHalo(const Node& node, const Canvas::Pen& above) {
     const Halo halo = node.halo();
     Canvas::Look flat = *above.look;
     flat.halo = &halo;
     flat.effect = {.flat = 1};
-    Canvas::Pen pen{above.place, above.alpha, &flat};
+    Canvas::Pen pen{above.place, above.alpha / 2, &flat};
     for (int i = 0; i < 8; ++i) {
         const double angle = i * std::numbers::pi / 4;
         const Point to = above.place * Point{halo.radius * std::cos(angle), halo.radius * std::sin(angle)};
