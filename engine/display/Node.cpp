@@ -8,10 +8,10 @@
 #include <numbers>
 
 namespace {
-// Takes the children that are still to be done, in their order. A step may add, take and dispose children: then the list
-// is looked through again.
+// Takes the children that are still to be done, in their order. A step may add, take and dispose children: then the
+// list is looked through again.
 template <class Todo, class Step>
-void eachChild(const std::vector<std::unique_ptr<Node>>& children, Todo todo, Step step) {
+void eachOf(const std::vector<std::unique_ptr<Node>>& children, Todo todo, Step step) {
     for (std::size_t i = 0; i < children.size();) {
         Node* child = children[i].get();
         if (todo(*child)) step(*child);
@@ -120,13 +120,13 @@ void Node::enter(Stage& stage) {
     stage_ = &stage;
     if (askedLayOut_) stage.layOut(*this);
     if (!std::exchange(built_, true)) build();
-    eachChild(children_, [&](Node& child) { return stage_ && !child.stage_; }, [&](Node& child) { child.enter(stage); });
+    eachOf(children_, [&](Node& child) { return stage_ && !child.stage_; }, [&](Node& child) { child.enter(stage); });
 }
 
 void Node::announce() {
     if (!stage_ || std::exchange(shown_, true)) return;
     shown();
-    eachChild(children_, [&](Node& child) { return stage_ && !child.shown_; }, [](Node& child) { child.announce(); });
+    eachOf(children_, [&](Node& child) { return stage_ && !child.shown_; }, [](Node& child) { child.announce(); });
 }
 
 void Node::leave() {
@@ -134,7 +134,7 @@ void Node::leave() {
     if (askedLayOut_) stage_->forgetLayOut(*this);
     stage_ = nullptr;
     if (std::exchange(shown_, false)) hidden();
-    eachChild(children_, [&](Node& child) { return !stage_ && child.stage_; }, [](Node& child) { child.leave(); });
+    eachOf(children_, [&](Node& child) { return !stage_ && child.stage_; }, [](Node& child) { child.leave(); });
 }
 
 void Node::end() {

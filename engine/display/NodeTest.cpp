@@ -181,8 +181,8 @@ TEST(Node, IsLaidOutOnceInTheTickThatAskedForIt) {
     stage.run(2);
 }
 
-// A screen that is thrown away by its own handler: its memory stays until all handlers are through, and nothing of it is
-// called afterwards.
+// A screen that is thrown away by its own handler: its memory stays until all handlers are through, and nothing of it
+// is called afterwards.
 TEST(Disposal, IsSafeInsideEveryHandler) {
     struct Screen : Box {
         std::string& heard;
@@ -211,8 +211,8 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
         {"as a touch ends", [](Screen& s) { s.ended = [&s] { s.leave(); }; }, "+-left gone"},
         {"as it begins", [](Screen& s) { s.began = [&s] { s.leave(); }; }, "+xleft gone"},
         {"in its own delayed call", [](Screen& s) { s.scope().motion().after(0, [&s] { s.leave(); }); }, "+-left gone"},
-        {"in another's, twice",
-         [](Screen& s) { s.stage()->scope().motion().after(0, [&s] { s.leave(), s.leave(); }); }, "+-left left gone"},
+        {"in another's, twice", [](Screen& s) { s.stage()->scope().motion().after(0, [&s] { s.leave(), s.leave(); }); },
+         "+-left left gone"},
         {"in a layout", [](Screen& s) { s.stage()->ticker().layOut([&s] { s.leave(); }); }, "+-timer left gone"},
         {"while it tells others, who no longer hear it when they belong to it",
          [](Screen& s) {

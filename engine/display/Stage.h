@@ -21,7 +21,7 @@ public:
     Scope& scope();  // the application's
     Ticker& ticker();
 
-    void tick();          // one tick; waits first for what is out, so that the result is always the same
+    void tick();  // one tick; waits first for what is out, so that the result is always the same
     void run(int ticks);
     void runFor(double seconds);
 
@@ -34,8 +34,8 @@ public:
     void key(KeyPress);
     Signal<const KeyPress&> keyPressed;  // while no node has the focus
 
-    // From now on a touch is this node's alone; all others who know of it get `cancelled`. For a scroller that starts to
-    // drag: the row beneath mustn't be entered.
+    // From now on a touch is this node's alone; all others who know of it get `cancelled`. For a scroller that starts
+    // to drag: the row beneath mustn't be entered.
     void claim(const Touch&, Node& by);
 
     // A complete tap, only if a finger at the node's centre would reach it: shown, touchable, covered by nothing.

@@ -58,20 +58,24 @@ TEST(Touch, GoesToWhatItBeganOn) {
          }, "a+b+ a~b~"},
         {"nothing there", [](Screen& s) { s.drag(150, 50); }, ""},
         {"a later child lies above", [](Screen& s) { s.cover.area = {0, 0, 100, 100}, s.press(50); }, "cover+"},
-        {"raised, an earlier one does", [](Screen& s) { s.b.x(-200), s.b.raise(), s.panel.raise(), s.press(50); }, "a+"},
+        {"raised, an earlier one does",
+         [](Screen& s) { s.b.x(-200), s.b.raise(), s.panel.raise(), s.press(50); }, "a+"},
         {"an untouchable one lets touches through",
          [](Screen& s) { s.cover.area = {0, 0, 100, 100}, s.cover.touchable(false), s.press(50); }, "a+"},
         {"a hidden one takes none", [](Screen& s) { s.panel.visible(false), s.press(50); }, ""},
         {"a transparent one does", [](Screen& s) { s.panel.alpha(0), s.press(50); }, "a+"},
         {"a flat one takes none", [](Screen& s) { s.panel.scaleX(0), s.press(0); }, ""},
-        {"clipped away", [](Screen& s) { s.panel.clipRect(Rect{0, 0, 40, 40}), s.press(50), s.release(), s.press(30, 30); },
-         "a+"},
-        {"as one, a container stands for its children", [](Screen& s) { s.panel.touchAsOne(true), s.press(50); }, "panel+"},
+        {"clipped away",
+         [](Screen& s) { s.panel.clipRect(Rect{0, 0, 40, 40}), s.press(50), s.release(), s.press(30, 30); }, "a+"},
+        {"as one, a container stands for its children",
+         [](Screen& s) { s.panel.touchAsOne(true), s.press(50); }, "panel+"},
         {"turned and scaled", [](Screen& s) {
-             s.panel.at(500, 300), s.panel.rotation(1.5707963), s.panel.scale(2), s.press(350, 450), s.release(), s.press(550, 450);
+             s.panel.at(500, 300), s.panel.rotation(1.5707963), s.panel.scale(2);
+             s.press(350, 450), s.release(), s.press(550, 450);
          }, "a+ a-"},
         {"hidden meanwhile, it is cancelled once",
-         [](Screen& s) { s.press(50), s.panel.visible(false), s.panel.visible(true), s.move(60), s.release(); }, "a+ ax"},
+         [](Screen& s) { s.press(50), s.panel.visible(false), s.panel.visible(true), s.move(60), s.release(); },
+         "a+ ax"},
         {"so it is when it becomes untouchable",
          [](Screen& s) { s.press(50), s.a.touchable(false), s.panel.touchable(false), s.release(); }, "a+ ax"},
         {"taken away", [](Screen& s) { s.press(50), s.a.take().reset(), s.release(); }, "a+ ax"},
@@ -81,8 +85,8 @@ TEST(Touch, GoesToWhatItBeganOn) {
              s.a.then = [&](auto) { s.a.touchable(false); };
              s.press(50), s.release();
          }, "a+ ax"},
-        {"the application lost its focus", [](Screen& s) { s.press(50), s.stage.cancelTouches(), s.stage.tick(), s.release(); },
-         "a+ ax"},
+        {"the application lost its focus",
+         [](Screen& s) { s.press(50), s.stage.cancelTouches(), s.stage.tick(), s.release(); }, "a+ ax"},
         {"an end that got lost", [](Screen& s) { s.press(50), s.press(250), s.release(); }, "a+ ax b+ b-"},
         {"the panel claims a drag for itself: the others are cancelled and hear no more", [](Screen& s) {
              s.panel.then = [&](auto touches) {

@@ -18,7 +18,9 @@ struct Touch {
 // How a node, and all below it, went out of reach.
 enum class Gone { untouchable, hidden, removed };
 
-enum class Key { space, enter, tab, escape, backspace, remove, left, right, up, down, home, end, copy, cut, paste, all, other };
+enum class Key {
+    space, enter, tab, escape, backspace, remove, left, right, up, down, home, end, copy, cut, paste, all, other
+};
 
 struct KeyPress {
     Key key = Key::other;

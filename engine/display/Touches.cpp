@@ -99,8 +99,8 @@ void Touches::withdraw(const Node& node, Gone how) {
     }
 }
 
-// What began or moved is of no interest any more once another handler had the touch cancelled or claimed. An end reaches
-// all, though: a scroller must learn of it even when the row was removed by the tap.
+// What began or moved is of no interest any more once another handler had the touch cancelled or claimed. An end
+// reaches all, though: a scroller must learn of it even when the row was removed by the tap.
 bool Touches::holds(const Message& message) {
     if (message.touch.phase == Touch::ended || message.touch.phase == Touch::cancelled) return true;
     const auto finger = find(message.touch.id);

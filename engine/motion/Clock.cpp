@@ -142,8 +142,11 @@ struct Clock::TweenItem : Item {
     static thread_local std::vector<TweenItem*> moving;
 
     TweenItem(Node* node, std::vector<Target> targets, std::int64_t now, double seconds, TweenOptions options)
-        : Item(tween, node), link(node), targets(std::move(targets)),
-          begin(now + (options.delay > 0 ? ticksOf(options.delay) : 0)), length(ticksOf(seconds)),
+        : Item(tween, node),
+          link(node),
+          targets(std::move(targets)),
+          begin(now + (options.delay > 0 ? ticksOf(options.delay) : 0)),
+          length(ticksOf(seconds)),
           options(std::move(options)) {}
     ~TweenItem() override { std::erase(moving, this); }
 
@@ -173,8 +176,10 @@ struct Clock::TweenItem : Item {
         const double done = t == 1 ? !backwards : options.ease(backwards ? 1 - t : t);
         for (const Target& target : targets) {
             const double value = done == 1 ? target.to : target.from + (target.to - target.from) * done;
-            if (node) node->set(target.what, value);
-            else *target.number = value;
+            if (node)
+                node->set(target.what, value);
+            else
+                *target.number = value;
         }
         if (options.update) options.update();
         if (ended() || t < 1 || options.repeat < 0 || pass < options.repeat) return;
@@ -231,7 +236,9 @@ struct Clock::ClipItem : Item {
 };
 
 void Clock::add(Clip& clip) {
-    const auto same = [&](const auto& item) { return item->node == &clip && item->kind == Item::clip && !item->ended(); };
+    const auto same = [&](const auto& item) {
+        return item->node == &clip && item->kind == Item::clip && !item->ended();
+    };
     if (std::ranges::none_of(state->items, same)) state->add(std::make_shared<ClipItem>(clip, state->now()));
 }
 

@@ -9,7 +9,9 @@
 class Node;
 class Clip;
 
-enum class Property { x, y, scaleX, scaleY, skewX, skewY, rotation, alpha, width, height, clipX, clipY, clipWidth, clipHeight };
+enum class Property {
+    x, y, scaleX, scaleY, skewX, skewY, rotation, alpha, width, height, clipX, clipY, clipWidth, clipHeight
+};
 
 struct To {
     Property what;

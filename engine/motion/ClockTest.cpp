@@ -118,13 +118,16 @@ TEST(Clock, MovesWhatItTweens) {
         {"reopened while closing, it turns round where it is, and never counts as closed",
          [](World& w) {
              w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("closed")});
-             w.after(5, [&w] { w.other.tween(w.node, 0.1, {{Property::x, 0}}, {.ease = linear, .done = w.say("open")}); });
+             w.after(5, [&w] {
+                 w.other.tween(w.node, 0.1, {{Property::x, 0}}, {.ease = linear, .done = w.say("open")});
+             });
              for (int tick : {5, 8}) w.sayX(tick);
          },
          "5:50 8:25 11open"},
         {"another property goes on",
          [](World& w) {
-             w.clock.tween(w.node, 0.1, {{Property::x, 60}, {Property::y, 60}}, {.ease = linear, .done = w.say("both")});
+             w.clock.tween(w.node, 0.1, {{Property::x, 60}, {Property::y, 60}},
+                           {.ease = linear, .done = w.say("both")});
              w.after(3, [&w] { w.clock.tween(w.node, 0.1, {{Property::y, 0}}); });
              w.sayX(6);
          },
@@ -158,7 +161,9 @@ TEST(Clock, MovesWhatItTweens) {
         {"a number is moved like a property",
          [](World& w) {
              w.clock.tween(w.number, 0.1, 60, {.ease = linear, .update = [&w] { w.node.x(w.number); }});
-             w.after(3, [&w] { w.clock.tween(w.number, 0.05, 0, {.ease = linear, .update = [&w] { w.node.x(w.number); }}); });
+             w.after(3, [&w] {
+                 w.clock.tween(w.number, 0.05, 0, {.ease = linear, .update = [&w] { w.node.x(w.number); }});
+             });
              for (int tick : {3, 4, 9}) w.sayX(tick);
          },
          "3:30 4:20 9:0"},
@@ -187,7 +192,8 @@ TEST(Clock, EndsWhatItIsTold) {
         {"nothing ends", [](World&) {}, "6clip 12clip 12call 12tween 12other 12timer 18clip"},
         {"a purge ends what is on the clock", [](World& w) { w.clock.purge(); }, "6clip 12other 12timer"},
         {"calls alone", [](World& w) { w.clock.purgeCalls(); }, "6clip 12clip 12tween 12other 12timer 18clip"},
-        {"tweens of a node", [](World& w) { w.clock.purgeTweens(w.node); }, "6clip 12clip 12call 12other 12timer 18clip"},
+        {"tweens of a node", [](World& w) { w.clock.purgeTweens(w.node); },
+         "6clip 12clip 12call 12other 12timer 18clip"},
         {"tweens of another node", [](World& w) { w.clock.purgeTweens(w.stage.root()); },
          "6clip 12clip 12call 12tween 12other 12timer 18clip"},
         {"closing the scope ends all", [](World& w) { w.scope.close(); }, "6clip"},
@@ -275,7 +281,8 @@ TEST(Clip, PlaysItsFrames) {
         int frame;  // after 30 ticks
     } const cases[] = {
         {"a looping clip completes every pass", 2, 6, [](World& w, Clip& c) { w.clock.add(c); }, "20complete", 1},
-        {"added twice, it isn't faster", 2, 6, [](World& w, Clip& c) { w.clock.add(c), w.clock.add(c); }, "20complete", 1},
+        {"added twice, it isn't faster", 2, 6, [](World& w, Clip& c) { w.clock.add(c), w.clock.add(c); }, "20complete",
+         1},
         {"a one-shot clip rests on its last frame", 2, 6, [](World& w, Clip& c) { c.loops(false), w.clock.add(c); },
          "20complete", 1},
         {"and plays again from the start", 2, 12,
@@ -284,11 +291,14 @@ TEST(Clip, PlaysItsFrames) {
              w.after(12, [&] { c.play(); });
          },
          "10complete 22complete", 1},
-        {"without frames it completes once, on the next tick", 0, 6, [](World& w, Clip& c) { w.clock.add(c); }, "1complete", 0},
+        {"without frames it completes once, on the next tick", 0, 6, [](World& w, Clip& c) { w.clock.add(c); },
+         "1complete", 0},
         {"off a clock it stands where it is set", 9, 60, [](World&, Clip& c) { c.frame(3); }, "", 3},
         {"paused, it stays", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.pause(); }); }, "", 1},
-        {"stopped, it goes back", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.stop(); }); }, "", 0},
-        {"a frame may have its own length", 3, 6, [](World& w, Clip& c) { c.frameSeconds(0, 0.4), w.clock.add(c); }, "", 1},
+        {"stopped, it goes back", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.stop(); }); }, "",
+         0},
+        {"a frame may have its own length", 3, 6, [](World& w, Clip& c) { c.frameSeconds(0, 0.4), w.clock.add(c); }, "",
+         1},
         {"the rate may change on the way", 9, 6,
          [](World& w, Clip& c) { w.clock.add(c), w.after(10, [&] { c.rate(12); }); }, "", 5},
     };

@@ -4,5 +4,5 @@
 #include <cstdint>
 
 void seedRandom(std::uint64_t seed);
-double randomUnit();              // 0 up to, not including, 1
-int randomBelow(int limit);       // 0 to limit - 1
+double randomUnit();         // 0 up to, not including, 1
+int randomBelow(int limit);  // 0 to limit - 1

@@ -33,7 +33,7 @@ public:
     void input(Fn);
     void arrive(Fn);
 
-    void layOut(Fn);                     // in this tick's layout; from there on in the same
+    void layOut(Fn);                      // in this tick's layout; from there on in the same
     void dispose(std::shared_ptr<void>);  // kept to the end of this tick, when no callback runs any more
 
     // What clocks and timers are made of: called in every tick from the next on, until it returns false.

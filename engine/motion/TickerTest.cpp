@@ -16,8 +16,8 @@ namespace {
 std::atomic<long> allocations;
 }
 
-// Every allocation of this program passes here, so that a test can count them. Inlined, one of a pair would seem to meet
-// a stranger.
+// Every allocation of this program passes here, so that a test can count them. Inlined, one of a pair would seem to
+// meet a stranger.
 [[gnu::noinline]] void* operator new(std::size_t size) {
     ++allocations;
     if (void* memory = std::malloc(size)) return memory;
@@ -95,7 +95,8 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     told.connect(scope, [&](int n) { sum += n; });
     clock.add(clip);
     clock.tween(row, 0.1, {{Property::x, 60}, {Property::alpha, 0.5}}, {.repeat = -1, .back = true});
-    clock.after(0.05, [&] { told(1); }, 0);
+    clock.after(
+        0.05, [&] { told(1); }, 0);
     Timer timer(scope, everyTick, 0, [&] { row.askLayOut(); });
     timer.start();
     auto& group = stage.root().make<Group>(Column{.gap = 4});

@@ -8,14 +8,15 @@ struct Timer::State {
     int period, times;
     Fn tick, done;
     std::shared_ptr<const Scope::Life> life = nullptr;  // null: stopped
+    Ticker& ticker = Ticker::current();
     bool gone = false;
     int count = 0, left = 0;
     std::int64_t started = 0;
 
     bool running() const { return life && life->open; }
 
-    void turn(std::int64_t now) {
-        if (!running() || started == now || shownWith.away() || --left > 0) return;
+    void turn() {
+        if (!running() || started == ticker.now() || shownWith.away() || --left > 0) return;
         left = period;
         const auto scope = life;
         const bool last = ++count == times;
@@ -28,9 +29,8 @@ struct Timer::State {
 Timer::Timer(Scope& scope, Period period, int times, Fn tick, Fn done, Node* shownWith)
     : state(new State{Scope::Tie(scope), NodeLink(shownWith), ticksOf(period.milliseconds / 1000.0), times,
                       std::move(tick), std::move(done)}) {
-    Ticker& ticker = Ticker::current();
-    ticker.every(Ticker::Turn::timer, [state = state, &ticker] {
-        if (!state->gone) state->turn(ticker.now());
+    state->ticker.every(Ticker::Turn::timer, [state = state] {
+        if (!state->gone) state->turn();
         return !state->gone;
     });
 }
@@ -42,7 +42,7 @@ void Timer::start() {
     state->life = state->scope.lifeline();
     state->count = 0;
     state->left = state->period;
-    state->started = Ticker::current().now();
+    state->started = state->ticker.now();
 }
 
 void Timer::stop() { state->life = nullptr; }
