@@ -113,6 +113,18 @@ TEST(Touch, BelongsToWhoClaimedIt) {
     EXPECT_EQ(s.panel.heard, "a+ a~ panel~ panel-");
 }
 
+TEST(Touch, IsOverWhenItsClaimerIsThrownAway) {
+    Screen s;
+    s.panel.then = [&](auto touches) {
+        if (touches[0].phase == Touch::moved) s.stage.claim(touches[0], s.panel);
+    };
+    s.a.then = [&](auto touches) {
+        if (touches[0].phase == Touch::cancelled) s.panel.dispose();
+    };
+    s.press(50), s.move(60), s.move(70), s.release();
+    EXPECT_EQ(s.screen.heard, "a+ ax");
+}
+
 TEST(Touch, TellsWhereItIsWasAndBegan) {
     Screen s;
     s.press(50), s.move(60);

@@ -86,7 +86,7 @@ void Touches::claim(int id, Node& by) {
     claimed.target = &by;
     claimed.alone = true;
     cancel(finger, &by);
-    fingers.push_back(claimed);
+    if (by.stage()) fingers.push_back(claimed);  // whoever was told may have thrown it away
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
