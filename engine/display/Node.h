@@ -34,8 +34,8 @@ public:
         return add(std::make_unique<T>(std::forward<Arguments>(arguments)...));
     }
     [[nodiscard]] std::unique_ptr<Node> take();  // off the tree, alive, can be added again
-    void dispose();                // off the tree, scopes closed at once; memory waits for the end of the tick
-    void clear();                  // disposes all children
+    void dispose();  // off the tree, scopes closed at once; memory waits for the end of the tick
+    void clear();    // disposes all children
     void raise();
     void swapWith(Node& sibling);
     Node* parent() const { return parent_; }
@@ -51,8 +51,8 @@ public:
     double scaleY() const { return scaleY_; }
     double skewX() const { return rare ? rare->skewX : 0; }
     double skewY() const { return rare ? rare->skewY : 0; }  // tilts the x axis
-    double rotation() const { return rotation_.radians; }  // radians, clockwise, -pi to pi
-    double alpha() const { return alpha_; }        // multiplied into each child
+    double rotation() const { return rotation_.radians; }    // clockwise, -pi to pi
+    double alpha() const { return alpha_; }                  // multiplied into each child
     Point pivot() const { return {pivotX_, pivotY_}; }
     void x(double to) { x_ = float(to); }
     void y(double to) { y_ = float(to); }
@@ -84,8 +84,8 @@ public:
     void touchable(bool);   // false: touches go through to what lies below
     void touchAsOne(bool);  // a hit on any child reports this node
 
-    std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }  // in own units, under any transform
-    void clipRect(std::optional<Rect>);
+    std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
+    void clipRect(std::optional<Rect>);  // in own units, under any transform
     Tone tone() const { return rare ? rare->tone : Tone{}; }
     void tone(Tone);  // passed down to children
     Halo halo() const { return rare ? rare->halo : Halo{}; }
@@ -97,9 +97,10 @@ public:
     Point toStage(Point own) const;
     Point toOwn(Point ofStage) const;
     Matrix matrix() const {  // own units to the parent's
-        return rare ? turned(Angle(rotation() + rare->skewY), Angle(rotation() + rare->skewX)) : turned(rotation_, rotation_);
+        if (!rare) return turned(rotation_, rotation_);
+        return turned(Angle(rotation() + rare->skewY), Angle(rotation() + rare->skewX));
     }
-    Node* hit(Point own);   // what a finger there would reach, or null
+    Node* hit(Point own);  // what a finger there would reach, or null
 
     std::shared_ptr<const Scope::Life> lifeline();  // closed once it is disposed
 

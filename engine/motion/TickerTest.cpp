@@ -95,8 +95,7 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     told.connect(scope, [&](int n) { sum += n; });
     clock.add(clip);
     clock.tween(row, 0.1, {{Property::x, 60}, {Property::alpha, 0.5}}, {.repeat = -1, .back = true});
-    clock.after(
-        0.05, [&] { told(1); }, 0);
+    clock.after(0.05, [&] { told(1); }, 0);
     Timer timer(scope, everyTick, 0, [&] { row.askLayOut(); });
     timer.start();
     auto& group = stage.root().make<Group>(Column{.gap = 4});
