@@ -97,7 +97,7 @@ public:
     Point toStage(Point own) const;
     Point toOwn(Point ofStage) const;
     Matrix matrix() const {  // own units to the parent's
-        if (!rare) return turned(rotation_, rotation_);
+        if (!rare || (rare->skewX == 0 && rare->skewY == 0)) return turned(rotation_, rotation_);
         return turned(Angle(rotation() + rare->skewY), Angle(rotation() + rare->skewX));
     }
     Node* hit(Point own);  // what a finger there would reach, or null
