@@ -17,7 +17,7 @@
 namespace {
 
 // Pictures that one tick takes over, so that none lasts longer than the display shows it.
-constexpr std::int64_t pixelsATick = 3'000'000;
+constexpr std::int64_t pixelsATick = 2'000'000;
 
 struct Queued {
     std::shared_ptr<const Pack> pack;
@@ -159,7 +159,7 @@ struct AssetManager::State {
 
     void keep(Load& load, const Queued& file, Asset asset) {
         const std::string name = file.name();
-        if (auto* picture = std::get_if<Pixels>(&asset)) pictures[name] = load.album.add(*picture, file.pack->scale);
+        if (auto* picture = std::get_if<Pixels>(&asset)) pictures[name] = load.album.add(std::move(*picture), file.pack->scale);
         else if (auto* sound = std::get_if<Sound>(&asset)) sounds[name] = std::move(*sound);
         else if (auto* json = std::get_if<nlohmann::json>(&asset)) jsons[name] = std::move(*json);
         else if (auto* plain = std::get_if<std::string>(&asset)) bytes[name] = std::move(*plain);

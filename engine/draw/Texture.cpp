@@ -104,12 +104,12 @@ struct Album::State {
 Album::Album() : state(std::make_unique<State>()) {}
 Album::~Album() = default;
 
-Texture Album::add(const Pixels& picture, double scale) {
+Texture Album::add(Pixels picture, double scale) {
     if (picture.empty()) return {};
     const Rect area{0, 0, double(picture.width), double(picture.height)};
     if (picture.width > largestShared || picture.height > largestShared) {
         auto own = std::make_shared<Page>(0, 0);
-        own->pixels = picture;
+        own->pixels = std::move(picture);
         return {std::move(own), area, scale};
     }
 

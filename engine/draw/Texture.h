@@ -50,7 +50,7 @@ class Album {
 public:
     Album();
     ~Album();
-    Texture add(const Pixels&, double scale = 1);
+    Texture add(Pixels, double scale = 1);
 
 private:
     struct State;

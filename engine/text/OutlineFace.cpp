@@ -37,14 +37,14 @@ struct LetterPages {
     std::int64_t taken = 0;
     int age = 0;
 
-    Texture add(const Pixels& pixels) {
+    Texture add(Pixels pixels) {
         taken += std::int64_t(pixels.width + 2) * (pixels.height + 2);
         if (taken > room) {
             album = std::make_unique<Album>();
             taken = 0;
             ++age;
         }
-        return album->add(pixels);
+        return album->add(std::move(pixels));
     }
 };
 
@@ -186,7 +186,7 @@ private:
         Pixels pixels(width, height);
         for (int y = 0; y < height; ++y)
             for (int x = 0; x < width; ++x) std::fill_n(pixels.at(x, y), 4, grey.buffer[y * grey.pitch + x]);
-        return {letterPages().add(pixels), {(made->left - shift) / size, -made->top / size, width / size, height / size}};
+        return {letterPages().add(std::move(pixels)), {(made->left - shift) / size, -made->top / size, width / size, height / size}};
     }
 
     Blob blob;  // the file, beneath both
