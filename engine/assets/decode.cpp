@@ -63,7 +63,9 @@ bool readPng(std::string_view file, Pixels& pixels) {
 bool readJpeg(std::string_view file, Pixels& pixels) {
     const auto release = [](SDL_Surface* surface) { SDL_FreeSurface(surface); };
     using Surface = std::unique_ptr<SDL_Surface, decltype(release)>;
-    const Surface read(IMG_LoadJPG_RW(SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()))));
+    SDL_RWops* bytes = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
+    const Surface read(IMG_LoadJPG_RW(bytes));
+    SDL_RWclose(bytes);
     const Surface wanted(read ? SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr);
     if (!wanted || wanted->w != pixels.width || wanted->h != pixels.height) return false;
     for (int y = 0; y < pixels.height; ++y)
