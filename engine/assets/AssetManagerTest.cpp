@@ -1,0 +1,205 @@
+#include "engine/assets/AssetManager.h"
+
+#include "engine/assets/examplePng.h"
+#include "engine/display/Stage.h"
+#include "engine/text/Font.h"
+#include "engine/text/Text.h"
+
+#include <fstream>
+#include <gtest/gtest.h>
+#include <nlohmann/json.hpp>
+#include <pugixml.hpp>
+#include <zip.h>
+
+namespace {
+
+using namespace std::string_literals;
+namespace fs = std::filesystem;
+
+const std::string atlas = R"(<TextureAtlas imagePath="Lobby.png"><SubTexture name="login/Btn" x="4" y="2" width="8" height="6"/>
+    <SubTexture name="outside" x="30" y="0" width="8" height="8"/></TextureAtlas>)";
+const std::string font = R"(<font><info face="any" size="20"/><common lineHeight="24" base="18"/><pages><page id="0" file="Digits.png"/></pages>
+    <chars><char id="55" x="0" y="0" width="10" height="16" xoffset="1" yoffset="2" xadvance="12"/></chars></font>)";
+
+using Files = std::vector<std::pair<std::string, std::string>>;
+
+class Assets : public testing::Test {
+protected:
+    Stage stage;
+    AssetManager assets;
+    fs::path folder = fs::temp_directory_path() / ("assets" + std::to_string(getpid()));
+
+    Assets() { fs::create_directories(folder); }
+    ~Assets() override { fs::remove_all(folder); }
+
+    void write(const Files& files) {
+        for (const auto& [path, bytes] : files) {
+            fs::create_directories((folder / path).parent_path());
+            std::ofstream(folder / path, std::ios::binary) << bytes;
+        }
+    }
+
+    fs::path archive(const Files& files) {
+        const fs::path path = folder / "pack.zip";
+        zip_t* zip = zip_open(path.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+        for (const auto& [name, bytes] : files)
+            zip_file_add(zip, name.c_str(), zip_source_buffer(zip, bytes.data(), bytes.size(), 0), ZIP_FL_ENC_UTF_8);
+        EXPECT_EQ(zip_close(zip), 0);
+        return path;
+    }
+
+    // Loads all that is queued and tells what was reported.
+    std::vector<double> load() {
+        std::vector<double> reports;
+        assets.load(stage.scope(), [&](double progress) { reports.push_back(progress); });
+        for (int i = 0; i < 100 && assets.isLoading(); ++i) stage.tick();
+        return reports;
+    }
+
+    std::string logOf(const std::function<void()>& action) {
+        testing::internal::CaptureStderr();
+        action();
+        return testing::internal::GetCapturedStderr();
+    }
+};
+
+}  // namespace
+
+TEST_F(Assets, ReportsProgressToExactlyOneOne) {
+    struct Case {
+        const char* name;
+        Files files;
+        std::vector<double> reports;
+    };
+    const Case cases[] = {
+        {"nothing queued: at once", {}, {1}},
+        {"files only", {{"a.txt", "a"}, {"b.txt", "b"}}, {0.9, 1}},
+        {"then one description a tick, whatever became of it",
+         {{"a.xml", atlas}, {"b.xml", font}, {"c.xml", "<fontHTML/>"}},
+         {0.9, 0.925, 0.95, 0.975, 1}},
+        {"a file that can't be read counts as done", {{"a.png", "broken"}, {"b.json", "{"}}, {0.9, 1}},
+    };
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        fs::remove_all(folder);
+        write(c.files);
+        EXPECT_EQ(assets.enqueue(folder), !c.files.empty());
+        const auto reports = load();
+        ASSERT_EQ(reports.size(), c.reports.size());
+        for (std::size_t i = 0; i < reports.size(); ++i) EXPECT_DOUBLE_EQ(reports[i], c.reports[i]);
+    }
+}
+
+TEST_F(Assets, FindsEverythingByName) {
+    const Files files = {
+        {"pack.json", R"({"scale": 2})"}, {"Lobby.png", examplePng(32, 16)},  {"Lobby.xml", atlas},        {"deep/down/logo.png", examplePng(20, 10)},
+        {"logo.json", R"([1, 2])"},       {"Digits.png", examplePng(32, 32)}, {"Digits.fnt.xml", font},    {"texts.xml", "<texts a='1'/>"},
+        {"notes.txt", "\t{}"},            {"lang.txt", "\xef\xbb\xbf\n\n{\"a\": 1}"}, {"spin_2.png", examplePng(2, 2)}, {"spin_10.png", examplePng(1, 1)},
+        {"spin_ball.png", examplePng(3, 3)}, {"spin_.png", examplePng(4, 4)}};
+    write(files);
+    for (const fs::path& place : {folder, archive(files)}) {
+        SCOPED_TRACE(place);
+        ASSERT_TRUE(assets.enqueue(place));
+        load();
+        EXPECT_EQ(assets.texture("logo").size(), (Size{10, 5}));
+        EXPECT_EQ(assets.texture("login/Btn").size(), (Size{4, 3}));
+        EXPECT_FALSE(assets.has("Lobby"));
+        EXPECT_FALSE(assets.has("Logo"));
+        EXPECT_FALSE(assets.has("outside"));
+        EXPECT_EQ(assets.json("logo")->size(), 2);
+        EXPECT_EQ(assets.json("lang")->at("a"), 1);
+        EXPECT_EQ(*assets.bytes("notes"), "\t{}");
+        EXPECT_EQ(assets.xml("texts").attribute("a").as_int(), 1);
+        EXPECT_EQ(assets.json("pack"), nullptr);
+
+        const auto frames = assets.frames("spin_");
+        ASSERT_EQ(frames.size(), 3);  // the still picture, 10, 2: in order of their names, without the ball
+        EXPECT_EQ(frames[1].size(), (Size{0.5, 0.5}));
+
+        // 7 at the font's own size, which is 10 units.
+        EXPECT_EQ(Text("7", {.font = "digits", .size = 10}).width(), 6);
+        EXPECT_EQ(Text("7", {.font = "digits", .size = 10}).textBounds(), (Rect{0.5, 1, 5, 8}));
+        assets.purge();
+        EXPECT_FALSE(assets.has("logo"));
+        EXPECT_FALSE(fonts::has("digits"));
+    }
+}
+
+TEST_F(Assets, RefusesBadFilesWithOneLine) {
+    const std::string good = examplePng(40, 40);
+    std::string huge = good;
+    huge.replace(16, 8, "\0\0\xea\x60\0\0\xea\x60"s);  // claims 60000 x 60000
+    struct Case {
+        std::string file, bytes, says;
+    };
+    const Case cases[] = {
+        {"cut.png", good.substr(0, good.size() / 2), "damaged"},
+        {"cut.jpg", "\xff\xd8\xff\xe0", "damaged"},
+        {"huge.png", huge, "larger than"},
+        {"text.png", "hello", "damaged"},
+        {"none.ttf", "\0\1\0\0 no font"s, "no font"},
+        {"cut.json", "{\"a\": ", "Could not parse JSON"},
+        {"deep.json", std::string(1'000'000, '['), "nested too deeply"},
+        {"cut.xml", "<a><b></a>", "Could not parse XML"},
+        {"atlas.xml", "<TextureAtlas imagePath='no.png'/>", "Cannot create atlas: texture 'no' is missing."},
+        {"font.xml", "<font/>", "Cannot create bitmap font: texture '' is missing."},
+        {"../away.txt", "x", "leads out"},
+        {"/etc/away.txt", "x", "leads out"},
+        {"zeros.txt", std::string(65 << 20, '\0'), "too large"},
+    };
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.file);
+        const fs::path path = archive({{c.file, c.bytes}});
+        const std::string log = logOf([&] {
+            EXPECT_TRUE(assets.enqueue(path));
+            load();
+        });
+        EXPECT_NE(log.find(c.says), std::string::npos) << log;
+        EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
+        const std::string name = fs::path(c.file).stem();
+        EXPECT_FALSE(assets.has(name) || assets.json(name) || assets.xml(name) || assets.bytes(name) || fonts::has(name));
+    }
+    EXPECT_FALSE(assets.enqueue(folder / "none"));
+    write({{"cut.zip", std::string(100, 'x')}});
+    EXPECT_FALSE(assets.enqueue(folder / "cut.zip"));
+}
+
+TEST_F(Assets, KeepsDeeplyNestedXmlFromTheStack) {
+    std::string deep;
+    for (int i = 0; i < 200'000; ++i) deep += "<a>";
+    for (int i = 0; i < 200'000; ++i) deep += "</a>";
+    write({{"deep.xml", deep}});
+    ASSERT_TRUE(assets.enqueue(folder));
+    load();
+    assets.purge();
+}
+
+TEST_F(Assets, ReportsNothingToWhoDoesNotWait) {
+    write({{"a.txt", "a"}});
+    int reports = 0;
+    const auto begin = [&](Scope& scope) {
+        ASSERT_TRUE(assets.enqueue(folder));
+        assets.load(scope, [&](double) { ++reports; });
+        EXPECT_TRUE(assets.isLoading());
+    };
+    begin(stage.scope());
+    assets.cancel();
+    EXPECT_FALSE(assets.isLoading());
+    {
+        Scope screen(stage.scope());
+        begin(screen);
+    }
+    EXPECT_FALSE(assets.isLoading());
+    begin(stage.scope());
+    assets.purge();
+    stage.run(5);
+    EXPECT_EQ(reports, 0);
+    EXPECT_FALSE(assets.bytes("a"));
+}
+
+TEST_F(Assets, ShowsAPlaceholderForWhatIsMissing) {
+    Texture texture;
+    const std::string log = logOf([&] { texture = assets.texture("none"), assets.texture("none"), assets.sound("none"); });
+    EXPECT_TRUE(texture);
+    EXPECT_EQ(log, "Missing picture none\nMissing sound none\n");
+}

@@ -1,0 +1,130 @@
+// Feeds damaged files to everything that reads what comes over the network.
+//
+//     fuzz SECONDS FILE_OR_FOLDER...
+//
+// First each file as it is, then damaged ones until the time is over. The last one fed stays in the working folder as
+// fuzz.bin or fuzz.zip, so that `fuzz 0 fuzz.bin` repeats a crash.
+#include "engine/assets/Description.h"
+#include "engine/assets/Pack.h"
+#include "engine/assets/decode.h"
+#include "engine/log.h"
+#include "engine/text/Face.h"
+#include "engine/text/Text.h"
+
+#include <chrono>
+#include <ctime>
+#include <fstream>
+#include <iostream>
+#include <random>
+#include <span>
+#include <utility>
+
+void logLine(std::string_view) {}  // instead of the engine's: nobody reads a million complaints
+
+extern "C" const char* __asan_default_options() { return "max_allocation_size_mb=1100"; }
+
+namespace {
+
+namespace fs = std::filesystem;
+
+constexpr double slowest = 5;  // seconds of work for one file, checks included; more would stop the game
+fs::path lastFed;
+
+void write(const std::string& text, const std::string& font) {
+    Text shown(text, {.font = font, .wrap = true, .markup = true});
+    shown.width(200);
+    shown.textBounds();
+}
+
+void draw(const FontFile& file) {
+    const std::string text = "AV fi é ệ ที่นี่ ปั้น 中 مرحبا 88";
+    if (!fonts::addBytes("damaged", file.bytes, &file)) return;
+    write(text, "damaged");
+    for (std::uint32_t glyph = 0; glyph < 60; ++glyph)
+        for (const double edge : {0, 2}) fonts::find("damaged")->paint(glyph, {.pixels = 40, .bold = edge > 0, .edge = edge});
+    fonts::remove(&file);
+}
+
+void use(const Asset& asset) {
+    static const Texture picture = Album().add(Pixels(64, 64));
+    if (const auto* font = std::get_if<FontFile>(&asset)) draw(*font);
+    if (const auto* text = std::get_if<std::string>(&asset)) write(*text, "none");
+    if (const auto* json = std::get_if<nlohmann::json>(&asset)) nlohmann::json(*json).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
+    if (const auto* xml = std::get_if<XmlFile>(&asset)) {
+        readAtlas((*xml)->document_element(), picture);
+        readFont((*xml)->document_element(), picture);
+    }
+}
+
+void feed(const std::string& bytes) {
+    fs::remove(lastFed);  // what is cut off instead waits for the disk
+    lastFed = bytes.starts_with("PK") ? "fuzz.zip" : "fuzz.bin";
+    std::ofstream(lastFed, std::ios::binary) << bytes;
+    if (lastFed == "fuzz.bin") return use(decode(bytes, "damaged"));
+    const auto pack = Pack::open(lastFed);
+    PackReader reader;
+    for (const Pack::File& file : pack ? pack->files : std::vector<Pack::File>())
+        if (auto read = reader.read(*pack, file)) use(decode(std::move(*read), file.path));
+}
+
+class Damage {
+public:
+    std::string of(std::string bytes, const std::string& other) {
+        for (int i = below(8) + 1; i > 0 && !bytes.empty(); --i) once(bytes, other);
+        return bytes;
+    }
+
+    int below(std::size_t limit) { return static_cast<int>(random() % std::max<std::size_t>(limit, 1)); }
+
+private:
+    void once(std::string& bytes, const std::string& other) {
+        // Numbers at the edge of what fits do the most harm.
+        static const std::string edges[] = {{4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
+        const std::size_t at = below(bytes.size()), length = std::min<std::size_t>(below(64), bytes.size() - at);
+        switch (below(7)) {
+            case 0: bytes[at] ^= static_cast<char>(1 << below(8)); break;
+            case 1: bytes[at] = static_cast<char>(random()); break;
+            case 2: bytes.resize(at); break;
+            case 3: bytes.erase(at, length); break;
+            case 4: bytes.insert(at, bytes.substr(at, length)); break;
+            case 5: bytes.replace(at, length, other.substr(below(other.size()), length)); break;
+            case 6: bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]); break;
+        }
+    }
+
+    std::mt19937 random{std::random_device{}()};
+};
+
+std::vector<std::string> readAll(std::span<char*> places) {
+    std::vector<std::string> all;
+    for (const char* place : places)
+        if (const auto pack = Pack::open(place))
+            for (const Pack::File& file : pack->files)
+                if (auto bytes = PackReader().read(*pack, file)) all.push_back(std::move(*bytes));
+    return all;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    const auto seeds = count > 2 ? readAll({arguments + 2, arguments + count}) : std::vector<std::string>();
+    if (seeds.empty()) {
+        std::cerr << "fuzz SECONDS FILE_OR_FOLDER...\n";
+        return 2;
+    }
+    for (const std::string& seed : seeds) feed(seed);
+
+    Damage damage;
+    const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(std::atof(arguments[1]));
+    int fed = 0;
+    for (; std::chrono::steady_clock::now() < end; ++fed) {
+        const std::clock_t before = std::clock();
+        feed(damage.of(seeds[damage.below(seeds.size())], seeds[damage.below(seeds.size())]));
+        if (const double seconds = double(std::clock() - before) / CLOCKS_PER_SEC; seconds > slowest) {
+            std::cerr << lastFed << " took " << seconds << " s\n";
+            return 1;
+        }
+    }
+    fs::remove(lastFed);
+    std::cout << fed << " damaged files did no harm\n";
+}
