@@ -52,6 +52,7 @@ struct Ticker::State {
     // Pairs change places, so that a tick allocates nothing.
     std::vector<Fn> input, arrivals, layouts, layingOut;
     std::vector<std::shared_ptr<void>> disposed, dying;
+    std::function<int()> heldBack;
 };
 
 Ticker& Ticker::current() {
@@ -128,7 +129,16 @@ bool Ticker::waiting() const {
 }
 
 bool Ticker::settle(double seconds) {
+    using namespace std::chrono;
+    const auto until = steady_clock::now() + duration<double>(seconds);
     std::unique_lock lock(state->mailbox->mutex);
-    return state->mailbox->home.wait_for(lock, std::chrono::duration<double>(seconds),
-                                         [this] { return state->mailbox->out == 0; });
+    // Nobody tells when a script begins to hold one back, so that is looked after.
+    while (state->mailbox->out > (state->heldBack ? state->heldBack() : 0)) {
+        const auto next = state->heldBack ? std::min(until, steady_clock::now() + duration<double>(0.001)) : until;
+        if (state->mailbox->home.wait_until(lock, next) == std::cv_status::timeout && steady_clock::now() >= until)
+            return state->mailbox->out == 0;
+    }
+    return true;
 }
+
+void Ticker::letWait(std::function<int()> heldBack) { state->heldBack = std::move(heldBack); }

@@ -1,0 +1,159 @@
+#include "media/packs/Pack.h"
+
+#include "media/packs/drawings.h"
+#include "media/packs/fonts.h"
+#include "media/packs/Sheet.h"
+#include "media/sound/Sounds.h"
+
+#include <atomic>
+#include <fstream>
+#include <functional>
+#include <map>
+#include <mutex>
+#include <sstream>
+#include <stdexcept>
+#include <thread>
+#include <unistd.h>
+#include <zip.h>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+constexpr int scale = 2;  // pictures have twice the stage's resolution
+
+std::string contentOf(const fs::path& file) {
+    std::ostringstream out;
+    out << std::ifstream(file, std::ios::binary).rdbuf();
+    return out.str();
+}
+
+// "logo_0001" is the first of "logo_".
+std::string frameName(const std::string& prefix, int frame) {
+    const std::string number = std::to_string(frame + 1);
+    return prefix + std::string(4 - std::min<std::size_t>(4, number.size()), '0') + number;
+}
+
+// Collects what a pack holds while all cores make it.
+class Maker {
+public:
+    Maker(const std::vector<Asset>& assets, std::string_view language) : language(language) {
+        files["pack.json"] = "{\"scale\": " + std::to_string(int(scale)) + "}\n";
+        for (const Asset& asset : assets) plan(asset);
+        work();
+        if (inAtlas.empty()) return;
+        const Atlas atlas(std::move(inAtlas), "atlas.png");
+        files["atlas.png"] = atlas.png();
+        files["atlas.xml"] = atlas.description();
+    }
+
+    std::map<std::string, std::string> files;  // by their names
+    Missing                            missing;
+
+private:
+    void plan(const Asset& asset) {
+        const std::string& key = asset.key;
+        switch (asset.kind) {
+            case Asset::picture:
+                picture(key, asset.size, [this, key, size = asset.size](cairo_t* c) { return drawPicture(c, key, size, language); });
+                break;
+            case Asset::clip:
+                for (int frame = 0, count = std::max(1, framesOf(key)); frame < count; ++frame)
+                    picture(frameName(key, frame), asset.size, [this, key, frame, size = asset.size](cairo_t* c) {
+                        return drawFrame(c, key, frame, size, language);
+                    });
+                break;
+            case Asset::sound: tasks.push_back([this, key] { keep(key, key + ".ogg", sound(key)); }); break;
+            case Asset::font: tasks.push_back([this, key] { addFont(key); }); break;
+        }
+    }
+
+    void picture(const std::string& name, Extent size, std::function<bool(cairo_t*)> draw) {
+        tasks.push_back([this, name, size, draw = std::move(draw)] {
+            Sheet      sheet(size, scale);
+            const bool drawn = draw(sheet.context());
+            if (!drawn) drawStandIn(sheet.context());
+            const bool        loose = name.find('/') == name.npos;
+            const std::string png = loose ? sheet.png() : "";
+
+            const std::lock_guard lock(mutex);
+            if (!drawn) missing.push_back(name);
+            if (loose)
+                files[name + ".png"] = png;
+            else
+                inAtlas.emplace_back(name, std::move(sheet));
+        });
+    }
+
+    static void drawStandIn(cairo_t* c) {
+        cairo_set_source_rgba(c, 1, 0, 0.6, 0.6);
+        cairo_paint(c);
+    }
+
+    static std::string sound(const std::string& name) {
+        static std::atomic<int> number = 0;
+        const fs::path file = fs::temp_directory_path() / ("pellory-" + std::to_string(getpid()) + "-" + std::to_string(++number) + ".ogg");
+        const bool     rendered = renderSound(name, file.string());
+        std::string    bytes = rendered ? contentOf(file) : "";
+        fs::remove(file);
+        return bytes;
+    }
+
+    void addFont(const std::string& name) {
+        const fs::path file = fontFile(name);
+        keep(name, name + file.extension().string(), contentOf(file));
+    }
+
+    void keep(const std::string& name, const std::string& file, std::string bytes) {
+        const std::lock_guard lock(mutex);
+        if (bytes.empty())
+            missing.push_back(name);
+        else
+            files[file] = std::move(bytes);
+    }
+
+    void work() {
+        std::atomic<std::size_t>  next = 0;
+        std::vector<std::jthread> hands;
+        for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
+            hands.emplace_back([&] {
+                for (std::size_t task = next++; task < tasks.size(); task = next++) tasks[task]();
+            });
+    }
+
+    const std::string                          language;
+    std::vector<std::function<void()>>         tasks;
+    std::mutex                                 mutex;
+    std::vector<std::pair<std::string, Sheet>> inAtlas;
+};
+
+}  // namespace
+
+Missing writeFolder(const std::vector<Asset>& assets, std::string_view language, const fs::path& folder) {
+    const Maker made(assets, language);
+    fs::create_directories(folder);
+    for (const auto& [name, bytes] : made.files) {
+        std::ofstream out(folder / name, std::ios::binary);
+        if (!out.write(bytes.data(), std::streamsize(bytes.size()))) throw std::runtime_error("Can't write " + name);
+    }
+    return made.missing;
+}
+
+Missing writeArchive(const std::vector<Asset>& assets, std::string_view language, const fs::path& archive) {
+    const Maker made(assets, language);
+    fs::create_directories(archive.parent_path());
+    const fs::path fresh = archive.string() + ".new";
+    zip_t*         zip = zip_open(fresh.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+    if (!zip) throw std::runtime_error("Can't write " + fresh.string());
+    for (const auto& [name, bytes] : made.files) {
+        zip_source_t*     source = zip_source_buffer(zip, bytes.data(), bytes.size(), 0);
+        const zip_int64_t place = zip_file_add(zip, name.c_str(), source, ZIP_FL_ENC_UTF_8);
+        zip_set_file_compression(zip, zip_uint64_t(place), ZIP_CM_STORE, 0);  // pictures and sounds are packed already
+    }
+    if (zip_close(zip) != 0) {
+        zip_discard(zip);
+        throw std::runtime_error("Can't write " + fresh.string());
+    }
+    fs::rename(fresh, archive);
+    return made.missing;
+}

@@ -1,0 +1,42 @@
+// A transparent picture to draw on, and what becomes of it in a pack.
+#pragma once
+
+#include "client/parameters/skins/Picture.h"
+
+#include <cairo.h>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+class Sheet {
+public:
+    Sheet(Extent units, double scale);
+
+    cairo_t* context() const { return c.get(); }  // in units
+    int      columns() const;
+    int      rows() const;
+    std::string png() const;
+
+private:
+    friend class Atlas;
+    struct Free {
+        void operator()(cairo_t* c) const { cairo_destroy(c); }
+        void operator()(cairo_surface_t* s) const { cairo_surface_destroy(s); }
+    };
+    std::unique_ptr<cairo_surface_t, Free> surface;
+    std::unique_ptr<cairo_t, Free>         c;
+};
+
+// Pictures whose names hold a slash can't be files; they share one.
+class Atlas {
+public:
+    Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string file);
+
+    std::string png() const;
+    const std::string& description() const { return xml; }
+
+private:
+    std::unique_ptr<Sheet> page;
+    std::string            xml;
+};

@@ -1,0 +1,52 @@
+#include "media/packs/contents.h"
+
+#include "client/parameters/Screens.h"
+#include "client/parameters/skins/pictures.h"
+#include "client/parameters/slots/SlotSpec.h"
+#include "client/parameters/tables/TableSpec.h"
+#include "media/sound/Sounds.h"
+
+#include <algorithm>
+
+namespace {
+
+void addPictures(Assets& assets, const Brand& brand, Media pack) {
+    const BrandPictures all = picturesOf(*brand.skins);
+    for (const Picture& picture : all.pictures)
+        if (picture.pack == pack) assets.add(Asset::picture, picture.key, picture.size);
+    for (const ClipArt& clip : all.clips)
+        if (clip.pack == pack) assets.add(Asset::clip, clip.prefix, clip.size);
+}
+
+void addSounds(Assets& assets, const std::string& pack) {
+    for (const std::string& sound : soundsOf(pack)) assets.add(Asset::sound, sound);
+}
+
+}  // namespace
+
+std::vector<Asset> shippedMedia(const Brand& brand) {
+    Assets assets;
+    addPictures(assets, brand, Media::Default);
+    addSounds(assets, "default");
+    for (const char* font : {"chineseFont", "vietnamFont", "thaiFont"}) assets.add(Asset::font, font);
+    return assets.list;
+}
+
+std::vector<Asset> lobbyPack(const Brand& brand) {
+    constexpr Extent tile{180, 180};
+    Assets           assets;
+    addPictures(assets, brand, Media::Lobby);
+    for (const ScreenKind kind : screenKinds)
+        if (kind != ScreenKind::Login && kind != ScreenKind::Lobby && kind != ScreenKind::FourD)
+            for (const std::string_view game : screens(kind)) assets.add(Asset::picture, game, tile);
+    assets.add(Asset::picture, "number_4d", tile);
+    addSounds(assets, "lobby");
+    assets.add(Asset::font, "jp_digital");
+    return assets.list;
+}
+
+std::vector<Asset> gamePack(std::string_view gameId) {
+    if (const auto* slot = slots::find(gameId)) return slots::assetsOf(*slot);
+    if (const auto* table = tables::find(gameId)) return tables::assetsOf(*table);
+    return {};
+}

@@ -1,0 +1,13 @@
+// What each pack holds, by the records that the screens are laid out by: no key can be missing and no size wrong.
+#pragma once
+
+#include "client/parameters/Assets.h"
+#include "client/parameters/Brand.h"
+
+#include <optional>
+#include <string_view>
+#include <vector>
+
+std::vector<Asset> shippedMedia(const Brand&);  // what comes with the client
+std::vector<Asset> lobbyPack(const Brand&);
+std::vector<Asset> gamePack(std::string_view gameId);  // empty for a game that isn't built

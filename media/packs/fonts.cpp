@@ -1,0 +1,8 @@
+#include "media/packs/fonts.h"
+
+std::filesystem::path fontFile(std::string_view name) {
+    const std::filesystem::path folder = "/usr/share/fonts/truetype";
+    if (name == "chineseFont" || name == "vietnamFont") return folder / "open-sans/OpenSans-Bold.ttf";
+    if (name == "thaiFont") return folder / "noto/NotoSansThai-Bold.ttf";
+    return folder / "noto/NotoSansDisplay-CondensedBold.ttf";  // figures
+}

@@ -1,0 +1,44 @@
+// The client and the operator's stand-in in one process, on one clock that is turned by hand: the same run on every
+// machine.
+#pragma once
+
+#include "client/Game.h"
+#include "engine/display/Stage.h"
+#include "engine/text/Text.h"
+#include "operator/Operator.h"
+
+#include <filesystem>
+#include <functional>
+#include <optional>
+#include <string>
+#include <string_view>
+
+class World {
+public:
+    // The client starts at once, with an empty local storage.
+    World(Stage&, std::string_view brand, std::uint64_t seed = 1);
+    ~World();
+
+    void run(double seconds);
+    bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
+
+    void login(std::string_view user = "mira");
+    void openCategoryOf(std::string_view gameid);
+
+    // What the player sees and touches.
+    const std::string& screen() const;  // its id
+    Node*              find(const std::function<bool(Node&)>& wanted) const;
+    template <class T>
+    T* find() const {
+        return dynamic_cast<T*>(find([](Node& node) { return dynamic_cast<T*>(&node) != nullptr; }));
+    }
+    bool sees(std::string_view words) const;  // some text on the stage that holds them
+    bool tap(std::string_view words);         // where they stand
+
+    Stage&             stage;
+    standin::Operator  server;
+    Game&              game;
+
+private:
+    void tick();
+};
