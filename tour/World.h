@@ -22,9 +22,6 @@ public:
     void run(double seconds);
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
-    void login(std::string_view user = "mira");
-    void openCategoryOf(std::string_view gameid);
-
     // What the player sees and touches.
     const std::string& screen() const;  // its id
     Node*              find(const std::function<bool(Node&)>& wanted) const;
@@ -34,11 +31,17 @@ public:
     }
     bool sees(std::string_view words) const;  // some text on the stage that holds them
     bool tap(std::string_view words);         // where they stand
+    bool tapPicture(std::string_view key);
 
-    Stage&             stage;
-    standin::Operator  server;
-    Game&              game;
+    Stage&            stage;
+    standin::Operator server;
 
 private:
-    void tick();
+    void  tick();
+    Node* textNode(std::string_view words) const;
+    bool  tapAround(Node*);
+
+    const std::filesystem::path storage;  // of this run
+    Game&                       game;
+    std::int64_t                ticks = 0;
 };

@@ -87,6 +87,7 @@ TextInput::Look& TextInput::look() {
 const std::string& TextInput::text() const { return state->typed.text(); }
 void TextInput::text(std::string_view text) { state->typed.text(text), askLayOut(); }
 void TextInput::prompt(std::string prompt) { state->prompt.text(prompt), askLayOut(); }
+bool TextInput::masked() const { return state->masked; }
 void TextInput::masked(bool masked) { state->masked = masked, askLayOut(); }
 void TextInput::allowed(std::string characters) { state->typed.allowed(characters); }
 void TextInput::longest(int characters) { state->typed.longest(characters); }

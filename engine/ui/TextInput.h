@@ -28,6 +28,7 @@ public:
     const std::string& text() const;
     void text(std::string_view);  // what isn't allowed is left out
     void prompt(std::string);
+    bool masked() const;
     void masked(bool);              // shows dots and gives nothing to the clipboard
     void allowed(std::string);      // characters and ranges, as in "0-9a-zA-Z@._-"; empty: all
     void longest(int characters);   // 0: no limit

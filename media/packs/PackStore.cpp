@@ -3,6 +3,7 @@
 #include "media/packs/contents.h"
 #include "media/packs/Pack.h"
 
+#include <fstream>
 #include <iostream>
 #include <ranges>
 #include <system_error>
@@ -33,18 +34,46 @@ std::vector<Asset> contentsOf(const Place& place) {
     return place.file.size() > ending ? gamePack(place.file.substr(0, place.file.size() - ending)) : std::vector<Asset>{};
 }
 
-// Newer drawings make a kept pack stale.
-bool isCurrent(const fs::path& archive) {
+// Newer drawings make what was kept stale.
+bool isCurrent(const fs::path& file) {
     std::error_code missing;
-    const auto      kept = fs::last_write_time(archive, missing);
+    const auto      kept = fs::last_write_time(file, missing);
     if (missing) return false;
     const auto drawings = fs::last_write_time(DRAWINGS, missing);
     return missing || kept > drawings;
 }
 
+void tell(std::string_view pack, const Missing& missing) {
+    for (const std::string& name : missing) std::cerr << pack << " lacks " << name << "\n";
+}
+
+void copyTexts(const fs::path& media) {
+    for (const auto& text : fs::directory_iterator(TEXTS)) {
+        const fs::path name = text.path().filename();
+        fs::copy_file(text.path(), (name.extension() == ".xml" ? media / "default" : media) / name,
+                      fs::copy_options::overwrite_existing);
+    }
+}
+
 }  // namespace
 
 PackStore::PackStore(fs::path folder) : folder(std::move(folder)) {}
+
+std::mutex& PackStore::mutexOf(const std::string& name) {
+    const std::lock_guard lock(mutex);
+    return drawing[name];
+}
+
+fs::path PackStore::shipped(const Brand& brand) {
+    const fs::path        application = folder / "shipped" / brand.id, done = application / "done";
+    const std::lock_guard lock(mutexOf(application.string()));
+    if (!isCurrent(done)) {
+        tell(brand.id, writeFolder(shippedMedia(brand), "eng", application / "media" / "default"));
+        std::ofstream(done) << brand.id << "\n";
+    }
+    copyTexts(application / "media");
+    return application;
+}
 
 std::optional<fs::path> PackStore::get(std::string_view remotePath) {
     const auto place = placeOf(remotePath);
@@ -52,15 +81,9 @@ std::optional<fs::path> PackStore::get(std::string_view remotePath) {
     const auto assets = contentsOf(*place);
     if (assets.empty()) return std::nullopt;
 
-    std::mutex* mine;
-    {
-        const std::lock_guard lock(mutex);
-        mine = &drawing[std::string(remotePath)];
-    }
-    const std::lock_guard lock(*mine);
+    const std::lock_guard lock(mutexOf(std::string(remotePath)));
     const fs::path        archive = folder / remotePath;
     if (!isCurrent(archive))
-        for (const std::string& name : writeArchive(assets, place->language, archive))
-            std::cerr << remotePath << " lacks " << name << "\n";
+        tell(remotePath, writeArchive(assets, place->language, archive));
     return archive;
 }

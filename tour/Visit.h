@@ -1,0 +1,43 @@
+// One screen of the tour: what is done there, what must be true, and the pictures worth looking at.
+#pragma once
+
+#include "engine/Application.h"
+#include "tour/World.h"
+
+#include <filesystem>
+#include <stdexcept>
+#include <string>
+#include <string_view>
+#include <vector>
+
+class Visit {
+public:
+    Visit(Application& window, World& world, std::string screen, std::filesystem::path shots)
+        : world(world), screen(std::move(screen)), window(window), shots(std::move(shots)) {}
+
+    World&            world;
+    const std::string screen;
+
+    void shot(std::string_view moment);  // nothing when no pictures are wanted
+    void must(bool held, const std::string& otherwise) const {
+        if (!held) throw std::runtime_error(otherwise);
+    }
+
+    // The way there.
+    void login();
+    void enter(std::string_view gameid);  // from the lobby
+
+private:
+    Application&                window;
+    const std::filesystem::path shots;
+};
+
+struct Stop {
+    std::string brand, screen;
+    void (*visit)(Visit&);
+};
+
+std::vector<Stop> allStops();
+
+void visitLogin(Visit&);
+void visitLobby(Visit&);

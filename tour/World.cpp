@@ -1,0 +1,112 @@
+#include "tour/World.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Navigator.h"
+#include "engine/ui/TextInput.h"
+#include "media/packs/PackStore.h"
+
+#include <algorithm>
+#include <stdexcept>
+#include <unistd.h>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// Drawn once for all worlds.
+PackStore& packs() {
+    static PackStore store(PACKS);
+    return store;
+}
+
+// The folders of a device that has just installed the client.
+fs::path freshStorage(const standin::Operator& server, std::string_view brand) {
+    const fs::path storage = fs::temp_directory_path() / ("pellory-" + std::to_string(getpid()));
+    fs::remove_all(storage);
+    server.writeSettings(storage / "settings");
+    folders::set(packs().shipped(brandOf(brand)), storage);
+    secrets::keepInMemory();
+    return storage;
+}
+
+Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
+    if (!node.visible()) return nullptr;
+    for (auto child = node.children().rbegin(); child != node.children().rend(); ++child)
+        if (Node* found = search(**child, wanted)) return found;
+    return wanted(node) ? &node : nullptr;
+}
+
+}  // namespace
+
+World::World(Stage& stage, std::string_view brand, std::uint64_t seed)
+    : stage(stage),
+      server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = [](std::string_view path) { return packs().get(path); }}),
+      storage(freshStorage(server, brand)),
+      game(stage.root().make<Game>(brand, "live")) {
+    stage.ticker().letWait([this] { return server.clock().waiting(); });
+}
+
+World::~World() {
+    game.dispose();
+    stage.ticker().tick();
+    stage.ticker().letWait({});
+    server.clock().stop();
+    std::error_code ignored;
+    fs::remove_all(storage, ignored);
+}
+
+void World::tick() {
+    stage.tick();
+    const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
+    server.clock().advance(now - server.clock().now());
+}
+
+void World::run(double seconds) {
+    for (int left = ticksOf(seconds); left > 0; --left) tick();
+}
+
+bool World::runUntil(const std::function<bool()>& reached, double seconds) {
+    for (int left = ticksOf(seconds); left > 0 && !reached(); --left) tick();
+    return reached();
+}
+
+const std::string& World::screen() const {
+    static const std::string none;
+    return global.lobbyNav ? global.lobbyNav->shownId() : none;
+}
+
+Node* World::find(const std::function<bool(Node&)>& wanted) const { return search(stage.root(), wanted); }
+
+Node* World::textNode(std::string_view words) const {
+    return find([&](Node& node) {
+        const auto* text = dynamic_cast<Text*>(&node);
+        return text && text->text().find(words) != std::string::npos;
+    });
+}
+
+bool World::sees(std::string_view words) const { return textNode(words) != nullptr; }
+
+bool World::tap(std::string_view words) { return tapAround(textNode(words)); }
+
+bool World::tapPicture(std::string_view key) {
+    for (const AssetManager* media : {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager}) {
+        if (!media->has(key)) continue;
+        const Texture picture = media->texture(key);
+        const auto    shows = [&](Node& node) {
+            const auto* image = dynamic_cast<Image*>(&node);
+            return image && image->texture() == picture;
+        };
+        if (tapAround(find(shows))) return true;
+    }
+    return false;
+}
+
+// What is touched is the nearest node around it that takes touches.
+bool World::tapAround(Node* node) {
+    while (node && !stage.tap(*node)) node = node->parent();
+    if (node) run(0.1);
+    return node != nullptr;
+}

@@ -1,0 +1,45 @@
+// Logins and lobbies.
+#include "client/global.h"
+#include "client/parameters/Brand.h"
+#include "client/parameters/Languages.h"
+#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/skins/LoginSkin.h"
+#include "client/parameters/skins/TileLobbySkin.h"
+#include "engine/ui/Picker.h"
+#include "tour/Visit.h"
+
+void visitLogin(Visit& visit) {
+    World& world = visit.world;
+    visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "it doesn't come");
+    world.run(0.5);
+    visit.shot("form");
+
+    auto* picker = world.find<Picker>();
+    visit.must(picker, "there is no language picker");
+    for (int row = 0; row < int(picker->items().size()); ++row) {
+        picker->select(row);
+        world.run(0.1);
+        visit.shot(global.lang);
+    }
+    picker->open();
+    world.run(0.5);
+    visit.shot("languages");
+}
+
+void visitLobby(Visit& visit) {
+    World& world = visit.world;
+    visit.login();
+    visit.must(!world.sees("..."), "it goes on loading");
+    visit.shot("categories");
+
+    for (const Category& category : brandOf(global.country).skins->tileLobby->categories) {
+        visit.must(world.tapPicture(category.tile.key), "no way into " + std::string(category.id));
+        world.run(1);
+        visit.shot(category.id);
+        world.tapPicture(brandOf(global.country).skins->tileLobby->back.up.key);
+        world.run(0.2);
+    }
+    world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
+    world.run(0.5);
+    visit.shot("settings");
+}
