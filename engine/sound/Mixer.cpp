@@ -19,7 +19,7 @@ bool play(Channel& channel, float loudness, std::span<float> out) {
     const double frames = double(pcm.frames()), step = double(pcm.rate) / Mixer::rate;
     const float change = (loudness - channel.gain) / float(out.size() / 2);
     for (std::size_t i = 0; i < out.size(); i += 2) {
-        if (channel.at >= frames) {
+        while (channel.at >= frames) {  // a pass may be shorter than a step
             if (--channel.times <= 0) return false;
             channel.at += double(channel.from) - frames;
         }
@@ -73,7 +73,8 @@ void Mixer::open() {
 
 void Mixer::add(std::shared_ptr<Channel> channel) {
     const std::lock_guard lock(mutex);
-    if (channels.size() >= mostChannels) channels.erase(channels.begin());
+    if (channels.size() >= mostChannels)
+        channels.erase(std::ranges::min_element(channels, {}, [](const auto& c) { return c->pcm->frames(); }));
     channels.push_back(std::move(channel));
 }
 

@@ -28,7 +28,7 @@ public:
     Mixer() = default;
     ~Mixer();
 
-    void add(std::shared_ptr<Channel>);  // with dozens of others, the oldest one makes room
+    void add(std::shared_ptr<Channel>);  // with dozens of others, the shortest one makes room
     void stop(Channel&);
     void volume(Channel&, double);
 

@@ -139,6 +139,9 @@ TEST_F(Heard, OtherRatesKeepTheirPitch) {
     steps->rate = 22050;
     mixer.add(std::make_shared<Channel>(Channel{.pcm = steps, .from = 1}));
     EXPECT_EQ(next(8), "23344400") << "halves are rounded up";
+    steps->rate = 192000;
+    mixer.add(std::make_shared<Channel>(Channel{.pcm = steps, .from = 3, .times = 10}));
+    EXPECT_EQ(next(4), "4440") << "passes shorter than a step";
 }
 
 TEST_F(Heard, VolumesChangeWhileItPlays) {
