@@ -1,14 +1,18 @@
-// Requests run on one worker thread; what they bring arrives in a later tick.
+// Transfers run on one worker thread; what they bring arrives in a later tick.
 #include "engine/net/Http.h"
 
 #include "engine/motion/Ticker.h"
 
-#include <atomic>
 #include <curl/curl.h>
+
+#include <atomic>
+#include <cstdint>
 #include <fstream>
 #include <map>
 #include <memory>
 #include <mutex>
+#include <optional>
+#include <string_view>
 #include <system_error>
 #include <thread>
 
@@ -17,34 +21,43 @@ namespace {
 constexpr long connecting = 10, silence = 30;  // seconds until it is given up
 
 struct Transfer {
-    HttpCall          call;
-    Ticker::Errand    errand = Ticker::current().errand();
-    Scope::Hold       hold;            // ends it with its scope
+    HttpCall call;
     std::atomic<bool> wanted = true;
 
-    // All on the worker's thread. What belongs to the display thread travels back by the errand.
-    std::function<bool(std::string_view piece)>              body;  // false: give up
-    std::function<void(std::int64_t come, std::int64_t all)> progress;
-    std::function<void(HttpReply::Outcome, int code)>        done;
+    // The caller's side, touched on the display thread only and emptied when he has been told or has gone.
+    std::function<void(const HttpReply&)> tell;
+    std::function<void(double)> progress;
+    Scope::Hold hold;
 
+    // The worker's side.
+    std::optional<Ticker::Errand> errand;
+    std::function<bool(std::string_view piece)> take;  // false: give up
+    std::function<void(HttpReply&)> finish;
+    std::int64_t percent = 0;
     curl_slist* headers = nullptr;
 };
+using Shared = std::shared_ptr<Transfer>;
 
-std::size_t take(char* data, std::size_t, std::size_t size, void* transfer) {
-    return static_cast<Transfer*>(transfer)->body({data, size}) ? size : 0;
+std::size_t onBody(char* data, std::size_t, std::size_t size, void* transfer) {
+    return (*static_cast<Shared*>(transfer))->take({data, size}) ? size : 0;
 }
 
-int goOn(void* transfer, curl_off_t all, curl_off_t come, curl_off_t, curl_off_t) {
-    auto& it = *static_cast<Transfer*>(transfer);
-    if (it.progress && all > 0) it.progress(come, all);
-    return it.wanted ? 0 : 1;
+int onProgress(void* transfer, curl_off_t all, curl_off_t come, curl_off_t, curl_off_t) {
+    const Shared& it = *static_cast<Shared*>(transfer);
+    if (const auto now = all > 0 ? come * 100 / all : 0; now > it->percent) {
+        it->percent = now;
+        it->errand->arrive([it, now] {
+            if (it->progress) it->progress(double(now) / 100);
+        });
+    }
+    return it->wanted ? 0 : 1;
 }
 
 // Whether the server may have seen a call that failed.
-HttpReply::Outcome failure(CURL* handle, CURLcode code) {
-    curl_off_t sent = 0;
-    curl_easy_getinfo(handle, CURLINFO_PRETRANSFER_TIME_T, &sent);
-    return sent == 0 && code != CURLE_WRITE_ERROR ? HttpReply::notSent : HttpReply::lost;
+HttpReply::Outcome failure(CURL* handle) {
+    curl_off_t ready = 0;  // when connected and about to send
+    curl_easy_getinfo(handle, CURLINFO_PRETRANSFER_TIME_T, &ready);
+    return ready == 0 ? HttpReply::notSent : HttpReply::lost;
 }
 
 class Worker {
@@ -54,12 +67,12 @@ public:
         return worker;
     }
 
-    void start(std::shared_ptr<Transfer> transfer) {
+    void start(Shared transfer) {
         {
             const std::lock_guard lock(mutex);
             waiting.push_back(std::move(transfer));
         }
-        curl_multi_wakeup(multi);
+        wake();
     }
     void wake() { curl_multi_wakeup(multi); }
 
@@ -69,7 +82,7 @@ private:
         ending = true;
         wake();
         thread.join();
-        for (const auto& [handle, transfer] : running) release(handle, *transfer);
+        while (!running.empty()) end(running.begin()->first, {});
         curl_multi_cleanup(multi);
         curl_global_cleanup();
     }
@@ -77,139 +90,134 @@ private:
     void run() {
         while (!ending) {
             begin();
-            int active = 0;
+            int active = 0, left = 0;
             curl_multi_perform(multi, &active);
-            finish();
-            // A closed scope ends its transfer within this time even when the server is silent.
+            while (const CURLMsg* message = curl_multi_info_read(multi, &left))
+                if (message->msg == CURLMSG_DONE) done(message->easy_handle, message->data.result);
             curl_multi_poll(multi, nullptr, 0, 1000, nullptr);
         }
     }
 
     void begin() {
-        std::vector<std::shared_ptr<Transfer>> fresh;
+        std::vector<Shared> fresh;
         {
             const std::lock_guard lock(mutex);
             fresh.swap(waiting);
         }
-        for (auto& transfer : fresh) {
-            CURL* handle = prepared(*transfer);
+        for (Shared& transfer : fresh) {
+            CURL* const handle = curl_easy_init();
+            prepare(handle, running.emplace(handle, std::move(transfer)).first->second);
             curl_multi_add_handle(multi, handle);
-            running.emplace(handle, std::move(transfer));
         }
     }
 
-    static CURL* prepared(Transfer& transfer) {
-        const HttpCall& call = transfer.call;
-        CURL*           handle = curl_easy_init();
+    static void prepare(CURL* handle, Shared& transfer) {
+        const HttpCall& call = transfer->call;
         for (const auto& [name, value] : call.headers)
-            transfer.headers = curl_slist_append(transfer.headers, (name + ": " + value).c_str());
+            transfer->headers = curl_slist_append(transfer->headers, (name + ": " + value).c_str());
         curl_easy_setopt(handle, CURLOPT_URL, call.url.c_str());
         curl_easy_setopt(handle, CURLOPT_PROTOCOLS_STR, "http,https");
-        curl_easy_setopt(handle, CURLOPT_HTTPHEADER, transfer.headers);
+        curl_easy_setopt(handle, CURLOPT_HTTPHEADER, transfer->headers);
         curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
         curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, connecting);
         curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(call.timeoutMs));
         curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
         curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, silence);
-        curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, take);
+        curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, onBody);
         curl_easy_setopt(handle, CURLOPT_WRITEDATA, &transfer);
         curl_easy_setopt(handle, CURLOPT_NOPROGRESS, 0L);
-        curl_easy_setopt(handle, CURLOPT_XFERINFOFUNCTION, goOn);
+        curl_easy_setopt(handle, CURLOPT_XFERINFOFUNCTION, onProgress);
         curl_easy_setopt(handle, CURLOPT_XFERINFODATA, &transfer);
-        if (!call.body.empty()) {
-            curl_easy_setopt(handle, CURLOPT_POSTFIELDSIZE, long(call.body.size()));
-            curl_easy_setopt(handle, CURLOPT_POSTFIELDS, call.body.data());
-        }
-        return handle;
+        if (call.body.empty()) return;
+        curl_easy_setopt(handle, CURLOPT_POSTFIELDSIZE_LARGE, curl_off_t(call.body.size()));
+        curl_easy_setopt(handle, CURLOPT_POSTFIELDS, call.body.data());
     }
 
-    void finish() {
-        int left = 0;
-        while (const CURLMsg* message = curl_multi_info_read(multi, &left)) {
-            if (message->msg != CURLMSG_DONE) continue;
-            CURL* const    handle = message->easy_handle;
-            const CURLcode code = message->data.result;
-            const auto     found = running.find(handle);
-            const auto     transfer = found->second;
-            running.erase(found);
-
-            long status = 0;
-            curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
-            const auto outcome = code == CURLE_OK ? HttpReply::answered : failure(handle, code);
-            release(handle, *transfer);
-            transfer->done(outcome, int(status));
-        }
+    void done(CURL* handle, CURLcode code) {
+        long status = 0;
+        curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
+        end(handle, {code == CURLE_OK ? HttpReply::answered : failure(handle), int(status)});
     }
 
-    void release(CURL* handle, const Transfer& transfer) {
-        curl_multi_remove_handle(multi, handle);
+    void end(CURL* handle, HttpReply reply) {
+        curl_multi_remove_handle(multi, handle);  // may still tell the transfer how far it came
         curl_easy_cleanup(handle);
-        curl_slist_free_all(transfer.headers);
+        const Shared transfer = running.extract(handle).mapped();
+        curl_slist_free_all(transfer->headers);
+        transfer->finish(reply);
+        // The errand is over with this: no tick would run as long as the arrival itself kept it.
+        std::exchange(transfer->errand, {})->arrive([transfer, reply = std::move(reply)] {
+            transfer->hold.reset();
+            if (const auto tell = std::exchange(transfer->tell, {})) tell(reply);
+        });
     }
 
-    CURLM*                                     multi;
-    std::mutex                                 mutex;
-    std::vector<std::shared_ptr<Transfer>>     waiting;
-    std::map<CURL*, std::shared_ptr<Transfer>> running;
-    std::atomic<bool>                          ending = false;
-    std::thread                                thread;
+    CURLM* multi;
+    std::mutex mutex;
+    std::vector<Shared> waiting;
+    std::map<CURL*, Shared> running;
+    std::atomic<bool> ending = false;
+    std::thread thread;
 };
 
-std::shared_ptr<Transfer> prepare(Scope& scope, HttpCall call) {
-    auto transfer = std::make_shared<Transfer>();
-    transfer->call = std::move(call);
-    transfer->hold = scope.atClose([ending = std::weak_ptr(transfer)] {
-        if (const auto running = ending.lock()) running->wanted = false;
+void start(Scope& scope, const Shared& transfer) {
+    transfer->errand = Ticker::current().errand();
+    transfer->hold = scope.atClose([leaving = std::weak_ptr(transfer)] {
+        const Shared it = leaving.lock();
+        if (!it) return;
+        it->tell = {};
+        it->progress = {};
+        it->wanted = false;
         Worker::get().wake();
     });
-    return transfer;
+    Worker::get().start(transfer);
 }
 
 }  // namespace
 
 void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> done) {
-    const auto transfer = prepare(scope, std::move(call));
+    if (scope.closed()) return;
+    const auto transfer = std::make_shared<Transfer>();
     const auto text = std::make_shared<std::string>();
-    const auto largest = transfer->call.largestBody;
-    transfer->body = [text, largest](std::string_view piece) {
+    transfer->take = [text, largest = call.largestBody](std::string_view piece) {
         const bool fits = text->size() + piece.size() <= largest;
         if (fits) text->append(piece);
         return fits;
     };
-    transfer->done = [&errand = transfer->errand, text, tell = scope.guard(std::move(done))](
-                         HttpReply::Outcome outcome, int code) mutable {
-        errand.arrive([tell = std::move(tell), reply = HttpReply{outcome, code, std::move(*text)}]() mutable { tell(reply); });
+    transfer->finish = [text](HttpReply& reply) {
+        if (reply.outcome == HttpReply::answered) reply.body = std::move(*text);
     };
-    Worker::get().start(transfer);
+    transfer->call = std::move(call);
+    transfer->tell = std::move(done);
+    start(scope, transfer);
 }
 
 void download(Scope& scope, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool)> done) {
+    if (scope.closed()) return;
     std::error_code failed;
     std::filesystem::create_directories(path.parent_path(), failed);
-    const auto part = std::filesystem::path(path.string() + ".part");
+    // One that was left may still be closing its file when the next begins.
+    static int downloads = 0;
+    const std::filesystem::path part = path.string() + ".part" + std::to_string(++downloads);
     const auto file = std::make_shared<std::ofstream>(part, std::ios::binary | std::ios::trunc);
 
-    const auto transfer = prepare(scope, {.url = url, .timeoutMs = 0});
-    transfer->body = [file, largest, come = std::size_t{0}](std::string_view piece) mutable {
+    const auto transfer = std::make_shared<Transfer>();
+    transfer->take = [file, largest, come = std::size_t{0}](std::string_view piece) mutable {
         come += piece.size();
         return come <= largest && file->write(piece.data(), std::streamsize(piece.size()));
     };
-    transfer->progress = [&errand = transfer->errand, tell = scope.guard(std::move(progress)),
-                          percent = std::int64_t{0}](std::int64_t come, std::int64_t all) mutable {
-        if (const auto now = come * 100 / all; now > percent) {
-            percent = now;
-            errand.arrive([tell, now]() mutable { tell(double(now) / 100); });
-        }
-    };
-    transfer->done = [&errand = transfer->errand, file, part, path, tell = scope.guard(std::move(done))](
-                         HttpReply::Outcome outcome, int code) mutable {
+    transfer->finish = [file, part, path](HttpReply& reply) {
         file->close();
         std::error_code failed;
-        const bool      complete = outcome == HttpReply::answered && code == 200 && *file;
+        const bool complete = reply.outcome == HttpReply::answered && reply.code == 200 && *file;
         if (complete) std::filesystem::rename(part, path, failed);
-        if (!complete || failed) std::filesystem::remove(part, failed);
-        errand.arrive([tell = std::move(tell), kept = complete && !failed]() mutable { tell(kept); });
+        if (complete && !failed) return;
+        std::filesystem::remove(part, failed);
+        reply.outcome = HttpReply::lost;
     };
-    Worker::get().start(transfer);
+    transfer->call = {.url = url, .timeoutMs = 0};
+    transfer->progress = std::move(progress);
+    transfer->tell = [done = std::move(done)](const HttpReply& reply) { done(reply.outcome == HttpReply::answered); };
+    start(scope, transfer);
 }

@@ -23,9 +23,10 @@ struct HttpReply {
     // second bet. lost: it may have.
     enum Outcome { answered, notSent, lost } outcome = lost;
     int code = 0;
-    std::string body = {};
+    std::string body = {};  // only of an answer that came whole
 };
 
+// The same bytes may reach the server twice, when a kept connection turns out to be dead.
 void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
 
 // Into a temporary file beside `path`, renamed once complete. Progress runs from 0 to 1.

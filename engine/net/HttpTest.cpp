@@ -3,39 +3,50 @@
 #include "engine/display/Stage.h"
 #include "engine/net/OneAnswer.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
+#include <openssl/ssl.h>
+
+#include <fstream>
+#include <memory>
 #include <optional>
 
 namespace {
 
 struct Case {
-    const char*        name;
-    std::string        answer;
+    const char* name;
+    std::string answer;
     HttpReply::Outcome outcome;
-    int                code;
-    std::string        body;
+    int code;
+    std::string body;
 };
 
 const Case cases[] = {
     {"an answer", "HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok", HttpReply::answered, 200, "ok"},
     {"a refusal is an answer too", "HTTP/1.1 404 Gone\r\nContent-Length: 0\r\n\r\n", HttpReply::answered, 404, ""},
     {"hung up after reading", "", HttpReply::lost, 0, ""},
-    {"cut off", "HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nok", HttpReply::lost, 200, "ok"},
-    {"longer than allowed", "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\n" + std::string(99, 'x'), HttpReply::lost, 200, ""},
+    {"cut off", "HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nok", HttpReply::lost, 200, ""},
+    {"longer than allowed", "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\n" + std::string(99, 'x'), HttpReply::lost,
+     200, ""},
+    {"not HTTP", "ok", HttpReply::lost, 0, ""},
+    {"too late", OneAnswer::never, HttpReply::lost, 0, ""},
 };
 
 TEST(Http, TellsOnceWhatBecameOfACall) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        Stage     stage;
+        Stage stage;
         OneAnswer server(c.answer);
-        int       replies = 0;
+        int replies = 0;
         HttpReply last;
-        http(stage.scope(), {.url = server.url(), .body = "bet", .largestBody = 20}, [&](const HttpReply& reply) {
-            ++replies;
-            last = reply;
-        });
+        http(stage.scope(),
+             {.url = server.url(),
+              .body = "bet",
+              .timeoutMs = c.answer == OneAnswer::never ? 50 : 5000,
+              .largestBody = 20},
+             [&](const HttpReply& reply) {
+                 ++replies;
+                 last = reply;
+             });
         EXPECT_EQ(replies, 0) << "not inside the call";
         stage.run(3);
         EXPECT_EQ(replies, 1);
@@ -49,7 +60,7 @@ TEST(Http, TellsOnceWhatBecameOfACall) {
 TEST(Http, KnowsWhenNobodyCanHaveSeenTheCall) {
     for (const char* url : {"http://127.0.0.1:1/api.php", "ftp://127.0.0.1/x", "http://", "https://127.0.0.1:1/"}) {
         SCOPED_TRACE(url);
-        Stage                    stage;
+        Stage stage;
         std::optional<HttpReply> reply;
         http(stage.scope(), {.url = url}, [&](const HttpReply& r) { reply = r; });
         stage.run(3);
@@ -59,14 +70,45 @@ TEST(Http, KnowsWhenNobodyCanHaveSeenTheCall) {
 }
 
 TEST(Http, AClosedScopeHearsNothing) {
-    Stage     stage;
+    Stage stage;
     OneAnswer server("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok");
-    Scope     scope(stage.scope());
-    bool      heard = false;
+    Scope scope(stage.scope());
+    bool heard = false;
     http(scope, {.url = server.url()}, [&](const HttpReply&) { heard = true; });
     scope.close();
     stage.run(3);
     EXPECT_FALSE(heard);
+    const OneAnswer other("");
+    http(scope, {.url = other.url()}, [&](const HttpReply&) { heard = true; });
+    EXPECT_FALSE(stage.ticker().waiting()) << "a closed scope drops new work";
+}
+
+// Speaks TLS with a certificate that nobody vouches for.
+std::string impersonate(int connection) {
+    const std::unique_ptr<EVP_PKEY, decltype(&EVP_PKEY_free)> key(EVP_EC_gen("P-256"), EVP_PKEY_free);
+    const std::unique_ptr<X509, decltype(&X509_free)> paper(X509_new(), X509_free);
+    X509_gmtime_adj(X509_getm_notBefore(paper.get()), 0);
+    X509_gmtime_adj(X509_getm_notAfter(paper.get()), 3600);
+    X509_set_pubkey(paper.get(), key.get());
+    X509_sign(paper.get(), key.get(), EVP_sha256());
+    const std::unique_ptr<SSL_CTX, decltype(&SSL_CTX_free)> context(SSL_CTX_new(TLS_server_method()), SSL_CTX_free);
+    SSL_CTX_use_certificate(context.get(), paper.get());
+    SSL_CTX_use_PrivateKey(context.get(), key.get());
+    const std::unique_ptr<SSL, decltype(&SSL_free)> ssl(SSL_new(context.get()), SSL_free);
+    SSL_set_fd(ssl.get(), connection);
+    char request[100];
+    return {request, std::size_t(SSL_accept(ssl.get()) == 1 ? std::max(0, SSL_read(ssl.get(), request, 100)) : 0)};
+}
+
+TEST(Http, TellsNothingToAServerWithoutAValidCertificate) {
+    Stage stage;
+    const OneAnswer server(impersonate);
+    std::optional<HttpReply> reply;
+    http(stage.scope(), {.url = "https://" + server.host, .body = "secret"}, [&](const HttpReply& r) { reply = r; });
+    stage.run(3);
+    ASSERT_TRUE(reply);
+    EXPECT_EQ(reply->outcome, HttpReply::notSent);
+    EXPECT_EQ(server.received, "");
 }
 
 TEST(Download, KeepsOnlyWhatCameWhole) {
@@ -75,7 +117,7 @@ TEST(Download, KeepsOnlyWhatCameWhole) {
     const struct {
         const char* name;
         const char* answer;
-        bool        kept;
+        bool kept;
         const char* content;
     } all[] = {
         {"whole", "HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew", true, "new"},
@@ -86,18 +128,33 @@ TEST(Download, KeepsOnlyWhatCameWhole) {
     std::filesystem::remove_all(folder);
     for (const auto& c : all) {
         SCOPED_TRACE(c.name);
-        Stage               stage;
-        OneAnswer           server(c.answer);
+        Stage stage;
+        OneAnswer server(c.answer);
         std::optional<bool> kept;
-        download(stage.scope(), server.url(), file, 5, [](double) {}, [&](bool complete) { kept = complete; });
+        download(
+            stage.scope(), server.url(), file, 5, [](double) {}, [&](bool complete) { kept = complete; });
         stage.run(3);
         EXPECT_EQ(kept, c.kept);
         std::string content;
         std::getline(std::ifstream(file), content);
         EXPECT_EQ(content, c.content);
-        EXPECT_FALSE(std::filesystem::exists(file.string() + ".part"));
+        EXPECT_EQ(std::distance(std::filesystem::directory_iterator(file.parent_path()), {}), 1) << "leftovers";
     }
     std::filesystem::remove_all(folder);
+}
+
+TEST(Download, OneThatWasLeftDoesNotHarmTheNext) {
+    const auto file = std::filesystem::path(testing::TempDir()) / "left.zip";
+    Stage stage;
+    const OneAnswer silent(OneAnswer::never), server("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew");
+    Scope left(stage.scope());
+    std::string heard;
+    download(left, silent.url(), file, 5, {}, [&](bool) { heard += "left "; });
+    left.close();
+    download(stage.scope(), server.url(), file, 5, {}, [&](bool complete) { heard += complete ? "whole" : "failed"; });
+    stage.run(3);
+    EXPECT_EQ(heard, "whole");
+    EXPECT_TRUE(std::filesystem::remove(file));
 }
 
 }  // namespace

@@ -1,17 +1,34 @@
 // A server for tests.
 #pragma once
 
-#include <algorithm>
 #include <arpa/inet.h>
-#include <string>
 #include <sys/socket.h>
-#include <thread>
 #include <unistd.h>
+
+#include <algorithm>
+#include <csignal>
+#include <functional>
+#include <string>
+#include <thread>
 
 // Accepts one connection, reads the request and sends what it was given, then hangs up.
 class OneAnswer {
 public:
-    explicit OneAnswer(std::string answer) : listener(socket(AF_INET, SOCK_STREAM, 0)) {
+    static constexpr const char* never = "never";  // as an answer: waits until the other side hangs up
+
+    explicit OneAnswer(std::string answer)
+        : OneAnswer([answer = std::move(answer)](int connection) {
+              char buffer[4096];
+              std::string request(buffer, std::size_t(std::max<ssize_t>(0, read(connection, buffer, sizeof buffer))));
+              if (answer == never)
+                  (void)!read(connection, buffer, sizeof buffer);
+              else
+                  (void)!write(connection, answer.data(), answer.size());
+              return request;
+          }) {}
+    // `serve` returns what it was told.
+    explicit OneAnswer(std::function<std::string(int connection)> serve) : listener(socket(AF_INET, SOCK_STREAM, 0)) {
+        std::signal(SIGPIPE, SIG_IGN);  // clients may leave early
         sockaddr_in address{};
         address.sin_family = AF_INET;
         address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
@@ -19,13 +36,11 @@ public:
         bind(listener, reinterpret_cast<sockaddr*>(&address), length);
         listen(listener, 1);
         getsockname(listener, reinterpret_cast<sockaddr*>(&address), &length);
-        port = ntohs(address.sin_port);
-        thread = std::thread([this, answer = std::move(answer)] {
+        host = "127.0.0.1:" + std::to_string(ntohs(address.sin_port));
+        thread = std::thread([this, serve = std::move(serve)] {
             const int connection = accept(listener, nullptr, nullptr);
             if (connection < 0) return;
-            char buffer[4096];
-            received.assign(buffer, std::size_t(std::max<ssize_t>(0, read(connection, buffer, sizeof buffer))));
-            (void)!write(connection, answer.data(), answer.size());
+            received = serve(connection);
             close(connection);
         });
     }
@@ -34,11 +49,12 @@ public:
         thread.join();
         close(listener);
     }
-    std::string url() const { return "http://127.0.0.1:" + std::to_string(port) + "/api.php"; }
+    std::string url() const { return "http://" + host + "/api.php"; }
 
+    std::string host;
     std::string received;  // valid once answered
 
 private:
-    int         listener, port = 0;
+    int listener;
     std::thread thread;
 };

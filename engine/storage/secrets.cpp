@@ -1,10 +1,11 @@
-// The remembered credential in the desktop's key ring.
+// The remembered credential in the desktop's key ring. One that is locked counts as none: asking the player to unlock
+// it would hold up everything else.
 #include "engine/storage/Store.h"
 
+#include <libsecret/secret.h>
 #include <chrono>
 #include <condition_variable>
 #include <cstdlib>
-#include <libsecret/secret.h>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -13,7 +14,7 @@
 namespace secrets {
 namespace {
 
-constexpr std::chrono::seconds patience{20};  // for the player to unlock the ring; one that hangs is given up
+constexpr std::chrono::seconds patience{2};  // a ring that hangs is given up
 
 const SecretSchema* schema() {
     static const SecretSchema* const made =
@@ -29,10 +30,11 @@ bool hasRing() { return std::getenv("DBUS_SESSION_BUS_ADDRESS") != nullptr; }
 
 class Deadline {
 public:
-    Deadline() : cancel(g_cancellable_new()), watch([this] {
-        std::unique_lock lock(mutex);
-        if (!finished.wait_for(lock, patience, [this] { return over; })) g_cancellable_cancel(cancel);
-    }) {}
+    Deadline()
+        : cancel(g_cancellable_new()), watch([this] {
+              std::unique_lock lock(mutex);
+              if (!finished.wait_for(lock, patience, [this] { return over; })) g_cancellable_cancel(cancel);
+          }) {}
     ~Deadline() {
         {
             const std::lock_guard lock(mutex);
@@ -45,12 +47,19 @@ public:
     GCancellable* get() { return cancel; }
 
 private:
-    GCancellable*           cancel;
-    std::mutex              mutex;
+    GCancellable* cancel;
+    std::mutex mutex;
     std::condition_variable finished;
-    bool                    over = false;
-    std::thread             watch;
+    bool over = false;
+    std::thread watch;
 };
+
+template <class T>
+using Held = std::unique_ptr<T, decltype(&g_object_unref)>;
+template <class T>
+Held<T> held(T* object) {
+    return {object, g_object_unref};
+}
 
 }  // namespace
 
@@ -63,10 +72,19 @@ std::optional<std::string> get(std::string_view key) {
     }
     if (!hasRing()) return std::nullopt;
     Deadline deadline;
-    const std::unique_ptr<gchar, decltype(&secret_password_free)> found(
-        secret_password_lookup_sync(schema(), deadline.get(), nullptr, "key", std::string(key).c_str(), nullptr),
-        secret_password_free);
-    return found ? std::optional<std::string>(found.get()) : std::nullopt;
+    const auto ring = held(secret_service_get_sync(SECRET_SERVICE_OPEN_SESSION, deadline.get(), nullptr));
+    if (!ring) return std::nullopt;
+    const std::unique_ptr<GHashTable, decltype(&g_hash_table_unref)> wanted(
+        secret_attributes_build(schema(), "key", std::string(key).c_str(), nullptr), g_hash_table_unref);
+    GList* const found = secret_service_search_sync(ring.get(), schema(), wanted.get(), SECRET_SEARCH_LOAD_SECRETS,
+                                                    deadline.get(), nullptr);
+    std::optional<std::string> secret;
+    if (SecretValue* const value = found ? secret_item_get_secret(SECRET_ITEM(found->data)) : nullptr) {
+        if (const char* const text = secret_value_get_text(value)) secret = text;
+        secret_value_unref(value);
+    }
+    g_list_free_full(found, g_object_unref);
+    return secret;
 }
 
 bool set(std::string_view key, std::string_view secret) {
@@ -76,6 +94,12 @@ bool set(std::string_view key, std::string_view secret) {
     }
     if (!hasRing()) return false;
     Deadline deadline;
+    const auto ring = held(secret_service_get_sync(SECRET_SERVICE_NONE, deadline.get(), nullptr));
+    const auto collection =
+        held(ring ? secret_collection_for_alias_sync(ring.get(), SECRET_COLLECTION_DEFAULT, SECRET_COLLECTION_NONE,
+                                                     deadline.get(), nullptr)
+                  : nullptr);
+    if (!collection || secret_collection_get_locked(collection.get())) return false;
     return secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "Pellory", std::string(secret).c_str(),
                                       deadline.get(), nullptr, "key", std::string(key).c_str(), nullptr);
 }
