@@ -1,17 +1,15 @@
 // What lies on a game tile: meter, players, seals and the state of a resting game.
 #pragma once
 
-#include "media/paint/Studio.h"
+#include "media/paint/Figure.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+void jackpotPlate(cairo_t* c, Size size);
+void playersPill(cairo_t* c, Size size);  // its middle can be stretched
+void newSeal(cairo_t* c, Size size);
+void hotSeal(cairo_t* c, Size size);
+void comingSoonRibbon(cairo_t* c, const std::string& words, Size size);
+void maintenancePlate(cairo_t* c, const std::string& words, Size size);
 
-Layer jackpotPlate(Size size = {140, 32});
-Layer playersPill(Size size = {74, 28});     // its middle can be stretched
-Layer newSeal(Size size = {56, 56});
-Layer hotSeal(Size size = {56, 56});
-Layer comingSoonRibbon(const std::string& words, Size size = {176, 56});
-Layer maintenancePlate(const std::string& words, Size size = {176, 56});
-
-}  // namespace lobby
+}  // namespace art

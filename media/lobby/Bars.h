@@ -1,19 +1,17 @@
 // What frames the lobby: header, footer, value boxes, the jackpot meter and the podium.
 #pragma once
 
-#include "media/lobby/Brand.h"
+#include "media/lobby/BrandLook.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+void headerBar(cairo_t* c, const BrandLook& brand, Size size);
+void footerBar(cairo_t* c, const BrandLook& brand, Size size);
+void valueBox(cairo_t* c, const BrandLook& brand, Size size);
+void jackpotMeter(cairo_t* c, Size size);
 
-Layer headerBar(const Brand& brand, Size size = {960, 84});
-Layer footerBar(const Brand& brand, Size size = {960, 92});
-Layer valueBox(const Brand& brand, Size size = {200, 40});
-Layer jackpotMeter(Size size = {440, 84});
+void playerFigure(cairo_t* c, const Hue& hue, Size size);
+void prizeCup(cairo_t* c, const Tones& metal, Size size);
+void portrait(cairo_t* c, const BrandLook& brand, Size size);
 
-Layer playerFigure(const Hue& hue, Size size = {60, 74});
-Layer prizeCup(const Stops& metal, Size size = {44, 44});
-Layer portrait(const Brand& brand, Size size = {72, 72});
-
-}  // namespace lobby
+}  // namespace art

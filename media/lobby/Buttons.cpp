@@ -1,59 +1,39 @@
 #include "media/lobby/Buttons.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+static Area within(Size size) { return {3, 2, size.w - 6, size.h - 7}; }  // the shadow needs the rest
 
-namespace {
-
-const double room = 3;      // for the shadow
-const double corner = 14;
-
-void skin(cairo_t* c, Size size, const Hue& hue, St state, const std::string& text, double textSize, const Draw& sign = nullptr) {
-    button(c, room, room - 1, size.w - 2 * room, size.h - 2 * room - 1, corner, text, textSize, hue, state, sign);
+void textButton(cairo_t* c, const std::string& text, const Hue& hue, State state, Size size) {
+    const Font font = fitted(text, {typeface::heavy, size.h * .46, .6}, size.w - 40);
+    button(c, within(size), {.hue = hue, .state = state, .text = text, .size = font.size});
 }
 
-}  // namespace
-
-Layer textButton(const std::string& text, const Hue& hue, St state, Size size) {
-    Layer l = sheet(size);
-    Font font = fitted(text, {UIB, size.h * .46, .6}, size.w - 40);
-    skin(l.c, size, hue, state, text, font.size);
-    return l;
+void wideButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size) {
+    const Drawing middle = [&](cairo_t* c) { sign(c, glyph, {size.w / 2, size.h * .47}, size.h * .31); };
+    button(c, within(size), {.hue = hue, .state = state, .sign = middle});
 }
 
-Layer wideButton(Glyph sign, const Hue& hue, St state, Size size) {
-    Layer l = sheet(size);
-    skin(l.c, size, hue, state, "", 0, [&](cairo_t* c) { sign(c, {size.w / 2, size.h * .47}, size.h * .31); });
-    return l;
-}
-
-Layer roundButton(Glyph sign, const Hue& hue, St state, Size size) {
+void roundButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size) {
     const double edge = 4, wide = std::min(size.w, size.h) - 2 * edge;
-    const P middle{edge + wide / 2, edge - 1 + wide / 2};
-    Layer l = sheet(size);
-    button(l.c, edge, edge - 1, wide, wide, wide / 2, "", 0, hue, state, [&](cairo_t* c) { sign(c, middle, wide * .25); });
-    return l;
+    const Area area{edge, edge - 1, wide, wide};
+    const Drawing middle = [&](cairo_t* c) { sign(c, glyph, area.middle(), wide * .25); };
+    button(c, area, {.hue = hue, .state = state, .corner = wide / 2, .sign = middle});
 }
 
-Layer pageArrow(const Brand& brand, St state, Size size) {
+void pageArrow(cairo_t* c, const BrandLook& brand, State state, Size size) {
     const Size made{64, 92};
-    return atSize(made, size, [&] {
-        const bool pressed = state == St::Down;
-        const C body = mul(hex(brand.ground), pressed ? .7 : 1.25);
-        const Stops glaze{{0, mix(body, hex(0xffffff), .12)}, {.5, body}, {1, mul(body, .45)}};
-        Shape rim = facet("7,10 29,5 59,46 29,87 7,82 29,46");
-        Shape inside = facet("15,14 26.5,11.5 52,46 26.5,80.5 15,78 37,46");
-        Picture p(made.w, made.h);
-        p.add(matter::forged(metal::gold, 5), rim, plain(pressed ? 0xc8a890 : 0xffffff));
-        p.add(matter::enamel, inside, down(10, 82, glaze));
-        Layer arrow = p.finished(hex(0x0a0414, .9), 1.2);
-
-        Layer l = sheet(made);
-        if (!pressed) shadow(l.c, arrow, hex(brand.accent, .5), 0, 0, 3);
-        arrow.put(l.c);
-        return l;
+    fit(c, made, size, [&](cairo_t* c) {
+        const bool pressed = state == State::down;
+        const Colour body = Colour(brand.ground) * (pressed ? .7 : 1.25);
+        Figure p(c, made);
+        p.add(matter::forged(metal::gold, 5), facet("7,10 29,5 59,46 29,87 7,82 29,46"), pressed ? 0xc8a890 : white);
+        p.add(matter::enamel, facet("15,14 26.5,11.5 52,46 26.5,80.5 15,78 37,46"),
+              down(10, 82, {{0, mix(body, white, .12)}, {.5, body}, {1, body * .45}}));
+        p.outline({0x0a0414, .9}, 1.2);
+        if (!pressed) shadow(c, p.canvas, {brand.accent, .5}, {0, 0}, 3);
+        p.canvas.put(c);
     });
 }
 
-}  // namespace lobby
+}  // namespace art

@@ -1,16 +1,15 @@
-// Buttons, each in three looks: up, pressed, disabled.
+// The lobby's buttons, each with room for its shadow.
 #pragma once
 
-#include "media/lobby/Brand.h"
-#include "media/lobby/Glyphs.h"
+#include "media/lobby/BrandLook.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Glyphs.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+void textButton(cairo_t* c, const std::string& text, const Hue& hue, State state, Size size);  // no text: the bare skin
+void wideButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size);
+void roundButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size);
+void pageArrow(cairo_t* c, const BrandLook& brand, State state, Size size);  // points right
 
-Layer textButton(const std::string& text, const Hue& hue, St state, Size size = {300, 55});   // no text: the bare skin
-Layer wideButton(Glyph sign, const Hue& hue, St state, Size size = {200, 60});
-Layer roundButton(Glyph sign, const Hue& hue, St state, Size size = {52, 52});
-Layer pageArrow(const Brand& brand, St state, Size size = {64, 92});                          // points right
-
-}  // namespace lobby
+}  // namespace art

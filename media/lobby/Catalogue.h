@@ -1,22 +1,16 @@
-// The compiled brand's pictures by their keys: all that a pack builder needs to know.
+// The compiled brand's pictures by their texture names: all that the pack builder needs to know.
 #pragma once
 
-#include "media/paint/Studio.h"
+#include "media/lobby/BrandLook.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
-
-struct Entry {
-    std::string key;
-    Size size;                             // what the client lays it out for
-    std::function<Layer(Size)> draw;
+struct Artwork {
+    std::string name;
+    Size size;  // what the client lays it out for
+    std::function<void(cairo_t* c, Size size)> draw;
 };
 
-const std::vector<Entry>& catalogue();
+const std::vector<Artwork>& lobbyCatalogue();
 
-// At the size of the catalogue when none is given. An unknown key is a mistake of the caller.
-Layer picture(const std::string& key);
-Layer picture(const std::string& key, Size size);
-
-}  // namespace lobby
+}  // namespace art

@@ -1,11 +1,9 @@
 // The festive night of the compiled brand: a violet sunburst with drifting star coins.
 #pragma once
 
-#include "media/paint/Studio.h"
+#include "media/paint/Figure.h"
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 enum class Scene {
     login,    // closer, quiet in the middle
@@ -13,6 +11,6 @@ enum class Scene {
     lobby,    // calm and dark, since tiles lie on it
 };
 
-Layer festiveNight(Scene scene, Size size = {960, 640});
+void festiveNight(cairo_t* c, Scene scene, Size size);
 
-}  // namespace lobby
+}  // namespace art

@@ -1,177 +1,152 @@
 #include "media/lobby/Frames.h"
 
-namespace lobby {
+#include "media/parts/Panels.h"
+#include "media/tables/Chips.h"
 
-using namespace art;
+namespace art {
 
-namespace {
+constexpr double room = 7;  // for the shadow
 
-const double room = 7;  // for the shadow
+static Area within(Size size, double edge) { return {edge, edge, size.w - 2 * edge, size.h - 2 * edge}; }
 
 // A thin gold line that steps back from each corner.
-void innerLine(cairo_t* c, Size size, double inset, double step) {
+static void innerLine(cairo_t* c, Size size, double inset, double step) {
     const double right = size.w - inset, bottom = size.h - inset;
-    Shape line = [=](cairo_t* c) {
-        cairo_arc_negative(c, inset, inset, step, PI / 2, 0);
-        cairo_arc_negative(c, right, inset, step, PI, PI / 2);
-        cairo_arc_negative(c, right, bottom, step, -PI / 2, -PI);
-        cairo_arc_negative(c, inset, bottom, step, 0, -PI / 2);
+    const Shape line{[=](cairo_t* c) {
+        cairo_arc_negative(c, inset, inset, step, pi / 2, 0);
+        cairo_arc_negative(c, right, inset, step, pi, pi / 2);
+        cairo_arc_negative(c, right, bottom, step, -pi / 2, -pi);
+        cairo_arc_negative(c, inset, bottom, step, 0, -pi / 2);
         cairo_close_path(c);
-    };
-    Layer l = sheet(size);
-    stroke(l.c, line, plain(0xffffff), 1.8);
-    lit(l, matter::cast(metal::gold));
-    place(c, l, {0, 0}, .8);
+    }};
+    Figure figure(c, size);
+    figure.add(matter::cast(metal::gold), drawn(line, white, 1.8));
+    place(c, figure.canvas, .8);
 }
 
 // A four-pointed star with a jewel in each corner; `arms` is the length of the lines that leave it.
-void cornerStars(cairo_t* c, Size size, double inset, double arms, const Brand& brand) {
-    const Mat gold = matter::cast(metal::gold);
-    Picture p(size.w, size.h);
-    for (double toX : {1., -1.}) {
-        for (double toY : {1., -1.}) {
-            P at{toX > 0 ? inset : size.w - inset, toY > 0 ? inset : size.h - inset};
+static void cornerStars(cairo_t* c, Size size, double inset, double arms, const BrandLook& brand) {
+    const Matter gold = matter::cast(metal::gold);
+    Figure p(c, size);
+    for (double right : {1., -1.})
+        for (double down : {1., -1.}) {
+            const Point at{right > 0 ? inset : size.w - inset, down > 0 ? inset : size.h - inset};
             if (arms > 0) {
-                p.add(gold, limb({{at.x + toX * 6, at.y - toY * 2}, {at.x + toX * arms, at.y - toY * 3}}, 2.8, .6));
-                p.add(gold, limb({{at.x - toX * 2, at.y + toY * 6}, {at.x - toX * 3, at.y + toY * arms}}, 2.8, .6));
+                p.add(gold, strand({at + Point{right * 6, -down * 2}, at + Point{right * arms, -down * 3}}, 2.8, .6));
+                p.add(gold, strand({at + Point{-right * 2, down * 6}, at + Point{-right * 3, down * arms}}, 2.8, .6));
             }
-            p.add(matter::chased(metal::gold, 4), spark(at, 4, 13, 6));
-            p.add(matter::gem, disc(at, 4.2), plain(mix(hex(brand.accent), hex(brand.ground), .2)));
+            p.add(matter::chased(metal::gold, 4), star(at, 4, 13, 6));
+            p.add(matter::gem, disc(at, 4.2), mix(brand.accent, brand.ground, .2));
         }
-    }
-    place(c, p.acc, {0, 0}, 1.2);
+    place(c, p.canvas, 1.2);
 }
 
 // Light that falls on the glass from above.
-void sheen(cairo_t* c, Size size, const Brand& brand) {
-    clipped(c, plate(room + 7, room + 7, size.w - 2 * room - 14, size.h - 2 * room - 14, 19), [&](cairo_t* c) {
-        rad(c, size.w / 2, -size.h * .2, 0, size.w * .7, {{0, al(brand.glass().hi, .34)}, {1, al(brand.glass().hi, 0)}});
-        cairo_paint(c);
-    });
+static void sheen(cairo_t* c, Size size, const BrandLook& brand) {
+    const Colour light = brand.glass().light;
+    painted(plate(within(size, room + 7), 19),
+            around({size.w / 2, -size.h * .2}, size.w * .7, {{0, alpha(light, .34)}, {1, alpha(light, 0)}}))(c);
 }
-
-}  // namespace
 
 // ---------------------------------------------------------------- login
 
-Layer loginBoard(const Brand& brand, Size size) {
-    Layer l = sheet(size);
-    panel(l.c, room, room, size.w - 2 * room, size.h - 2 * room, 26, brand.glass(), metal::gold, 5.4, .94);
-    sheen(l.c, size, brand);
-    innerLine(l.c, size, room + 14, 15);
-    cornerStars(l.c, size, room + 15, 0, brand);
-    return l;
+void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
+    panel(c, within(size, room), 26, brand.glass(), {.width = 5.4}, .94);
+    sheen(c, size, brand);
+    innerLine(c, size, room + 14, 15);
+    cornerStars(c, size, room + 15, 0, brand);
 }
 
-Layer textField(const Brand& brand, bool focused, Size size) {
-    const double edge = 3, corner = 13;
-    const Shape box = plate(edge, edge, size.w - 2 * edge, size.h - 2 * edge, corner);
-    Layer l = sheet(size);
+void textField(cairo_t* c, const BrandLook& brand, bool focused, Size size) {
+    const Area area = within(size, 3);
+    const Shape box = plate(area, 13);
     if (!focused) {
-        field(l.c, edge, edge, size.w - 2 * edge, size.h - 2 * edge, corner);
-        stroke(l.c, box, plain(al(brand.glass().hi, .5)), 1.2);
-        return l;
+        field(c, area, 13);
+        drawn(box, alpha(brand.glass().light, .5), 1.2)(c);
+        return;
     }
-    Layer light = sheet(size);
-    fill(light.c, box, plain(0xffffff));
-    shadow(l.c, light, hex(brand.accent, .9), 0, 0, 1.6, 1.4);
-    field(l.c, edge, edge, size.w - 2 * edge, size.h - 2 * edge, corner);
-    fill(l.c, box, down(0, size.h, {{0, hex(brand.ground, .10)}, {1, mix(hex(brand.ground), hex(brand.accent), .30)}}));
-    Layer rim = sheet(size);
-    stroke(rim.c, box, plain(0xffffff), 2.2);
+    Layer light(c, area), rim(c, area.grown(2));
+    painted(box, white)(light);
+    shadow(c, light, {brand.accent, .9}, {0, 0}, 1.6, 1.4);
+    field(c, area, 13);
+    painted(box, down(0, size.h, {{0, {brand.ground, .10}}, {1, mix(brand.ground, brand.accent, .30)}}))(c);
+    drawn(box, white, 2.2)(rim);
     lit(rim, matter::cast(metal::gold));
-    rim.put(l.c);
-    return l;
+    rim.put(c);
 }
 
 // ---------------------------------------------------------------- pop-ups
 
-Layer popupFrame(const Brand& brand, Size size) {
-    Layer l = sheet(size);
-    panel(l.c, room, room, size.w - 2 * room, size.h - 2 * room, 26, brand.glass(), metal::gold, 6, .97);
-    sheen(l.c, size, brand);
-    cornerStars(l.c, size, room + 15, 27, brand);
-    return l;
+void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
+    panel(c, within(size, room), 26, brand.glass(), {.width = 6}, .97);
+    sheen(c, size, brand);
+    cornerStars(c, size, room + 15, 27, brand);
 }
 
-Layer volumeTrack(const Brand& brand, Size size) {
-    Layer l = sheet(size);
-    field(l.c, 1, 1, size.w - 2, size.h - 2, size.h / 2);
-    stroke(l.c, plate(1, 1, size.w - 2, size.h - 2, size.h / 2), plain(al(brand.glass().hi, .6)), 1.2);
-    return l;
+void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
+    field(c, within(size, 1), size.h / 2);
+    drawn(plate(within(size, 1), size.h / 2), alpha(brand.glass().light, .6), 1.2)(c);
 }
 
-Layer volumeKnob(Size size) {
+void volumeKnob(cairo_t* c, Size size) {
     const Size made{46, 46};
-    return atSize(made, size, [&] {
-        Picture p(made.w, made.h);
+    fit(c, made, size, [&](cairo_t* c) {
+        Figure p(c, made);
         p.add(matter::forged(metal::gold, 5), disc({23, 23}, 18));
-        p.add(matter::gem, disc({23, 23}, 11), round({20, 19}, 14, {0xfff4c0, 0xffb82a, 0xa85a08}));
-        Layer l = sheet(made);
-        place(l.c, p.finished(hex(0x1a0a02, .8), .8), {0, 0}, 2);
-        return l;
+        p.add(matter::gem, disc({23, 23}, 11), around({20, 19}, 14, {0xfff4c0, 0xffb82a, 0xa85a08}));
+        p.outline({0x1a0a02, .8}, .8);
+        place(c, p.canvas, 2);
     });
 }
 
 // ---------------------------------------------------------------- room chooser
 
-Layer roomCard(const Brand& brand, Size size) {
+void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
     const Hue glass = brand.glass();
-    Layer l = sheet(size);
-    panel(l.c, 4, 3, size.w - 8, size.h - 9, 15, {glass.hi, mix(glass.mid, hex(brand.ground), .45), glass.lo}, metal::gold, 2.4);
-    return l;
+    panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
+          {.width = 2.4});
 }
 
-Layer roomChip(int rank, Size size) {
-    const int white = 0, red = 1, blue = 2, green = 3, black = 4, violet = 5;  // places in the toolkit's CHIP
-    const int byStake[] = {white, green, blue, violet, red, black};
-    Layer l = sheet(size);
-    chip(l.c, size.w / 2, size.h * .46, size.w * .42, "", byStake[std::clamp(rank, 1, 6) - 1]);
-    return l;
+void roomChip(cairo_t* c, int rank, Size size) {
+    using enum ChipColour;
+    constexpr ChipColour byStake[] = {white, green, blue, violet, red, black};
+    chip(c, {size.w / 2, size.h * .46}, size.w * .42, "", byStake[std::clamp(rank, 1, 6) - 1]);
 }
 
-Layer reconnectTag(Size size) {
+void reconnectTag(cairo_t* c, Size size) {
     const double x = size.w / 2, y = size.h * .45;
-    Layer l = sheet(size);
-    panel(l.c, 2, 1, size.w - 4, size.h - 4, size.h * .4, GREEN, metal::gold, 2);
-    Picture p(size.w, size.h);
-    p.twins(matter::cast(metal::silver), wire({{x - 44, y}, {x - 20, y}}, 3.4));
+    panel(c, {2, 1, size.w - 4, size.h - 4}, size.h * .4, hue::green, {.width = 2});
+    Figure p(c, size);
+    p.twins(matter::cast(metal::seaSilver), wire({{x - 44, y}, {x - 20, y}}, 3.4));
     p.twins(matter::porcelain, plate(x - 22, y - 6.5, 15, 13, 4));
     for (double side : {-3., 3.}) p.add(matter::cast(metal::gold), plate(x - 8, y + side - 1.2, 8, 2.4, 1));
-    place(l.c, p.acc, {0, 0}, 1);
-    return l;
+    place(c, p.canvas, 1);
 }
 
 // ---------------------------------------------------------------- loading
 
-Layer loadingBoard(const Brand& brand, Size size) {
-    Layer l = sheet(size);
-    panel(l.c, room, room, size.w - 2 * room, size.h - 2 * room, 24, brand.glass(), metal::gold, 4, .92);
-    innerLine(l.c, size, room + 10, 9);
-    return l;
+void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
+    panel(c, within(size, room), 24, brand.glass(), {.width = 4}, .92);
+    innerLine(c, size, room + 10, 9);
 }
 
-Layer progressTrack(const Brand& brand, Size size) {
-    Layer l = sheet(size);
-    panel(l.c, 1, 1, size.w - 2, size.h - 2, size.h / 2, brand.glass(), metal::gold, 2.2);
-    field(l.c, 3, 3, size.w - 6, size.h - 6, size.h / 2);
-    return l;
+void progressTrack(cairo_t* c, const BrandLook& brand, Size size) {
+    panel(c, within(size, 1), size.h / 2, brand.glass(), {.width = 2.2});
+    field(c, within(size, 3), size.h / 2);
 }
 
-Layer progressFill(const Brand& brand, Size size) {
-    const C accent = hex(brand.accent);
-    const Shape bar = plate(0, 0, size.w, size.h, size.h / 2);
-    Layer l = sheet(size);
-    fill(l.c, bar, down(0, size.h, {{0, mix(accent, hex(0xffffff), .65)}, {.4, accent}, {1, mul(accent, .62)}}));
-    fill(l.c, plate(2, 1.4, size.w - 4, size.h * .36, size.h * .18), plain(0xffffff, .45));
-    inner(l, mul(accent, .3), 0, 0, 1.2, .9);
-    return l;
+void progressFill(cairo_t* c, const BrandLook& brand, Size size) {
+    const Colour accent = brand.accent;
+    Layer bar(c, {0, 0, size.w, size.h});
+    painted(plate(0, 0, size.w, size.h, size.h / 2),
+            down(0, size.h, {{0, mix(accent, white, .65)}, {.4, accent}, {1, accent * .62}}))(bar);
+    painted(plate(2, 1.4, size.w - 4, size.h * .36, size.h * .18), {0xffffff, .45})(bar);
+    innerShadow(bar, accent * .3, {0, 0}, 1.2, .9);
+    bar.put(c);
 }
 
-Layer progressStripe(Size size) {
-    Layer l = sheet(size);
-    fill(l.c, facet({{0, size.h}, {size.h, 0}, {size.w, 0}, {size.w - size.h, size.h}}), plain(0xffffff, .28));
-    return l;
+void progressStripe(cairo_t* c, Size size) {
+    painted(facet({{0, size.h}, {size.h, 0}, {size.w, 0}, {size.w - size.h, size.h}}), {0xffffff, .28})(c);
 }
 
-}  // namespace lobby
+}  // namespace art

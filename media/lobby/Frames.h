@@ -1,26 +1,24 @@
 // Frames for forms and pop-ups, and what stands in them. Ornament keeps to the corners: the rest can be stretched.
 #pragma once
 
-#include "media/lobby/Brand.h"
+#include "media/lobby/BrandLook.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+void loginBoard(cairo_t* c, const BrandLook& brand, Size size);
+void textField(cairo_t* c, const BrandLook& brand, bool focused, Size size);
 
-Layer loginBoard(const Brand& brand, Size size = {360, 320});
-Layer textField(const Brand& brand, bool focused, Size size = {300, 55});
+void popupFrame(cairo_t* c, const BrandLook& brand, Size size);
+void volumeTrack(cairo_t* c, const BrandLook& brand, Size size);
+void volumeKnob(cairo_t* c, Size size);
 
-Layer popupFrame(const Brand& brand, Size size = {510, 350});
-Layer volumeTrack(const Brand& brand, Size size = {370, 18});
-Layer volumeKnob(Size size = {46, 46});
+void roomCard(cairo_t* c, const BrandLook& brand, Size size);
+void roomChip(cairo_t* c, int rank, Size size);  // 1 to 6, by stake
+void reconnectTag(cairo_t* c, Size size);
 
-Layer roomCard(const Brand& brand, Size size = {176, 164});
-Layer roomChip(int rank, Size size = {84, 84});          // 1 to 6, by stake
-Layer reconnectTag(Size size = {120, 30});
+void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);
+void progressTrack(cairo_t* c, const BrandLook& brand, Size size);
+void progressFill(cairo_t* c, const BrandLook& brand, Size size);
+void progressStripe(cairo_t* c, Size size);  // laid over the fill again and again
 
-Layer loadingBoard(const Brand& brand, Size size = {612, 110});
-Layer progressTrack(const Brand& brand, Size size = {564, 24});
-Layer progressFill(const Brand& brand, Size size = {560, 18});
-Layer progressStripe(Size size = {30, 18});              // laid over the fill again and again
-
-}  // namespace lobby
+}  // namespace art

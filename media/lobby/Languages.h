@@ -1,18 +1,16 @@
 // The five languages of the login: flags, buttons and the closed picker.
 #pragma once
 
-#include "media/lobby/Brand.h"
+#include "media/lobby/BrandLook.h"
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 enum class Language { english, chinese, vietnamese, indonesian, thai };
 constexpr Language languages[] = {Language::english, Language::chinese, Language::vietnamese, Language::indonesian,
-        Language::thai};
+                                  Language::thai};
 
-Layer languageFlag(Language language, Size size = {46, 34});
-Layer languageButton(const Brand& brand, Language language, bool chosen, Size size = {56, 55});
-Layer languagePicker(const Brand& brand, Language language, Size size = {300, 55});
+void languageFlag(cairo_t* c, Language language, Size size);
+void languageButton(cairo_t* c, const BrandLook& brand, Language language, bool chosen, Size size);
+void languagePicker(cairo_t* c, const BrandLook& brand, Language language, Size size);
 
-}  // namespace lobby
+}  // namespace art

@@ -1,14 +1,16 @@
 // A heap of star coins with a few cut stones in it.
 #pragma once
 
-#include "media/paint/Studio.h"
+#include "media/paint/Layer.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
-
-struct Heap { P top; double halfWidth, height; unsigned seed; };
+struct Heap {
+    Point top;
+    double halfWidth, height;
+    int seed;
+};
 
 void treasure(cairo_t* c, const Heap& heap);
 
-}  // namespace lobby
+}  // namespace art

@@ -3,27 +3,17 @@
 #include "media/lobby/Catalogue.h"
 
 #include <algorithm>
-#include <mutex>
-
-namespace {
-
-// The toolkit's scale is shared by all.
-std::mutex drawing;
-
-bool isKnown(std::string_view key) { return std::ranges::count(lobby::catalogue(), key, &lobby::Entry::key) > 0; }
-
-}  // namespace
 
 bool drawPicture(cairo_t* c, std::string_view key, Extent size, std::string_view) {
-    if (!isKnown(key)) return false;
-    const std::lock_guard lock(drawing);
-    lobby::picture(std::string(key), {size.width, size.height}).put(c);
+    const auto work = std::ranges::find(art::lobbyCatalogue(), key, &art::Artwork::name);
+    if (work == art::lobbyCatalogue().end()) return false;
+    work->draw(c, {size.width, size.height});
     return true;
 }
 
 int framesOf(std::string_view prefix) {
-    return int(std::ranges::count_if(lobby::catalogue(), [&](const auto& entry) {
-        return entry.key.starts_with(prefix) && entry.key.find_first_not_of("0123456789", prefix.size()) == entry.key.npos;
+    return int(std::ranges::count_if(art::lobbyCatalogue(), [&](const art::Artwork& work) {
+        return work.name.starts_with(prefix) && work.name.find_first_not_of("0123456789", prefix.size()) == work.name.npos;
     }));
 }
 

@@ -1,24 +1,23 @@
-// A body modelled like clay. Its masses flow into each other, swellings and creases are pressed
-// into them, and then it is coloured and lit as one piece. For heads, trunks, fruit, pots.
+// A body modelled like clay. Its masses flow into each other, swellings and creases are pressed into them, and then
+// it is coloured and lit as one piece. For heads, trunks, fruit, pots.
 #pragma once
-#include "media/paint/Shape.h"
+
+#include "media/paint/Figure.h"
 
 namespace art {
 
 class Clay {
 public:
-    explicit Clay(const Figure& figure);
+    explicit Clay(Figure& figure);
 
-    Clay& mass(const Shape& shape, double roundness = 1);     // 1 is a half ball, .4 a cushion
-    Clay& swell(const Shape& shape, double height);           // a dome on the surface; below 0 a hollow
-    Clay& crease(const Draw& strokes, double depth, double softness = .6);  // strokes sink in, softly
+    Clay& mass(const Shape& shape, double roundness = 1);  // 1 is a half ball, .4 a cushion
+    Clay& swell(const Shape& shape, double height);        // a dome on the surface; below 0 a hollow
+    Clay& crease(const Drawing& strokes, double depth, double softness = .6);  // strokes sink in, softly
 
-    void finish(Figure& figure, const Mat& matter, const Draw& colours);  // colours are cut off at the edge
+    void finish(const Matter& matter, const Drawing& colours);  // colours are cut off at the edge
 
 private:
-    Plane maskOf(const Draw& drawing) const;
-
-    double x, y, width, height, scale;
+    Figure& figure;
     Plane body;    // coverage
     Plane relief;  // in pixels
 };

@@ -1,31 +1,61 @@
 // How surfaces take the light. Start from one of these and change a field where a part needs it.
 #pragma once
-#include "media/paint/Toolkit.h"
 
-namespace art {
+#include "media/paint/Light.h"
 
-namespace matter {
-Mat fur();
-Mat hide();      // thick, wrinkled skin
-Mat skin();      // human
-Mat feather();
-Mat petal();
-Mat leaf();
-Mat cloth();
-Mat silk();
-Mat glass();
-Mat pearl();
-Mat horn();
-Mat wood();
-Mat stone();
-Mat wax();
-Mat metal(const Stops& curve, double bevel = 0);  // bevel 0: round like wire or a ball
-Mat enamel();
-}  // namespace matter
+namespace art::matter {
 
-// The steps of the gold curve between three colours: any metal shines like our gold does.
-Stops metalCurve(C shadow, C body, C light);
+constexpr Matter fur{.depth = .55, .ambient = .70, .diffuse = .58, .gloss = .04, .rim = .6, .bump = .9};
+constexpr Matter hide{
+    .depth = .7, .ambient = .64, .diffuse = .62, .gloss = .10, .focus = 10, .rim = .8, .bump = .8};  // thick skin
+constexpr Matter skin{
+    .depth = .42, .ambient = .84, .diffuse = .46, .gloss = .08, .focus = 8, .shade = .3, .soft = 1.3};  // human
+constexpr Matter feather{
+    .depth = .6, .ambient = .66, .diffuse = .60, .gloss = .08, .focus = 12, .rim = .8, .bump = 1.6};
+constexpr Matter petal{.depth = .55, .ambient = .72, .diffuse = .58, .focus = 12, .rim = .75, .shade = .35, .bump = .9};
+constexpr Matter leaf{.depth = .7, .gloss = .35, .focus = 18, .rim = .5, .bump = 1.2};
+constexpr Matter cloth{.depth = .6, .ambient = .66, .diffuse = .60, .gloss = .05, .focus = 8, .rim = .5, .bump = .7};
+constexpr Matter silk{.depth = .6, .ambient = .66, .diffuse = .60, .gloss = .45, .focus = 9, .rim = .8, .bump = 1.1};
+constexpr Matter wood{.depth = .7, .gloss = .14, .focus = 12, .rim = .5, .bump = 1.6};
+constexpr Matter horn{.depth = .9, .ambient = .66, .gloss = .40, .focus = 16, .rim = .8, .bump = 1.4};
+constexpr Matter stone{.relief = Relief::bevelled,
+                       .depth = .8,
+                       .ambient = .64,
+                       .diffuse = .66,
+                       .gloss = .10,
+                       .focus = 10,
+                       .rim = .5,
+                       .bump = 1.8};
+constexpr Matter paper{
+    .relief = Relief::bevelled, .edge = 1.5, .depth = .5, .ambient = .80, .diffuse = .46, .gloss = .05};
+constexpr Matter wax{.depth = .8, .ambient = .74, .diffuse = .52, .gloss = .60, .focus = 14, .rim = .5};
+constexpr Matter porcelain{.depth = .80, .ambient = .80, .diffuse = .48, .gloss = .80, .rim = .5};
+constexpr Matter lacquered{
+    .depth = .80, .ambient = .78, .diffuse = .55, .gloss = .80, .focus = 24, .rim = .9};  // round toys
+constexpr Matter pearl{.ambient = .84, .diffuse = .45, .gloss = .90, .focus = 22, .rim = .8};
+constexpr Matter enamel{.depth = .5, .ambient = .82, .diffuse = .50, .gloss = .55, .focus = 18, .rim = .8};
+constexpr Matter glass{.depth = .7, .ambient = .84, .diffuse = .40, .gloss = .90, .focus = 28, .rim = 1};
+constexpr Matter gem{.depth = .85, .ambient = .80, .diffuse = .52, .gloss = 1, .focus = 30, .rim = .9};
 
-extern const Stops COPPER, ROSE_GOLD, BRONZE_OAR, SILVER_SEA, BRASS, IRON, CHROME;
+// Flat, with a round edge of that width.
+constexpr Matter lacquer(double edge) {
+    return {.relief = Relief::bevelled,
+            .edge = edge,
+            .depth = .8,
+            .ambient = .72,
+            .diffuse = .58,
+            .gloss = .55,
+            .focus = 22,
+            .rim = .7};
+}
 
-}  // namespace art
+// Metals. A part's paint tints them; without one they have their own colour.
+constexpr Matter cast(const Tones& metal) { return {.soft = .3, .metal = &metal}; }  // round like wire or a ball
+constexpr Matter forged(const Tones& metal, double edge) {                           // flat, with a round edge
+    return {.relief = Relief::bevelled, .edge = edge, .soft = .3, .metal = &metal};
+}
+constexpr Matter chased(const Tones& metal, double edge) {  // flat, with a sharp slope
+    return {.relief = Relief::chiselled, .edge = edge, .depth = .9, .soft = .25, .metal = &metal};
+}
+
+}  // namespace art::matter

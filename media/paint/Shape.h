@@ -1,61 +1,97 @@
-// Outlines and fills as values, so that a part of a picture reads as one sentence:
-//     figure.part(matter::fur(), painted(oval({75, 60}, 40, 30), down(30, 90, {{0, sand}, {1, umber}})));
+// Outlines, paints and drawings as values, so that a part of a picture reads as one sentence:
+//     figure.add(matter::fur, oval({75, 60}, 40, 30), down(30, 90, {0xffe0a0, 0x8a4a10}));
 #pragma once
-#include "media/paint/Toolkit.h"
+
+#include <string>
+#include <vector>
+
+#include "media/paint/Layer.h"
 
 namespace art {
 
-using Shape = Draw;  // adds a path, nothing else
-using Tone = Draw;   // sets the colour source, nothing else
+// ---------------------------------------------------------------- lines
 
-struct Node {
-    double x = 0, y = 0;
-    bool corner = false;  // the outline breaks here instead of flowing through
+struct Node : Point {
+    bool corner = false;  // the line breaks here instead of flowing through
 
-    Node() = default;
-    Node(double x, double y, bool corner = false) : x(x), y(y), corner(corner) {}
-    Node(P at, bool corner = false) : x(at.x), y(at.y), corner(corner) {}
+    Node(double x, double y, bool corner = false) : Point{x, y}, corner(corner) {}
+    Node(Point at, bool corner = false) : Point(at), corner(corner) {}
 };
 constexpr bool corner = true;
 
-P polar(P centre, double angle, double distance);
-P between(P a, P b, double t);
-double angleOf(P from, P to);
-double distance(P a, P b);
+// {{10, 20}, {30, 40, corner}}, or in one string "10,20 30,40 |", where a bar makes the point before it a corner.
+class Line : public std::vector<Node> {
+public:
+    using vector::vector;
+    Line(std::initializer_list<Node> nodes) : vector(nodes) {}
+    Line(const char* nodes);
+};
 
-Shape blob(std::vector<Node> nodes);             // closed, smooth but for its corners
-Shape curve(std::vector<Node> nodes);            // the same, open
-Shape facet(std::vector<P> corners);             // closed, straight edges
-Shape oval(P centre, double rx, double ry, double turn = 0);
-Shape disc(P centre, double radius);
-Shape plate(double x, double y, double w, double h, double rounding);
-Shape strand(std::vector<P> spine, double widthAtRoot, double widthAtTip);
-Shape leafShape(P stalk, P tip, double halfWidth, double bend = 0);
-Shape crescent(P centre, double radius, double turn, double thickness);  // thickness 0 to 1
-Shape heart(P centre, double halfWidth);
-Shape starShape(P centre, int points, double outer, double inner, double turn = 0);
+Line joined(const std::vector<Line>& lines);  // end to end, with a corner at every joint
+Line mirrored(Line line, double axis);
+Line placesAlong(const Line& line, double spacing);  // at even distances, both ends among them
+
+// ---------------------------------------------------------------- shapes
+
+struct Shape {
+    Drawing trace;  // adds a path, nothing else
+
+    void operator()(cairo_t* c) const { trace(c); }
+};
+
+Shape blob(Line line);      // closed, smooth but for its corners
+Shape curve(Line line);     // the same, open
+Shape facet(Line corners);  // closed, straight edges
+Shape disc(Point centre, double radius);
+Shape oval(Point centre, double rx, double ry, double turn = 0);
+Shape ring(Point centre, double outer, double inner);
+Shape arc(Point centre, double radius, double from, double to);  // open
+Shape plate(double x, double y, double w, double h, double corner = 0);
+Shape plate(const Area& area, double corner = 0);
+Shape strand(Line spine, double widthAtRoot, double widthAtTip);
+Shape wire(Line spine, double width);  // round ends, one width
+Shape leaf(Point stalk, Point tip, double halfWidth, double bend = 0);
+Shape star(Point centre, int points, double outer, double inner, double turn = 0);
+Shape heart(Point centre, double halfWidth);
+Shape crescent(Point centre, double radius, double turn, double thickness);  // thickness 0 to 1
 
 // Lines across a strand, bowed like rings around it: wrinkles, segments, growth rings.
-Shape rungs(std::vector<P> spine, double widthAtRoot, double widthAtTip, int count, double bow = .25);
+Shape rungs(Line spine, double widthAtRoot, double widthAtTip, int count, double bow = .25);
 
-Shape together(std::vector<Shape> shapes);
-Shape mirrored(Shape shape, double axis = 75);
-Shape turned(Shape shape, P pivot, double angle);
-Shape scaled(Shape shape, P pivot, double sx, double sy);
-Shape moved(Shape shape, double dx, double dy);
+Shape together(std::vector<Shape> shapes);  // overlapping ones make no holes
+Shape moved(Shape shape, Point by);
+Shape turned(Shape shape, Point pivot, double angle);
+Shape scaled(Shape shape, Point pivot, double x, double y);
+Shape mirrored(Shape shape, double axis = 75);  // the middle line of a symbol
 
-Tone plain(C colour);
-Tone down(double top, double bottom, Stops stops);
-Tone along(P from, P to, Stops stops);
-Tone around(P centre, double radius, Stops stops);
+// ---------------------------------------------------------------- paints
 
-Draw painted(Shape shape, Tone tone, Draw details = {});  // details are cut off at the shape's edge
-Draw drawn(Shape line, C colour, double width);           // round caps and joins
-Draw all(std::vector<Draw> drawings);
+struct Paint {
+    Drawing choose;  // sets the colour source, nothing else
 
-// Light on top of what is there: a soft spot, and the blurred glow of a shape.
-void shine(Figure& figure, P centre, double radius, C colour);
-void glow(Figure& figure, const Shape& shape, C colour, double spread);
-void halo(Figure& figure, P centre, double radius, const Stops& stops);  // behind everything drawn so far
+    Paint(Colour colour);
+    Paint(std::uint32_t rgb, double alpha = 1) : Paint(Colour(rgb, alpha)) {}
+    explicit Paint(Drawing choose) : choose(std::move(choose)) {}
+    void operator()(cairo_t* c) const { choose(c); }
+};
+
+Paint along(Point from, Point to, Tones tones);
+Paint down(double top, double bottom, Tones tones);
+Paint glazed(double top, double bottom, const Hue& hue);
+Paint around(Point centre, double radius, Tones tones);
+Paint around(Point centre, double inner, double outer, Tones tones);
+Paint around(Point focus, Point centre, double radius, Tones tones);
+Paint fading(Point centre, double radius, Colour colour);  // full in the centre, nothing at the radius
+
+// ---------------------------------------------------------------- drawings
+
+Drawing painted(Shape shape, Paint paint, Drawing details = {});  // details are cut off at the shape's edge
+Drawing drawn(Shape line, Paint paint, double width);             // round ends and joints
+Drawing filled(Paint paint);                                      // everywhere
+Drawing clipped(Shape to, Drawing drawing);
+Drawing added(Drawing light);                                                   // light adds up instead of covering
+Drawing placed(Drawing drawing, Point at, double zoomX = 1, double zoomY = 0);  // zoomY is zoomX when not given
+Drawing mirrored(Drawing drawing, double axis = 75);
+Drawing all(std::vector<Drawing> drawings);
 
 }  // namespace art

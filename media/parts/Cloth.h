@@ -1,15 +1,14 @@
 // Ribbons, bows, ruffles and folds.
 #pragma once
-#include "media/paint/Matter.h"
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-void ribbon(Figure& figure, const std::vector<P>& line, double width, C colour);
-void bow(Figure& figure, P knot, double size, C colour, double flutter = 0);
-void ruffle(Figure& figure, const std::vector<Node>& line, double depth, C colour);  // hangs from the line
+void ribbon(Figure& figure, const Line& line, double width, Colour colour);
+void bow(Figure& figure, Point knot, double size, Colour colour, double flutter = 0);
+void ruffle(Figure& figure, const Line& line, double depth, Colour colour);  // hangs from the line
 
 // Folds that fall from one point or line: light and dark streaks, as details of a painted shape.
-Draw folds(P from, double spread, double length, int count, C shadow, C light);
+Drawing folds(Point from, double spread, double length, int count, Colour shadow, Colour light);
 
 }  // namespace art

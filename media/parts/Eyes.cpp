@@ -5,26 +5,26 @@ namespace art {
 static void iris(cairo_t* c, const Eye& eye) {
     const auto [x, y] = eye.centre;
     const double r = eye.radius;
-    rad2(c, x, y + r * .3, 0, x, y, r,
-        {{0, mix(eye.bright, hex(0xffffff), .35)}, {.45, eye.bright}, {.82, eye.dark}, {1, mul(eye.dark, .35)}});
-    ell(c, x, y, r, r);
+    around({x, y + r * .3}, {x, y}, r,
+           {{0, mix(eye.bright, 0xffffff, .35)}, {.45, eye.bright}, {.82, eye.dark}, {1, eye.dark * .35}})(c);
+    oval({x, y}, r, r)(c);
     cairo_fill(c);
     for (int i = 0; i < 32; i++) {
-        P from = polar(eye.centre, i * PI / 16, r * .45), to = polar(eye.centre, i * PI / 16, r * .85);
+        Point from = polar(eye.centre, i * pi / 16, r * .45), to = polar(eye.centre, i * pi / 16, r * .85);
         cairo_move_to(c, from.x, from.y);
         cairo_line_to(c, to.x, to.y);
     }
     cairo_set_line_width(c, r * .05);
-    src(c, al(mul(eye.dark, .6), .4));
+    Paint(alpha(eye.dark * .6, .4))(c);
     cairo_stroke(c);
-    painted(oval(eye.centre, r * eye.pupil * eye.slit, r * eye.pupil * (eye.slit < 1 ? 1.5 : 1.05)), plain(hex(0x0a0508)))(c);
+    painted(oval(eye.centre, r * eye.pupil * eye.slit, r * eye.pupil * (eye.slit < 1 ? 1.5 : 1.05)), 0x0a0508)(c);
 }
 
 static void highlights(cairo_t* c, const Eye& eye) {
     const auto [x, y] = eye.centre;
     const double r = eye.radius;
-    painted(oval({x - r * .32, y - r * .36}, r * .27, r * .22, -.5), plain(hex(0xffffff, .97)))(c);
-    painted(oval({x + r * .36, y + r * .38}, r * .13, r * .12), plain(hex(0xffffff, .65)))(c);
+    painted(oval({x - r * .32, y - r * .36}, r * .27, r * .22, -.5), {0xffffff, .97})(c);
+    painted(oval({x + r * .36, y + r * .38}, r * .13, r * .12), {0xffffff, .65})(c);
 }
 
 struct Box {
@@ -43,12 +43,14 @@ static Box boundsOf(cairo_t* c, const Shape& shape) {
 // The upper lid comes down to three quarters of the eye, the lower one meets it there.
 static void closeLids(cairo_t* c, const Eye& eye, const Box& box) {
     const double meeting = lerp(box.top, box.bottom, .72), sag = (box.right - box.left) * .14 * eye.closed;
-    const double upper = lerp(box.top, meeting, eye.closed), lower = lerp(box.bottom + 2, upper, smooth(.5, 1, eye.closed));
+    const double upper = lerp(box.top, meeting, eye.closed),
+                 lower = lerp(box.bottom + 2, upper, smooth(.5, 1, eye.closed));
     auto edge = [&](double y) {
-        cairo_curve_to(c, lerp(box.left, box.right, .7), y + sag, lerp(box.left, box.right, .3), y + sag, box.left - 2, y - sag);
+        cairo_curve_to(c, lerp(box.left, box.right, .7), y + sag, lerp(box.left, box.right, .3), y + sag, box.left - 2,
+                       y - sag);
     };
     cairo_rectangle(c, box.left - 2, lower, box.right - box.left + 4, box.bottom + 3 - lower);
-    src(c, mul(eye.lid, .9));
+    Paint(eye.lid * .9)(c);
     cairo_fill(c);
 
     cairo_move_to(c, box.left - 2, box.top - 2);
@@ -56,24 +58,24 @@ static void closeLids(cairo_t* c, const Eye& eye, const Box& box) {
     cairo_line_to(c, box.right + 2, upper - sag);
     edge(upper);
     cairo_close_path(c);
-    lin(c, 0, box.top, 0, upper + 1, {{0, mul(eye.lid, .9)}, {.5, mix(eye.lid, hex(0xffffff), .12)}, {1, mul(eye.lid, .75)}});
+    down(box.top, upper + 1, {{0, eye.lid * .9}, {.5, mix(eye.lid, 0xffffff, .12)}, {1, eye.lid * .75}})(c);
     cairo_fill(c);
     cairo_move_to(c, box.right + 2, upper - sag);
     edge(upper);
-    src(c, eye.rim);
+    Paint(eye.rim)(c);
     cairo_set_line_width(c, eye.rimWidth * 1.5);
     cairo_stroke(c);
 }
 
 void eyeIn(Figure& figure, const Eye& eye, const Shape& opening) {
     // A shut eye has no dark rim, only the line where the lids meet.
-    figure.flat(drawn(opening, mix(eye.rim, mul(eye.lid, .8), eye.closed), eye.rimWidth * 2));
-    figure.flat([&](cairo_t* c) {
+    figure.mark(drawn(opening, mix(eye.rim, eye.lid * .8, eye.closed), eye.rimWidth * 2));
+    figure.mark([&](cairo_t* c) {
         const Box box = boundsOf(c, opening);
-        painted(opening, down(box.top, box.bottom, {{0, mul(eye.white, .7)}, {.5, eye.white}}), [&](cairo_t* inside) {
+        painted(opening, down(box.top, box.bottom, {{0, eye.white * .7}, {.5, eye.white}}), [&](cairo_t* inside) {
             iris(inside, eye);
             // The upper lid throws a shadow on the ball.
-            lin(inside, 0, box.top, 0, lerp(box.top, box.bottom, .55), {{0, hex(0x100410, .6)}, {1, hex(0x100410, 0)}});
+            down(box.top, lerp(box.top, box.bottom, .55), {{0, {0x100410, .6}}, {1, {0x100410, 0}}})(inside);
             cairo_paint(inside);
             highlights(inside, eye);
             if (eye.closed > 0) closeLids(inside, eye, box);
@@ -83,14 +85,14 @@ void eyeIn(Figure& figure, const Eye& eye, const Shape& opening) {
 
 void roundEye(Figure& figure, const Eye& eye) { eyeIn(figure, eye, disc(eye.centre, eye.radius)); }
 
-Shape almond(P inner, P outer, double rise, double fall) {
-    return [=](cairo_t* c) {
-        P a = between(inner, outer, .25), b = between(inner, outer, .78);
+Shape almond(Point inner, Point outer, double rise, double fall) {
+    return {[=](cairo_t* c) {
+        Point a = between(inner, outer, .25), b = between(inner, outer, .78);
         cairo_move_to(c, inner.x, inner.y);
         cairo_curve_to(c, a.x, a.y - rise * 1.1, b.x, b.y - rise * 1.4, outer.x, outer.y);
         cairo_curve_to(c, b.x, b.y + fall * 1.3, a.x, a.y + fall * 1.3, inner.x, inner.y);
         cairo_close_path(c);
-    };
+    }};
 }
 
 }  // namespace art

@@ -1,25 +1,26 @@
 // Eyes that look at the player and can blink.
 #pragma once
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
 struct Eye {
-    P      centre;
-    double radius;                  // of the iris
-    C      bright, dark;            // iris, from its lower middle to its edge
-    C      lid;                     // what comes down when it blinks
-    C      white = hex(0xfffaf0);
-    C      rim = hex(0x1c0a10);
-    double pupil = .48;             // share of the radius
-    double slit = 1;                // 1 round, .4 a cat's
+    Point centre;
+    double radius;        // of the iris
+    Colour bright, dark;  // iris, from its lower middle to its edge
+    Colour lid;           // what comes down when it blinks
+    Colour white = 0xfffaf0;
+    Colour rim = 0x1c0a10;
+    double pupil = .48;  // share of the radius
+    double slit = 1;     // 1 round, .4 a cat's
     double rimWidth = 1.4;
-    double closed = 0;              // 1 is shut
+    double closed = 0;  // 1 is shut
 };
 
 void roundEye(Figure& figure, const Eye& eye);  // the iris fills the opening: owls, fish, frogs
 void eyeIn(Figure& figure, const Eye& eye, const Shape& opening);
 
-Shape almond(P innerCorner, P outerCorner, double rise, double fall);  // rise above, fall below the line between
+Shape almond(Point innerCorner, Point outerCorner, double rise,
+             double fall);  // rise above, fall below the line between
 
 }  // namespace art

@@ -3,50 +3,52 @@
 
 namespace art {
 
-static const C white = hex(0xffffff);
-
-void rivet(Figure& figure, P centre, double radius, const Stops& metal) {
-    figure.part(matter::metal(metal), painted(disc(centre, radius), plain(white)));
+void rivet(Figure& figure, Point centre, double radius, const Tones& metal) {
+    figure.add(matter::cast(metal), disc(centre, radius));
 }
 
-void ring(Figure& figure, P centre, double radius, double thickness, const Stops& metal) {
-    figure.part(matter::metal(metal), drawn(disc(centre, radius - thickness / 2), white, thickness));
+void ring(Figure& figure, Point centre, double radius, double thickness, const Tones& metal) {
+    figure.add(matter::cast(metal), drawn(disc(centre, radius - thickness / 2), white, thickness));
 }
 
-void band(Figure& figure, const std::vector<Node>& line, double width, const Stops& metal) {
-    figure.part(matter::metal(metal, width * .4), drawn(curve(line), white, width));
+void band(Figure& figure, const Line& line, double width, const Tones& metal) {
+    figure.add(matter::forged(metal, width * .4), drawn(curve(line), white, width));
 }
 
-void chain(Figure& figure, const std::vector<Node>& line, double link, const Stops& metal) {
+void chain(Figure& figure, const Line& line, double link, const Tones& metal) {
     const auto places = placesAlong(line, link * .78);
     for (size_t i = 0; i + 1 < places.size(); i++) {
         double turn = angleOf(places[i], places[i + 1]);
-        P middle = between(places[i], places[i + 1], .5);
+        Point middle = between(places[i], places[i + 1], .5);
         // Every other link is seen from its edge.
         Shape shape = oval(middle, link * .55, i & 1 ? link * .12 : link * .34, turn);
-        figure.part(matter::metal(metal), drawn(shape, white, link * .22));
+        figure.add(matter::cast(metal), drawn(shape, white, link * .22));
     }
 }
 
-void hinge(Figure& figure, P centre, double width, double turn, const Stops& metal) {
-    Shape leaves = turned(plate(centre.x - width / 2, centre.y - width * .22, width, width * .44, width * .12), centre, turn);
-    Shape barrel = turned(plate(centre.x - width * .09, centre.y - width * .3, width * .18, width * .6, width * .09), centre, turn);
-    figure.part(matter::metal(metal, width * .08), painted(leaves, plain(white)));
-    figure.part(matter::metal(metal), painted(barrel, plain(white)));
+void hinge(Figure& figure, Point centre, double width, double turn, const Tones& metal) {
+    Shape leaves =
+        turned(plate(centre.x - width / 2, centre.y - width * .22, width, width * .44, width * .12), centre, turn);
+    Shape barrel = turned(plate(centre.x - width * .09, centre.y - width * .3, width * .18, width * .6, width * .09),
+                          centre, turn);
+    figure.add(matter::forged(metal, width * .08), leaves);
+    figure.add(matter::cast(metal), barrel);
     for (int side : {-1, 1}) rivet(figure, polar(centre, turn, side * width * .3), width * .07, metal);
 }
 
-void keyhole(Figure& figure, P centre, double size, const Stops& metal) {
-    figure.part(matter::metal(metal, size * .3), painted(oval(centre, size, size * 1.25), plain(white)));
-    Shape hole = together({disc({centre.x, centre.y - size * .25}, size * .32),
-        facet({{centre.x - size * .16, centre.y - size * .2}, {centre.x + size * .16, centre.y - size * .2},
-            {centre.x + size * .3, centre.y + size * .7}, {centre.x - size * .3, centre.y + size * .7}})});
-    figure.flat(painted(hole, plain(hex(0x10060a))));
+void keyhole(Figure& figure, Point centre, double size, const Tones& metal) {
+    figure.add(matter::forged(metal, size * .3), oval(centre, size, size * 1.25));
+    Shape hole = together(
+        {disc({centre.x, centre.y - size * .25}, size * .32), facet({{centre.x - size * .16, centre.y - size * .2},
+                                                                     {centre.x + size * .16, centre.y - size * .2},
+                                                                     {centre.x + size * .3, centre.y + size * .7},
+                                                                     {centre.x - size * .3, centre.y + size * .7}})});
+    figure.mark(hole, 0x10060a);
 }
 
-void sunDisc(Figure& figure, P centre, double radius, const Stops& metal, C heart) {
-    figure.part(matter::metal(metal, radius * .3), painted(starShape(centre, 12, radius, radius * .74), plain(white)));
-    figure.flat(painted(disc(centre, radius * .6), plain(hex(0x1c0804, .85))));
+void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart) {
+    figure.add(matter::forged(metal, radius * .3), star(centre, 12, radius, radius * .74));
+    figure.mark(disc(centre, radius * .6), {0x1c0804, .85});
     bead(figure, centre, radius * .48, heart);
 }
 

@@ -1,16 +1,15 @@
 // Metal fittings: discs, rings, rivets, bands, chains, hinges.
 #pragma once
-#include "media/paint/Matter.h"
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-void rivet(Figure& figure, P centre, double radius, const Stops& metal);
-void ring(Figure& figure, P centre, double radius, double thickness, const Stops& metal);
-void band(Figure& figure, const std::vector<Node>& line, double width, const Stops& metal);  // a rounded metal strip
-void chain(Figure& figure, const std::vector<Node>& line, double link, const Stops& metal);
-void hinge(Figure& figure, P centre, double width, double turn, const Stops& metal);
-void keyhole(Figure& figure, P centre, double size, const Stops& metal);
-void sunDisc(Figure& figure, P centre, double radius, const Stops& metal, C heart);  // rays around a stone
+void rivet(Figure& figure, Point centre, double radius, const Tones& metal);
+void ring(Figure& figure, Point centre, double radius, double thickness, const Tones& metal);
+void band(Figure& figure, const Line& line, double width, const Tones& metal);  // a rounded metal strip
+void chain(Figure& figure, const Line& line, double link, const Tones& metal);
+void hinge(Figure& figure, Point centre, double width, double turn, const Tones& metal);
+void keyhole(Figure& figure, Point centre, double size, const Tones& metal);
+void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart);  // rays around a stone
 
 }  // namespace art

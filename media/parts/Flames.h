@@ -1,19 +1,21 @@
 // Fire, from a candle to a beacon.
 #pragma once
-#include "media/paint/Matter.h"
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-struct Fire { C edge, body, core; };
-const Fire warmFire{hex(0xe8380c), hex(0xff9a1c), hex(0xfff4b0)}, greenFire{hex(0x0c8a4a), hex(0x3cf08a), hex(0xe8ffd8)}, blueFire{hex(0x1c3ae0), hex(0x38b4ff), hex(0xeaffff)};
+struct Fire {
+    Colour edge, body, core;
+};
+const Fire warmFire{0xe8380c, 0xff9a1c, 0xfff4b0}, greenFire{0x0c8a4a, 0x3cf08a, 0xe8ffd8},
+    blueFire{0x1c3ae0, 0x38b4ff, 0xeaffff};
 
 // One tongue; `flicker` from -1 to 1 bends it.
-void flame(Figure& figure, P foot, double height, double flicker = 0, const Fire& fire = warmFire);
+void flame(Figure& figure, Point foot, double height, double flicker = 0, const Fire& fire = warmFire);
 
 // Many tongues from a bed of coals.
-void bonfire(Figure& figure, P foot, double width, double height, double flicker = 0, const Fire& fire = warmFire);
+void bonfire(Figure& figure, Point foot, double width, double height, double flicker = 0, const Fire& fire = warmFire);
 
-void candle(Figure& figure, P foot, double height, double width, C wax = hex(0xfff2e0), double flicker = 0);
+void candle(Figure& figure, Point foot, double height, double width, Colour wax = 0xfff2e0, double flicker = 0);
 
 }  // namespace art

@@ -1,39 +1,38 @@
 // Hair and fur: short coats, long locks, tufted edges.
 #pragma once
-#include "media/paint/Matter.h"
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
 struct Coat {
-    Stops  colours;            // a hair takes any of them
+    Tones colours;  // a hair takes any of them
     double length = 6, thickness = .35, strength = .4;
-    std::function<double(P)> direction;
+    std::function<double(Point)> direction;
 };
 
 // Draws hairs over the given area; use it as the details of a painted shape.
-Draw hairs(int count, P from, P to, Coat coat, int seed = 1);
+Drawing hairs(int count, Point from, Point to, Coat coat, int seed = 1);
 
-std::function<double(P)> awayFrom(P centre, double flatten = 1);
+std::function<double(Point)> awayFrom(Point centre, double flatten = 1);
 
 struct Lock {
-    P      root, tip;
+    Point root, tip;
     double halfWidth;
     double bend = 0;
-    C      rootColour, tipColour;
+    Colour rootColour, tipColour;
 };
 
 void lock(Figure& figure, const Lock& lock);
 
 struct Mane {
-    P      centre;
-    double width, top, bottom;   // distances of its tips from the centre: sideways, upwards, downwards
-    double inner = .5;           // where the locks start, as a share of those
-    int    count = 20;
+    Point centre;
+    double width, top, bottom;  // distances of its tips from the centre: sideways, upwards, downwards
+    double inner = .5;          // where the locks start, as a share of those
+    int count = 20;
     double halfWidth = 8;
-    double offset = 0;           // turns the ring by a share of one lock
-    C      rootColour, tipColour;
-    double sway = 0;             // bends all tips sideways, in units
+    double offset = 0;  // turns the ring by a share of one lock
+    Colour rootColour, tipColour;
+    double sway = 0;  // bends all tips sideways, in units
 };
 
 void mane(Figure& figure, const Mane& mane);

@@ -1,21 +1,20 @@
 // Stones, pearls and beads.
 #pragma once
-#include "media/paint/Matter.h"
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-void bead(Figure& figure, P centre, double radius, C colour);
-void pearl(Figure& figure, P centre, double radius, C tint = hex(0xfff2ea));
-void beadString(Figure& figure, const std::vector<Node>& line, double radius, const std::vector<C>& colours);
+void bead(Figure& figure, Point centre, double radius, Colour colour);
+void pearl(Figure& figure, Point centre, double radius, Colour tint = 0xfff2ea);
+void beadString(Figure& figure, const Line& line, double radius, const std::vector<Colour>& colours);
 
 // A smooth stone in a metal setting.
-void cabochon(Figure& figure, P centre, double rx, double ry, C colour, const Stops& metal);
+void cabochon(Figure& figure, Point centre, double rx, double ry, Colour colour, const Tones& metal);
 
 // A cut stone: a flat table in the middle, facets around it. The outline must be convex.
-void cutGem(Figure& figure, const std::vector<P>& outline, C colour, double table = .55);
+void cutGem(Figure& figure, const Line& outline, Colour colour, double table = .55);
 
 // Evenly spaced places on a curve, for beads, rivets, leaves.
-std::vector<P> placesAlong(const std::vector<Node>& line, double spacing);
+Line placesAlong(const Line& line, double spacing);
 
 }  // namespace art

@@ -1,120 +1,94 @@
 #include "media/parts/Ranks.h"
-#include "media/parts/Controls.h"
-#include "media/parts/Motion.h"
+
+#include "media/paint/Text.h"
 
 namespace art {
 
-struct Enamel {
-    const char* text;
-    C light, body, deep;
-};
+static const Hue enamels[] = {{0xff7a6a, 0xd81f3c, 0x6a0a2c}, {0xc48aff, 0x7a2ee0, 0x34107a},
+                              {0x7af0c0, 0x12a070, 0x064a44}, {0x8ac8ff, 0x1f6ee8, 0x0e2a80},
+                              {0xffc46a, 0xe87a1a, 0x7a2c0a}, {0x7aeaff, 0x1494b8, 0x0a3a66}};
+static const char* const texts[] = {"A", "K", "Q", "J", "10", "9"};
 
-static const Enamel ranks[rankCount] = {
-    {"A", hex(0xff7a6a), hex(0xd81f3c), hex(0x6a0a2c)},
-    {"K", hex(0xc48aff), hex(0x7a2ee0), hex(0x34107a)},
-    {"Q", hex(0x7af0c0), hex(0x12a070), hex(0x064a44)},
-    {"J", hex(0x8ac8ff), hex(0x1f6ee8), hex(0x0e2a80)},
-    {"10", hex(0xffc46a), hex(0xe87a1a), hex(0x7a2c0a)},
-    {"9", hex(0x7aeaff), hex(0x1494b8), hex(0x0a3a66)},
-};
-
-// A glyph fitted into the symbol, and the box of its ink.
+// A letter fitted into the symbol, and the size of its ink.
 struct Glyph {
-    std::string text;
-    Font font;
-    double narrowing;  // two figures stand a little closer
-    double width, height, baseLine;
+    Shape shape;
+    Size size;
 };
 
-static Glyph fitted(const std::string& text) {
-    Glyph glyph{text, {DISPLAY, 128, text.size() > 1 ? -5. : 0.}, text.size() > 1 ? .84 : 1, 0, 0, 0};
-    Ext box = textBox(text, glyph.font);
-    const double fit = std::min(106 / box.h, 126 / (box.w * glyph.narrowing));
-    glyph.font.size *= fit;
-    glyph.font.track *= fit;
-    box = textBox(text, glyph.font);
-    glyph.width = box.w * glyph.narrowing;
-    glyph.height = box.h;
-    glyph.baseLine = symbolHeight / 2 - box.h / 2 - box.y;
-    return glyph;
+static Glyph glyphOf(const std::string& text) {
+    const bool two = text.size() > 1;
+    const double narrowing = two ? .84 : 1;  // two figures stand a little closer
+    Font font{typeface::ornate, 128, two ? -5. : 0.};
+    const Area ink = inkOf(text, font);
+    const double fit = std::min(106 / ink.h, 126 / (ink.w * narrowing));
+    font.size *= fit;
+    font.track *= fit;
+    const double baseLine = symbolHeight / 2 - (ink.y + ink.h / 2) * fit;
+    return {scaled(onBaseLine(text, font, {symbolWidth / 2, baseLine}), {symbolWidth / 2, 0}, narrowing, 1),
+            {ink.w * fit * narrowing, ink.h * fit}};
 }
 
-static Shape outlineOf(const Glyph& glyph) {
-    return [=](cairo_t* c) {
-        cairo_matrix_t before;
-        cairo_get_matrix(c, &before);
-        cairo_translate(c, symbolWidth / 2, 0);
-        cairo_scale(c, glyph.narrowing, 1);
-        textPath(c, glyph.text, glyph.font, 0, glyph.baseLine);
-        cairo_set_matrix(c, &before);
-    };
-}
-
-static Layer swollenBody(const Glyph& glyph, double scale) {
-    Layer body(0, 0, symbolWidth, symbolHeight, scale);
-    drawn(outlineOf(glyph), hex(0xffffff), 6)(body.c);
-    painted(outlineOf(glyph), plain(hex(0xffffff)))(body.c);
-    return body;
-}
-
-static Layer enamelIn(const Layer& hollow, const Glyph& glyph, const Enamel& colours) {
+static Layer enamelIn(const Layer& hollow, double height, const Hue& hue) {
+    const double top = symbolHeight / 2 - height / 2;
     Layer enamel(hollow);
-    const double top = symbolHeight / 2 - glyph.height / 2;
-    cairo_set_operator(enamel.c, CAIRO_OPERATOR_ATOP);
-    lin(enamel.c, 0, top, 0, top + glyph.height, {{0, colours.light}, {.5, colours.body}, {1, colours.deep}});
-    cairo_paint(enamel.c);
-    lit(enamel, matter::enamel());
-    inner(enamel, hex(0x05020f, .9), 0, 1.8, 1.8, 1.25);
+    tint(enamel, filled(down(top, top + height, {{0, hue.light}, {.5, hue.body}, {1, hue.deep}})));
+    lit(enamel, matter::enamel);
+    innerShadow(enamel, {0x05020f, .9}, {0, 1.8}, 1.8, 1.25);
     return enamel;
 }
 
-static Layer hairline(const Layer& hollow, C colour) {
-    Plane distances = edt(hollow.alpha());
-    for (float& value : distances.v) value = float(std::clamp(1.15 - std::abs(value / hollow.k - 4.3) * 2.2, 0., 1.));
-    gauss(distances, .25 * hollow.k);
-    return tinted(distances, hollow, colour);
+static Layer hairline(const Layer& hollow, Colour colour) {
+    const float scale = float(hollow.scale());
+    Plane line = distanceInside(hollow.coverage());
+    for (float& value : line.values) value = std::clamp(1.15f - std::abs(value / scale - 4.3f) * 2.2f, 0.f, 1.f);
+    blur(line, .25 * scale);
+    return coloured(line, hollow, colour);
 }
 
 // A streak of light that crosses the enamel once.
 static void glint(Layer& enamel, double phase) {
     if (phase <= 0 || phase >= 1) return;
     const double x = lerp(-40, 190, phase);
-    cairo_set_operator(enamel.c, CAIRO_OPERATOR_ATOP);
-    lin(enamel.c, x - 18, 0, x + 18, 12, {{0, hex(0xffffff, 0)}, {.5, hex(0xffffff, .85)}, {1, hex(0xffffff, 0)}});
-    cairo_paint(enamel.c);
+    tint(enamel,
+         filled(along({x - 18, 0}, {x + 18, 12}, {{0, {0xffffff, 0}}, {.5, {0xffffff, .85}}, {1, {0xffffff, 0}}})));
 }
 
-Layer rankLetter(int rank, const Stops& metal, const Ornament& ornament, double scale, double phase) {
-    const Enamel& colours = ranks[rank];
-    const Glyph glyph = fitted(colours.text);
-    Figure figure(symbolWidth, symbolHeight, scale);
-
-    Layer body = swollenBody(glyph, scale);
+void rankLetter(Figure& figure, int rank, const Tones& metal, const Ornament& ornament, double phase) {
+    const Hue& hue = enamels[rank];
+    const auto [glyph, size] = glyphOf(texts[rank]);
+    Layer body = figure.canvas.blank();  // the letter swollen by a round stroke
+    drawn(glyph, white, 6)(body);
+    painted(glyph, white)(body);
     const Layer hollow = inset(body, 4.6);
-    Mat rim = matter::metal(metal, 3.4);
+    Matter rim = matter::forged(metal, 3.4);
     rim.soft = .45;
     lit(body, rim);
-    body.put(figure.acc.c);
+    body.put(figure.canvas);
 
-    Layer enamel = enamelIn(hollow, glyph, colours);
+    Layer enamel = enamelIn(hollow, size.h, hue);
     glint(enamel, phase);
-    enamel.put(figure.acc.c);
-    const Layer line = hairline(hollow, mix(ramp(metal, .86), hex(0xffffff), .2));
-    shadow(figure.acc.c, line, al(mul(colours.deep, .4), .8), 0, .8, .5);
-    line.put(figure.acc.c);
+    enamel.put(figure.canvas);
+    const Layer line = hairline(hollow, mix(toneAt(metal, .86), white, .2));
+    shadow(figure.canvas, line, alpha(hue.deep * .4, .8), {0, .8}, .5);
+    line.put(figure.canvas);
 
-    const double middle = symbolWidth / 2, half = glyph.width / 2 + 2;
-    ornament(figure,
-        {std::max(13., middle - half), std::min(137., middle + half), symbolHeight / 2 + glyph.height / 2, rank, phase, colours.light,
-            colours.deep});
-    figure.outline(hex(0x140626, .95), 1.2);
-    return std::move(figure.acc);
+    const double middle = symbolWidth / 2, half = size.w / 2 + 2;
+    ornament(figure, {.left = std::max(13., middle - half),
+                      .right = std::min(137., middle + half),
+                      .y = symbolHeight / 2 + size.h / 2,
+                      .rank = rank,
+                      .phase = phase,
+                      .light = hue.light,
+                      .deep = hue.deep});
+    figure.outline({0x140626, .95}, 1.2);
 }
 
-void addRanks(std::vector<Symbol>& symbols, const std::vector<const char*>& textures, const Stops& metal, const Ornament& ornament) {
-    for (int rank = 0; rank < rankCount; rank++)
-        symbols.push_back({textures[size_t(rank)],
-            [=, curve = &metal](double scale, double phase) { return rankLetter(rank, *curve, ornament, scale, phase); }});
+void addRanks(std::vector<Symbol>& symbols, const std::array<const char*, 6>& textures, const Tones& metal,
+              const Ornament& ornament) {
+    for (int rank = 0; rank < 6; rank++)
+        symbols.push_back({textures[std::size_t(rank)], [=, &metal](Figure& figure, double phase) {
+                               rankLetter(figure, rank, metal, ornament, phase);
+                           }});
 }
 
 }  // namespace art

@@ -1,34 +1,31 @@
 // The frame around the reels: an enamelled band between two metal mouldings. The band's ornament
 // repeats and the rest sits in the corners, so the frame can be stretched as a nine-slice.
 #pragma once
-#include "media/paint/Matter.h"
-#include "media/paint/Shape.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-struct Area { double x, y, w, h; };
-
-constexpr double frameBand = 19;     // width of the band
-constexpr double frameMargin = 32;   // room for the corners outside of it
+constexpr double frameBand = 19;    // width of the band
+constexpr double frameMargin = 32;  // room for the corners outside of it
 
 struct FrameLook {
-    const Stops* metal;
-    Stops        enamel;             // of the band, from top to bottom
-    C            glow;
-    double       repeat;             // length of one piece of ornament
+    const Tones* metal;
+    Tones enamel;  // of the band, from top to bottom
+    Colour glow;
+    double repeat;  // length of one piece of ornament
 
     // One piece of raised metal ornament, from (0, 0) to (length, 0), the band reaching 8 to both sides.
     std::function<Shape(double length, int index)> relief;
 
     // Coloured parts between the pieces, and the four corners; `inward` points to the reels.
-    std::function<void(Figure&, P place, int index)> inlay;
-    std::function<void(Figure&, P place, P inward)>  corner;
+    std::function<void(Figure&, Point place, int index)> inlay;
+    std::function<void(Figure&, Point place, Point inward)> corner;
 
     // Over the middle of the reels.
-    std::function<void(Figure&, P centre)> crest;
+    std::function<void(Figure&, Point centre)> crest;
 };
 
 void reelFrame(cairo_t* c, const Area& reels, const FrameLook& look, const Light& light);
-void reelCrest(cairo_t* c, P centre, const FrameLook& look, const Light& light);
+void reelCrest(cairo_t* c, Point centre, const FrameLook& look, const Light& light);
 
 }  // namespace art

@@ -1,45 +1,45 @@
 #include "media/parts/Scales.h"
+#include "media/paint/Noise.h"
 
 namespace art {
 
-Draw scales(P from, P to, double size, double turn, std::function<C(P)> colour) {
+Drawing scales(Point from, Point to, double size, double turn, std::function<Colour(Point)> colour) {
     return [=](cairo_t* c) {
         // Rows run across the body; the far ones first, so that each row covers the roots of the next.
         const double reach = std::hypot(to.x - from.x, to.y - from.y) / 2 + size;
-        const P middle = between(from, to, .5);
+        const Point middle = between(from, to, .5);
         int row = 0;
         for (double along = reach; along > -reach; along -= size * .62, row++)
             for (double across = -reach + (row & 1 ? size / 2 : 0); across < reach; across += size) {
-                P at = polar(polar(middle, turn, along), turn + PI / 2, across);
-                C tone = colour(at);
+                Point at = polar(polar(middle, turn, along), turn + pi / 2, across);
+                Colour tone = colour(at);
                 painted(disc(at, size * .58),
-                    around(polar(at, turn, size * .1), size * .62,
-                        {{0, mul(tone, .72)}, {.7, tone}, {.93, mix(tone, hex(0xffffff), .4)}, {1, mul(tone, .4)}}))(c);
+                        around(polar(at, turn, size * .1), size * .62,
+                               {{0, tone * .72}, {.7, tone}, {.93, mix(tone, 0xffffff, .4)}, {1, tone * .4}}))(c);
             }
     };
 }
 
-Draw leather(P from, P to, double cell, C furrow, double strength, int seed) {
+Drawing leather(Point from, Point to, double cell, Colour furrow, double strength, int seed) {
     return [=](cairo_t* c) {
-        std::mt19937 random(static_cast<unsigned>(seed));
-        std::uniform_real_distribution<double> jitter(-.28, .28);
+        Dice dice(seed);
         for (double y = from.y; y < to.y; y += cell)
             for (double x = from.x; x < to.x; x += cell) {
-                P at{x + jitter(random) * cell, y + jitter(random) * cell};
-                double turn = jitter(random) * 4;
-                drawn(oval(at, cell * (.52 + jitter(random) * .4), cell * .4, turn), al(furrow, strength), cell * .13)(c);
+                Point at{x + dice.between(-.28, .28) * cell, y + dice.between(-.28, .28) * cell};
+                double turn = dice.between(-.28, .28) * 4;
+                drawn(oval(at, cell * (.52 + dice.between(-.28, .28) * .4), cell * .4, turn), alpha(furrow, strength),
+                      cell * .13)(c);
             }
     };
 }
 
-Draw spots(int count, P from, P to, double smallest, double largest, C colour, int seed) {
+Drawing spots(int count, Point from, Point to, double smallest, double largest, Colour colour, int seed) {
     return [=](cairo_t* c) {
-        std::mt19937 random(static_cast<unsigned>(seed));
-        std::uniform_real_distribution<double> share(0, 1);
+        Dice dice(seed);
         for (int i = 0; i < count; i++) {
-            P at{lerp(from.x, to.x, share(random)), lerp(from.y, to.y, share(random))};
-            double size = lerp(smallest, largest, share(random) * share(random));
-            painted(oval(at, size, size * .8, share(random) * PI), plain(colour))(c);
+            Point at{lerp(from.x, to.x, dice.between(0, 1)), lerp(from.y, to.y, dice.between(0, 1))};
+            double size = lerp(smallest, largest, dice.between(0, 1) * dice.between(0, 1));
+            painted(oval(at, size, size * .8, dice.between(0, 1) * pi), colour)(c);
         }
     };
 }

@@ -3,9 +3,9 @@
 namespace art {
 
 void feather(Figure& figure, const Feather& feather) {
-    const P quill = feather.quill, tip = feather.tip;
+    const Point quill = feather.quill, tip = feather.tip;
     const double length = distance(quill, tip), angle = angleOf(quill, tip);
-    Shape vane = [=](cairo_t* c) {
+    Shape vane{[=](cairo_t* c) {
         cairo_matrix_t before;
         cairo_get_matrix(c, &before);
         cairo_translate(c, quill.x, quill.y);
@@ -18,19 +18,19 @@ void feather(Figure& figure, const Feather& feather) {
         cairo_curve_to(c, length * .4, w + b, length * .15, w * .6 + b, 0, 0);
         cairo_close_path(c);
         cairo_set_matrix(c, &before);
-    };
-    Draw barbs = [=](cairo_t* c) {
+    }};
+    Drawing barbs = [=](cairo_t* c) {
         for (double t = .16; t < .98; t += .075) {
-            P at = between(quill, tip, t);
+            Point at = between(quill, tip, t);
             for (int side : {-1, 1}) {
-                P out = polar(at, angle + side * .62, feather.halfWidth * 1.9);
-                drawn(curve({{at.x, at.y}, {out.x, out.y}}), al(mul(feather.dark, .6), .25), .45)(c);
+                Point out = polar(at, angle + side * .62, feather.halfWidth * 1.9);
+                drawn(curve({{at.x, at.y}, {out.x, out.y}}), alpha(feather.dark * .6, .25), .45)(c);
             }
         }
-        drawn(curve({{quill.x, quill.y}, {tip.x, tip.y}}), al(mix(feather.light, hex(0xffffff), .5), .7), .7)(c);
+        drawn(curve({{quill.x, quill.y}, {tip.x, tip.y}}), alpha(mix(feather.light, 0xffffff, .5), .7), .7)(c);
     };
-    figure.part(
-        matter::feather(), painted(vane, along(quill, tip, {{0, mul(feather.dark, .7)}, {.4, feather.dark}, {1, feather.light}}), barbs));
+    figure.add(matter::feather, vane,
+               along(quill, tip, {{0, feather.dark * .7}, {.4, feather.dark}, {1, feather.light}}), barbs);
 }
 
 void birdWing(Figure& figure, const Wing& wing) {
@@ -39,46 +39,47 @@ void birdWing(Figure& figure, const Wing& wing) {
         for (int i = 0; i < wing.feathers; i++) {
             double t = double(i) / (wing.feathers - 1);
             double angle = wing.angle + wing.spread * t;
-            P tip = polar(wing.shoulder, angle, length * (1 - .38 * t * t));
-            C tone = wing.rows[row];
-            feather(figure, {wing.shoulder, tip, wing.length * .085, tone, mix(tone, hex(0xffffff), .35)});
+            Point tip = polar(wing.shoulder, angle, length * (1 - .38 * t * t));
+            Colour tone = wing.rows[row];
+            feather(figure, {wing.shoulder, tip, wing.length * .085, tone, mix(tone, 0xffffff, .35)});
         }
     }
 }
 
-void insectWing(Figure& figure, P joint, P tip, double halfWidth, C colour) {
+void insectWing(Figure& figure, Point joint, Point tip, double halfWidth, Colour colour) {
     const double angle = angleOf(joint, tip), length = distance(joint, tip);
-    Draw veins = [&](cairo_t* c) {
+    Drawing veins = [&](cairo_t* c) {
         for (int i = -2; i <= 2; i++) {
-            P middle = polar(polar(joint, angle, length * .5), angle + PI / 2, i * halfWidth * .5),
-              end = polar(polar(joint, angle, length * (.96 - .05 * std::abs(i))), angle + PI / 2, i * halfWidth * .4);
-            drawn(curve({joint, middle, end}), al(mul(colour, .4), .7), halfWidth * .05)(c);
+            Point middle = polar(polar(joint, angle, length * .5), angle + pi / 2, i * halfWidth * .5),
+                  end = polar(polar(joint, angle, length * (.96 - .05 * std::abs(i))), angle + pi / 2,
+                              i * halfWidth * .4);
+            drawn(curve({joint, middle, end}), alpha(colour * .4, .7), halfWidth * .05)(c);
         }
         for (double t : {.35, .55, .75})
-            drawn(curve({polar(polar(joint, angle, length * t), angle + PI / 2, -halfWidth),
-                      polar(polar(joint, angle, length * (t + .05)), angle + PI / 2, halfWidth)}),
-                al(mul(colour, .4), .5), halfWidth * .035)(c);
+            drawn(curve({polar(polar(joint, angle, length * t), angle + pi / 2, -halfWidth),
+                         polar(polar(joint, angle, length * (t + .05)), angle + pi / 2, halfWidth)}),
+                  alpha(colour * .4, .5), halfWidth * .035)(c);
     };
-    Stops film{{0, mix(colour, hex(0xffffff), .3)}, {.6, mix(colour, hex(0xffffff), .65)}, {1, mix(colour, hex(0xffffff), .85)}};
-    Mat thin{.depth = .25, .amb = .92, .dif = .35, .spec = .6, .shin = 14, .rim = .8};
-    figure.part(thin, painted(leafShape(joint, tip, halfWidth * 1.3), along(joint, tip, film), veins));
+    Tones film{{0, mix(colour, 0xffffff, .3)}, {.6, mix(colour, 0xffffff, .65)}, {1, mix(colour, 0xffffff, .85)}};
+    Matter thin{.depth = .25, .ambient = .92, .diffuse = .35, .gloss = .6, .focus = 14, .rim = .8};
+    figure.add(thin, leaf(joint, tip, halfWidth * 1.3), along(joint, tip, film), veins);
 }
 
-Draw plumage(P from, P to, double width, double height, std::function<C(P)> colour) {
+Drawing plumage(Point from, Point to, double width, double height, std::function<Colour(Point)> colour) {
     return [=](cairo_t* c) {
         int row = 0;
         for (double y = to.y; y > from.y - height; y -= height, row++)
             for (double x = from.x - (row & 1 ? width / 2 : 0); x < to.x + width; x += width) {
-                C tone = colour({x, y});
+                Colour tone = colour({x, y});
                 double w = width * .62, h = height * 1.7;
                 cairo_move_to(c, x - w, y - h);
                 cairo_curve_to(c, x - w, y - h * .2, x - w * .5, y, x, y + height * .25);
                 cairo_curve_to(c, x + w * .5, y, x + w, y - h * .2, x + w, y - h);
                 cairo_close_path(c);
-                lin(c, 0, y - h, 0, y + height * .25,
-                    {{0, mul(tone, .45)}, {.55, mul(tone, .85)}, {.86, tone}, {1, mix(tone, hex(0xffffff), .45)}});
+                down(y - h, y + height * .25,
+                     {{0, tone * .45}, {.55, tone * .85}, {.86, tone}, {1, mix(tone, 0xffffff, .45)}})(c);
                 cairo_fill_preserve(c);
-                src(c, al(mul(tone, .3), .6));
+                Paint(alpha(tone * .3, .6))(c);
                 cairo_set_line_width(c, .45);
                 cairo_stroke(c);
             }

@@ -1,28 +1,25 @@
 // A picture on the reels, drawn on 150 x 134 units with its middle at (75, 67).
 #pragma once
-#include "media/paint/Toolkit.h"
+
+#include "media/paint/Figure.h"
 
 namespace art {
 
 constexpr double symbolWidth = 150, symbolHeight = 134;
 
-// `scale` is pixels per unit. `phase` runs once from 0 to 1 while the symbol celebrates a win; both ends are the symbol at rest.
-using SymbolArt = std::function<Layer(double scale, double phase)>;
+// `phase` runs once from 0 to 1 while the symbol celebrates a win; both ends are the symbol at rest.
+using SymbolArt = std::function<void(Figure& figure, double phase)>;
 
 struct Symbol {
     std::string texture;
-    SymbolArt   draw;
+    SymbolArt draw;
 };
 
-// The part of the drawing that fills the cell. A drawing that has grown too large or stands
-// too high is moved by its view, not point by point.
-struct View { double left = 0, top = 0, width = symbolWidth; };
+// A symbol as a picture of its own, to be put on `under`. Three rows high where it fills a reel.
+Layer drawnSymbol(cairo_t* under, const SymbolArt& draw, double phase = 0, int rows = 1);
 
-Figure cellFigure(double scale, View view = {}, int rows = 1);  // three rows for a figure that fills a reel
-void backToCell(Figure& figure, int rows = 1);  // from here on the cell's own coordinates count again
-
-// Head and shoulders of such a tall figure; it ends where the name plate will cover it.
-void bustFrom(Figure& cell, const Figure& tall);
+// Head and shoulders of a figure that is taller than the cell; it ends where the name plate will cover it.
+void bust(Figure& cell, const std::function<void(Figure&)>& drawTall);
 
 // Glow around a symbol throws no shadow on the reel, only its body does.
 void shadowOnReel(cairo_t* c, const Layer& symbol);

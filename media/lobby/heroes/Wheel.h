@@ -1,30 +1,28 @@
 // A roulette wheel seen from the player's side of the table.
 #pragma once
 
-#include "media/paint/Studio.h"
+#include "media/paint/Figure.h"
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 struct WheelLook {
-    int pockets;                       // the zero among them
-    const Stops& metal;
-    Tones rim, cone;                   // from the light to the dark side
+    int pockets;  // the zero among them
+    const Tones& metal;
+    Tones rim, cone;  // from the light to the dark side
     uint32_t red, black, zero;
 };
 
 class Wheel {
 public:
-    Wheel(Picture& picture, const WheelLook& look, P centre, double radius);
+    Wheel(Figure& picture, const WheelLook& look, Point centre, double radius);
 
-    void bowl();                       // rim, track and pockets
+    void bowl();  // rim, track and pockets
     void ball(int pocket);
-    void cross();                      // the turned handle in the middle
+    void cross();  // the turned handle in the middle
 
 private:
     // Distances are parts of the radius; `sink` is the depth below the rim.
-    P at(double angle, double distance, double sink = 0) const;
+    Point at(double angle, double distance, double sink = 0) const;
     Shape disc(double distance, double sink = 0) const;
     Shape band(double distance, double width, double sink) const;
     Shape wedge(double from, double to, double outer, double inner) const;
@@ -35,12 +33,12 @@ private:
     void numbers();
     void cone();
 
-    Picture& p;
+    Figure& p;
     const WheelLook& look;
-    const P centre;
+    const Point centre;
     const double radius;
-    const double step;                 // from one pocket to the next
-    const Mat metal;
+    const double step;  // from one pocket to the next
+    const Matter metal;
 };
 
-}  // namespace lobby
+}  // namespace art

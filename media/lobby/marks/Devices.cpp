@@ -1,27 +1,27 @@
 #include "media/lobby/marks/Devices.h"
+#include "media/parts/Plants.h"
 
 #include <map>
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 namespace {
 
-const Mat gold = matter::cast(metal::gold);
+const Matter gold = matter::cast(metal::gold);
 
 // ---------------------------------------------------------------- behind the letters
 
-void lotusPetal(Picture& p, double angle, double length, double width) {
-    const P foot{240, 138}, tip = foot + polar(angle, length), middle = (foot + tip) * .5;
-    p.add(matter::petal, blade(foot, tip, width), along(foot, tip, {0xb83070, 0xff9cc4, 0xfff0f6}), [&](cairo_t* c) {
-        for (double x : {-10., -5., 0., 5., 10.}) stroke(c, line({foot, middle + P{x, 0}, tip}), plain(0xa01858, .25), .9);
+void lotusPetal(Figure& p, double angle, double length, double width) {
+    const Point foot{240, 138}, tip = foot + dial(angle, length), middle = (foot + tip) * .5;
+    p.add(matter::petal, leaf(foot, tip, width), along(foot, tip, {0xb83070, 0xff9cc4, 0xfff0f6}), [&](cairo_t* c) {
+        for (double x : {-10., -5., 0., 5., 10.})
+            drawn(curve({foot, middle + Point{x, 0}, tip}), {0xa01858, .25}, .9)(c);
     });
 }
 
-void lotus(Picture& p, const Word&) {
+void lotus(Figure& p, const Word&) {
     for (double side : {-1., 1.}) {
-        leafLit(p, {240, 138}, {240 + side * 118, 150}, 15, side * 5, hex(0x06402c), hex(0x5fd68a));
+        greenLeaf(p, {240, 138}, {240 + side * 118, 150}, 15, {0x06402c, 0x5fd68a}, side * 5);
         lotusPetal(p, side * 1.28, 112, 20);
         lotusPetal(p, side * .88, 120, 23);
         lotusPetal(p, side * .46, 126, 25);
@@ -29,173 +29,187 @@ void lotus(Picture& p, const Word&) {
     lotusPetal(p, 0, 130, 27);
 }
 
-void palmFan(Picture& p, const Word&) {
-    const P foot{240, 150};
+void palmFan(Figure& p, const Word&) {
+    const Point foot{240, 150};
     const double fold = .165;
     const Tones light{0xa8682c, 0xe8b86a, 0xffe8b4}, dark{0x7a4418, 0xc88a44, 0xf4d08c};
-    auto at = [&](double angle, double length) { return foot + P{1.12 * polar(angle, length).x, polar(angle, length).y}; };
-    p.add(matter::wood, limb({foot, {240, 168}}, 9, 6), down(148, 170, {0xc87a3a, 0x5a2c10}));
+    auto at = [&](double angle, double length) {
+        return foot + Point{1.12 * dial(angle, length).x, dial(angle, length).y};
+    };
+    p.add(matter::wood, strand({foot, {240, 168}}, 9, 6), down(148, 170, {0xc87a3a, 0x5a2c10}));
     for (int i = -8; i <= 8; i++) {
         double a = i * fold, length = 136 - 3.3 * std::abs(i);
         Shape leaf = facet({foot, at(a, length - 5), at(a + fold / 2, length + 4), at(a + fold, length - 5)});
         p.add(matter::paper, leaf, along(foot, at(a, length), i % 2 ? dark : light));
     }
     for (double length : {64., 108.}) {  // two threads hold the folds
-        Run thread;
+        Line thread;
         for (int i = -8; i <= 8; i++) thread.push_back(at(i * fold, length));
-        p.flat([&](cairo_t* c) { stroke(c, line(thread), plain(0x8a2c14, .9), 3); });
+        p.mark([&](cairo_t* c) { drawn(curve(thread), {0x8a2c14, .9}, 3)(c); });
     }
 }
 
-void trails(Picture& p, const Word& word) {
-    struct Trail { double y, length; };
+void trails(Figure& p, const Word& word) {
+    struct Trail {
+        double y, length;
+    };
     for (Trail trail : {Trail{.06, 46}, {.36, 30}, {.64, 44}, {.92, 26}}) {
-        P head = word.box('T').at(.42 - .3 * trail.y, trail.y), tail = head + P{-trail.length, 0};
-        p.add(matter::gem, limb({head, (head + tail) * .5, tail}, 7, .6), along(head, tail, {0xffffff, 0xc8f0ff, 0x5ab4ff}));
+        Point head = word.box('T').at(.42 - .3 * trail.y, trail.y), tail = head + Point{-trail.length, 0};
+        p.add(matter::gem, strand({head, (head + tail) * .5, tail}, 7, .6),
+              along(head, tail, {0xffffff, 0xc8f0ff, 0x5ab4ff}));
     }
 }
 
 // ---------------------------------------------------------------- in place of a letter
 
 // An A of rock: a cave for its opening, a beacon on its peak.
-void crag(Picture& p, const Word& word) {
+void crag(Figure& p, const Word& word) {
     const Box a = word.box('A');
-    const P peak = a.at(.48, -.34);
+    const Point peak = a.at(.48, -.34);
     Shape cave = a.fit(facet(".34,1 .40,.66 .50,.54 .60,.66 .68,1"));
     Shape left = a.fit(facet(".48,-.34 .36,-.02 .24,.14 .20,.34 .04,.56 -.14,1 .34,1 .40,.68 .50,.54"));
     Shape right = a.fit(facet(".48,-.34 .50,.54 .60,.68 .68,1 1.16,1 .96,.62 .86,.40 .80,.16 .62,-.06"));
     Shape snow = a.fit(facet(".48,-.34 .38,-.08 .46,.02 .52,-.06 .60,.06 .62,-.06"));
-    Shape fire = moved(peak, outline("0,0 | -10,-8 -4,-18 1,-31 | 7,-16 10,-7"));
-    p.mark(cave, round(a.at(.5, .9), a.width() * .3, {0xffe08a, 0xff8a2a, 0x8a2a08}));
+    Shape fire = moved(blob("0,0 | -10,-8 -4,-18 1,-31 | 7,-16 10,-7"), peak);
+    p.mark(cave, around(a.at(.5, .9), a.width() * .3, {0xffe08a, 0xff8a2a, 0x8a2a08}));
     p.add(matter::stone, left, along(a.at(0, -.2), a.at(.5, 1), {0xf0f4f8, 0x9fb0bc, 0x5c6e7a}));
     p.add(matter::stone, right, along(a.at(.4, -.2), a.at(1, 1), {0xa8b6c0, 0x5a6a76, 0x2c3842}));
-    p.mark(snow, plain(0xffffff));
+    p.mark(snow, 0xffffff);
     p.add(matter::gem, fire, down(peak.y - 31, peak.y, {0xff4a10, 0xff9a2a, 0xfff6c0}));
-    p.lamp(peak + P{0, -12}, 26, hex(0xff9a3a, .5));
+    p.lamp(peak + Point{0, -12}, 26, {0xff9a3a, .5});
 }
 
 // On a field around 0,0, where its neck leaves the ship; it looks left.
-void dragonHead(Picture& p, P at) {
+void dragonHead(Figure& p, Point at) {
     for (const char* foot : {"1,4 16,-2", "4,-7 19,-12", "3,-17 18,-22"}) {
-        Run spike(foot);
-        p.add(gold, blade(at + spike[0], at + spike[1], 3));
+        Line spike(foot);
+        p.add(gold, leaf(at + spike[0], at + spike[1], 3));
     }
-    p.add(gold, moved(at, limb("-2,35 1,17 5,0 4,-15 -3,-22", 7, 13)));
-    p.add(gold, moved(at, outline("7,-19 | 2,-34 -9,-35 -28,-26 | -15,-22 -25,-13 | -10,-11")));
-    p.add(gold, moved(at, limb("-1,-30 8,-34 11,-43", 6, 1)));
-    p.add(matter::gem, disc(at + P{-8, -27}, 3), plain(0xff2a3a));
+    p.add(gold, moved(strand("-2,35 1,17 5,0 4,-15 -3,-22", 7, 13), at));
+    p.add(gold, moved(blob("7,-19 | 2,-34 -9,-35 -28,-26 | -15,-22 -25,-13 | -10,-11"), at));
+    p.add(gold, moved(strand("-1,-30 8,-34 11,-43", 6, 1), at));
+    p.add(matter::gem, disc(at + Point{-8, -27}, 3), 0xff2a3a);
 }
 
 // A V seen as a ship's bow; its gold strakes draw the letter.
-void prow(Picture& p, const Word& word) {
+void prow(Figure& p, const Word& word) {
     const Box v = word.box('V');
-    const P keel = v.at(.48, 1.08);
-    struct Side { double edge, belly; Tones planks; };
-    for (const Side& side : {Side{-.14, .16, {0xc8583c, 0x8a2c20, 0x3c1010}}, {1.10, .80, {0x8a3428, 0x4a1614, 0x1c0808}}}) {
-        Run down{v.at(side.edge, -.04), v.at(side.belly, .46), keel};
-        Run rail{v.at(.48, .12), v.at(side.belly, .08), v.at(side.edge, -.04)};
-        p.add(matter::wood, cut({down, {keel, rail.front()}, rail}), along(down.front(), keel, side.planks), [&](cairo_t* c) {
-            for (double y : {.26, .46, .66})
-                stroke(c, line({v.at(side.edge, y - .16), v.at(side.belly, y), v.at(.48, y + .12)}), plain(0x100404, .7), 1.4);
-        });
-        p.add(gold, limb(down, 10, 6));
+    const Point keel = v.at(.48, 1.08);
+    struct Side {
+        double edge, belly;
+        Tones planks;
+    };
+    for (const Side& side :
+         {Side{-.14, .16, {0xc8583c, 0x8a2c20, 0x3c1010}}, {1.10, .80, {0x8a3428, 0x4a1614, 0x1c0808}}}) {
+        Line down{v.at(side.edge, -.04), v.at(side.belly, .46), keel};
+        Line rail{v.at(.48, .12), v.at(side.belly, .08), v.at(side.edge, -.04)};
+        p.add(matter::wood, blob(joined({down, {keel, rail.front()}, rail})), along(down.front(), keel, side.planks),
+              [&](cairo_t* c) {
+                  for (double y : {.26, .46, .66})
+                      drawn(curve({v.at(side.edge, y - .16), v.at(side.belly, y), v.at(.48, y + .12)}), {0x100404, .7},
+                            1.4)(c);
+              });
+        p.add(gold, strand(down, 10, 6));
     }
     dragonHead(p, v.at(.54, -.10));
 }
 
-void lightning(Picture& p, const Word& word) {
+void lightning(Figure& p, const Word& word) {
     for (const Box& z : word.boxes('Z')) {
         Shape bolt = z.fit(facet("-.06,-.06 1.06,-.06 .50,.60 1.18,.60 .02,1.22 .36,.74 -.10,.74 .48,.20 .06,.20"));
-        p.add(matter::forged(metal::gold, 3), scaled(1.12, 1.12, z.middle(), bolt));
-        p.add(matter::enamel, scaled(.86, .86, z.middle(), bolt), along(z.at(0, 0), z.at(1, 1), {0xffb0dc, 0xf0288e, 0xa00a5c}));
+        p.add(matter::forged(metal::gold, 3), scaled(bolt, z.middle(), 1.12, 1.12));
+        p.add(matter::enamel, scaled(bolt, z.middle(), .86, .86),
+              along(z.at(0, 0), z.at(1, 1), {0xffb0dc, 0xf0288e, 0xa00a5c}));
     }
 }
 
 // An F: the stem of a bulrush and two leaves.
-void reed(Picture& p, const Word& word) {
+void reed(Figure& p, const Word& word) {
     const Box f = word.box('F');
-    const C shade = hex(0x3a5a14), light = hex(0xd8f07a);
-    leafLit(p, f.at(.22, 1.04), f.at(-.42, .34), 7, 4, shade, light);
-    leafLit(p, f.at(.22, .14), f.at(1.16, -.04), 9, -5, shade, light);
-    leafLit(p, f.at(.22, .56), f.at(.98, .42), 8, -4, shade, light);
-    Shape stem = limb({f.at(.20, 1.06), f.at(.22, .40), f.at(.24, -.74)}, 10, 3);
+    const Colour shade = 0x3a5a14, light = 0xd8f07a;
+    greenLeaf(p, f.at(.22, 1.04), f.at(-.42, .34), 7, {shade, light}, 4);
+    greenLeaf(p, f.at(.22, .14), f.at(1.16, -.04), 9, {shade, light}, -5);
+    greenLeaf(p, f.at(.22, .56), f.at(.98, .42), 8, {shade, light}, -4);
+    Shape stem = strand({f.at(.20, 1.06), f.at(.22, .40), f.at(.24, -.74)}, 10, 3);
     Shape head = wire({f.at(.235, -.14), f.at(.24, -.52)}, 16);
     p.add(matter::hide, stem, along(f.at(0, 0), f.at(.4, 0), {0xd8f07a, 0x7a9a2e, 0x3a5a14}));
     p.add(matter::cloth, head, along(f.at(.06, 0), f.at(.42, 0), {0xf09a58, 0xb4521e, 0x5a200a}));
 }
 
-void doorRing(Picture& p, const Word& word) {
+void doorRing(Figure& p, const Word& word) {
     const Box o = word.box('O');
     const double size = o.height() / 2;
-    const P middle = o.middle(), hinge = middle + P{0, -.42} * size, ringAt = middle + P{0, .34} * size;
+    const Point middle = o.middle(), hinge = middle + Point{0, -.42} * size, ringAt = middle + Point{0, .34} * size;
     p.add(matter::forged(metal::gold, 3), disc(middle, size * 1.04));
-    p.add(matter::enamel, disc(middle, size * .84), round(middle + P{-6, -8}, size * 1.2, {0xc83a64, 0x6a0e30, 0x2a0614}));
+    p.add(matter::enamel, disc(middle, size * .84),
+          around(middle + Point{-6, -8}, size * 1.2, {0xc83a64, 0x6a0e30, 0x2a0614}));
     p.add(gold, ring(ringAt, size * .80, size * .56));
     p.add(matter::forged(metal::gold, 2.4), disc(hinge, size * .32));
-    p.add(matter::gem, disc(hinge, size * .15), plain(0xffa898));
+    p.add(matter::gem, disc(hinge, size * .15), 0xffa898);
 }
 
-void feather(Picture& p, P foot, P tip) {
-    const P way = tip + foot * -1;
+void feather(Figure& p, Point foot, Point tip) {
+    const Point way = tip + foot * -1;
     const Tones macaw{0xffd03a, 0xff5a26, 0xe01c3a, 0x1ab8f0, 0x0a5ac8};
-    p.add(matter::petal, blade(foot, tip, 15, 4), along(foot, tip, macaw), [&](cairo_t* c) {
+    p.add(matter::petal, leaf(foot, tip, 15, 4), along(foot, tip, macaw), [&](cairo_t* c) {
         for (double t = 0; t < 1; t += .045) {
-            P at = foot + way * t;
-            stroke(c, line({at, at + P{-5, -7}, at + P{-9, -15}}), plain(0x3a0614, .35), .8);
-            stroke(c, line({at, at + P{13, -7}, at + P{21, -15}}), plain(0x3a0614, .35), .8);
+            Point at = foot + way * t;
+            drawn(curve({at, at + Point{-5, -7}, at + Point{-9, -15}}), {0x3a0614, .35}, .8)(c);
+            drawn(curve({at, at + Point{13, -7}, at + Point{21, -15}}), {0x3a0614, .35}, .8)(c);
         }
     });
-    p.flat([&](cairo_t* c) { stroke(c, line({foot, foot + way * .5 + P{3, 2}, tip}), plain(0xfff0c0), 1.6); });
+    p.mark([&](cairo_t* c) { drawn(curve({foot, foot + way * .5 + Point{3, 2}, tip}), 0xfff0c0, 1.6)(c); });
 }
 
 // The right arm of each V is a feather.
-void feathers(Picture& p, const Word& word) {
+void feathers(Figure& p, const Word& word) {
     for (const Box& v : word.boxes('V')) {
-        gild(p, v.fit(facet("-.06,0 .26,0 .34,.10 .62,1 .38,1 .08,.14")), metal::gold, hex(0x7a3a06));
+        gild(p, v.fit(facet("-.06,0 .26,0 .34,.10 .62,1 .38,1 .08,.14")), metal::gold, 0x7a3a06);
         feather(p, v.at(.50, 1.04), v.at(1.12, -.62));
     }
 }
 
 // ---------------------------------------------------------------- on top of the letters
 
-void iris(cairo_t* c, P middle, double size) {
+void iris(cairo_t* c, Point middle, double size) {
     for (int i = 0; i < 28; i++)
-        stroke(c, line({middle + polar(i * PI / 14, size * .4), middle + polar(i * PI / 14, size)}), plain(0x0a4a10, .4), .9);
+        drawn(curve({middle + dial(i * pi / 14, size * .4), middle + dial(i * pi / 14, size)}), {0x0a4a10, .4}, .9)(c);
 }
 
-void owlEye(Picture& p, const Word& word) {
+void owlEye(Figure& p, const Word& word) {
     const Box o = word.box('O');
-    const P middle = o.middle(), brow = o.at(.5, 0);
+    const Point middle = o.middle(), brow = o.at(.5, 0);
     const double size = o.height() * .36;
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) {
-            P foot = brow + P{side * (2 + i * 5), 10}, tip = brow + P{side * (30 + i * 7), i * 9. - 17};
-            p.add(matter::petal, blade(foot, tip, 8, side * -3), along(foot, tip, {0x6a3c0c, 0xd89a30, 0xffe8a0}));
+            Point foot = brow + Point{side * (2 + i * 5), 10}, tip = brow + Point{side * (30 + i * 7), i * 9. - 17};
+            p.add(matter::petal, leaf(foot, tip, 8, side * -3), along(foot, tip, {0x6a3c0c, 0xd89a30, 0xffe8a0}));
         }
-    p.add(matter::enamel, disc(middle, size), round(middle + P{0, 3}, size * 1.05, {0xffffc0, 0xb8ff5a, 0x3cc82a, 0x0a5a18}),
+    p.add(matter::enamel, disc(middle, size),
+          around(middle + Point{0, 3}, size * 1.05, {0xffffc0, 0xb8ff5a, 0x3cc82a, 0x0a5a18}),
           [&](cairo_t* c) { iris(c, middle, size); });
-    p.mark(disc(middle, size * .50), plain(0x041006));
-    p.mark(oval(middle + P{-.30, -.34} * size, size * .22, size * .17, -.5), plain(0xffffff));
-    p.mark(disc(middle + P{.30, .32} * size, size * .09), plain(0xffffff, .8));
-    p.add(gold, moved(o.at(.5, 1), facet("-5,-5 5,-5 0,10")));  // a beak
+    p.mark(disc(middle, size * .50), 0x041006);
+    p.mark(oval(middle + Point{-.30, -.34} * size, size * .22, size * .17, -.5), 0xffffff);
+    p.mark(disc(middle + Point{.30, .32} * size, size * .09), {0xffffff, .8});
+    p.add(gold, moved(facet("-5,-5 5,-5 0,10"), o.at(.5, 1)));  // a beak
 }
 
-void snowflake(Picture& p, const Word& word) {
-    const P middle = word.box('V').at(.52, -.06);
+void snowflake(Figure& p, const Word& word) {
+    const Point middle = word.box('V').at(.52, -.06);
     for (int arm = 0; arm < 6; arm++) {
-        double a = arm * PI / 3;
-        p.add(matter::gem, limb({middle, middle + polar(a, 25)}, 4.4, 2.2), plain(0xe4f6ff));
+        double a = arm * pi / 3;
+        p.add(matter::gem, strand({middle, middle + dial(a, 25)}, 4.4, 2.2), 0xe4f6ff);
         for (double far : {10., 17.})
             for (double side : {-.8, .8}) {
-                P fork = middle + polar(a, far);
-                p.add(matter::gem, limb({fork, fork + polar(a + side, 8.5)}, 2.8, 1.4), plain(0xc8ecff));
+                Point fork = middle + dial(a, far);
+                p.add(matter::gem, strand({fork, fork + dial(a + side, 8.5)}, 2.8, 1.4), 0xc8ecff);
             }
     }
-    p.add(matter::gem, disc(middle, 4.4), plain(0x8ad0ff));
+    p.add(matter::gem, disc(middle, 4.4), 0x8ad0ff);
 }
 
-const Stops ice{{0, hex(0x0e2040)},   {.16, hex(0x24447a)}, {.34, hex(0x5a86b8)}, {.47, hex(0xa8cfee)},
-                {.56, hex(0x86b2d8)}, {.66, hex(0xc0e0f6)}, {.78, hex(0xe4f4ff)}, {1, hex(0xffffff)}};
+const Tones ice{{0, 0x0e2040},   {.16, 0x24447a}, {.34, 0x5a86b8}, {.47, 0xa8cfee},
+                {.56, 0x86b2d8}, {.66, 0xc0e0f6}, {.78, 0xe4f4ff}, {1, 0xffffff}};
 
 }  // namespace
 
@@ -204,17 +218,17 @@ const MarkLook& markLook(const std::string& brand) {
         {"tolvane_my_kiosk", {.text = "TOLVANE"}},
         {"tolvane_th_kiosk", {.text = "TOLVANE", .behind = lotus}},
         {"tolvane_id_kiosk", {.text = "TOLVANE", .behind = palmFan}},
-        {"harnock",          {.text = "HARNOCK", .gone = "A", .before = crag}},
-        {"dravik",           {.text = "DRAVIK", .gone = "V", .before = prow}},
-        {"morvath",          {.text = "MORVATH", .before = owlEye}},
-        {"trennic",          {.text = "TRENNIC", .behind = trails, .lean = .28, .right = 16}},
-        {"zevevaza",         {.text = "ZEVEVAZA", .gone = "Z", .before = lightning}},
-        {"vavaridu",         {.text = "VAVARIDU", .gone = "V", .before = feathers}},
-        {"fenwise",          {.text = "Fenwise", .gone = "F", .before = reed, .right = 6}},
-        {"ilvern",           {.text = "ILVERN", .before = snowflake, .face = ice, .side = hex(0x2a4a7a)}},
-        {"pordane",          {.text = "PORDANE", .gone = "O", .before = doorRing}},
+        {"harnock", {.text = "HARNOCK", .gone = "A", .before = crag}},
+        {"dravik", {.text = "DRAVIK", .gone = "V", .before = prow}},
+        {"morvath", {.text = "MORVATH", .before = owlEye}},
+        {"trennic", {.text = "TRENNIC", .behind = trails, .lean = .28, .right = 16}},
+        {"zevevaza", {.text = "ZEVEVAZA", .gone = "Z", .before = lightning}},
+        {"vavaridu", {.text = "VAVARIDU", .gone = "V", .before = feathers}},
+        {"fenwise", {.text = "Fenwise", .gone = "F", .before = reed, .right = 6}},
+        {"ilvern", {.text = "ILVERN", .before = snowflake, .face = ice, .side = 0x2a4a7a}},
+        {"pordane", {.text = "PORDANE", .gone = "O", .before = doorRing}},
     };
     return looks.at(brand);
 }
 
-}  // namespace lobby
+}  // namespace art

@@ -3,21 +3,19 @@
 
 #include "media/lobby/marks/Lettering.h"
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 struct MarkLook {
     std::string text;
-    std::string gone = {};                      // letters whose place a device takes
-    void (*behind)(Picture&, const Word&) = nullptr;
-    void (*before)(Picture&, const Word&) = nullptr;
-    double lean = 0;                            // sideways for each unit up
-    double right = 0;                           // moved to the right, to make room
-    const Stops& face = metal::gold;
-    C side = hex(0x7a3a06);
+    std::string gone = {};  // letters whose place a device takes
+    void (*behind)(Figure&, const Word&) = nullptr;
+    void (*before)(Figure&, const Word&) = nullptr;
+    double lean = 0;   // sideways for each unit up
+    double right = 0;  // moved to the right, to make room
+    const Tones& face = metal::gold;
+    Colour side = 0x7a3a06;
 };
 
 const MarkLook& markLook(const std::string& brand);
 
-}  // namespace lobby
+}  // namespace art

@@ -1,21 +1,17 @@
 #include "media/lobby/marks/Lettering.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+Shape Box::fit(const Shape& shape) const { return moved(scaled(shape, {0, 0}, width(), height()), {left, top}); }
 
-Shape Box::fit(const Shape& shape) const {
-    return moved({left, top}, scaled(width(), height(), {0, 0}, shape));
-}
-
-Word::Word(const std::string& text, Font font, P middle) : text(text), font(font) {
-    Ext whole = textBox(text, font);
-    baseline = middle.y + textBox("H", font).h / 2;
-    double start = middle.x - whole.w / 2 - whole.x;
+Word::Word(const std::string& text, Font font, Point middle) : text(text), font(font) {
+    const Area whole = inkOf(text, font);
+    baseline = middle.y + inkOf("H", font).h / 2;
+    const double start = middle.x - whole.w / 2 - whole.x;
     for (size_t i = 0; i < text.size(); i++) {
         // Measured with all that stands before it, so that kerning counts.
-        Ext until = textBox(text.substr(0, i + 1), font), alone = textBox(text.substr(i, 1), font);
-        double right = start + until.x + until.w;
+        const Area until = inkOf(text.substr(0, i + 1), font), alone = inkOf(text.substr(i, 1), font);
+        const double right = start + until.x + until.w;
         places.push_back({right - alone.w, baseline + alone.y, right, baseline + alone.y + alone.h});
     }
 }
@@ -28,15 +24,16 @@ std::vector<Box> Word::boxes(char letter) const {
 }
 
 Shape Word::without(const std::string& letters) const {
-    return [=, this](cairo_t* c) {
+    return {[text = text, font = font, places = places, baseline = baseline, letters](cairo_t* c) {
         for (size_t i = 0; i < text.size(); i++)
-            if (letters.find(text[i]) == std::string::npos) textPath(c, text.substr(i, 1), font, places[i].left, baseline, 0);
-    };
+            if (letters.find(text[i]) == std::string::npos)
+                onBaseLine(text.substr(i, 1), font, {places[i].left, baseline}, 0)(c);
+    }};
 }
 
-void gild(Picture& p, const Shape& shape, const Stops& face, C side) {
-    for (double depth = 5; depth > 0; depth -= .5) p.mark(moved({0, depth}, shape), plain(mix(side, hex(0x000000), depth * .1)));
-    p.add(matter::forged(face, 4.2), shape, down(p.acc.h * .35, p.acc.h * .73, {0xffffff, 0xffffff, 0xffe4b0}));
+void gild(Figure& p, const Shape& shape, const Tones& face, Colour side) {
+    for (double depth = 5; depth > 0; depth -= .5) p.mark(moved(shape, {0, depth}), mix(side, black, depth * .1));
+    p.add(matter::forged(face, 4.2), shape, down(60, 124, {0xffffff, 0xffffff, 0xffe4b0}));
 }
 
-}  // namespace lobby
+}  // namespace art

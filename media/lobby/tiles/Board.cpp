@@ -1,36 +1,32 @@
 #include "media/lobby/tiles/Board.h"
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 Shape Board::shape(double inset) const {
-    double in = edge + inset;
-    return plate(in, in, size.w - 2 * in, size.h - 2 * in, corner - inset);
+    return plate(Area{0, 0, size.w, size.h}.grown(-edge - inset), corner - inset);
 }
 
-Layer Board::ground(const Stops& fromTop, const Light& light) const {
-    const int rays = 17;
-    Layer l = sheet(size);
-    fill(l.c, shape(1), down(edge, size.h - edge, fromTop));
-    clipped(l.c, shape(1), [&](cairo_t* c) {
-        for (int i = 0; i < rays; i++) {
-            double a = (i + .25) * 2 * PI / rays, b = a + PI / rays;
-            fill(c, facet({heart, heart + polar(a, 300), heart + polar(b, 300)}), fading(heart, light.reach * 1.8, light.ray));
-        }
-        fill(c, disc(heart, light.reach), fading(heart, light.reach, light.glow));
-    });
-    return l;
+Drawing Board::ground(const Tones& fromTop, const Glow& glow) const {
+    constexpr int rays = 17;
+    std::vector<Drawing> light;
+    for (int i = 0; i < rays; i++) {
+        const double from = (i + .25) * 2 * pi / rays, to = from + pi / rays;
+        light.push_back(painted(facet({heart, heart + dial(from, 300), heart + dial(to, 300)}),
+                                fading(heart, glow.reach * 1.8, glow.ray)));
+    }
+    light.push_back(painted(disc(heart, glow.reach), fading(heart, glow.reach, glow.light)));
+    return painted(shape(1), down(edge, size.h - edge, fromTop), all(light));
 }
 
-Layer Board::frame(const Stops& metal, double width) const {
-    Layer l = sheet(size);
-    fill(l.c, shape(0), plain(0xffffff));
-    cairo_set_operator(l.c, CAIRO_OPERATOR_CLEAR);
-    fill(l.c, shape(width), plain(0xffffff));
-    cairo_set_operator(l.c, CAIRO_OPERATOR_OVER);
-    lit(l, matter::cast(metal));
-    return l;
+void Board::frame(cairo_t* c, const Tones& metal, double width) const {
+    const Shape band{[outer = shape(0), inner = shape(width)](cairo_t* c) {
+        cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
+        outer(c);
+        inner(c);
+    }};
+    Figure figure(c, size);
+    figure.add(matter::cast(metal), band);
+    figure.canvas.put(c);
 }
 
-}  // namespace lobby
+}  // namespace art

@@ -1,23 +1,24 @@
 // The board under every tile: rays from behind its hero and a frame of metal.
 #pragma once
 
-#include "media/paint/Studio.h"
+#include "media/paint/Figure.h"
 
-namespace lobby {
-
-using namespace art;
+namespace art {
 
 struct Board {
     Size size;
-    double edge;      // room for the shadow
+    double edge;  // room for the shadow
     double corner;
-    P heart;          // where the rays start
+    Point heart;  // where the rays start
 
-    struct Light { C ray, glow; double reach; };
+    struct Glow {
+        Colour ray, light;
+        double reach;
+    };
 
     Shape shape(double inset) const;
-    Layer ground(const Stops& fromTop, const Light& light) const;
-    Layer frame(const Stops& metal, double width) const;
+    Drawing ground(const Tones& fromTop, const Glow& glow) const;
+    void frame(cairo_t* c, const Tones& metal, double width) const;
 };
 
-}  // namespace lobby
+}  // namespace art

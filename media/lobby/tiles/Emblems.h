@@ -3,10 +3,8 @@
 
 #include "media/lobby/tiles/GameTile.h"
 
-namespace lobby {
+namespace art {
 
-using namespace art;
+void drawEmblem(Figure& p, Emblem emblem, Colour base, Colour accent);
 
-void drawEmblem(Picture& p, Emblem emblem, C base, C accent);
-
-}  // namespace lobby
+}  // namespace art

@@ -1,6 +1,6 @@
-#include "media/slots/Games.h"
 #include "media/slots/cadrivex/Palette.h"
 #include "media/slots/cadrivex/Symbols.h"
+#include "media/slots/Games.h"
 
 namespace art {
 
@@ -8,33 +8,34 @@ using namespace cadrivex;
 
 // Zigzag, as painted on drums.
 static Shape zigzag(double length, int) {
-    return [=](cairo_t* c) {
-        poly(c, {{0, 6}, {length / 2, -6}, {length, 6}, {length, 3}, {length / 2, -9}, {0, 3}});
-        poly(c, {{length * .28, 6}, {length / 2, 0}, {length * .72, 6}});
-    };
+    return {[=](cairo_t* c) {
+        facet({{0, 6}, {length / 2, -6}, {length, 6}, {length, 3}, {length / 2, -9}, {0, 3}})(c);
+        facet({{length * .28, 6}, {length / 2, 0}, {length * .72, 6}})(c);
+    }};
 }
 
-static void drumCorner(Figure& figure, P place, P inward) {
+static void drumCorner(Figure& figure, Point place, Point inward) {
     for (int i = -2; i <= 2; i++) {
         double angle = std::atan2(inward.y, inward.x) + i * .62;
-        C tones[] = {coral, sunYellow, ivory};
-        P tip = polar(place, angle, 40 - 3 * std::abs(i));
-        figure.part(matter::feather(),
-            painted(leafShape(place, tip, 8), along(place, tip, {{0, hex(0x5a1c0c)}, {.55, tones[std::abs(i)]}, {1, hex(0x3a1008)}})));
+        Colour tones[] = {coral, sunYellow, ivory};
+        Point tip = polar(place, angle, 40 - 3 * std::abs(i));
+        figure.add(matter::feather, leaf(place, tip, 8),
+                   along(place, tip, {{0, 0x5a1c0c}, {.55, tones[std::abs(i)]}, {1, 0x3a1008}}));
     }
-    for (int i = 0; i < 18; i++) bead(figure, polar(place, i * PI / 9, 22.5), 3.4, beadColours[size_t(i) % beadColours.size()]);
+    for (int i = 0; i < 18; i++)
+        bead(figure, polar(place, i * pi / 9, 22.5), 3.4, beadColours[size_t(i) % beadColours.size()]);
     drum(figure, place, 20);
 }
 
-static void drumCrest(Figure& figure, P centre) {
+static void drumCrest(Figure& figure, Point centre) {
     for (int side : {-1, 1})
         for (int i = 0; i < 4; i++) {
-            P tip{centre.x + side * (78. - i * 13), centre.y + 18. - i * 11};
-            figure.part(matter::feather(),
-                painted(leafShape({centre.x + side * 14., centre.y + 4}, tip, 7.5, side * 3.),
-                    along(centre, tip, {{0, hex(0x5a1c0c)}, {.6, i & 1 ? sunYellow : coral}, {1, ivory}})));
+            Point tip{centre.x + side * (78. - i * 13), centre.y + 18. - i * 11};
+            figure.add(matter::feather, leaf({centre.x + side * 14., centre.y + 4}, tip, 7.5, side * 3.),
+                       along(centre, tip, {{0, 0x5a1c0c}, {.6, i & 1 ? sunYellow : coral}, {1, ivory}}));
         }
-    for (int i = 0; i < 22; i++) bead(figure, polar(centre, i * PI / 11, 29), 3.8, beadColours[size_t(i) % beadColours.size()]);
+    for (int i = 0; i < 22; i++)
+        bead(figure, polar(centre, i * pi / 11, 29), 3.8, beadColours[size_t(i) % beadColours.size()]);
     drum(figure, centre, 27);
 }
 
@@ -42,24 +43,26 @@ SlotLook slotCadrivex() {
     SlotLook look;
     look.id = "slot_cadrivex";
     look.notice = "Three acacias wake the drums";
-    look.base = hex(0x6e3a0c);
-    look.accent = hex(0xf2dfa5);
-    look.metal = &COPPER;
+    look.base = 0x6e3a0c;
+    look.accent = 0xf2dfa5;
+    look.metal = &metal::copper;
     look.light = duskLight();
-    look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion}, {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},
-        {"icon_crane", crane}, {"icon_zebra", zebra}, {"icon_cow", buffalo}};
-    addRanks(look.symbols, {"A", "K", "Q", "J", "10", "9"}, COPPER, beadsAndDrum);
+    look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion},   {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},
+                    {"icon_crane", crane},    {"icon_zebra", zebra}, {"icon_cow", buffalo}};
+    addRanks(look.symbols, {"A", "K", "Q", "J", "10", "9"}, metal::copper, beadsAndDrum);
     look.scene = cadrivex::scene;
-    look.frame = {.metal = &COPPER,
-        .enamel = {{0, hex(0xb8401c)}, {.5, hex(0x6a1c10)}, {1, hex(0x2c5a5c)}},
-        .glow = hex(0xffb060),
-        .repeat = 18,
-        .relief = zigzag,
-        .inlay = {},
-        .corner = drumCorner,
-        .crest = drumCrest};
-    look.pattern = [](P centre, double size) { return together({starShape(centre, 8, size, size * .45), disc(centre, size * .25)}); };
-    look.lineBox = [](P middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 7); };
+    look.frame = {.metal = &metal::copper,
+                  .enamel = {{0, 0xb8401c}, {.5, 0x6a1c10}, {1, 0x2c5a5c}},
+                  .glow = 0xffb060,
+                  .repeat = 18,
+                  .relief = zigzag,
+                  .inlay = {},
+                  .corner = drumCorner,
+                  .crest = drumCrest};
+    look.pattern = [](Point centre, double size) {
+        return together({star(centre, 8, size, size * .45), disc(centre, size * .25)});
+    };
+    look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 7); };
     look.shown = {{{7, 3, 9, 4, 12}, {2, 1, 2, 6, 0}, {10, 5, 8, 11, 3}}};
     return look;
 }

@@ -9,11 +9,12 @@ void waveBorder(Figure& figure, const Foot& foot) {
     const double width = foot.right - foot.left, y = foot.y - 3;
     const int waves = std::max(4, int(std::lround(width / 19)));
     const double length = width / waves;
-    figure.part(matter::metal(BRONZE_OAR), painted(plate(foot.left - 3, y - 1, width + 6, 6.4, 3), plain(white)));
+    figure.add(matter::cast(metal::oldBronze), plate(foot.left - 3, y - 1, width + 6, 6.4, 3));
     for (int i = 0; i < waves; i++) {
         const double rise = 16 + 4 * pulse(foot.phase + double(i) / waves) * (foot.phase > 0 && foot.phase < 1);
-        Shape wave = moved(waveScroll(length, rise), foot.left + i * length, y);
-        figure.part(matter::enamel(), painted(wave, down(y - rise, y, {{0, white}, {.35, hex(0x8ff0ff)}, {1, mix(azure, deepSea, .3)}})));
+        Shape wave = moved(waveScroll(length, rise), {foot.left + i * length, y});
+        figure.add(matter::enamel, wave,
+                   down(y - rise, y, {{0, white}, {.35, 0x8ff0ff}, {1, mix(azure, deepSea, .3)}}));
     }
 }
 

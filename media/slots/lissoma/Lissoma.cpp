@@ -1,5 +1,5 @@
-#include "media/slots/Games.h"
 #include "media/parts/Plants.h"
+#include "media/slots/Games.h"
 #include "media/slots/lissoma/Palette.h"
 #include "media/slots/lissoma/Symbols.h"
 
@@ -10,62 +10,68 @@ using namespace lissoma;
 // Two ribbons wind around each other; a heart lies in every loop.
 static Shape woundRibbon(double length, int index) {
     const double l = length, side = index & 1 ? 1 : -1;
-    Shape wave = [=](cairo_t* c) {
+    Shape wave{[=](cairo_t* c) {
         cairo_move_to(c, 0, -1.1);
         cairo_curve_to(c, l * .3, -1.1 + side * 7.4, l * .7, -1.1 + side * 7.4, l, -1.1);
         cairo_line_to(c, l, 1.1);
         cairo_curve_to(c, l * .7, 1.1 + side * 7.4, l * .3, 1.1 + side * 7.4, 0, 1.1);
         cairo_close_path(c);
-    };
+    }};
     return together({wave, heart({l / 2, -side * 2.6}, 3.1)});
 }
 
-static void roseCorner(Figure& figure, P place, P inward) {
+static void roseCorner(Figure& figure, Point place, Point inward) {
     const double turn = std::atan2(inward.y, inward.x);
     for (double angle : {-2.2, -1.35, -.75, .75, 1.35, 2.2}) {
         double length = std::abs(angle) < 1 ? 46 : std::abs(angle) < 2 ? 34 : 26;
         greenLeaf(figure, place, polar(place, turn + angle, length), 9);
     }
-    rosebud(figure, polar(place, turn - 1, 25), 8, hex(0xffb0cc), turn - 1);
-    rosebud(figure, polar(place, turn + 1, 25), 8, hex(0xffb0cc), turn + 1);
-    rose(figure, place, 23, hex(0xf0386a), turn);
+    rosebud(figure, polar(place, turn - 1, 25), 8, 0xffb0cc, turn - 1);
+    rosebud(figure, polar(place, turn + 1, 25), 8, 0xffb0cc, turn + 1);
+    rose(figure, place, 23, 0xf0386a, turn);
 }
 
-static void locketCrest(Figure& figure, P centre) {
+static void locketCrest(Figure& figure, Point centre) {
     for (int side : {-1, 1}) {
-        greenLeaf(figure, {centre.x + side * 20., centre.y + 4}, {centre.x + side * 84., centre.y + 14}, 9, summerGreen, side * 3.);
-        greenLeaf(figure, {centre.x + side * 20., centre.y}, {centre.x + side * 66., centre.y - 8}, 9, summerGreen, side * -3.);
-        rose(figure, {centre.x + side * 40., centre.y + 6}, 14, hex(0xff86b4), side);
+        greenLeaf(figure, {centre.x + side * 20., centre.y + 4}, {centre.x + side * 84., centre.y + 14}, 9, summerGreen,
+                  side * 3.);
+        greenLeaf(figure, {centre.x + side * 20., centre.y}, {centre.x + side * 66., centre.y - 8}, 9, summerGreen,
+                  side * -3.);
+        rose(figure, {centre.x + side * 40., centre.y + 6}, 14, 0xff86b4, side);
     }
     goldHeart(figure, {centre.x, centre.y - 1}, 29);
-    figure.flat(painted(together({disc({centre.x, centre.y - 6}, 4.6),
-                            facet({{centre.x - 2.4, centre.y - 6}, {centre.x + 2.4, centre.y - 6}, {centre.x + 4.6, centre.y + 9},
-                                {centre.x - 4.6, centre.y + 9}})}),
-        plain(hex(0x3a0414))));
+    figure.mark(together({disc({centre.x, centre.y - 6}, 4.6), facet({{centre.x - 2.4, centre.y - 6},
+                                                                      {centre.x + 2.4, centre.y - 6},
+                                                                      {centre.x + 4.6, centre.y + 9},
+                                                                      {centre.x - 4.6, centre.y + 9}})}),
+                0x3a0414);
 }
 
 SlotLook slotLissoma() {
     SlotLook look;
     look.id = "slot_lissoma";
     look.notice = "Three letters open the rose garden";
-    look.base = hex(0x6c1c8a);
+    look.base = 0x6c1c8a;
     look.accent = blushPink;
-    look.metal = &ROSE_GOLD;
+    look.metal = &metal::roseGold;
     look.light = candleLight();
-    look.symbols = {{"S1", sealedLetter}, {"W1", dancer}, {"A", swans}, {"B", bouquet}, {"C", perfume}, {"D", musicBox}, {"E", fan}};
-    addRanks(look.symbols, {"F", "G", "H", "I", "J", "K"}, ROSE_GOLD, ribbonAndBow);
+    look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},
+                    {"C", perfume},       {"D", musicBox}, {"E", fan}};
+    addRanks(look.symbols, {"F", "G", "H", "I", "J", "K"}, metal::roseGold, ribbonAndBow);
     look.standingWild = dancerStanding;
     look.scene = lissoma::scene;
-    look.frame = {.metal = &ROSE_GOLD,
-        .enamel = {{0, hex(0xc83c9c)}, {.5, hex(0x7a2a9c)}, {1, hex(0x4a2a9a)}},
-        .glow = blushPink,
-        .repeat = 19,
-        .relief = woundRibbon,
-        .inlay = {},
-        .corner = roseCorner,
-        .crest = locketCrest};
-    look.pattern = [](P centre, double size) { return together({heart(centre, size * .8), heart({centre.x, centre.y + 1}, size * .3)}); };
-    look.lineBox = [](P middle, double w, double h) { return heart({middle.x, middle.y + h * .02}, w * .56); };
+    look.frame = {.metal = &metal::roseGold,
+                  .enamel = {{0, 0xc83c9c}, {.5, 0x7a2a9c}, {1, 0x4a2a9a}},
+                  .glow = blushPink,
+                  .repeat = 19,
+                  .relief = woundRibbon,
+                  .inlay = {},
+                  .corner = roseCorner,
+                  .crest = locketCrest};
+    look.pattern = [](Point centre, double size) {
+        return together({heart(centre, size * .8), heart({centre.x, centre.y + 1}, size * .3)});
+    };
+    look.lineBox = [](Point middle, double w, double h) { return heart({middle.x, middle.y + h * .02}, w * .56); };
     look.shown = {{{7, 2, 9, 4, 12}, {3, 1, 3, 6, 0}, {10, 5, 8, 11, 2}}};
     return look;
 }

@@ -1,21 +1,21 @@
 // Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
 #pragma once
-#include "media/slots/Symbol.h"
 #include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
 
 namespace art::lissoma {
 
-Layer sealedLetter(double scale, double phase);
-Layer dancer(double scale, double phase);          // head and shoulders
-Layer dancerStanding(double scale, double phase);  // fills a reel: 150 x 402
-Layer swans(double scale, double phase);
-Layer bouquet(double scale, double phase);
-Layer perfume(double scale, double phase);
-Layer musicBox(double scale, double phase);
-Layer fan(double scale, double phase);
+void sealedLetter(Figure& figure, double phase);
+void dancer(Figure& figure, double phase);          // head and shoulders
+void dancerStanding(Figure& figure, double phase);  // fills a reel: 150 x 402
+void swans(Figure& figure, double phase);
+void bouquet(Figure& figure, double phase);
+void perfume(Figure& figure, double phase);
+void musicBox(Figure& figure, double phase);
+void fan(Figure& figure, double phase);
 
 void ribbonAndBow(Figure& figure, const Foot& foot);  // the ornament of the letters
 
-Layer scene(bool freeGames);
+void scene(cairo_t* c, bool freeGames);
 
 }  // namespace art::lissoma

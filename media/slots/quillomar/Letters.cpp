@@ -1,3 +1,4 @@
+#include "media/paint/Noise.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/quillomar/Symbols.h"
@@ -5,13 +6,12 @@
 namespace art::quillomar {
 
 void bubbles(Figure& figure, const Foot& foot) {
-    std::mt19937 random(static_cast<unsigned>(foot.rank + 3));
-    std::uniform_real_distribution<double> share(0, 1);
+    Dice dice(foot.rank + 3);
     const int count = 11;
     for (int i = 0; i < count; i++) {
-        double t = double(i) / (count - 1), radius = 3 + 5.5 * share(random) * (i % 3 == 0 ? 1 : .55);
-        double rise = 26 * share(random) * pulse(foot.phase);
-        bubble(figure, {lerp(foot.left, foot.right, t), foot.y - 4 - 5 * share(random) - rise}, radius);
+        double t = double(i) / (count - 1), radius = 3 + 5.5 * dice.between(0, 1) * (i % 3 == 0 ? 1 : .55);
+        double rise = 26 * dice.between(0, 1) * pulse(foot.phase);
+        bubble(figure, {lerp(foot.left, foot.right, t), foot.y - 4 - 5 * dice.between(0, 1) - rise}, radius);
     }
     const double side = foot.rank % 2 ? foot.right - 7 : foot.left + 7;
     bubble(figure, {side, foot.y - 10}, 10.5 + pulse(foot.phase, 2));

@@ -1,21 +1,21 @@
 // Manta Moonrise: what swims under the moon. All glow a little in the same sea green.
 #pragma once
-#include "media/slots/Symbol.h"
 #include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
 
 namespace art::quillomar {
 
-Layer moonWave(double scale, double phase);
-Layer manta(double scale, double phase);
-Layer starryBack(double scale, double phase);  // covers whole reels, cell by cell
-Layer lanternFish(double scale, double phase);
-Layer nautilus(double scale, double phase);
-Layer jellyfish(double scale, double phase);
-Layer glassFloat(double scale, double phase);
-Layer seaPen(double scale, double phase);
+void moonWave(Figure& figure, double phase);
+void manta(Figure& figure, double phase);
+void starryBack(Figure& figure, double phase);  // covers whole reels, cell by cell
+void lanternFish(Figure& figure, double phase);
+void nautilus(Figure& figure, double phase);
+void jellyfish(Figure& figure, double phase);
+void glassFloat(Figure& figure, double phase);
+void seaPen(Figure& figure, double phase);
 
 void bubbles(Figure& figure, const Foot& foot);  // the ornament of the letters
 
-Layer scene(bool freeGames);
+void scene(cairo_t* c, bool freeGames);
 
 }  // namespace art::quillomar

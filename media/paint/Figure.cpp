@@ -1,0 +1,156 @@
+#include "media/paint/Figure.h"
+
+namespace art {
+
+Figure::Figure(cairo_t* under, Area area) : canvas(under, area) { cairo_get_matrix(canvas, &units); }
+
+void Figure::view(Point corner, double width) {
+    const Area whole = extentOf(canvas);
+    const double zoom = whole.w / width;
+    cairo_matrix_t moved = units;
+    cairo_matrix_translate(&moved, whole.x, whole.y);
+    cairo_matrix_scale(&moved, zoom, zoom);
+    cairo_matrix_translate(&moved, -corner.x, -corner.y);
+    canvas.measure(moved);
+}
+
+// Recording comes first: it tells the extent.
+Layer Figure::alone(const Drawing& drawing, double margin) const {
+    const cairo_rectangle_t whole{0, 0, double(canvas.columns()), double(canvas.rows())};
+    cairo_surface_t* record = cairo_recording_surface_create(CAIRO_CONTENT_COLOR_ALPHA, &whole);
+    cairo_t* c = cairo_create(record);
+    cairo_set_antialias(c, CAIRO_ANTIALIAS_BEST);
+    cairo_matrix_t now;
+    cairo_get_matrix(canvas, &now);
+    cairo_set_matrix(c, &now);
+    drawing(c);
+    cairo_destroy(c);
+    double x, y, w, h;
+    cairo_recording_surface_ink_extents(record, &x, &y, &w, &h);
+
+    const int room = int(std::ceil(margin * canvas.scale())) + 3;  // the relief looks at its neighbours
+    const int left = std::clamp(int(std::floor(x)) - room, 0, canvas.columns() - 1);
+    const int top = std::clamp(int(std::floor(y)) - room, 0, canvas.rows() - 1);
+    const int right = std::clamp(int(std::ceil(x + w)) + room, left + 1, canvas.columns());
+    const int bottom = std::clamp(int(std::ceil(y + h)) + room, top + 1, canvas.rows());
+    Layer layer({left, top, right - left, bottom - top}, canvas);
+    cairo_save(layer);
+    cairo_identity_matrix(layer);
+    cairo_set_source_surface(layer, record, -left, -top);
+    cairo_paint(layer);
+    cairo_restore(layer);
+    cairo_surface_destroy(record);
+    return layer;
+}
+
+// ---------------------------------------------------------------- parts
+
+void Figure::add(const Matter& of, const Drawing& drawing) {
+    Layer part = alone(drawing);
+    lit(part, of, light);
+    lay(part);
+}
+
+void Figure::add(const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
+    add(of, painted(shape, paint, details));
+}
+
+void Figure::twins(const Matter& of, const Shape& shape, const Paint& paint, const Drawing& details) {
+    const Drawing part = painted(shape, paint, details);
+    add(of, part);
+    add(of, mirrored(part, axis()));
+}
+
+void Figure::lay(const Layer& part) {
+    if (contact.strength > 0)  // on what lies below, never outside it
+        shadow(canvas, part, {0x0a0618, contact.strength}, contact.offset, contact.blur, 1.1, CAIRO_OPERATOR_ATOP);
+    part.put(canvas);
+}
+
+void Figure::smudge(const Drawing& drawing, double radius) {
+    Layer layer = alone(drawing, radius * 3);
+    blur(layer, radius);
+    layer.put(canvas);
+}
+
+void Figure::twinMarks(const Drawing& drawing) {
+    mark(drawing);
+    mark(mirrored(drawing, axis()));
+}
+
+void Figure::stamp(const Drawing& drawing) {
+    Layer layer = alone(drawing);
+    for (int y = 0; y < layer.rows(); y++) {
+        std::uint32_t* pixels = layer.row(y);
+        for (int x = 0; x < layer.columns(); x++) {
+            const std::uint32_t before = pixels[x], covered = before >> 24;
+            if (covered == 255 || covered == 0) continue;
+            // What is solid but for its soft edge stays; a shadow is never that dense.
+            const std::uint32_t kept = covered < 215 ? 0 : (covered - 215) * 255 / 40;
+            pixels[x] = 0;
+            for (int shift = 0; shift < 32; shift += 8)
+                pixels[x] |= ((before >> shift & 255) * kept / covered) << shift;
+        }
+    }
+    layer.changed();
+    layer.put(canvas);
+}
+
+// ---------------------------------------------------------------- light
+
+void Figure::shine(const Drawing& drawing, double radius) {
+    Layer layer = alone(drawing, radius * 3);
+    blur(layer, radius);
+    canvas.put(layer, 1, CAIRO_OPERATOR_DEST_IN);
+    layer.put(canvas, 1, CAIRO_OPERATOR_ADD);
+}
+
+void Figure::shine(Point centre, double radius, Colour colour) {
+    shine(painted(disc(centre, radius), fading(centre, radius, colour)));
+}
+
+void Figure::lamp(Point centre, double radius, Colour colour) { lamps.push_back({centre, radius, colour}); }
+
+void Figure::halo(Point centre, double radius, const Tones& tones) {
+    Layer glow = canvas.blank();
+    painted(disc(centre, radius), around(centre, radius, tones))(glow);
+    // It fades before the canvas ends, or its edge would show as a straight line.
+    const Area whole = extentOf(glow);
+    for (double length : {whole.w, whole.h}) {
+        const double end = 16 / length;
+        const Tones ends{{0, {0, 0}},      {end * .5, {0, .3}},     {end, black},
+                         {1 - end, black}, {1 - end * .5, {0, .3}}, {1, {0, 0}}};
+        const Point across = length == whole.w ? Point{length, 0} : Point{0, length};
+        fade(glow, filled(along({whole.x, whole.y}, Point{whole.x, whole.y} + across, ends)));
+    }
+    glow.put(canvas, 1, CAIRO_OPERATOR_DEST_OVER);
+}
+
+void Figure::outline(Colour colour, double width) {
+    const double scale = scaleOf(canvas);
+    const Plane body = canvas.coverage();
+    Plane outside = body, line = body;
+    for (float& value : outside.values) value = 1 - value;
+    outside = distanceInside(outside);
+    for (std::size_t i = 0; i < body.values.size(); i++) {
+        const float reach = float(width * scale + .5) - outside.values[i] + body.values[i];
+        line.values[i] = body.values[i] > .5f ? 1 : std::clamp(reach, 0.f, 1.f);
+    }
+    blur(line, .3 * scale);
+    canvas.merge(coloured(line, canvas, colour), CAIRO_OPERATOR_DEST_OVER);
+    for (const Lamp& lamp : lamps)
+        painted(disc(lamp.centre, lamp.radius), fading(lamp.centre, lamp.radius, lamp.colour))(canvas);
+    lamps.clear();
+}
+
+void fit(cairo_t* c, Size made, Size wanted, const Drawing& draw) {
+    const double zoom = std::min(wanted.w / made.w, wanted.h / made.h);
+    placed(draw, {(wanted.w - made.w * zoom) / 2, (wanted.h - made.h * zoom) / 2}, zoom)(c);
+}
+
+void place(cairo_t* c, const Layer& picture, double drop) {
+    if (drop > 0) shadow(c, picture, {0x02020c, .65}, {0, drop}, drop);
+    picture.put(c);
+}
+
+}  // namespace art

@@ -1,0 +1,31 @@
+// Fields of numbers, one for each pixel: coverage, distances, heights.
+#pragma once
+
+#include <algorithm>
+#include <cstddef>
+#include <vector>
+
+namespace art {
+
+struct Plane {
+    int columns = 0, rows = 0;
+    std::vector<float> values;
+
+    Plane() = default;
+    Plane(int columns, int rows) : columns(columns), rows(rows), values(std::size_t(columns) * std::size_t(rows)) {}
+
+    float* row(int y) { return values.data() + std::size_t(y) * std::size_t(columns); }
+    const float* row(int y) const { return values.data() + std::size_t(y) * std::size_t(columns); }
+    // Beyond the edge the nearest value counts.
+    float at(int x, int y) const { return row(std::clamp(y, 0, rows - 1))[std::clamp(x, 0, columns - 1)]; }
+};
+
+void blur(Plane& plane, double radius);
+
+// How far a pixel lies inside the covered shape, below 0 outside.
+Plane distanceInside(const Plane& coverage);
+
+// The covered shape as a rounded body: a half ball over a disc.
+Plane inflated(const Plane& coverage);
+
+}  // namespace art

@@ -1,0 +1,120 @@
+#include "media/paint/Text.h"
+
+#include <pango/pangocairo.h>
+
+#include "media/paint/Light.h"
+
+namespace art {
+
+namespace {
+
+class Layout {
+public:
+    Layout(cairo_t* c, const std::string& text, const Font& font) : layout(pango_cairo_create_layout(c)) {
+        PangoFontDescription* description = pango_font_description_from_string(font.face.c_str());
+        pango_font_description_set_absolute_size(description, font.size * PANGO_SCALE);
+        pango_layout_set_font_description(layout, description);
+        pango_font_description_free(description);
+
+        cairo_font_options_t* exact =
+            cairo_font_options_create();  // sizes are free, so letters must not snap to pixels
+        cairo_font_options_set_hint_style(exact, CAIRO_HINT_STYLE_NONE);
+        cairo_font_options_set_hint_metrics(exact, CAIRO_HINT_METRICS_OFF);
+        pango_cairo_context_set_font_options(pango_layout_get_context(layout), exact);
+        cairo_font_options_destroy(exact);
+
+        PangoAttrList* attributes = pango_attr_list_new();
+        if (font.track != 0)
+            pango_attr_list_insert(attributes, pango_attr_letter_spacing_new(int(font.track * PANGO_SCALE)));
+        pango_attr_list_insert(attributes, pango_attr_font_features_new("lnum=1,tnum=1"));
+        pango_layout_set_attributes(layout, attributes);
+        pango_attr_list_unref(attributes);
+        pango_layout_set_text(layout, text.c_str(), -1);
+    }
+    ~Layout() { g_object_unref(layout); }
+    Layout(const Layout&) = delete;
+    Layout& operator=(const Layout&) = delete;
+
+    Area ink() const {
+        PangoRectangle box;
+        pango_layout_get_extents(layout, &box, nullptr);
+        auto units = [](int value) { return double(value) / PANGO_SCALE; };
+        return {units(box.x), units(box.y) - baseLine(), units(box.width), units(box.height)};
+    }
+    double baseLine() const { return double(pango_layout_get_baseline(layout)) / PANGO_SCALE; }
+    void trace(cairo_t* c) const { pango_cairo_layout_path(c, layout); }
+
+private:
+    PangoLayout* layout;
+};
+
+cairo_t* scratch() {
+    thread_local cairo_t* c = cairo_create(cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr));
+    return c;
+}
+
+double capitalsOf(const Font& font) { return inkOf("H", font).h; }
+
+}  // namespace
+
+Area inkOf(const std::string& text, const Font& font) { return Layout(scratch(), text, font).ink(); }
+
+double widthOf(const std::string& text, const Font& font) { return inkOf(text, font).w; }
+
+Font fitted(const std::string& text, Font font, double room) {
+    const double width = widthOf(text, font);
+    if (width > room) {
+        font.size *= room / width;
+        font.track *= room / width;
+    }
+    return font;
+}
+
+Shape onBaseLine(const std::string& text, const Font& font, Point at, double anchor) {
+    return {[=](cairo_t* c) {
+        const Layout layout(c, text, font);
+        const Area ink = layout.ink();
+        cairo_move_to(c, at.x - ink.x - ink.w * anchor, at.y - layout.baseLine());
+        layout.trace(c);
+    }};
+}
+
+Shape lettering(const std::string& text, const Font& font, Point at, double anchor) {
+    return onBaseLine(text, font, {at.x, at.y + capitalsOf(font) / 2}, anchor);
+}
+
+void label(cairo_t* c, const std::string& text, const Font& font, Point at, const Ink& ink, double anchor) {
+    if (text.empty()) return;
+    const double high = capitalsOf(font), foot = at.y + high / 2;
+    const Shape letters = lettering(text, font, at, anchor), below = moved(letters, {0, ink.drop});
+    if (ink.glowRadius > 0) {
+        const double wide = widthOf(text, font);
+        Layer body(c, Area{at.x - wide * anchor, foot - font.size, wide, font.size * 1.5}.grown(4));
+        painted(letters, white)(body);
+        shadow(c, body, ink.glow, {0, 0}, ink.glowRadius, 1.6);
+    }
+    if (ink.shade.a > 0) {
+        if (ink.lineWidth > 0) drawn(below, ink.shade, ink.lineWidth * 2)(c);
+        painted(below, ink.shade)(c);
+    }
+    if (ink.lineWidth > 0) drawn(letters, ink.line, ink.lineWidth * 2)(c);
+    painted(letters, down(foot - high, foot, ink.fill))(c);
+}
+
+void castLabel(cairo_t* c, const std::string& text, const Font& font, Point at, const Casting& casting, double anchor) {
+    const Area ink = inkOf(text, font);
+    const Area room = Area{at.x - ink.w * anchor, at.y + capitalsOf(font) / 2 + ink.y, ink.w, ink.h}.grown(12);
+    const Shape letters = lettering(text, font, at, anchor);
+    Layer body(c, room), ground(c, room);
+    painted(letters, white)(body);
+    if (casting.lineWidth > 0) {
+        drawn(letters, casting.line, 2 * casting.lineWidth)(ground);
+        painted(letters, casting.line)(ground);
+    }
+    shadow(c, casting.lineWidth > 0 ? ground : body, {0, .65}, {0, 2}, 2);
+    ground.put(c);
+    lit(body, {.relief = Relief::bevelled, .edge = casting.edge, .soft = .3, .metal = casting.metal, .tint = 0});
+    body.put(c);
+}
+
+}  // namespace art

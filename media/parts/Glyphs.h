@@ -1,0 +1,16 @@
+// White signs for buttons. Each is drawn from -1 to 1; `size` is the way from its middle to its edge.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+namespace glyph {
+extern const Drawing chevron,  // back to where one came from
+    goBack,                    // an arrow that bends to the left
+    info, gear, plus, minus, people, sound, home, again, key, door, cross;
+}  // namespace glyph
+
+void sign(cairo_t* c, const Drawing& glyph, Point middle, double size, Colour colour = white);
+
+}  // namespace art

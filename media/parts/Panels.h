@@ -1,0 +1,26 @@
+// Panels, sunken boxes, meters and sliders: the flat things that an interface is made of.
+#pragma once
+
+#include "media/paint/Figure.h"
+#include "media/paint/Text.h"
+
+namespace art {
+
+struct Rim {
+    const Tones* metal = &metal::gold;
+    double width = 3;
+};
+
+constexpr Hue nightGlass{0x8fa4f0, 0x141a40, 0x05071a};
+
+void panel(cairo_t* c, const Area& area, double corner, const Hue& hue, const Rim& rim = {}, double opacity = 1);
+void field(cairo_t* c, const Area& area, double corner, const Hue& glass = nightGlass);  // sunken, for values
+
+// A name on a coloured pill, with a field for its value behind it.
+void meter(cairo_t* c, const Area& area, const std::string& name, const Hue& hue, const Rim& rim = {},
+           const Hue& glass = nightGlass);
+
+// Width that the name takes, where the field of a meter begins.
+double meterName(const Area& area, const std::string& name);
+
+}  // namespace art

@@ -1,0 +1,24 @@
+// Playing cards.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+enum class Suit { spade, heart, diamond, club };
+constexpr int ace = 1, jack = 11, queen = 12, king = 13;
+
+struct Card {
+    int rank;  // 1 to 13
+    Suit suit;
+};
+
+constexpr double cardHeight = 1.4;  // of a card that is 1 wide
+
+Shape suitShape(Suit suit, Point middle, double size);
+
+// A card of that width, its middle at the given place.
+void card(cairo_t* c, Point middle, double width, const Card& card, double turn = 0);
+void cardBack(cairo_t* c, Point middle, double width, const Hue& hue = {0x5a2fc0, 0x321478, 0x180840}, double turn = 0);
+
+}  // namespace art

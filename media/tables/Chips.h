@@ -1,0 +1,15 @@
+// Betting chips, alone and in stacks.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+enum class ChipColour { white, red, blue, green, black, violet, amber, pink, teal };
+
+void chip(cairo_t* c, Point centre, double radius, const std::string& value, ChipColour colour);
+
+// Chips upon each other; `foot` is the middle of the lowest.
+void chipStack(cairo_t* c, Point foot, double radius, const std::string& value, ChipColour colour, int count);
+
+}  // namespace art

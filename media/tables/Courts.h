@@ -1,0 +1,10 @@
+// Jack, queen and king: half a figure, and the same turned upside down below.
+#pragma once
+
+#include "media/tables/Cards.h"
+
+namespace art {
+
+void court(cairo_t* c, const Area& field, const Card& card);
+
+}  // namespace art

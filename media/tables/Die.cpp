@@ -1,0 +1,160 @@
+// A rounded cube, met by one ray for each of four places in a pixel.
+#include "media/tables/Die.h"
+
+#include <array>
+#include <optional>
+
+#include "media/paint/Shape.h"
+
+namespace art {
+
+namespace {
+
+struct Vector {
+    std::array<double, 3> parts{};
+
+    double& operator[](int i) { return parts[std::size_t(i % 3)]; }
+    double operator[](int i) const { return parts[std::size_t(i % 3)]; }
+    friend Vector operator+(Vector a, Vector b) { return {{a[0] + b[0], a[1] + b[1], a[2] + b[2]}}; }
+    friend Vector operator*(Vector a, double by) { return {{a[0] * by, a[1] * by, a[2] * by}}; }
+};
+
+double dot(Vector a, Vector b) { return a[0] * b[0] + a[1] * b[1] + a[2] * b[2]; }
+Vector cross(Vector a, Vector b) {
+    return {{a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]}};
+}
+Vector normal(Vector a) { return a * (1 / std::sqrt(dot(a, a))); }
+
+constexpr double rounding = .17, core = .56 - rounding;  // the cube is a core with a round coat
+constexpr double lookDown = .92;                         // of the viewer
+
+// Which way the faces 1 to 6 look; opposite ones add up to 7.
+const Vector faces[] = {{}, {{0, 0, 1}}, {{0, 1, 0}}, {{1, 0, 0}}, {{-1, 0, 0}}, {{0, -1, 0}}, {{0, 0, -1}}};
+
+const std::vector<Point> pips[] = {{},
+                                   {{0, 0}},
+                                   {{-1, -1}, {1, 1}},
+                                   {{-1, -1}, {0, 0}, {1, 1}},
+                                   {{-1, -1}, {1, -1}, {-1, 1}, {1, 1}},
+                                   {{-1, -1}, {1, -1}, {0, 0}, {-1, 1}, {1, 1}},
+                                   {{-1, -1}, {1, -1}, {-1, 0}, {1, 0}, {-1, 1}, {1, 1}}};
+
+struct Surface {
+    Colour colour;
+    Vector normal;
+};
+
+class Cube {
+public:
+    Cube(int top, const Hue& hue, double turn) : hue(hue), up(faces[top]), turn(turn) {
+        right = std::abs(up[0]) > .5 ? Vector{{0, 1, 0}} : Vector{{1, 0, 0}};
+        ahead = cross(up, right);
+        const Light light;
+        lamp = fromScreen(normal({{light.x, light.y, light.z}}));
+        eye = fromScreen({{0, 0, 1}});
+        half = normal(lamp + eye);
+        sky = fromScreen({{0, -1, 0}});
+    }
+
+    // The colour at a place on the screen, if the cube is there.
+    std::optional<Colour> seenAt(double x, double y) const {
+        const std::optional<Vector> hit = met(fromScreen({{x, y, 2}}));
+        if (!hit) return {};
+        return shaded(surfaceAt(*hit));
+    }
+
+private:
+    // Screen right, down and towards the eye become directions of the cube.
+    Vector fromScreen(Vector p) const {
+        const double high = -p[1] * std::cos(lookDown) + p[2] * std::sin(lookDown),
+                     near = p[1] * std::sin(lookDown) + p[2] * std::cos(lookDown);
+        const double across = p[0] * std::cos(turn) + near * std::sin(turn),
+                     along = -p[0] * std::sin(turn) + near * std::cos(turn);
+        return right * across + ahead * along + up * high;
+    }
+
+    static Vector fromCore(Vector p) {
+        Vector out;
+        for (int i = 0; i < 3; i++) out[i] = std::copysign(std::max(0., std::abs(p[i]) - core), p[i]);
+        return out;
+    }
+
+    // Steps along the ray that are as long as the way to the surface at least.
+    std::optional<Vector> met(Vector from) const {
+        double gone = 0;
+        for (int i = 0; i < 48 && gone < 4; i++) {
+            const Vector place = from + eye * -gone, out = fromCore(place);
+            const double left = std::sqrt(dot(out, out)) - rounding;
+            if (left < .001) return place;
+            gone += left;
+        }
+        return {};
+    }
+
+    Surface surfaceAt(Vector place) const {
+        Surface surface{mix(hue.body, hue.light, .06), normal(fromCore(place))};
+        int axis = 0, face = 0;
+        for (int i = 1; i < 3; i++)
+            if (std::abs(place[i]) > std::abs(place[axis])) axis = i;
+        for (int i = 1; i <= 6; i++)
+            if (faces[i][axis] * place[axis] > .1) face = i;
+        const double size = face == 1 ? .135 : .098;
+        for (Point pip : pips[face]) {
+            const double x = place[axis + 1] - pip.x * .27, y = place[axis + 2] - pip.y * .27,
+                         away = std::hypot(x, y) / size;
+            if (away >= 1) continue;
+            surface.colour = away > .86 ? hue.deep * .8 : Colour(0xfffcf2);  // a hollow with a dark rim
+            surface.normal[axis] = std::copysign(std::sqrt(1 - .5625 * away * away), place[axis]);
+            surface.normal[axis + 1] = -x / size * .75;
+            surface.normal[axis + 2] = -y / size * .75;
+        }
+        return surface;
+    }
+
+    Colour shaded(const Surface& s) const {
+        const Light light;
+        const double direct = std::max(0., (dot(s.normal, lamp) + .3) / 1.3), upward = .5 + .5 * dot(s.normal, sky);
+        const double gleam = std::pow(std::max(0., dot(s.normal, half)), 40) * .75;
+        const double edge = std::pow(1 - std::max(0., dot(s.normal, eye)), 3) * .5 * upward;
+        auto channel = [&](double body, double ground, double sky, double key, double rim) {
+            return std::min(1.,
+                            body * (.62 * lerp(ground, sky, upward) + .78 * direct * key) + gleam * key + edge * rim);
+        };
+        return {channel(s.colour.r, light.ground.r, light.sky.r, light.key.r, light.rim.r),
+                channel(s.colour.g, light.ground.g, light.sky.g, light.key.g, light.rim.g),
+                channel(s.colour.b, light.ground.b, light.sky.b, light.key.b, light.rim.b)};
+    }
+
+    Hue hue;
+    Vector up, right, ahead;  // of the cube
+    double turn;
+    Vector lamp, eye, half, sky;
+};
+
+}  // namespace
+
+void die(cairo_t* c, Point at, double radius, int top, const Hue& hue, double turn) {
+    const Cube cube(top, hue, turn);
+    Layer layer(c, Area{at.x, at.y, 0, 0}.grown(radius));
+    for (int row = 0; row < layer.rows(); row++) {
+        std::uint32_t* pixels = layer.row(row);
+        for (int column = 0; column < layer.columns(); column++) {
+            double r = 0, g = 0, b = 0, covered = 0;
+            for (Point part : {Point{.25, .25}, {.75, .25}, {.25, .75}, {.75, .75}}) {
+                const Point place = (layer.unitsAt(column + part.x, row + part.y) - at) * (1 / radius);
+                const std::optional<Colour> seen = cube.seenAt(place.x, place.y);
+                if (!seen) continue;
+                r += seen->r, g += seen->g, b += seen->b, covered++;
+            }
+            auto byte = [](double sum) { return std::uint32_t(sum * 63.75); };
+            pixels[column] = byte(covered) << 24 | byte(r) << 16 | byte(g) << 8 | byte(b);
+        }
+    }
+    layer.changed();
+    const Tones soft{{0, {0x01020a, .75}}, {.6, {0x01020a, .32}}, {1, {0x01020a, 0}}};
+    placed(painted(disc({0, 0}, .98), around({0, 0}, .3, .98, soft)), at + Point{.06, .36} * radius, radius,
+           radius * .62)(c);
+    layer.put(c);
+}
+
+}  // namespace art
