@@ -44,6 +44,7 @@ public:
 
 protected:
     const std::type_info& kind() const override { return typeid(Button); }
+    void resetLook() override { look() = {}; }
     void plain() override;
     Size measure(Size given) const override;
     void layOut() override;

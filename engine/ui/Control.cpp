@@ -4,19 +4,37 @@
 
 #include <cmath>
 
-void Control::styleName(std::string name) { names.push_back(std::move(name)); }
-void Control::themed(bool themed) { themed_ = themed; }
+void Control::styleName(std::string name) {
+    names.push_back(std::move(name));
+    renewLook();
+}
+
+void Control::themed(bool themed) {
+    if (std::exchange(themed_, themed) != themed) renewLook();
+}
+
+// What the default style gave it mustn't shine through.
+void Control::renewLook() {
+    if (!styled) return;
+    least = largest = {};
+    resetLook();
+    applyStyles();
+}
+
+void Control::applyStyles() {
+    if (themed_ && !Theme::apply(*this, kind())) plain();
+}
 
 void Control::validate() {
     if (!std::exchange(styled, true)) {
-        if (themed_ && !Theme::apply(*this, kind())) plain();
+        applyStyles();
         compose();
     }
     layOut();
 }
 
 void Control::restyle() {
-    if (themed_ && styled) Theme::apply(*this, kind());
+    if (styled) applyStyles();
     validate();
 }
 

@@ -13,6 +13,7 @@ class Control : public Node {
 public:
     // ---- look. A control is styled once: when it first joins the stage or at validate(), whichever is first. Styles
     // overwrite what was set before; what is set afterwards stands. So whoever insists validates first, then sets.
+    // A control that is named or opts out only then gets its look anew.
     void styleName(std::string);  // names add up; all that the theme knows apply in order
     const std::vector<std::string>& styleNames() const { return names; }
     void themed(bool);            // false: nothing is styled, it shows what its creator gives it
@@ -36,6 +37,7 @@ protected:
     Control() = default;
 
     virtual const std::type_info& kind() const = 0;  // what themes know it as; subclasses are styled as their kind
+    virtual void resetLook() = 0;      // as it was made
     virtual void plain() {}            // without any style: fills in what its creator left open
     virtual void compose() {}          // once, when it is styled: a subclass builds further parts here
     // What the contents need. A side that is given is 0 or more; texts may wrap to a given width.
@@ -51,6 +53,9 @@ protected:
     virtual Size leastTouch() const { return {}; }
 
 private:
+    void applyStyles();
+    void renewLook();
+
     std::vector<std::string> names;
     Size set{-1, -1}, least, largest;
     bool themed_ = true, styled = false, enabled_ = true;

@@ -21,6 +21,7 @@ public:
 
 protected:
     const std::type_info& kind() const override { return typeid(Label); }
+    void resetLook() override { look() = {}; }
     Size measure(Size given) const override;
     void layOut() override;
 

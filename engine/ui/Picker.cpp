@@ -53,18 +53,19 @@ private:
 }  // namespace
 
 struct Picker::State {
-    explicit State(Picker& of) : button(&of.make<Button>()), icon(of.make<Image>()) { icon.touchable(false); }
+    explicit State(Picker& of) : icon(of.make<Image>()) { icon.touchable(false); }
 
     Look look;
-    Button* button;
     Image& icon;
+    Button* button = nullptr;
+    std::string buttonStyle;
     std::vector<Item> items;
     int selected = -1;
     NodeLink panel;
     ItemList* list = nullptr;  // while the panel is there
 };
 
-Picker::Picker() : state(std::make_unique<State>(*this)) {}
+Picker::Picker() : state(std::make_unique<State>(*this)) { renewButton(); }
 Picker::~Picker() = default;
 
 const Picker::Look& Picker::look() const { return state->look; }
@@ -74,18 +75,18 @@ Picker::Look& Picker::look() {
     return state->look;
 }
 
-Button& Picker::button() { return *state->button; }
-
-void Picker::compose() {
-    if (!state->look.button.empty()) button().styleName(state->look.button);
-    button().tapped.connect(button().scope(), [this] { isOpen() ? close() : open(); });
-    button().validate();
+Button& Picker::button() {
+    if (state->buttonStyle != state->look.button) renewButton();
+    return *state->button;
 }
 
 void Picker::renewButton() {
-    button().dispose();
-    state->button = &add(std::make_unique<Button>(), &state->icon);
-    compose();
+    if (state->button) state->button->dispose();
+    auto button = std::make_unique<Button>();
+    state->buttonStyle = state->look.button;
+    if (!state->buttonStyle.empty()) button->styleName(state->buttonStyle);
+    button->tapped.connect(button->scope(), [this] { isOpen() ? close() : open(); });
+    state->button = &add(std::move(button), &state->icon);
     askLayOut();
 }
 
@@ -111,6 +112,7 @@ void Picker::select(int index) {
 Size Picker::measure(Size) const { return {state->button->width(), state->button->height()}; }
 
 void Picker::layOut() {
+    Button& button = this->button();
     const Size size = box();
     const Look& look = state->look;
     const bool any = state->selected >= 0;
@@ -122,11 +124,11 @@ void Picker::layOut() {
     }
     dress(state->icon, {.picture = picture},
           {look.iconInset, aligned(Align::centre, size.height, icon.height), icon.width, icon.height});
-    button().label(any ? state->items[std::size_t(state->selected)].text : "");
-    button().look().labelOffset = picture ? look.iconInset + icon.width + look.iconGap : 0;
-    button().autoSize();
-    if (given().width >= 0) button().width(size.width);
-    if (given().height >= 0) button().height(size.height);
+    button.label(any ? state->items[std::size_t(state->selected)].text : "");
+    button.look().labelOffset = picture ? look.iconInset + icon.width + look.iconGap : 0;
+    button.autoSize();
+    if (given().width >= 0) button.width(size.width);
+    if (given().height >= 0) button.height(size.height);
 }
 
 // ---- the open list

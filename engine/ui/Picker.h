@@ -37,7 +37,7 @@ public:
 
     const Look& look() const;
     Look& look();
-    Button& button();    // until renewButton()
+    Button& button();    // until it is renewed or the look names another style for it
     void renewButton();  // styled anew, after a change of language
 
     const std::vector<Item>& items() const;
@@ -51,8 +51,8 @@ public:
 
 protected:
     const std::type_info& kind() const override { return typeid(Picker); }
+    void resetLook() override { look() = {}; }
     void plain() override;
-    void compose() override;
     Size measure(Size given) const override;
     void layOut() override;
     void hidden() override;

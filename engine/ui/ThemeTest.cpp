@@ -48,6 +48,22 @@ TEST(Theme, AppliesStylesByName) {
     }
 }
 
+TEST(Theme, FollowsAControlThatIsNamedTooLate) {
+    Theme theme;
+    theme.style<Button>([](Button& b) { b.look().down = plainSkin(0x111111), b.leastSize({500, 500}); });
+    theme.style<Button>("chip", [](Button& b) { b.look().gap = 7; });
+    Stage stage;
+    Button& named = stage.root().make<Button>();
+    named.styleName("chip");
+    EXPECT_EQ(named.look().gap, 7);
+    EXPECT_FALSE(named.look().down) << "nothing of the default is left";
+    EXPECT_LT(named.width(), 500);
+
+    Button& out = stage.root().make<Button>();
+    out.themed(false);
+    EXPECT_FALSE(out.look().down);
+}
+
 TEST(Theme, OverwritesWhatWasSetBeforeAndKeepsWhatIsSetAfterwards) {
     Theme theme;
     theme.style<Button>([](Button& b) { b.look().padding.top = 8; });
