@@ -70,21 +70,25 @@ std::string Caller::post(const std::string& body, const std::string& signature) 
 }
 
 std::string Caller::exchange(const std::string& bytes) const {
+    const int socket = connect();
+    ::send(socket, bytes.data(), bytes.size(), MSG_NOSIGNAL);
+    ::shutdown(socket, SHUT_WR);
+    std::string            reply;
+    std::array<char, 4096> piece;
+    for (ssize_t size; (size = ::recv(socket, piece.data(), piece.size(), 0)) > 0;) {
+        reply.append(piece.data(), static_cast<std::size_t>(size));
+    }
+    ::close(socket);
+    return reply;
+}
+
+int Caller::connect() const {
     const int   socket = ::socket(AF_INET, SOCK_STREAM, 0);
     sockaddr_in address{};
     address.sin_family = AF_INET;
     address.sin_port = htons(port_);
     address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-    std::string reply;
-    if (::connect(socket, reinterpret_cast<sockaddr*>(&address), sizeof address) == 0) {
-        ::send(socket, bytes.data(), bytes.size(), MSG_NOSIGNAL);
-        ::shutdown(socket, SHUT_WR);
-        std::array<char, 4096> piece;
-        for (ssize_t size; (size = ::recv(socket, piece.data(), piece.size(), 0)) > 0;) {
-            reply.append(piece.data(), static_cast<std::size_t>(size));
-        }
-    }
-    ::close(socket);
-    return reply;
+    EXPECT_EQ(::connect(socket, reinterpret_cast<sockaddr*>(&address), sizeof address), 0);
+    return socket;
 }
 }  // namespace standin

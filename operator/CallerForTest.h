@@ -20,6 +20,7 @@ public:
     std::string post(const std::string& body) const;                                 // signed
     std::string post(const std::string& body, const std::string& signature) const;   // gives the reply's body
     std::string exchange(const std::string& bytes) const;  // everything that comes back
+    int         connect() const;                           // a socket
 
     std::string session;
 

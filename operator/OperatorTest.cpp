@@ -2,6 +2,7 @@
 #include "operator/Digest.h"
 
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <fstream>
 #include <future>
@@ -215,6 +216,39 @@ TEST_F(OperatorTest, OutlivesBrokenHttp) {
     }
     EXPECT_EQ(Json::parse(caller.post("[" + std::string(30'000, '['))).at("error"), "invalid_method");
     EXPECT_EQ(caller.call("lobby", "mlobby", {{"ptype", "pointa"}}).at("status"), "ok") << "and goes on";
+}
+
+TEST_F(OperatorTest, ServesOthersAgainOnceAFloodIsOver) {
+    const auto       poll = [&] { return caller.post(caller.body("lobby", "mlobby", {{"ptype", "pointa"}}).dump()); };
+    std::vector<int> idle;
+    while (idle.size() < HttpServer::connectionLimit) idle.push_back(caller.connect());
+    EXPECT_EQ(poll(), "");
+    for (const int socket : idle) ::close(socket);
+    while (poll().empty()) std::this_thread::yield();
+}
+
+TEST(OperatorSettings, TellTheOwnerAloneWhereABrandIsServed) {
+    const struct {
+        const char* brand;
+        std::size_t endpoints;
+        Json        agentCodes;
+    } cases[] = {{"tolvane_my_kiosk", 2, Json::array()},
+                 {"fenwise", 2, {""}},
+                 {"pordane", 2, {"agent1", "agent2", "agent3", "agent4", "agent5"}},
+                 {"trennic", 8, {"agent1", "agent2", "agent3", "agent4", "agent5", "agent6"}}};
+    const auto folder = std::filesystem::temp_directory_path() / ("settings_" + randomKey(16));
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand);
+        Operator({.brand = c.brand}).writeSettings(folder);
+        const auto file = folder / (std::string(c.brand) + ".json");
+        const auto settings = Json::parse(std::ifstream(file));
+        EXPECT_EQ(settings.at("endpoints").size(), c.endpoints);
+        EXPECT_EQ(settings.at("agentCodes"), c.agentCodes);
+        EXPECT_TRUE(isHex(settings.at("clientKey").get<std::string>(), 40));
+        using std::filesystem::perms;
+        EXPECT_EQ(std::filesystem::status(file).permissions(), perms::owner_read | perms::owner_write);
+    }
+    std::filesystem::remove_all(folder);
 }
 }  // namespace
 }  // namespace standin

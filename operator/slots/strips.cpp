@@ -4,13 +4,15 @@
 #include "operator/Random.h"
 
 #include <algorithm>
+#include <cmath>
 #include <numeric>
 
 namespace standin {
 namespace {
-constexpr double targetReturn = 0.95;
-constexpr int    scatters[] = {1, 1, 2, 1, 1};
-constexpr int    wilds = 3, pictures = 3, cardsAtFirst = 4;  // on each strip
+constexpr double targetReturn = 0.945, tolerance = 0.01;
+constexpr int    scatters[] = {1, 1, 2, 1, 1};  // on each strip
+constexpr int    pictures = 3, cards = 4;       // of each kind on each strip, at first
+constexpr int    mostWilds = 15, fewestWilds = 5, mostAdded = 40;  // on all strips together
 
 bool isSpecial(slots::Text code) { return code == slots::wild || code == slots::scatter; }
 
@@ -21,6 +23,22 @@ std::vector<int> cardsOf(const slots::SlotSpec& spec) {
         if (!isSpecial(spec.symbols[i].code)) plain.push_back(i);
     }
     return {plain.begin() + static_cast<std::ptrdiff_t>(plain.size() / 2), plain.end()};
+}
+
+// Both are dealt out one strip after another, the added cards from the cheapest up.
+SymbolCounts countsWith(const slots::SlotSpec& spec, int wilds, int added) {
+    const auto   kinds = cardsOf(spec);
+    SymbolCounts counts;
+    for (int column = 0; column < 5; ++column) {
+        for (const auto& symbol : spec.symbols) {
+            counts[column].push_back(symbol.code == slots::scatter ? scatters[column]
+                                     : symbol.code == slots::wild  ? (wilds + 4 - column) / 5
+                                                                   : pictures);
+        }
+        for (const int kind : kinds) counts[column][kind] = cards;
+    }
+    for (int i = 0; i < added; ++i) ++counts[i % 5][kinds[kinds.size() - 1 - i / 5 % kinds.size()]];
+    return counts;
 }
 
 // Chances that a cell shows a symbol, column by column.
@@ -103,25 +121,25 @@ double expectedReturn(const slots::SlotSpec& spec, const SymbolCounts& counts) {
 }
 
 SymbolCounts balancedCounts(const slots::SlotSpec& spec) {
-    const auto   cards = cardsOf(spec);
-    SymbolCounts counts;
-    for (int column = 0; column < 5; ++column) {
-        for (const auto& symbol : spec.symbols) {
-            counts[column].push_back(symbol.code == slots::scatter ? scatters[column]
-                                     : symbol.code == slots::wild  ? wilds
-                                                                   : pictures);
+    SymbolCounts best;
+    double       bestGap = 1e9;
+    for (int wilds = mostWilds; wilds >= fewestWilds; --wilds) {
+        for (int added = 0; added <= mostAdded; ++added) {
+            auto         counts = countsWith(spec, wilds, added);
+            const double gap = std::abs(expectedReturn(spec, counts) - targetReturn);
+            if (gap < bestGap) {
+                bestGap = gap;
+                best = std::move(counts);
+            }
+            if (bestGap < tolerance) return best;
         }
-        for (const int card : cards) counts[column][card] = cardsAtFirst;
     }
-    for (std::size_t step = 0; expectedReturn(spec, counts) > targetReturn; ++step) {
-        ++counts[step % 5][cards[cards.size() - 1 - step / 5 % cards.size()]];
-    }
-    return counts;
+    return best;
 }
 
-std::array<std::vector<int>, 5> shuffledStrips(const slots::SlotSpec& spec, const SymbolCounts& counts, int seed) {
+std::array<std::vector<int>, 5> shuffledStrips(const slots::SlotSpec& spec, const SymbolCounts& counts, unsigned seed) {
     for (const unsigned char c : spec.id) seed = seed * 31 + c;
-    Random     random(static_cast<std::uint32_t>(seed));
+    Random     random(seed);
     const auto fits = [&](const std::vector<int>& strip) {
         for (std::size_t i = 0; i < strip.size(); ++i) {
             const int next = strip[(i + 1) % strip.size()], overNext = strip[(i + 2) % strip.size()];

@@ -1,5 +1,5 @@
-// What is on the reels. One rule for all games: the same number of dear and cheap symbols, then as many more cheap
-// ones as bring down what players get back to the share that the operator gives.
+// What is on the reels. One rule for all games: as many wilds as possible, and as many cheap symbols as it takes to
+// bring what players get back to the share that the operator gives.
 #pragma once
 
 #include "client/parameters/slots/SlotSpec.h"
@@ -17,5 +17,5 @@ SymbolCounts balancedCounts(const slots::SlotSpec& spec);
 double expectedReturn(const slots::SlotSpec& spec, const SymbolCounts& counts);
 
 // Equal symbols never touch, and no window shows two wilds or scatters of one strip. The same seed, the same strips.
-std::array<std::vector<int>, 5> shuffledStrips(const slots::SlotSpec& spec, const SymbolCounts& counts, int seed);
+std::array<std::vector<int>, 5> shuffledStrips(const slots::SlotSpec& spec, const SymbolCounts& counts, unsigned seed);
 }  // namespace standin

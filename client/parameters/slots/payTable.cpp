@@ -5,8 +5,9 @@
 namespace slots {
 namespace {
 
-// For three, four and five equal symbols.
-constexpr double dearest[] = {40, 200, 1000}, cheapest[] = {5, 15, 60};
+// For three, four and five equal symbols in a game of `usualKinds`. Where there are fewer, equal ones meet more often
+// and pay less.
+constexpr double dearest[] = {40, 200, 1000}, cheapest[] = {5, 15, 60}, usualKinds = 11;
 constexpr int    scatters[] = {0, 1, 2, 10, 50};
 
 // Players remember 120 better than 117.
@@ -30,8 +31,10 @@ int pays(const SlotSpec& spec, Text symbol, int count) {
     if (symbol == wild) return 2 * pays(spec, ranked.front(), count);
     const auto found = std::ranges::find(ranked, symbol);
     if (found == ranked.end()) return 0;
-    const double rank = static_cast<double>(found - ranked.begin()) / std::max<double>(1, ranked.size() - 1.0);
-    return rounded(dearest[count - 3] * std::pow(cheapest[count - 3] / dearest[count - 3], rank));
+    const double kinds = static_cast<double>(ranked.size());
+    const double rank = static_cast<double>(found - ranked.begin()) / std::max(1.0, kinds - 1);
+    const double amount = dearest[count - 3] * std::pow(cheapest[count - 3] / dearest[count - 3], rank);
+    return rounded(amount * std::min(1.0, kinds / usualKinds));
 }
 
 }  // namespace slots
