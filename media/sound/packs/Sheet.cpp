@@ -15,18 +15,16 @@ Event spinsWith(const Instrument& figure) {
     return [=](const World& world) { return reelSpin(world, figure); };
 }
 
-Sheet SlotSounds::lineSheet(const std::string& game) const {
+Sheet lineSounds(const std::string& prefix, const World& world, int lines) {
     Sheet sheet;
-    const World& place = sound::world(world);
     for (int number = 1; number <= lines; ++number)
-        sheet.emplace_back(game + "_" + line + std::to_string(number),
-                           [&place, number, count = lines] { return lineChosen(place, number, count); });
+        sheet.emplace_back(prefix + std::to_string(number), [=, &world] { return lineChosen(world, number, lines); });
     return sheet;
 }
 
 Sheet SlotSounds::sheet(const std::string& game) const {
-    Sheet sheet = lineSheet(game);
     const World& place = sound::world(world);
+    Sheet sheet = lineSounds(game + "_" + line, place, lines);
     sheet.emplace_back("click", click);
     for (int number = 1; number <= 5 && !scatter.empty(); ++number)
         sheet.emplace_back(game + "_" + scatter + std::to_string(number),

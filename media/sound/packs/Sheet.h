@@ -25,12 +25,12 @@ struct SlotSounds {
     std::string scatter;  // for columns with a scatter; "" where the game has none
     std::vector<std::pair<std::string, Event>> events;
 
-    Sheet lineSheet(const std::string& game) const;
     Sheet sheet(const std::string& game) const;
 };
 
 extern const SlotSounds slot_velmoriad, slot_cadrivex, slot_quillomar, slot_lissoma, slot_gelvanor;
 
+Sheet lineSounds(const std::string& prefix, const World&, int lines);
 Sheet defaultMedia();
 Sheet lobby();
 Sheet luckyWheel();

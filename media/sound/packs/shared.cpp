@@ -8,7 +8,7 @@ namespace sound {
 
 Sheet defaultMedia() {
     // This game asks the default media for its clicks.
-    Sheet sheet = slot_cadrivex.lineSheet("slot_cadrivex");
+    Sheet sheet = lineSounds("slot_cadrivex_lineSound_", world("savannah"), 15);
     sheet.insert(sheet.end(), {{"slot_cadrivex_click", click},
                                {"btn_click", click},
                                {"moneyLoop", [] { return countLoop(world("forest")); }},

@@ -9,12 +9,11 @@ namespace sound {
 
 const SlotSounds slot_cadrivex{
     .world = "savannah",
-    .line = "lineSound_",
-    .lines = 15,
+    .line = "",
+    .lines = 0,  // the default media have them, and the click
     .scatter = "scatter",
     .events =
         {
-            {"click", always(click)},
             {"StartSpin", wholeSpin},
             {"StopSpin", reelStop},
             {"lineWin", winSmall},
