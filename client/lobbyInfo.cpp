@@ -1,17 +1,30 @@
 #include "client/lobbyInfo.h"
 
-void LobbyInfo::takePattern(const Json& pattern) {
-    constexpr std::size_t longest = 200;  // a longer one from the server could cost minutes to match
-    if (pattern.is_null()) return;
-    const std::string rule = textOf(pattern);
+#include <optional>
+#include <regex>
+
+namespace {
+
+constexpr std::size_t longest = 200;  // a longer rule from the server could cost minutes to match
+
+std::optional<std::regex> compiled(const std::string& rule) {
     try {
-        if (!rule.empty() && rule.size() <= longest) {
-            pwdReg = std::regex(rule);
-            return;
-        }
+        if (!rule.empty() && rule.size() <= longest) return std::regex(rule);
     } catch (const std::regex_error&) {
     }
-    pwdReg = LobbyInfo{}.pwdReg;
+    return std::nullopt;
+}
+
+}  // namespace
+
+void LobbyInfo::takePattern(const Json& pattern) {
+    if (pattern.is_null()) return;
+    const std::string rule = textOf(pattern);
+    pwdReg = compiled(rule) ? rule : LobbyInfo{}.pwdReg;
+}
+
+bool LobbyInfo::allows(const std::string& newPassword) const {
+    return std::regex_match(newPassword, compiled(pwdReg).value());
 }
 
 bool LoginResultInfo::getBoolean(std::string_view key) const {

@@ -4,19 +4,19 @@
 #include "client/Json.h"
 
 #include <functional>
-#include <regex>
 #include <string>
 #include <string_view>
 
 struct LobbyInfo {
     bool        needUpdateLobby = false, multiwallet = false, showLiveC = false;
     std::string gameCat, gameType;
-    std::regex  pwdReg{"^([a-zA-Z0-9]{6,12})$"};
+    std::string pwdReg = "^([a-zA-Z0-9]{6,12})$";  // what a new password must match
 
     std::function<void(Money tokenB, Money tokenC)> updateLobbyCredit;
     std::function<void()>                           callServerGetGameRoom;
 
     void takePattern(const Json& pattern);  // of a lobby reply; an unusable one gives the rule above
+    bool allows(const std::string& newPassword) const;
 };
 
 inline LobbyInfo lobbyInfo;

@@ -3,6 +3,7 @@
 #include "engine/Application.h"
 #include "engine/device/Device.h"
 #include "engine/sound/Sound.h"
+#include "engine/storage/Store.h"
 
 namespace {
 
@@ -10,6 +11,7 @@ namespace {
 class pellory_2 {
 public:
     pellory_2() : window("Pellory") {
+        folders::ofThisDevice(CLIENT_BRAND);
         device::keepAwake();
         device::deactivated.connect(window.stage().scope(), [] { mixer::pause(); });
         device::activated.connect(window.stage().scope(), [] { mixer::resume(); });

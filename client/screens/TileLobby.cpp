@@ -158,6 +158,7 @@ void TileLobby::buildGameList() {
     gameList = &gameS->make<List<GameItem>>(
         [] { return std::make_unique<gameIcon>(); },
         Tiles{.order = Tiles::columns, .gapAcross = grid.columnGap, .gapDown = grid.rowGap});
+    gameList->rowStyle("gameListItemRenderer");
     gameList->axis(Scroller::Axis::across);
     gameList->bar(Scroller::Bar::none);
     gameList->snaps(true);

@@ -13,8 +13,6 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 
-#include <regex>
-
 namespace {
 
 constexpr Area    board{0, 0, 510, 420};
@@ -54,7 +52,7 @@ TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
 }
 
 void PwdResetWindow::confirm() {
-    if (fresh->text() != repeated->text() || !std::regex_match(fresh->text(), lobbyInfo.pwdReg))
+    if (fresh->text() != repeated->text() || !lobbyInfo.allows(fresh->text()))
         return showMessage(langTranslate("resetpw"), langTranslate("confirmpwincorrect"));
 
     touchable(false);

@@ -26,5 +26,5 @@ struct KeyPress {
     Key key = Key::other;
     bool shift = false;
     bool word = false;  // by whole words: with the control key held
-    std::string text;  // what was typed, when it was text
+    std::string text = {};  // what was typed, when it was text
 };

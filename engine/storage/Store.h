@@ -11,6 +11,7 @@
 // Two roots: the application's (read-only) and the storage's. A relative path is looked for in that order.
 namespace folders {
 void set(std::filesystem::path application, std::filesystem::path storage);
+void ofThisDevice(const std::string& name);  // where the program lies, and where it may keep things under that name
 const std::filesystem::path& application();
 const std::filesystem::path& storage();
 std::optional<std::filesystem::path> find(const std::filesystem::path& relative);  // nothing outside the roots

@@ -1,5 +1,8 @@
 #include "engine/storage/Store.h"
 
+#include <SDL.h>
+
+#include <memory>
 #include <system_error>
 
 namespace folders {
@@ -17,6 +20,12 @@ bool staysInside(const std::filesystem::path& relative) {
 void set(std::filesystem::path application, std::filesystem::path storage) {
     applicationRoot = std::move(application);
     storageRoot = std::move(storage);
+}
+
+void ofThisDevice(const std::string& name) {
+    using Path = std::unique_ptr<char, decltype(&SDL_free)>;
+    const Path base(SDL_GetBasePath(), SDL_free), own(SDL_GetPrefPath("Pellory", name.c_str()), SDL_free);
+    set(base ? base.get() : ".", own ? own.get() : ".");
 }
 
 const std::filesystem::path& application() { return applicationRoot; }

@@ -70,7 +70,7 @@ void multiGamesRoom::build() {
 void multiGamesRoom::buildList() {
     roomList = &make<List<GameTable>>([this] { return std::make_unique<RoomTile>(skin.room); },
                                       Tiles{.gapDown = skin.rowGap, .across = Align::centre});
-    roomList->styleName("gameList");
+    roomList->rowStyle("gameListItemRenderer");
     roomList->bar(Scroller::Bar::always);
     roomList->snaps(true);
     roomList->pageLength(skin.page);
