@@ -22,7 +22,7 @@ struct Asset {
 std::string numbered(std::string_view name, int number);
 
 // Collects assets, each once; empty keys are no assets.
-class Assets {
+class AssetList {
 public:
     void add(Asset::Kind kind, std::string_view key, Extent size = {});
     void add(const Art& art);

@@ -3,6 +3,8 @@
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/screens/Login.h"
 #include "client/screens/Screen.h"
+#include "client/screens/slot/slot_lissomaScreen.h"
+#include "client/screens/slot/slot_quillomarScreen.h"
 #include "client/screens/TileLobby.h"
 
 #include <functional>
@@ -12,8 +14,21 @@ namespace {
 
 using Maker = std::function<std::unique_ptr<Screen>()>;
 
+template <class Game>
+Maker game(const slots::SlotSpec& spec) {
+    return [&spec] { return std::make_unique<Game>(spec); };
+}
+
+// Most slots are their record; the others have a class beside it.
+void addSlots(std::map<std::string_view, Maker>& table) {
+    for (const slots::SlotSpec* spec : slots::all()) table[spec->id] = game<Slot>(*spec);
+    table["slot_quillomar"] = game<slot_quillomarScreen>(*slots::find("slot_quillomar"));
+    for (const char* id : {"slot_lissoma", "slot_gelvanor"}) table[id] = game<slot_lissomaScreen>(*slots::find(id));
+}
+
 std::map<std::string_view, Maker> gameScreen() {
     std::map<std::string_view, Maker> table;
+    addSlots(table);
     for (const Brand& brand : brands()) {
         if (!brand.skins) continue;
         const BrandSkins& skins = *brand.skins;

@@ -52,7 +52,7 @@ Area linePlace(const SlotSpec& spec, int line) {
 
 namespace {
 
-void addLines(Assets& assets, const SlotSpec& spec) {
+void addLines(AssetList& assets, const SlotSpec& spec) {
     for (int line = 1; line <= spec.lines.count; ++line) {
         const auto place = linePlace(spec, line);
         assets.add(Asset::picture, numbered(spec.lines.picture, line), {place.width, place.height});
@@ -62,7 +62,7 @@ void addLines(Assets& assets, const SlotSpec& spec) {
     }
 }
 
-void addFreeGames(Assets& assets, const SlotSpec& spec) {
+void addFreeGames(AssetList& assets, const SlotSpec& spec) {
     for (const auto& art : {spec.free.bar.picture, spec.free.cover, spec.free.banner, spec.total.frame}) {
         assets.add(art);
     }
@@ -71,14 +71,14 @@ void addFreeGames(Assets& assets, const SlotSpec& spec) {
     for (const auto& caption : {spec.free.bar.win, spec.total.total}) assets.add(Asset::font, caption.font);
 }
 
-void add(Assets& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
+void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
 
-void add(Assets& assets, const TouchPictures& button) {
+void add(AssetList& assets, const TouchPictures& button) {
     add(assets, button.up);
     assets.add(Asset::picture, button.down, button.up.size);
 }
 
-void addPanel(Assets& assets, const CardTable& table) {
+void addPanel(AssetList& assets, const CardTable& table) {
     for (const auto& choice : table.choices) add(assets, choice.button);
     for (const auto& suit : table.suits) add(assets, suit.card), add(assets, suit.icon);
     for (const auto& amount : {table.colour, table.suit, table.bank}) add(assets, amount.label.picture);
@@ -88,21 +88,21 @@ void addPanel(Assets& assets, const CardTable& table) {
     add(assets, table.take);
 }
 
-void addPanel(Assets& assets, const HigherTable& table) {
+void addPanel(AssetList& assets, const HigherTable& table) {
     add(assets, table.cardBack);
     for (const auto& card : allCards()) assets.add(Asset::picture, card, table.cardSize);
     add(assets, table.collect);
     add(assets, table.again);
 }
 
-void addDoubleUp(Assets& assets, const DoubleUpSpec& doubleUp) {
+void addDoubleUp(AssetList& assets, const DoubleUpSpec& doubleUp) {
     assets.add(doubleUp.background);
     for (const auto sound : {doubleUp.music, doubleUp.won, doubleUp.lost}) assets.add(Asset::sound, sound);
     if (doubleUp.panel == Panel::cards) addPanel(assets, cardTable);
     if (doubleUp.panel == Panel::higher) addPanel(assets, higherTable);
 }
 
-void addSounds(Assets& assets, const SlotSpec& spec) {
+void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, "click");  // closes an item prize
     assets.addNumbered(Asset::sound, spec.reel.scatterSound, 5);
     assets.add(Asset::sound, spec.reel.landSound);
@@ -131,7 +131,7 @@ bool isButton(Role role) {
 }  // namespace
 
 std::vector<Asset> assetsOf(const SlotSpec& spec) {
-    Assets assets;
+    AssetList assets;
     for (const auto& symbol : spec.symbols) {
         assets.add(Asset::picture, symbol.picture, spec.reel.cell);
         assets.add(Asset::clip, symbol.clip, spec.reel.cell);

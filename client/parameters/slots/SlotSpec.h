@@ -177,7 +177,7 @@ enum class Event {
     spin, landed, drawFailed,         // a paid spin
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
     count, counted, cashJackpot,      // money
-    intro, freeMusic, freeSpin, freeTotal, freeContinue, freeOver,
+    intro, freeMusic, freeSpin, freeTotal, freeOver,
     doubleUp, doubleUpOpened, doubleUpLost,
 };
 

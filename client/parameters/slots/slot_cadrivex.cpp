@@ -54,7 +54,6 @@ const SlotSpec        slot_cadrivexScreen{
              {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
              {Event::intro, "slot_cadrivex_bonusTxtAppear"},
              {Event::freeSpin, "slot_cadrivex_StartSpin", Stop::effects},
-             {Event::freeContinue, "", Stop::effects},
              {Event::freeOver, "", Stop::music},
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},

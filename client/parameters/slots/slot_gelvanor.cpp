@@ -66,7 +66,6 @@ const SlotSpec        slot_gelvanorScreen{
              {.event = Event::freeSpin, .sound = "slot_gelvanor_startspin", .stop = Stop::effects,
               .then = "slot_gelvanor_reelspining"},
              {Event::freeTotal, "slot_gelvanor_win5"},
-             {Event::freeContinue, "", Stop::effects},
              {Event::freeOver, "", Stop::music},
              {Event::doubleUp, "", Stop::effects},
              {.event = Event::doubleUpLost, .sound = "slot_gelvanor_gambleBg", .stop = Stop::itself, .music = true}},

@@ -61,7 +61,6 @@ const SlotSpec        slot_lissomaScreen{
              {.event = Event::freeSpin, .sound = "slot_lissoma_startspin", .stop = Stop::effects,
               .then = "slot_lissoma_freegame_spinning"},
              {Event::freeTotal, "slot_lissoma_win5"},
-             {Event::freeContinue, "", Stop::effects},
              {.event = Event::freeOver, .sound = "slot_lissoma_freeSpin_bgMusic", .stop = Stop::itself, .music = true},
              {Event::doubleUp, "", Stop::effects},
              {Event::doubleUpOpened, "", Stop::effects},

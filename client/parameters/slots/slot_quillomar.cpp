@@ -54,7 +54,6 @@ const SlotSpec        slot_quillomarScreen{
              {.event = Event::freeSpin, .sound = "slot_quillomar_startSpin", .stop = Stop::effects,
               .then = "slot_quillomar_spinning"},
              {Event::freeTotal, "slot_quillomar_bigWin"},
-             {Event::freeContinue, "", Stop::effects},
              {Event::freeOver, "", Stop::music}},
     .free = {.award = 5, .wildReels = {{2, 4}}, .wildReelsTurn = false,
              .bar = {.picture = {"bar_freegames", 960, 80},

@@ -61,7 +61,6 @@ const SlotSpec        slot_velmoriadScreen{
              {Event::freeMusic, "slot_velmoriad_freegame_bgMusic", Stop::nothing, forever, true},
              {Event::freeSpin, "slot_velmoriad_StartSpin", Stop::effects},
              {Event::freeTotal, "slot_velmoriad_freegame_resultBoxAppear", Stop::music},
-             {Event::freeContinue, "", Stop::effects},
              {Event::freeOver, "", Stop::music},
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},

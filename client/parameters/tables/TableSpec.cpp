@@ -35,7 +35,7 @@ std::vector<std::string> areasOf(const TableSpec& spec) {
 
 namespace {
 
-void add(Assets& assets, const WheelSpec& wheel) {
+void add(AssetList& assets, const WheelSpec& wheel) {
     for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim}) assets.add(art);
     for (const int number : wheel.pockets) assets.add(Asset::sound, "sound " + std::to_string(number));
     for (const auto* sound : {"sound red", "sound black", "sound odd", "sound even", "sound hit 2", "sound hit 3",
@@ -44,7 +44,7 @@ void add(Assets& assets, const WheelSpec& wheel) {
     }
 }
 
-void add(Assets& assets, const StripSpec& strip) {
+void add(AssetList& assets, const StripSpec& strip) {
     assets.add(strip.background);
     assets.add(strip.newest);
 }
@@ -52,7 +52,7 @@ void add(Assets& assets, const StripSpec& strip) {
 }  // namespace
 
 std::vector<Asset> assetsOf(const TableSpec& spec) {
-    Assets assets;
+    AssetList assets;
     assets.add(spec.background);
     assets.add({"btmborder", 960, 85});
     for (const auto& chip : chips) assets.add(chip.art);

@@ -1,0 +1,49 @@
+#include "client/manager/jackpotManager.h"
+
+#include "client/countUp.h"
+#include "client/global.h"
+#include "client/widget/slot/parts.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int countTicks = 90;
+
+// The value at "random.m".
+Money amountAt(const Json& jackpot, std::string_view path) {
+    const auto dot = path.find('.');
+    return numberOf(field(jackpot, path.substr(0, dot), path.substr(dot + 1)));
+}
+
+}  // namespace
+
+jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
+    for (const slots::Meter& spec : specs) {
+        if (!spec.plate.key.empty()) putArt(into, spec.plate, spec.plateAt);
+        auto& text = put(into, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
+        meters.push_back({spec, &text, std::make_unique<Scope>(into.scope())});
+    }
+}
+
+void jackpotManager::setJackpotAmt(const Json& jackpot) {
+    for (Shown& meter : meters) show(meter, amountAt(jackpot, meter.spec.amount));
+}
+
+void jackpotManager::setGrandJackpot(const Json& progressive) {
+    for (Shown& meter : meters)
+        if (meter.spec.polled && field(progressive, "b").is_number()) countTo(meter, numberOf(field(progressive, "b")));
+}
+
+void jackpotManager::show(Shown& meter, Money amount) {
+    meter.amount = amount;
+    meter.text->text(shownMoney(amount));
+}
+
+void jackpotManager::countTo(Shown& meter, Money amount) {
+    meter.counting->renew();
+    const Money from = meter.amount;
+    if (amount <= from) return show(meter, amount);
+    const Money step = std::max<Money>(1, (amount - from) / countTicks);
+    countUp(*meter.counting, amount - from, step, [this, &meter, from](Money moved) { show(meter, from + moved); }, {});
+}

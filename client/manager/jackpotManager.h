@@ -1,0 +1,29 @@
+// The jackpot meters of a game: they count up to a new amount, and fall to a lower one at once.
+#pragma once
+
+#include "client/Json.h"
+#include "client/parameters/slots/SlotSpec.h"
+#include "engine/text/Text.h"
+
+#include <memory>
+#include <vector>
+
+class jackpotManager {
+public:
+    jackpotManager(const std::vector<slots::Meter>&, Node& into);
+
+    void setJackpotAmt(const Json& jackpot);       // of the reply that opened the game
+    void setGrandJackpot(const Json& progressive);  // of a lobby poll
+
+private:
+    struct Shown {
+        slots::Meter           spec;
+        Text*                  text;
+        std::unique_ptr<Scope> counting;
+        Money                  amount = 0;
+    };
+    void show(Shown&, Money);
+    void countTo(Shown&, Money);
+
+    std::vector<Shown> meters;
+};

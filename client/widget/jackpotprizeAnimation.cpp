@@ -1,0 +1,49 @@
+#include "client/widget/jackpotprizeAnimation.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/parameters/skins/awards.h"
+#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+
+#include <algorithm>
+
+namespace {
+
+void putCentred(Node& into, const Picture& picture, Spot middle) {
+    const auto [width, height] = picture.size;
+    put(into, picture, {middle.x - width / 2, middle.y - height / 2, width, height});
+}
+
+}  // namespace
+
+jackpotprizeAnimation::jackpotprizeAnimation(int prize) {
+    make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.5);  // takes the touches meant for the game
+
+    const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
+    if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);
+    put(*this, itemAward.light, itemAward.lightAt, scope().motion());
+
+    const int index = prize - ItemAwardSkin::firstPrize;
+    if (index >= 0 && index < std::ssize(itemAward.prizes)) {
+        putCentred(*this, itemAward.prizes[index].picture, itemAward.prizeAt);
+        putCentred(*this, itemAward.prizes[index].caption, itemAward.captionOf(prize));
+    }
+    put(*this, itemAward.fireworks, itemAward.fireworksAt, scope().motion());
+
+    const TouchPictures close =
+        like(Enviroment::brand().skins->settings->close, [](auto& button) { button.at = {780, 80}; });
+    put(*this, close).tapped.connect(scope(), [this] {
+        assets.soundManager.playSfx(assets.gameAssetsManager, "click", SoundOf::game, 1);
+        dispose();
+    });
+}
+
+// Heard at full volume, whatever the player has chosen.
+void jackpotprizeAnimation::build() {
+    play(scope(), assets.assetsManager.sound("fireworksound"), {.ended = [this] {
+             play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless});
+         }});
+}

@@ -1,0 +1,12 @@
+// The overlay of an item prize. The game goes on beneath it; the player closes it.
+#pragma once
+
+#include "engine/display/Node.h"
+
+class jackpotprizeAnimation : public Node {
+public:
+    explicit jackpotprizeAnimation(int prize);
+
+protected:
+    void build() override;
+};

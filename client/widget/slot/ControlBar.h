@@ -1,0 +1,31 @@
+// The bar below the reels: selectors of lines and stake, what is staked and won, and the buttons that play.
+#pragma once
+
+#include "client/parameters/slots/SlotSpec.h"
+#include "client/widget/slot/SlotState.h"
+#include "client/widget/Buttons.h"
+#include "engine/text/Text.h"
+
+#include <map>
+
+class ControlBar : public Node {
+public:
+    explicit ControlBar(const slots::SlotSpec&);
+
+    Buttons& button(slots::Role role) { return *buttons.at(role); }
+    Buttons& gamble() { return *gambleBtn; }
+
+    void apply(const Controls&);
+    void lines(int);
+    void bet(Money line, Money total);
+    void win(Money);
+    void celebrate();  // the win, at the moment in which it appears
+
+private:
+    void  add(const slots::SlotSpec&, const slots::Element&, Spot at);
+    Text& text(const Caption&, Spot at);
+
+    std::map<slots::Role, Buttons*> buttons;
+    Buttons*                        gambleBtn = nullptr;
+    Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
+};

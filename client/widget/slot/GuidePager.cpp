@@ -1,0 +1,39 @@
+#include "client/widget/slot/GuidePager.h"
+
+#include "client/assets.h"
+#include "client/widget/slot/parts.h"
+
+namespace {
+
+constexpr Area   sheet{0, 0, 960, 570};
+constexpr double margin = 14;
+
+}  // namespace
+
+GuidePager::GuidePager(const slots::GuideSpec& spec) {
+    for (int page = 1; page <= spec.pages; ++page) {
+        pages.push_back(&put(*this, {numbered(spec.page, page), Media::Game}, sheet));
+        pages.back()->touchable(true);  // the game beneath isn't reached
+    }
+
+    const auto button = [&](const Art& art, double x, std::function<void()> act) {
+        auto& made = putButton(*this, art, {x, sheet.height - art.height - margin});
+        made.tapped.connect(scope(), [act = std::move(act)] {
+            assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+            act();
+        });
+        return &made;
+    };
+    const double right = sheet.width - margin - spec.forward.width;
+    button(spec.back, margin, [this] { visible(false); });
+    backward = button(spec.backward, right - margin - spec.backward.width, [this] { turnTo(currPage - 1); });
+    forward = button(spec.forward, right, [this] { turnTo(currPage + 1); });
+    turnTo(1);
+}
+
+void GuidePager::turnTo(int page) {
+    currPage = page;
+    for (std::size_t i = 0; i < pages.size(); ++i) pages[i]->visible(int(i) + 1 == page);
+    backward->enabled(page > 1);
+    forward->enabled(page < int(pages.size()));
+}

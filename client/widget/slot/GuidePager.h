@@ -1,0 +1,17 @@
+// A slot's rules, page by page. Hidden it keeps its page.
+#pragma once
+
+#include "client/parameters/slots/SlotSpec.h"
+#include "client/widget/Buttons.h"
+
+class GuidePager : public Node {
+public:
+    explicit GuidePager(const slots::GuideSpec&);
+
+private:
+    void turnTo(int page);
+
+    std::vector<Image*> pages;
+    Buttons *           backward = nullptr, *forward = nullptr;
+    int                 currPage = 1;
+};

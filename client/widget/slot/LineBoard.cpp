@@ -1,0 +1,40 @@
+#include "client/widget/slot/LineBoard.h"
+
+#include "client/assets.h"
+#include "client/widget/slot/parts.h"
+
+LineBoard::LineBoard(const slots::SlotSpec& slot, Node& pictureLayer, Node& boxLayer) : spec(slot.lines) {
+    for (int line = 1; line <= spec.count; ++line)
+        pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
+
+    boxes.resize(std::size_t(spec.count));
+    for (std::size_t side = 0; side < spec.boxes.size(); ++side) {
+        double y = spec.boxY;
+        for (const int line : spec.boxes[side]) {
+            auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
+            box.size(spec.boxSize.width, spec.boxSize.height);
+            box.at(spec.boxX[side], y);
+            boxes[std::size_t(line - 1)].push_back(&box);
+            y += spec.boxPitch;
+        }
+    }
+}
+
+void LineBoard::pick(int lines) {
+    for (int line = 1; line <= spec.count; ++line)
+        show(line, line <= lines, line <= lines ? spec.frames.played : spec.frames.unplayed);
+}
+
+void LineBoard::clear(int lines, bool inFree) {
+    const int unplayed = inFree ? spec.frames.unplayedInFree : spec.frames.unplayed;
+    for (int line = 1; line <= spec.count; ++line) show(line, false, line <= lines ? spec.frames.played : unplayed);
+}
+
+void LineBoard::won(int line, bool lit) {
+    if (line > 0) show(line, lit, lit ? spec.frames.won : spec.frames.between);
+}
+
+void LineBoard::show(int line, bool picture, int frame) {
+    pictures[std::size_t(line - 1)]->visible(picture);
+    for (Clip* box : boxes[std::size_t(line - 1)]) box->frame(frame);
+}

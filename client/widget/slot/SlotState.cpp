@@ -1,0 +1,19 @@
+#include "client/widget/slot/SlotState.h"
+
+Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
+    using enum Phase;
+    const auto in = [&](auto... phases) { return (... || (s.phase == phases)); };
+
+    Controls c;
+    c.bets = c.back = in(idle);
+    c.stop = in(landing) && !s.stopSpent;
+    if (c.stop || in(idle, passing, pausing)) c.spin = Look::live;
+    if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;
+    if (!s.autoSpent && (in(idle, drawing, landing, pausing) || (in(passing) && rules.autoInPass)))
+        c.automatic = Look::live;
+    if (s.offered && in(idle, passing, asking)) {
+        c.automatic = Look::hidden;
+        c.gamble = in(asking) ? Look::still : Look::live;
+    }
+    return c;
+}

@@ -1,0 +1,34 @@
+// What a slot's screen is doing, and which controls work meanwhile.
+#pragma once
+
+#include "client/parameters/slots/SlotSpec.h"
+
+enum class Mode { manual, automatic };
+
+enum class Phase {
+    idle,
+    drawing,   // stake taken, reels turn, request out
+    landing,   // reply in, reels come to rest
+    passing,   // first pass over a plain win: nothing else will follow it
+    busy,      // awards, counts, free games
+    pausing,   // automatic play waits for its next spin
+    asking,    // GAMBLE pressed, no reply yet
+    doubling,  // double-up panel open, up to the end of its count
+};
+
+struct SlotState {
+    Mode  mode = Mode::manual;
+    Phase phase = Phase::idle;
+    bool  offered = false;    // the last win may be doubled: GAMBLE stands in AUTO's place
+    bool  stopSpent = false;  // STOP was pressed, or AUTO switched on after the reply
+    bool  autoSpent = false;  // AUTO was switched off while the reels turned
+};
+
+enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch
+
+struct Controls {
+    Look spin = Look::grey, automatic = Look::grey, gamble = Look::hidden;
+    bool stop = false, bets = false, back = false;  // stop: SPIN shows its STOP face
+};
+
+Controls controlsOf(const SlotState&, const slots::ControlRules&);

@@ -1,0 +1,99 @@
+#include "client/widget/slot/StripReel.h"
+
+#include "engine/motion/Ease.h"
+
+#include <cmath>
+#include <utility>
+
+namespace {
+
+constexpr int    rows = 3;
+constexpr double gain = 5, topSpeed = 100;  // units a tick
+constexpr int    landingCells = 5, landingTicks = 18, soundTick = 6;
+
+// Fast symbols are smeared over the way that they make in a tick: a few faint copies one above the other.
+constexpr double blurredFrom = 35;
+constexpr int    copies = 4;
+constexpr float  faintness = 0.42f;
+
+}  // namespace
+
+StripReel::StripReel(const slots::ReelSpec& spec, const Pictures& pictures, slots::Column first)
+    : pictures(pictures), width(spec.cell.width), height(spec.pitch.y), held(std::move(first)), shown(held.ring),
+      y(restOf(held.top)) {
+    clipRect(contents());
+}
+
+Rect StripReel::contents() const { return {0, 0, width, rows * height}; }
+
+void StripReel::spinReel() {
+    state = turning;
+    speed = 0;
+    result = {};
+}
+
+void StripReel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
+    result = std::move(to);
+    due = Ticker::current().now() + ticksOf(seconds);
+    this->heard = std::move(heard);
+    this->rested = std::move(rested);
+}
+
+void StripReel::instanceSpinStop() {
+    if (state == resting || !result.ring) return;
+    land(landingTicks);
+}
+
+void StripReel::stopReel() { stand(slots::Column(held)); }
+
+void StripReel::spinning() {
+    if (state == landing) return land(landed + 1);
+    if (state != turning) return;
+    y += speed;
+    step = speed;
+    if (speed < topSpeed)
+        speed += gain;
+    else if (result.ring && Ticker::current().now() >= due)
+        land(0);
+}
+
+// The result's ring takes over as the landing starts, a few symbols above the result.
+void StripReel::land(int ticks) {
+    const double before = y;
+    state = landing;
+    shown = result.ring;
+    landed = ticks;
+    y = restOf(result.top) - landingCells * height * (1 - backOut(double(landed) / landingTicks));
+    if (landed > 0) step = y - before;
+    if (landed >= soundTick && heard) std::exchange(heard, {})();
+    if (landed < landingTicks) return;
+    stand(result);
+    std::exchange(rested, {})();
+}
+
+void StripReel::stand(const slots::Column& column) {
+    state = resting;
+    held = column;
+    shown = held.ring;
+    y = restOf(held.top);
+    step = 0;
+}
+
+void StripReel::draw(Canvas& canvas) const {
+    const bool blurred = step > blurredFrom;
+    const int  size = int(shown->size());
+
+    for (int cell = int(std::floor(-y / height)); y + cell * height - (blurred ? step : 0) < rows * height; ++cell) {
+        const auto picture = pictures.find((*shown)[std::size_t((cell % size + size) % size)]);
+        if (picture == pictures.end()) continue;
+        const Texture& texture = picture->second;
+        const Rect     from = texture.pixels();
+        Sprite sprite{0, 0, float(width), 0, float(from.x), float(from.y), float(from.right()), float(from.bottom())};
+        for (int copy = 0; copy < (blurred ? copies : 1); ++copy) {
+            sprite.y0 = float(y + cell * height - step * copy / copies);
+            sprite.y1 = sprite.y0 + float(height);
+            sprite.alpha = blurred ? faintness : 1;
+            canvas.draw(texture.page(), {&sprite, 1});
+        }
+    }
+}
