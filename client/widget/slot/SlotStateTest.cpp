@@ -1,0 +1,54 @@
+#include "client/widget/slot/SlotState.h"
+
+#include <gtest/gtest.h>
+
+#include <string>
+
+namespace {
+
+using enum Phase;
+
+// What the player sees: buttons that work in capitals, those that are off in small letters, "=" before one that only
+// looks as if it worked.
+std::string shown(const SlotState& state, const slots::ControlRules& rules) {
+    const Controls c = controlsOf(state, rules);
+    const auto     button = [](Look look, std::string on, std::string off) {
+        return look == Look::hidden ? "" : look == Look::grey ? off + " " : (look == Look::still ? "=" : "") + on + " ";
+    };
+    return button(c.spin, c.stop ? "STOP" : "SPIN", "spin") + button(c.automatic, "AUTO", "auto") +
+           button(c.gamble, "GAMBLE", "gamble") + (c.bets ? "BETS " : "bets ") + (c.back ? "BACK" : "back");
+}
+
+struct Case {
+    const char*         name;
+    SlotState           state;
+    const char*         shown;
+    slots::ControlRules rules = {};
+};
+
+const Case cases[] = {
+    {"everything works before a spin", {.phase = idle}, "SPIN AUTO BETS BACK"},
+    {"GAMBLE takes AUTO's place", {.phase = idle, .offered = true}, "SPIN GAMBLE BETS BACK"},
+    {"only AUTO works until the reply", {.phase = drawing}, "spin AUTO bets back"},
+    {"not if it was just switched off", {.phase = drawing, .autoSpent = true}, "spin auto bets back"},
+    {"then SPIN is STOP", {.phase = landing}, "STOP AUTO bets back"},
+    {"in automatic play too", {.mode = Mode::automatic, .phase = landing}, "STOP AUTO bets back"},
+    {"once", {.phase = landing, .stopSpent = true}, "spin AUTO bets back"},
+    {"who wins may spin or double at once", {.phase = passing, .offered = true}, "SPIN GAMBLE bets back"},
+    {"automatic play goes on or stops", {.mode = Mode::automatic, .phase = passing}, "SPIN AUTO bets back"},
+    {"in some games not during the first pass",
+     {.mode = Mode::automatic, .phase = passing}, "SPIN auto bets back", {.autoInPass = false}},
+    {"nothing disturbs awards, counts and free games", {.phase = busy}, "spin auto bets back"},
+    {"not even an offer", {.phase = busy, .offered = true}, "spin auto bets back"},
+    {"the next automatic spin can be hurried or called off",
+     {.mode = Mode::automatic, .phase = pausing}, "SPIN AUTO bets back"},
+    {"whoever asks to double waits for the answer", {.phase = asking, .offered = true}, "=SPIN =GAMBLE bets back"},
+    {"and then looks at the panel alone", {.phase = doubling}, "=SPIN auto bets back"},
+    {"in one game beside a grey SPIN", {.phase = doubling}, "spin auto bets back", {.greyInDoubleUp = true}},
+};
+
+TEST(SlotState, DecidesWhichControlsWork) {
+    for (const Case& c : cases) EXPECT_EQ(shown(c.state, c.rules), c.shown) << c.name;
+}
+
+}  // namespace
