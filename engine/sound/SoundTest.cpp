@@ -35,6 +35,8 @@ TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
     const std::string whole = ogg(), riff = wav(100);
     std::string hole = whole;
     hole.replace(whole.size() - 60, 20, 20, 'x');
+    std::string boast = riff;
+    boast.replace(40, 4, "\xf0\xff\xff\xf0");
     const struct {
         const char* name;
         std::string file;
@@ -46,6 +48,7 @@ TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
         {"an ogg cut off within its headers", whole.substr(0, 300), 0},
         {"a damaged ogg", hole, 0},
         {"a wav that was cut off", riff.substr(0, riff.size() - 1), 0},
+        {"a wav that claims 4 GB of samples", boast, 0},
         {"a wav of 1 sample a second", wav(100000, 1), 0},
         {"a wav of 6 minutes", wav(360000, 44100), 0},
         {"a picture", "\x89PNG", 0},

@@ -42,11 +42,20 @@ bool readOgg(std::span<const char> file, Pcm& pcm) {
     return ogg.os.e_o_s && !pcm.samples.empty();  // without its last page it was cut off
 }
 
+// Whether every part that the file names is there. Memory for it is taken before it is read.
+bool isWhole(std::span<const char> riff) {
+    for (std::size_t at = 12; at + 8 <= riff.size();) {
+        std::uint32_t length = 0;
+        std::memcpy(&length, riff.data() + at + 4, 4);
+        length = SDL_SwapLE32(length);
+        if (length > riff.size() - at - 8) return false;
+        at += 8 + std::size_t(length) + length % 2;
+    }
+    return true;
+}
+
 bool readWav(std::span<const char> file, Pcm& pcm) {
-    std::uint32_t promised = 0;
-    if (file.size() < 12) return false;
-    std::memcpy(&promised, file.data() + 4, 4);
-    if (SDL_SwapLE32(promised) > file.size() - 8) return false;  // cut off
+    if (!isWhole(file)) return false;
     SDL_AudioSpec spec;
     Uint8* data = nullptr;
     Uint32 length = 0;
