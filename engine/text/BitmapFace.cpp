@@ -33,8 +33,9 @@ public:
     }
 
     Rect ink(std::uint32_t glyph) const override { return glyphs[glyph].painted.place; }
-    PaintedLetter paint(std::uint32_t glyph, const LetterCut& cut) const override {
-        return cut.edge > 0 ? PaintedLetter{} : glyphs[glyph].painted;  // its pictures have their edges painted in
+    const PaintedLetter& paint(std::uint32_t glyph, const LetterCut& cut) const override {
+        static const PaintedLetter none;
+        return cut.edge > 0 ? none : glyphs[glyph].painted;  // its pictures have their edges painted in
     }
 
 private:

@@ -36,9 +36,7 @@ bool isBlank(char32_t c) { return c == ' ' || c == '\t' || c == 0x3000 || (c >= 
 
 bool isJoiner(char32_t c) { return c == 0x200c || c == joiner || (c >= 0xfe00 && c < 0xfe10); }
 
-bool staysTogether(char32_t before, char32_t after) {
-    return after >= 0x300 && (before == joiner || isJoiner(after) || isMark(after));
-}
+bool joins(char32_t before, char32_t after) { return before == joiner || isJoiner(after) || isMark(after); }
 
 bool mayBreak(char32_t before, char32_t after) {
     if (isBlank(after)) return false;

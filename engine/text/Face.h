@@ -38,7 +38,7 @@ public:
     // Appends the letters of a part of one script, in the order in which they stand on the line.
     virtual void shape(std::u32string_view text, std::size_t from, std::size_t to, bool bold, std::vector<Letter>&) const = 0;
     virtual Rect ink(std::uint32_t glyph) const = 0;
-    virtual PaintedLetter paint(std::uint32_t glyph, const LetterCut&) const = 0;
+    virtual const PaintedLetter& paint(std::uint32_t glyph, const LetterCut&) const = 0;  // holds until the next call
 
     double lineHeight = 1.2, baseline = 0.9;  // from the top of the line
 };

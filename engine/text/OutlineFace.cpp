@@ -6,6 +6,7 @@
 #include <hb-ot.h>
 #include <hb.h>
 #include <unordered_map>
+#include <utility>
 
 #include <ft2build.h>
 #include FT_FREETYPE_H
@@ -125,23 +126,18 @@ public:
         return {e.x_bearing * double(unit), -e.y_bearing * double(unit), e.width * double(unit), -e.height * double(unit)};
     }
 
-    PaintedLetter paint(std::uint32_t glyph, const LetterCut& cut) const override {
-        if (paintedAge != letterPages().age) {
-            painted.clear();
-            paintedAge = letterPages().age;
-        }
+    const PaintedLetter& paint(std::uint32_t glyph, const LetterCut& cut) const override {
         const double shrink = std::min(1.0, largestLetter / std::max(cut.pixels, 1.0));
-        const auto size = static_cast<std::uint64_t>(std::lround(std::max(cut.pixels * shrink, 1.0) * 64));
-        const auto edge = static_cast<std::uint64_t>(std::lround(std::clamp(cut.edge * shrink, 0.0, 60.0) * 64));
+        const auto size = static_cast<std::uint64_t>(std::max(cut.pixels * shrink, 1.0) * 64 + 0.5);
+        const auto edge = static_cast<std::uint64_t>(std::clamp(cut.edge * shrink, 0.0, 60.0) * 64 + 0.5);
         const std::uint64_t key = std::uint64_t(glyph & 0xffff) | size << 16 | edge << 32 |
                                   std::uint64_t(cut.quarter & 3) << 48 | std::uint64_t(cut.bold) << 50 |
                                   std::uint64_t(cut.italic) << 51;
-        const auto [entry, isNew] = painted.try_emplace(key);
-        if (!isNew) return entry->second;
+        if (const auto known = painted.find(key); known != painted.end() && paintedAge == letterPages().age)
+            return known->second;
         PaintedLetter letter = rasterise(glyph, cut, static_cast<FT_F26Dot6>(size), static_cast<FT_Pos>(edge));
-        // Its page may have been the drop that made all start anew.
-        if (paintedAge != letterPages().age) return letter;
-        return entry->second = std::move(letter);
+        if (std::exchange(paintedAge, letterPages().age) != letterPages().age) painted.clear();
+        return painted[key] = std::move(letter);
     }
 
 private:

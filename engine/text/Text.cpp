@@ -2,12 +2,13 @@
 
 #include "engine/text/TextLayout.h"
 
-#include <cmath>
 #include <vector>
 
 namespace {
 
 double part(Align align) { return align == Align::start ? 0 : align == Align::centre ? 0.5 : 1; }
+
+int nearest(double number) { return static_cast<int>(number < 0 ? number - 0.5 : number + 0.5); }
 
 struct Strip {  // sprites of one page
     std::shared_ptr<Page> page;
@@ -69,11 +70,11 @@ struct Text::State {
             LetterCut cut{run.look.size * pixelsPerUnit, 0, run.look.bold, run.look.italic, edge * pixelsPerUnit};
             for (; i < run.end; ++i) {
                 const TextLayout::Letter& letter = layout.letters()[i];
-                const double quarters = std::floor(letter.x * pixelsPerUnit * 4 + 0.5);
-                cut.quarter = static_cast<int>(static_cast<long>(quarters) & 3);
+                const int quarters = nearest(letter.x * pixelsPerUnit * 4);
+                cut.quarter = quarters & 3;
                 const PaintedLetter& painted = run.face->paint(letter.glyph, cut);
                 if (!painted.picture) continue;
-                Point pen{quarters / 4 / pixelsPerUnit, std::floor(letter.y * pixelsPerUnit + 0.5) / pixelsPerUnit};
+                Point pen{quarters / 4.0 / pixelsPerUnit, nearest(letter.y * pixelsPerUnit) / pixelsPerUnit};
                 if (shadow) pen.x += shadow->x, pen.y += shadow->y;
                 put(painted, pen, run.look.size, colour, shadow ? shadow->alpha : 1);
             }
