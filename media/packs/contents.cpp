@@ -10,7 +10,7 @@
 
 namespace {
 
-void addPictures(Assets& assets, const Brand& brand, Media pack) {
+void addPictures(AssetList& assets, const Brand& brand, Media pack) {
     const BrandPictures all = picturesOf(*brand.skins);
     for (const Picture& picture : all.pictures)
         if (picture.pack == pack) assets.add(Asset::picture, picture.key, picture.size);
@@ -18,14 +18,14 @@ void addPictures(Assets& assets, const Brand& brand, Media pack) {
         if (clip.pack == pack) assets.add(Asset::clip, clip.prefix, clip.size);
 }
 
-void addSounds(Assets& assets, const std::string& pack) {
+void addSounds(AssetList& assets, const std::string& pack) {
     for (const std::string& sound : soundsOf(pack)) assets.add(Asset::sound, sound);
 }
 
 }  // namespace
 
 std::vector<Asset> shippedMedia(const Brand& brand) {
-    Assets assets;
+    AssetList assets;
     addPictures(assets, brand, Media::Default);
     addSounds(assets, "default");
     for (const char* font : {"chineseFont", "vietnamFont", "thaiFont"}) assets.add(Asset::font, font);
@@ -34,7 +34,7 @@ std::vector<Asset> shippedMedia(const Brand& brand) {
 
 std::vector<Asset> lobbyPack(const Brand& brand) {
     constexpr Extent tile{180, 180};
-    Assets           assets;
+    AssetList assets;
     addPictures(assets, brand, Media::Lobby);
     for (const ScreenKind kind : screenKinds)
         if (kind != ScreenKind::Login && kind != ScreenKind::Lobby && kind != ScreenKind::FourD)
