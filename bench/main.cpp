@@ -1,6 +1,7 @@
 // Measures speed; prints one JSON object a line. With a word: only what has it in its name.
 #include "bench/Tree.h"
 #include "bench/limit.h"
+#include "bench/slotReturn.h"
 #include "engine/Application.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
@@ -118,10 +119,11 @@ int main(int count, char** arguments) {
     if (word == firstFrame) return showFirstFrame(), 0;
 
     struct Measure {
-        const char *name, *unit;
+        std::string name;
+        const char* unit;
         std::function<double()> value;
     };
-    const Measure measures[] = {
+    std::vector<Measure> measures = {
         {"frame_busy_ratio", "times the limit", busyRatio},
         {"frame_rest_us", "us", restTime},
         {"draw_calls_busy", "calls", [] { return drawCalls(false); }},
@@ -129,9 +131,12 @@ int main(int count, char** arguments) {
         {"text_layout_us", "us", textTime},
         {"start_ms", "ms", [&] { return startTime(arguments[0]); }},
     };
+    for (const auto* slot : slots::all()) {
+        measures.push_back({"return_of_" + std::string(slot->id), "% of the bets", [=] { return slotReturn(*slot); }});
+    }
     for (const Measure& m : measures) {
-        if (std::string_view(m.name).find(word) == std::string_view::npos) continue;
-        std::printf("{\"name\":\"%s\",\"value\":%.4g,\"unit\":\"%s\"}\n", m.name, m.value(), m.unit);
+        if (m.name.find(word) == std::string::npos) continue;
+        std::printf("{\"name\":\"%s\",\"value\":%.4g,\"unit\":\"%s\"}\n", m.name.c_str(), m.value(), m.unit);
         std::fflush(stdout);
     }
 }

@@ -59,10 +59,10 @@ Json Caller::call(std::string_view module, std::string_view action, Json fields)
     return Json::parse(post(body(module, action, std::move(fields)).dump()));
 }
 
-std::string Caller::post(const std::string& body) const { return post(body, hmacSha256(key_, body)); }
+std::string Caller::post(const std::string& body) const { return postTo(path_, body, hmacSha256(key_, body)); }
 
-std::string Caller::post(const std::string& body, const std::string& signature) const {
-    const auto reply = exchange("POST " + path_ + " HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n" +
+std::string Caller::postTo(const std::string& path, const std::string& body, const std::string& signature) const {
+    const auto reply = exchange("POST " + path + " HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n" +
                                 "X-Signature: " + signature + "\r\nContent-Length: " + std::to_string(body.size()) +
                                 "\r\n\r\n" + body);
     const auto end = reply.find("\r\n\r\n");

@@ -17,8 +17,10 @@ public:
     Json body(std::string_view module, std::string_view action, Json fields) const;
     Json call(std::string_view module, std::string_view action, Json fields) const;
 
-    std::string post(const std::string& body) const;                                 // signed
-    std::string post(const std::string& body, const std::string& signature) const;   // gives the reply's body
+    // These give the reply's body.
+    std::string post(const std::string& body) const;  // to the endpoint, signed
+    std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "") const;
+
     std::string exchange(const std::string& bytes) const;  // everything that comes back
     int         connect() const;                           // a socket
 

@@ -10,7 +10,9 @@ constexpr std::string_view servedVersion = "5.1.4";
 
 std::vector<Action> allActions() {
     std::vector<Action> actions;
-    for (const auto& module : {lobbyModule(), slotModule(), bonusModule(), rouletteModule()}) actions.insert(actions.end(), module.begin(), module.end());
+    for (const auto& module : {lobbyModule(), slotModule(), bonusModule(), rouletteModule()}) {
+        actions.insert(actions.end(), module.begin(), module.end());
+    }
     return actions;
 }
 }  // namespace

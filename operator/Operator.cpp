@@ -121,7 +121,7 @@ HttpReply Operator::answerScript(const std::string& body) {
         if (!faultIn(json, {{"transaction", Field::text}, {"user", Field::text}, {"amount", Field::whole}}).empty()) {
             return {.status = 400};
         }
-        transact(json.at("user").get<std::string>(), {json.at("transaction"), json.at("amount")});
+        house_.transact(json.at("user").get<std::string>(), {json.at("transaction"), json.at("amount")});
     } else if (const auto script = Script::from(json)) {
         play(*script);
     } else {

@@ -33,15 +33,14 @@ public:
     ~Operator();
 
     std::string address() const;  // "http://127.0.0.1:40123"
-    void        writeSettings(const std::filesystem::path& folder) const;  // <brand id>.json, for the client
+
+    // Where and how the client reaches this operator, in <brand id>.json.
+    void writeSettings(const std::filesystem::path& folder) const;
 
     void   play(const Script& script) { scripts_.add(script); }
     Clock& clock() { return clock_; }
 
-    // What happens outside of the games. The lobby's next poll tells the player of a transaction.
-    void        transact(std::string_view user, Transaction transaction) { house_.transact(user, std::move(transaction)); }
-    std::string openSession(std::string_view user) { return house_.openSession(user); }
-    Ledger      ledger() const { return house_.ledger(); }
+    House& house() { return house_; }
 
 private:
     HttpReply answer(const HttpRequest& request);

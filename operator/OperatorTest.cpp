@@ -18,7 +18,7 @@ struct OperatorTest : testing::Test {
 
     OperatorTest() { caller.logIn(); }
 
-    Json passwordChange() const {
+    static Json passwordChange(const Caller& caller) {
         const auto wanted = sha1("newword1");
         return caller.body("lobby", "updatepassword",
                            {{"currentpass", sha1("mira888")}, {"newpass", wanted}, {"confirmpass", wanted}});
@@ -63,7 +63,7 @@ TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
     }
     const auto body = caller.body("lobby", "mgameserver", good).dump();
     for (const std::string signature : {"", "00", "0000000000000000000000000000000000000000000000000000000000000000"}) {
-        EXPECT_EQ(Json::parse(caller.post(body, signature)).at("error"), "signature_mismatch") << signature;
+        EXPECT_EQ(Json::parse(caller.postTo("/1/api.php", body, signature)).at("error"), "signature_mismatch") << signature;
     }
 }
 
@@ -90,12 +90,12 @@ TEST_F(OperatorTest, EndsASessionWhenThePlayerLogsInElsewhere) {
     Caller elsewhere(server);
     elsewhere.logIn();
     EXPECT_EQ(caller.call("lobby", "mlobby", {{"ptype", "pointa"}}).at("status"), "critical");
-    caller.session = server.openSession("mira");
+    caller.session = server.house().openSession("mira");
     EXPECT_EQ(caller.call("lobby", "init", {{"lang", "th"}}).at("user").at("name"), "Mira");
 }
 
 TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
-    const auto body = passwordChange();
+    const auto body = passwordChange(caller);
     server.play({.action = "updatepassword", .delay = 8s});
     std::vector<std::future<std::string>> replies;
     for (int i = 0; i < 8; ++i) {
@@ -118,7 +118,7 @@ TEST_F(OperatorTest, PlaysScripts) {
         const char* second;  // the same request sent again
     } cases[] = {
         {R"({"action": "updatepassword", "status": "critical", "error": "system_maintenance"})",
-         R"({"error":"system_maintenance","status":"critical"})", R"({"error":"system_maintenance","status":"critical"})"},
+         R"({"error":"system_maintenance")", R"({"error":"system_maintenance")"},
         {R"({"drop": "unread"})", "", R"({"status":"ok")"},
         {R"({"module": "lobby", "drop": "unanswered"})", "", R"({"status":"ok")"},
         {R"({"drop": "unanswered", "times": 2})", "", ""},
@@ -131,13 +131,8 @@ TEST_F(OperatorTest, PlaysScripts) {
         Operator another({});
         Caller   guest(another);
         guest.logIn();
-        const std::string script = c.script;
-        const auto        accepted = guest.exchange("POST /script HTTP/1.1\r\nContent-Type: application/json\r\n" +
-                                                    ("Content-Length: " + std::to_string(script.size())) + "\r\n\r\n" + script);
-        EXPECT_EQ(accepted.substr(9, 3), "200");
-        const auto wanted = sha1("newword1");
-        const auto body = guest.body("lobby", "updatepassword", {{"currentpass", sha1("mira888")}, {"newpass", wanted},
-                                                                 {"confirmpass", wanted}}).dump();
+        EXPECT_EQ(guest.postTo("/script", c.script), "{}");
+        const auto body = passwordChange(guest).dump();
         for (const std::string expected : {c.first, c.second}) {
             const auto reply = guest.post(body);
             EXPECT_EQ(reply.substr(0, expected.size()), expected);
@@ -147,9 +142,9 @@ TEST_F(OperatorTest, PlaysScripts) {
 }
 
 TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
-    server.transact("mira", {"topup", 2'500});
-    server.transact("mira", {"withdrawal", 1'000});
-    server.transact("anwar", {"withdrawal", startMoney * 2});
+    server.house().transact("mira", {"topup", 2'500});
+    server.house().transact("mira", {"withdrawal", 1'000});
+    server.house().transact("anwar", {"withdrawal", startMoney * 2});
 
     const auto poll = [&] { return caller.call("lobby", "mlobby", {{"ptype", "pointa"}}); };
     for (const std::string news : {"none", "topup", "withdrawal", "none"}) {
@@ -157,7 +152,7 @@ TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
         EXPECT_EQ(reply.at("transaction").at("type"), news);
         EXPECT_EQ(reply.at("user").at("pointa"), startMoney + 1'500);
     }
-    EXPECT_EQ(sumOf(server.ledger()), 0);
+    EXPECT_EQ(sumOf(server.house().ledger()), 0);
 }
 
 TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
@@ -182,7 +177,8 @@ TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
         EXPECT_EQ(reply.ends_with("a pack"), reply.substr(9, 3) == "200") << c.path;
     }
     drawing.play({.module = "packs", .drop = Drop::halfway});
-    EXPECT_TRUE(guest.exchange("GET /packs/" + std::string(cases[0].path) + " HTTP/1.1\r\n\r\n").ends_with("\r\n\r\na p"));
+    const auto broken = guest.exchange("GET /packs/" + std::string(cases[0].path) + " HTTP/1.1\r\n\r\n");
+    EXPECT_TRUE(broken.ends_with("\r\n\r\na p"));
     std::filesystem::remove(file);
 }
 

@@ -24,7 +24,9 @@ bool readOptions(int count, char** words, standin::Operator::Options& options, s
             settings = value;
         } else if (name == "--packs") {
             packs = value;
-        } else if ((name != "--port" || !read(value, options.port)) && (name != "--seed" || !read(value, options.seed))) {
+        } else if (name == "--port") {
+            if (!read(value, options.port)) return false;
+        } else if (name != "--seed" || !read(value, options.seed)) {
             return false;
         }
     }

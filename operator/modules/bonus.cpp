@@ -20,10 +20,11 @@ Panel panelOf(const DoubleUp& doubleUp) {
 }
 
 DoubleUp* named(Player& player, const Json& fields) {
-    auto& doubleUp = player.doubleUp;
-    const bool same = doubleUp && fields.at("gameid") == doubleUp->gameid && fields.at("matchid") == doubleUp->matchid &&
-                      fields.at("bonusid") == doubleUp->bonusid;
-    return same && panelOf(*doubleUp) != Panel::none ? &*doubleUp : nullptr;
+    if (!player.doubleUp || panelOf(*player.doubleUp) == Panel::none) return nullptr;
+    auto&      doubleUp = *player.doubleUp;
+    const bool same = fields.at("gameid") == doubleUp.gameid && fields.at("matchid") == doubleUp.matchid &&
+                      fields.at("bonusid") == doubleUp.bonusid;
+    return same ? &doubleUp : nullptr;
 }
 
 // Every reply brings a new id, so that no guess can be made twice.

@@ -57,11 +57,13 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
     for (const auto& level : levels) {
         const bool   shown = std::ranges::count(spec.meters, level.meter, &slots::Meter::role) > 0;
-        const double share = jackpotShare * static_cast<double>(bet) / static_cast<double>(amountOf(level, game, context));
-        if (shown && context.random.chance(share)) return cashAward(level, game, context);
+        const double height = static_cast<double>(amountOf(level, game, context));
+        if (shown && context.random.chance(jackpotShare * static_cast<double>(bet) / height)) {
+            return cashAward(level, game, context);
+        }
     }
-    if (context.random.chance(itemShare)) return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)};
-    return {};
+    if (!context.random.chance(itemShare)) return {};
+    return {itemAward, firstItem + context.random.below(lastItem - firstItem + 1)};
 }
 
 // ---- Draws
@@ -193,8 +195,10 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
 Module slotModule() {
     using enum Field::Type;
     return {
-        {"slot", "initslot", {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}}, initslot},
-        {"slot", "drawslot", {{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}}, drawslot},
+        {"slot", "initslot", {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
+         initslot},
+        {"slot", "drawslot", {{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}},
+         drawslot},
     };
 }
 }  // namespace standin

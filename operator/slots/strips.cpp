@@ -62,7 +62,7 @@ struct Odds {
         }
     }
 
-    // What a line pays on average, as a multiple of its stake: some leading wilds, then a first symbol, then a run of it.
+    // What a line pays on average, as a multiple of its stake: first some wilds, then a symbol, then a run of both.
     double line() const {
         double sum = 0, lead = 1;
         for (int wilds = 0; wilds < 5; lead *= wild[wilds++]) {
