@@ -1,43 +1,65 @@
 // operator_server [--brand ID] [--settings DIR] [--packs DIR] [--port N] [--seed N]
 #include "media/packs/PackStore.h"
+#include "operator/games.h"
 #include "operator/Operator.h"
 
 #include <signal.h>
 
+#include <algorithm>
 #include <charconv>
+#include <cstdlib>
 #include <iostream>
 
 namespace {
+struct Options {
+    standin::Operator::Options server;
+    std::filesystem::path      settings = "settings", packs = "packs";
+};
+
 template <class Number>
 bool read(std::string_view text, Number& number) {
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     return error == std::errc{} && end == text.data() + text.size();
 }
 
-bool readOptions(int count, char** words, standin::Operator::Options& options, std::filesystem::path& settings,
-                 std::filesystem::path& packs) {
+bool readOption(std::string_view name, std::string_view value, Options& options) {
+    if (name == "--port") return read(value, options.server.port);
+    if (name == "--seed") return read(value, options.server.seed);
+    if (name == "--settings") return options.settings = value, true;
+    if (name == "--packs") return options.packs = value, true;
+    options.server.brand = value;
+    return name == "--brand" && brandOf(value).id == value;
+}
+
+std::optional<Options> readOptions(int count, char** words) {
+    Options options;
     for (int i = 1; i + 1 < count; i += 2) {
-        const std::string_view name = words[i], value = words[i + 1];
-        if (name == "--brand" && brandOf(value).id == value) {
-            options.brand = value;
-        } else if (name == "--settings") {
-            settings = value;
-        } else if (name == "--packs") {
-            packs = value;
-        } else if (name == "--port") {
-            if (!read(value, options.port)) return false;
-        } else if (name != "--seed" || !read(value, options.seed)) {
-            return false;
-        }
+        if (!readOption(words[i], words[i + 1], options)) return std::nullopt;
     }
-    return count % 2 == 1;
+    return count % 2 == 1 ? std::optional(options) : std::nullopt;
+}
+
+// So that nobody waits for the first visit to a game. The lobby comes first, and the brand's own language.
+void drawAll(PackStore& packs, const Brand& brand) {
+    const auto               known = standin::packPaths(brand);
+    std::vector<std::string> paths(known.begin(), known.end());
+    const auto lacks = [](const std::string& path, std::string_view part) { return path.find(part) == path.npos; };
+    const auto language = "/" + std::string(brand.lang) + "/";
+    std::erase_if(paths, [&](const std::string& path) { return lacks(path, "/android/"); });
+    std::ranges::sort(paths, {}, [&](const std::string& path) {
+        return std::tuple(lacks(path, language), lacks(path, "/lobby/"), path);
+    });
+    try {
+        for (const auto& path : paths) packs.get(path);
+    } catch (const std::exception& error) {
+        std::cerr << error.what() << "\n";  // whoever asks for that pack will hear of it, too
+    }
 }
 }  // namespace
 
 int main(int count, char** words) {
-    standin::Operator::Options     options;
-    std::filesystem::path      settings = "settings", packs = "packs";
-    if (!readOptions(count, words, options, settings, packs)) {
+    auto options = readOptions(count, words);
+    if (!options) {
         std::cerr << "operator_server [--brand ID] [--settings DIR] [--packs DIR] [--port N] [--seed N]\n";
         return 2;
     }
@@ -48,13 +70,15 @@ int main(int count, char** words) {
     sigaddset(&ends, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &ends, nullptr);
     try {
-        PackStore store(packs);
-        options.packs = [&store](std::string_view path) { return store.get(path); };
-        const standin::Operator server(options);
-        server.writeSettings(settings);
-        std::cout << options.brand << " is served at " << server.address() << std::endl;
+        PackStore packs(options->packs);
+        options->server.packs = [&](std::string_view path) { return packs.get(path); };
+        const standin::Operator server(options->server);
+        server.writeSettings(options->settings);
+        std::cout << options->server.brand << " is served at " << server.address() << std::endl;
+        std::thread([&] { drawAll(packs, brandOf(options->server.brand)); }).detach();
         int signal = 0;
         sigwait(&ends, &signal);
+        std::_Exit(0);  // a pack that is being drawn may take seconds
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 1;
