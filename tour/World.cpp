@@ -45,12 +45,19 @@ World::World(Stage& stage, std::string_view brand, std::uint64_t seed)
     : stage(stage),
       server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = [](std::string_view path) { return packs().get(path); }}),
       storage(freshStorage(server, brand)),
-      game(stage.root().make<Game>(brand, "live")) {
+      brand(brand) {
     stage.ticker().letWait([this] { return server.clock().waiting(); });
+    restart();
+}
+
+void World::restart() {
+    if (game) game->dispose();
+    stage.ticker().tick();
+    game = &stage.root().make<Game>(brand, "live");
 }
 
 World::~World() {
-    game.dispose();
+    game->dispose();
     stage.ticker().tick();
     stage.ticker().letWait({});
     server.clock().stop();
@@ -71,6 +78,26 @@ void World::run(double seconds) {
 bool World::runUntil(const std::function<bool()>& reached, double seconds) {
     for (int left = ticksOf(seconds); left > 0 && !reached(); --left) tick();
     return reached();
+}
+
+void World::login(const std::string& user, const std::string& password) {
+    runUntil([this] { return find<TextInput>() != nullptr; }, 10);
+    run(0.1);
+    for (const auto& [masked, text] : {std::pair{false, user}, {true, password}}) {
+        const bool secret = masked;
+        Node* const input = find([secret](Node& node) {
+            const auto* field = dynamic_cast<TextInput*>(&node);
+            return field && field->masked() == secret;
+        });
+        if (!input) throw std::runtime_error("The login lacks a field");
+        stage.tap(*input);
+        run(0.05);
+        stage.key({.key = Key::all});
+        stage.key({.text = text});
+        run(0.05);
+    }
+    stage.key({.key = Key::enter});
+    run(0.05);
 }
 
 const std::string& World::screen() const {

@@ -22,6 +22,9 @@ public:
     void run(double seconds);
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
+    void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
+    void restart();  // the client ends and starts again on the same device
+
     // What the player sees and touches.
     const std::string& screen() const;  // its id
     Node*              find(const std::function<bool(Node&)>& wanted) const;
@@ -42,6 +45,7 @@ private:
     bool  tapAround(Node*);
 
     const std::filesystem::path storage;  // of this run
-    Game&                       game;
+    const std::string           brand;
+    Game*                       game = nullptr;
     std::int64_t                ticks = 0;
 };

@@ -1,0 +1,117 @@
+// The client against its operator, from the start to logging out, with everything that can go wrong between them.
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/gameInfo.h"
+#include "client/manager/apiManager.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/Navigator.h"
+#include "tour/World.h"
+
+#include <algorithm>
+#include <gtest/gtest.h>
+
+using namespace std::chrono_literals;
+using standin::Drop;
+using standin::Script;
+
+namespace {
+
+constexpr const char* brand = "tolvane_my_kiosk";
+
+struct PlayerTest : testing::Test {
+    Stage stage;
+    World world{stage, brand};
+
+    PlayerTest() {
+        world.login("mira", "mira888");
+        EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+        world.run(0.5);
+    }
+};
+
+struct Trouble {
+    const char* name;
+    Script      script;
+    const char* screen;  // where the player is afterwards
+    const char* words;   // that he reads there
+};
+
+const Trouble atLogin[] = {
+    {"a slow answer", {.action = "login", .delay = 8s}, "lobby_tolvane", "Mira"},
+    {"a connection that breaks before the reply", {.action = "login", .drop = Drop::unanswered}, "lobby_tolvane", "Mira"},
+    {"half a reply", {.action = "login", .drop = Drop::halfway}, "lobby_tolvane", "Mira"},
+    {"a reply that isn't one", {.action = "login", .body = "<html>"}, "lobby_tolvane", "Mira"},
+    {"a refusal", {.action = "login", .status = "error", .error = "invalid_user"}, "login_tolvane", "incorrect"},
+    {"an old client", {.action = "login", .status = "version"}, "login_tolvane", "Version Invalid!"},
+    {"a refused lobby", {.action = "mlobby", .status = "error", .error = "system_maintenance"}, "login_tolvane",
+     "maintenance"},
+    {"a pack that can't be had", {.module = "packs", .times = 9, .body = "no zip"}, "login_tolvane", "Loading failed"},
+};
+
+TEST(Session, ComesThroughTroubleOrTellsThePlayer) {
+    for (const Trouble& trouble : atLogin) {
+        SCOPED_TRACE(trouble.name);
+        Stage stage;
+        World world(stage, brand);
+        world.server.play(trouble.script);
+        world.login("mira", "mira888");
+        world.run(20);
+        EXPECT_EQ(world.screen(), trouble.screen);
+        EXPECT_TRUE(world.sees(trouble.words));
+    }
+}
+
+TEST_F(PlayerTest, EntersAGameComesBackAndLogsOut) {
+    Node* const lobby = global.lobbyNav->shownScreen();
+    EXPECT_TRUE(world.tapPicture("gameType_slot"));
+    EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+    EXPECT_TRUE(world.runUntil([&] { return world.screen() == "slot_velmoriad"; }, 30));
+    world.run(1);
+    EXPECT_TRUE(world.tapPicture("btn_back"));
+    EXPECT_EQ(global.lobbyNav->shownScreen(), lobby) << "the lobby was kept";
+    EXPECT_FALSE(global.lobbyNav->has("slot_velmoriad"));
+
+    EXPECT_TRUE(world.tapPicture("btn_setting"));
+    EXPECT_TRUE(world.tapPicture("logoutBtn"));
+    world.run(1);
+    EXPECT_EQ(world.screen(), "login_tolvane");
+    EXPECT_FALSE(global.lobbyNav->has("lobby_tolvane"));
+    EXPECT_FALSE(assets.lobbyAssetsManager.has("gameType_slot"));
+    EXPECT_EQ(global.sessionKey, "");
+    EXPECT_EQ(secrets::get("password"), std::nullopt);
+    EXPECT_EQ(Store::named("localData").text("username"), "mira") << "the form still knows him";
+}
+
+TEST_F(PlayerTest, IsLoggedInAgainAtTheNextStart) {
+    world.restart();
+    EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+}
+
+TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
+    world.server.transact("mira", {.type = "topup", .amount = 12345});
+    EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 10));
+    EXPECT_EQ(global.credit, world.server.ledger().balance("player mira"));
+}
+
+// Whatever happens to the reply, the stake is taken once.
+TEST_F(PlayerTest, NeverBetsTwice) {
+    gameInfo.gameid = "slot_velmoriad";
+    for (const Drop drop : {Drop::unread, Drop::unanswered, Drop::halfway}) {
+        SCOPED_TRACE(int(drop));
+        const auto bets = [&] {
+            return std::ranges::count_if(world.server.ledger().accounts().find("player mira")->second,
+                                         [](const auto& entry) { return entry.reason.starts_with("bet"); });
+        };
+        const auto before = bets();
+        world.server.play({.action = drop == Drop::unread ? "" : "drawslot", .drop = drop});
+        std::string status;
+        apiManager(stage.scope())
+            .callAPI("slot", "drawslot", [&](const Json& reply) { status = textOf(field(reply, "status")); },
+                     {{"gameid", "slot_velmoriad"}, {"betline", 1}, {"betstake", 10}, {"bettotal", 10}});
+        world.run(5);
+        EXPECT_EQ(status, "ok");
+        EXPECT_EQ(bets(), before + 1);
+    }
+}
+
+}  // namespace
