@@ -101,6 +101,12 @@ std::unique_ptr<Theme> makeTheme(const ThemeSkin& skin) {
     add<TextInput>(*theme, skin.inputs);
     add<Picker>(*theme, skin.pickers);
     theme->style<Label>([&skin](Label& label) { label.look().text = textStyle(skin.label); });
+    const auto thumb = [&skin](Scroller& scroller) {
+        scroller.look().thumb = skinOf(skin.scrollThumb);
+        scroller.look().leastThumb = 100;
+    };
+    theme->style<Scroller>(thumb);
+    theme->style<ListBase>(thumb);
     const auto& plain = *std::ranges::find(skin.buttons, "", &ButtonStyle::name);
     theme->style<Button>(alertButton, [&skin, &plain](Button& button) {
         apply(plain, button);

@@ -141,6 +141,7 @@ void Button::hovered(bool hovered) {
 void Button::plain() {
     if (look_.up) return;
     look_.up = plainSkin(0x3d6ea8, 10);
+    look_.hover = plainSkin(0x4a80bf, 10);
     look_.down = plainSkin(0x2c5080, 10);
     look_.disabled = plainSkin(0x4a4f57, 10);
     look_.selected = plainSkin(0xc9873a, 10);

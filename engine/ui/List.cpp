@@ -11,6 +11,7 @@ void ListRow::plain() {
     look().selected = plainSkin(0x3d6ea8);
     look().padding = Padding::sides(metrics::smallGutter, metrics::gutter);
     look().gap = metrics::smallGutter;
+    look().alignAcross = Align::start;
     leastSize({metrics::control, metrics::control});
 }
 

@@ -178,7 +178,7 @@ void Picker::placeList() {
     const bool upwards = fits ? look.opens == Opens::upwards : above > below;
     height = std::min(height, upwards ? above : below);
     list.height(height);
-    const double left = look.opens == Opens::callout ? button.x + (button.width - list.width()) / 2 : button.x;
+    const double left = button.x + (button.width - list.width()) / 2;
     list.at(std::clamp(left, 0., std::max(0., Stage::size.width - list.width())),
             upwards ? button.y - gap - height : button.bottom() + gap);
     list.validate();
@@ -203,4 +203,7 @@ void Picker::plain() {
     look.list.thumb = plainSkin(0x8d97a5, 3);
     look.list.thumb.size = {6, 6};
     look.gap = 2;
+    button().icon(lineSkin({{0.25, 0.4}, {0.5, 0.62}, {0.75, 0.4}}, metrics::smallControl).picture);
+    button().look().icon = Button::Side::right;
+    button().look().spread = true;
 }

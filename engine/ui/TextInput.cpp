@@ -128,6 +128,7 @@ void TextInput::layOut() {
                      aligned(Align::centre, room.height, state->prompt.height()));
     state->text.style(look.text);
     state->text.text(state->shown(0, state->typed.length()));
+    state->text.alpha(enabled() ? 1 : 0.5);
 
     const double length = state->placeOf(state->typed.length()) + caretWidth;
     const double caret = state->placeOf(state->typed.caret());
