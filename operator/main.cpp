@@ -44,7 +44,7 @@ void drawAll(PackStore& packs, const Brand& brand) {
     const auto               known = standin::packPaths(brand);
     std::vector<std::string> paths(known.begin(), known.end());
     const auto lacks = [](const std::string& path, std::string_view part) { return path.find(part) == path.npos; };
-    const auto language = "/" + std::string(brand.lang) + "/";
+    const auto language = "/android/" + std::string(brand.lang) + "/";
     std::erase_if(paths, [&](const std::string& path) { return lacks(path, "/android/"); });
     std::ranges::sort(paths, {}, [&](const std::string& path) {
         return std::tuple(lacks(path, language), lacks(path, "/lobby/"), path);
