@@ -96,6 +96,17 @@ void Canvas::draw(const std::shared_ptr<Page>& page, std::span<const Sprite> qua
     add(quads, pen->look->effect);
 }
 
+void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
+    Pen sharp = *pen;
+    Matrix& m = sharp.place;
+    if (m.a != 1 || m.b != 0 || m.c != 0 || m.d != 1) return draw(page, quads);
+    m.tx = float(std::round(m.tx * pixelsPerUnit_) / pixelsPerUnit_);
+    m.ty = float(std::round(m.ty * pixelsPerUnit_) / pixelsPerUnit_);
+    const Pen* usual = std::exchange(pen, &sharp);
+    draw(page, quads);
+    pen = usual;
+}
+
 void Canvas::fill(const Rect& r, Colour colour, double alpha) {
     if (batches_.empty()) turnTo(nullptr);
     const Sprite quad{float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)};

@@ -45,6 +45,8 @@ class Canvas {
 public:
     // ---- for nodes: in the units, with the transparency, tone and clip of the node that is being drawn
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
+    // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
+    void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);
     double pixelsPerUnit() const { return pixelsPerUnit_; }  // of the screen; texts are rasterised at it
 

@@ -179,10 +179,13 @@ private:
         const int width = static_cast<int>(grey.width), height = static_cast<int>(grey.rows);
         if (width == 0 || height == 0) return {};
 
-        Pixels pixels(width, height);
+        // An empty rim lets it end softly when it is turned or scaled.
+        constexpr int rim = 1;
+        Pixels pixels(width + 2 * rim, height + 2 * rim);
         for (int y = 0; y < height; ++y)
-            for (int x = 0; x < width; ++x) std::fill_n(pixels.at(x, y), 4, grey.buffer[y * grey.pitch + x]);
-        return {letterPages().add(std::move(pixels)), {(made->left - shift) / size, -made->top / size, width / size, height / size}};
+            for (int x = 0; x < width; ++x) std::fill_n(pixels.at(x + rim, y + rim), 4, grey.buffer[y * grey.pitch + x]);
+        const Rect place{made->left - shift - rim, double(-made->top - rim), double(pixels.width), double(pixels.height)};
+        return {letterPages().add(std::move(pixels)), {place.x / size, place.y / size, place.width / size, place.height / size}};
     }
 
     Blob blob;  // the file, beneath both

@@ -150,7 +150,7 @@ void Text::draw(Canvas& canvas) const {
         state->paint(canvas.pixelsPerUnit());
     std::size_t from = 0;
     for (const Strip& strip : state->strips) {
-        canvas.draw(strip.page, {&state->sprites[from], strip.end - from});
+        canvas.drawSharp(strip.page, {&state->sprites[from], strip.end - from});
         from = strip.end;
     }
 }

@@ -1,10 +1,13 @@
 #include "engine/text/Text.h"
 
+#include "engine/display/Renderer.h"
+#include "engine/display/Stage.h"
 #include "engine/text/Breaks.h"
 #include "engine/text/Font.h"
 #include "engine/text/TextLayout.h"
 #include "engine/text/Utf8.h"
 
+#include <cmath>
 #include <gtest/gtest.h>
 #include <set>
 
@@ -176,4 +179,17 @@ TEST(Text, KeepsToItsBox) {
     EXPECT_EQ(text.width(), 40);
     EXPECT_EQ(text.height(), 100);
     fonts::remove(this);
+}
+
+TEST(Text, PaintsLettersOnWholePixels) {
+    Stage stage;
+    Text& text = stage.root().make<Text>("Sharp", TextStyle{.size = 19});
+    text.at(10.3, 20.7);
+    Canvas canvas;
+    Renderer(canvas).draw(stage.root(), Stage::size, 1.5);
+    ASSERT_EQ(canvas.vertices().size(), 5 * 4);
+    for (const Vertex& corner : canvas.vertices()) {
+        EXPECT_NEAR(corner.x * 1.5, std::round(corner.x * 1.5), 1e-3);
+        EXPECT_NEAR(corner.y * 1.5, std::round(corner.y * 1.5), 1e-3);
+    }
 }
