@@ -1,77 +1,15 @@
 #include "engine/assets/AssetManager.h"
 
+#include "engine/assets/Decoding.h"
 #include "engine/assets/Description.h"
-#include "engine/assets/Pack.h"
-#include "engine/assets/decode.h"
-#include "engine/assets/limits.h"
 #include "engine/log.h"
 #include "engine/text/Font.h"
 
 #include <algorithm>
-#include <atomic>
 #include <map>
-#include <mutex>
 #include <set>
-#include <thread>
 
 namespace {
-
-// Pictures that one tick takes over, so that none lasts longer than the display shows it.
-constexpr std::int64_t pixelsATick = 2'000'000;
-
-struct Queued {
-    std::shared_ptr<const Pack> pack;
-    const Pack::File* file;
-
-    std::string name() const { return std::filesystem::path(file->path).stem().string(); }
-};
-
-// The workers' side of a load: everything is read and decoded as soon as there is a hand free.
-class Decoding {
-public:
-    Decoding(const std::vector<Queued>& files, const Ticker::Errand& errand) : files(files), results(files.size()) {
-        const std::size_t hands = std::min<std::size_t>(files.size(), std::clamp(std::thread::hardware_concurrency(), 1u, 8u));
-        // The errand goes home with the last of them.
-        for (std::size_t i = 0; i < hands; ++i) workers.emplace_back([this, errand] { work(); });
-    }
-    ~Decoding() { next = files.size(); }  // what is begun is ended
-
-    // In the order of the queue; none: not there yet.
-    std::optional<Asset> take(std::size_t i) {
-        const std::lock_guard lock(mutex);
-        return std::exchange(results[i], std::nullopt);
-    }
-
-private:
-    void work() {
-        PackReader reader;
-        for (std::size_t i = next++; i < files.size(); i = next++) {
-            Asset asset = read(reader, files[i]);
-            const std::lock_guard lock(mutex);
-            results[i] = std::move(asset);
-        }
-    }
-
-    Asset read(PackReader& reader, const Queued& one) {
-        auto bytes = reader.read(*one.pack, *one.file);
-        if (!bytes) return {};
-        const std::string place = (one.pack->place / one.file->path).string();
-        const std::int64_t more = pixelsOf(*bytes);
-        if ((pixels += more) > limits::packPixels) {
-            pixels -= more;
-            logLine(place + " is one picture too many to keep in memory");
-            return {};
-        }
-        return decode(std::move(*bytes), place);
-    }
-
-    const std::vector<Queued>& files;
-    std::mutex mutex;
-    std::vector<std::optional<Asset>> results;
-    std::atomic<std::size_t> next = 0;
-    std::atomic<std::int64_t> pixels = 0;
-    std::vector<std::jthread> workers;  // last, so that they end first
-};
 
 struct Description {
     std::string name;
@@ -82,13 +20,14 @@ struct Description {
 
 // One call of load(), from the queue to the names.
 struct Load {
-    std::vector<Queued> files;
+    Load(Scope& scope, std::function<void(double)> progress, std::vector<Queued> files)
+        : life(scope.lifeline()), progress(std::move(progress)), decoding(std::move(files), Ticker::current().errand()) {}
+
     std::shared_ptr<const Scope::Life> life;
     std::function<void(double)> progress;
-    Album album = {};
-    std::vector<Description> descriptions = {};  // first those of atlases
-    std::size_t taken = 0, atlases = 0, described = 0;
-    std::unique_ptr<Decoding> decoding = {};  // last, for it reads the files
+    Decoding decoding;
+    std::vector<Description> descriptions;  // first those of atlases
+    std::size_t reported = 0, atlases = 0, described = 0;
 };
 
 Texture placeholder() {
@@ -130,8 +69,12 @@ struct AssetManager::State {
     bool advance(Load& load) {
         if (!load.life->open) end(load);
         if (std::ranges::find(loads, &load, &std::shared_ptr<Load>::get) == loads.end()) return false;
-        if (load.taken < load.files.size()) {
-            if (takeFiles(load)) load.progress(0.9 * double(load.taken) / double(load.files.size()));
+        const std::size_t files = load.decoding.files();
+        if (load.reported < files) {
+            const std::size_t done = load.decoding.done();
+            if (done == files)
+                for (Decoded& file : load.decoding.take()) keep(load, std::move(file));
+            if (std::exchange(load.reported, done) != done) load.progress(0.9 * double(done) / double(files));
         } else if (load.described < load.descriptions.size()) {
             describe(load.descriptions[load.described++]);
             load.progress(0.9 + 0.1 * double(load.described) / double(load.descriptions.size() + 1));
@@ -146,26 +89,14 @@ struct AssetManager::State {
         std::erase_if(loads, [&](const auto& one) { return one.get() == &load; });
     }
 
-    bool takeFiles(Load& load) {
-        const std::size_t before = load.taken;
-        for (std::int64_t pixels = 0; load.taken < load.files.size() && pixels < pixelsATick; ++load.taken) {
-            auto asset = load.decoding->take(load.taken);
-            if (!asset) break;
-            if (const auto* picture = std::get_if<Pixels>(&*asset)) pixels += std::int64_t(picture->width) * picture->height;
-            keep(load, load.files[load.taken], std::move(*asset));
-        }
-        return load.taken > before;
-    }
-
-    void keep(Load& load, const Queued& file, Asset asset) {
-        const std::string name = file.name();
-        if (auto* picture = std::get_if<Pixels>(&asset)) pictures[name] = load.album.add(std::move(*picture), file.pack->scale);
-        else if (auto* sound = std::get_if<Sound>(&asset)) sounds[name] = std::move(*sound);
-        else if (auto* json = std::get_if<nlohmann::json>(&asset)) jsons[name] = std::move(*json);
-        else if (auto* plain = std::get_if<std::string>(&asset)) bytes[name] = std::move(*plain);
-        else if (auto* font = std::get_if<FontFile>(&asset)) {
-            if (!fonts::addBytes(name, font->bytes, this)) logLine(name + " is no font that can be drawn");
-        } else if (auto* xml = std::get_if<XmlFile>(&asset)) keep(load, {name, std::move(*xml)});
+    void keep(Load& load, Decoded file) {
+        if (file.picture) pictures[file.name] = file.picture;
+        else if (auto* sound = std::get_if<Sound>(&file.asset)) sounds[file.name] = std::move(*sound);
+        else if (auto* json = std::get_if<nlohmann::json>(&file.asset)) jsons[file.name] = std::move(*json);
+        else if (auto* plain = std::get_if<std::string>(&file.asset)) bytes[file.name] = std::move(*plain);
+        else if (auto* xml = std::get_if<XmlFile>(&file.asset)) keep(load, Description{file.name, std::move(*xml)});
+        else if (auto* font = std::get_if<FontFile>(&file.asset))
+            if (!fonts::addBytes(file.name, font->bytes, this)) logLine(file.name + " is no font that can be drawn");
     }
 
     void keep(Load& load, Description xml) {
@@ -215,8 +146,7 @@ bool AssetManager::enqueue(const std::filesystem::path& place) {
 
 void AssetManager::load(Scope& scope, std::function<void(double)> progress) {
     if (state->queue.empty()) return progress(1);
-    auto load = std::make_shared<Load>(std::exchange(state->queue, {}), scope.lifeline(), std::move(progress));
-    load->decoding = std::make_unique<Decoding>(load->files, Ticker::current().errand());
+    const auto load = std::make_shared<Load>(scope, std::move(progress), std::exchange(state->queue, {}));
     state->loads.push_back(load);
     State::advanceNextTick(state, load);
 }
