@@ -224,6 +224,7 @@ void OpenGl::draw(const Canvas& canvas, View view) {
             from += count;
         }
     }
+    if (const auto next = fullPages::take()) state->bind(*next);
 }
 
 Pixels OpenGl::read(View view) const {

@@ -20,3 +20,10 @@ struct Page {
     int changedFrom = 0, changedTo = 0;  // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver;      // its texture, once it has one
 };
+
+// Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new screen
+// doesn't begin with a halt. From any thread.
+namespace fullPages {
+void add(const std::shared_ptr<Page>&);
+std::shared_ptr<Page> take();  // null: none
+}  // namespace fullPages

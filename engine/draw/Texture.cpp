@@ -3,6 +3,8 @@
 #include "engine/draw/Page.h"
 
 #include <cstring>
+#include <deque>
+#include <mutex>
 #include <optional>
 #include <vector>
 
@@ -81,11 +83,35 @@ Texture Texture::part(Rect units) const {
                          units.height * scale}, scale};
 }
 
+namespace {
+std::mutex fullPagesMutex;
+std::deque<std::weak_ptr<Page>> waiting;
+}  // namespace
+
+void fullPages::add(const std::shared_ptr<Page>& page) {
+    const std::lock_guard lock(fullPagesMutex);
+    std::erase_if(waiting, [](const auto& one) { return one.expired(); });
+    if (page) waiting.push_back(page);
+}
+
+std::shared_ptr<Page> fullPages::take() {
+    const std::lock_guard lock(fullPagesMutex);
+    std::shared_ptr<Page> next;
+    while (!next && !waiting.empty()) {
+        next = waiting.front().lock();
+        waiting.pop_front();
+    }
+    return next;
+}
+
 struct Album::State {
     std::shared_ptr<Page> page;
     Skyline skyline;
 
+    ~State() { fullPages::add(page); }
+
     void turnPage() {
+        fullPages::add(page);
         page = std::make_shared<Page>(side, side / 8);
         skyline = {};
     }
@@ -110,6 +136,7 @@ Texture Album::add(Pixels picture, double scale) {
     if (picture.width > largestShared || picture.height > largestShared) {
         auto own = std::make_shared<Page>(0, 0);
         own->pixels = std::move(picture);
+        fullPages::add(own);
         return {std::move(own), area, scale};
     }
 
