@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/widget/put.h"
+#include "engine/device/Device.h"
 #include "engine/text/Utf8.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/Label.h"
@@ -56,7 +57,7 @@ void apply(const InputStyle& style, TextInput& input) {
 
 void apply(const PickerStyle& style, Picker& picker) {
     auto& look = picker.look();
-    look.opens = Picker::Opens::upwards;
+    look.opens = device::tablet() ? Picker::Opens::callout : Picker::Opens::upwards;
     look.list.background = skinOf(style.background);
     look.list.padding = Padding::all(style.padding);
     look.button = style.button;

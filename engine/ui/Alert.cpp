@@ -36,12 +36,13 @@ void Alert::choose(std::size_t index) {
     if (then) then();
 }
 
-// What is too long for one line wraps in the whole width that an alert may have.
+// A message that isn't told to wrap stays on one line as long as the alert's frame holds it, padding or not.
 Alert::Plan Alert::plan() const {
     const double widest = look_.largest.width - look_.padding.across();
+    const double line = look_.message.wrap ? widest : look_.largest.width - 2 * metrics::gutter;
     Plan plan{titleSize.within(widest, words_.title, look_.title),
-              messageSize.within(widest, words_.message, look_.message), {}};
-    plan.all.width = std::max({plan.title.width, plan.message.width, row.width()});
+              messageSize.within(line, words_.message, look_.message), {}};
+    plan.all.width = std::min(widest, std::max({plan.title.width, plan.message.width, row.width()}));
     for (const double part : {plan.title.height, plan.message.height, buttons.empty() ? 0 : row.height()})
         if (part > 0) plan.all.height += part + (plan.all.height > 0 ? look_.gap : 0);
     const double tooHigh = plan.all.height + look_.padding.down() - look_.largest.height;
@@ -75,8 +76,9 @@ void Alert::layOut() {
     if (plan.title.height > 0) y += plan.title.height + look_.gap;
     const double bottom = size.height - look_.padding.bottom - row.height();
     const double room = bottom - (buttons.empty() ? 0 : look_.gap) - y;
-    page.at(look_.padding.left, y + aligned(Align::centre, room, plan.message.height));
-    page.size(width, plan.message.height);
+    page.at(aligned(Align::centre, size.width, plan.message.width),
+            y + aligned(Align::centre, room, plan.message.height));
+    page.size(plan.message.width, plan.message.height);
     row.at(aligned(Align::centre, size.width, row.width()), bottom);
 }
 
@@ -85,7 +87,7 @@ void Alert::plain() {
     look_.background = plainSkin(0x1b222b, 14);
     look_.background.size = {360, 200};
     look_.title = {.size = 30, .across = Align::centre};
-    look_.message = {.across = Align::centre};
+    look_.message = {.across = Align::centre, .wrap = true};
     look_.padding = Padding::all(30);
     look_.gap = look_.buttonGap = metrics::gutter;
 }

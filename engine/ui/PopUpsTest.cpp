@@ -88,6 +88,22 @@ TEST(Alert, ClosesBeforeItTells) {
     EXPECT_FALSE(open);
 }
 
+TEST(Alert, WrapsWhatItIsToldToOrCantHold) {
+    const auto height = [](std::string message, bool wrap) {
+        Alert alert({"", std::move(message)}, {{"OK"}});
+        alert.validate();
+        alert.look().message = {.size = 20, .wrap = wrap};
+        alert.look().padding = Padding::sides(15, 150);
+        alert.look().background = {};
+        return alert.height();
+    };
+    const std::string line(45, 'a'), longer(200, 'a');  // wider than the inner width of 400, and than the frame
+    const double one = height("a", true);
+    EXPECT_EQ(height(line, false), one);
+    EXPECT_GT(height(line, true), one);
+    EXPECT_GT(height(longer, false), one);
+}
+
 TEST(Alert, StaysWithinItsLargestSize) {
     Desk desk;
     std::string endless;
