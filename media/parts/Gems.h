@@ -14,7 +14,4 @@ void cabochon(Figure& figure, Point centre, double rx, double ry, Colour colour,
 // A cut stone: a flat table in the middle, facets around it. The outline must be convex.
 void cutGem(Figure& figure, const Line& outline, Colour colour, double table = .55);
 
-// Evenly spaced places on a curve, for beads, rivets, leaves.
-Line placesAlong(const Line& line, double spacing);
-
 }  // namespace art

@@ -87,7 +87,7 @@ void sideRocks(Layer& scene, const SideRocks& r) {
 }
 
 Layer facets(const Layer& like, const Facets& f) {
-    Layer relief = like.blank();
+    Layer relief(extentOf(like), like.scale() / 2);  // soft enough for half the pixels
     // A buttress has a face towards the lamp, on the left, and a narrower one in the shade.
     auto faces = [&](double x, double y, double width, int seed) {
         const double wandering = x + width * 2.4 * (fractalNoise(x / (width * 3.5), y / (width * 5), 2, seed) - .5);

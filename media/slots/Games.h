@@ -4,6 +4,7 @@
 
 namespace art {
 
+SlotLook slotVelmoriad();
 SlotLook slotCadrivex();
 SlotLook slotQuillomar();
 SlotLook slotLissoma();
