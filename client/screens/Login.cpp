@@ -6,6 +6,7 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/manager/signature.h"
+#include "client/parameters/split.h"
 #include "client/widget/put.h"
 #include "engine/device/Device.h"
 #include "engine/display/Stage.h"
@@ -16,7 +17,6 @@
 #include "engine/ui/TextInput.h"
 
 #include <algorithm>
-#include <ranges>
 
 namespace {
 
@@ -29,12 +29,9 @@ void place(Control& control, const Area& area) {
 
 // "key=value&key=value"; a value ends at a further "=".
 std::string valueOf(const std::string& argument, std::string_view key) {
-    for (const auto pair : std::views::split(argument, '&')) {
-        const std::string_view text(pair.begin(), pair.end());
-        const auto             equals = text.find('=');
-        if (equals == text.npos || text.substr(0, equals) != key) continue;
-        const std::string_view value = text.substr(equals + 1);
-        return std::string(value.substr(0, value.find('=')));
+    for (const std::string_view pair : split(argument, '&')) {
+        const auto parts = split(pair, '=');
+        if (parts[0] == key && parts.size() > 1) return std::string(parts[1]);
     }
     return "";
 }

@@ -8,6 +8,7 @@
 #include "client/lobbyInfo.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/split.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/multiGamesRoom.h"
@@ -17,7 +18,6 @@
 #include "engine/ui/PopUps.h"
 
 #include <algorithm>
-#include <ranges>
 
 namespace {
 
@@ -33,7 +33,7 @@ void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 // The list at "singleplayer.games.slot".
 const Json& listAt(const Json& reply, std::string_view path) {
     const Json* found = &reply;
-    for (const auto part : std::views::split(path, '.')) found = &field(*found, std::string_view(part.begin(), part.end()));
+    for (const std::string_view part : split(path, '.')) found = &field(*found, part);
     return *found;
 }
 

@@ -1,11 +1,11 @@
 #include "media/packs/PackStore.h"
 
+#include "client/parameters/split.h"
 #include "media/packs/contents.h"
 #include "media/packs/Pack.h"
 
 #include <fstream>
 #include <iostream>
-#include <ranges>
 #include <system_error>
 #include <vector>
 
@@ -18,8 +18,7 @@ struct Place {
 };
 
 std::optional<Place> placeOf(std::string_view remotePath) {
-    std::vector<std::string_view> parts;
-    for (const auto part : std::views::split(remotePath, '/')) parts.emplace_back(part.begin(), part.end());
+    const auto parts = split(remotePath, '/');
     if (parts.size() != 5) return std::nullopt;
     return Place{parts[0], parts[2], parts[3], parts[4]};
 }
