@@ -5,6 +5,7 @@
 #include "client/parameters/Screens.h"
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/parameters/skins/TileLobbySkin.h"
+#include "client/parameters/slots/SlotSpec.h"
 #include "client/screens/Screen.h"
 
 void Visit::shot(std::string_view moment) {
@@ -27,5 +28,7 @@ std::vector<Stop> allStops() {
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});
         stops.push_back({std::string(brand.id), std::string(brand.lobbyId), visitLobby});
     }
+    for (const slots::SlotSpec* game : slots::all())
+        stops.push_back({"tolvane_my_kiosk", std::string(game->id), visitSlot});
     return stops;
 }

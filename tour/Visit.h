@@ -41,3 +41,4 @@ std::vector<Stop> allStops();
 
 void visitLogin(Visit&);
 void visitLobby(Visit&);
+void visitSlot(Visit&);
