@@ -13,20 +13,24 @@ void Renderer::draw(const Node& root, Size stage, double pixelsPerUnit) {
 void Renderer::draw(const Node& node, const Canvas::Pen& above) {
     const float alpha = above.alpha * node.alpha_;
     if (!node.visible_ || alpha < 1 / 512.f) return;
-    Canvas::Pen pen{above.place * node.matrix(), alpha, above.look};
+    if (node.rare) return drawRare(node, above, alpha);
+    drawWith({above.place * node.matrix(), alpha, above.look}, node);
+}
 
-    Canvas::Look look;
-    if (const auto& rare = node.rare) {
-        look = *above.look;
-        look.add(rare->tone);
-        if (rare->clip) canvas.clip(look, *rare->clip, pen.place);
-        if (look.empty()) return;
-        if (rare->halo.radius > 0 && !look.halo) drawHalo(node, above);
-        pen.look = &look;
-    }
+void Renderer::drawWith(const Canvas::Pen& pen, const Node& node) {
     canvas.take(pen);
     node.draw(canvas);
     for (const auto& child : node.children_) draw(*child, pen);
+}
+
+void Renderer::drawRare(const Node& node, const Canvas::Pen& above, float alpha) {
+    const Matrix place = above.place * node.matrix();
+    Canvas::Look look = *above.look;
+    look.add(node.rare->tone);
+    if (node.rare->clip) canvas.clip(look, *node.rare->clip, place);
+    if (look.empty()) return;
+    if (node.rare->halo.radius > 0 && !look.halo) drawHalo(node, above);
+    drawWith({place, alpha, &look}, node);
 }
 
 // Eight copies in one colour, shifted by the radius; half transparent, so that the rim where few of them meet is soft.

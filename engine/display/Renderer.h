@@ -12,6 +12,8 @@ public:
 
 private:
     void draw(const Node&, const Canvas::Pen& above);
+    void drawWith(const Canvas::Pen&, const Node&);
+    void drawRare(const Node&, const Canvas::Pen& above, float alpha);
     void drawHalo(const Node&, const Canvas::Pen& above);
 
     Canvas& canvas;

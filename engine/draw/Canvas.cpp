@@ -17,10 +17,9 @@ Four load(const float& first) {
     std::memcpy(&four, &first, sizeof four);
     return four;
 }
-Vertex* put(Vertex* to, Four corner, std::uint32_t colour, std::uint32_t effect) {
-    std::memcpy(&to->x, &corner, sizeof corner);
-    to->colour = colour, to->effect = effect;
-    return to + 1;
+void put(Vertex& to, Four corner, std::uint64_t paint) {
+    std::memcpy(&to.x, &corner, sizeof corner);
+    to.paint = paint;
 }
 template <int... place>
 Four pick(Four from, Four second) {  // whose places are 4 to 7
@@ -32,9 +31,14 @@ Four pick(Four from) {
 }
 
 Test swapped(Test test) { return __builtin_shufflevector(test, test, 2, 3, 0, 1); }
-bool any(Test test) { return std::bit_cast<std::array<std::int64_t, 2>>(test | swapped(test))[0]; }
+std::uint64_t folded(Test test) { return std::bit_cast<std::array<std::uint64_t, 2>>(test | swapped(test))[0]; }
+bool any(Test test) { return folded(test); }
+int bits(Test test) {  // of its four places together
+    const std::uint64_t two = folded(test);
+    return int(two | two >> 32);
+}
 
-constexpr int mostCorners = 32;  // of a quad that several turned clips have cut
+constexpr int mostPieces = 64;  // that clips leave of one quad
 
 std::uint8_t toneByte(float part) { return std::uint8_t(std::clamp(part, 0.f, 1.99f) * 128 + .5f); }
 
@@ -45,6 +49,29 @@ std::uint32_t premultiplied(Colour colour, float alpha) {
     const auto part = [=](int shift) { return ((colour >> shift & 255) * a + 127) / 255; };
     return part(16) | part(8) << 8 | part(0) << 16 | a << 24;
 }
+
+// What an edge leaves of a quad, by which corners lie inside: up to two quads, whose corners are either the quad's own
+// (0, 2, 4, 6) or where the edge crosses the side behind one (1, 3, 5, 7). Of nothing, a quad without extent.
+struct Remains {
+    int quads = 1;
+    std::uint8_t corners[8] = {};
+};
+
+constexpr std::array<Remains, 16> remains = [] {
+    std::array<Remains, 16> all;
+    for (int inside = 1; inside < 16; ++inside) {
+        int count = 0, corner[8] = {};
+        for (int i = 0; i < 4; ++i) {
+            const bool here = inside >> i & 1, next = inside >> (i + 1) % 4 & 1;
+            if (here) corner[count++] = 2 * i;
+            if (here != next) corner[count++] = 2 * i + 1;
+        }
+        all[inside].quads = count > 4 ? 2 : 1;
+        for (int i = 0; const int at : {0, 1, 2, 3, 0, 3, 4, 5})
+            all[inside].corners[i++] = std::uint8_t(corner[std::min(at, count - 1)]);
+    }
+    return all;
+}();
 
 }  // namespace
 
@@ -91,11 +118,6 @@ void Canvas::clip(Look& look, const Rect& clip, const Matrix& place) {
     look.edges += 4;
 }
 
-void Canvas::draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
-    if (page.get() != this->page) turnTo(page);
-    add(quads, pen->look->effect);
-}
-
 void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
     Pen sharp = *pen;
     Matrix& m = sharp.place;
@@ -110,9 +132,7 @@ void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite
 void Canvas::fill(const Rect& r, Colour colour, double alpha) {
     if (batches_.empty()) turnTo(nullptr);
     const Sprite quad{float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)};
-    Effect plain = pen->look->effect;
-    plain.plain = 1;
-    add({&quad, 1}, plain);
+    add({&quad, 1}, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));
 }
 
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
@@ -130,12 +150,13 @@ void Canvas::grow(std::size_t vertices) {
     next = buffer.data() + used, end = buffer.data() + buffer.size();
 }
 
-void Canvas::add(std::span<const Sprite> quads, Effect effect) {
-    const std::size_t room = quads.size() * 2 * mostCorners;
+void Canvas::add(std::span<const Sprite> quads, std::uint32_t effect) {
+    const std::size_t room = quads.size() * 4 * mostPieces;
     if (std::size_t(end - next) < room) grow(room);
 
     const Matrix& m = pen->place;
     const Look& look = *pen->look;
+    effect |= std::bit_cast<std::uint32_t>(look.effect);
     const Four across{m.a, m.b, m.a, m.b}, down{m.c, m.d, m.c, m.d}, origin{m.tx, m.ty, m.tx, m.ty};
     const Four area = load(look.left), least = pick<0, 1, 0, 1>(area), most = pick<2, 3, 2, 3>(area);
     Vertex* to = next;
@@ -143,57 +164,56 @@ void Canvas::add(std::span<const Sprite> quads, Effect effect) {
         const Four box = load(s.x0), pixels = load(s.u0);
         const Four top = pick<0, 0, 2, 2>(box) * across + (pick<1, 1, 1, 1>(box) * down + origin);
         const Four bottom = pick<2, 2, 0, 0>(box) * across + (pick<3, 3, 3, 3>(box) * down + origin);
-        const Test topBefore = top < least, bottomBefore = bottom < least, topBeyond = top > most, bottomBeyond = bottom > most;
-        const bool crossing = any(topBefore | bottomBefore | topBeyond | bottomBeyond);
-        if (crossing) {  // nothing can be seen of it if all four corners lie on the same outer side
-            const Test before = topBefore & bottomBefore, beyond = topBeyond & bottomBeyond;
-            if (any((before & swapped(before)) | (beyond & swapped(beyond)))) continue;
-        }
+        // Nothing can be seen of it if all four corners lie beyond the same side.
+        const Test topBefore = top < least, topBeyond = top > most, bottomBefore = bottom < least, bottomBeyond = bottom > most;
+        const Test before = topBefore & bottomBefore, beyond = topBeyond & bottomBeyond;
+        if (any((before & swapped(before)) | (beyond & swapped(beyond)))) continue;
         const std::uint32_t colour = premultiplied(look.halo ? look.halo->colour : s.colour, pen->alpha * s.alpha);
-        const auto bytes = std::bit_cast<std::uint32_t>(effect);
-        put(to, pick<0, 1, 4, 5>(top, pixels), colour, bytes);
-        put(to + 1, pick<2, 3, 6, 5>(top, pixels), colour, bytes);
-        put(to + 2, pick<0, 1, 6, 7>(bottom, pixels), colour, bytes);
-        put(to + 3, pick<2, 3, 4, 7>(bottom, pixels), colour, bytes);
-        to = (crossing && look.clipped) || look.edges ? cut(to) : to + 4;
+        const int crossed = look.clipped ? bits(((topBefore | bottomBefore) & Test{1, 2, 1, 2}) |
+                                                ((topBeyond | bottomBeyond) & Test{4, 8, 4, 8})) : 0;
+        Vertex whole[4], *quad = crossed || look.edges ? whole : to;
+        const std::uint64_t paint = colour | std::uint64_t(effect) << 32;
+        put(quad[0], pick<0, 1, 4, 5>(top, pixels), paint);
+        put(quad[1], pick<2, 3, 6, 5>(top, pixels), paint);
+        put(quad[2], pick<0, 1, 6, 7>(bottom, pixels), paint);
+        put(quad[3], pick<2, 3, 4, 7>(bottom, pixels), paint);
+        to = quad == to ? to + 4 : cut(whole, crossed, to);
     }
     next = to;
 }
 
-// Cuts a quad against one edge after the other. What remains is drawn as a fan of quads in its place; returns their end.
-Vertex* Canvas::cut(Vertex* quad) const {
-    Four one[mostCorners], other[mostCorners];
-    Four *from = one, *to = other;
-    int count = 4;
-    for (int i = 0; i < 4; ++i) one[i] = load(quad[i].x);
+namespace {
 
-    // Without branches, since no processor could guess them: what isn't kept is overwritten.
+// Cuts a quad at an edge. What is left of it goes to `piece`, and to `more` if it takes two; returns the end of that.
+Vertex* cutQuad(const Vertex* quad, const Canvas::Edge& e, Vertex* piece, Vertex* more) {
+    const Four a = load(quad[0].x), b = load(quad[1].x), c = load(quad[2].x), d = load(quad[3].x);
+    const Four ab = pick<0, 1, 4, 5>(a, b), cd = pick<0, 1, 4, 5>(c, d);
+    const Four depth = e.x * pick<0, 2, 4, 6>(ab, cd) + e.y * pick<1, 3, 5, 7>(ab, cd) - e.distance;
+    const Four part = depth / (depth - pick<1, 2, 3, 0>(depth));
+    const Four corners[] = {a, a + (b - a) * part[0], b, b + (c - b) * part[1],
+                            c, c + (d - c) * part[2], d, d + (a - d) * part[3]};
+    const std::uint64_t paint = quad->paint;
+    // Both are always written, and the second only sometimes kept, since no processor could guess when.
+    const Remains& rest = remains[bits((depth >= 0) & Test{1, 2, 4, 8})];
+    for (int i = 0; i < 4; ++i) put(more[i], corners[rest.corners[i + 4]], paint);
+    for (int i = 0; i < 4; ++i) put(piece[i], corners[rest.corners[i]], paint);
+    return more + 4 * (rest.quads - 1);
+}
+
+}  // namespace
+
+// Cuts a quad at one edge after the other, and so the pieces that remain. Returns their end.
+Vertex* Canvas::cut(const Vertex* quad, int crossed, Vertex* const to) const {
+    Vertex* end = to;
     const auto cutAt = [&](const Edge& e) {
-        const auto depth = [&](const Four& corner) { return e.x * corner[0] + e.y * corner[1] - e.distance; };
-        int kept = 0;
-        from[count] = from[0];
-        float here = depth(from[0]);
-        for (int i = 0; i < count; ++i) {
-            const float there = depth(from[i + 1]);
-            to[kept] = from[i];
-            kept += here >= 0;
-            to[kept] = from[i] + (from[i + 1] - from[i]) * (here / (here - there));
-            kept += (here >= 0) != (there >= 0);
-            here = there;
-        }
-        std::swap(from, to);
-        count = kept;
+        if (end == to) return void(end = cutQuad(quad, e, to, to + 4));
+        for (Vertex *piece = to, *uncut = end; piece < uncut; piece += 4) end = cutQuad(piece, e, piece, end);
     };
     const Look& look = *pen->look;
-    const Four x{one[0][0], one[1][0], one[2][0], one[3][0]}, y{one[0][1], one[1][1], one[2][1], one[3][1]};
-    if (any(x < look.left)) cutAt({1, 0, look.left});
-    if (any(x > look.right)) cutAt({-1, 0, -look.right});
-    if (any(y < look.top)) cutAt({0, 1, look.top});
-    if (any(y > look.bottom)) cutAt({0, -1, -look.bottom});
-    for (int i = 0; i < look.edges && count < mostCorners - 2; ++i) cutAt(edges[look.firstEdge + i]);
-
-    const std::uint32_t colour = quad->colour, effect = quad->effect;
-    for (int i = 1; i + 1 < count; i += 2)
-        for (const int corner : {0, i, i + 1, i + 2 < count ? i + 2 : i + 1}) quad = put(quad, from[corner], colour, effect);
-    return quad;
+    if (crossed & 1) cutAt({1, 0, look.left});
+    if (crossed & 2) cutAt({0, 1, look.top});
+    if (crossed & 4) cutAt({-1, 0, -look.right});
+    if (crossed & 8) cutAt({0, -1, -look.bottom});
+    for (int i = 0; i < look.edges && end - to < 2 * mostPieces; ++i) cutAt(edges[look.firstEdge + i]);
+    return end;
 }

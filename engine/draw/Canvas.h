@@ -30,10 +30,9 @@ struct Effect {
 
 // The one vertex format.
 struct Vertex {
-    float x, y;            // on the stage
-    float u, v;            // on the page, in pixels
-    std::uint32_t colour;  // multiplied by alpha, red in the lowest byte
-    std::uint32_t effect;  // its four bytes
+    float x, y;           // on the stage
+    float u, v;           // on the page, in pixels
+    std::uint64_t paint;  // four bytes of colour, multiplied by alpha, red first; then the effect
 };
 
 struct Batch {
@@ -44,7 +43,10 @@ struct Batch {
 class Canvas {
 public:
     // ---- for nodes: in the units, with the transparency, tone and clip of the node that is being drawn
-    void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
+    void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
+        if (page.get() != this->page) turnTo(page);
+        add(quads, 0);
+    }
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);
@@ -79,14 +81,14 @@ public:
     std::span<const Vertex> vertices() const { return {buffer.data(), std::size_t(next - buffer.data())}; }  // four a quad
     std::span<const Batch> batches() const { return batches_; }
 
-private:
-    struct Edge {
+    struct Edge {  // of a clip
         float x, y, distance;  // inside: x * px + y * py >= distance
     };
 
+private:
     void turnTo(const std::shared_ptr<Page>&);
-    void add(std::span<const Sprite>, Effect);
-    Vertex* cut(Vertex* quad) const;
+    void add(std::span<const Sprite>, std::uint32_t effect);
+    Vertex* cut(const Vertex* quad, int crossed, Vertex* to) const;
     void grow(std::size_t vertices);
 
     std::vector<Vertex> buffer;

@@ -200,8 +200,8 @@ void OpenGl::State::pointAt(int firstQuad) {
     };
     attribute(0, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, x));
     attribute(1, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, u));
-    attribute(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Vertex, colour));
-    attribute(3, 4, GL_UNSIGNED_BYTE, GL_FALSE, offsetof(Vertex, effect));
+    attribute(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Vertex, paint));
+    attribute(3, 4, GL_UNSIGNED_BYTE, GL_FALSE, offsetof(Vertex, paint) + 4);
 }
 
 void OpenGl::draw(const Canvas& canvas, View view) {
