@@ -21,7 +21,9 @@ struct Description {
 // One call of load(), from the queue to the names.
 struct Load {
     Load(Scope& scope, std::function<void(double)> progress, std::vector<Queued> files)
-        : life(scope.lifeline()), progress(std::move(progress)), decoding(std::move(files), Ticker::current().errand()) {}
+        : life(scope.lifeline()),
+          progress(std::move(progress)),
+          decoding(std::move(files), Ticker::current().errand()) {}
 
     std::shared_ptr<const Scope::Life> life;
     std::function<void(double)> progress;
@@ -90,20 +92,28 @@ struct AssetManager::State {
     }
 
     void keep(Load& load, Decoded file) {
-        if (file.picture) pictures[file.name] = file.picture;
-        else if (auto* sound = std::get_if<Sound>(&file.asset)) sounds[file.name] = std::move(*sound);
-        else if (auto* json = std::get_if<nlohmann::json>(&file.asset)) jsons[file.name] = std::move(*json);
-        else if (auto* plain = std::get_if<std::string>(&file.asset)) bytes[file.name] = std::move(*plain);
-        else if (auto* xml = std::get_if<XmlFile>(&file.asset)) keep(load, Description{file.name, std::move(*xml)});
+        if (file.picture)
+            pictures[file.name] = file.picture;
+        else if (auto* sound = std::get_if<Sound>(&file.asset))
+            sounds[file.name] = std::move(*sound);
+        else if (auto* json = std::get_if<nlohmann::json>(&file.asset))
+            jsons[file.name] = std::move(*json);
+        else if (auto* plain = std::get_if<std::string>(&file.asset))
+            bytes[file.name] = std::move(*plain);
+        else if (auto* xml = std::get_if<XmlFile>(&file.asset))
+            keep(load, Description{file.name, std::move(*xml)});
         else if (auto* font = std::get_if<FontFile>(&file.asset))
             if (!fonts::addBytes(file.name, font->bytes, this)) logLine(file.name + " is no font that can be drawn");
     }
 
     void keep(Load& load, Description xml) {
         const Describes what = whatDescribes(xml.root());
-        if (what == Describes::other) xmls[xml.name] = std::move(xml.xml);
-        else if (what == Describes::atlas) load.descriptions.insert(load.descriptions.begin() + load.atlases++, std::move(xml));
-        else load.descriptions.push_back(std::move(xml));
+        if (what == Describes::other)
+            xmls[xml.name] = std::move(xml.xml);
+        else if (what == Describes::atlas)
+            load.descriptions.insert(load.descriptions.begin() + load.atlases++, std::move(xml));
+        else
+            load.descriptions.push_back(std::move(xml));
     }
 
     void missing(std::string_view what, std::string_view name) {
@@ -114,17 +124,20 @@ struct AssetManager::State {
     void describe(const Description& description) {
         const pugi::xml_node root = description.root();
         const bool atlas = whatDescribes(root) == Describes::atlas;
-        if (whatDescribes(root) == Describes::unknown) return logLine(std::string("XML contents not recognized: ") + root.name());
+        if (whatDescribes(root) == Describes::unknown)
+            return logLine(std::string("XML contents not recognized: ") + root.name());
 
         const std::string name = pictureOf(root);
         const auto found = pictures.find(name);
         if (found == pictures.end())
-            return logLine((atlas ? "Cannot create atlas: texture '" : "Cannot create bitmap font: texture '") + name + "' is missing.");
+            return logLine((atlas ? "Cannot create atlas: texture '" : "Cannot create bitmap font: texture '") + name +
+                           "' is missing.");
         const Texture picture = found->second;
         pictures.erase(found);
         if (atlas)
             for (auto& [entry, texture] : readAtlas(root, picture)) pictures[entry] = texture;
-        else fonts::add(name, readFont(root, picture), this);
+        else
+            fonts::add(name, readFont(root, picture), this);
     }
 };
 

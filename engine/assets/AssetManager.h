@@ -36,7 +36,7 @@ public:
     // Pictures, sounds and data are separate name spaces.
     bool has(std::string_view picture) const;  // existence is logic: ask, never compare with the placeholder
     bool hasSound(std::string_view) const;
-    Texture texture(std::string_view) const;   // missing: logged once, a placeholder
+    Texture texture(std::string_view) const;                     // missing: logged once, a placeholder
     std::vector<Texture> frames(std::string_view prefix) const;  // the prefix and digits only, in name order
     Sound sound(std::string_view) const;                         // missing: logged once, ends on the next tick
     const nlohmann::json* json(std::string_view) const;

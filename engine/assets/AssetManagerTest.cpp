@@ -5,20 +5,22 @@
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
+#include <zip.h>
+#include <fstream>
 #include <nlohmann/json.hpp>
 #include <pugixml.hpp>
-#include <zip.h>
 
 namespace {
 
 using namespace std::string_literals;
 namespace fs = std::filesystem;
 
-const std::string atlas = R"(<TextureAtlas imagePath="Lobby.png"><SubTexture name="login/Btn" x="4" y="2" width="8" height="6"/>
+const std::string atlas =
+    R"(<TextureAtlas imagePath="Lobby.png"><SubTexture name="login/Btn" x="4" y="2" width="8" height="6"/>
     <SubTexture name="outside" x="30" y="0" width="8" height="8"/></TextureAtlas>)";
-const std::string font = R"(<font><info face="any" size="20"/><common lineHeight="24" base="18"/><pages><page id="0" file="Digits.png"/></pages>
+const std::string font =
+    R"(<font><info face="any" size="20"/><common lineHeight="24" base="18"/><pages><page id="0" file="Digits.png"/></pages>
     <chars><char id="55" x="0" y="0" width="10" height="16" xoffset="1" yoffset="2" xadvance="12"/></chars></font>)";
 
 using Files = std::vector<std::pair<std::string, std::string>>;
@@ -91,11 +93,20 @@ TEST_F(Assets, ReportsProgressToExactlyOneOne) {
 }
 
 TEST_F(Assets, FindsEverythingByName) {
-    const Files files = {
-        {"pack.json", R"({"scale": 2})"}, {"Lobby.png", examplePng(32, 16)},  {"Lobby.xml", atlas},        {"deep/down/logo.png", examplePng(20, 10)},
-        {"logo.json", R"([1, 2])"},       {"Digits.png", examplePng(32, 32)}, {"Digits.fnt.xml", font},    {"texts.xml", "<texts a='1'/>"},
-        {"notes.txt", "\t{}"},            {"lang.txt", "\xef\xbb\xbf\n\n{\"a\": 1}"}, {"spin_2.png", examplePng(2, 2)}, {"spin_10.png", examplePng(1, 1)},
-        {"spin_ball.png", examplePng(3, 3)}, {"spin_.png", examplePng(4, 4)}};
+    const Files files = {{"pack.json", R"({"scale": 2})"},
+                         {"Lobby.png", examplePng(32, 16)},
+                         {"Lobby.xml", atlas},
+                         {"deep/down/logo.png", examplePng(20, 10)},
+                         {"logo.json", R"([1, 2])"},
+                         {"Digits.png", examplePng(32, 32)},
+                         {"Digits.fnt.xml", font},
+                         {"texts.xml", "<texts a='1'/>"},
+                         {"notes.txt", "\t{}"},
+                         {"lang.txt", "\xef\xbb\xbf\n\n{\"a\": 1}"},
+                         {"spin_2.png", examplePng(2, 2)},
+                         {"spin_10.png", examplePng(1, 1)},
+                         {"spin_ball.png", examplePng(3, 3)},
+                         {"spin_.png", examplePng(4, 4)}};
     write(files);
     for (const fs::path& place : {folder, archive(files)}) {
         SCOPED_TRACE(place);
@@ -157,7 +168,8 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
         EXPECT_NE(log.find(c.says), std::string::npos) << log;
         EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
         const std::string name = fs::path(c.file).stem();
-        EXPECT_FALSE(assets.has(name) || assets.json(name) || assets.xml(name) || assets.bytes(name) || fonts::has(name));
+        EXPECT_FALSE(assets.has(name) || assets.json(name) || assets.xml(name) || assets.bytes(name) ||
+                     fonts::has(name));
     }
     EXPECT_FALSE(assets.enqueue(folder / "none"));
     write({{"cut.zip", std::string(100, 'x')}});
@@ -199,7 +211,8 @@ TEST_F(Assets, ReportsNothingToWhoDoesNotWait) {
 
 TEST_F(Assets, ShowsAPlaceholderForWhatIsMissing) {
     Texture texture;
-    const std::string log = logOf([&] { texture = assets.texture("none"), assets.texture("none"), assets.sound("none"); });
+    const std::string log =
+        logOf([&] { texture = assets.texture("none"), assets.texture("none"), assets.sound("none"); });
     EXPECT_TRUE(texture);
     EXPECT_EQ(log, "Missing picture none\nMissing sound none\n");
 }

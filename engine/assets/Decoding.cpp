@@ -9,7 +9,8 @@
 Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
     : queue(std::move(files)), results(queue.size()), decoded(queue.size()) {
     const std::size_t hands = std::clamp(std::thread::hardware_concurrency(), 1u, 8u);
-    for (std::size_t i = 0; i < std::min(queue.size(), hands); ++i) threads.emplace_back([this, errand] { decodeFiles(); });
+    for (std::size_t i = 0; i < std::min(queue.size(), hands); ++i)
+        threads.emplace_back([this, errand] { decodeFiles(); });
     threads.emplace_back([this, errand](std::stop_token stopped) { layOutPictures(std::move(stopped)); });
 }
 

@@ -2,8 +2,8 @@
 // the display thread only takes names over.
 #pragma once
 
-#include "engine/assets/Pack.h"
 #include "engine/assets/decode.h"
+#include "engine/assets/Pack.h"
 #include "engine/draw/Texture.h"
 #include "engine/motion/Ticker.h"
 
@@ -23,7 +23,7 @@ struct Queued {
 struct Decoded {
     std::string name;  // of the file, without folder and extension
     Asset asset;
-    Texture picture;   // on its page, in place of the pixels
+    Texture picture;  // on its page, in place of the pixels
 };
 
 class Decoding {

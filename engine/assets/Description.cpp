@@ -25,11 +25,15 @@ Texture partOf(const Texture& picture, pugi::xml_node element, const std::string
 
 Describes whatDescribes(pugi::xml_node root) {
     const std::string_view name = root.name();
-    return name == "TextureAtlas" ? Describes::atlas : name == "font" ? Describes::font : name == "fontHTML" ? Describes::unknown : Describes::other;
+    return name == "TextureAtlas" ? Describes::atlas
+           : name == "font"       ? Describes::font
+           : name == "fontHTML"   ? Describes::unknown
+                                  : Describes::other;
 }
 
 std::string pictureOf(pugi::xml_node root) {
-    const auto file = whatDescribes(root) == Describes::atlas ? root.attribute("imagePath") : root.child("pages").child("page").attribute("file");
+    const auto file = whatDescribes(root) == Describes::atlas ? root.attribute("imagePath")
+                                                              : root.child("pages").child("page").attribute("file");
     return std::filesystem::path(file.value()).stem().string();
 }
 
@@ -49,11 +53,12 @@ BitmapFont readFont(pugi::xml_node root, const Texture& picture) {
         return std::isfinite(value) ? value : 0;
     };
     const pugi::xml_node common = root.child("common");
-    BitmapFont font{std::abs(units(root.child("info"), "size")), units(common, "lineHeight"), units(common, "base"), {}};
+    BitmapFont font{
+        std::abs(units(root.child("info"), "size")), units(common, "lineHeight"), units(common, "base"), {}};
     for (const pugi::xml_node letter : root.child("chars").children("char")) {
         const auto code = static_cast<char32_t>(letter.attribute("id").as_uint());
-        font.glyphs[code] = {partOf(picture, letter, "A letter of " + pictureOf(root)), units(letter, "xoffset"), units(letter, "yoffset"),
-                             units(letter, "xadvance")};
+        font.glyphs[code] = {partOf(picture, letter, "A letter of " + pictureOf(root)), units(letter, "xoffset"),
+                             units(letter, "yoffset"), units(letter, "xadvance")};
     }
     return font;
 }

@@ -4,9 +4,9 @@
 #include "engine/assets/limits.h"
 #include "engine/log.h"
 
+#include <zip.h>
 #include <algorithm>
 #include <fstream>
-#include <zip.h>
 
 namespace fs = std::filesystem;
 
@@ -16,7 +16,8 @@ namespace {
 
 // Nothing is ever unpacked, so a path can lead nowhere. But who writes such a path means harm.
 bool leadsAway(const fs::path& path) {
-    return path.is_absolute() || std::ranges::find(path, "..") != path.end() || path.string().find('\\') != std::string::npos;
+    return path.is_absolute() || std::ranges::find(path, "..") != path.end() ||
+           path.string().find('\\') != std::string::npos;
 }
 
 bool hidden(const std::string& path) { return path.starts_with('.') || path.find("/.") != std::string::npos; }
@@ -41,8 +42,10 @@ bool listArchive(Pack& pack) {
         if (zip_stat_index(archive, i, 0, &entry) != 0 || !(entry.valid & ZIP_STAT_NAME)) continue;
         const std::string path = entry.name;
         if (path.ends_with('/')) continue;
-        if (leadsAway(path)) logLine(pack.place.string() + ": refused " + path + ", which leads out of the archive");
-        else if (entry.size > limits::fileBytes) logLine(pack.place.string() + ": refused " + path + ", which is too large");
+        if (leadsAway(path))
+            logLine(pack.place.string() + ": refused " + path + ", which leads out of the archive");
+        else if (entry.size > limits::fileBytes)
+            logLine(pack.place.string() + ": refused " + path + ", which is too large");
         else {
             bytes += entry.size;
             pack.files.push_back({path, i});
@@ -98,8 +101,10 @@ std::optional<std::string> PackReader::fromArchive(const Pack& pack, const Pack:
     if (!archive || place != pack.place) archive.reset(zip_open(pack.place.c_str(), ZIP_RDONLY, nullptr));
     place = pack.place;
     zip_stat_t entry;
-    if (!archive || zip_stat_index(archive.get(), file.entry, 0, &entry) != 0 || entry.size > limits::fileBytes) return std::nullopt;
-    const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> opened(zip_fopen_index(archive.get(), file.entry, 0), zip_fclose);
+    if (!archive || zip_stat_index(archive.get(), file.entry, 0, &entry) != 0 || entry.size > limits::fileBytes)
+        return std::nullopt;
+    const std::unique_ptr<zip_file_t, decltype(&zip_fclose)> opened(zip_fopen_index(archive.get(), file.entry, 0),
+                                                                    zip_fclose);
     std::string bytes(entry.size, '\0');
     // Reading to the end also checks the sum that the archive keeps of it.
     char beyond;
@@ -114,6 +119,7 @@ std::optional<std::string> PackReader::fromFolder(const Pack& pack, const Pack::
     const auto size = fs::file_size(pack.place / file.path, failed);
     if (failed || size > limits::fileBytes) return std::nullopt;
     std::string bytes(size, '\0');
-    if (!std::ifstream(pack.place / file.path, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(size))) return std::nullopt;
+    if (!std::ifstream(pack.place / file.path, std::ios::binary).read(bytes.data(), static_cast<std::streamsize>(size)))
+        return std::nullopt;
     return bytes;
 }

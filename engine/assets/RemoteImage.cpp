@@ -37,9 +37,12 @@ Memory& memory() {
 }
 
 Texture pictureOf(const HttpReply& reply, const std::string& url) {
-    if (reply.outcome != HttpReply::answered || reply.code != 200) logLine(url + " can't be had");
-    else if (pixelsOf(reply.body) > limits::remotePixels) logLine(url + " is too large a picture");
-    else return Album().add(decodePicture(reply.body, url));
+    if (reply.outcome != HttpReply::answered || reply.code != 200)
+        logLine(url + " can't be had");
+    else if (pixelsOf(reply.body) > limits::remotePixels)
+        logLine(url + " is too large a picture");
+    else
+        return Album().add(decodePicture(reply.body, url));
     return {};
 }
 

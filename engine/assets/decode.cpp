@@ -3,10 +3,10 @@
 #include "engine/assets/limits.h"
 #include "engine/log.h"
 
+#include <png.h>
 #include <SDL_image.h>
 #include <algorithm>
 #include <cstring>
-#include <png.h>
 
 namespace {
 
@@ -103,11 +103,14 @@ bool tooDeep(std::string_view json) {
     bool quoted = false;
     for (std::size_t i = 0; i < json.size(); ++i) {
         const char c = json[i];
-        if (c == '"') quoted = !quoted;
-        else if (quoted) i += c == '\\';
+        if (c == '"')
+            quoted = !quoted;
+        else if (quoted)
+            i += c == '\\';
         else if (c == '{' || c == '[') {
             if (++depth > limits::nesting) return true;
-        } else if (c == '}' || c == ']') --depth;
+        } else if (c == '}' || c == ']')
+            --depth;
     }
     return false;
 }

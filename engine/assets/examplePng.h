@@ -1,8 +1,8 @@
 // A picture file for tests.
 #pragma once
 
-#include <cstdint>
 #include <png.h>
+#include <cstdint>
 #include <string>
 #include <vector>
 

@@ -4,9 +4,9 @@
 //
 // First each file as it is, then damaged ones until the time is over. The last one fed stays in the working folder as
 // fuzz.bin or fuzz.zip, so that `fuzz 0 fuzz.bin` repeats a crash.
+#include "engine/assets/decode.h"
 #include "engine/assets/Description.h"
 #include "engine/assets/Pack.h"
-#include "engine/assets/decode.h"
 #include "engine/log.h"
 #include "engine/text/Face.h"
 #include "engine/text/Text.h"
@@ -41,7 +41,8 @@ void draw(const FontFile& file) {
     if (!fonts::addBytes("damaged", file.bytes, &file)) return;
     write(text, "damaged");
     for (std::uint32_t glyph = 0; glyph < 60; ++glyph)
-        for (const double edge : {0, 2}) fonts::find("damaged")->paint(glyph, {.pixels = 40, .bold = edge > 0, .edge = edge});
+        for (const double edge : {0, 2})
+            fonts::find("damaged")->paint(glyph, {.pixels = 40, .bold = edge > 0, .edge = edge});
     fonts::remove(&file);
 }
 
@@ -49,7 +50,8 @@ void use(const Asset& asset) {
     static const Texture picture = Album().add(Pixels(64, 64));
     if (const auto* font = std::get_if<FontFile>(&asset)) draw(*font);
     if (const auto* text = std::get_if<std::string>(&asset)) write(*text, "none");
-    if (const auto* json = std::get_if<nlohmann::json>(&asset)) nlohmann::json(*json).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
+    if (const auto* json = std::get_if<nlohmann::json>(&asset))
+        nlohmann::json(*json).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
     if (const auto* xml = std::get_if<XmlFile>(&asset)) {
         readAtlas((*xml)->document_element(), picture);
         readFont((*xml)->document_element(), picture);
@@ -79,16 +81,31 @@ public:
 private:
     void once(std::string& bytes, const std::string& other) {
         // Numbers at the edge of what fits do the most harm.
-        static const std::string edges[] = {{4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
+        static const std::string edges[] = {
+            {4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
         const std::size_t at = below(bytes.size()), length = std::min<std::size_t>(below(64), bytes.size() - at);
         switch (below(7)) {
-            case 0: bytes[at] ^= static_cast<char>(1 << below(8)); break;
-            case 1: bytes[at] = static_cast<char>(random()); break;
-            case 2: bytes.resize(at); break;
-            case 3: bytes.erase(at, length); break;
-            case 4: bytes.insert(at, bytes.substr(at, length)); break;
-            case 5: bytes.replace(at, length, other.substr(below(other.size()), length)); break;
-            case 6: bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]); break;
+            case 0:
+                bytes[at] ^= static_cast<char>(1 << below(8));
+                break;
+            case 1:
+                bytes[at] = static_cast<char>(random());
+                break;
+            case 2:
+                bytes.resize(at);
+                break;
+            case 3:
+                bytes.erase(at, length);
+                break;
+            case 4:
+                bytes.insert(at, bytes.substr(at, length));
+                break;
+            case 5:
+                bytes.replace(at, length, other.substr(below(other.size()), length));
+                break;
+            case 6:
+                bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]);
+                break;
         }
     }
 

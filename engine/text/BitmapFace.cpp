@@ -15,11 +15,11 @@ public:
         for (auto& [character, glyph] : font.glyphs) {
             if (character < quick.size()) quick[character] = static_cast<std::int32_t>(glyphs.size());
             const Size picture = glyph.picture.size();
-            glyphs.push_back({character,
-                              {std::move(glyph.picture),
-                               {glyph.offsetX / size, glyph.offsetY / size - baseline, picture.width / size,
-                                picture.height / size}},
-                              static_cast<float>(glyph.advance / size)});
+            glyphs.push_back(
+                {character,
+                 {std::move(glyph.picture),
+                  {glyph.offsetX / size, glyph.offsetY / size - baseline, picture.width / size, picture.height / size}},
+                 static_cast<float>(glyph.advance / size)});
         }
     }
 
@@ -29,7 +29,8 @@ public:
                std::vector<Letter>& letters) const override {
         for (std::size_t i = from; i < to; ++i)
             if (const int glyph = find(text[i]); glyph >= 0)
-                letters.push_back({static_cast<std::uint32_t>(glyph), static_cast<std::uint32_t>(i), glyphs[glyph].advance});
+                letters.push_back(
+                    {static_cast<std::uint32_t>(glyph), static_cast<std::uint32_t>(i), glyphs[glyph].advance});
     }
 
     Rect ink(std::uint32_t glyph) const override { return glyphs[glyph].painted.place; }

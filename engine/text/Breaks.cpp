@@ -41,7 +41,8 @@ bool joins(char32_t before, char32_t after) { return before == joiner || isJoine
 bool mayBreak(char32_t before, char32_t after) {
     if (isBlank(after)) return false;
     if (isBlank(before)) return true;
-    return (ideographic(before) || ideographic(after)) && !neverLast(before) && !neverFirst(after) && maySplit(before, after);
+    return (ideographic(before) || ideographic(after)) && !neverLast(before) && !neverFirst(after) &&
+           maySplit(before, after);
 }
 
 bool maySplit(char32_t before, char32_t after) {

@@ -1,8 +1,8 @@
 // Where a line may end.
 #pragma once
 
-bool isBlank(char32_t);           // hangs over the end of a line
-bool isJoiner(char32_t);          // tells how its neighbours are shown, and shows nothing itself
+bool isBlank(char32_t);   // hangs over the end of a line
+bool isJoiner(char32_t);  // tells how its neighbours are shown, and shows nothing itself
 bool joins(char32_t before, char32_t after);
 // A character and its marks, or what a joiner joins. Digits and Latin letters, asked for most, have none.
 inline bool staysTogether(char32_t before, char32_t after) { return after >= 0x300 && joins(before, after); }

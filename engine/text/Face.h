@@ -12,10 +12,10 @@
 
 // How a letter is to look when it is painted.
 struct LetterCut {
-    double pixels = 0;   // its size on the screen
-    int quarter = 0;     // quarters of a pixel that it lies right of a whole one
+    double pixels = 0;  // its size on the screen
+    int quarter = 0;    // quarters of a pixel that it lies right of a whole one
     bool bold = false, italic = false;
-    double edge = 0;     // grown all round by so many pixels, to lie beneath the letter as a line around it
+    double edge = 0;  // grown all round by so many pixels, to lie beneath the letter as a line around it
 };
 
 struct PaintedLetter {
@@ -36,7 +36,8 @@ public:
     virtual bool has(char32_t) const = 0;
     bool covers(std::u32string_view cluster) const;  // a character with its marks
     // Appends the letters of a part of one script, in the order in which they stand on the line.
-    virtual void shape(std::u32string_view text, std::size_t from, std::size_t to, bool bold, std::vector<Letter>&) const = 0;
+    virtual void shape(std::u32string_view text, std::size_t from, std::size_t to, bool bold,
+                       std::vector<Letter>&) const = 0;
     virtual Rect ink(std::uint32_t glyph) const = 0;
     virtual const PaintedLetter& paint(std::uint32_t glyph, const LetterCut&) const = 0;  // holds until the next call
 

@@ -34,7 +34,8 @@ std::vector<Fallback> listed(std::vector<std::string> namesOrFiles) {
 // Latin first, for it draws digits and signs too; the others bring their own scripts.
 std::vector<std::string> fontsOfTheSystem() {
     const std::string latin = "/usr/share/fonts/truetype/open-sans/OpenSans-Semibold.ttf";
-    const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans", cjk = "/usr/share/fonts/opentype/noto/NotoSansCJK-";
+    const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans",
+                      cjk = "/usr/share/fonts/opentype/noto/NotoSansCJK-";
     std::vector<std::string> files{latin, noto + "-SemiBold.ttf", cjk + "Bold.ttc", cjk + "Regular.ttc"};
     for (const char* script : {"Thai", "Tamil", "Arabic", "Devanagari", "Bengali", "Khmer", "Lao", "Myanmar", "Hebrew"})
         files.push_back(noto + script + "-SemiBold.ttf");
@@ -70,7 +71,9 @@ const std::shared_ptr<const Face>& faceOf(Fallback& one) {
 
 }  // namespace
 
-void fonts::add(std::string_view name, BitmapFont font, const void* owner) { addFace(name, bitmapFace(std::move(font)), owner); }
+void fonts::add(std::string_view name, BitmapFont font, const void* owner) {
+    addFace(name, bitmapFace(std::move(font)), owner);
+}
 
 bool fonts::add(std::string_view name, const std::filesystem::path& file, const void* owner) {
     return addFace(name, outlineFace(file), owner);
@@ -105,6 +108,7 @@ std::shared_ptr<const Face> fonts::fallback(std::u32string_view cluster) {
         if (!hasCharacter && face->has(cluster[0])) hasCharacter = face;
         if (!first) first = face;
     }
-    static const std::shared_ptr<const Face> nothing = bitmapFace({.size = 1, .lineHeight = 1.2, .baseline = 0.95, .glyphs = {}});
+    static const std::shared_ptr<const Face> nothing =
+        bitmapFace({.size = 1, .lineHeight = 1.2, .baseline = 0.95, .glyphs = {}});
     return hasCharacter ? hasCharacter : first ? first : nothing;
 }

@@ -67,7 +67,8 @@ void applyFont(std::string_view attributes, LetterLook& look) {
     if (colour.starts_with('#')) colour.remove_prefix(1);
     if (colour.starts_with("0x")) colour.remove_prefix(2);
     if (const auto value = number<Colour>(colour, 16)) look.colour = *value & 0xffffff;
-    if (const auto size = number<int>(attribute(attributes, "size")); size && *size > 0) look.size = std::min(*size, 200);
+    if (const auto size = number<int>(attribute(attributes, "size")); size && *size > 0)
+        look.size = std::min(*size, 200);
 }
 
 // An entity at the front of `rest`, taken off it; otherwise the "&" stands for itself.
@@ -81,12 +82,15 @@ char32_t takeEntity(std::string_view& rest) {
     const std::size_t end = rest.substr(0, 12).find(';');
     const std::string_view name = end == std::string_view::npos ? std::string_view{} : rest.substr(1, end - 1);
     std::optional<std::uint32_t> character;
-    if (name.starts_with("#x") || name.starts_with("#X")) character = number<std::uint32_t>(name.substr(2), 16);
-    else if (name.starts_with('#')) character = number<std::uint32_t>(name.substr(1));
+    if (name.starts_with("#x") || name.starts_with("#X"))
+        character = number<std::uint32_t>(name.substr(2), 16);
+    else if (name.starts_with('#'))
+        character = number<std::uint32_t>(name.substr(1));
     for (const Named& one : known)
         if (one.name == name) character = one.character;
 
-    const bool shown = character && *character >= 32 && *character <= 0x10ffff && (*character < 0xd800 || *character > 0xdfff);
+    const bool shown =
+        character && *character >= 32 && *character <= 0x10ffff && (*character < 0xd800 || *character > 0xdfff);
     rest.remove_prefix(shown ? end + 1 : 1);
     return shown ? *character : U'&';
 }
@@ -99,12 +103,16 @@ public:
     bool read(std::string_view rest) {
         while (!rest.empty()) {
             bool endless = false;
-            if (rest.front() == '&') add(takeEntity(rest));
-            else if (rest.front() != '<') add(takeCharacter(rest));
+            if (rest.front() == '&')
+                add(takeEntity(rest));
+            else if (rest.front() != '<')
+                add(takeCharacter(rest));
             else if (const auto tag = takeTag(rest, endless)) {
                 if (!apply(*tag)) return false;
-            } else if (endless) return false;
-            else add(takeCharacter(rest));
+            } else if (endless)
+                return false;
+            else
+                add(takeCharacter(rest));
         }
         return open.size() == 1;
     }

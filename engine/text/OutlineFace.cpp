@@ -2,9 +2,9 @@
 // painted by FreeType in the pixels of the screen, each letter once.
 #include "engine/text/Face.h"
 
-#include <cmath>
 #include <hb-ot.h>
 #include <hb.h>
+#include <cmath>
 #include <unordered_map>
 #include <utility>
 
@@ -65,7 +65,8 @@ using Outlines = std::unique_ptr<FT_FaceRec, Destroy<FT_Done_Face>>;
 Outlines outlinesOf(std::string_view file, int index) {
     FT_Face face = nullptr;
     const auto* data = reinterpret_cast<const FT_Byte*>(file.data());
-    return Outlines(FT_New_Memory_Face(freeType(), data, static_cast<FT_Long>(file.size()), index, &face) ? nullptr : face);
+    return Outlines(FT_New_Memory_Face(freeType(), data, static_cast<FT_Long>(file.size()), index, &face) ? nullptr
+                                                                                                          : face);
 }
 
 // Which face of a collection is the one for simplified Chinese; 0 if none is.
@@ -123,7 +124,8 @@ public:
     Rect ink(std::uint32_t glyph) const override {
         hb_glyph_extents_t e;
         if (!hb_font_get_glyph_extents(shapes.get(), glyph, &e)) return {};
-        return {e.x_bearing * double(unit), -e.y_bearing * double(unit), e.width * double(unit), -e.height * double(unit)};
+        return {e.x_bearing * double(unit), -e.y_bearing * double(unit), e.width * double(unit),
+                -e.height * double(unit)};
     }
 
     const PaintedLetter& paint(std::uint32_t glyph, const LetterCut& cut) const override {
@@ -183,9 +185,12 @@ private:
         constexpr int rim = 1;
         Pixels pixels(width + 2 * rim, height + 2 * rim);
         for (int y = 0; y < height; ++y)
-            for (int x = 0; x < width; ++x) std::fill_n(pixels.at(x + rim, y + rim), 4, grey.buffer[y * grey.pitch + x]);
-        const Rect place{made->left - shift - rim, double(-made->top - rim), double(pixels.width), double(pixels.height)};
-        return {letterPages().add(std::move(pixels)), {place.x / size, place.y / size, place.width / size, place.height / size}};
+            for (int x = 0; x < width; ++x)
+                std::fill_n(pixels.at(x + rim, y + rim), 4, grey.buffer[y * grey.pitch + x]);
+        const Rect place{made->left - shift - rim, double(-made->top - rim), double(pixels.width),
+                         double(pixels.height)};
+        return {letterPages().add(std::move(pixels)),
+                {place.x / size, place.y / size, place.width / size, place.height / size}};
     }
 
     Blob blob;  // the file, beneath both
@@ -214,7 +219,8 @@ std::shared_ptr<const Face> outlineFace(const std::filesystem::path& file) {
 }
 
 std::shared_ptr<const Face> outlineFace(std::string_view file) {
-    return read(Blob(hb_blob_create(file.data(), static_cast<unsigned>(file.size()), HB_MEMORY_MODE_DUPLICATE, nullptr, nullptr)));
+    return read(Blob(
+        hb_blob_create(file.data(), static_cast<unsigned>(file.size()), HB_MEMORY_MODE_DUPLICATE, nullptr, nullptr)));
 }
 
 int paintedLettersAge() { return letterPages().age; }

@@ -21,7 +21,7 @@ struct Text::State {
     std::string text;
     TextStyle style;
     Box box = Box::growsBoth;
-    Size size;  // of the box, where it is fixed
+    Size size;                         // of the box, where it is fixed
     std::shared_ptr<const Face> face;  // of the style's name, once there is one
 
     TextLayout layout;
@@ -39,8 +39,10 @@ struct Text::State {
         if (!face) face = fonts::find(style.font);
         static StyledText characters;
         const LetterLook look{style.size, style.colour};
-        if (style.markup) readMarkup(text, look, characters);
-        else readPlain(text, look, characters);
+        if (style.markup)
+            readMarkup(text, look, characters);
+        else
+            readPlain(text, look, characters);
         layout.set(characters, face ? face : fonts::fallback(U"0"),
                    {.width = box == Box::growsBoth ? 0 : size.width,
                     .height = box == Box::fixed ? size.height : 0,
@@ -62,7 +64,8 @@ struct Text::State {
         paintedAge = paintedLettersAge();
     }
 
-    // One coat of all letters. They lie on whole pixels, to be sharp, and on quarters of one across, to keep their gaps.
+    // One coat of all letters. They lie on whole pixels, to be sharp, and on quarters of one across, to keep their
+    // gaps.
     void paintAll(double pixelsPerUnit, double edge, const TextStyle::Shadow* shadow) {
         std::size_t i = 0;
         for (const TextLayout::Run& run : layout.runs()) {
@@ -85,9 +88,11 @@ struct Text::State {
         const Rect& place = painted.place;
         const Rect from = painted.picture.pixels();
         const double x = pen.x + place.x * size, y = pen.y + place.y * size;
-        sprites.push_back({float(x), float(y), float(x + place.width * size), float(y + place.height * size), float(from.x),
-                           float(from.y), float(from.right()), float(from.bottom()), colour, float(alpha)});
-        if (strips.empty() || strips.back().page != painted.picture.page()) strips.push_back({painted.picture.page(), 0});
+        sprites.push_back({float(x), float(y), float(x + place.width * size), float(y + place.height * size),
+                           float(from.x), float(from.y), float(from.right()), float(from.bottom()), colour,
+                           float(alpha)});
+        if (strips.empty() || strips.back().page != painted.picture.page())
+            strips.push_back({painted.picture.page(), 0});
         strips.back().end = sprites.size();
     }
 };

@@ -28,8 +28,8 @@ struct TextStyle {
     Colour colour = 0xffffff;
     Align across = Align::start, down = Align::start;
     bool wrap = false;
-    bool markup = false;     // <b>, <i>, <br>, <font color size> and entities; unknown tags vanish, their text stays
-    double lineHeight = 0;   // from line to line; 0: the font's
+    bool markup = false;    // <b>, <i>, <br>, <font color size> and entities; unknown tags vanish, their text stays
+    double lineHeight = 0;  // from line to line; 0: the font's
     Edge edge = {};
     Shadow shadow = {};
     bool operator==(const TextStyle&) const = default;

@@ -2,14 +2,14 @@
 
 #include "engine/text/Breaks.h"
 
-#include <algorithm>
 #include <hb.h>
+#include <algorithm>
 
 namespace {
 
 constexpr double tolerance = 0.01;  // units that a line may be too long by, for sums aren't exact
 
-// StyledText that one face shapes at once, and the letters that they became.
+// Characters that one face shapes at once, and the letters that they became.
 struct Part {
     std::shared_ptr<const Face> face;
     std::uint32_t look;
@@ -42,6 +42,7 @@ hb_script_t scriptOf(char32_t c) {
     return script == HB_SCRIPT_INHERITED || script == HB_SCRIPT_UNKNOWN ? HB_SCRIPT_COMMON : script;
 }
 
+// By face, look and script. A character and its marks always come from one face.
 void divide(const StyledText& characters, const std::shared_ptr<const Face>& main, std::vector<Part>& parts) {
     const std::u32string_view text = characters.text;
     parts.clear();
@@ -59,8 +60,10 @@ void divide(const StyledText& characters, const std::shared_ptr<const Face>& mai
         const std::shared_ptr<const Face> other = main->covers(cluster) ? nullptr : fonts::fallback(cluster);
         const std::shared_ptr<const Face>& face = other ? other : main;
         Part* last = parts.empty() ? nullptr : &parts.back();
-        if (last && last->to == i && last->face == face && last->look == characters.look[i] && sameScript) last->to = end;
-        else parts.push_back({face, characters.look[i], i, end});
+        if (last && last->to == i && last->face == face && last->look == characters.look[i] && sameScript)
+            last->to = end;
+        else
+            parts.push_back({face, characters.look[i], i, end});
     }
 }
 
@@ -94,13 +97,15 @@ Line lineFrom(std::size_t from, const StyledText& characters, const std::vector<
             const std::size_t end = lastBreak > from ? lastBreak : lastSplit;
             if (!isBlank(text[i]) && line.width + clusters[i].advance > width + tolerance && end > from) {
                 while (i > end) line.width -= clusters[--i].advance;
-                for (std::size_t last = end; last > from && isBlank(text[last - 1]);) line.width -= clusters[--last].advance;
+                for (std::size_t last = end; last > from && isBlank(text[last - 1]);)
+                    line.width -= clusters[--last].advance;
                 break;
             }
         }
         line.width += clusters[i].advance;
     }
-    for (std::size_t i = from; i < line.to; ++i) line.size = std::max(line.size, characters.looks[characters.look[i]].size);
+    for (std::size_t i = from; i < line.to; ++i)
+        line.size = std::max(line.size, characters.looks[characters.look[i]].size);
     if (line.to == from) line.size = characters.looks.front().size;
     return line;
 }
@@ -124,12 +129,10 @@ void TextLayout::set(const StyledText& characters, const std::shared_ptr<const F
     shape(characters, shop);
     breakLines(characters, frame, shop);
 
-    double widest = 0, height = 0;
-    for (const Line& line : shop.lines) {
-        widest = std::max(widest, line.width);
-        const bool last = &line == &shop.lines.back();
-        height += frame.lineHeight > 0 && !last ? frame.lineHeight : main->lineHeight * line.size;
-    }
+    const auto heightOf = [&](const Line& line) { return main->lineHeight * line.size; };
+    const auto toNext = [&](const Line& line) { return frame.lineHeight > 0 ? frame.lineHeight : heightOf(line); };
+    double widest = 0, height = heightOf(shop.lines.back()) - toNext(shop.lines.back());
+    for (const Line& line : shop.lines) widest = std::max(widest, line.width), height += toNext(line);
     size_ = {frame.width > 0 ? frame.width : widest, frame.height > 0 ? frame.height : height};
 
     letters_.clear();
@@ -149,7 +152,7 @@ void TextLayout::set(const StyledText& characters, const std::shared_ptr<const F
             runs_.push_back({part->face, characters.looks[part->look], letters_.size()});
             if (part->to > line.to) break;  // goes on in the next line
         }
-        top += frame.lineHeight > 0 ? frame.lineHeight : main->lineHeight * line.size;
+        top += toNext(line);
     }
 }
 
@@ -160,7 +163,8 @@ Rect TextLayout::ink() const {
         for (; i < run.end; ++i) {
             const Rect ink = run.face->ink(letters_[i].glyph);
             const double size = run.look.size;
-            all = united(all, {letters_[i].x + ink.x * size, letters_[i].y + ink.y * size, ink.width * size, ink.height * size});
+            all = united(
+                all, {letters_[i].x + ink.x * size, letters_[i].y + ink.y * size, ink.width * size, ink.height * size});
         }
     return all;
 }

@@ -7,8 +7,8 @@
 #include "engine/text/TextLayout.h"
 #include "engine/text/Utf8.h"
 
-#include <cmath>
 #include <gtest/gtest.h>
+#include <cmath>
 #include <set>
 
 namespace {
@@ -67,7 +67,8 @@ TEST(Text, BreaksLinesWhereReadersExpectIt) {
         {"but with no sign first or opening bracket last", U"请下注，（快）好", 3, U"请下|注，|（快）|好"},
         {"between Chinese and Latin", U"祝Jim好运", 4, U"祝Jim|好运"},
         {"Thai between clusters, with vowels and marks kept", U"ที่นี่เปิดแล้ว", 4, U"ที่นี่เปิ|ดแล้ว"},
-        {"never before a stacked mark", U"e\u0302\u0301e\u0302\u0301e\u0302\u0301", 2, U"e\u0302\u0301e\u0302\u0301|e\u0302\u0301"},
+        {"never before a stacked mark", U"e\u0302\u0301e\u0302\u0301e\u0302\u0301", 2,
+         U"e\u0302\u0301e\u0302\u0301|e\u0302\u0301"},
     };
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
@@ -82,7 +83,8 @@ TEST(Text, MeasuresFiveLanguages) {
         double width;
     };
     const Case cases[] = {
-        {"Place your bets", 735.7}, {"Đặt cược ngay", 687.7}, {"Pasang taruhan", 760.2}, {"วางเดิมพันที่นี่", 567.7}, {"请下注", 300},
+        {"Place your bets", 735.7}, {"Đặt cược ngay", 687.7}, {"Pasang taruhan", 760.2},
+        {"วางเดิมพันที่นี่", 567.7},      {"请下注", 300},
     };
     for (const Case& c : cases) {
         SCOPED_TRACE(c.text);
@@ -160,7 +162,7 @@ TEST(Text, MeasuresItsInkAtOnce) {
     const Rect ink = text.textBounds();
     EXPECT_GT(ink.x, 1);
     EXPECT_LT(ink.right(), text.width());
-    EXPECT_NEAR(ink.height, 50 * 0.76, 2);  // the dot of the i stands above the capitals
+    EXPECT_NEAR(ink.height, 50 * 0.76, 2);                                 // the dot of the i stands above the capitals
     EXPECT_NEAR(ink.y + ink.height - 0.714 * 25, text.height() / 2, 0.5);  // which stand in the middle of the line
 
     text.text("");
