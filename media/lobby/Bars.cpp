@@ -50,29 +50,50 @@ void footerBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, line, size.h + 20);
 }
 
-void valueBox(cairo_t* c, const BrandLook& brand, Size size) {
-    field(c, {1, 1, size.w - 2, size.h - 2}, size.h * .45);
-    drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, size.h * .45), alpha(brand.glass().light, .55), 1.2)(c);
+void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
+    const double low = size.h - 4;
+    bar(c, brand, size, {{-10, low}, {size.w + 10, low}}, -20);
 }
 
-void jackpotMeter(cairo_t* c, Size size) {
+void separator(cairo_t* c, const BrandLook& brand, Size size) {
+    const Colour light = brand.glass().light;
+    const double middle = size.w / 2;
+    painted(plate(middle - 1.5, 2, 1.5, size.h - 4), {0x000008, .7})(c);
+    painted(plate(middle, 2, 1.5, size.h - 4), alpha(light, .6))(c);
+}
+
+void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
+    field(c, {1, 1, size.w - 2, size.h - 2}, corner);
+    drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.glass().light, .55), 1.2)(c);
+}
+
+void jackpotMeter(cairo_t* c, Size size, int step) {
     const Size made{440, 84};
     fit(c, made, size, [&](cairo_t* c) {
         panel(c, {6, 5, 428, 72}, 30, {0xffb0a0, 0xe0203a, 0x7a0a24}, {.width = 7});
         Figure bulbs(c, made);
-        for (int i = 0; i < 26; i++) {
-            const bool bright = i % 2;
+        for (int i = 0; i < 28; i++)
             for (double y : {8.6, 73.4}) {
-                const Point at{30 + i * 380. / 25, y};
-                bulbs.add(matter::gem, disc(at, 3), bright ? 0xfffbe0 : 0xffb84a);
-                bulbs.lamp(at, bright ? 8 : 5, {0xffd060, .8});
+                const bool bright = (y < 40 ? i + bulbSteps - step : i + step) % bulbSteps < 2;
+                const Point at{30 + i * 380. / 27, y};
+                bulbs.add(matter::gem, disc(at, 3), bright ? 0xfffbe0 : 0xd88a2a);
+                bulbs.lamp(at, bright ? 8 : 3, {0xffd060, .8});
             }
-        }
         bulbs.outline(0x3a0412, .4);
         bulbs.canvas.put(c);
         field(c, {58, 18, 324, 46}, 15);
         for (double x : {37., 403.}) coin(c, {x, 41}, 15);
     });
+}
+
+void walletCoin(cairo_t* c, Size size) {
+    const Point middle{size.w / 2, size.h / 2 - 1};
+    const double radius = size.w * .46;
+    Figure p(c, size);
+    p.add(matter::forged(metal::gold, 3.4), star(middle, 36, radius, radius * .96));
+    p.add(matter::enamel, disc(middle, radius * .74), glazed(middle.y - radius, middle.y + radius, hue::violet));
+    p.add(matter::chased(metal::gold, 5), star(middle, 5, radius * .62, radius * .27));
+    place(c, p.canvas, 1.4);
 }
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size) {

@@ -7,8 +7,13 @@ namespace art {
 
 void headerBar(cairo_t* c, const BrandLook& brand, Size size);
 void footerBar(cairo_t* c, const BrandLook& brand, Size size);
-void valueBox(cairo_t* c, const BrandLook& brand, Size size);
-void jackpotMeter(cairo_t* c, Size size);
+void gameBar(cairo_t* c, const BrandLook& brand, Size size);    // above a game; its middle can be stretched
+void separator(cairo_t* c, const BrandLook& brand, Size size);  // upright
+void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
+
+constexpr int bulbSteps = 4;
+void jackpotMeter(cairo_t* c, Size size, int step);  // its bulbs chase each other
+void walletCoin(cairo_t* c, Size size);
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size);
 void prizeCup(cairo_t* c, const Tones& metal, Size size);

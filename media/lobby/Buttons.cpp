@@ -4,9 +4,15 @@ namespace art {
 
 static Area within(Size size) { return {3, 2, size.w - 6, size.h - 7}; }  // the shadow needs the rest
 
-void textButton(cairo_t* c, const std::string& text, const Hue& hue, State state, Size size) {
-    const Font font = fitted(text, {typeface::heavy, size.h * .46, .6}, size.w - 40);
-    button(c, within(size), {.hue = hue, .state = state, .text = text, .size = font.size});
+void bareButton(cairo_t* c, const Hue& hue, State state, double corner, Size size) {
+    button(c, within(size), {.hue = hue, .state = state, .corner = corner});
+}
+
+void playButton(cairo_t* c, State state, Size size) {
+    const Drawing triangle = [&](cairo_t* c) {
+        sign(c, painted(blob("-.8,-.9 | .9,0 | -.8,.9 |"), white), {size.w - 21, size.h * .47}, 9);
+    };
+    button(c, within(size), {.hue = hue::green, .state = state, .corner = 8, .sign = triangle});
 }
 
 void wideButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size) {

@@ -1,4 +1,4 @@
-// The lobby's buttons, each with room for its shadow.
+// The buttons of logins, lobbies and games, each with room for its shadow.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
@@ -7,7 +7,8 @@
 
 namespace art {
 
-void textButton(cairo_t* c, const std::string& text, const Hue& hue, State state, Size size);  // no text: the bare skin
+void bareButton(cairo_t* c, const Hue& hue, State state, double corner, Size size);  // the client writes on it
+void playButton(cairo_t* c, State state, Size size);                                 // the same with a sign at its right
 void wideButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size);
 void roundButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size);
 void pageArrow(cairo_t* c, const BrandLook& brand, State state, Size size);  // points right

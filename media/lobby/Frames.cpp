@@ -57,22 +57,44 @@ void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
     cornerStars(c, size, room + 15, 0, brand);
 }
 
-void textField(cairo_t* c, const BrandLook& brand, bool focused, Size size) {
+void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size) {
     const Area area = within(size, 3);
-    const Shape box = plate(area, 13);
+    const Shape box = plate(area, corner);
     if (!focused) {
-        field(c, area, 13);
+        field(c, area, corner);
         drawn(box, alpha(brand.glass().light, .5), 1.2)(c);
         return;
     }
     Layer light(c, area), rim(c, area.grown(2));
     painted(box, white)(light);
     shadow(c, light, {brand.accent, .9}, {0, 0}, 1.6, 1.4);
-    field(c, area, 13);
+    field(c, area, corner);
     painted(box, down(0, size.h, {{0, {brand.ground, .10}}, {1, mix(brand.ground, brand.accent, .30)}}))(c);
     drawn(box, white, 2.2)(rim);
     lit(rim, matter::cast(metal::gold));
     rim.put(c);
+}
+
+// ---------------------------------------------------------------- languages
+
+void pickerBoard(cairo_t* c, const BrandLook& brand, Size size) {
+    panel(c, within(size, room), 18, brand.glass(), {.width = 3.6}, .97);
+}
+
+void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
+    painted(plate(0, size.h - 1, size.w, 1), alpha(brand.glass().light, .22))(c);
+}
+
+void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
+    const Area area = within(size, 2);
+    const Colour accent = brand.accent;
+    painted(plate(area, 10), down(0, size.h, {{0, alpha(accent, .36)}, {1, alpha(accent, .14)}}))(c);
+    drawn(plate(area, 10), alpha(accent, .9), 1.4)(c);
+}
+
+void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
+    const Shape thumb = plate(4, 1, size.w - 8, size.h - 2, size.w / 2 - 4);
+    painted(thumb, along({4, 0}, {size.w - 4, 0}, {{0, mix(brand.accent, white, .5)}, {1, Colour(brand.accent) * .7}}))(c);
 }
 
 // ---------------------------------------------------------------- pop-ups
@@ -110,17 +132,7 @@ void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
 void roomChip(cairo_t* c, int rank, Size size) {
     using enum ChipColour;
     constexpr ChipColour byStake[] = {white, green, blue, violet, red, black};
-    chip(c, {size.w / 2, size.h * .46}, size.w * .42, "", byStake[std::clamp(rank, 1, 6) - 1]);
-}
-
-void reconnectTag(cairo_t* c, Size size) {
-    const double x = size.w / 2, y = size.h * .45;
-    panel(c, {2, 1, size.w - 4, size.h - 4}, size.h * .4, hue::green, {.width = 2});
-    Figure p(c, size);
-    p.twins(matter::cast(metal::seaSilver), wire({{x - 44, y}, {x - 20, y}}, 3.4));
-    p.twins(matter::porcelain, plate(x - 22, y - 6.5, 15, 13, 4));
-    for (double side : {-3., 3.}) p.add(matter::cast(metal::gold), plate(x - 8, y + side - 1.2, 8, 2.4, 1));
-    place(c, p.canvas, 1);
+    chip(c, {size.w / 2, size.h * .46}, size.w * .42, "", byStake[rank]);
 }
 
 // ---------------------------------------------------------------- loading
@@ -128,6 +140,16 @@ void reconnectTag(cairo_t* c, Size size) {
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, room), 24, brand.glass(), {.width = 4}, .92);
     innerLine(c, size, room + 10, 9);
+}
+
+void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
+    const Colour dark = brand.panel, line = brand.accent;
+    const auto fade = [&](Colour colour, double strength) {
+        return along({0, 0}, {size.w, 0},
+                     {{0, alpha(colour, 0)}, {.16, alpha(colour, strength)}, {.84, alpha(colour, strength)}, {1, alpha(colour, 0)}});
+    };
+    painted(plate(0, 0, size.w, size.h), fade(dark, .78))(c);
+    for (double y : {0., size.h - 1.4}) painted(plate(0, y, size.w, 1.4), fade(line, .9))(c);
 }
 
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size) {

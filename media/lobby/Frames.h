@@ -6,17 +6,23 @@
 namespace art {
 
 void loginBoard(cairo_t* c, const BrandLook& brand, Size size);
-void textField(cairo_t* c, const BrandLook& brand, bool focused, Size size);
+void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size);
+
+// The list of languages and its rows.
+void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);
+void pickerRow(cairo_t* c, const BrandLook& brand, Size size);
+void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
+void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size);
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size);
 void volumeKnob(cairo_t* c, Size size);
 
 void roomCard(cairo_t* c, const BrandLook& brand, Size size);
-void roomChip(cairo_t* c, int rank, Size size);  // 1 to 6, by stake
-void reconnectTag(cairo_t* c, Size size);
+void roomChip(cairo_t* c, int rank, Size size);  // 0 to 5, by stake
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size);
+void fadingBar(cairo_t* c, const BrandLook& brand, Size size);  // its ends fade out
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size);
 void progressFill(cairo_t* c, const BrandLook& brand, Size size);
 void progressStripe(cairo_t* c, Size size);  // laid over the fill again and again

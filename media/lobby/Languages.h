@@ -1,16 +1,10 @@
-// The five languages of the login: flags, buttons and the closed picker.
+// The languages of the login, as round seals with a letter or two.
 #pragma once
 
-#include "media/lobby/BrandLook.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-enum class Language { english, chinese, vietnamese, indonesian, thai };
-constexpr Language languages[] = {Language::english, Language::chinese, Language::vietnamese, Language::indonesian,
-                                  Language::thai};
-
-void languageFlag(cairo_t* c, Language language, Size size);
-void languageButton(cairo_t* c, const BrandLook& brand, Language language, bool chosen, Size size);
-void languagePicker(cairo_t* c, const BrandLook& brand, Language language, Size size);
+void languageSeal(cairo_t* c, int row, Size size);  // in the order of the login's list
 
 }  // namespace art

@@ -1,9 +1,8 @@
 #include "media/packs/Pack.h"
 
-#include "media/packs/drawings.h"
 #include "media/packs/fonts.h"
 #include "media/packs/Sheet.h"
-#include "media/sound/Sounds.h"
+#include "media/packs/sounds.h"
 
 #include <atomic>
 #include <fstream>
@@ -13,7 +12,6 @@
 #include <sstream>
 #include <stdexcept>
 #include <thread>
-#include <unistd.h>
 #include <zip.h>
 
 namespace fs = std::filesystem;
@@ -37,7 +35,9 @@ std::string frameName(const std::string& prefix, int frame) {
 // Collects what a pack holds while all cores make it.
 class Maker {
 public:
-    Maker(const std::vector<Asset>& assets, std::string_view language) : language(language) {
+    Maker(const std::vector<Asset>& assets, const Edition& edition, const fs::path& sounds)
+        : edition(edition), sounds(sounds) {
+        fs::create_directories(sounds);
         files["pack.json"] = "{\"scale\": " + std::to_string(int(scale)) + "}\n";
         for (const Asset& asset : assets) plan(asset);
         work();
@@ -54,30 +54,31 @@ private:
     void plan(const Asset& asset) {
         const std::string& key = asset.key;
         switch (asset.kind) {
-            case Asset::picture:
-                picture(key, asset.size, [this, key, size = asset.size](cairo_t* c) { return drawPicture(c, key, size, language); });
-                break;
-            case Asset::clip:
-                for (int frame = 0, count = std::max(1, framesOf(key)); frame < count; ++frame)
-                    picture(frameName(key, frame), asset.size, [this, key, frame, size = asset.size](cairo_t* c) {
-                        return drawFrame(c, key, frame, size, language);
-                    });
-                break;
-            case Asset::sound: tasks.push_back([this, key] { keep(key, key + ".ogg", sound(key)); }); break;
-            case Asset::font: tasks.push_back([this, key] { addFont(key); }); break;
+            case Asset::picture: picture(key, asset.size, drawingOf(key, asset.size, edition)); break;
+            case Asset::clip: clip(key, asset.size); break;
+            case Asset::sound: tasks.push_back([this, key] { keep(key, soundFile(key, sounds)); }); break;
+            case Asset::font: tasks.push_back([this, key] { keep(key, fontFile(key)); }); break;
         }
     }
 
-    void picture(const std::string& name, Extent size, std::function<bool(cairo_t*)> draw) {
+    void clip(const std::string& prefix, Extent size) {
+        const auto frames = framesOf(prefix, size, edition);
+        if (frames.empty()) return picture(frameName(prefix, 0), size, {});
+        for (std::size_t i = 0; i < frames.size(); ++i) picture(frameName(prefix, int(i)), size, frames[i]);
+    }
+
+    void picture(const std::string& name, Extent size, art::Drawing draw) {
+        if (!draw) {
+            missing.push_back(name);
+            draw = standIn;
+        }
         tasks.push_back([this, name, size, draw = std::move(draw)] {
-            Sheet      sheet(size, scale);
-            const bool drawn = draw(sheet.context());
-            if (!drawn) drawStandIn(sheet.context());
+            Sheet sheet(size, scale);
+            draw(sheet.context());
             const bool        loose = name.find('/') == name.npos;
             const std::string png = loose ? sheet.png() : "";
 
             const std::lock_guard lock(mutex);
-            if (!drawn) missing.push_back(name);
             if (loose)
                 files[name + ".png"] = png;
             else
@@ -85,31 +86,19 @@ private:
         });
     }
 
-    static void drawStandIn(cairo_t* c) {
+    static void standIn(cairo_t* c) {
         cairo_set_source_rgba(c, 1, 0, 0.6, 0.6);
         cairo_paint(c);
     }
 
-    static std::string sound(const std::string& name) {
-        static std::atomic<int> number = 0;
-        const fs::path file = fs::temp_directory_path() / ("pellory-" + std::to_string(getpid()) + "-" + std::to_string(++number) + ".ogg");
-        const bool     rendered = renderSound(name, file.string());
-        std::string    bytes = rendered ? contentOf(file) : "";
-        fs::remove(file);
-        return bytes;
-    }
+    void keep(const std::string& name, const fs::path& file) {
+        std::string bytes = file.empty() ? "" : contentOf(file);
 
-    void addFont(const std::string& name) {
-        const fs::path file = fontFile(name);
-        keep(name, name + file.extension().string(), contentOf(file));
-    }
-
-    void keep(const std::string& name, const std::string& file, std::string bytes) {
         const std::lock_guard lock(mutex);
         if (bytes.empty())
             missing.push_back(name);
         else
-            files[file] = std::move(bytes);
+            files[name + file.extension().string()] = std::move(bytes);
     }
 
     void work() {
@@ -121,7 +110,8 @@ private:
             });
     }
 
-    const std::string                          language;
+    const Edition                              edition;
+    const fs::path                             sounds;
     std::vector<std::function<void()>>         tasks;
     std::mutex                                 mutex;
     std::vector<std::pair<std::string, Sheet>> inAtlas;
@@ -129,8 +119,9 @@ private:
 
 }  // namespace
 
-Missing writeFolder(const std::vector<Asset>& assets, std::string_view language, const fs::path& folder) {
-    const Maker made(assets, language);
+Missing writeFolder(const std::vector<Asset>& assets, const Edition& edition, const fs::path& sounds,
+                    const fs::path& folder) {
+    const Maker made(assets, edition, sounds);
     fs::create_directories(folder);
     for (const auto& [name, bytes] : made.files) {
         std::ofstream out(folder / name, std::ios::binary);
@@ -139,8 +130,9 @@ Missing writeFolder(const std::vector<Asset>& assets, std::string_view language,
     return made.missing;
 }
 
-Missing writeArchive(const std::vector<Asset>& assets, std::string_view language, const fs::path& archive) {
-    const Maker made(assets, language);
+Missing writeArchive(const std::vector<Asset>& assets, const Edition& edition, const fs::path& sounds,
+                     const fs::path& archive) {
+    const Maker made(assets, edition, sounds);
     fs::create_directories(archive.parent_path());
     const fs::path fresh = archive.string() + ".new";
     zip_t*         zip = zip_open(fresh.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);

@@ -3,10 +3,10 @@
 #include "client/parameters/split.h"
 #include "media/packs/contents.h"
 #include "media/packs/Pack.h"
+#include "media/packs/upToDate.h"
 
 #include <fstream>
 #include <iostream>
-#include <system_error>
 #include <vector>
 
 namespace fs = std::filesystem;
@@ -23,24 +23,14 @@ std::optional<Place> placeOf(std::string_view remotePath) {
     return Place{parts[0], parts[2], parts[3], parts[4]};
 }
 
-std::vector<Asset> contentsOf(const Place& place) {
-    if (place.kind == "lobby") {
-        const Brand& brand = brandOf(place.root);
-        return brand.id == place.root && brand.skins ? lobbyPack(brand) : std::vector<Asset>{};
-    }
-    // "slot_velmoriad3001001.zip": the version has seven digits.
+// "slot_velmoriad3001001.zip": the version has seven digits.
+std::string_view gameOf(const Place& place) {
     constexpr std::size_t ending = 7 + 4;
-    return place.file.size() > ending ? gamePack(place.file.substr(0, place.file.size() - ending)) : std::vector<Asset>{};
+    return place.file.size() > ending ? place.file.substr(0, place.file.size() - ending) : "";
 }
 
 // Newer drawings make what was kept stale.
-bool isCurrent(const fs::path& file) {
-    std::error_code missing;
-    const auto      kept = fs::last_write_time(file, missing);
-    if (missing) return false;
-    const auto drawings = fs::last_write_time(DRAWINGS, missing);
-    return missing || kept > drawings;
-}
+bool isCurrent(const fs::path& file) { return upToDate(file, DRAWINGS) && upToDate(file, SOUNDS); }
 
 void tell(std::string_view pack, const Missing& missing) {
     for (const std::string& name : missing) std::cerr << pack << " lacks " << name << "\n";
@@ -56,7 +46,7 @@ void copyTexts(const fs::path& media) {
 
 }  // namespace
 
-PackStore::PackStore(fs::path folder) : folder(std::move(folder)) {}
+PackStore::PackStore(fs::path folder) : folder(std::move(folder)), sounds(this->folder / "sounds") {}
 
 std::mutex& PackStore::mutexOf(const std::string& name) {
     const std::lock_guard lock(mutex);
@@ -67,7 +57,7 @@ fs::path PackStore::shipped(const Brand& brand) {
     const fs::path        application = folder / "shipped" / brand.id, done = application / "done";
     const std::lock_guard lock(mutexOf(application.string()));
     if (!isCurrent(done)) {
-        tell(brand.id, writeFolder(shippedMedia(brand), "eng", application / "media" / "default"));
+        tell(brand.id, writeFolder(shippedMedia(brand), {"eng", std::string(brand.id)}, sounds, application / "media" / "default"));
         std::ofstream(done) << brand.id << "\n";
     }
     copyTexts(application / "media");
@@ -77,12 +67,16 @@ fs::path PackStore::shipped(const Brand& brand) {
 std::optional<fs::path> PackStore::get(std::string_view remotePath) {
     const auto place = placeOf(remotePath);
     if (!place) return std::nullopt;
-    const auto assets = contentsOf(*place);
+    const bool        lobby = place->kind == "lobby";
+    const Brand&      brand = brandOf(place->root);
+    const std::string game(lobby ? "" : gameOf(*place));
+    if (lobby && (brand.id != place->root || !brand.skins)) return std::nullopt;
+    const auto assets = lobby ? lobbyPack(brand) : gamePack(game);
     if (assets.empty()) return std::nullopt;
 
     const std::lock_guard lock(mutexOf(std::string(remotePath)));
     const fs::path        archive = folder / remotePath;
-    if (!isCurrent(archive))
-        tell(remotePath, writeArchive(assets, place->language, archive));
+    const Edition         edition{std::string(place->language), std::string(brand.id), game};
+    if (!isCurrent(archive)) tell(remotePath, writeArchive(assets, edition, sounds, archive));
     return archive;
 }

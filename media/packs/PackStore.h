@@ -24,7 +24,7 @@ public:
 private:
     std::mutex& mutexOf(const std::string& name);
 
-    const std::filesystem::path       folder;
+    const std::filesystem::path       folder, sounds;
     std::mutex                        mutex;
     std::map<std::string, std::mutex> drawing;
 };

@@ -55,7 +55,7 @@ std::string Sheet::png() const {
 // In shelves, the highest first, on a page about as wide as it is high.
 Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string file) {
     constexpr int gap = 2, widest = 2048;
-    std::ranges::stable_sort(pictures, std::greater{}, [](const auto& p) { return p.second.rows(); });
+    std::ranges::sort(pictures, {}, [](const auto& p) { return std::pair(-p.second.rows(), p.first); });
     double area = 0;
     int    width = 0;
     for (const auto& [name, sheet] : pictures) {

@@ -2,22 +2,23 @@
 
 #include "media/lobby/Catalogue.h"
 
-#include <algorithm>
-
-bool drawPicture(cairo_t* c, std::string_view key, Extent size, std::string_view) {
-    const auto work = std::ranges::find(art::lobbyCatalogue(), key, &art::Artwork::name);
-    if (work == art::lobbyCatalogue().end()) return false;
-    work->draw(c, {size.width, size.height});
-    return true;
+art::Drawing drawingOf(std::string_view key, Extent size, const Edition& edition) {
+    if (!edition.game.empty()) return {};
+    const auto& pictures = art::lobbyCatalogue().pictures;
+    const auto  found = pictures.find(key);
+    if (found == pictures.end()) return {};
+    return [&draw = found->second, order = art::Order{art::brandLook(edition.brand), edition.language, {size.width, size.height}}](
+               cairo_t* c) { draw(c, order); };
 }
 
-int framesOf(std::string_view prefix) {
-    return int(std::ranges::count_if(art::lobbyCatalogue(), [&](const art::Artwork& work) {
-        return work.name.starts_with(prefix) && work.name.find_first_not_of("0123456789", prefix.size()) == work.name.npos;
-    }));
-}
-
-bool drawFrame(cairo_t* c, std::string_view prefix, int frame, Extent size, std::string_view language) {
-    const std::string number = std::to_string(frame + 1);
-    return drawPicture(c, std::string(prefix) + (number.size() < 2 ? "0" : "") + number, size, language);
+std::vector<art::Drawing> framesOf(std::string_view prefix, Extent size, const Edition& edition) {
+    if (!edition.game.empty()) return {};
+    const auto& clips = art::lobbyCatalogue().clips;
+    const auto  found = clips.find(prefix);
+    if (found == clips.end()) return {};
+    std::vector<art::Drawing> frames;
+    for (int frame = 0; frame < found->second.frames; ++frame)
+        frames.push_back([&clip = found->second, frame, order = art::Order{art::brandLook(edition.brand), edition.language, {size.width, size.height}}](
+                             cairo_t* c) { clip.draw(c, order, frame); });
+    return frames;
 }

@@ -2,14 +2,22 @@
 #pragma once
 
 #include "client/parameters/skins/Picture.h"
+#include "media/paint/Layer.h"
 
-#include <cairo.h>
+#include <string>
 #include <string_view>
+#include <vector>
 
-// On a transparent sheet of that size in units, sharp at whatever scale the context has. May be called from several
-// threads. False: nobody has drawn it.
-bool drawPicture(cairo_t*, std::string_view key, Extent size, std::string_view language);
+// Whom a pack is drawn for.
+struct Edition {
+    std::string language;
+    std::string brand;      // of the lobby's and the default media
+    std::string game = {};  // empty: those two
+};
 
-// Clips are drawn frame by frame; their names are a prefix.
-int  framesOf(std::string_view prefix);  // 0: nobody has drawn it
-bool drawFrame(cairo_t*, std::string_view prefix, int frame, Extent size, std::string_view language);
+// What draws it on a transparent sheet of that size in units, sharp at whatever scale the sheet has, on any thread.
+// Empty: nobody can.
+art::Drawing drawingOf(std::string_view key, Extent size, const Edition&);
+
+// The pictures of a clip, whose names begin with the prefix.
+std::vector<art::Drawing> framesOf(std::string_view prefix, Extent size, const Edition&);

@@ -70,6 +70,17 @@ Font fitted(const std::string& text, Font font, double room) {
     return font;
 }
 
+Font fitted(const std::string& text, Font font, Size room) {
+    font = fitted(text, font, room.w);
+    const double high = inkOf(text, font).h, smaller = std::min(1., room.h / high);
+    return {font.face, font.size * smaller, font.track * smaller};
+}
+
+Point centred(const std::string& text, const Font& font, Point middle) {
+    const Area ink = inkOf(text, font);
+    return {middle.x, middle.y - ink.middle().y - capitalsOf(font) / 2};
+}
+
 Shape onBaseLine(const std::string& text, const Font& font, Point at, double anchor) {
     return {[=](cairo_t* c) {
         const Layout layout(c, text, font);

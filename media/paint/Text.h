@@ -22,6 +22,8 @@ struct Font {
 Area inkOf(const std::string& text, const Font& font);  // seen from the start of the base line
 double widthOf(const std::string& text, const Font& font);
 Font fitted(const std::string& text, Font font, double room);  // smaller where the text would be wider
+Font fitted(const std::string& text, Font font, Size room);    // or higher, with all its marks
+Point centred(const std::string& text, const Font& font, Point middle);  // where it goes so that its ink lies there
 
 // The capitals' middle lies at the given height; `anchor` 0 puts the text's left end there, 1 its right end.
 Shape lettering(const std::string& text, const Font& font, Point at, double anchor = .5);

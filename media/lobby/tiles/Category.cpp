@@ -10,24 +10,6 @@ namespace {
 const Board board{.size = {190, 270}, .edge = 5, .corner = 20, .heart = {95, 104}};
 const Size motifs{190, 200};  // the field that they are drawn on
 
-struct CategoryLook {
-    const char* name;
-    Hue hue;
-};
-
-const CategoryLook& look(Category category) {
-    static const CategoryLook looks[] = {
-        {"HOT", {0xffc850, 0xe2521a, 0x74140c}},
-        {"SLOTS", hue::violet},
-        {"TABLE GAMES", hue::green},
-        {"ARCADE", hue::teal},
-        {"MULTIPLAYER", hue::blue},
-        {"NUMBERS", hue::pink},
-        {"COMING SOON", {0xc8d8ee, 0x5a7396, 0x1f2c44}},
-    };
-    return looks[size_t(category)];
-}
-
 void ground(cairo_t* c, const Hue& hue) {
     Layer layer(c, {0, 0, board.size.w, board.size.h});
     board.ground({{0, hue.body * .95}, {.55, hue.deep}, {1, hue.deep * .5}},
@@ -38,7 +20,7 @@ void ground(cairo_t* c, const Hue& hue) {
     place(c, layer, 3);
 }
 
-void namePlate(cairo_t* c, const std::string& words, const Hue& hue) {
+void namePlate(cairo_t* c, const Words& words, const Hue& hue) {
     const double top = 211, bottom = 255;
     Figure p(c, board.size);
     p.add(matter::forged(metal::gold, 3.2), blob("10,215 | 95,208 180,215 | 184,233 180,253 | 95,259 10,253 | 6,233"));
@@ -50,19 +32,23 @@ void namePlate(cairo_t* c, const std::string& words, const Hue& hue) {
     innerShadow(enamel, hue.deep * .3, {0, 1}, 2, 1.2);
     enamel.put(p.canvas);
     place(c, p.canvas, 3);
-    label(
-        c, words, fitted(words, {typeface::heavy, 25, .4}, 152), {95, (top + bottom) / 2 + .5},
-        {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2, .shade = {0, .6}, .drop = 1.8});
+    const Font font = fitted(words.text, {words.heavy, 25, .4}, {152, 29});
+    label(c, words.text, font, centred(words.text, font, {95, (top + bottom) / 2 + .5}),
+          {.fill = {0xffffff, 0xfff8e0, 0xffd060},
+           .line = hue.deep * .3,
+           .lineWidth = 2,
+           .shade = {0, .6},
+           .drop = 1.8});
 }
 
 // Its upper left corner lies at the given place.
-void motif(cairo_t* c, Category category, Point at, Size size, double drop) {
+void motif(cairo_t* c, const Category& category, Point at, Size size, double drop) {
     placed(
         [&](cairo_t* c) {
             fit(c, motifs, size, [&](cairo_t* c) {
                 Figure p(c, motifs);
-                drawMotif(p, category);
-                p.outline(alpha(look(category).hue.deep * .3, .9), 1);
+                category.motif(p);
+                p.outline(alpha(category.hue.deep * .3, .9), 1);
                 place(c, p.canvas, drop * motifs.w / size.w);
             });
         },
@@ -71,26 +57,23 @@ void motif(cairo_t* c, Category category, Point at, Size size, double drop) {
 
 }  // namespace
 
-std::string englishName(Category category) { return look(category).name; }
-
-void categoryTile(cairo_t* c, Category category, const std::string& words, Size size) {
+void categoryTile(cairo_t* c, const Category& category, const Words& words, Size size) {
     fit(c, board.size, size, [&](cairo_t* c) {
-        const Hue& hue = look(category).hue;
-        ground(c, hue);
+        ground(c, category.hue);
         board.frame(c, metal::gold, 4.8);
         motif(c, category, {0, 10}, motifs, 4);
-        namePlate(c, words, hue);
+        namePlate(c, words, category.hue);
     });
 }
 
-void categoryTitle(cairo_t* c, Category category, const std::string& words, Size size) {
+void categoryTitle(cairo_t* c, const Category& category, const Words& words, Size size) {
     const Size made{420, 72};
     fit(c, made, size, [&](cairo_t* c) {
-        const Font font = fitted(words, {typeface::ornate, 50, 2}, 320);
-        const double left = made.w / 2 - (widthOf(words, font) + 66) / 2;
+        const Font font = fitted(words.text, {words.ornate, 50, 2}, {320, 58});
+        const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
         motif(c, category, {left, 3}, {62, 65}, 2);
-        castLabel(c, words, font, {left + 70, 38}, {.line = look(category).hue.deep * .4, .lineWidth = 3.4, .edge = 3},
-                  0);
+        castLabel(c, words.text, font, centred(words.text, font, {left + 70, 37}),
+                  {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = 3}, 0);
     });
 }
 

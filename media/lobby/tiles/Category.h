@@ -2,18 +2,21 @@
 #pragma once
 
 #include "media/paint/Figure.h"
+#include "media/paint/Words.h"
+
+#include <span>
 
 namespace art {
 
-enum class Category { hot, slot, casino, online, p2p, number, comingSoon };
-constexpr Category categories[] = {Category::hot, Category::slot,   Category::casino,    Category::online,
-                                   Category::p2p, Category::number, Category::comingSoon};
+struct Category {
+    const char* key;  // "gameType_" and "title_" go before it
+    Hue hue;
+    void (*motif)(Figure&);  // on a field of 190 x 200 with its foot at y = 192
+};
 
-std::string englishName(Category category);
-void categoryTile(cairo_t* c, Category category, const std::string& words, Size size);
-void categoryTitle(cairo_t* c, Category category, const std::string& words, Size size);
+std::span<const Category> categories();
 
-// The motif alone, on a field of 190 x 200.
-void drawMotif(Figure& p, Category category);
+void categoryTile(cairo_t* c, const Category&, const Words&, Size size);
+void categoryTitle(cairo_t* c, const Category&, const Words&, Size size);
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// The seven motifs of the categories, each on a field of 190 x 200 with its foot at y = 192.
+// The categories and their motifs.
 #include "media/lobby/tiles/Category.h"
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
@@ -177,80 +177,15 @@ void balls(Figure& p) {
     ball(p, {95, 142}, 46, "7", 0xe8203c);
 }
 
-// ---------------------------------------------------------------- coming soon
-
-void clock(Figure& p, Point at) {
-    p.add(matter::forged(metal::gold, 5), disc(at, 33));
-    p.add(matter::porcelain, disc(at, 26), around(at + Point{-6, -8}, 36, {0xffffff, 0xf4f6fc, 0xb8c4d8}));
-    p.mark([&](cairo_t* c) {
-        for (int hour = 0; hour < 12; hour++) {
-            double a = hour * pi / 6;
-            bool quarter = hour % 3 == 0;
-            drawn(curve({at + dial(a, quarter ? 18 : 21), at + dial(a, 23.5)}), 0x2a3450, quarter ? 2.8 : 1.4)(c);
-        }
-        drawn(curve({at, at + Point{0, -17}}), 0x1c2440, 3)(c);
-        drawn(curve({at, at + Point{11, 6}}), 0x1c2440, 3.6)(c);
-    });
-    p.add(gold, disc(at, 3.6));
-}
-
-void box(Figure& p) {
-    p.add(matter::lacquer(5), plate(32, 108, 126, 84, 6), down(108, 192, {0x7aa8ff, 0x2a5cc8, 0x12286a}));
-    p.add(matter::cloth, plate(86, 108, 18, 84, 0), down(108, 192, {0xffe08a, 0xd89020}));
-}
-
-void bow(Figure& p) {
-    const Tones satin{0xfff0b0, 0xf0b02a, 0xa8640c};
-    p.twins(matter::enamel, blob("97,158 | 109,168 119,184 | 107,182 | 101,172 95,160 |"), down(156, 184, satin));
-    p.twins(matter::enamel, blob("95,156 109,141 128,142 131,158 117,166"), down(140, 166, satin));
-    p.twinMarks([](cairo_t* c) { painted(blob("105,154 113,148 122,149 123,157 114,160"), {0x8a4c06, .55})(c); });
-    p.add(matter::enamel, disc({95, 156}, 7.5), down(148, 164, satin));
-}
-
-// It hangs over the lid, its hem in waves.
-void cloth(Figure& p) {
-    Line lid{"24,134 27,112 32,96 95,91 158,96 163,112 166,134"};
-    Line hem{"166,134 152,143 138,133 124,143 110,133 95,142 80,133 66,143 52,133 38,143 24,134"};
-    p.add(matter::cloth, blob(joined({lid, hem})), down(90, 144, {0xffffff, 0xc4d2e6, 0x7f93b4}), [](cairo_t* c) {
-        for (int i = 0; i < 9; i++) {
-            double x = 38 + i * 14.2;
-            drawn(curve({{x, 104}, {x * 1.04 - 3.8, 142}}), i % 2 ? Colour(0x3a4c6c, .30) : Colour(0xffffff, .65),
-                  4)(c);
-        }
-    });
-    p.mark([&](cairo_t* c) { drawn(moved(curve(hem), {0, -3}), 0xf0b83a, 2)(c); });
-}
-
-void giftUnderCloth(Figure& p) {
-    box(p);
-    cloth(p);
-    bow(p);
-    clock(p, {95, 58});
-    for (Point at : Line{"34,58 156,60 146,22 44,20"}) {
-        p.add(matter::chased(metal::gold, 3), star(at, 4, 9, 3));
-        p.lamp(at, 10, {0xffe8a0, .5});
-    }
-}
-
 }  // namespace
 
-void drawMotif(Figure& p, Category category) {
-    switch (category) {
-        case Category::hot:
-            return flame(p);
-        case Category::slot:
-            return slotMachine(p);
-        case Category::casino:
-            return tableGames(p);
-        case Category::online:
-            return arcade(p);
-        case Category::p2p:
-            return cup(p);
-        case Category::number:
-            return balls(p);
-        case Category::comingSoon:
-            return giftUnderCloth(p);
-    }
+std::span<const Category> categories() {
+    static const Category all[] = {
+        {"hot", {0xffc850, 0xe2521a, 0x74140c}, flame}, {"slot", hue::violet, slotMachine},
+        {"casino", hue::green, tableGames},             {"online", hue::teal, arcade},
+        {"p2p", hue::blue, cup},                        {"number", hue::pink, balls},
+    };
+    return all;
 }
 
 }  // namespace art

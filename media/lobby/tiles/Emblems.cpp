@@ -1,5 +1,5 @@
-// Eight emblems, one for each kind of game, in gold on a medallion of the game's colour.
 #include "media/lobby/tiles/Emblems.h"
+
 #include "media/paint/Text.h"
 #include "media/tables/Cards.h"
 
@@ -8,20 +8,14 @@ namespace art {
 namespace {
 
 const Point middle{90, 64};
-const Matter wire = matter::cast(metal::gold);
+const Matter gold = matter::cast(metal::gold);
 
-// Of the game's two colours the one that stands out more against what it lies on.
-struct Colours {
-    Colour base, accent;
+}  // namespace
 
-    Colour on(uint32_t ground) const {
-        Colour under = ground;
-        double far = std::abs(accent.r - under.r) + std::abs(accent.g - under.g) + std::abs(accent.b - under.b);
-        return far > .55 ? accent : saturated(base * 1.25, 1.3);
-    }
-    Colour onGold() const { return on(0xf0b84a); }
-    Colour onWhite() const { return on(0xffffff); }
-};
+Colour TileColours::on(Colour ground) const {
+    const double far = std::abs(accent.r - ground.r) + std::abs(accent.g - ground.g) + std::abs(accent.b - ground.b);
+    return far > .55 ? accent : saturated(base * 1.25, 1.3);
+}
 
 void medallion(Figure& p, Colour base) {
     const double radius = 59;
@@ -31,13 +25,15 @@ void medallion(Figure& p, Colour base) {
     for (int i = 0; i < 24; i++) {
         double a = i * pi / 12;
         p.mark(facet({middle, middle + dial(a, radius - 6), middle + dial(a + pi / 24, radius - 6)}), {0xffffff, .07});
-        p.add(wire, disc(middle + dial(a, radius - 9), 1.5));
+        p.add(gold, disc(middle + dial(a, radius - 9), 1.5));
     }
 }
 
-void slotMachine(Figure& p, const Colours& colours) {
+namespace emblem {
+
+void slotMachine(Figure& p, const TileColours& colours) {
     const Colour jewel = colours.onGold();
-    p.add(wire, strand("116,74 128,68 129,46", 4.4, 3.4));
+    p.add(gold, strand("116,74 128,68 129,46", 4.4, 3.4));
     p.add(matter::gem, disc({129, 42}, 6), jewel);
     p.add(matter::forged(metal::gold, 4), plate(56, 34, 62, 60, 11));
     p.mark(plate(61, 47, 52, 28, 4), 0x1a0c14);
@@ -50,7 +46,7 @@ void slotMachine(Figure& p, const Colours& colours) {
     p.add(matter::gem, oval({87, 40.5}, 18, 3), jewel);
 }
 
-void wheel(Figure& p, const Colours& colours) {
+void wheel(Figure& p, const TileColours& colours) {
     const Colour jewel = colours.onGold();
     auto at = [](double angle, double distance) { return middle + dial(angle, distance); };
     p.add(matter::forged(metal::gold, 3), disc(middle, 40));
@@ -58,20 +54,20 @@ void wheel(Figure& p, const Colours& colours) {
         double a = i * pi / 8, b = a + pi / 8;
         Shape pocket = facet({at(a, 35), at((a + b) / 2, 35.6), at(b, 35), at(b, 20), at(a, 20)});
         p.mark(pocket, i % 2 ? Paint(jewel) : Paint(0x1c1624));
-        p.add(wire, strand({at(a, 36), at(a, 20)}, 1.4, 1.4));
+        p.add(gold, strand({at(a, 36), at(a, 20)}, 1.4, 1.4));
     }
     p.add(matter::forged(metal::gold, 2.4), disc(middle, 21));
     p.add(matter::enamel, disc(middle, 17), jewel * .6);
     for (int arm = 0; arm < 4; arm++) {
         Point end = at((arm + .5) * pi / 2, 13);
-        p.add(wire, strand({middle, end}, 4, 2.6));
-        p.add(wire, disc(end, 3));
+        p.add(gold, strand({middle, end}, 4, 2.6));
+        p.add(gold, disc(end, 3));
     }
-    p.add(wire, disc(middle, 5.6));
+    p.add(gold, disc(middle, 5.6));
     p.add(matter::porcelain, disc(at(.6, 27), 4.2));
 }
 
-void cards(Figure& p, const Colours& colours) {
+void cards(Figure& p, const TileColours& colours) {
     const Colour red = colours.onWhite(), black = 0x241c34;
     struct Fanned {
         double turn;
@@ -86,7 +82,7 @@ void cards(Figure& p, const Colours& colours) {
     }
 }
 
-void dice(Figure& p, const Colours& colours) {
+void dice(Figure& p, const TileColours& colours) {
     struct Die {
         Point at;
         double turn;
@@ -100,7 +96,84 @@ void dice(Figure& p, const Colours& colours) {
     }
 }
 
-void chequers(cairo_t* c, Colour colour) {
+// A porcelain bowl tips out two coins of each colour.
+void coins(Figure& p, const TileColours& colours) {
+    p.add(matter::forged(metal::gold, 3), scaled(disc({90, 88}, 43), {90, 88}, 1, .36));
+    p.add(matter::porcelain, blob("60,36 | 62,62 78,74 90,75 102,74 118,62 120,36 |"),
+          down(34, 76, {0xffffff, 0xf0e8e0, 0xb8a8b8}));
+    p.add(gold, scaled(ring({90, 37}, 31, 27.5), {90, 37}, 1, .3));
+    p.mark(scaled(ring({90, 37}, 27.5, 0), {90, 37}, 1, .3), colours.base * .5);
+    p.mark(drawn(curve("63,52 78,61 90,63 102,61 117,52"), colours.onWhite(), 3));
+    struct Coin {
+        Point at;
+        Colour colour;
+    };
+    const Colour red = colours.onWhite();
+    for (const Coin& coin : {Coin{{62, 86}, red}, {{81, 92}, 0xfffaf0}, {{101, 92}, red}, {{119, 86}, 0xfffaf0}}) {
+        for (double height : {0., -4.}) p.add(matter::gem, oval(coin.at + Point{0, height}, 9.4, 6), coin.colour);
+        p.add(gold, scaled(ring(coin.at + Point{0, -4}, 6.2, 4.6), coin.at + Point{0, -4}, 1, .62));
+    }
+}
+
+void top(Figure& p, const TileColours& colours) {
+    p.mark(oval({92, 104}, 30, 6), {0x000000, .35});
+    p.add(matter::forged(metal::gold, 2), plate(86, 20, 8, 26, 3));
+    p.add(matter::forged(metal::gold, 4), facet("50,44 90,36 130,44 130,62 90,104 50,62"));
+    for (const char* side : {"54,48 76,46 76,80 54,61", "80,46 100,46 100,84 90,96 80,84", "104,46 126,48 126,61 104,80"})
+        p.add(matter::enamel, facet(side), colours.onGold());
+    for (Point at : Line{"65,58 90,60 115,58"}) p.add(matter::forged(metal::gold, 1.4), star(at, 6, 6.4, 3));
+}
+
+void dominoes(Figure& p, const TileColours& colours) {
+    struct Tile {
+        Point at;
+        double turn;
+        Line pips;
+    };
+    const Tile tiles[] = {{{70, 64}, -.24, "-7,-25 7,-25 -7,-11 7,-11 0,18"},
+                          {{111, 68}, .22, "-7,-25 0,-18 7,-11 -7,11 7,11 -7,18 7,18 -7,25 7,25"}};
+    for (const Tile& tile : tiles) {
+        auto leaning = [&](Shape shape) { return turned(moved(shape, tile.at), tile.at, tile.turn); };
+        p.add(matter::forged(metal::gold, 3), leaning(plate(-19, -36, 38, 72, 7)));
+        p.add(matter::porcelain, leaning(plate(-16, -33, 32, 66, 5)), down(30, 100, {0xffffff, 0xf6ecd8, 0xd8c4a8}));
+        p.add(gold, leaning(plate(-12, -1.2, 24, 2.4, 1.2)));
+        for (Point pip : tile.pips)
+            p.mark(leaning(disc(pip, 3.4)), pip.y < 0 ? Paint(colours.onWhite()) : Paint(0x241c34));
+    }
+}
+
+void mahjong(Figure& p, const TileColours& colours) {
+    struct Tile {
+        double x, y;
+        const char* sign;
+        Colour ink;
+    };
+    for (const Tile& tile : {Tile{58, 62, "發", 0x128a3c}, {122, 62, "東", 0x1c3c9a}, {90, 70, "中", 0xd81c2c}}) {
+        const double left = tile.x - 19, head = tile.y - 27;
+        p.add(matter::lacquer(4), plate(left + 2, head + 3, 38, 54, 6), colours.onWhite());
+        p.add(matter::porcelain, plate(left, head, 38, 52, 6), down(head, head + 52, {0xffffff, 0xf8f0de, 0xdccbaa}));
+        p.mark(lettering(tile.sign, {typeface::heavy, 29}, {tile.x, tile.y - 1}), tile.ink);
+    }
+}
+
+void fish(Figure& p, const TileColours& colours) {
+    const Colour body = colours.onGold();
+    const Point eye{116, 54};
+    p.add(matter::forged(metal::gold, 3), blob("62,64 | 50,62 38,44 | 36,64 38,88 | 50,72 |"));
+    p.add(matter::forged(metal::gold, 2.4), blob("76,42 | 88,24 110,28 112,42 |"));
+    p.add(matter::forged(metal::gold, 4), blob("54,66 | 78,34 116,34 142,62 | 118,94 80,94 |"));
+    p.add(matter::enamel, blob("63,66 | 82,42 112,42 133,62 | 113,86 82,86 |"),
+          down(40, 88, {{0, mix(body, white, .5)}, {.5, body}, {1, body * .6}}), [&](cairo_t* c) {
+              for (int i = 0; i < 12; i++)
+                  drawn(arc({72. + i % 4 * 10, 52. + i / 4 * 12}, 6, -pi / 2, pi / 2), {0xffffff, .55}, 1.6)(c);
+          });
+    p.mark(disc(eye, 6), white);
+    p.mark(disc(eye + Point{1.4, 0}, 3.4), 0x1a1024);
+    p.mark(disc(eye + Point{.2, -1.4}, 1.2), white);
+    for (Point bubble : Line{"146,44 150,32 143,24"}) p.add(matter::gem, disc(bubble, (bubble.y - 12) / 8), 0xe8faff);
+}
+
+static void chequers(cairo_t* c, Colour colour) {
     const double size = 6.4;
     cairo_translate(c, 110, 36);
     cairo_rotate(c, .5);
@@ -109,10 +182,10 @@ void chequers(cairo_t* c, Colour colour) {
             if ((row + column) % 2) painted(plate(column * size, row * size - 4, size, size, 0), colour)(c);
 }
 
-void flags(Figure& p, const Colours& colours) {
+void flags(Figure& p, const TileColours& colours) {
     const Shape cloth = blob("110,36 | 120,44 132,44 | 128,56 118,70 | 107,69 95,61 |");
-    p.twins(wire, strand("70,102 112,34", 3.6, 3));
-    p.twins(wire, disc({113, 32}, 3.6));
+    p.twins(gold, strand("70,102 112,34", 3.6, 3));
+    p.twins(gold, disc({113, 32}, 3.6));
     p.twins(matter::cloth, cloth, 0xffffff, [](cairo_t* c) { chequers(c, 0x1c1624); });
     // The left one takes the game's colour.
     p.add(matter::cloth, mirrored(cloth, 90), 0xffffff, [&](cairo_t* c) {
@@ -122,7 +195,7 @@ void flags(Figure& p, const Colours& colours) {
     });
 }
 
-void lamps(Figure& p, const Colours& colours) {
+void lamps(Figure& p, const TileColours& colours) {
     const Colour dark = colours.onGold() * .55, bright = mix(colours.onGold(), 0xffffff, .25);
     p.add(matter::forged(metal::gold, 3), ring(middle, 42, 25));
     for (int i = 0; i < 12; i++) {
@@ -134,7 +207,7 @@ void lamps(Figure& p, const Colours& colours) {
     p.add(matter::chased(metal::gold, 7), star(middle, 5, 21, 9));
 }
 
-void balls(Figure& p, const Colours& colours) {
+void balls(Figure& p, const TileColours& colours) {
     struct Ball {
         Point at;
         double size;
@@ -149,7 +222,7 @@ void balls(Figure& p, const Colours& colours) {
 }
 
 // A square board, seen from a corner.
-void board(Figure& p, const Colours& colours) {
+void chess(Figure& p, const TileColours& colours) {
     const Point at{90, 66};
     auto lying = [&](Shape shape) { return scaled(turned(shape, at, pi / 4), at, 1, .62); };
     const Shape wood = lying(plate(59, 35, 62, 62, 5));
@@ -168,33 +241,10 @@ void board(Figure& p, const Colours& colours) {
          {Piece{{90, 48}, 0xfff8ec}, {{70, 62}, colours.onGold()}, {{102, 74}, colours.onGold()}}) {
         const Point top = piece.at + Point{0, -5};
         for (Point floor : {piece.at, top}) p.add(matter::gem, oval(floor, 10, 6.4), piece.colour);
-        p.add(wire, scaled(ring(top, 6.6, 4.6), top, 1, .64));
+        p.add(gold, scaled(ring(top, 6.6, 4.6), top, 1, .64));
     }
 }
 
-}  // namespace
-
-void drawEmblem(Figure& p, Emblem emblem, Colour base, Colour accent) {
-    const Colours colours{base, accent};
-    medallion(p, base);
-    switch (emblem) {
-        case Emblem::slot:
-            return slotMachine(p, colours);
-        case Emblem::roulette:
-            return wheel(p, colours);
-        case Emblem::cards:
-            return cards(p, colours);
-        case Emblem::dice:
-            return dice(p, colours);
-        case Emblem::race:
-            return flags(p, colours);
-        case Emblem::lampRing:
-            return lamps(p, colours);
-        case Emblem::numbers:
-            return balls(p, colours);
-        case Emblem::boards:
-            return board(p, colours);
-    }
-}
+}  // namespace emblem
 
 }  // namespace art

@@ -1,10 +1,24 @@
-// The emblem of a kind of game, on a field of 180 x 130.
+// Emblems for games without a hero: their kind, in gold on a medallion of the game's colour. Each is drawn on a field
+// of 180 x 130.
 #pragma once
 
-#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Figure.h"
 
 namespace art {
 
-void drawEmblem(Figure& p, Emblem emblem, Colour base, Colour accent);
+struct TileColours {
+    Colour base, accent;
+
+    Colour on(Colour ground) const;  // the one that stands out more
+    Colour onGold() const { return on(0xf0b84a); }
+    Colour onWhite() const { return on(white); }
+};
+
+void medallion(Figure& p, Colour base);
+
+namespace emblem {
+using Draw = void(Figure& p, const TileColours& colours);
+Draw slotMachine, wheel, cards, dice, coins, top, dominoes, mahjong, chess, flags, lamps, balls, fish;
+}  // namespace emblem
 
 }  // namespace art

@@ -1,47 +1,22 @@
 #include "media/lobby/tiles/GameTile.h"
 
-#include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/paint/Text.h"
 
 namespace art {
 
-const std::vector<GameLook> gameLooks{
-    {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, forestSpirit},
-    {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, sunsetElephant},
-    {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta},
-    {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket},
-    {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip},
-    {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, salonWheel},
-    {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, sailWheel},
-    {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, roseWheel},
-    {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel},
-    {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel},
-};
-
-const GameLook* gameLook(const std::string& id) {
-    for (const GameLook& look : gameLooks)
-        if (look.id == id) return &look;
-    return nullptr;
-}
-
 namespace {
 
 const Board board{.size = {180, 180}, .edge = 4, .corner = 17, .heart = {90, 66}};
 const Size heroes{180, 130};  // the field that heroes and emblems are drawn on
 
-struct Colours {
-    Colour base, accent;
-    const Tones& metal;
-};
-
-void ground(cairo_t* c, const Colours& look) {
-    const Colour foot = look.base * .12;
+void ground(cairo_t* c, const GameLook& look) {
+    const Colour base = look.base, foot = base * .12;
     const Colour bright =
-        saturated(mix(look.base, look.accent, .25) * 1.7, 1.35);  // in the base's hue: the accent alone turns it grey
+        saturated(mix(base, look.accent, .25) * 1.7, 1.35);  // in the base's hue: the accent alone turns it grey
     Layer layer(c, {0, 0, board.size.w, board.size.h});
-    board.ground({{0, look.base * 1.1}, {.55, look.base * .75}, {1, look.base * .22}},
+    board.ground({{0, base * 1.1}, {.55, base * .75}, {1, base * .22}},
                  {.ray = alpha(bright, .5), .light = alpha(mix(bright, look.accent, .35), .75), .reach = 84})(layer);
     // Dark below, so that the title stands out on any colour.
     clipped(board.shape(1),
@@ -58,43 +33,56 @@ void flourish(cairo_t* c, const Tones& metal) {
     place(c, p.canvas, 1);
 }
 
-void title(cairo_t* c, const std::string& text, const Colours& look) {
-    label(c, text, fitted(text, {typeface::ornate, 22, .2}, 148), {90, 139},
-          {.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
-           .line = look.base * .12,
-           .lineWidth = 1.8,
-           .shade = {0, .6},
-           .drop = 1.6});
+// At the blank that is nearest to the middle.
+std::pair<std::string, std::string> halves(const std::string& text) {
+    std::size_t best = text.npos;
+    for (std::size_t i = text.find(' '); i != text.npos; i = text.find(' ', i + 1)) {
+        const auto off = [&](std::size_t at) { return std::abs(double(at) - text.size() / 2.); };
+        if (best == text.npos || off(i) < off(best)) best = i;
+    }
+    return best == text.npos ? std::pair{text, std::string()} : std::pair{text.substr(0, best), text.substr(best + 1)};
 }
 
-void tile(cairo_t* c, const std::string& text, const Colours& look, Size size,
-          const std::function<void(Figure&)>& draw) {
+void title(cairo_t* c, const GameLook& look) {
+    constexpr double room = 150, smallest = 14.5;
+    const Colour line = Colour(look.base) * .12;
+    const Ink ink{.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
+                  .line = line,
+                  .lineWidth = 1.8,
+                  .shade = {0, .6},
+                  .drop = 1.6};
+    const Font font = fitted(look.title, {typeface::ornate, 22, .2}, room);
+    if (font.size >= smallest) return label(c, look.title, font, {90, 135}, ink);
+
+    const auto [upper, lower] = halves(look.title);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, {typeface::ornate, 17, .2}, room);
+    label(c, upper, smaller, {90, 123}, ink);
+    label(c, lower, smaller, {90, 139}, ink);
+}
+
+void motif(Figure& p, const GameLook& look) {
+    if (const auto* hero = std::get_if<void (*)(Figure&)>(&look.motif)) return (*hero)(p);
+    medallion(p, look.base);
+    std::get<emblem::Draw*>(look.motif)(p, {look.base, look.accent});
+}
+
+}  // namespace
+
+void gameTile(cairo_t* c, const GameLook& look, Size size) {
     fit(c, board.size, size, [&](cairo_t* c) {
         ground(c, look);
         board.frame(c, look.metal, 4);
         placed(
             [&](cairo_t* c) {
-                Figure hero(c, heroes);
-                draw(hero);
-                hero.outline(alpha(look.base * .15, .95));
-                place(c, hero.canvas, 3);
+                Figure p(c, heroes);
+                motif(p, look);
+                p.outline(alpha(Colour(look.base) * .15, .95));
+                place(c, p.canvas, 3);
             },
-            {9, 9}, .9)(c);
+            {10.8, 7}, .88)(c);
         flourish(c, look.metal);
-        title(c, text, look);
+        title(c, look);
     });
-}
-
-}  // namespace
-
-void gameTile(cairo_t* c, const GameLook& game, Size size) {
-    tile(c, game.title, {game.base, game.accent, game.metal}, size, game.hero);
-}
-
-void plainTile(cairo_t* c, const std::string& text, std::uint32_t base, std::uint32_t accent, Emblem emblem,
-               Size size) {
-    const Colours look{base, accent, metal::gold};
-    tile(c, text, look, size, [&](Figure& p) { drawEmblem(p, emblem, look.base, look.accent); });
 }
 
 }  // namespace art

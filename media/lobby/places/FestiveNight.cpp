@@ -1,6 +1,6 @@
-#include "media/lobby/FestiveNight.h"
+#include "media/lobby/places/places.h"
 
-#include "media/lobby/Treasure.h"
+#include "media/lobby/places/Treasure.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Coins.h"
 
@@ -105,21 +105,19 @@ const std::vector<Drifting> aside{
 
 }  // namespace
 
-void festiveNight(cairo_t* c, Scene scene, Size size) {
+void festiveNight(cairo_t* c, Scene scene) {
     const bool calm = scene == Scene::lobby;
-    fit(c, made, size, [&](cairo_t* c) {
-        Layer night(c, {0, 0, made.w, made.h});
-        sky(night, burst(scene));
-        bokeh(night, calm ? 26 : 60, calm ? .10 : .20, 5);
-        glitter(night, calm ? 40 : 110, 8);
-        drift(night, calm ? aside : allAround);
-        if (!calm) {
-            treasure(night, {{70, 492}, 250, 170, 11});
-            treasure(night, {{896, 486}, 250, 176, 23});
-        }
-        grade(night, .10, 1.06, calm ? .45 : .30);
-        night.put(c);
-    });
+    Layer night(c, {0, 0, made.w, made.h});
+    sky(night, burst(scene));
+    bokeh(night, calm ? 26 : 60, calm ? .10 : .20, 5);
+    glitter(night, calm ? 40 : 110, 8);
+    drift(night, calm ? aside : allAround);
+    if (!calm) {
+        treasure(night, {{70, 492}, 250, 170, 11});
+        treasure(night, {{896, 486}, 250, 176, 23});
+    }
+    grade(night, .10, 1.06, calm ? .45 : .30);
+    night.put(c);
 }
 
 }  // namespace art

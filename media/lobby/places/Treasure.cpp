@@ -1,4 +1,4 @@
-#include "media/lobby/Treasure.h"
+#include "media/lobby/places/Treasure.h"
 
 #include "media/paint/Figure.h"
 #include "media/paint/Noise.h"

@@ -1,0 +1,30 @@
+#include "media/paint/Words.h"
+
+#include <map>
+#include <pugixml.hpp>
+#include <stdexcept>
+
+#include "media/paint/Text.h"
+
+namespace art {
+
+static const pugi::xml_document& languageFile() {
+    static const pugi::xml_document file = [] {
+        pugi::xml_document read;
+        if (!read.load_file(TEXTS "/lang.xml")) throw std::runtime_error("Can't read " TEXTS "/lang.xml");
+        return read;
+    }();
+    return file;
+}
+
+Words wordsOf(std::string_view key, std::string_view language) {
+    const std::string name(language);
+    const auto texts = languageFile().child("language").find_child_by_attribute("lang", "name", name.c_str());
+    const std::string text = texts.child(std::string(key).c_str()).text().get();
+    if (language == "zh-cn") return {text, "Noto Sans CJK SC Bold", "Noto Serif CJK SC Bold"};
+    if (language == "th") return {text, "Noto Sans Thai ExtraBold", "Noto Serif Thai Black"};
+    if (language == "vi") return {text, typeface::heavy, "Noto Serif Display Black"};
+    return {text, typeface::heavy, typeface::ornate};
+}
+
+}  // namespace art
