@@ -1,4 +1,5 @@
 // Measures speed; prints one JSON object a line. With a word: only what has it in its name.
+#include "bench/client.h"
 #include "bench/Tree.h"
 #include "bench/limit.h"
 #include "bench/slotReturn.h"
@@ -19,7 +20,7 @@
 
 namespace {
 
-constexpr std::string_view firstFrame = "--first-frame";
+constexpr std::string_view firstFrame = "--first-frame", login = "--login";  // what a process of its own shows
 
 double microseconds() {  // of this thread alone
     timespec now;
@@ -96,15 +97,14 @@ void showFirstFrame() {
     root.make<Image>(readAtlas());
     root.make<Text>("Welcome", TextStyle{.size = 40}).at(500, 300);
     application.picture();
-    std::puts("shown");
-    std::fflush(stdout);
 }
 
-double startTime(const std::string& program) {
+// From the start of a process to what it shows.
+double startTime(const std::string& program, std::string_view shown) {
     std::vector<double> times;
     for (int start = 0; start < 5; ++start) {
         const auto before = std::chrono::steady_clock::now();
-        FILE* output = popen((program + ' ' + std::string(firstFrame)).c_str(), "r");
+        FILE* output = popen((program + ' ' + std::string(shown)).c_str(), "r");
         std::fgetc(output);
         times.push_back(std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - before).count());
         pclose(output);
@@ -116,7 +116,12 @@ double startTime(const std::string& program) {
 
 int main(int count, char** arguments) {
     const std::string_view word = count > 1 ? arguments[1] : "";
-    if (word == firstFrame) return showFirstFrame(), 0;
+    if (word == firstFrame || word == login) {
+        word == login ? showLogin() : showFirstFrame();
+        std::puts("shown");
+        std::fflush(stdout);
+        return 0;
+    }
 
     struct Measure {
         std::string name;
@@ -129,7 +134,10 @@ int main(int count, char** arguments) {
         {"draw_calls_busy", "calls", [] { return drawCalls(false); }},
         {"draw_calls_rest", "calls", [] { return drawCalls(true); }},
         {"text_layout_us", "us", textTime},
-        {"start_ms", "ms", [&] { return startTime(arguments[0]); }},
+        {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
+        {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
+        {"pack_load", "ms", packLoad},
+        {"pack_load_longest_tick", "ms", packTick},
     };
     for (const auto* slot : slots::all()) {
         measures.push_back({"return_of_" + std::string(slot->id), "% of the bets", [=] { return slotReturn(*slot); }});

@@ -1,0 +1,63 @@
+#include "bench/client.h"
+
+#include "client/Game.h"
+#include "client/global.h"
+#include "engine/Application.h"
+#include "engine/assets/AssetManager.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/Navigator.h"
+#include "media/packs/PackStore.h"
+
+#include <algorithm>
+#include <chrono>
+#include <filesystem>
+#include <thread>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+constexpr const char* brand = "tolvane_my_kiosk";
+
+double milliseconds() {
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+struct Loading {
+    double whole = 0, longestTick = 0;
+};
+
+// As the window does it: a tick and a picture, sixty times a second, while all cores decode.
+Loading loadPack() {
+    const auto  archive = PackStore(PACKS).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
+    Application window("Pack");
+    window.picture();
+    AssetManager media;
+    Loading      loading;
+    bool         done = false;
+    const double begin = milliseconds();
+    media.enqueue(*archive);
+    media.load(window.stage().scope(), [&](double part) { done = part == 1; });
+    while (!done) {
+        const double tick = milliseconds();
+        window.stage().ticker().tick();
+        loading.longestTick = std::max(loading.longestTick, milliseconds() - tick);
+        std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000. / ticksPerSecond - (milliseconds() - tick)));
+    }
+    loading.whole = milliseconds() - begin;
+    return loading;
+}
+
+}  // namespace
+
+void showLogin() {
+    folders::set(PackStore(PACKS).shipped(brandOf(brand)), fs::temp_directory_path() / "pellory-bench");
+    Application window("Login");
+    window.stage().root().make<Game>(brand, "live");
+    while (!global.lobbyNav) window.stage().tick();
+    window.stage().run(2);
+    window.picture();
+}
+
+double packLoad() { return loadPack().whole; }
+double packTick() { return loadPack().longestTick; }
