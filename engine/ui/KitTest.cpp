@@ -151,10 +151,14 @@ TEST(Kit, RaisesWhatHappened) {
 }
 
 TEST(Kit, ReusesRowsAndShowsTheSameObjectOnce) {
+    static double widthWhenShown = 0;
     struct Counting : List<Game>::Row {
         int& shown;
         explicit Counting(int& shown) : shown(shown) {}
-        void show(const std::shared_ptr<Game>& game) override { ++shown, label(game->name); }
+        void show(const std::shared_ptr<Game>& game) override {
+            ++shown, widthWhenShown = width();
+            label(game->name);
+        }
     };
     Stage stage;
     int made = 0, shown = 0;
@@ -162,7 +166,9 @@ TEST(Kit, ReusesRowsAndShowsTheSameObjectOnce) {
     list.size(100, 120);
     std::vector<std::shared_ptr<Game>> games;
     for (int i = 0; i < 50; ++i) games.push_back(std::make_shared<Game>(std::to_string(i)));
+    list.rowSize({100, 60});
     list.items(games);
+    EXPECT_EQ(widthWhenShown, 100) << "parts can be placed by the row's size";
     stage.tick();
     EXPECT_EQ(made, 2);
     EXPECT_EQ(shown, 2);

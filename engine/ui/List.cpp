@@ -87,6 +87,7 @@ ListRow& ListBase::rowFor(int index) {
     place.node = &content().add(std::move(state->spare.back()));
     state->spare.pop_back();
     row.validate();
+    if (!place.place.empty()) row.size(place.place.width, place.place.height);  // `show` may place parts by it
     showItem(row, index);
     row.selected(index == state->selected);
     return row;
