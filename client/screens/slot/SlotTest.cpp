@@ -1,5 +1,6 @@
 #include "client/screens/slot/Slot.h"
 
+#include "client/AllocationsForTest.h"
 #include "client/assets.h"
 #include "client/BlankPackForTest.h"
 #include "client/Enviroment.h"
@@ -7,6 +8,7 @@
 #include "client/global.h"
 #include "client/ServerForTest.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "engine/display/Renderer.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Alert.h"
@@ -281,6 +283,24 @@ TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {
     EXPECT_NEAR(secondsToIdle(), 0.5, 0.1);
     stage.runFor(5);
     EXPECT_GE(polls, 6);
+}
+
+TEST_F(SlotTest, AllocatesNothingWhileItsReelsTurn) {
+    open("slot_velmoriad");
+    tap(Role::spin);  // refused, but by then all has been used once
+    confirm();
+    server.answer("drawslot", draw(afterBet, spin(0)));
+    tap(Role::spin);
+    stage.runFor(0.2);
+    Canvas     canvas;
+    const auto tick = [&] {
+        stage.tick();
+        Renderer(canvas).draw(stage.root(), Stage::size, 1);
+    };
+    tick();
+    const long before = allocations();
+    for (int i = 0; i < 30; ++i) tick();
+    EXPECT_EQ(allocations(), before);
 }
 
 // ---- double-up

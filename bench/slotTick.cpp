@@ -1,0 +1,48 @@
+#include "bench/slotTick.h"
+
+#include "client/assets.h"
+#include "client/widget/lobby/enterGame.h"
+#include "client/widget/slot/ControlBar.h"
+#include "client/widget/slot/GuidePager.h"
+#include "engine/display/Image.h"
+#include "engine/display/Renderer.h"
+#include "tour/World.h"
+
+using namespace std::chrono_literals;
+
+namespace {
+
+constexpr const char* game = "slot_velmoriad";
+
+void enter(World& world) {
+    world.login("mira", "mira888");
+    world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
+    world.run(1);
+    enterGame(GameItem({{"gameid", game}, {"type", "singleplayer"}, {"multiplier", 1}}));
+    world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 60);
+    world.find<GuidePager>()->visible(false);
+}
+
+}  // namespace
+
+double slotTickTime(const std::function<double(const std::function<void()>&)>& timeOf) {
+    Stage stage;
+    World world(stage, "tolvane_my_kiosk");
+    enter(world);
+    const Texture line = assets.gameAssetsManager.texture("line_1");
+    Node*         lines = world.find([&](Node& node) {
+        const auto* image = dynamic_cast<Image*>(&node);
+        return image && image->texture() == line;
+    })->parent();
+
+    world.server.play({.action = "drawslot", .delay = 24h});
+    stage.tap(world.find<ControlBar>()->button(slots::Role::spin));
+    world.run(2);
+    for (const auto& picture : lines->children()) picture->visible(true);
+
+    Canvas canvas;
+    return timeOf([&] {
+        stage.tick();
+        Renderer(canvas).draw(stage.root(), Stage::size, 1);
+    });
+}

@@ -1,0 +1,7 @@
+// What a tick of a spinning slot with all lines shown takes, drawing included.
+#pragma once
+
+#include <functional>
+
+// `timeOf` measures one call of what it is given.
+double slotTickTime(const std::function<double(const std::function<void()>&)>& timeOf);

@@ -1,0 +1,4 @@
+// Counts what the test program allocates.
+#pragma once
+
+long allocations();
