@@ -27,6 +27,7 @@ void addSounds(AssetList& assets, const std::string& pack) {
 std::vector<Asset> shippedMedia(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Default);
+    assets.add(Asset::picture, tables::amountFrame.key, tables::amountFrame.size);
     addSounds(assets, "default");
     for (const char* font : {"chineseFont", "vietnamFont", "thaiFont"}) assets.add(Asset::font, font);
     return assets.list;

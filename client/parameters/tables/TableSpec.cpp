@@ -4,10 +4,11 @@
 
 namespace tables {
 
-extern const TableSpec roulette_36Screen;
+extern const TableSpec roulette_36Screen, roulette_36aScreen, roulette_36bScreen, roulette_24Screen, roulette_12Screen;
 
 const std::vector<const TableSpec*>& all() {
-    static const std::vector<const TableSpec*> specs = {&roulette_36Screen};
+    static const std::vector<const TableSpec*> specs = {&roulette_36Screen, &roulette_36aScreen, &roulette_36bScreen,
+                                                        &roulette_24Screen, &roulette_12Screen};
     return specs;
 }
 
@@ -22,6 +23,19 @@ std::vector<std::string> ids(Text prefix, int first, int last, int step) {
     return list;
 }
 
+namespace {
+
+Area placed(const Area& first, const AreaRow& row, std::size_t place) {
+    return {first.x + row.pitch * static_cast<double>(place), first.y, first.width, first.height};
+}
+
+}  // namespace
+
+Area boxOf(const AreaRow& row, std::size_t place) { return placed(row.box, row, place); }
+Area fieldOf(const AreaRow& row, std::size_t place) {
+    return placed(row.field.width > 0 ? row.field : row.box, row, place);
+}
+
 Colour colourOf(const WheelSpec& wheel, int number) {
     const auto place = std::ranges::find(wheel.pockets, number) - wheel.pockets.begin();
     return place == 0 ? Colour::green : place % 2 == 1 ? Colour::red : Colour::black;
@@ -34,6 +48,16 @@ std::vector<std::string> areasOf(const TableSpec& spec) {
 }
 
 namespace {
+
+void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
+
+void add(AssetList& assets, const GuideSpec& guide) {
+    assets.addNumbered(Asset::picture, guide.page, guide.pages, {960, 570});
+    for (const auto& button : {guide.previous, guide.back, guide.next}) {
+        add(assets, button.up);
+        assets.add(Asset::picture, button.down, button.up.size);
+    }
+}
 
 void add(AssetList& assets, const WheelSpec& wheel) {
     for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim}) assets.add(art);
@@ -54,19 +78,15 @@ void add(AssetList& assets, const StripSpec& strip) {
 std::vector<Asset> assetsOf(const TableSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
-    assets.add({"btmborder", 960, 85});
+    assets.add(border);
+    add(assets, areaLight);
     for (const auto& chip : chips) assets.add(chip.art);
-    assets.addNumbered(Asset::picture, spec.guide.page, spec.guide.pages, {960, 570});
-    for (const auto& art : {Art{"btn_left", 84, 64}, Art{"btn_return", 184, 64}, Art{"btn_right", 84, 64}}) {
-        const std::string pressed = std::string(art.key) + "_clicked";
-        assets.add(art);
-        assets.add({pressed, art.width, art.height});
-    }
+    add(assets, spec.guide);
     std::visit([&](const auto& stage) { add(assets, stage); }, spec.stage);
     std::visit([&](const auto& history) { add(assets, history); }, spec.history);
     for (const auto sound : spec.chipSounds) assets.add(Asset::sound, sound);
     for (const auto& step : spec.settlement) assets.add(Asset::sound, step.sound);
-    for (const auto* sound : {"place_bet", "move_chip"}) assets.add(Asset::sound, sound);
+    for (const auto* sound : {"place_bet", "move_chip", "click"}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

@@ -21,7 +21,7 @@ using Bets = std::map<std::string, Money, std::less<>>;  // area id to amount
 // ---- Areas
 
 struct AreaStyle {
-    bool lights = false;       // when it wins
+    bool lights = false;       // when it wins; these have fields of their own on the cloth
     bool stakeAbove = false;   // its stake is shown above its chips instead of below
     Spot win = {-98, 0};       // where its win chips go, from its own chips
     int  winX = -1;            // the same as a place on the stage; -1: none
@@ -33,10 +33,14 @@ struct AreaRow {
     Area                     box = {};  // of the first
     double                   pitch = 0;
     AreaStyle                style = {};
+    Area                     field = {};  // where the cloth shows the first, if not in the box
 };
 
 // "single_3", "single_6" and so on.
 std::vector<std::string> ids(Text prefix, int first, int last, int step = 1);
+
+Area boxOf(const AreaRow& row, std::size_t place);
+Area fieldOf(const AreaRow& row, std::size_t place);
 
 // ---- What reveals the result
 
@@ -44,10 +48,10 @@ std::vector<std::string> ids(Text prefix, int first, int last, int step = 1);
 struct WheelSpec {
     std::vector<int> pockets;
     double           ballScale = 0.35;
-    Art              marker = {};                    // falls on the winning number
+    Art              marker = {"chess", 55, 55};     // falls on the winning number
     double           rest = 150, farShare = 1;       // where the ball comes to rest; how long it takes from far away
     Art              ring = {"number", 440, 440};    // the only part that turns
-    Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 90, 90}, rim = {"outside_wood", 640, 640};
+    Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};
 };
 
 enum class Colour { green, red, black };
@@ -98,9 +102,21 @@ struct Button {
 };
 
 struct GuideSpec {
-    int  pages = 0;
-    Text page = "rules_#";
+    int           pages = 0;
+    Text          page = "rules_#";
+    TouchPictures previous = {{"btn_left", Media::Game, {84, 64}}, "btn_left_clicked", {304, 565}};
+    TouchPictures back = {{"btn_return", Media::Game, {184, 64}}, "btn_return_clicked", {388, 565}};
+    TouchPictures next = {{"btn_right", Media::Game, {84, 64}}, "btn_right_clicked", {564, 565}};
 };
+
+constexpr Picture pictureOf(const Art& art) {
+    return {art.key, Media::Game, {static_cast<double>(art.width), static_cast<double>(art.height)}};
+}
+
+// What all tables show. The frame of amounts comes with the default media.
+inline constexpr Art     border = {"btmborder", 960, 85};
+inline constexpr Picture areaLight = {"area_light", Media::Game, {60, 60}, {20, 20, 20, 20}};
+inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8, 8, 44, 44}};
 
 // The chips of a tray, by the order of the stakes; the last two fill up amounts that the stakes leave open.
 struct Chip {

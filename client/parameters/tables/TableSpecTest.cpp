@@ -24,19 +24,30 @@ std::string touched(const TableSpec& spec, double x, double y) {
 
 TEST(Tables, TakeTouchesWhereTheClothShowsTheBet) {
     const struct {
+        const char* table;
         double      x, y;
         const char* id;
     } cases[] = {
-        {130, 200, "single_3"},  {850, 390, "single_34"}, {60, 300, "single_0"},   {165, 200, "split_h_3"},
-        {100, 200, "split_h_03"}, {95, 200, "single_0"},  {165, 235, "corner_2"},  {100, 240, "basket_2"},
-        {130, 340, "split_v_1"}, {130, 430, "street_1"},  {165, 430, "line_1"},    {130, 440, "dozen_1"},
-        {900, 200, "column_3"},  {400, 500, "red"},       {800, 500, "high"},      {500, 100, ""},
+        {"roulette_36", 130, 200, "single_3"}, {"roulette_36", 850, 390, "single_34"},
+        {"roulette_36", 60, 300, "single_0"}, {"roulette_36", 165, 200, "split_h_3"},
+        {"roulette_36", 100, 200, "split_h_03"}, {"roulette_36", 95, 200, "single_0"},
+        {"roulette_36", 165, 235, "corner_2"}, {"roulette_36", 100, 240, "basket_2"},
+        {"roulette_36", 130, 340, "split_v_1"}, {"roulette_36", 130, 430, "street_1"},
+        {"roulette_36", 165, 430, "line_1"}, {"roulette_36", 130, 440, "dozen_1"},
+        {"roulette_36", 900, 200, "column_3"}, {"roulette_36", 400, 500, "red"}, {"roulette_36", 800, 500, "high"},
+        {"roulette_36", 500, 100, ""}, {"roulette_36b", 130, 161, "single_3"}, {"roulette_36b", 30, 300, ""},
+        {"roulette_36b", 165, 228, "corner_2"}, {"roulette_24", 150, 200, "single_3"},
+        {"roulette_24", 197, 200, "split_h_3"}, {"roulette_24", 850, 390, "single_22"},
+        {"roulette_12", 200, 200, "single_3"}, {"roulette_12", 200, 225, "split_v_2"},
+        {"roulette_12", 310, 240, "split_h_2"}, {"roulette_12", 310, 225, "corner_2"},
+        {"roulette_12", 130, 390, "line_0"}, {"roulette_12", 200, 400, "line_1"}, {"roulette_12", 400, 500, "black"},
     };
-    for (const auto& c : cases) EXPECT_EQ(touched(*find("roulette_36"), c.x, c.y), c.id) << c.x << ", " << c.y;
+    for (const auto& c : cases) EXPECT_EQ(touched(*find(c.table), c.x, c.y), c.id) << c.table << " at " << c.x << ", " << c.y;
 }
 
 TEST(Tables, HaveAnAreaForEveryPocketAndNoneTwice) {
     EXPECT_EQ(areasOf(*find("roulette_36")).size(), 157u);
+    EXPECT_EQ(areasOf(*find("roulette_12")).size(), 56u);
     for (const auto* spec : all()) {
         const auto                  areas = areasOf(*spec);
         const std::set<std::string> different(areas.begin(), areas.end());
