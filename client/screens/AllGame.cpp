@@ -7,7 +7,7 @@
 #include "client/parameters/skins/BrandSkins.h"
 
 AllGame::AllGame(std::string_view initAction, std::string_view module)
-    : gameID(gameInfo.gameid), initAction(initAction), module(module) {}
+    : gameID(gameInfo.gameid), module(module), initAction(initAction) {}
 
 void AllGame::open() {
     gameInfo.guideDisplay = scope().guard([this] { guideDisplay(); });

@@ -20,11 +20,11 @@ protected:
     virtual void updateGameInfo(const Json& onlineUsers, const Json& jackpot) = 0;
     virtual void guideDisplay() {}  // shows or hides the rules
 
-    const std::string gameID;
+    const std::string gameID, module;
     game_header*      header = nullptr;
 
 private:
     void gameInit(const Json& reply);
 
-    const std::string initAction, module;
+    const std::string initAction;
 };

@@ -1,6 +1,7 @@
 // Which screen an id stands for. What isn't here isn't built yet.
 #include "client/Enviroment.h"
 #include "client/parameters/skins/BrandSkins.h"
+#include "client/screens/casino/BetTable.h"
 #include "client/screens/Login.h"
 #include "client/screens/Screen.h"
 #include "client/screens/slot/slot_lissomaScreen.h"
@@ -14,8 +15,8 @@ namespace {
 
 using Maker = std::function<std::unique_ptr<Screen>()>;
 
-template <class Game>
-Maker game(const slots::SlotSpec& spec) {
+template <class Game, class Spec>
+Maker game(const Spec& spec) {
     return [&spec] { return std::make_unique<Game>(spec); };
 }
 
@@ -29,6 +30,7 @@ void addSlots(std::map<std::string_view, Maker>& table) {
 std::map<std::string_view, Maker> gameScreen() {
     std::map<std::string_view, Maker> table;
     addSlots(table);
+    for (const tables::TableSpec* spec : tables::all()) table[spec->id] = game<tables::BetTable>(*spec);
     for (const Brand& brand : brands()) {
         if (!brand.skins) continue;
         const BrandSkins& skins = *brand.skins;

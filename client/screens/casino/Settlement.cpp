@@ -1,0 +1,95 @@
+#include "client/screens/casino/Settlement.h"
+
+#include "client/assets.h"
+#include "client/countUp.h"
+#include "client/global.h"
+#include "client/screens/casino/Count.h"
+#include "client/screens/casino/timeline.h"
+#include "client/widget/game_header.h"
+#include "client/widget/jackpotprizeAnimation.h"
+
+namespace tables {
+
+namespace {
+
+constexpr std::string_view countingSound = "moneyLoop";
+
+}  // namespace
+
+Settlement::Settlement(const TableSpec& spec, On on) : spec(spec), on(on) {}
+
+void Settlement::run(const Outcome& outcome, Done done) {
+    Clock&     clock = on.screen.scope().motion();
+    const auto shared = std::make_shared<const Outcome>(outcome);
+    const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) { return lengthOf(step, outcome); });
+    for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { act(*step, *shared); });
+    clock.after(line.end, std::move(done));
+}
+
+double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
+    if (step.act == Act::sound) return assets.gameAssetsManager.sound(step.sound).lengthMs() / 1000.;
+    if (step.act == Act::winMoneyLoop)
+        return double(countOf(outcome.win, outcome.refund, spec.count).ticks) / ticksPerSecond;
+    return 0;
+}
+
+void Settlement::act(const Step& step, const Outcome& outcome) {
+    on.stage.follow(step.act, outcome);
+    switch (step.act) {
+        case Act::winPhase: return winPhase(outcome);
+        case Act::updateHistory: return on.history.show(outcome.history);
+        case Act::sound: return assets.soundManager.playSfx(assets.gameAssetsManager, step.sound);
+        case Act::pause: return;
+        case Act::stopBlink:
+            on.areas.stopBlink();
+            return on.history.flash(false);
+        case Act::removeLoseChips: return removeLoseChips(outcome);
+        case Act::addWinChips:
+            for (const auto& [id, amount] : outcome.pays)
+                if (BetArea* area = on.areas.find(id); area && amount > 0) area->addWinChip(amount);
+            return;
+        case Act::addRefundChips:
+            for (const auto& [id, amount] : outcome.refunds)
+                if (BetArea* area = on.areas.find(id); area && amount > 0) area->bet.show(amount);
+            return;
+        case Act::getWinChips:
+            for (BetArea* area : on.areas.all()) area->getWinChips();
+            return;
+        case Act::updateWinBox: return updateWinBox(outcome);
+        case Act::winMoneyLoop: return moneyLoop(outcome);
+    }
+}
+
+void Settlement::winPhase(const Outcome& outcome) {
+    for (BetArea* area : on.areas.all())
+        if (area->style.lights && outcome.winners.contains(area->id)) area->showWinPanel();
+    on.history.flash(true);
+}
+
+void Settlement::removeLoseChips(const Outcome& outcome) {
+    for (BetArea* area : on.areas.all())
+        if (on.book.on(area->id) > 0 && !outcome.kept.contains(area->id)) area->removeLose();
+}
+
+void Settlement::updateWinBox(const Outcome& outcome) {
+    const Money sum = outcome.win + outcome.refund;
+    on.bar.win(sum);
+    if (sum > 0 && outcome.prize) on.screen.make<jackpotprizeAnimation>(outcome.prize);
+}
+
+void Settlement::moneyLoop(const Outcome& outcome) {
+    const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
+    const Count count = countOf(outcome.win, outcome.refund, spec.count);
+    assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
+    countUp(on.screen.scope(), sum, count.fall,
+            [this, sum, before, count](Money moved) {
+                on.bar.win(sum - moved);
+                on.header.setCredit(before + moved / count.fall * count.gain);
+            },
+            [this] {
+                on.header.setCredit(global.credit);
+                assets.soundManager.stopSfx(countingSound);
+            });
+}
+
+}  // namespace tables

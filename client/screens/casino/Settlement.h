@@ -1,0 +1,42 @@
+// Shows what a round brought, by the steps of the table's record: lights, lost chips, won chips, and the win on its way
+// into the balance.
+#pragma once
+
+#include "client/widget/casino/BetBook.h"
+#include "client/widget/casino/BottomBar.h"
+#include "client/widget/casino/History.h"
+#include "client/widget/casino/Stage.h"
+
+class game_header;
+
+namespace tables {
+
+class Settlement {
+public:
+    struct On {  // where it shows it
+        Node&          screen;
+        BetAreas&      areas;
+        History&       history;
+        BottomBar&     bar;
+        game_header&   header;
+        Stage&         stage;
+        const BetBook& book;
+    };
+    Settlement(const TableSpec&, On);
+
+    void run(const Outcome&, Done);
+
+private:
+    void   act(const Step&, const Outcome&);
+    double lengthOf(const Step&, const Outcome&) const;
+
+    void winPhase(const Outcome&);
+    void removeLoseChips(const Outcome&);
+    void updateWinBox(const Outcome&);
+    void moneyLoop(const Outcome&);
+
+    const TableSpec& spec;
+    const On         on;
+};
+
+}  // namespace tables

@@ -1,0 +1,43 @@
+#include "client/screens/casino/timeline.h"
+
+#include <gtest/gtest.h>
+
+namespace tables {
+namespace {
+
+struct Case {
+    const char* name;
+    Kind        kind;
+    double      lost, won, refunded, collected, told;  // seconds from the start; below 0: never
+};
+
+// "roulette_win" lasts 2 s, "player_wins" 1 s.
+const Case cases[] = {
+    {"nothing comes back", nothing, 2.0, -1, -1, 3.7, 4.9},
+    {"a win", win, 4.7, 5.9, -1, 10.8, 12.0},
+    {"stakes are handed back", refund, 2.0, -1, 4.4, 9.3, 10.5},
+    {"both", both, 4.7, 5.9, 7.1, 10.8, 12.0},
+};
+
+TEST(Timeline, SettlesARouletteRound) {
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        const auto line = timeline(find("roulette_12")->settlement, c.kind, [](const Step& step) {
+            return step.sound == "roulette_win" ? 2. : step.sound == "player_wins" ? 1. : 0.;
+        });
+        const auto at = [&](Act act) {
+            for (const auto& cue : line.cues)
+                if (cue.step->act == act) return cue.at;
+            return -1.;
+        };
+        EXPECT_NEAR(at(Act::removeLoseChips), c.lost, 1e-9);
+        EXPECT_NEAR(at(Act::addWinChips), c.won, 1e-9);
+        EXPECT_NEAR(at(Act::addRefundChips), c.refunded, 1e-9);
+        EXPECT_NEAR(at(Act::getWinChips), c.collected, 1e-9);
+        EXPECT_NEAR(at(Act::updateWinBox), c.told, 1e-9);
+        EXPECT_NEAR(line.end, c.told + (c.kind == nothing ? 0 : 1.2), 1e-9);
+    }
+}
+
+}  // namespace
+}  // namespace tables

@@ -1,0 +1,23 @@
+// A small frame that tells an amount beside chips.
+#pragma once
+
+#include "client/parameters/Money.h"
+#include "client/parameters/skins/Picture.h"
+#include "engine/display/Node.h"
+
+class Text;
+
+namespace tables {
+
+class AmountBox : public Node {
+public:
+    static constexpr Extent size{140, 35};
+
+    AmountBox();  // hidden
+    void show(Money, Spot corner);
+
+private:
+    ::Text& amount;
+};
+
+}  // namespace tables

@@ -1,0 +1,56 @@
+// A roulette ball's way from the throw into the pocket that the server chose, and the ring that turns beneath it. Pure
+// motion, a tick at a time. Angles are in degrees, clockwise, 0 at the right; places are seen from the wheel's centre.
+#pragma once
+
+#include "client/parameters/tables/TableSpec.h"
+
+namespace tables {
+
+// How the ball goes on after it has hit a deflector: backwards along the ring, at least a quarter turn, into its pocket.
+struct Landing {
+    double offset;   // degrees
+    double seconds;
+};
+Landing landingOf(const WheelSpec&, std::size_t pocket, double ballOnRing);  // counted from the first pocket
+
+class BallRun {
+public:
+    explicit BallRun(const WheelSpec&);
+
+    void push();                  // brings the ring up to speed
+    void throwTo(int number);
+
+    struct Heard {
+        bool hit = false, dropped = false, rested = false;  // dropped: off the rim
+    };
+    Heard tick();
+
+    double ring() const { return ringAngle; }
+    bool   thrown() const { return state != State::waiting; }
+    Spot   ball() const;
+    double lift() const { return bump; }  // how high it hops over the walls between pockets
+
+private:
+    enum class State { waiting, onRim, dropping, resting };
+
+    void roll();
+    void settle();
+    void turn();
+    bool overDeflector() const;
+    bool overWall() const;
+
+    const WheelSpec& wheel;
+    const double     gap, ballSize;
+    std::size_t      pocket = 0;
+    State            state = State::waiting;
+    double           passed = 0;  // seconds since it was thrown or began to drop
+    Landing          landing{};
+
+    double ringAngle = 0, ringSpeed, wantedSpeed;  // speeds in degrees a tick
+    double angle = 0, speed = 0, radius = 0, bump = 0;
+    double settled = 0, aside = 0;                          // degrees beside `angle`, which turns with the ring
+    double topSpeed = 0, gathering = 0, spiral = 0;         // drawn anew for every throw
+    double speedAtDrop = 0, radiusAtDrop = 0;
+};
+
+}  // namespace tables

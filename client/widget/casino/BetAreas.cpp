@@ -1,0 +1,66 @@
+#include "client/widget/casino/BetAreas.h"
+
+#include <algorithm>
+
+namespace tables {
+
+namespace {
+
+constexpr int liftedAfter = 6, takenAfter = 17;  // ticks
+
+}  // namespace
+
+BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
+    : holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
+    auto&                 boxes = make<Node>();
+    const BetArea::Layers layers{make<Node>(), make<Node>(), make<Node>()};
+    layers.lights.touchable(false);
+    for (const AreaRow& row : spec.areas)
+        for (std::size_t place = 0; place < row.ids.size(); ++place)
+            areas.push_back(&boxes.make<BetArea>(row, place, stakes, layers));
+}
+
+BetArea* BetAreas::find(Text id) const {
+    const auto found = std::ranges::find(areas, id, &BetArea::id);
+    return found == areas.end() ? nullptr : *found;
+}
+
+void BetAreas::resetTable() {
+    for (BetArea* area : areas) area->removeChips();
+    stopBlink();
+}
+
+void BetAreas::stopBlink() {
+    for (BetArea* area : areas) area->stopBlink();
+}
+
+BetArea* BetAreas::areaOf(const Node& touched) const {
+    const auto found = std::ranges::find_if(areas, [&](BetArea* a) { return a == &touched || &a->bet == &touched; });
+    return found == areas.end() ? nullptr : *found;
+}
+
+void BetAreas::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches) {
+        const auto hold = std::ranges::find(holds, touch.id, &Hold::finger);
+        if (touch.phase == Touch::began) {
+            if (BetArea* area = areaOf(touch.target)) holds.push_back({touch.id, area, 0});
+            holdTimer.start();
+        } else if (touch.phase != Touch::moved && hold != holds.end()) {
+            const auto [finger, area, ticks] = *hold;
+            holds.erase(hold);
+            area->bet.lift(false);
+            if (touch.phase == Touch::ended && ticks < takenAfter) tapped(*area);
+        }
+    }
+}
+
+void BetAreas::hold() {
+    if (holds.empty()) return holdTimer.stop();
+    for (std::size_t i = 0; i < holds.size(); ++i) {
+        auto& [finger, area, ticks] = holds[i];
+        if (++ticks == liftedAfter) area->bet.lift(true);
+        if (ticks == takenAfter) held(*area);
+    }
+}
+
+}  // namespace tables

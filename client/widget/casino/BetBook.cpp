@@ -1,0 +1,53 @@
+#include "client/widget/casino/BetBook.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace tables {
+
+BetBook::BetBook(std::vector<std::string> areas, Bets limits) : areas(std::move(areas)), limits(std::move(limits)) {}
+
+void BetBook::open(Money newBalance) {
+    balance = newBalance;
+    clear();
+}
+
+Placed BetBook::place(Text area, Money chip) {
+    // The whole chip has to be covered, also where the limit cuts it.
+    if (shown() < chip) return Placed::tooDear;
+    if (!bets) bets.emplace();
+    Money&     stake = bets->try_emplace(std::string(area), 0).first->second;
+    const auto limit = limits.find(area);
+    if (limit == limits.end() || stake >= limit->second) return Placed::full;
+    stake += std::min(chip, limit->second - stake);
+    return Placed::yes;
+}
+
+void BetBook::take(Text area) {
+    if (!bets) return;
+    if (const auto bet = bets->find(area); bet != bets->end()) bets->erase(bet);
+}
+
+bool BetBook::repeat(const Bets& earlier) {
+    bets.emplace();
+    for (const auto& area : areas)
+        if (const auto bet = earlier.find(area); bet != earlier.end()) bets->insert(*bet);
+    if (shown() >= 0) return true;
+    clear();
+    return false;
+}
+
+Money BetBook::on(Text area) const {
+    if (!bets) return 0;
+    const auto bet = bets->find(area);
+    return bet == bets->end() ? 0 : bet->second;
+}
+
+Money BetBook::total() const {
+    Money sum = 0;
+    if (bets)
+        for (const auto& [area, amount] : *bets) sum += amount;
+    return sum;
+}
+
+}  // namespace tables

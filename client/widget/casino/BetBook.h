@@ -1,0 +1,36 @@
+// The bets of one player on one table: what he may place, what it costs, what he repeats. No display, no requests.
+#pragma once
+
+#include "client/parameters/tables/TableSpec.h"
+
+#include <optional>
+
+namespace tables {
+
+enum class Placed { yes, full, tooDear };
+
+class BetBook {
+public:
+    BetBook() = default;
+    BetBook(std::vector<std::string> areas, Bets limits);
+
+    // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
+    std::optional<Bets> bets;
+
+    void   open(Money balance);                // without bets
+    Placed place(Text area, Money chip);       // cut to what the area still holds
+    void   take(Text area);                    // all that lies on it
+    void   clear() { bets.reset(); }
+    bool   repeat(const Bets& earlier);        // whatever the limits; false: it was too dear, nothing lies there now
+
+    Money on(Text area) const;
+    Money total() const;
+    Money shown() const { return balance - total(); }  // of the balance, what isn't staked
+
+private:
+    std::vector<std::string> areas;
+    Bets                     limits;
+    Money                    balance = 0;
+};
+
+}  // namespace tables

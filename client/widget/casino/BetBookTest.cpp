@@ -1,0 +1,83 @@
+#include "client/widget/casino/BetBook.h"
+
+#include <gtest/gtest.h>
+
+#include <functional>
+
+namespace tables {
+namespace {
+
+struct Case {
+    const char*                   name;
+    Money                         balance;
+    std::function<void(BetBook&)> act;
+    std::optional<Bets>           bets;
+    Money                         shown;
+};
+
+// Red holds up to 120, black up to 1000, the corner nothing.
+const Case cases[] = {
+    {"a chip is cut to the limit", 900,
+     [](BetBook& book) {
+         book.place("red", 100);
+         EXPECT_EQ(book.place("red", 50), Placed::yes);
+     },
+     Bets{{"red", 120}}, 780},
+    {"a full area takes nothing more", 900,
+     [](BetBook& book) {
+         book.place("red", 500);
+         EXPECT_EQ(book.place("red", 50), Placed::full);
+     },
+     Bets{{"red", 120}}, 780},
+    {"the whole chip must be covered, even if less of it would lie there", 130,
+     [](BetBook& book) {
+         book.place("red", 100);
+         EXPECT_EQ(book.place("red", 50), Placed::tooDear);
+     },
+     Bets{{"red", 100}}, 30},
+    {"a refused first chip leaves nothing to draw", 40, [](BetBook& book) { book.place("red", 50); }, std::nullopt, 40},
+    {"an area without a limit takes nothing, yet can be drawn", 900,
+     [](BetBook& book) { EXPECT_EQ(book.place("corner_1", 50), Placed::full); }, Bets{{"corner_1", 0}}, 900},
+    {"before a chip is chosen, 0 is placed", 900,
+     [](BetBook& book) { EXPECT_EQ(book.place("red", 0), Placed::yes); }, Bets{{"red", 0}}, 900},
+    {"taking the only bet leaves a draw without bets", 900,
+     [](BetBook& book) {
+         book.place("red", 100);
+         book.take("red");
+     },
+     Bets{}, 900},
+    {"repeating twice places once", 900,
+     [](BetBook& book) {
+         book.repeat({{"black", 70}});
+         EXPECT_TRUE(book.repeat({{"black", 70}}));
+     },
+     Bets{{"black", 70}}, 830},
+    {"repeating replaces, asks no limit and knows only areas of the table", 900,
+     [](BetBook& book) {
+         book.place("black", 100);
+         book.repeat({{"red", 300}, {"elsewhere", 50}});
+     },
+     Bets{{"red", 300}}, 600},
+    {"what can't be covered isn't repeated, and nothing stays", 100,
+     [](BetBook& book) {
+         book.place("red", 100);
+         EXPECT_FALSE(book.repeat({{"red", 60}, {"black", 60}}));
+     },
+     std::nullopt, 100},
+    {"amounts beyond 32 bits", 9'000'000'000, [](BetBook& book) { book.repeat({{"red", 8'000'000'000}}); },
+     Bets{{"red", 8'000'000'000}}, 1'000'000'000},
+};
+
+TEST(BetBook, HoldsWhatThePlayerMayPlace) {
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        BetBook book({"red", "black", "corner_1"}, {{"red", 120}, {"black", 1000}});
+        book.open(c.balance);
+        c.act(book);
+        EXPECT_EQ(book.bets, c.bets);
+        EXPECT_EQ(book.shown(), c.shown);
+    }
+}
+
+}  // namespace
+}  // namespace tables

@@ -1,0 +1,51 @@
+#include "client/widget/casino/History.h"
+
+#include "client/widget/put.h"
+
+#include <algorithm>
+
+namespace tables {
+
+namespace {
+
+// What stood there when the player came is brighter than what he saw being drawn.
+constexpr std::uint32_t atFirst[] = {0x00ae11, 0xff0000, 0x000000}, later[] = {0x148c2b, 0xc22627, 0x000000};
+
+Node& putStrip(Node& into, const StripSpec& strip) {
+    put(into, pictureOf(strip.background), {0, 0, double(strip.background.width), double(strip.background.height)});
+    return put(into, pictureOf(strip.newest), {0, 0, double(strip.newest.width), double(strip.newest.height)});
+}
+
+}  // namespace
+
+History::History(const StripSpec& strip, const WheelSpec& wheel)
+    : wheel(wheel),
+      highlight(putStrip(*this, strip)),
+      winTimer(scope(), Period{1000}, 0, [this] { highlight.visible(!highlight.visible()); }) {
+    at(strip.at.x, strip.at.y);
+    highlight.visible(false);
+    for (int slot = 0; slot < strip.slots; ++slot) {
+        Caption number{.at = strip.first, .size = {strip.fontSize}, .colour = 0x000000, .side = Side::Centre,
+                       .font = "chineseFont"};
+        if (slot > 0) number.at.x = strip.second + strip.pitch * (slot - 1);
+        slots.push_back(&put(*this, number, ""));
+    }
+}
+
+void History::show(const Json& results) {
+    const auto& shades = updated ? later : atFirst;
+    for (std::size_t i = 0; i < std::min(slots.size(), results.size()); ++i) {
+        slots[i]->text(textOf(results[i]));
+        const int number = int(numberOf(results[i], -1));
+        if (std::ranges::count(wheel.pockets, number)) slots[i]->colour(shades[int(colourOf(wheel, number))]);
+    }
+    updated = true;
+}
+
+void History::flash(bool on) {
+    if (on) return winTimer.start();
+    winTimer.stop();
+    highlight.visible(false);
+}
+
+}  // namespace tables

@@ -1,0 +1,51 @@
+#include "client/widget/casino/RulesGuide.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+
+namespace tables {
+
+namespace {
+
+void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
+
+// At an end of the pages an arrow stays down.
+void allow(Buttons& arrow, bool on) {
+    on ? arrow.mouseOut() : arrow.mouseOver();
+    arrow.touchable(on);
+}
+
+}  // namespace
+
+RulesGuide::RulesGuide(const GuideSpec& guide) {
+    for (int page = 1; page <= guide.pages; ++page)
+        pages.push_back(&put(*this, {numbered(guide.page, page), Media::Game}, sheet));
+
+    const auto turns = [this](Buttons& arrow, int by) {
+        arrow.tapped.connect(scope(), [this, by] {
+            click();
+            turnTo(pageNum + by);
+        });
+        return &arrow;
+    };
+    put(*this, guide.back).tapped.connect(scope(), [this] { returnGame(); });
+    previous = turns(put(*this, guide.previous), -1);
+    next = turns(put(*this, guide.next), 1);
+    turnTo(1);
+}
+
+void RulesGuide::turnTo(int page) {
+    pageNum = page;
+    for (std::size_t i = 0; i < pages.size(); ++i) pages[i]->visible(int(i) + 1 == page);
+    allow(*previous, page > 1);
+    allow(*next, page < int(pages.size()));
+}
+
+void RulesGuide::returnGame() {
+    click();
+    turnTo(1);
+    visible(false);
+    closed();
+}
+
+}  // namespace tables

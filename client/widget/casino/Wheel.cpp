@@ -1,0 +1,150 @@
+#include "client/widget/casino/Wheel.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+#include "engine/motion/Random.h"
+
+#include <algorithm>
+#include <numbers>
+
+namespace tables {
+
+namespace {
+
+constexpr Spot   centre{480, 360};
+constexpr double size = 1.05, hiddenY = -680, shownY = 1200 * (1 - size);
+constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, callAfter = 1.2, pause = 0.3;
+constexpr double markerFrom = -300;
+constexpr Spot   shadowFalls{3, 5};
+
+void sound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
+double lengthOf(std::string_view name) { return assets.gameAssetsManager.sound(name).lengthMs() / 1000.; }
+
+// In the middle of its place.
+Image& putCentred(Node& into, const Art& art, double scale = 1) {
+    const double width = art.width * scale, height = art.height * scale;
+    auto&        image = put(into, pictureOf(art), {centre.x, centre.y, width, height});
+    image.pivot(image.texture().size().width / 2, image.texture().size().height / 2);
+    return image;
+}
+
+std::vector<std::string> callsOf(int number, const AreaIds& winners) {
+    std::vector<std::string> calls{"sound " + std::to_string(number)};
+    if (number == 0) return calls;
+    for (const auto& [one, other] : {std::pair{"red", "black"}, {"odd", "even"}})
+        if (winners.contains(one) || winners.contains(other))
+            calls.push_back(std::string("sound ") + (winners.contains(one) ? one : other));
+    return calls;
+}
+
+}  // namespace
+
+std::unique_ptr<Stage> makeStage(const WheelSpec& spec, StagePlace place) {
+    return std::make_unique<Wheel>(spec, place);
+}
+
+Wheel::Wheel(const WheelSpec& spec, StagePlace place)
+    : spec(spec),
+      place(place),
+      widget(place.front.make<Node>()),
+      scope(widget.scope()),
+      steps(scope),
+      run(spec),
+      frames(scope, everyTick, 0, [this] { frame(); }) {
+    widget.touchAsOne(true);
+    widget.scale(size);
+    widget.at(centre.x * (1 - size), hiddenY);
+    widget.visible(false);
+    ring = &putCentred(widget, spec.ring);
+    putCentred(widget, spec.bowl);
+    auto& shade = putCentred(widget, spec.ball, spec.ballScale);
+    shade.colour(0x000000);
+    shadow = &shade;
+    ball = &putCentred(widget, spec.ball, spec.ballScale);
+    putCentred(widget, spec.rim);
+}
+
+void Wheel::reveal(const Outcome& outcome, Done done) {
+    const int number = int(numberOf(field(outcome.result, "winnumber"), -1));
+    if (!std::ranges::count(spec.pockets, number)) return done();
+
+    steps.then([this](Done next) { showRoulette(), next(); }).wait(throwAfter);
+    steps.then([this, number](Done next) { startSpin(number, std::move(next)); }).wait(callAfter);
+    for (const std::string& words : callsOf(number, outcome.winners))
+        steps.then([words](Done next) { sound(words), next(); }).wait(lengthOf(words) + pause);
+    steps.then([this](Done next) { hideRoulette(), next(); }).wait(slideSeconds);
+    steps.then([this, done = std::move(done)](Done next) {
+        widget.visible(false);
+        frames.stop();
+        next();
+        done();
+    });
+}
+
+void Wheel::showRoulette() {
+    run.push();
+    frames.start();
+    widget.visible(true);
+    scope.motion().tween(widget, slideSeconds, {{Property::y, shownY}});
+}
+
+void Wheel::hideRoulette() { scope.motion().tween(widget, slideSeconds, {{Property::y, hiddenY}}); }
+
+void Wheel::startSpin(int number, Done done) {
+    rested = std::move(done);
+    run.throwTo(number);
+    scope.motion().after(ballHeardAfter, [this] {
+        assets.soundManager.playSfx(assets.gameAssetsManager, "roulette start", SoundOf::game, 0, 0, 0,
+                                    scope.guard([this] { contBallSound(); }));
+    });
+}
+
+// Again and again; the drop stops it.
+void Wheel::contBallSound() {
+    assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", SoundOf::game, 0, 0, 0,
+                                scope.guard([this] { contBallSound(); }));
+}
+
+void Wheel::frame() {
+    const auto heard = run.tick();
+    if (heard.dropped) assets.soundManager.stopAllSfx();
+    if (heard.hit) sound("sound hit " + std::to_string(2 + randomBelow(3)));
+
+    ring->rotation(run.ring() * std::numbers::pi / 180);
+    for (Node* node : {ball, shadow}) node->visible(run.thrown());
+    const auto [x, y] = run.ball();
+    const double lift = run.lift();
+    ball->at(centre.x + x, centre.y + y - lift);
+    shadow->at(centre.x + x + shadowFalls.x + lift * 0.6, centre.y + y + shadowFalls.y + lift * 0.3);
+    if (heard.rested) rested();
+}
+
+// ---- the marker
+
+void Wheel::follow(Act act, const Outcome& outcome) {
+    const std::string id = "single_" + textOf(field(outcome.result, "winnumber"));
+    const BetArea*    area = place.areas.find(id);
+    if (!area) return;
+    const Spot   chips = area->bet.anchor;
+    const double height = chipPitch * area->bet.items();
+    const auto   won = outcome.pays.find(id);
+
+    if (act == Act::winPhase) {
+        marker = &put(place.marks, pictureOf(spec.marker), {chips.x, markerFrom, double(spec.marker.width), double(spec.marker.height)});
+        sendMarker({chips.x, chips.y - height - chipPitch - spec.marker.height / 4.});
+        sound("move_chip");
+    }
+    if (!marker) return;
+    if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(offTable);
+    if (act == Act::getWinChips && marker->y() > 0) sendMarker({winBox.x, winBox.y - height});
+    if (act == Act::updateWinBox) {
+        marker->dispose();
+        marker = nullptr;
+    }
+}
+
+void Wheel::sendMarker(Spot to) {
+    scope.motion().tween(*marker, flightSeconds, {{Property::x, to.x}, {Property::y, to.y}});
+}
+
+}  // namespace tables

@@ -1,0 +1,37 @@
+// The roulette wheel: comes down over the table, lets the ball run into the server's pocket, has the number called and
+// leaves; then its marker stands on that number while the bets are settled.
+#pragma once
+
+#include "client/widget/casino/BallRun.h"
+#include "client/widget/casino/Stage.h"
+#include "engine/motion/Timer.h"
+
+namespace tables {
+
+class Wheel : public Stage {
+public:
+    Wheel(const WheelSpec&, StagePlace);
+
+    void reveal(const Outcome&, Done) override;
+    void follow(Act, const Outcome&) override;
+
+private:
+    void showRoulette();
+    void hideRoulette();
+    void startSpin(int number, Done rested);
+    void contBallSound();
+    void frame();
+    void sendMarker(Spot to);
+
+    const WheelSpec& spec;
+    const StagePlace place;
+    Node&            widget;
+    Scope&           scope;
+    Steps            steps;
+    BallRun          run;
+    Timer            frames;
+    Node *           ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr;
+    Done             rested;
+};
+
+}  // namespace tables

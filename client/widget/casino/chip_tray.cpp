@@ -1,0 +1,57 @@
+#include "client/widget/casino/chip_tray.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+#include "engine/motion/Clock.h"
+#include "engine/ui/Button.h"
+
+namespace tables {
+
+namespace {
+
+constexpr double first = 250, pitch = 80, down = 600, raised = -135;
+constexpr Area   backdrop{0, 595, 960, 150};
+
+}  // namespace
+
+::Button& putChip(Node& into, const ChipShown& chip, Spot at) {
+    auto& button = into.make<::Button>(shownMoney(chip.value));
+    button.styleName("chipButton");
+    button.validate();
+    button.look().up = skinOf({chip.picture, Media::Game});
+    button.at(at.x, at.y);
+    return button;
+}
+
+chip_tray::chip_tray(const std::vector<Money>& stakes) {
+    touchable(false);
+    auto& ground = make<Quad>(backdrop.width, backdrop.height, 0x000000);
+    ground.at(backdrop.x, backdrop.y);
+
+    double x = first;
+    for (const ChipShown& chip : trayChips(stakes)) {
+        putChip(*this, chip, {x, down}).tapped.connect(scope(), [this, chip] {
+            assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+            picked(chip);
+            closeChipTray();
+        });
+        x += pitch;
+    }
+}
+
+void chip_tray::openChipTray() {
+    touchable(true);
+    slide(raised, 0.5);
+}
+
+void chip_tray::closeChipTray() {
+    if (!open()) return;
+    touchable(false);
+    slide(0, 1.5);
+}
+
+void chip_tray::slide(double to, double seconds) { scope().motion().tween(*this, seconds, {{Property::y, to}}); }
+
+}  // namespace tables

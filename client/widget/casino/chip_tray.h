@@ -1,0 +1,29 @@
+// The chips to choose from. They wait beneath the bar and come up when they are asked for.
+#pragma once
+
+#include "client/widget/casino/splitIntoChips.h"
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+
+class Button;
+
+namespace tables {
+
+// A chip as a button, its value on it.
+::Button& putChip(Node& into, const ChipShown&, Spot at);
+
+class chip_tray : public Node {
+public:
+    explicit chip_tray(const std::vector<Money>& stakes);
+
+    Signal<const ChipShown&> picked;
+
+    bool open() const { return touchable(); }
+    void openChipTray();
+    void closeChipTray();
+
+private:
+    void slide(double to, double seconds);
+};
+
+}  // namespace tables

@@ -1,0 +1,36 @@
+#include "client/widget/casino/splitIntoChips.h"
+
+#include <algorithm>
+#include <ranges>
+
+namespace tables {
+
+namespace {
+
+constexpr std::size_t most = 200;  // whatever a server sends, a stack stays one
+
+}  // namespace
+
+std::vector<ChipShown> trayChips(const std::vector<Money>& stakes) {
+    std::vector<ChipShown> tray;
+    for (std::size_t i = 0; i < stakes.size() && i < chips.size() && chips[i].value == 0; ++i)
+        tray.push_back({chips[i].art.key, stakes[i]});
+    return tray;
+}
+
+std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes) {
+    // In the order of the colours, whatever their values; then those of fixed value.
+    std::vector<ChipShown> kinds = trayChips(stakes);
+    std::ranges::reverse(kinds);
+    for (const Chip& chip : chips)
+        if (chip.value > 0) kinds.push_back({chip.art.key, chip.value});
+
+    std::vector<ChipShown> stack;
+    for (const ChipShown& kind : kinds) {
+        if (kind.value <= 0) continue;
+        for (; amount >= kind.value && stack.size() < most; amount -= kind.value) stack.push_back(kind);
+    }
+    return stack;
+}
+
+}  // namespace tables

@@ -1,0 +1,21 @@
+// Which chips show an amount.
+#pragma once
+
+#include "client/parameters/tables/TableSpec.h"
+
+#include <vector>
+
+namespace tables {
+
+struct ChipShown {
+    Text  picture;
+    Money value;
+};
+
+// Those of a tray, from its left; a table may offer fewer than there are colours.
+std::vector<ChipShown> trayChips(const std::vector<Money>& stakes);
+
+// The lowest first. What is less than the smallest chip isn't shown.
+std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes);
+
+}  // namespace tables
