@@ -6,6 +6,7 @@
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/parameters/skins/TileLobbySkin.h"
 #include "client/parameters/slots/SlotSpec.h"
+#include "client/parameters/tables/TableSpec.h"
 #include "client/screens/Screen.h"
 
 void Visit::shot(std::string_view moment) {
@@ -30,5 +31,7 @@ std::vector<Stop> allStops() {
     }
     for (const slots::SlotSpec* game : slots::all())
         stops.push_back({"tolvane_my_kiosk", std::string(game->id), visitSlot});
+    for (const tables::TableSpec* table : tables::all())
+        stops.push_back({"tolvane_my_kiosk", std::string(table->id), visitTable});
     return stops;
 }

@@ -42,3 +42,4 @@ std::vector<Stop> allStops();
 void visitLogin(Visit&);
 void visitLobby(Visit&);
 void visitSlot(Visit&);
+void visitTable(Visit&);
