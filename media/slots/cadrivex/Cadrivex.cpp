@@ -42,14 +42,14 @@ static void drumCrest(Figure& figure, Point centre) {
 SlotLook slotCadrivex() {
     SlotLook look;
     look.id = "slot_cadrivex";
-    look.notice = "Three acacias wake the drums";
+    look.title = "Acacia Drumbeat";
     look.base = 0x6e3a0c;
     look.accent = 0xf2dfa5;
     look.metal = &metal::copper;
     look.light = duskLight();
     look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion},   {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},
                     {"icon_crane", crane},    {"icon_zebra", zebra}, {"icon_cow", buffalo}};
-    addRanks(look.symbols, {"A", "K", "Q", "J", "10", "9"}, metal::copper, beadsAndDrum);
+    addRanks(look.symbols, {"icon_a", "icon_k", "icon_q", "icon_j", "icon_10", "icon_9"}, metal::copper, beadsAndDrum);
     look.scene = cadrivex::scene;
     look.frame = {.metal = &metal::copper,
                   .enamel = {{0, 0xb8401c}, {.5, 0x6a1c10}, {1, 0x2c5a5c}},
@@ -63,7 +63,6 @@ SlotLook slotCadrivex() {
         return together({star(centre, 8, size, size * .45), disc(centre, size * .25)});
     };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 7); };
-    look.shown = {{{7, 3, 9, 4, 12}, {2, 1, 2, 6, 0}, {10, 5, 8, 11, 3}}};
     return look;
 }
 

@@ -56,14 +56,14 @@ static void eyeCrest(Figure& figure, Point centre) {
 SlotLook slotGelvanor() {
     SlotLook look;
     look.id = "slot_gelvanor";
-    look.notice = "Three wreaths light the beacons";
+    look.title = "Bronze Oar Voyage";
     look.base = 0xa04a1a;
     look.accent = azure;
     look.metal = &metal::oldBronze;
     look.light = seaLight();
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},
                     {"iconPot", jar},        {"iconShield", shield},   {"iconSword", sword}};
-    addRanks(look.symbols, {"A", "K", "Q", "J", "10", "9"}, metal::oldBronze, waveBorder);
+    addRanks(look.symbols, {"iconA", "iconK", "iconQ", "iconJ", "icon10", "icon9"}, metal::oldBronze, waveBorder);
     look.standingWild = helmswomanStanding;
     look.scene = gelvanor::scene;
     look.frame = {.metal = &metal::oldBronze,
@@ -86,7 +86,6 @@ SlotLook slotGelvanor() {
                      {middle.x, middle.y + h / 2 + 1, corner},
                      {middle.x - w / 2 + 1, middle.y + 4}});
     };
-    look.shown = {{{7, 3, 9, 4, 12}, {2, 1, 2, 6, 0}, {10, 5, 8, 11, 3}}};
     return look;
 }
 

@@ -50,7 +50,7 @@ static void locketCrest(Figure& figure, Point centre) {
 SlotLook slotLissoma() {
     SlotLook look;
     look.id = "slot_lissoma";
-    look.notice = "Three letters open the rose garden";
+    look.title = "Heartlock Waltz";
     look.base = 0x6c1c8a;
     look.accent = blushPink;
     look.metal = &metal::roseGold;
@@ -72,7 +72,6 @@ SlotLook slotLissoma() {
         return together({heart(centre, size * .8), heart({centre.x, centre.y + 1}, size * .3)});
     };
     look.lineBox = [](Point middle, double w, double h) { return heart({middle.x, middle.y + h * .02}, w * .56); };
-    look.shown = {{{7, 2, 9, 4, 12}, {3, 1, 3, 6, 0}, {10, 5, 8, 11, 2}}};
     return look;
 }
 

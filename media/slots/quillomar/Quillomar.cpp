@@ -40,7 +40,7 @@ static void moonCrest(Figure& figure, Point centre) {
 SlotLook slotQuillomar() {
     SlotLook look;
     look.id = "slot_quillomar";
-    look.notice = "Three moons call the manta";
+    look.title = "Manta Moonrise";
     look.base = 0x04304e;
     look.accent = seaGreen;
     look.metal = &metal::seaSilver;
@@ -48,7 +48,7 @@ SlotLook slotQuillomar() {
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},
                     {"C", jellyfish}, {"D", glassFloat}, {"E", seaPen}};
     addRanks(look.symbols, {"F", "G", "H", "I", "J", "K"}, metal::seaSilver, bubbles);
-    look.symbols.push_back({"quillomar_0001", starryBack});
+    look.cover = starryBack;
     look.scene = quillomar::scene;
     look.frame = {.metal = &metal::seaSilver,
                   .enamel = {{0, 0x1c9ab0}, {.5, 0x0c4a86}, {1, 0x2a2c80}},
@@ -60,7 +60,6 @@ SlotLook slotQuillomar() {
                   .crest = moonCrest};
     look.pattern = [](Point centre, double size) { return mantaShape(centre, size); };
     look.lineBox = [](Point middle, double, double h) { return disc(middle, h / 2 + .6); };
-    look.shown = {{{7, 2, 9, 4, 12}, {3, 1, 3, 6, 0}, {10, 5, 8, 11, 2}}};
     return look;
 }
 

@@ -54,6 +54,7 @@ static void moonCrest(Figure& figure, Point centre) {
 SlotLook slotVelmoriad() {
     SlotLook look;
     look.id = "slot_velmoriad";
+    look.title = "Owlmoon Grove";
     look.base = 0x1a3a86;
     look.accent = 0x7cf8b8;
     look.metal = &metal::gold;

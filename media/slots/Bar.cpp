@@ -1,0 +1,160 @@
+// The bar under the reels: selectors, readouts, AUTO, SPIN and what takes their places.
+#include "media/paint/Text.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Glyphs.h"
+#include "media/slots/Machine.h"
+#include "media/slots/Words.h"
+
+namespace art {
+
+namespace {
+
+State stateOf(bool pressed) { return pressed ? State::down : State::up; }
+
+// ---------------------------------------------------------------- readouts
+
+struct Readout {
+    Word name;
+    const ::Caption* value;  // where the screen writes
+};
+
+void name(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
+    label(c, text, fitted(text, {typeface::text, size, .6}, room), at,
+          {.fill = {{0, white}, {1, mix(look.glass().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
+}
+
+// One value under its name.
+void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
+    const Size size = wanted.size;
+    const double top = std::max(readout.value->at.y, 15.);
+    panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
+    field(c, {7, top, size.w - 14, size.h - 10 - top}, 7, look.fieldGlass());
+    name(c, look, word(readout.name, wanted.language), std::min(12.5, top * .62), {size.w / 2, (top + 4) / 2},
+         size.w - 16);
+}
+
+// Two values, each beside its name.
+void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
+    const Size size = wanted.size;
+    const double left = upper.value->at.x, middle = lower.value->at.y + 3, bottom = size.h - 10;
+    panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
+    for (auto [readout, top, end] : {std::tuple{&upper, 7., middle - 1}, {&lower, middle + 1, bottom}}) {
+        field(c, {left, top, size.w - left - 7, end - top}, 6, look.fieldGlass());
+        name(c, look, word(readout->name, wanted.language), 13, {(left + 6) / 2, (top + end) / 2}, left - 13);
+    }
+}
+
+// ---------------------------------------------------------------- buttons
+
+void step(cairo_t* c, const SlotLook& look, bool more, bool pressed, Size size) {
+    const double wide = size.w - 5, high = std::min(size.h - 9, wide * 1.25);
+    const Area area{2.5, (size.h - 5 - high) / 2, wide, high};
+    const Drawing glyph = [&](cairo_t* c) { sign(c, more ? glyph::plus : glyph::minus, area.middle(), wide * .24); };
+    button(c, area, {.hue = hue::blue, .state = stateOf(pressed), .metal = look.metal, .corner = 12, .sign = glyph});
+}
+
+void worded(cairo_t* c, const SlotLook& look, Word name, const Hue& hue, bool pressed, const Wanted& wanted) {
+    const Size size = wanted.size;
+    const Area area{3, 4, size.w - 6, size.h - 12};
+    const std::string text = word(name, wanted.language);
+    const Font font = fitted(text, {typeface::heavy, area.h * .4}, area.w - 26);
+    button(c, area,
+           {.hue = hue,
+            .state = stateOf(pressed),
+            .metal = look.metal,
+            .corner = area.h * .28,
+            .text = text,
+            .size = font.size});
+}
+
+// SPIN and STOP: a long drop of glass in a ring of lights.
+void bigButton(cairo_t* c, const SlotLook& look, Word name, const Hue& hue, bool pressed, const Wanted& wanted) {
+    const Area whole{4, 3, wanted.size.w - 8, wanted.size.h - 11}, inside = whole.grown(-8);
+    const Matter rim = matter::forged(*look.metal, 4);
+    Figure ring(c, {0, 0, wanted.size.w, wanted.size.h});
+    ring.add(rim, plate(whole, whole.h / 2));
+    ring.mark(plate(whole.grown(-3.6), whole.h / 2),
+              down(whole.y, whole.y + whole.h, {{0, 0x07040f}, {1, hue.deep * .7}}));
+    if (!pressed) shadow(c, ring.canvas, alpha(hue.body, .8), {0, 0}, 2.4, 1.2);
+    place(c, ring.canvas, 2);
+    const Area lamps = whole.grown(-5.7);
+    const double r = lamps.h / 2;
+    Line way;
+    for (int i = 0; i <= 8; i++) way.push_back(polar({lamps.x + lamps.w - r, lamps.y + r}, -pi / 2 + i * pi / 8, r));
+    for (int i = 0; i <= 8; i++) way.push_back(polar({lamps.x + r, lamps.y + r}, pi / 2 + i * pi / 8, r));
+    way.push_back(way.front());
+    for (const Node& bulb : placesAlong(way, 10.5)) {
+        added(painted(disc(bulb, 4), fading(bulb, 4, alpha(hue.light, pressed ? .2 : .9))))(c);
+        painted(disc(bulb, 1.4), mix(hue.light, white, pressed ? .1 : .8))(c);
+    }
+    const std::string text = word(name, wanted.language);
+    const Font font = fitted(text, {typeface::heavy, inside.h * .56}, inside.w - 34);
+    button(c, inside,
+           {.hue = hue,
+            .state = stateOf(pressed),
+            .metal = look.metal,
+            .corner = inside.h / 2,
+            .text = text,
+            .size = font.size});
+}
+
+}  // namespace
+
+void addBar(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    const slots::BarSpec& bar = game.spec.bar;
+    auto stepper = [&](std::string_view name, bool more) {
+        gallery.addButton(name, [&look, more](cairo_t* c, const Wanted& wanted, bool pressed) {
+            step(c, look, more, pressed, wanted.size);
+        });
+    };
+    auto value = [&](std::string_view name, const Readout& readout) {
+        gallery.add(name, [&look, readout](cairo_t* c, const Wanted& wanted) { selected(c, look, readout, wanted); });
+    };
+    auto small = [&](std::string_view name, Word text, const Hue& hue) {
+        gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
+            worded(c, look, text, hue, pressed, wanted);
+        });
+    };
+    auto large = [&](std::string_view name, Word text, const Hue& hue) {
+        gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
+            bigButton(c, look, text, hue, pressed, wanted);
+        });
+    };
+    for (const slots::Element& element : game.spec.scene) {
+        const std::string_view name = element.art.key;
+        switch (element.role) {
+            case slots::Role::lineMinus:
+            case slots::Role::betMinus:
+                stepper(name, false);
+                break;
+            case slots::Role::linePlus:
+            case slots::Role::betPlus:
+                stepper(name, true);
+                break;
+            case slots::Role::lineCount:
+                value(name, {Word::lines, &bar.lines});
+                break;
+            case slots::Role::bet:
+                value(name, {Word::lineBet, &bar.bet});
+                break;
+            case slots::Role::win:
+                gallery.add(name, [&look, &bar](cairo_t* c, const Wanted& wanted) {
+                    results(c, look, {Word::totalBet, &bar.total}, {Word::win, &bar.win}, wanted);
+                });
+                break;
+            case slots::Role::automatic:
+                small(name, Word::automatic, hue::violet);
+                break;
+            case slots::Role::spin:
+                large(name, Word::spin, hue::green);
+                break;
+            default:
+                break;
+        }
+    }
+    small(game.spec.gamble.key, Word::gamble, hue::amber);
+    large(game.spec.stop.key, Word::stop, hue::red);
+}
+
+}  // namespace art

@@ -1,0 +1,168 @@
+// The scene with everything that stands still in it: reels, their frame, meters and the bar's ground.
+#include "media/paint/Text.h"
+#include "media/slots/Machine.h"
+
+namespace art {
+
+Area SlotGame::reels() const {
+    const slots::ReelSpec& reel = spec.reel;
+    return {reel.at.x, reel.at.y, 4 * reel.pitch.x + reel.cell.width, 2 * reel.pitch.y + reel.cell.height};
+}
+
+namespace {
+
+// The same hue at full strength: light seen through coloured glass.
+Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
+
+// One column: glass that curves into the dark on both sides and above and below, with a quiet motif.
+void columnGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
+    const Colour light = vivid(base), edge = alpha(base * .08, .75), dark = 0x01020c;
+    std::vector<Drawing> motifs;
+    for (double y = a.y + 6; y < a.y + a.h + 30; y += 48)
+        motifs.push_back(painted(look.pattern({a.x + a.w * (motifs.size() % 2 ? .75 : .25), y}, 30),
+                                 alpha(mix(base, white, .65), .085)));
+    const Paint curved =
+        along({a.x, 0}, {a.x + a.w, 0},
+              {{0, edge}, {.16, alpha(light, .12)}, {.5, alpha(light, .4)}, {.84, alpha(light, .12)}, {1, edge}});
+    const Paint turning = down(a.y, a.y + a.h,
+                               {{0, alpha(dark, .85)},
+                                {.1, alpha(dark, .3)},
+                                {.2, alpha(dark, 0)},
+                                {.8, alpha(dark, 0)},
+                                {.9, alpha(dark, .3)},
+                                {1, alpha(dark, .85)}});
+    painted(plate(a), down(a.y, a.y + a.h, {{0, base * .32}, {.5, base}, {1, base * .3}}),
+            all({all(motifs), filled(curved), filled(turning)}))(c);
+}
+
+void pillar(cairo_t* c, double x, const Area& reels, double width, const Tones& metal) {
+    Figure figure(c, {x - 8, reels.y - 8, width + 16, reels.h + 16});
+    figure.contact.strength = 0;
+    figure.add(matter::cast(metal), plate(x, reels.y - 6, width, reels.h + 12));
+    shadow(c, figure.canvas, {0, .8}, {0, 0}, 3);
+    figure.canvas.put(c);
+}
+
+void reelWindow(cairo_t* c, const SlotGame& game) {
+    const slots::ReelSpec& reel = game.spec.reel;
+    const Area reels = game.reels();
+    const double gap = reel.pitch.x - reel.cell.width;
+    Layer window(c, reels);
+    for (int column = 0; column < 5; column++)
+        columnGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
+                    game.look.base);
+    for (int column = 1; column < 5; column++)
+        pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
+    window.put(c);
+}
+
+// ---------------------------------------------------------------- meters
+
+void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const SlotLook& look) {
+    panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
+    field(c, a.grown(-5), a.h / 2 - 5, look.fieldGlass());
+    // The name stands on a small plate over the lower edge.
+    const Font font{typeface::heavy, 11.5, 1};
+    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h;
+    panel(c, {x - wide / 2, y - 8, wide, 16}, 8, hue, look.rim(1.4));
+    label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
+}
+
+struct MeterLook {
+    const char* name;
+    Hue hue;
+};
+
+MeterLook lookOf(slots::Role role) {
+    switch (role) {
+        case slots::Role::grand:
+            return {"GRAND", hue::red};
+        case slots::Role::major:
+            return {"MAJOR", hue::violet};
+        default:
+            return {"MINOR", hue::blue};
+    }
+}
+
+// Where a meter has no picture of its own, the background shows its place.
+void meterPlaces(cairo_t* c, const SlotGame& game) {
+    for (const slots::Meter& meter : game.spec.meters) {
+        if (!meter.plate.key.empty()) continue;
+        const auto [name, hue] = lookOf(meter.role);
+        const double top = std::max(meter.at.y, headerHeight + 3);
+        meterPlate(c, {meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2}, name, hue, game.look);
+    }
+}
+
+// ---------------------------------------------------------------- the whole
+
+// The bar begins where the reels end, and covers the lower end of their frame.
+void barGround(cairo_t* c, const SlotLook& look, double top) {
+    const Hue glass = look.glass();
+    Layer bar(c, {-20, top - 2, 1000, 662 - top});
+    painted(plate(-20, top, 1000, 680 - top), down(top, 640, {{0, glass.body}, {1, glass.deep}}))(bar);
+    shadow(c, bar, {0x01020a, .8}, {0, -3}, 5);
+    bar.put(c);
+    Figure rim(c, {-20, top - 10, 1000, 20});
+    rim.add(matter::cast(*look.metal), plate(-20, top - 2, 1000, 4.4));
+    rim.canvas.put(c);
+}
+
+bool hasTitle(const slots::SlotSpec& spec) {
+    return std::any_of(spec.scene.begin(), spec.scene.end(),
+                       [](const slots::Element& e) { return e.role == slots::Role::logo; });
+}
+
+// On stage coordinates, which the picture begins below the header.
+void cabinet(cairo_t* c, const SlotGame& game, bool freeGames) {
+    const SlotLook& look = game.look;
+    const Area reels = game.reels();
+    const Colour dark = look.glass().deep;
+    game.look.scene(c, freeGames);
+    cairo_translate(c, 0, -headerHeight);
+    painted(plate(0, 0, 960, 640),
+            around(reels.middle(), 200, 620, {{0, alpha(dark, .45)}, {.6, alpha(dark, .1)}, {1, alpha(dark, 0)}}))(c);
+    reelWindow(c, game);
+    reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, look.frame, look.light);
+    if (!hasTitle(game.spec))
+        placed(
+            [&](cairo_t* c) {
+                reelCrest(c, {0, 0}, look.frame, look.light);
+            },
+            {reels.middle().x, reels.y - 12}, .62)(c);
+    barGround(c, look, reels.y + reels.h + 3);
+    meterPlaces(c, game);
+}
+
+void title(cairo_t* c, const SlotLook& look, Size size) {
+    const Font font = fitted(look.title, {typeface::ornate, size.h * .72, 1.5}, size.w - 24);
+    castLabel(c, look.title, font, {size.w / 2, size.h * .48},
+              {.metal = look.metal, .line = look.base * .12, .lineWidth = size.h * .06, .edge = size.h * .055});
+}
+
+}  // namespace
+
+void addCabinet(Gallery& gallery, const SlotGame& game) {
+    for (const slots::Element& element : game.spec.scene) {
+        if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
+            gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](
+                                             cairo_t* c, const Wanted&) { cabinet(c, game, freeGames); });
+        if (element.role == slots::Role::logo)
+            gallery.add(element.art.key,
+                        [game](cairo_t* c, const Wanted& wanted) { title(c, game.look, wanted.size); });
+    }
+    for (const slots::Meter& meter : game.spec.meters)
+        gallery.add(meter.plate.key, [game, role = meter.role](cairo_t* c, const Wanted& wanted) {
+            const auto [name, hue] = lookOf(role);
+            meterPlate(c, {2, 2, wanted.size.w - 4, wanted.size.h - 12}, name, hue, game.look);
+        });
+    for (bool freeGames : {false, true}) {
+        const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
+        gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {
+            const Colour base = freeGames ? mix(game.look.base, game.look.accent, .4) * .9 : game.look.base;
+            columnGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, base);
+        });
+    }
+}
+
+}  // namespace art

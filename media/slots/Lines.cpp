@@ -1,0 +1,133 @@
+// Pay lines in their ten colours, the boxes with their numbers, and the frames of won cells.
+#include "client/parameters/slots/payLines.h"
+#include "media/paint/Text.h"
+#include "media/parts/Motion.h"
+#include "media/slots/Machine.h"
+
+namespace art {
+
+constexpr double thickness = 12;  // room that a line's picture gives it
+
+Colour lineHue(int line) {
+    constexpr std::uint32_t hues[] = {0xf0324a, 0xff7a1a, 0xf4b81a, 0x7ac81e, 0x1fb85a,
+                                      0x14b0b0, 0x2a8af4, 0x4a5af8, 0x9a44f0, 0xe83ca8};
+    return hues[(line - 1) % 10];
+}
+
+// It runs through the middle of its cells, and at its ends to the boxes with its number.
+Shape lineShape(const slots::SlotSpec& spec, int line) {
+    const slots::PayLine& rows = slots::payLines[line - 1];
+    const slots::LineSpec& lines = spec.lines;
+    const ::Area place = slots::linePlace(spec, line);
+    auto middleOf = [&](int row) { return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2; };
+    // Lines without a stated place are shifted a little, so that they don't cover each other.
+    const double shift =
+        lines.y.empty() ? place.y + thickness / 2 - middleOf(*std::min_element(rows.begin(), rows.end())) : 0;
+    auto node = [&](double x, double y, bool bends = true) {
+        return Node(x - place.x, std::clamp(y + shift - place.y, thickness / 2, place.height - thickness / 2), bends);
+    };
+    auto end = [&](std::size_t side, double x, int row) {
+        const std::vector<int>& boxes = lines.boxes[side];
+        const auto box = std::find(boxes.begin(), boxes.end(), line);
+        if (box == boxes.end()) return node(x, middleOf(row));
+        return node(x, lines.boxY + lines.boxPitch * double(box - boxes.begin()) + lines.boxSize.height / 2 - shift);
+    };
+    Line way{end(0, place.x + thickness / 2, rows[0])};
+    for (int column = 0; column < 5; column++)
+        way.push_back(node(spec.reel.at.x + column * spec.reel.pitch.x + spec.reel.cell.width / 2,
+                           middleOf(rows[std::size_t(column)])));
+    way.push_back(end(1, place.x + place.width - thickness / 2, rows[4]));
+    return curve(way);
+}
+
+namespace {
+
+void payLine(cairo_t* c, const SlotGame& game, int line) {
+    const Colour hue = lineHue(line);
+    const Shape way = lineShape(game.spec, line);
+    drawn(way, alpha(hue * .2, .9), 9)(c);
+    drawn(way, hue, 6)(c);
+    drawn(way, mix(hue, white, .75), 2)(c);
+}
+
+enum class Lamp { on, off, bright };
+
+void lineBox(cairo_t* c, const SlotLook& look, int line, Lamp lamp, Size size) {
+    const Colour pure = lineHue(line);
+    const Colour hue = lamp == Lamp::off ? saturated(pure, .45) * .42 : pure;
+    const Point middle{size.w / 2, size.h / 2};
+    Figure box(c, size);
+    Layer rim = box.canvas.blank();
+    painted(look.lineBox(middle, size.w - 3, size.h - 4), white)(rim);
+    shadow(c, rim, {0x02020c, .7}, {0, 1.2}, 1.4);
+    if (lamp == Lamp::bright) shadow(c, rim, mix(pure, white, .5), {0, 0}, 1.6, 1.8);
+    Layer body = inset(rim, 1.8);
+    lit(rim, matter::forged(lamp == Lamp::off ? metal::steel : *look.metal, 2.2));
+    rim.put(c);
+    const double light = lamp == Lamp::bright ? .75 : lamp == Lamp::on ? .45 : .2;
+    tint(body,
+         filled(down(
+             1, size.h - 2,
+             {{0, mix(hue, white, light)}, {.45, lamp == Lamp::bright ? mix(hue, white, .3) : hue}, {1, hue * .45}})));
+    innerShadow(body, alpha(hue * .2, .9), {0, 0}, 1.6);
+    body.put(c);
+    const Colour ink = lamp == Lamp::off ? mix(hue, white, .45) : white;
+    label(c, std::to_string(line), {typeface::heavy, std::min(16., size.h * .46)}, middle,
+          {.fill = {{0, ink}, {1, mix(hue, ink, .75)}}, .line = hue * .2, .lineWidth = 1.2, .drop = 1});
+}
+
+constexpr int runningLights = 6;
+
+// A frame in the line's colour with lights that run around it.
+void winFrame(cairo_t* c, const SlotLook& look, int line, const Wanted& wanted) {
+    const Colour hue = lineHue(line);
+    const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
+    const Shape edge = plate(area, 11);
+    Layer band(c, {0, 0, wanted.size.w, wanted.size.h}), metal = band.blank();
+    drawn(edge, hue, 7)(band);
+    shadow(c, band, mix(hue, white, .3), {0, 0}, 2.2, 1.3);
+    lit(band, matter::enamel);
+    band.put(c);
+    drawn(plate(area.grown(2.8), 13), white, 1.8)(metal);
+    drawn(plate(area.grown(-3), 8.5), white, 1.4)(metal);
+    lit(metal, matter::cast(*look.metal));
+    metal.put(c);
+
+    const Line around{{area.x + 11, area.y},
+                      {area.x + area.w - 11, area.y},
+                      {area.x + area.w, area.y + 11},
+                      {area.x + area.w, area.y + area.h - 11},
+                      {area.x + area.w - 11, area.y + area.h},
+                      {area.x + 11, area.y + area.h},
+                      {area.x, area.y + area.h - 11},
+                      {area.x, area.y + 11},
+                      {area.x + 11, area.y}};
+    const Line places = placesAlong(around, 15);
+    for (std::size_t i = 0; i + 1 < places.size(); i++) {
+        const double phase = double(i) / 3 - double(wanted.frame) / runningLights;
+        const double bright = pulse(phase - std::floor(phase));
+        added(painted(disc(places[i], 7), fading(places[i], 7, alpha(white, .8 * bright))))(c);
+        painted(disc(places[i], 1.8), alpha(white, .45 + .55 * bright))(c);
+    }
+}
+
+}  // namespace
+
+void addLines(Gallery& gallery, const SlotGame& game) {
+    const slots::LineSpec& lines = game.spec.lines;
+    const slots::LineBoxFrames& frames = lines.frames;
+    const int looks = 1 + std::max({frames.played, frames.unplayed, frames.won, frames.between, frames.unplayedInFree});
+    for (int line = 1; line <= lines.count; line++) {
+        gallery.add(numbered(lines.picture, line), [game, line](cairo_t* c, const Wanted&) { payLine(c, game, line); });
+        gallery.addClip(numbered(lines.box, line), looks, [game, line, frames](cairo_t* c, const Wanted& wanted) {
+            const Lamp lamp = wanted.frame == frames.played     ? Lamp::on
+                              : wanted.frame == frames.unplayed ? Lamp::off
+                                                                : Lamp::bright;
+            lineBox(c, game.look, line, lamp, wanted.size);
+        });
+        gallery.addClip(game.spec.winFrame.lineOf(line), runningLights,
+                        [game, line](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, line, wanted); });
+    }
+}
+
+}  // namespace art

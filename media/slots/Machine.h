@@ -1,0 +1,37 @@
+// What a slot machine is made of besides its symbols. Each function adds its pictures to the game's gallery, under the
+// names and in the places that the game's record gives them.
+#pragma once
+
+#include "client/parameters/slots/SlotSpec.h"
+#include "media/paint/Gallery.h"
+#include "media/slots/SlotLook.h"
+
+namespace art {
+
+struct SlotGame {
+    const slots::SlotSpec& spec;
+    const SlotLook& look;
+
+    Area reels() const;  // on the stage
+};
+
+// Pictures lie below the header.
+constexpr double headerHeight = 70;
+
+void addCabinet(Gallery& gallery, const SlotGame& game);    // scenes with the reels' frame, meters, columns, title
+void addLines(Gallery& gallery, const SlotGame& game);      // pay lines, their boxes, frames of won cells
+void addBar(Gallery& gallery, const SlotGame& game);        // buttons and readouts
+void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
+void addDoubleUp(Gallery& gallery, const SlotGame& game);
+void addGuide(Gallery& gallery, const SlotGame& game);
+
+// A title in metal on a plate of its own, over the edge of a panel.
+void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room);
+
+Colour lineHue(int line);
+Shape lineShape(const slots::SlotSpec& spec, int line);  // within its picture
+
+// Everything that the game's pack asks for.
+Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look);
+
+}  // namespace art

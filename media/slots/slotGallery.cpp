@@ -1,0 +1,57 @@
+#include "media/paint/Text.h"
+#include "media/slots/Machine.h"
+
+namespace art {
+
+constexpr int winFrames = 12;  // of a symbol's celebration
+
+static void symbolAt(cairo_t* c, const SymbolArt& art, double phase, const Wanted& wanted, int rows = 1) {
+    fit(c, {symbolWidth, rows * symbolHeight}, wanted.size,
+        [&](cairo_t* c) { drawnSymbol(c, art, phase, rows).put(c); });
+}
+
+static void addSymbols(Gallery& gallery, const SlotGame& game) {
+    for (const slots::Symbol& symbol : game.spec.symbols) {
+        const auto& all = game.look.symbols;
+        const auto found =
+            std::find_if(all.begin(), all.end(), [&](const Symbol& art) { return art.texture == symbol.picture; });
+        if (found == all.end()) continue;
+        const SymbolArt& art = found->draw;
+        gallery.add(symbol.picture, [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted); });
+        gallery.addClip(symbol.clip, winFrames, [&](cairo_t* c, const Wanted& wanted) {
+            symbolAt(c, art, double(wanted.frame) / winFrames, wanted);
+        });
+    }
+    const SlotLook& look = game.look;
+    if (look.standingWild && !game.spec.winFrame.tall.empty())
+        gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
+            symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted, 3);
+        });
+    if (look.cover)
+        gallery.add(game.spec.free.cover.key,
+                    [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted); });
+}
+
+void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room) {
+    const Font font = fitted(text, {typeface::ornate, size, 2}, room);
+    const double wide = widthOf(text, font) + size * 1.5, high = size * 1.35;
+    const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
+    panel(c, {middle.x - wide / 2, middle.y - high / 2, wide, high}, high * .4, glass, look.rim(size * .08));
+    castLabel(c, text, font, middle,
+              {.metal = look.metal, .line = look.base * .1, .lineWidth = size * .07, .edge = size * .06});
+}
+
+Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look) {
+    const SlotGame game{spec, look};
+    Gallery gallery;
+    addSymbols(gallery, game);
+    addCabinet(gallery, game);
+    addLines(gallery, game);
+    addBar(gallery, game);
+    addFreeGames(gallery, game);
+    addDoubleUp(gallery, game);
+    addGuide(gallery, game);
+    return gallery;
+}
+
+}  // namespace art
