@@ -53,7 +53,7 @@ TEST(Http, TellsOnceWhatBecameOfACall) {
         EXPECT_EQ(last.outcome, c.outcome);
         EXPECT_EQ(last.code, c.code);
         EXPECT_EQ(last.body, c.body);
-        EXPECT_NE(server.received.find("\r\n\r\nbet"), std::string::npos);
+        EXPECT_NE(server.received().find("\r\n\r\nbet"), std::string::npos);
     }
 }
 
@@ -102,13 +102,13 @@ std::string impersonate(int connection) {
 
 TEST(Http, TellsNothingToAServerWithoutAValidCertificate) {
     Stage stage;
-    const OneAnswer server(impersonate);
+    OneAnswer server(impersonate);
     std::optional<HttpReply> reply;
     http(stage.scope(), {.url = "https://" + server.host, .body = "secret"}, [&](const HttpReply& r) { reply = r; });
     stage.run(3);
     ASSERT_TRUE(reply);
     EXPECT_EQ(reply->outcome, HttpReply::notSent);
-    EXPECT_EQ(server.received, "");
+    EXPECT_EQ(server.received(), "");
 }
 
 TEST(Download, KeepsOnlyWhatCameWhole) {

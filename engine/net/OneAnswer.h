@@ -3,6 +3,7 @@
 
 #include <arpa/inet.h>
 #include <sys/socket.h>
+#include <sys/time.h>
 #include <unistd.h>
 
 #include <algorithm>
@@ -34,27 +35,34 @@ public:
         address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
         socklen_t length = sizeof address;
         bind(listener, reinterpret_cast<sockaddr*>(&address), length);
+        const timeval patience{5, 0};  // for a client that never comes
+        setsockopt(listener, SOL_SOCKET, SO_RCVTIMEO, &patience, sizeof patience);
         listen(listener, 1);
         getsockname(listener, reinterpret_cast<sockaddr*>(&address), &length);
         host = "127.0.0.1:" + std::to_string(ntohs(address.sin_port));
         thread = std::thread([this, serve = std::move(serve)] {
             const int connection = accept(listener, nullptr, nullptr);
             if (connection < 0) return;
-            received = serve(connection);
+            told = serve(connection);
             close(connection);
         });
     }
     ~OneAnswer() {
         shutdown(listener, SHUT_RDWR);
-        thread.join();
+        if (thread.joinable()) thread.join();
         close(listener);
     }
     std::string url() const { return "http://" + host + "/api.php"; }
 
+    const std::string& received() {  // once the call is over
+        if (thread.joinable()) thread.join();
+        return told;
+    }
+
     std::string host;
-    std::string received;  // valid once answered
 
 private:
+    std::string told;
     int listener;
     std::thread thread;
 };
