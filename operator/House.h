@@ -15,7 +15,6 @@ public:
     // `outcome` is scripted, or empty for what chance brings.
     Json answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome);
 
-    // What happens outside of the games. The lobby's next poll tells the player of a transaction.
     void        transact(std::string_view user, Transaction transaction);
     std::string openSession(std::string_view user);  // empty for nobody
     Ledger      ledger() const;

@@ -40,7 +40,10 @@ public:
     void   play(const Script& script) { scripts_.add(script); }
     Clock& clock() { return clock_; }
 
-    House& house() { return house_; }
+    // What happens outside of the games. The lobby's next poll tells the player of a transaction.
+    void        transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
+    std::string openSession(std::string_view user) { return house_.openSession(user); }
+    Ledger      ledger() const { return house_.ledger(); }
 
 private:
     HttpReply answer(const HttpRequest& request);

@@ -90,7 +90,7 @@ TEST_F(OperatorTest, EndsASessionWhenThePlayerLogsInElsewhere) {
     Caller elsewhere(server);
     elsewhere.logIn();
     EXPECT_EQ(caller.call("lobby", "mlobby", {{"ptype", "pointa"}}).at("status"), "critical");
-    caller.session = server.house().openSession("mira");
+    caller.session = server.openSession("mira");
     EXPECT_EQ(caller.call("lobby", "init", {{"lang", "th"}}).at("user").at("name"), "Mira");
 }
 
@@ -142,9 +142,9 @@ TEST_F(OperatorTest, PlaysScripts) {
 }
 
 TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
-    server.house().transact("mira", {"topup", 2'500});
-    server.house().transact("mira", {"withdrawal", 1'000});
-    server.house().transact("anwar", {"withdrawal", startMoney * 2});
+    server.transact("mira", {"topup", 2'500});
+    server.transact("mira", {"withdrawal", 1'000});
+    server.transact("anwar", {"withdrawal", startMoney * 2});
 
     const auto poll = [&] { return caller.call("lobby", "mlobby", {{"ptype", "pointa"}}); };
     for (const std::string news : {"none", "topup", "withdrawal", "none"}) {
@@ -152,7 +152,7 @@ TEST_F(OperatorTest, TellsATransactionOnceAndKeepsTheBooksEven) {
         EXPECT_EQ(reply.at("transaction").at("type"), news);
         EXPECT_EQ(reply.at("user").at("pointa"), startMoney + 1'500);
     }
-    EXPECT_EQ(sumOf(server.house().ledger()), 0);
+    EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
 TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {

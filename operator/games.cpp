@@ -2,12 +2,14 @@
 
 #include "client/parameters/Packs.h"
 #include "client/parameters/Screens.h"
+#include "client/parameters/slots/SlotSpec.h"
 
 #include <algorithm>
 
 namespace standin {
 namespace {
-constexpr std::string_view activeGames[] = {"slot_velmoriad"};
+// The client has a screen for every slot that has a record; other kinds of games have none yet.
+bool isBuilt(std::string_view id) { return slots::find(id) != nullptr; }
 
 std::string_view listOf(ScreenKind kind) {
     switch (kind) {
@@ -32,7 +34,7 @@ std::vector<Game> listGames() {
                               : id.ends_with("_multiplayer") ? "multiplayer"
                                                              : "singleplayer";
             const auto group = std::string_view(type) == "singleplayer" ? "singleplayer" : "multiplayer";
-            games.push_back({id, type, group, list, std::ranges::count(activeGames, id) > 0});
+            games.push_back({id, type, group, list, isBuilt(id)});
         }
     }
     std::ranges::stable_partition(games, &Game::active);

@@ -149,7 +149,7 @@ private:
     }
 
     bool  idle() const { return bar->button(Role::betPlus).touchable(); }
-    Money balance() const { return world.server.house().ledger().balance("player mira"); }
+    Money balance() const { return world.server.ledger().balance("player mira"); }
 
     void tap(Node& node) {
         visit.must(world.stage.tap(node), "something that should be touched can't be reached");

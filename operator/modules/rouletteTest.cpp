@@ -51,7 +51,7 @@ TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
         EXPECT_EQ(reply.at("user").at("pointa"), balance);
     }
     for (const auto& [id, amount] : bets.items()) EXPECT_EQ(paidOut[id], stake * numbers) << id;
-    EXPECT_EQ(sumOf(server.house().ledger()), 0);
+    EXPECT_EQ(sumOf(server.ledger()), 0);
 
     const std::map<std::string, std::set<int>> known = {
         {"single_0", {0}},          {"split_h_03", {0, 3}},   {"split_h_3", {3, 6}},         {"split_v_4", {4, 5}},
@@ -88,7 +88,7 @@ TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesWhatTheTableDoesNotTake) {
                  {Json::object(), ""}};
     for (const auto& c : cases) EXPECT_EQ(draw(c.bets, "").value("error", ""), c.error) << c.bets;
 
-    server.house().transact("mira", {"withdrawal", startMoney});
+    server.transact("mira", {"withdrawal", startMoney});
     EXPECT_EQ(draw({{"single_7", 100}}, "").at("error"), "insufficient_fund");
 }
 

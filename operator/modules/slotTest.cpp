@@ -79,14 +79,14 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
         EXPECT_EQ(awards == 20, wants("item"));
         EXPECT_EQ(paid > 0 && games == 0, wants("win"));
     }
-    EXPECT_EQ(sumOf(server.house().ledger()), 0);
+    EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
 TEST_P(SlotTest, TakesOneBetHoweverOftenItIsSent) {
     const auto body = caller.body("slot", "drawslot", bet()).dump();
     const auto first = caller.post(body);
     EXPECT_EQ(caller.post(body), first);
-    EXPECT_EQ(server.house().ledger().balance("player mira"), Json::parse(first).at("user").at("pointa"));
+    EXPECT_EQ(server.ledger().balance("player mira"), Json::parse(first).at("user").at("pointa"));
 }
 
 TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
@@ -108,7 +108,7 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
         EXPECT_EQ(reply.value("error", ""), c.error) << c.name;
         EXPECT_EQ(reply.at("user").at("pointa"), startMoney) << c.name;
     }
-    server.house().transact("mira", {"withdrawal", startMoney - 99});
+    server.transact("mira", {"withdrawal", startMoney - 99});
     EXPECT_EQ(draw("").at("error"), "insufficient_fund");
 }
 
@@ -142,7 +142,7 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
     step("initbonus", left.at("game"));
     enter();
     EXPECT_EQ(table.at("user").at("pointa"), left.at("user").at("pointa")) << "who leaves keeps what he held";
-    EXPECT_EQ(sumOf(server.house().ledger()), 0);
+    EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
 INSTANTIATE_TEST_SUITE_P(Games, SlotTest, testing::ValuesIn(slots::all()),
