@@ -43,7 +43,7 @@ private:
         const auto* areas = world.find<BetAreas>();
         return areas && areas->touchable();
     }
-    Money balance() const { return world.server.house().ledger().balance("player mira"); }
+    Money balance() const { return world.server.ledger().balance("player mira"); }
 
     void place(std::string_view area, int chips = 1) {
         const Rect box = world.find<BetAreas>()->find(area)->bounds();
