@@ -3,13 +3,14 @@
 #include "client/parameters/Packs.h"
 #include "client/parameters/Screens.h"
 #include "client/parameters/slots/SlotSpec.h"
+#include "client/parameters/tables/TableSpec.h"
 
 #include <algorithm>
 
 namespace standin {
 namespace {
-// The client has a screen for every slot that has a record; other kinds of games have none yet.
-bool isBuilt(std::string_view id) { return slots::find(id) != nullptr; }
+// The client has a screen for every game that has a record.
+bool isBuilt(std::string_view id) { return slots::find(id) || tables::find(id); }
 
 std::string_view listOf(ScreenKind kind) {
     switch (kind) {
