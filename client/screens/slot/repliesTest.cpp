@@ -1,0 +1,85 @@
+#include "client/screens/slot/replies.h"
+
+#include <gtest/gtest.h>
+
+namespace slots {
+namespace {
+
+// A function, since records may not be there yet while this file's constants are made.
+const SlotSpec& spec() { return *find("slot_velmoriad"); }
+
+Json columns(const Json& value) {
+    return {{"1", value}, {"2", value}, {"3", value}, {"4", value}, {"5", value}};
+}
+
+const Json opened{{"game",
+                   {{"stakes", {5, 10}},
+                    {"dfstake", 7},
+                    {"dfpayline", 99},
+                    {"reels", {{"normal", columns({"A", "B", "C", "S1"})}, {"freespin", columns({"K", "J"})}}},
+                    {"reelsdisplay", columns({3, 0, 1})}}}};
+
+// An accepted draw that wins once, with one part replaced.
+Json drawn(const char* path, const Json& value) {
+    Json reply{{"status", "ok"},
+               {"user", {{"pointa", 500}}},
+               {"game",
+                {{"reelsdisplay", columns({1, 2, 3})},
+                 {"totalwinpaylines", 1},
+                 {"paylinedata",
+                  {{{"paylinenumber", 1}, {"paylineposition", {2, 2, 2, 2, 2}}, {"paylinepattern", {1, 1, 1, 0, 0}}}}},
+                 {"winamount", 40},
+                 {"freespin", 0}}}};
+    reply[Json::json_pointer(path)] = value;
+    return reply;
+}
+
+struct Case {
+    const char* name;
+    Json        reply;
+    int         wins;  // -1: malformed
+};
+
+const Case cases[] = {
+    {"all is there", drawn("/game/winamount", 40), 1},
+    {"an index beyond the strip goes round", drawn("/game/reelsdisplay", columns({41, 42, 43})), 1},
+    {"more wins are announced than told", drawn("/game/totalwinpaylines", 3), 1},
+    {"numbers come as texts", drawn("/game/totalwinpaylines", "1"), 1},
+    {"the rows end early", drawn("/game/paylinedata/0/paylineposition", {2, 2}), 1},
+    {"no window", drawn("/game/reelsdisplay", nullptr), -1},
+    {"a window of words", drawn("/game/reelsdisplay", columns("A")), -1},
+    {"a column is missing", drawn("/game/reelsdisplay", {{"1", {0, 1, 2}}}), -1},
+    {"a row off the grid", drawn("/game/paylinedata/0/paylineposition", {4, 4, 4, 4, 4}), -1},
+    {"a line that the game hasn't got", drawn("/game/paylinedata/0/paylinenumber", 16), -1},
+    {"a free game without a window", drawn("/game", {{"reelsdisplay", columns({0, 1, 2})}, {"freespin", 1},
+                                                     {"freespindata", {{{"winamount", 5}}}}}), -1},
+    {"refused", drawn("/status", "error"), -1},
+};
+
+TEST(SlotReplies, ShowWhatIsSettledAndRefuseWhatCantBeShown) {
+    const auto table = decodeTable(opened, spec());
+    ASSERT_TRUE(table);
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        const DrawReply reply = decodeDraw(c.reply, spec(), *table);
+        EXPECT_EQ(reply.balance, 500);
+        EXPECT_EQ(reply.draw ? int(reply.draw->wins.size()) : -1, c.wins);
+    }
+}
+
+TEST(SlotReplies, OpenATableWithWhatItOffers) {
+    const auto table = decodeTable(opened, spec());
+    ASSERT_TRUE(table);
+    EXPECT_EQ(table->stakes[table->stake], 5);  // the default isn't among them
+    EXPECT_EQ(table->lines, 15);
+    EXPECT_EQ(table->window[0].at(1) + table->window[0].at(2), "S1A");
+
+    for (const char* path : {"/game/stakes", "/game/reels/freespin", "/game/reelsdisplay", "/game"}) {
+        Json broken = opened;
+        broken[Json::json_pointer(path)] = nullptr;
+        EXPECT_FALSE(decodeTable(broken, spec())) << path;
+    }
+}
+
+}  // namespace
+}  // namespace slots
