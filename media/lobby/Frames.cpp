@@ -105,6 +105,15 @@ void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
     cornerStars(c, size, room + 15, 27, brand);
 }
 
+void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
+    const Area area = within(size, 1.5);
+    field(c, area, 7, brand.glass());
+    Layer rim(c, area.grown(2));
+    drawn(plate(area, 7), white, 1.8)(rim);
+    lit(rim, matter::cast(metal::gold));
+    rim.put(c);
+}
+
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
     field(c, within(size, 1), size.h / 2);
     drawn(plate(within(size, 1), size.h / 2), alpha(brand.glass().light, .6), 1.2)(c);

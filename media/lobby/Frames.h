@@ -15,6 +15,7 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size);
+void amountBox(cairo_t* c, const BrandLook& brand, Size size);  // behind amounts of the games
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size);
 void volumeKnob(cairo_t* c, Size size);
 

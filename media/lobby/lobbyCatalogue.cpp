@@ -86,6 +86,7 @@ void addLobby(Catalogue& all) {
     all.clips["icon_loading_"] = {12, [](cairo_t* c, const Order& o, int frame) { turningCoin(c, frame, 12, o.size); }};
     p["Setting/adjustBg"] = p["soundLine"] = [](cairo_t* c, const Order& o) { volumeTrack(c, o.brand, o.size); };
     p["Setting/adjustBtn"] = p["soundDrag"] = [](cairo_t* c, const Order& o) { volumeKnob(c, o.size); };
+    p["creditBg"] = [](cairo_t* c, const Order& o) { amountBox(c, o.brand, o.size); };
     p["roomselect/frame"] = [](cairo_t* c, const Order& o) { roomCard(c, o.brand, o.size); };
     all.clips["roomselect/chip/"] = {6, [](cairo_t* c, const Order& o, int rank) { roomChip(c, rank, o.size); }};
 }

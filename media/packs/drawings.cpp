@@ -2,21 +2,29 @@
 
 #include "media/lobby/Catalogue.h"
 #include "media/slots/Machine.h"
+#include "media/tables/TableArt.h"
 
 #include <mutex>
 
 namespace {
+
+art::Gallery newGallery(const std::string& game) {
+    const slots::SlotSpec* slot = slots::find(game);
+    const art::SlotLook*   machine = art::slotLook(game);
+    if (slot && machine) return slotGallery(*slot, *machine);
+    const tables::TableSpec* table = tables::find(game);
+    const art::TableLook*    cloth = art::tableLook(game);
+    if (table && cloth) return tableGallery(*table, *cloth);
+    return {};
+}
 
 // Built when it is first asked for, and kept. Empty for a game without art.
 const art::Gallery& galleryOf(const std::string& game) {
     static std::mutex                          mutex;
     static std::map<std::string, art::Gallery> galleries;
     const std::lock_guard                      lock(mutex);
-    const auto [place, fresh] = galleries.try_emplace(game);
-    const slots::SlotSpec* slot = slots::find(game);
-    const art::SlotLook*   look = art::slotLook(game);
-    if (fresh && slot && look) place->second = slotGallery(*slot, *look);
-    return place->second;
+    const auto                                 known = galleries.find(game);
+    return known != galleries.end() ? known->second : galleries.emplace(game, newGallery(game)).first->second;
 }
 
 art::Drawing inGame(const art::Gallery::Work& work, Extent size, const std::string& language, int frame) {

@@ -76,6 +76,25 @@ Font fitted(const std::string& text, Font font, Size room) {
     return {font.face, font.size * smaller, font.track * smaller};
 }
 
+std::vector<std::string> wrapped(const std::string& words, const Font& font, double room) {
+    std::vector<std::string> lines{""};
+    std::size_t start = 0;
+    while (start < words.size()) {
+        std::size_t end = words.find(' ', start);
+        end = end == words.npos ? words.size() : end + 1;
+        std::string piece = words.substr(start, end - start);
+        if (widthOf(piece, font) > room) {  // no blank in reach
+            end = start + 1;
+            while (end < words.size() && (words[end] & 0xc0) == 0x80) end++;
+            piece = words.substr(start, end - start);
+        }
+        if (!lines.back().empty() && widthOf(lines.back() + piece, font) > room) lines.emplace_back();
+        lines.back() += piece;
+        start = end;
+    }
+    return lines;
+}
+
 Point centred(const std::string& text, const Font& font, Point middle) {
     const Area ink = inkOf(text, font);
     return {middle.x, middle.y - ink.middle().y - capitalsOf(font) / 2};

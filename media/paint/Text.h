@@ -2,6 +2,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "media/paint/Shape.h"
 
@@ -23,6 +24,9 @@ Area inkOf(const std::string& text, const Font& font);  // seen from the start o
 double widthOf(const std::string& text, const Font& font);
 Font fitted(const std::string& text, Font font, double room);  // smaller where the text would be wider
 Font fitted(const std::string& text, Font font, Size room);    // or higher, with all its marks
+// In lines: broken between words, or anywhere in scripts without blanks.
+std::vector<std::string> wrapped(const std::string& text, const Font& font, double room);
+
 Point centred(const std::string& text, const Font& font, Point middle);  // where it goes so that its ink lies there
 
 // The capitals' middle lies at the given height; `anchor` 0 puts the text's left end there, 1 its right end.

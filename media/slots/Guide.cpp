@@ -30,7 +30,7 @@ public:
     // Lines of text, broken to fit, around a middle; gives the height that they took.
     double text(const std::string& words, Point top, double room, double size = 21) {
         const Font font{typeface::text, size};
-        const std::vector<std::string> lines = broken(words, font, room);
+        const std::vector<std::string> lines = wrapped(words, font, room);
         double y = top.y;
         for (const std::string& line : lines) {
             label(c, line, font, {top.x, y},
@@ -70,27 +70,6 @@ public:
     const SlotGame& game;
     const SlotLook& look;
     std::string_view language;
-
-private:
-    // Between words, or anywhere in scripts without blanks.
-    static std::vector<std::string> broken(const std::string& words, const Font& font, double room) {
-        std::vector<std::string> lines{""};
-        std::size_t start = 0;
-        while (start < words.size()) {
-            std::size_t end = words.find(' ', start);
-            end = end == words.npos ? words.size() : end + 1;
-            std::string piece = words.substr(start, end - start);
-            if (widthOf(piece, font) > room) {  // no blank in reach
-                end = start + 1;
-                while (end < words.size() && (words[end] & 0xc0) == 0x80) end++;
-                piece = words.substr(start, end - start);
-            }
-            if (!lines.back().empty() && widthOf(lines.back() + piece, font) > room) lines.emplace_back();
-            lines.back() += piece;
-            start = end;
-        }
-        return lines;
-    }
 };
 
 void payTable(Page& page) {

@@ -5,21 +5,19 @@
 
 namespace art {
 
-// Rings of the wheel, as shares of its radius.
-constexpr double bowlEdge = .885, pocketsFrom = .72, numbersTo = .565, pocketsTo = .45, ballRadius = .03;
-
-bool isRedNumber(int number) {
-    // On the cloth red and black take turns, but for a shift after 10, 18 and 28.
-    const bool shifted = (number > 10 && number < 19) || number > 28;
-    return number > 0 && (number % 2 == 1) != shifted;
-}
+// Where the rings of the wheel begin, from the rim inwards, as shares of its radius.
+constexpr double rimFrom = .8875, deflectorsAt = .725, numbersFrom = .6625, pocketsFrom = .519, coneFrom = .4125,
+                 turretFrom = .25, ballAt = .469, ballRadius = .03;
+constexpr int deflectors = 16;
 
 const RouletteLook& salonRoulette() {
     static const RouletteLook look{
         .numbers = {0, 32, 15, 19, 4, 21, 2,  25, 17, 34, 6,  27, 13, 36, 11, 30, 8, 23, 10,
                     5, 24, 16, 33, 1, 20, 14, 31, 9,  22, 18, 29, 7,  28, 12, 35, 3, 26},
         .colourOf = [](int number) {
-            return Colour(number == 0 ? 0x119a48 : isRedNumber(number) ? 0xd41c34 : 0x1a1a26);
+            // On the cloth red and black take turns, but for a shift after 10, 18 and 28.
+            const bool shifted = (number > 10 && number < 19) || number > 28;
+            return Colour(number == 0 ? 0x119a48 : (number % 2 == 1) != shifted ? 0xd41c34 : 0x1a1a26);
         }};
     return look;
 }
@@ -28,21 +26,21 @@ namespace {
 
 class Plate {
 public:
-    Plate(cairo_t* c, Point centre, double radius) : c(c), centre(centre), radius(radius) {}
+    Plate(cairo_t* c, Point centre, double radius, const RouletteLook& look)
+        : c(c), centre(centre), radius(radius), look(look) {}
 
     Layer sheet() const { return Layer(c, Area{centre.x, centre.y, 0, 0}.grown(radius + 2)); }
-    Layer filledDisc(double share, const Paint& paint) const {
-        Layer layer = sheet();
-        painted(disc(centre, share * radius), paint)(layer);
-        return layer;
+    Paint ringed(double from, double to, const Tones& tones) const {
+        return around(centre, radius * from, radius * to, tones);
     }
-    Paint ringed(double share, const Tones& tones) const { return around(centre, share * radius, tones); }
+    Shape band(double outer, double inner) const { return art::ring(centre, radius * outer, radius * inner); }
+    Point at(double angle, double share) const { return polar(centre, angle, radius * share); }
 
-    void ring(double share, double width, const Tones& metal) const {
+    void ring(double share, double width) const {
         Layer layer = sheet();
-        drawn(disc(centre, share * radius), white, width)(layer);
+        drawn(disc(centre, share * radius), white, width * radius)(layer);
         shadow(c, layer, {0x100400, .7}, {0, 1}, 1.5);
-        lit(layer, matter::cast(metal));
+        lit(layer, matter::cast(*look.metal));
         layer.put(c);
     }
 
@@ -55,17 +53,28 @@ public:
     }
 
     // Two bright fans, as on a turned surface.
-    void sheen(Layer& layer, double strength, double towards) const {
-        tint(layer, [&](cairo_t* c) {
+    Drawing sheen(double strength, double towards) const {
+        return [*this, strength, towards](cairo_t* c) {
             const int wedges = 180;
             for (int i = 0; i < wedges; i++) {
                 const double angle = i * 2 * pi / wedges;
                 const double light = std::pow(std::abs(std::cos(angle - towards)), 14) +
                                      .45 * std::pow(std::abs(std::cos(angle - towards - 1.1)), 30);
                 if (light * strength < .004) continue;
-                painted(facet({centre, polar(centre, angle - pi / wedges, radius * 1.1),
-                               polar(centre, angle + pi / wedges * 1.04, radius * 1.1)}),
+                painted(facet({centre, at(angle - pi / wedges, 1.1), at(angle + pi / wedges * 1.04, 1.1)}),
                         {0xfff0d2, std::min(1., light * strength)})(c);
+            }
+        };
+    }
+
+    // Runs round between two shares of the radius.
+    void grain(Layer& wood, double from, double to, int lines) const {
+        Dice dice(8);
+        tint(wood, [&](cairo_t* c) {
+            for (int i = 0; i < lines; i++) {
+                const double angle = dice.between(0, 2 * pi), way = radius * dice.between(from, to);
+                drawn(arc(centre, way, angle, angle + dice.between(.1, .6)),
+                      i & 1 ? Colour(0x1c0602, .4) : Colour(0xf0a060, .22), dice.between(.5, 1.5))(c);
             }
         });
     }
@@ -73,152 +82,173 @@ public:
     cairo_t* c;
     Point centre;
     double radius;
+    const RouletteLook& look;
 };
 
-void woodenRim(const Plate& plate, const RouletteLook& look) {
-    const double r = plate.radius;
-    Layer rim = plate.filledDisc(1, along(plate.centre + Point{-r / 2, -r}, plate.centre + Point{r / 2, r}, look.wood));
-    Dice dice(8);
-    tint(rim, [&](cairo_t* c) {  // grain, running round
-        for (int i = 0; i < 500; i++) {
-            const double angle = dice.between(0, 2 * pi), way = r * dice.between(.78, 1);
-            drawn(arc(plate.centre, way, angle, angle + dice.between(.1, .6)),
-                  i & 1 ? Colour(0x1c0602, .4) : Colour(0xf0a060, .22), dice.between(.5, 1.5))(c);
-        }
-    });
-    shadow(plate.c, rim, {0x010402, .8}, {r * .018, r * .037}, r * .041);
-    lit(rim, {.relief = Relief::bevelled,
-              .edge = r * .12,
-              .depth = .7,
-              .ambient = .7,
-              .diffuse = .6,
-              .gloss = .5,
-              .focus = 24,
-              .rim = .3});
-    plate.sheen(rim, .22, -.9);
-    rim.put(plate.c);
-}
+// ---------------------------------------------------------------- the ring: what turns is lit the same from all sides
 
-// Small lozenges that throw the ball out of its way.
-void deflectors(const Plate& plate, const RouletteLook& look) {
-    const double r = plate.radius;
-    for (int i = 0; i < 8; i++) {
-        const double angle = i * pi / 4 + .3;
-        const Shape lozenge = facet({{-r * .035, 0}, {0, -r * .013}, {r * .035, 0}, {0, r * .013}});
-        plate.standing(moved(turned(lozenge, {0, 0}, angle + (i & 1) * pi / 2), polar(plate.centre, angle, r * .80)),
-                       matter::chased(*look.metal, r * .013), 2);
-    }
-}
-
-Shape pocketOf(Point centre, double outer, double inner, double angle, double half) {
+Shape pocketOf(const Plate& plate, double outer, double inner, double angle, double half) {
     return {[=](cairo_t* c) {
-        cairo_arc(c, centre.x, centre.y, outer, angle - half, angle + half);
-        cairo_arc_negative(c, centre.x, centre.y, inner, angle + half, angle - half);
+        cairo_arc(c, plate.centre.x, plate.centre.y, plate.radius * outer, angle - half, angle + half);
+        cairo_arc_negative(c, plate.centre.x, plate.centre.y, plate.radius * inner, angle + half, angle - half);
         cairo_close_path(c);
     }};
 }
 
-void pockets(const Plate& plate, const RouletteLook& look, double turn) {
-    const double r = plate.radius, half = pi / double(look.numbers.size());
-    Layer layer = plate.sheet(), walls = plate.sheet();
-    for (std::size_t i = 0; i < look.numbers.size(); i++) {
+void pockets(const Plate& plate, double turn) {
+    const auto& numbers = plate.look.numbers;
+    const double half = pi / double(numbers.size()), wall = plate.radius * .008;
+    for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + double(i) * 2 * half - pi / 2;
-        const Colour colour = look.colourOf(look.numbers[i]);
-        const Tones depth{{0, colour * .35}, {.42, colour * .55}, {.44, mix(colour, white, .12)}, {1, colour * .85}};
-        painted(pocketOf(plate.centre, r * pocketsFrom, r * pocketsTo, angle, half * 1.02),
-                around(plate.centre, r * pocketsTo, r * pocketsFrom, depth))(layer);
-        drawn(curve({polar(plate.centre, angle + half, r * pocketsTo),
-                     polar(plate.centre, angle + half, r * pocketsFrom)}),
-              white, r * .007)(walls);
+        const Colour colour = plate.look.colourOf(numbers[i]);
+        painted(pocketOf(plate, numbersFrom, pocketsFrom, angle, half * 1.02),
+                plate.ringed(pocketsFrom, numbersFrom, {{0, mix(colour, white, .16)}, {.25, colour}, {1, colour * .82}}))(plate.c);
+        painted(pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
+                plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
     }
-    plate.sheen(layer, .20, -1.05);
-    innerShadow(layer, {0, .8}, {0, 2}, 4);
-    layer.put(plate.c);
-    lit(walls, matter::cast(*look.metal));
-    walls.put(plate.c);
+    const Colour bright = toneAt(*plate.look.metal, .88), dark = toneAt(*plate.look.metal, .25);
+    for (std::size_t i = 0; i < numbers.size(); i++) {
+        const double angle = turn + (double(i) + .5) * 2 * half - pi / 2;
+        const auto line = [&](double inner, double outer) { return curve({plate.at(angle, inner), plate.at(angle, outer)}); };
+        drawn(line(pocketsFrom, numbersFrom), alpha(bright, .75), wall * .6)(plate.c);
+        drawn(line(coneFrom, pocketsFrom), dark * .5, wall * 2)(plate.c);
+        drawn(line(coneFrom, pocketsFrom), bright, wall)(plate.c);
+    }
 }
 
-void numbers(const Plate& plate, const RouletteLook& look, double turn) {
-    const double r = plate.radius, step = 2 * pi / double(look.numbers.size());
-    const double size = std::min(r * .1, r * .072 * 37 / double(look.numbers.size()));
-    for (std::size_t i = 0; i < look.numbers.size(); i++) {
+void figures(const Plate& plate, double turn) {
+    const auto& numbers = plate.look.numbers;
+    const double step = 2 * pi / double(numbers.size()), size = plate.radius * std::min(.095, 2.7 / double(numbers.size()));
+    for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + double(i) * step - pi / 2;
-        const Point at = polar(plate.centre, angle, r * (numbersTo + pocketsFrom) / 2 + .5);
+        const Point at = plate.at(angle, (numbersFrom + pocketsFrom) / 2 + .002);
         cairo_save(plate.c);
         cairo_translate(plate.c, at.x, at.y);
         cairo_rotate(plate.c, angle + pi / 2);
-        label(plate.c, std::to_string(look.numbers[i]), {typeface::heavy, size}, {0, 0},
-              {.fill = {{0, white}, {1, 0xf4ead8}}, .drop = .8});
+        label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
+              {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
         cairo_restore(plate.c);
     }
 }
 
-void coneAndTurret(const Plate& plate, const RouletteLook& look, double turn) {
-    const double r = plate.radius, inside = r * pocketsTo;
-    Layer cone = plate.filledDisc(pocketsTo - .005, plate.ringed(pocketsTo, look.cone));
-    tint(cone, [&](cairo_t* c) {
-        for (int i = 0; i < 16; i++) {
-            const double angle = turn + i * pi / 8;
-            painted(facet({plate.centre, polar(plate.centre, angle, inside * 1.1),
-                           polar(plate.centre, angle + pi / 16, inside * 1.1)}),
-                    {0x2a0c02, .32})(c);
-        }
-    });
-    innerShadow(cone, {0, .8}, {0, 2}, 5);
-    plate.sheen(cone, .34, -.8);
-    cone.put(plate.c);
-    plate.ring(pocketsTo * .55, r * .01, *look.metal);
-
-    std::vector<Shape> arms;
-    for (int i = 0; i < 4; i++) {
-        const double angle = turn * .7 + i * pi / 2 + .5;
-        arms.push_back(
-            strand({plate.centre, polar(plate.centre, angle, inside * .34), polar(plate.centre, angle, inside * .68)},
-                   r * .05, r * .026));
-        arms.push_back(disc(polar(plate.centre, angle, inside * .70), r * .03));
+void cone(const Plate& plate, double turn) {
+    painted(disc(plate.centre, plate.radius * coneFrom), plate.ringed(0, coneFrom, plate.look.cone))(plate.c);
+    for (int i = 0; i < 16; i++) {
+        const double angle = turn + i * pi / 8;
+        painted(facet({plate.centre, plate.at(angle, coneFrom), plate.at(angle + pi / 16, coneFrom)}),
+                {0x2a0c02, .30})(plate.c);
     }
-    const Matter metal = matter::cast(*look.metal);
-    plate.standing(together(arms), metal, r * .023);
-    for (double share : {.115, .075, .04}) plate.standing(disc(plate.centre, r * share), metal, r * .011);
+    painted(disc(plate.centre, plate.radius * coneFrom), plate.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(plate.c);
+}
+
+// Four arms, bright along their backs.
+void turret(const Plate& plate, double turn) {
+    const Colour bright = toneAt(*plate.look.metal, .92), body = toneAt(*plate.look.metal, .5), dark = toneAt(*plate.look.metal, .12);
+    Layer layer = plate.sheet();
+    const auto arms = [&](double width, Colour colour) {
+        for (int i = 0; i < 4; i++) {
+            const double angle = turn + i * pi / 2 + .5;
+            painted(strand({plate.centre, plate.at(angle, turretFrom * .5), plate.at(angle, turretFrom * .92)},
+                           plate.radius * .055 * width, plate.radius * .026 * width), colour)(layer);
+            painted(disc(plate.at(angle, turretFrom * .93), plate.radius * .026 * width), colour)(layer);
+        }
+    };
+    arms(1, dark);
+    arms(.84, body);
+    arms(.4, bright);
+    shadow(plate.c, layer, {0x0a0200, .75}, {0, 0}, plate.radius * .014, 1.3);
+    layer.put(plate.c);
+}
+
+// ---------------------------------------------------------------- what stands still
+
+void track(const Plate& plate) {
+    Layer wood = plate.sheet();
+    const Tones& tones = plate.look.wood;
+    const Colour lit = toneAt(tones, 0), body = toneAt(tones, .5), dark = toneAt(tones, 1);
+    painted(plate.band(.93, numbersFrom),
+            plate.ringed(numbersFrom, rimFrom, {{0, dark * .7}, {.12, body * .8}, {.42, mix(body, lit, .6)}, {.5, dark}, {.58, body}, {.9, mix(body, lit, .35)}, {1, dark * .6}}))(wood);
+    plate.grain(wood, numbersFrom, rimFrom, 300);
+    tint(wood, plate.sheen(.30, -1.0));
+    wood.put(plate.c);
+    plate.ring(numbersFrom, .014);
+    plate.ring(pocketsFrom, .007);
+    plate.ring(coneFrom, .010);
+}
+
+// They throw the ball out of its way; every second one lies across it.
+void lozenges(const Plate& plate) {
+    const double r = plate.radius;
+    const Shape lozenge = facet({{-r * .036, 0}, {0, -r * .013}, {r * .036, 0}, {0, r * .013}});
+    for (int i = 0; i < deflectors; i++) {
+        const double angle = i * 2 * pi / deflectors;
+        plate.standing(moved(turned(lozenge, {0, 0}, angle + (i & 1) * pi / 2), plate.at(angle, deflectorsAt)),
+                       matter::chased(*plate.look.metal, r * .013), 2);
+    }
+}
+
+void lightOnRing(const Plate& plate) {
+    const Shape all = disc(plate.centre, plate.radius * numbersFrom);
+    clipped(all, plate.sheen(.17, -.95))(plate.c);
+    const Point from = plate.at(-2.2, numbersFrom), to = plate.at(-2.2 + pi, numbersFrom);
+    painted(all, along(from, to, {{0, {0xfff2d8, .10}}, {.45, {0, 0}}, {1, {0, .34}}}))(plate.c);
+    drawn(disc(plate.centre + Point{2, 4}, plate.radius * numbersFrom), {0, .35}, plate.radius * .03)(plate.c);
+}
+
+void finial(const Plate& plate) {
+    for (double share : {.085, .06, .034})
+        plate.standing(disc(plate.centre, plate.radius * share), matter::cast(*plate.look.metal), plate.radius * .011);
 }
 
 }  // namespace
 
-void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
-    const Plate plate(c, centre, radius);
-    woodenRim(plate, look);
-    Layer track = plate.filledDisc(bowlEdge, plate.ringed(bowlEdge, look.track));
-    innerShadow(track, {0, .85}, {0, 3}, 6);
-    plate.sheen(track, .30, -1.0);
-    track.put(c);
-    plate.ring(bowlEdge, radius * .015, *look.metal);
-    deflectors(plate, look);
+void rouletteRing(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn) {
+    const Plate plate(c, centre, radius, look);
+    pockets(plate, turn);
+    figures(plate, turn);
+    cone(plate, turn);
+    turret(plate, turn);
 }
 
-void rouletteRotor(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn) {
-    const Plate plate(c, centre, radius);
-    pockets(plate, look, turn);
-    numbers(plate, look, turn);
-    plate.ring(pocketsFrom, radius * .014, *look.metal);
-    plate.ring(numbersTo, radius * .008, *look.metal);
-    plate.ring(pocketsTo, radius * .012, *look.metal);
-    coneAndTurret(plate, look, turn);
+void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
+    const Plate plate(c, centre, radius, look);
+    lightOnRing(plate);
+    track(plate);
+    lozenges(plate);
+    finial(plate);
+}
+
+void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
+    const Plate plate(c, centre, radius, look);
+    Layer rim = plate.sheet();
+    painted(plate.band(.995, rimFrom), along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
+    plate.grain(rim, rimFrom, 1, 400);
+    lit(rim, {.relief = Relief::bevelled, .edge = radius * .05, .depth = .8, .ambient = .7, .diffuse = .6, .gloss = .5, .focus = 24, .rim = .3});
+    tint(rim, plate.sheen(.22, -.9));
+    // The rim stands above the track.
+    clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) { shadow(c, rim, {0, .85}, {radius * .008, radius * .02}, radius * .02, 1.2); })(c);
+    rim.put(c);
+    plate.ring(rimFrom, .013);
 }
 
 void rouletteBall(cairo_t* c, Point centre, double radius) {
     Layer ball(c, Area{centre.x, centre.y, 0, 0}.grown(radius + 1));
     painted(disc(centre, radius), 0xf8f6f0)(ball);
-    shadow(c, ball, {0, .9}, {radius * .23, radius * .38}, radius * .25);
     lit(ball, matter::pearl);
     ball.put(c);
 }
 
 void rouletteWheel(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn, int number) {
-    rouletteBowl(c, centre, radius, look);
-    rouletteRotor(c, centre, radius, look, turn);
+    Layer whole(c, Area{centre.x, centre.y, 0, 0}.grown(radius + 2));
+    rouletteRing(whole, centre, radius, look, turn);
+    rouletteBowl(whole, centre, radius, look);
     const auto place = std::find(look.numbers.begin(), look.numbers.end(), number) - look.numbers.begin();
-    const double angle = turn + double(place) * 2 * pi / double(look.numbers.size()) - pi / 2;
-    rouletteBall(c, polar(centre, angle, radius * .51), radius * ballRadius);
+    const Point ball = polar(centre, turn + double(place) * 2 * pi / double(look.numbers.size()) - pi / 2, radius * ballAt);
+    painted(disc(ball + Point{radius * .008, radius * .014}, radius * ballRadius), {0, .5})(whole);
+    rouletteBall(whole, ball, radius * ballRadius);
+    rouletteRim(whole, centre, radius, look);
+    shadow(c, whole, {0x010402, .8}, {radius * .018, radius * .037}, radius * .041);
+    whole.put(c);
 }
 
 }  // namespace art

@@ -1,0 +1,120 @@
+// The cloth: every bet that has a field of its own, where the game's record puts it.
+#include "media/paint/Text.h"
+#include "media/tables/Felt.h"
+#include "media/tables/TableArt.h"
+
+#include <map>
+
+namespace art {
+
+namespace {
+
+struct Field {
+    std::string_view id;
+    Area area;
+};
+
+std::vector<Field> fieldsOf(const tables::TableSpec& spec) {
+    std::vector<Field> fields;
+    for (const tables::AreaRow& row : spec.areas)
+        for (std::size_t place = 0; row.style.lights && place < row.ids.size(); ++place) {
+            const auto [x, y, width, height] = fieldOf(row, place);
+            fields.push_back({row.ids[place], {x, y, width, height}});
+        }
+    return fields;
+}
+
+const tables::WheelSpec& wheelOf(const TableGame& game) { return std::get<tables::WheelSpec>(game.spec.stage); }
+int numberIn(std::string_view id) { return std::stoi(std::string(id.substr(id.rfind('_') + 1))); }
+bool isNumber(std::string_view id) { return id.starts_with("single_"); }
+
+// ---------------------------------------------------------------- woven in
+
+void ground(Layer& cloth, const TableLook& look) {
+    filled(around({520, 250}, {480, 310}, 640, {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
+    if (look.motif) look.motif(cloth);
+}
+
+void plateUnder(Layer& cloth, const Area& field, Colour colour) {
+    const Area area = field.grown(-4);
+    Layer patch(cloth, area.grown(3));
+    painted(plate(area, 7), down(area.y, area.y + area.h, {{0, mix(colour, white, .06)}, {.5, colour}, {1, colour * .8}}))(patch);
+    innerShadow(patch, {0, .6}, {0, 1.5}, 2.5);
+    patch.put(cloth);
+}
+
+void lozenge(Layer& cloth, const Area& field, Colour colour) {
+    const Point at = field.middle();
+    const double wide = std::min(field.w * .34, 46.), high = field.h * .34;
+    const Shape shape = facet({at - Point{wide, 0}, at - Point{0, high}, at + Point{wide, 0}, at + Point{0, high}});
+    drawn(shape, 0xf6ecd0, 4.5)(cloth);
+    painted(shape, down(at.y - high, at.y + high, {{0, mix(colour, white, .1)}, {1, colour * .8}}))(cloth);
+}
+
+void patch(Layer& cloth, const TableGame& game, const Field& field) {
+    const Colour red = 0xc8203a, black = 0x1b1d28, green = 0x0f9148;
+    if (field.id == "red" || field.id == "black") return lozenge(cloth, field.area, field.id == "red" ? red : black);
+    if (!isNumber(field.id)) return;
+    const auto colour = colourOf(wheelOf(game), numberIn(field.id));
+    plateUnder(cloth, field.area, colour == tables::Colour::green ? green : colour == tables::Colour::red ? red : black);
+}
+
+// ---------------------------------------------------------------- printed upon it
+
+void border(cairo_t* c, const Area& field) {
+    drawn(plate(field), {0x000000, .35}, 3)(c);
+    drawn(plate(field), 0xf2e6c4, 1.5)(c);
+}
+
+// Groups of numbers in figures wherever possible.
+std::string inscription(const TableGame& game, std::string_view id, std::string_view language) {
+    static const std::map<std::string_view, std::map<std::string_view, const char*>> words{
+        {"even", {{"eng", "EVEN"}, {"zh-cn", "双"}, {"vi", "CHẴN"}, {"id", "GENAP"}, {"th", "คู่"}}},
+        {"odd", {{"eng", "ODD"}, {"zh-cn", "单"}, {"vi", "LẺ"}, {"id", "GANJIL"}, {"th", "คี่"}}}};
+    if (const auto found = words.find(id); found != words.end()) return found->second.at(language);
+    if (id == "red" || id == "black") return "";
+    if (id.starts_with("column")) return "2:1";
+    if (isNumber(id)) return std::to_string(numberIn(id));
+    const int  most = int(wheelOf(game).pockets.size()) - 1;
+    const auto range = [](int first, int last) { return std::to_string(first) + "–" + std::to_string(last); };
+    if (id == "low") return range(1, most / 2);
+    if (id == "high") return range(most / 2 + 1, most);
+    const int part = numberIn(id);
+    return range((part - 1) * most / 3 + 1, part * most / 3);
+}
+
+void inscribe(cairo_t* c, const TableGame& game, const Field& field, std::string_view language) {
+    const std::string words = inscription(game, field.id, language);
+    const Font font = fitted(words, {typeface::heavy, isNumber(field.id) ? 31. : 24.}, field.area.w - 12);
+    const Ink ink{.fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
+    label(c, words, font, field.area.middle(), ink);
+}
+
+// Light gathers in the middle; the edges lie in the dark.
+void lamplight(cairo_t* c) {
+    filled(around({480, 300}, 660, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .55}}}))(c);
+    filled(down(70, 140, {{0, {0x000000, .45}}, {1, {0x000000, 0}}}))(c);
+}
+
+}  // namespace
+
+void drawCloth(cairo_t* c, const TableGame& game, std::string_view language) {
+    const std::vector<Field> fields = fieldsOf(game.spec);
+    Layer cloth(c, {0, 70, 960, 570});
+    ground(cloth, game.look);
+    for (const Field& field : fields) patch(cloth, game, field);
+    weave(cloth);
+    cloth.put(c);
+    for (const Field& field : fields) border(c, field.area);
+    for (const Field& field : fields) inscribe(c, game, field, language);
+    lamplight(c);
+}
+
+void addCloth(Gallery& gallery, const TableGame& game) {
+    gallery.add(game.spec.background.key, [game](cairo_t* c, const Wanted& wanted) {
+        cairo_translate(c, 0, -70);  // the header lies above it
+        drawCloth(c, game, wanted.language);
+    });
+}
+
+}  // namespace art

@@ -1,0 +1,24 @@
+// Everything that makes one betting table look different from the next.
+#pragma once
+
+#include "media/parts/Panels.h"
+
+namespace art {
+
+struct TableLook {
+    std::string id;
+    Colour cloth, shade;  // where the lamp falls, and at the edges
+    Colour accent;        // light, halos, what wins
+    const Tones* metal;
+    Tones wood;                                       // of the rail and the wheel: lit, its own, dark
+    std::function<void(cairo_t*)> motif = {};         // woven into the cloth, 960 x 570
+    std::function<void(Figure& figure)> marker = {};  // what stands on the winning number, 55 x 55
+
+    Hue glass() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // of panels and boxes
+    Rim rim(double width) const { return {metal, width}; }
+};
+
+// The tables that have their art; null for any other.
+const TableLook* tableLook(std::string_view id);
+
+}  // namespace art

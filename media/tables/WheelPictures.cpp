@@ -1,0 +1,43 @@
+// The wheel's layers, sized so that the ball's way in the game runs over what is drawn.
+#include "media/tables/RouletteWheel.h"
+#include "media/tables/TableArt.h"
+
+namespace art {
+
+namespace {
+
+constexpr double wheelRadius = 320;  // on the stage
+
+RouletteLook wheelOf(const TableGame& game) {
+    const auto& wheel = std::get<tables::WheelSpec>(game.spec.stage);
+    RouletteLook look = salonRoulette();
+    look.numbers = wheel.pockets;
+    look.colourOf = [&wheel](int number) -> Colour {
+        const auto colour = tables::colourOf(wheel, number);
+        return colour == tables::Colour::green ? 0x119a48 : colour == tables::Colour::red ? 0xd41c34 : 0x1a1a26;
+    };
+    look.metal = game.look.metal;
+    look.wood = game.look.wood;
+    return look;
+}
+
+template <class Draw>
+Gallery::Draw layer(const TableGame& game, Draw draw) {
+    return [game, draw](cairo_t* c, const Wanted& wanted) {
+        draw(c, Point{wanted.size.w / 2, wanted.size.h / 2}, wheelRadius, wheelOf(game));
+    };
+}
+
+}  // namespace
+
+void addWheel(Gallery& gallery, const TableGame& game) {
+    const auto& wheel = std::get<tables::WheelSpec>(game.spec.stage);
+    gallery.add(wheel.ring.key, layer(game, [](auto... all) { rouletteRing(all...); }));
+    gallery.add(wheel.bowl.key, layer(game, rouletteBowl));
+    gallery.add(wheel.rim.key, layer(game, rouletteRim));
+    gallery.add(wheel.ball.key, [](cairo_t* c, const Wanted& wanted) {
+        rouletteBall(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
+    });
+}
+
+}  // namespace art
