@@ -5,8 +5,8 @@
 namespace art {
 
 void jackpotPlate(cairo_t* c, Size size) {
-    panel(c, {2, 1.5, size.w - 4, size.h - 5}, size.h * .38, {0xff9a84, 0xc81c34, 0x5a061c}, {.width = 2.6});
-    field(c, {7, 5.6, size.w - 14, size.h - 13.2}, size.h * .26);
+    panel(c, {2, 1, size.w - 4, size.h - 4}, 13, {0xff9a84, 0xc81c34, 0x5a061c}, {.width = 2.4});
+    field(c, {6.5, 4.6, size.w - 13, size.h - 11.2}, 9);
 }
 
 static void hourglass(Figure& p, Point at) {
@@ -33,7 +33,7 @@ static void ribbon(cairo_t* c, Size size, const Hue& hue, const Words& words, vo
     place(c, p.canvas, 2);
     const double left = 42, right = size.w - 20;
     const Font font = fitted(words.text, {words.heavy, size.h * .32, .2}, {right - left, bottom - top - 9});
-    label(c, words.text, font, centred(words.text, font, {(left + right) / 2, middle}),
+    label(c, words.text, font, words.place(font, {(left + right) / 2, middle}),
           {.fill = {{0, white}, {1, mix(hue.light, white, .5)}}, .line = hue.deep * .4, .lineWidth = 1.6, .drop = 1.4});
 }
 

@@ -39,8 +39,8 @@ Hue BrandLook::ribbon() const {
 Hue BrandLook::button() const {
     const Colour bright = accent;
     const double brightness = .3 * bright.r + .6 * bright.g + .1 * bright.b;
-    const Colour body = saturated(bright, 1.15) * std::min(1., .5 / brightness);
-    return {mix(bright, white, .35), body, body * .42};
+    const Colour body = saturated(bright, 1.3) * std::min(1., .56 / brightness);
+    return {mix(bright, white, .35), body, saturated(body * .46, 1.2)};
 }
 
 }  // namespace art

@@ -4,8 +4,6 @@
 #include <pugixml.hpp>
 #include <stdexcept>
 
-#include "media/paint/Text.h"
-
 namespace art {
 
 static const pugi::xml_document& languageFile() {
@@ -21,10 +19,12 @@ Words wordsOf(std::string_view key, std::string_view language) {
     const std::string name(language);
     const auto texts = languageFile().child("language").find_child_by_attribute("lang", "name", name.c_str());
     const std::string text = texts.child(std::string(key).c_str()).text().get();
-    if (language == "zh-cn") return {text, "Noto Sans CJK SC Bold", "Noto Serif CJK SC Bold"};
-    if (language == "th") return {text, "Noto Sans Thai ExtraBold", "Noto Serif Thai Black"};
-    if (language == "vi") return {text, typeface::heavy, "Noto Serif Display Black"};
-    return {text, typeface::heavy, typeface::ornate};
+    if (language == "zh-cn") return {text, "Noto Sans CJK SC Bold", "Noto Serif CJK SC Bold", true};
+    if (language == "th") return {text, "Noto Sans Thai ExtraBold", "Noto Serif Thai Black", true};
+    if (language == "vi") return {text, typeface::heavy, "Noto Serif Black", true};
+    return {text, typeface::heavy, typeface::ornate, false};
 }
+
+Point Words::place(const Font& font, Point middle) const { return marked ? centred(text, font, middle) : middle; }
 
 }  // namespace art

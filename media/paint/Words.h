@@ -1,6 +1,8 @@
 // The client's own words, for pictures that carry them, with typefaces that have their letters.
 #pragma once
 
+#include "media/paint/Text.h"
+
 #include <string>
 #include <string_view>
 
@@ -9,6 +11,10 @@ namespace art {
 struct Words {
     std::string text;
     const char *heavy, *ornate;  // typefaces
+    bool marked;                 // letters carry marks above and below
+
+    // Where a label goes, so that what is seen lies around the middle.
+    Point place(const Font&, Point middle) const;
 };
 
 Words wordsOf(std::string_view key, std::string_view language);  // a key of the client's language file

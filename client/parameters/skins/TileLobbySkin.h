@@ -50,10 +50,10 @@ struct TileLobbySkin {
 // One game in the list. All tile lobbies share its design.
 struct GameTileSkin {
     Extent  size = {180, 180};
-    Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {140, 32}}, {20, 148}};  // below the picture's title
-    Caption amount = {.at = {21, 139, 138, 50}, .size = {25}, .colour = 0xffe45c, .side = Side::Centre,
+    Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {148, 32}}, {16, 140}};  // below the picture's title
+    Caption amount = {.at = {16, 140, 148, 30}, .size = {25}, .colour = 0xffe45c, .side = Side::Centre,
                       .font = "chineseFont"};
     Picture comingSoon = {"comingsoon", Media::Lobby, {162, 52}};
     Picture maintenance = {"maintenance", Media::Lobby, {162, 52}};
-    Spot    badge = {9, 75};
+    Spot    badge = {9, 58};
 };

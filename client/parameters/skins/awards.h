@@ -32,18 +32,18 @@ struct ItemAwardSkin {
                              {"zh-cn", {"congratulation_cn", Media::Default, wordsSize}},
                              {"id", {"congratulation_id", Media::Default, wordsSize}}};
     Spot    congratulationAt{480, 80};  // their middles
-    ClipArt light{"light_", Media::Default, 12, {320, 320}};
-    ClipArt fireworks{"firework_", Media::Default, 8, {480, 320}};
+    ClipArt light{"light_", Media::Default, 12, {240, 240}};
+    ClipArt fireworks{"firework_", Media::Default, 8, {360, 240}};
     Area    lightAt{160, 0, 640, 640}, fireworksAt{0, 0, 960, 640};
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
     static constexpr int firstPrize = 2;
-    Prize prizes[17]{item("phone_prize", "phone_point"),           item("watch_prize", "watch_point"),
+    Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
-                     item("headphones_prize", "headphones_point"), item("television_prize", "television_point"),
-                     item("motor_prize", "motor_point"),           item("laptop_prize", "laptop_point"),
-                     item("bicycle_prize", "bicycle_point"),       item("guitar_prize", "guitar_point"),
-                     item("necklace_prize", "necklace_point"),
+                     item("laptop_prize", "laptop_point"),         item("television_prize", "television_point"),
+                     item("motor_prize", "motor_point"),           item("bicycle_prize", "bicycle_point"),
+                     item("headphones_prize", "headphones_point"), item("console_prize", "console_point"),
+                     item("goldbar_prize", "goldbar_point"),
                      item("travelTicket_japan_prize", "traveljapan_point"),
                      item("travelTicket_korea_prize", "travelkorea_point"),
                      item("travelTicket_paris_prize", "travelparis_point"),

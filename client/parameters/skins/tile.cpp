@@ -115,7 +115,8 @@ constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableLists), 
 
 // ---- lobby: the bars and what stands on them
 
-constexpr Picture figure{"icon_user2", Lobby, {62, 63}};
+constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
+constexpr Extent  lowerFigure{66, 68};
 
 constexpr Placed tolvaneOrnaments[] = {
     {{"headerBg", Lobby, {960, 100}}, {0, 0}},
@@ -123,12 +124,12 @@ constexpr Placed tolvaneOrnaments[] = {
     {{"user_pic", Lobby, {66, 66}}, {10, 570}},
     {valueFrame, {266, 585}, {260, 40}},
     {{"icon_chips", Lobby, {44, 44}}, {262, 583}},
-    {figure, {607, 588}, {49, 49}},
-    {{"cup_silver", Lobby, {32, 32}}, {616, 606}},
-    {figure, {745, 588}, {49, 49}},
-    {{"cup_bronze", Lobby, {32, 32}}, {754, 606}},
-    {figure, {670, 570}},
-    {{"cup_gold", Lobby, {40, 40}}, {681, 595}},
+    {figure, {600, 578}, lowerFigure},
+    {{"cup_silver", Lobby, {40, 40}}, {613, 598}},
+    {figure, {734, 578}, lowerFigure},
+    {{"cup_bronze", Lobby, {40, 40}}, {747, 598}},
+    {figure, {658, 558}},
+    {{"cup_gold", Lobby, {52, 52}}, {674, 586}},
 };
 
 constexpr Placed morvathOrnaments[] = {
@@ -266,9 +267,9 @@ constexpr TileLobbySkin lobbytolvaneScreen{
     .categories = tolvaneCategories,
     .background = {"bg2", Default, stage},
     .logo = atRate(9, tolvaneLogo),
-    .logoAt = scaled(tolvaneLogo, .4, {105, 50}),
+    .logoAt = scaled(tolvaneLogo, .47, {142, 46}),
     .ornaments = tolvaneOrnaments,
-    .notice = {.frame = valueFrame, .frameAt = {300, 11, 480, 38}, .window = {300, 0, 480, 60}, .start = 660,
+    .notice = {.frame = valueFrame, .frameAt = {288, 11, 504, 38}, .window = {300, 0, 480, 60}, .start = 660,
                .restart = 660, .size = {25}, .colour = white},
     .jackpot = {.frame = {"jackpotBg", Lobby, {490, 94}}, .at = {235, 98},
                 .amount = {.at = {333, 112, 294, 65}, .size = {50}, .colour = gold, .side = Side::Centre,

@@ -33,7 +33,7 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue) {
     enamel.put(p.canvas);
     place(c, p.canvas, 3);
     const Font font = fitted(words.text, {words.heavy, 25, .4}, {152, 29});
-    label(c, words.text, font, centred(words.text, font, {95, (top + bottom) / 2 + .5}),
+    label(c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
           {.fill = {0xffffff, 0xfff8e0, 0xffd060},
            .line = hue.deep * .3,
            .lineWidth = 2,
@@ -72,7 +72,7 @@ void categoryTitle(cairo_t* c, const Category& category, const Words& words, Siz
         const Font font = fitted(words.text, {words.ornate, 50, 2}, {320, 58});
         const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
         motif(c, category, {left, 3}, {62, 65}, 2);
-        castLabel(c, words.text, font, centred(words.text, font, {left + 70, 37}),
+        castLabel(c, words.text, font, words.place(font, {left + 70, 37}),
                   {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = 3}, 0);
     });
 }

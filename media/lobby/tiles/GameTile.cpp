@@ -28,8 +28,8 @@ void ground(cairo_t* c, const GameLook& look) {
 // The jackpot meter covers it when a game has one.
 void flourish(cairo_t* c, const Tones& metal) {
     Figure p(c, board.size);
-    p.twins(matter::cast(metal), strand("80,161 50,161", 2.4, .6));
-    p.add(matter::chased(metal, 3), facet("90,155 96,161 90,167 84,161"));
+    p.twins(matter::cast(metal), strand("80,157 50,157", 2.4, .6));
+    p.add(matter::chased(metal, 3), facet("90,151 96,157 90,163 84,157"));
     place(c, p.canvas, 1);
 }
 
@@ -52,12 +52,12 @@ void title(cairo_t* c, const GameLook& look) {
                   .shade = {0, .6},
                   .drop = 1.6};
     const Font font = fitted(look.title, {typeface::ornate, 22, .2}, room);
-    if (font.size >= smallest) return label(c, look.title, font, {90, 135}, ink);
+    if (font.size >= smallest) return label(c, look.title, font, {90, 129}, ink);
 
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, {typeface::ornate, 17, .2}, room);
-    label(c, upper, smaller, {90, 123}, ink);
-    label(c, lower, smaller, {90, 139}, ink);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, {typeface::ornate, 16.5, .2}, room);
+    label(c, upper, smaller, {90, 117}, ink);
+    label(c, lower, smaller, {90, 133}, ink);
 }
 
 void motif(Figure& p, const GameLook& look) {
@@ -79,7 +79,7 @@ void gameTile(cairo_t* c, const GameLook& look, Size size) {
                 p.outline(alpha(Colour(look.base) * .15, .95));
                 place(c, p.canvas, 3);
             },
-            {10.8, 7}, .88)(c);
+            {13.5, 5}, .85)(c);
         flourish(c, look.metal);
         title(c, look);
     });

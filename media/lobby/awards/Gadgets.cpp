@@ -1,0 +1,152 @@
+#include "media/lobby/awards/Prizes.h"
+
+namespace art {
+
+namespace {
+
+const Matter shell{.relief = Relief::bevelled, .edge = 5, .depth = .8, .ambient = .7, .diffuse = .55, .gloss = .8, .focus = 26, .rim = .8};
+const Tones graphite{0x5a6484, 0x262c44, 0x0c0e1c}, evening{0x5a3ae0, 0xe04a9a, 0xffb45a};
+
+// A lit screen with a picture of hills at sunset; light falls across its glass.
+void screen(Figure& p, const Area& area, double rounding) {
+    const auto [x, y, w, h] = area;
+    const Shape edge = plate(area, rounding);
+    p.mark(clipped(edge, all({painted(edge, down(y, y + h, evening)),
+                              painted(disc({x + w * .62, y + h * .56}, std::min(w, h) * .17), 0xfff4c8),
+                              painted(blob({{x - 20, y + h * .72}, {x + w * .3, y + h * .52}, {x + w * .6, y + h * .76}, {x + w + 20, y + h * .6}, {x + w + 20, y + h + 20, corner}, {x - 20, y + h + 20, corner}}), 0x5a1e7a),
+                              painted(blob({{x - 20, y + h * .9}, {x + w * .4, y + h * .8}, {x + w + 20, y + h * .72}, {x + w + 20, y + h + 20, corner}, {x - 20, y + h + 20, corner}}), 0x2a0e4a),
+                              painted(facet({{x, y}, {x + w * .42, y}, {x + w * .12, y + h}, {x, y + h}}), {0xffffff, .14})})));
+}
+
+Drawing leaning(double angle, Point pivot, const std::function<void(Figure&)>& draw, const Figure& on) {
+    return [=, &on](cairo_t* c) {
+        cairo_translate(c, pivot.x, pivot.y);
+        cairo_rotate(c, angle);
+        cairo_translate(c, -pivot.x, -pivot.y);
+        Figure part(c, extentOf(on.canvas).grown(120));
+        draw(part);
+        part.canvas.put(c);
+    };
+}
+
+}  // namespace
+
+void wristWatch(Figure& p) {
+    const Point at{210, 176};
+    const Paint leather = along({166, 0}, {254, 0}, {0x8a4a20, 0xc87a3a, 0x6a3010});
+    for (const char* strap : {"176,92 | 184,26 | 236,26 | 244,92 |", "176,260 | 190,330 | 230,330 | 244,260 |"})
+        p.add(matter::hide, blob(strap), leather, [](cairo_t* c) {
+            for (double x : {186., 234.}) drawn(curve({{x, 30}, {x, 326}}), {0xffe0b0, .7}, 2)(c);
+        });
+    p.add(matter::forged(metal::gold, 4), plate(294, 166, 18, 20, 5));
+    p.add(matter::forged(metal::gold, 12), disc(at, 92));
+    p.add(matter::porcelain, disc(at, 74), around(at + Point{-20, -24}, 110, {0xffffff, 0xf4f2ea, 0xc8c0b4}));
+    for (int hour = 0; hour < 12; ++hour) {
+        const double turn = hour * pi / 6, from = hour % 3 ? 60 : 52;
+        p.add(matter::cast(metal::gold), strand({at + dial(turn, from), at + dial(turn, 68)}, hour % 3 ? 3.4 : 6, hour % 3 ? 3.4 : 6));
+    }
+    p.add(matter::enamel, leaf(at, at + dial(-1.05, 40), 5), 0x1c2a5a);
+    p.add(matter::enamel, leaf(at, at + dial(.95, 56), 4), 0x1c2a5a);
+    p.mark(strand({at + dial(3.5, 14), at + dial(.36, 62)}, 2, 1), 0xe0243c);
+    p.add(matter::cast(metal::gold), disc(at, 6));
+    p.smudge(oval(at + Point{-26, -36}, 34, 18, -.6), {0xffffff, .4}, 3);
+}
+
+void phone(Figure& p) {
+    p.stamp(leaning(.12, {210, 180}, [](Figure& q) {
+        q.add(matter::forged(metal::gold, 5), plate(142, 22, 140, 288, 26));
+        q.add(shell, plate(147, 27, 130, 278, 22), down(27, 305, graphite));
+        screen(q, {154, 36, 116, 260}, 15);
+        constexpr std::uint32_t colours[] = {0xff5a5a, 0xffc03a, 0x4ad86a, 0x3aa8ff, 0xb46aff, 0xff7ac0};
+        for (int i = 0; i < 6; ++i)
+            q.add(matter::gem, plate(164 + i % 3 * 34, 62 + i / 3 * 36, 26, 26, 7), colours[i]);
+        q.mark(plate(192, 42, 40, 9, 4.5), 0x0a0c18);
+    }, p));
+}
+
+void camera(Figure& p) {
+    const Point lens{214, 214};
+    p.add(shell, blob("150,130 | 168,92 | 256,92 | 274,130 |"), down(92, 134, graphite));
+    p.add(matter::forged(metal::seaSilver, 4), plate(92, 108, 40, 22, 6));
+    p.add(matter::gem, plate(182, 100, 60, 20, 5), 0xdff4ff);
+    p.add(shell, plate(66, 124, 292, 186, 26), down(124, 310, graphite));
+    p.add(matter::hide, plate(66, 160, 292, 110), down(160, 270, {0x7a3018, 0x4a1a0c}));
+    p.add(matter::forged(metal::gold, 3), plate(66, 156, 292, 5));
+    p.add(matter::forged(metal::gold, 3), plate(66, 268, 292, 5));
+    p.add(matter::gem, disc({324, 142}, 8), 0xff3a4a);
+    p.add(matter::forged(metal::seaSilver, 7), disc(lens, 88));
+    p.add(shell, disc(lens, 76), 0x1c2036);
+    p.add(matter::forged(metal::gold, 2.4), ring(lens, 64, 60));
+    p.add(matter::glass, disc(lens, 52), around(lens + Point{-14, -18}, 74, {0x9a7aff, 0x2a2a90, 0x080a24}));
+    p.mark(disc(lens, 22), around(lens, 22, {0x04040c, 0x12143a}));
+    p.smudge(oval(lens + Point{-20, -24}, 17, 10, -.7), {0xffffff, .85}, 1.4);
+    p.smudge(oval(lens + Point{22, 24}, 9, 5, -.7), {0xc8a0ff, .7}, 1.4);
+}
+
+void tablet(Figure& p) {
+    p.stamp(leaning(-.07, {210, 180}, [](Figure& q) {
+        q.add(matter::forged(metal::seaSilver, 5), plate(58, 64, 304, 226, 22));
+        q.add(shell, plate(63, 69, 294, 216, 18), down(69, 285, graphite));
+        screen(q, {78, 82, 264, 190}, 8);
+        q.mark(disc({350, 177}, 4), 0x5a6484);
+    }, p));
+    p.add(matter::forged(metal::gold, 3), wire("330,306 390,180", 9));
+    p.add(matter::porcelain, facet("326,316 326,300 336,304"), 0xfff4e0);
+}
+
+void laptop(Figure& p) {
+    p.add(matter::forged(metal::seaSilver, 4), plate(92, 62, 236, 172, 14));
+    p.add(shell, plate(96, 66, 228, 166, 11), 0x10121e);
+    screen(p, {104, 74, 212, 144}, 4);
+    p.add(matter::forged(metal::seaSilver, 5), blob("90,232 | 330,232 | 374,306 | 370,318 | 50,318 | 46,306 |"));
+    p.mark(facet("104,240 316,240 340,278 80,278"), 0x1c2032);
+    for (int row = 0; row < 4; ++row)
+        for (int key = 0; key < 12; ++key) {
+            const double wide = 212 + row * 13, x = 210 - wide / 2 + key * wide / 12, y = 242 + row * 9;
+            p.mark(plate(x + 1.2, y, wide / 12 - 2.4, 6.6, 1.6), 0x5a6688);
+        }
+    p.mark(facet("170,284 250,284 256,304 164,304"), {0x8a94ac, .7});
+}
+
+void television(Figure& p) {
+    p.add(matter::forged(metal::gold, 4), blob("190,262 | 230,262 | 236,302 300,312 | 120,312 | 184,302 |"));
+    p.add(matter::forged(metal::gold, 4), plate(26, 50, 368, 222, 10));
+    p.add(shell, plate(30, 54, 360, 214, 7), 0x0c0e18);
+    screen(p, {37, 61, 346, 198}, 3);
+}
+
+void headphones(Figure& p) {
+    p.add(matter::forged(metal::gold, 6), strand("92,214 96,132 140,70 210,48 280,70 324,132 328,214", 20, 20));
+    p.add(matter::cloth, strand("132,78 170,56 210,48 250,56 288,78", 31, 31), down(34, 96, {0x6a4ae0, 0x2a1470}));
+    const auto cup = [&](double side) {
+        const Point at{210 + side * 118, 238};
+        p.add(matter::cloth, oval(at + Point{-side * 22, 0}, 26, 62), {0x2a1a3c});
+        p.add(shell, oval(at, 34, 70), down(168, 308, {0x9a7aff, 0x5a2ee0, 0x240a70}));
+        p.add(matter::forged(metal::gold, 3), scaled(ring(at + Point{side * 5, 0}, 46, 40), at + Point{side * 5, 0}, .46, 1));
+        p.add(matter::chased(metal::gold, 5), scaled(star(at + Point{side * 5, 0}, 5, 26, 11), at + Point{side * 5, 0}, .5, 1));
+    };
+    cup(-1);
+    cup(1);
+}
+
+void console(Figure& p) {
+    const Shape body = blob("92,150 150,128 210,138 270,128 328,150 362,238 350,302 312,302 272,248 210,244 148,248 108,302 70,302 58,238");
+    p.add(matter::lacquer(12), body, down(126, 304, {0xffffff, 0xe4e6f4, 0xa0a6c4}));
+    const auto stick = [&](Point at) {
+        p.add(matter::forged(metal::gold, 3), disc(at, 25));
+        p.add(shell, disc(at, 20), 0x262c44);
+        p.mark(disc(at, 12), around(at, 12, {0x5a6484, 0x1a1e30}));
+    };
+    stick({162, 224});
+    stick({258, 224});
+    p.add(shell, together({plate(106, 166, 44, 15, 4), plate(120.5, 151.5, 15, 44, 4)}), 0x262c44);
+    struct Key {
+        Point at;
+        std::uint32_t colour;
+    };
+    for (const Key& key : {Key{{292, 154}, 0xffc42a}, {{312, 174}, 0xf02a44}, {{292, 194}, 0x3fd84a}, {{272, 174}, 0x3aa8ff}})
+        p.add(matter::gem, disc(key.at, 11), key.colour);
+    p.add(matter::chased(metal::gold, 5), star({210, 176}, 5, 20, 8.6));
+}
+
+}  // namespace art

@@ -1,0 +1,58 @@
+#include "media/lobby/awards/Prizes.h"
+
+#include "media/paint/Text.h"
+
+namespace art {
+
+std::span<const Prize> prizes() {
+    static const Prize all[] = {
+        {"watch_prize", "watch_point", "WRIST WATCH", wristWatch},
+        {"phone_prize", "phone_point", "SMARTPHONE", phone},
+        {"camera_prize", "camera_point", "CAMERA", camera},
+        {"tablet_prize", "tablet_point", "TABLET", tablet},
+        {"laptop_prize", "laptop_point", "LAPTOP", laptop},
+        {"television_prize", "television_point", "TELEVISION", television},
+        {"motor_prize", "motor_point", "SCOOTER", scooter},
+        {"bicycle_prize", "bicycle_point", "BICYCLE", bicycle},
+        {"headphones_prize", "headphones_point", "HEADPHONES", headphones},
+        {"console_prize", "console_point", "GAME CONSOLE", console},
+        {"goldbar_prize", "goldbar_point", "GOLD BARS", goldBars},
+        {"travelTicket_japan_prize", "traveljapan_point", "TRIP TO JAPAN", ticketToGate},
+        {"travelTicket_korea_prize", "travelkorea_point", "TRIP TO KOREA", ticketToPalace},
+        {"travelTicket_paris_prize", "travelparis_point", "TRIP TO PARIS", ticketToTower},
+        {"girl_cash100", "cash_point100", "CASH 100", oneNote},
+        {"girl_cash300", "cash_point300", "CASH 300", threeNotes},
+        {"girl_cash500", "cash_point500", "CASH 500", fiveNotes},
+    };
+    return all;
+}
+
+// A round cushion on a golden foot.
+static void cushion(Figure& p) {
+    const Point top{210, 316};
+    const auto lying = [&](Point at, double radius) { return scaled(disc(at, radius), at, 1, .2); };
+    p.add(matter::forged(metal::gold, 5), together({lying({210, 342}, 160), plate(50, 332, 320, 10), lying({210, 332}, 160)}));
+    p.add(matter::cloth, together({lying({210, 331}, 154), plate(56, 316, 308, 15), lying(top, 154)}),
+          along({50, 0}, {370, 0}, {0x5a0618, 0xe02848, 0xb81434, 0x4a0414}));
+    p.mark(lying(top, 148), around(top + Point{-30, -20}, 190, {0xff7a8a, 0xd42040, 0x7a0a24}));
+    p.add(matter::cast(metal::gold), scaled(ring(top, 150, 145), top, 1, .2));
+}
+
+void prizePicture(cairo_t* c, const Prize& prize, Size size) {
+    const Size made{420, 380};
+    fit(c, made, size, [&](cairo_t* c) {
+        Figure p(c, made);
+        p.contact.blur = 4;
+        cushion(p);
+        prize.draw(p);
+        p.outline({0x12061c, .9}, 1.4);
+        place(c, p.canvas, 4);
+    });
+}
+
+void prizeCaption(cairo_t* c, const Prize& prize, Size size) {
+    const Font font = fitted(prize.name, {typeface::ornate, size.h * .68, 2}, size.w - 30);
+    castLabel(c, prize.name, font, {size.w / 2, size.h / 2}, {.line = 0x2a0a1c, .lineWidth = 4, .edge = 3});
+}
+
+}  // namespace art

@@ -1,0 +1,44 @@
+// What players can win beside money, each standing on a cushion of velvet.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+#include <span>
+
+namespace art {
+
+struct Prize {
+    const char *picture, *caption;  // keys
+    const char* name;
+    void (*draw)(Figure&);  // on a field of 420 x 380; it stands on y = 316
+};
+
+std::span<const Prize> prizes();
+
+void prizePicture(cairo_t* c, const Prize&, Size size);
+void prizeCaption(cairo_t* c, const Prize&, Size size);
+
+// Gadgets.cpp
+void wristWatch(Figure& p);
+void phone(Figure& p);
+void camera(Figure& p);
+void tablet(Figure& p);
+void laptop(Figure& p);
+void television(Figure& p);
+void headphones(Figure& p);
+void console(Figure& p);
+
+// Journeys.cpp
+void scooter(Figure& p);
+void bicycle(Figure& p);
+void ticketToGate(Figure& p);
+void ticketToPalace(Figure& p);
+void ticketToTower(Figure& p);
+
+// Riches.cpp
+void goldBars(Figure& p);
+void oneNote(Figure& p);
+void threeNotes(Figure& p);
+void fiveNotes(Figure& p);
+
+}  // namespace art

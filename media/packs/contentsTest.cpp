@@ -1,0 +1,46 @@
+#include "media/packs/contents.h"
+
+#include "media/packs/drawings.h"
+#include "media/packs/fonts.h"
+#include "media/sound/Sounds.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+namespace {
+
+// Whether somebody draws or renders it; nothing is drawn for that.
+bool isMade(const Asset& asset, const Edition& edition) {
+    static const auto sounds = soundNames();
+    switch (asset.kind) {
+        case Asset::picture: return bool(drawingOf(asset.key, asset.size, edition));
+        case Asset::clip: return !framesOf(asset.key, asset.size, edition).empty();
+        case Asset::sound: return std::ranges::count(sounds, asset.key) > 0;
+        case Asset::font: return exists(fontFile(asset.key));
+    }
+    return false;
+}
+
+void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
+    for (const Asset& asset : pack) EXPECT_TRUE(isMade(asset, edition)) << asset.key;
+}
+
+TEST(Packs, HoldNothingThatNobodyMakes) {
+    for (const Brand& brand : brands()) {
+        if (!brand.skins) continue;
+        SCOPED_TRACE(brand.id);
+        const Edition edition{std::string(brand.lang), std::string(brand.id)};
+        expectMade(shippedMedia(brand), edition);
+        expectMade(lobbyPack(brand), edition);
+    }
+}
+
+TEST(Packs, TellWhatNobodyMakes) {
+    const Edition edition{"eng", "tolvane_my_kiosk"};
+    EXPECT_FALSE(isMade({Asset::picture, "nobody_draws_this", {10, 10}}, edition));
+    EXPECT_FALSE(isMade({Asset::clip, "nobody_draws_this_", {10, 10}}, edition));
+    EXPECT_FALSE(isMade({Asset::sound, "nobody_plays_this"}, edition));
+}
+
+}  // namespace
