@@ -23,7 +23,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
               for (const Node& node : line) cairo_line_to(c, node.x, node.y);
           }},
           white, 3.4)(gold);
-    lit(gold, matter::cast(metal::gold));
+    lit(gold, matter::cast(brand.metal));
     gold.put(c);
 }
 
@@ -63,7 +63,7 @@ void separator(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
-    field(c, {1, 1, size.w - 2, size.h - 2}, corner);
+    field(c, {1, 1, size.w - 2, size.h - 2}, corner, brand.well());
     drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.glass().light, .55), 1.2)(c);
 }
 
@@ -128,7 +128,7 @@ void portrait(cairo_t* c, const BrandLook& brand, Size size) {
         const Point middle{36, 35};
         constexpr Matter pale{.depth = .7, .ambient = .84, .diffuse = .46, .gloss = .5, .focus = 20, .rim = .6};
         Figure p(c, made);
-        p.add(matter::forged(metal::gold, 4), disc(middle, 32));
+        p.add(matter::forged(brand.metal, 4), disc(middle, 32));
         p.mark(disc(middle, 27), glazed(8, 64, brand.ribbon()));
         p.add(pale, blob("15,53 | 20,44 36,40 52,44 57,53 | 48,60 36,62 24,60"), down(40, 62, {0xffffff, 0xb8a8e0}));
         p.add(pale, disc({36, 28}, 10.5), down(16, 40, {0xffffff, 0xd0c4f0}));

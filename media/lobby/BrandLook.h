@@ -5,6 +5,7 @@
 
 #include <string>
 #include <string_view>
+#include <vector>
 
 namespace art {
 
@@ -15,14 +16,26 @@ enum class Scene {
     lobby,    // calm and dark, since tiles lie on it
 };
 
+// A small piece of metalwork for the corners of frames: its parts lie within 18 units of 0,0, as seen in the upper
+// left corner.
+struct OrnamentPart {
+    Matter of;
+    Shape shape;
+    Paint paint = white;
+};
+using Ornament = std::vector<OrnamentPart>;
+
 struct BrandLook {
     std::string id;
     std::uint32_t ground, accent, panel;
-    void (*place)(cairo_t*, Scene);  // 960 x 640
-    const Hue& go = hue::green;      // the button that leads on
+    void (*place)(Layer& picture, Scene scene);  // 960 x 640
+    Ornament ornament;
+    const Hue& go = hue::green;  // the button that leads on
+    const Tones& metal = metal::gold;
 
     Hue glass() const;   // panels and bars
     Hue ribbon() const;  // titles and plates
+    Hue well() const;    // sunken fields
     Hue button() const;  // in the accent, dark enough for white words
 };
 

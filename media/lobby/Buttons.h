@@ -7,10 +7,12 @@
 
 namespace art {
 
-void bareButton(cairo_t* c, const Hue& hue, State state, double corner, Size size);  // the client writes on it
-void playButton(cairo_t* c, State state, Size size);                                 // the same with a sign at its right
-void wideButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size);
-void roundButton(cairo_t* c, const Drawing& glyph, const Hue& hue, State state, Size size);
+// The client writes on these; the second has a sign at its right.
+void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, State state, double corner, Size size);
+void playButton(cairo_t* c, const BrandLook& brand, State state, Size size);
+
+void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, State state, Size size);
+void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, State state, Size size);
 void pageArrow(cairo_t* c, const BrandLook& brand, State state, Size size);  // points right
 
 }  // namespace art

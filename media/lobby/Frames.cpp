@@ -10,7 +10,7 @@ constexpr double room = 7;  // for the shadow
 static Area within(Size size, double edge) { return {edge, edge, size.w - 2 * edge, size.h - 2 * edge}; }
 
 // A thin gold line that steps back from each corner.
-static void innerLine(cairo_t* c, Size size, double inset, double step) {
+static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inset, double step) {
     const double right = size.w - inset, bottom = size.h - inset;
     const Shape line{[=](cairo_t* c) {
         cairo_arc_negative(c, inset, inset, step, pi / 2, 0);
@@ -20,23 +20,23 @@ static void innerLine(cairo_t* c, Size size, double inset, double step) {
         cairo_close_path(c);
     }};
     Figure figure(c, size);
-    figure.add(matter::cast(metal::gold), drawn(line, white, 1.8));
+    figure.add(matter::cast(brand.metal), drawn(line, white, 1.8));
     place(c, figure.canvas, .8);
 }
 
-// A four-pointed star with a jewel in each corner; `arms` is the length of the lines that leave it.
-static void cornerStars(cairo_t* c, Size size, double inset, double arms, const BrandLook& brand) {
-    const Matter gold = matter::cast(metal::gold);
+// The brand's ornament in each corner; `arms` is the length of the lines that leave it.
+static void corners(cairo_t* c, Size size, double inset, double arms, const BrandLook& brand) {
+    const Matter rail = matter::cast(brand.metal);
     Figure p(c, size);
     for (double right : {1., -1.})
         for (double down : {1., -1.}) {
             const Point at{right > 0 ? inset : size.w - inset, down > 0 ? inset : size.h - inset};
             if (arms > 0) {
-                p.add(gold, strand({at + Point{right * 6, -down * 2}, at + Point{right * arms, -down * 3}}, 2.8, .6));
-                p.add(gold, strand({at + Point{-right * 2, down * 6}, at + Point{-right * 3, down * arms}}, 2.8, .6));
+                p.add(rail, strand({at + Point{right * 6, -down * 2}, at + Point{right * arms, -down * 3}}, 2.8, .6));
+                p.add(rail, strand({at + Point{-right * 2, down * 6}, at + Point{-right * 3, down * arms}}, 2.8, .6));
             }
-            p.add(matter::chased(metal::gold, 4), star(at, 4, 13, 6));
-            p.add(matter::gem, disc(at, 4.2), mix(brand.accent, brand.ground, .2));
+            for (const OrnamentPart& part : brand.ornament)
+                p.add(part.of, moved(scaled(part.shape, {0, 0}, right, down), at), part.paint);
         }
     place(c, p.canvas, 1.2);
 }
@@ -51,34 +51,34 @@ static void sheen(cairo_t* c, Size size, const BrandLook& brand) {
 // ---------------------------------------------------------------- login
 
 void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 26, brand.glass(), {.width = 5.4}, .94);
+    panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 5.4}, .94);
     sheen(c, size, brand);
-    innerLine(c, size, room + 14, 15);
-    cornerStars(c, size, room + 15, 0, brand);
+    innerLine(c, brand, size, room + 14, 15);
+    corners(c, size, room + 15, 0, brand);
 }
 
 void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, Size size) {
     const Area area = within(size, 3);
     const Shape box = plate(area, corner);
     if (!focused) {
-        field(c, area, corner);
+        field(c, area, corner, brand.well());
         drawn(box, alpha(brand.glass().light, .5), 1.2)(c);
         return;
     }
     Layer light(c, area), rim(c, area.grown(2));
     painted(box, white)(light);
     shadow(c, light, {brand.accent, .9}, {0, 0}, 1.6, 1.4);
-    field(c, area, corner);
+    field(c, area, corner, brand.well());
     painted(box, down(0, size.h, {{0, {brand.ground, .10}}, {1, mix(brand.ground, brand.accent, .30)}}))(c);
     drawn(box, white, 2.2)(rim);
-    lit(rim, matter::cast(metal::gold));
+    lit(rim, matter::cast(brand.metal));
     rim.put(c);
 }
 
 // ---------------------------------------------------------------- languages
 
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 18, brand.glass(), {.width = 3.6}, .97);
+    panel(c, within(size, room), 18, brand.glass(), {&brand.metal, 3.6}, .97);
 }
 
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
@@ -100,9 +100,9 @@ void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
 // ---------------------------------------------------------------- pop-ups
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 26, brand.glass(), {.width = 6}, .97);
+    panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 6}, .97);
     sheen(c, size, brand);
-    cornerStars(c, size, room + 15, 27, brand);
+    corners(c, size, room + 15, 27, brand);
 }
 
 void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
@@ -115,7 +115,7 @@ void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
-    field(c, within(size, 1), size.h / 2);
+    field(c, within(size, 1), size.h / 2, brand.well());
     drawn(plate(within(size, 1), size.h / 2), alpha(brand.glass().light, .6), 1.2)(c);
 }
 
@@ -135,7 +135,7 @@ void volumeKnob(cairo_t* c, Size size) {
 void roomCard(cairo_t* c, const BrandLook& brand, Size size) {
     const Hue glass = brand.glass();
     panel(c, {4, 3, size.w - 8, size.h - 9}, 15, {glass.light, mix(glass.body, brand.ground, .45), glass.deep},
-          {.width = 2.4});
+          {&brand.metal, 2.4});
 }
 
 void roomChip(cairo_t* c, int rank, Size size) {
@@ -147,8 +147,8 @@ void roomChip(cairo_t* c, int rank, Size size) {
 // ---------------------------------------------------------------- loading
 
 void loadingBoard(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 24, brand.glass(), {.width = 4}, .92);
-    innerLine(c, size, room + 10, 9);
+    panel(c, within(size, room), 24, brand.glass(), {&brand.metal, 4}, .92);
+    innerLine(c, brand, size, room + 10, 9);
 }
 
 void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
@@ -162,8 +162,8 @@ void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, 1), size.h / 2, brand.glass(), {.width = 2.2});
-    field(c, within(size, 3), size.h / 2);
+    panel(c, within(size, 1), size.h / 2, brand.glass(), {&brand.metal, 2.2});
+    field(c, within(size, 3), size.h / 2, brand.well());
 }
 
 void progressFill(cairo_t* c, const BrandLook& brand, Size size) {

@@ -9,9 +9,11 @@ namespace art {
 
 namespace {
 
-void place(Catalogue& all, const char* key, Scene scene) {
+void addPlace(Catalogue& all, const char* key, Scene scene) {
     all.pictures[key] = [scene](cairo_t* c, const Order& o) {
-        fit(c, {960, 640}, o.size, [&](cairo_t* c) { o.brand.place(c, scene); });
+        Layer picture(c, {0, 0, o.size.w, o.size.h});
+        o.brand.place(picture, scene);
+        picture.put(c);
     };
 }
 
@@ -33,18 +35,18 @@ void addButtons(Catalogue& all) {
         for (const auto& [key, state] : {std::pair{bare.up, State::up}, {bare.down, State::down}})
             if (*key)
                 all.pictures[key] = [&bare, state](cairo_t* c, const Order& o) {
-                    bareButton(c, *bare.hue, state, bare.corner, o.size);
+                    bareButton(c, o.brand, *bare.hue, state, bare.corner, o.size);
                 };
     for (const auto& [ending, state] : {std::pair{"", State::up}, {"_Down", State::down}}) {
         all.pictures[std::string("login/Btn") + ending] = [state](cairo_t* c, const Order& o) {
-            bareButton(c, o.brand.go, state, 14, o.size);
+            bareButton(c, o.brand, o.brand.go, state, 14, o.size);
         };
         all.pictures[std::string("login/CommonBtn") + ending] = [state](cairo_t* c, const Order& o) {
-            bareButton(c, o.brand.button(), state, 14, o.size);
+            bareButton(c, o.brand, o.brand.button(), state, 14, o.size);
         };
     }
-    all.pictures["playBg"] = [](cairo_t* c, const Order& o) { playButton(c, State::up, o.size); };
-    all.pictures["playBg_down"] = [](cairo_t* c, const Order& o) { playButton(c, State::down, o.size); };
+    all.pictures["playBg"] = [](cairo_t* c, const Order& o) { playButton(c, o.brand, State::up, o.size); };
+    all.pictures["playBg_down"] = [](cairo_t* c, const Order& o) { playButton(c, o.brand, State::down, o.size); };
 }
 
 void addFrames(Catalogue& all) {
@@ -102,10 +104,10 @@ void addWaiting(Catalogue& all) {
 }  // namespace
 
 void addLogin(Catalogue& all) {
-    place(all, "bg", Scene::login);
-    place(all, "loginBg", Scene::login);
-    place(all, "loadingBG", Scene::loading);
-    place(all, "bg2", Scene::lobby);
+    addPlace(all, "bg", Scene::login);
+    addPlace(all, "loginBg", Scene::login);
+    addPlace(all, "loadingBG", Scene::loading);
+    addPlace(all, "bg2", Scene::lobby);
     all.clips["logo_"] = {shimmerFrames, [](cairo_t* c, const Order& o, int frame) {
                               wordMark(c, o.brand, o.size, frame);
                           }};

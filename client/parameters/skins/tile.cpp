@@ -239,7 +239,7 @@ constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto& s) {
 
 constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto& s) {
     s.background.key = "loginBg";
-    s.box = {"loginBoxtrennic", Default, {160, 140}, {40, 10, 80, 120}};
+    s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // as high as it is shown
     s.boxAt = {280, 265, 400, 320};
     s.logo = morvathLogo;
     s.logoAt = onTop(morvathLogo, .6, 80);

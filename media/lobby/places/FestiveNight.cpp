@@ -105,19 +105,17 @@ const std::vector<Drifting> aside{
 
 }  // namespace
 
-void festiveNight(cairo_t* c, Scene scene) {
+void festiveNight(Layer& picture, Scene scene) {
     const bool calm = scene == Scene::lobby;
-    Layer night(c, {0, 0, made.w, made.h});
-    sky(night, burst(scene));
-    bokeh(night, calm ? 26 : 60, calm ? .10 : .20, 5);
-    glitter(night, calm ? 40 : 110, 8);
-    drift(night, calm ? aside : allAround);
+    sky(picture, burst(scene));
+    bokeh(picture, calm ? 26 : 60, calm ? .10 : .20, 5);
+    glitter(picture, calm ? 40 : 110, 8);
+    drift(picture, calm ? aside : allAround);
     if (!calm) {
-        treasure(night, {{70, 492}, 250, 170, 11});
-        treasure(night, {{896, 486}, 250, 176, 23});
+        treasure(picture, {{70, 492}, 250, 170, 11});
+        treasure(picture, {{896, 486}, 250, 176, 23});
     }
-    grade(night, .10, 1.06, calm ? .45 : .30);
-    night.put(c);
+    grade(picture, .10, 1.06, calm ? .45 : .30);
 }
 
 }  // namespace art

@@ -1,10 +1,26 @@
-// The background of each brand.
+// The place behind each brand's login and lobby, 960 x 640 units.
 #pragma once
 
 #include "media/lobby/BrandLook.h"
 
 namespace art {
 
-void festiveNight(cairo_t* c, Scene scene);  // a violet sunburst with drifting star coins
+using Place = void(Layer& picture, Scene scene);
+
+Place festiveNight;  // a violet sunburst with drifting star coins
+Place lotusRiver;    // by night, between gilded spires, under sky lanterns
+Place batikVolcano;  // shadow-play mountains before a smoking volcano
+Place beaconCliff;   // a fire above the sea, under rain clouds
+Place longships;     // black, before a thin red dawn
+Place ruinedAbbey;   // thorns and glowing fog
+Place lightTunnel;   // white trails through blue
+Place carnival;      // a street under bunting and confetti
+Place waterfall;     // turquoise, with scarlet macaws
+Place morningMarsh;  // a heron in the mist
+Place snowPalace;    // in a pale sun
+Place operaFoyer;    // its doors half open
+
+// The last touch: the brand's panel colour at the foot, and calm where tiles will lie.
+void settle(Layer& picture, Scene scene, Colour panel);
 
 }  // namespace art

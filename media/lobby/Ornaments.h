@@ -1,0 +1,21 @@
+// What each brand sets into the corners of its frames.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+
+namespace art {
+
+Ornament jewelledStar();
+Ornament flameLeaves();
+Ornament rosette();
+Ornament huntingHorn();
+Ornament serpents();
+Ornament bat();
+Ornament chevrons();
+Ornament zigzag();
+Ornament featherFan();
+Ornament bulrushes();
+Ornament snowflake();
+Ornament tassel();
+
+}  // namespace art
