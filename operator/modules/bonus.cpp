@@ -52,8 +52,11 @@ std::string dealersCard(Random& random) {
     return deck()[static_cast<std::size_t>(4 + random.below(inner))];
 }
 
+// Nobody gets another dealer's card before he has guessed, nor guesses twice on the same.
+bool isDealt(const DoubleUp& doubleUp) { return doubleUp.cards.size() == 1; }
+
 struct Guess {
-    std::string card;    // that decided
+    std::string card;   // that decided
     int         times;  // what the stake is worth now
 };
 
@@ -98,7 +101,7 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
         doubleUp->staked = true;
     }
     renew(*doubleUp);
-    doubleUp->cards = {dealersCard(context.random)};
+    if (!isDealt(*doubleUp)) doubleUp->cards = {dealersCard(context.random)};
     Json game = stateOf(player, *doubleUp);
     game["id"] = doubleUp->gameid;
     game["bettotal"] = doubleUp->held;
@@ -108,7 +111,7 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
 
 Json playbonus(Player& player, const Json& fields, Context& context) {
     auto* doubleUp = named(player, fields);
-    if (!doubleUp || !doubleUp->staked || doubleUp->held > mostToStake) return refused("invalid_action");
+    if (!doubleUp || !isDealt(*doubleUp) || doubleUp->held > mostToStake) return refused("invalid_action");
     const auto panel = panelOf(*doubleUp);
     const auto choice = fields.find("response");
     if (choice == fields.end()) return refused("params_need");

@@ -124,7 +124,8 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
     const auto won = draw("win");
     const Money balance = won.at("user").at("pointa"), amount = won.at("game").at("winamount");
 
-    const auto opened = step("initbonus", won.at("game"));
+    const auto dealt = step("initbonus", won.at("game")), opened = step("initbonus", dealt.at("game"));
+    EXPECT_EQ(opened.at("game").at("initial"), dealt.at("game").at("initial")) << "asking again deals no better card";
     EXPECT_EQ(opened.at("game").at("bettotal"), amount);
     EXPECT_EQ(opened.at("user").at("pointa"), balance - amount);
     const auto doubled = step("playbonus", opened.at("game"), "win");
