@@ -61,11 +61,21 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
 void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const SlotLook& look) {
     panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     field(c, a.grown(-5), a.h / 2 - 5, look.fieldGlass());
-    // The name stands on a small plate over the lower edge.
-    const Font font{typeface::heavy, 11.5, 1};
-    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h;
-    panel(c, {x - wide / 2, y - 8, wide, 16}, 8, hue, look.rim(1.4));
+    // The name stands on a small plate that hangs from the lower edge.
+    const Font font{typeface::heavy, 11, 1};
+    const double wide = widthOf(name, font) + 20, x = a.x + a.w / 2, y = a.y + a.h + 3.5;
+    panel(c, {x - wide / 2, y - 7.5, wide, 15}, 7.5, hue, look.rim(1.3));
     label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
+}
+
+// A plate of its own has the name at its left, before the value's place.
+void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, const Hue& hue, const SlotLook& look) {
+    const double left = meter.at.x - meter.plateAt.x, right = left + meter.at.width - 2, high = meter.plate.height - 6;
+    const Area whole{2, 2, right - 2, high};
+    panel(c, whole, high / 2, hue, look.rim(2.4));
+    field(c, {left, 7, right - left - 5, high - 10}, high / 2 - 5, look.fieldGlass());
+    label(c, name, fitted(name, {typeface::heavy, 13, .4}, left - 16), {left / 2 + 3, whole.middle().y},
+          {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
 }
 
 struct MeterLook {
@@ -135,9 +145,7 @@ void cabinet(cairo_t* c, const SlotGame& game, bool freeGames) {
 }
 
 void title(cairo_t* c, const SlotLook& look, Size size) {
-    const Font font = fitted(look.title, {typeface::ornate, size.h * .72, 1.5}, size.w - 24);
-    castLabel(c, look.title, font, {size.w / 2, size.h * .48},
-              {.metal = look.metal, .line = look.base * .12, .lineWidth = size.h * .06, .edge = size.h * .055});
+    headline(c, look, look.title, {size.w / 2, size.h / 2}, size.h * .56, size.w - size.h);
 }
 
 }  // namespace
@@ -152,9 +160,9 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
                         [game](cairo_t* c, const Wanted& wanted) { title(c, game.look, wanted.size); });
     }
     for (const slots::Meter& meter : game.spec.meters)
-        gallery.add(meter.plate.key, [game, role = meter.role](cairo_t* c, const Wanted& wanted) {
-            const auto [name, hue] = lookOf(role);
-            meterPlate(c, {2, 2, wanted.size.w - 4, wanted.size.h - 12}, name, hue, game.look);
+        gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {
+            const auto [name, hue] = lookOf(meter.role);
+            ownPlate(c, meter, name, hue, game.look);
         });
     for (bool freeGames : {false, true}) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;

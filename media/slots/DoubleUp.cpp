@@ -38,8 +38,7 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const Size size = wanted.size;
-    const Colour cloth = saturated(mix(look.base, 0x1a7a50, .35), 1.2);
-    felt(c, {0, 0, size.w, size.h}, cloth * 1.5, cloth * .22);
+    felt(c, {0, 0, size.w, size.h}, look.cloth, look.cloth * .16);
     std::vector<Drawing> motifs;
     for (int row = 0; row < 7; row++)
         for (int i = 0; i < 10; i++)

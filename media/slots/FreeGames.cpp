@@ -98,7 +98,7 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t) {
     const std::string text = word(Word::freeGamesWon, wanted.language, game.spec.free.award);
     const Font font = fitted(text, {typeface::ornate, 96, 2}, size.w - 110);
     const Drawing words = [&](cairo_t* c) {
-        castLabel(c, text, font, {0, 0}, {.metal = look.metal, .line = look.base * .1, .lineWidth = 6, .edge = 5});
+        castLabel(c, text, font, {0, 0}, {.line = look.base * .1, .lineWidth = 6, .edge = 5});
         const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
         added(painted(lettering(text, font, {0, 0}),
                       along({gleam - 50, 0}, {gleam + 50, 24},

@@ -45,9 +45,10 @@ namespace {
 void payLine(cairo_t* c, const SlotGame& game, int line) {
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    drawn(way, alpha(hue * .2, .9), 9)(c);
-    drawn(way, hue, 6)(c);
-    drawn(way, mix(hue, white, .75), 2)(c);
+    const double width = game.spec.lines.count > 20 ? 4.6 : 6;  // many lines leave the symbols in sight
+    drawn(way, alpha(hue * .2, .9), width * 1.5)(c);
+    drawn(way, hue, width)(c);
+    drawn(way, mix(hue, white, .75), width / 3)(c);
 }
 
 enum class Lamp { on, off, bright };

@@ -10,6 +10,7 @@ namespace art {
 struct SlotLook {
     std::string id, title;
     Colour base, accent;  // glass and panels; light, glow, particles
+    Colour cloth;         // of the table where wins are doubled
     const Tones* metal;
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures, ranks; named as in the game's record

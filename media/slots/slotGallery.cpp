@@ -37,8 +37,7 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
     const double wide = widthOf(text, font) + size * 1.5, high = size * 1.35;
     const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
     panel(c, {middle.x - wide / 2, middle.y - high / 2, wide, high}, high * .4, glass, look.rim(size * .08));
-    castLabel(c, text, font, middle,
-              {.metal = look.metal, .line = look.base * .1, .lineWidth = size * .07, .edge = size * .06});
+    castLabel(c, text, font, middle, {.line = look.base * .1, .lineWidth = size * .07, .edge = size * .06});
 }
 
 Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look) {

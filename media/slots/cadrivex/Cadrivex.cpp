@@ -45,6 +45,7 @@ SlotLook slotCadrivex() {
     look.title = "Acacia Drumbeat";
     look.base = 0x6e3a0c;
     look.accent = 0xf2dfa5;
+    look.cloth = 0x8e2a1c;
     look.metal = &metal::copper;
     look.light = duskLight();
     look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion},   {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},

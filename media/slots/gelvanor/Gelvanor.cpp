@@ -59,6 +59,7 @@ SlotLook slotGelvanor() {
     look.title = "Bronze Oar Voyage";
     look.base = 0xa04a1a;
     look.accent = azure;
+    look.cloth = 0x1c5e92;
     look.metal = &metal::oldBronze;
     look.light = seaLight();
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},

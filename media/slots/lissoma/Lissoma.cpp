@@ -53,6 +53,7 @@ SlotLook slotLissoma() {
     look.title = "Heartlock Waltz";
     look.base = 0x6c1c8a;
     look.accent = blushPink;
+    look.cloth = 0x8c1c56;
     look.metal = &metal::roseGold;
     look.light = candleLight();
     look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},

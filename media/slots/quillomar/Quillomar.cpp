@@ -43,6 +43,7 @@ SlotLook slotQuillomar() {
     look.title = "Manta Moonrise";
     look.base = 0x04304e;
     look.accent = seaGreen;
+    look.cloth = 0x0c7478;
     look.metal = &metal::seaSilver;
     look.light = moonLight();
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},

@@ -57,6 +57,7 @@ SlotLook slotVelmoriad() {
     look.title = "Owlmoon Grove";
     look.base = 0x1a3a86;
     look.accent = 0x7cf8b8;
+    look.cloth = 0x16608a;
     look.metal = &metal::gold;
     look.symbols = {{"icon_scatter", portal}, {"icon_velmoriad", spirit},    {"icon_owl", owl},
                     {"icon_fox", fox},        {"icon_butterfly", butterfly}, {"icon_bluef", blueFlower},
