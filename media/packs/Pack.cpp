@@ -4,9 +4,9 @@
 #include "media/packs/Sheet.h"
 #include "media/packs/sounds.h"
 
-#include <atomic>
 #include <fstream>
 #include <functional>
+#include <limits>
 #include <map>
 #include <mutex>
 #include <sstream>
@@ -19,6 +19,9 @@ namespace fs = std::filesystem;
 namespace {
 
 constexpr int scale = 2;  // pictures have twice the stage's resolution
+
+// How long a picture takes goes with its size; a piece of music takes longer than any.
+constexpr double music = std::numeric_limits<double>::infinity();
 
 std::string contentOf(const fs::path& file) {
     std::ostringstream out;
@@ -56,8 +59,8 @@ private:
         switch (asset.kind) {
             case Asset::picture: picture(key, asset.size, drawingOf(key, asset.size, edition)); break;
             case Asset::clip: clip(key, asset.size); break;
-            case Asset::sound: tasks.push_back([this, key] { keep(key, soundFile(key, sounds)); }); break;
-            case Asset::font: tasks.push_back([this, key] { keep(key, fontFile(key)); }); break;
+            case Asset::sound: tasks.emplace(music, [this, key] { keep(key, soundFile(key, sounds)); }); break;
+            case Asset::font: tasks.emplace(0, [this, key] { keep(key, fontFile(key)); }); break;
         }
     }
 
@@ -72,7 +75,7 @@ private:
             missing.push_back(name);
             draw = standIn;
         }
-        tasks.push_back([this, name, size, draw = std::move(draw)] {
+        tasks.emplace(size.width * size.height, [this, name, size, draw = std::move(draw)] {
             Sheet sheet(size, scale);
             draw(sheet.context());
             const bool        loose = name.find('/') == name.npos;
@@ -102,19 +105,26 @@ private:
     }
 
     void work() {
-        std::atomic<std::size_t>  next = 0;
+        auto                      next = tasks.begin();
         std::vector<std::jthread> hands;
         for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
             hands.emplace_back([&] {
-                for (std::size_t task = next++; task < tasks.size(); task = next++) tasks[task]();
+                for (;;) {
+                    std::unique_lock lock(mutex);
+                    if (next == tasks.end()) return;
+                    const auto& task = (next++)->second;
+                    lock.unlock();
+                    task();
+                }
             });
     }
 
-    const Edition                              edition;
-    const fs::path                             sounds;
-    std::vector<std::function<void()>>         tasks;
-    std::mutex                                 mutex;
-    std::vector<std::pair<std::string, Sheet>> inAtlas;
+    const Edition  edition;
+    const fs::path sounds;
+    std::mutex     mutex;
+
+    std::multimap<double, std::function<void()>, std::greater<>> tasks;  // the longest first
+    std::vector<std::pair<std::string, Sheet>>                   inAtlas;
 };
 
 }  // namespace
