@@ -1,5 +1,6 @@
 #include "media/packs/Pack.h"
 
+#include "media/packs/fontPage.h"
 #include "media/packs/fonts.h"
 #include "media/packs/Sheet.h"
 #include "media/packs/sounds.h"
@@ -60,7 +61,7 @@ private:
             case Asset::picture: picture(key, asset.size, drawingOf(key, asset.size, edition)); break;
             case Asset::clip: clip(key, asset.size); break;
             case Asset::sound: tasks.emplace(music, [this, key] { keep(key, soundFile(key, sounds)); }); break;
-            case Asset::font: tasks.emplace(0, [this, key] { keep(key, fontFile(key)); }); break;
+            case Asset::font: font(key); break;
         }
     }
 
@@ -86,6 +87,18 @@ private:
                 files[name + ".png"] = png;
             else
                 inAtlas.emplace_back(name, std::move(sheet));
+        });
+    }
+
+    void font(const std::string& name) {
+        const auto* painted = paintedFont(name, edition);
+        if (!painted) return keep(name, fontFile(name));
+        tasks.emplace(0, [this, name, painted] {
+            FontPage page = fontPage(name, *painted, scale);
+
+            const std::lock_guard lock(mutex);
+            files[name + ".png"] = std::move(page.png);
+            files[name + ".xml"] = std::move(page.description);
         });
     }
 

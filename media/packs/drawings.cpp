@@ -66,3 +66,7 @@ std::vector<art::Drawing> framesOf(std::string_view prefix, Extent size, const E
         });
     return frames;
 }
+
+const art::PaintedFont* paintedFont(std::string_view name, const Edition& edition) {
+    return edition.game.empty() ? nullptr : galleryOf(edition.game).findFont(name);
+}

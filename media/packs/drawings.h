@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/parameters/skins/Picture.h"
-#include "media/paint/Layer.h"
+#include "media/paint/Gallery.h"
 
 #include <string>
 #include <string_view>
@@ -21,3 +21,6 @@ art::Drawing drawingOf(std::string_view key, Extent size, const Edition&);
 
 // The pictures of a clip, whose names begin with the prefix.
 std::vector<art::Drawing> framesOf(std::string_view prefix, Extent size, const Edition&);
+
+// None: the font is a file.
+const art::PaintedFont* paintedFont(std::string_view name, const Edition&);

@@ -1,11 +1,11 @@
-// The pictures and clips of a pack by their texture names, and how each is drawn.
+// The pictures, clips and painted fonts of a pack by their names, and how each is drawn.
 #pragma once
 
 #include <map>
 #include <string>
 #include <string_view>
 
-#include "media/paint/Layer.h"
+#include "media/paint/Text.h"
 
 namespace art {
 
@@ -13,6 +13,13 @@ struct Wanted {
     Size size;
     std::string_view language = "eng";  // of the words in the picture
     int frame = 0;                      // of a clip
+};
+
+// Figures for amounts, each a picture of its own.
+struct PaintedFont {
+    Font font;
+    // Like `label`: the middle of its capitals and its left end lie there.
+    std::function<void(cairo_t* c, const std::string& letter, Point at)> draw;
 };
 
 class Gallery {
@@ -32,12 +39,21 @@ public:
         works.insert_or_assign(std::string(prefix), Work{std::move(draw), frames});
     }
 
-    const Work* find(std::string_view name) const {
-        const auto found = works.find(name);
-        return found == works.end() ? nullptr : &found->second;
+    void addFont(std::string_view name, PaintedFont font) {
+        fonts.insert_or_assign(std::string(name), std::move(font));
     }
 
+    const Work* find(std::string_view name) const { return in(works, name); }
+    const PaintedFont* findFont(std::string_view name) const { return in(fonts, name); }
+
 private:
+    template <class Map>
+    static const typename Map::mapped_type* in(const Map& all, std::string_view name) {
+        const auto found = all.find(name);
+        return found == all.end() ? nullptr : &found->second;
+    }
+
+    std::map<std::string, PaintedFont, std::less<>> fonts;
     std::map<std::string, Work, std::less<>> works;
 };
 

@@ -38,13 +38,19 @@ public:
     Area ink() const {
         PangoRectangle box;
         pango_layout_get_extents(layout, &box, nullptr);
-        auto units = [](int value) { return double(value) / PANGO_SCALE; };
         return {units(box.x), units(box.y) - baseLine(), units(box.width), units(box.height)};
     }
-    double baseLine() const { return double(pango_layout_get_baseline(layout)) / PANGO_SCALE; }
+    double advance() const {
+        PangoRectangle box;
+        pango_layout_get_extents(layout, nullptr, &box);
+        return units(box.width);
+    }
+    double baseLine() const { return units(pango_layout_get_baseline(layout)); }
     void trace(cairo_t* c) const { pango_cairo_layout_path(c, layout); }
 
 private:
+    static double units(int value) { return double(value) / PANGO_SCALE; }
+
     PangoLayout* layout;
 };
 
@@ -60,6 +66,8 @@ double capitalsOf(const Font& font) { return inkOf("H", font).h; }
 Area inkOf(const std::string& text, const Font& font) { return Layout(scratch(), text, font).ink(); }
 
 double widthOf(const std::string& text, const Font& font) { return inkOf(text, font).w; }
+
+double advanceOf(const std::string& text, const Font& font) { return Layout(scratch(), text, font).advance(); }
 
 Font fitted(const std::string& text, Font font, double room) {
     const double width = widthOf(text, font);

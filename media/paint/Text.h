@@ -22,6 +22,7 @@ struct Font {
 
 Area inkOf(const std::string& text, const Font& font);  // seen from the start of the base line
 double widthOf(const std::string& text, const Font& font);
+double advanceOf(const std::string& text, const Font& font);   // to where the next letter begins
 Font fitted(const std::string& text, Font font, double room);  // smaller where the text would be wider
 Font fitted(const std::string& text, Font font, Size room);    // or higher, with all its marks
 // In lines: broken between words, or anywhere in scripts without blanks.

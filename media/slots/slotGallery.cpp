@@ -32,6 +32,22 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
                     [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted); });
 }
 
+// Amounts: bright ones on the meters, cast ones in free games.
+static void addFonts(Gallery& gallery, const SlotGame& game) {
+    const Colour ground = game.look.base * .1;
+    const Font meters{typeface::figures, 40}, totals{typeface::figures, 80};
+    const Ink bright{
+        .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};
+    gallery.addFont("bonusFont", {meters, [=](cairo_t* c, const std::string& letter, Point at) {
+                                      label(c, letter, meters, at, bright, 0);
+                                  }});
+    const Casting cast{.line = ground, .lineWidth = 3, .edge = 3.4};
+    for (std::string_view name : {game.spec.free.bar.win.font, game.spec.total.total.font})
+        gallery.addFont(name, {totals, [=](cairo_t* c, const std::string& letter, Point at) {
+                                   castLabel(c, letter, totals, at, cast, 0);
+                               }});
+}
+
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room) {
     const Font font = fitted(text, {typeface::ornate, size, 2}, room);
     const double wide = widthOf(text, font) + size * 1.5, high = size * 1.35;
@@ -44,6 +60,7 @@ Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look) {
     const SlotGame game{spec, look};
     Gallery gallery;
     addSymbols(gallery, game);
+    addFonts(gallery, game);
     addCabinet(gallery, game);
     addLines(gallery, game);
     addBar(gallery, game);
