@@ -95,14 +95,22 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t) {
     const Point middle{size.w / 2, size.h / 2};
     glowSpot(c, middle, size.h * .5 * grown, alpha(look.accent, .6 * grown));
     burst(c, size, look, smooth(0, 1, t));
-    const std::string text = word(Word::freeGamesWon, wanted.language, game.spec.free.award);
-    const Font font = fitted(text, {typeface::ornate, 96, 2}, size.w - 110);
+    struct Row {
+        std::string text;
+        Font font;
+        double y;
+    };
+    const std::string games = word(Word::freeGames, wanted.language);
+    const Row rows[] = {{std::to_string(game.spec.free.award), {typeface::ornate, size.h * .54, 2}, -size.h * .17},
+                        {games, fitted(games, {typeface::ornate, size.h * .27, 2}, size.w - 110), size.h * .23}};
+    const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
     const Drawing words = [&](cairo_t* c) {
-        castLabel(c, text, font, {0, 0}, {.line = look.base * .1, .lineWidth = 6, .edge = 5});
-        const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
-        added(painted(lettering(text, font, {0, 0}),
-                      along({gleam - 50, 0}, {gleam + 50, 24},
-                            {{0, {0xffffff, 0}}, {.5, {0xffffff, .8}}, {1, {0xffffff, 0}}})))(c);
+        for (const Row& row : rows) {
+            castLabel(c, row.text, row.font, {0, row.y}, {.line = look.base * .1, .lineWidth = 6, .edge = row.font.size * .075});
+            added(painted(lettering(row.text, row.font, {0, row.y}),
+                          along({gleam - 50, 0}, {gleam + 50, 24},
+                                {{0, {0xffffff, 0}}, {.5, {0xffffff, .8}}, {1, {0xffffff, 0}}})))(c);
+        }
     };
     placed(words, middle, std::max(.05, grown))(c);
 }

@@ -18,7 +18,6 @@ static constexpr std::array<const char*, 5> words[] = {
     {"BACK", "返回", "TRỞ LẠI", "KEMBALI", "กลับ"},
     {"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "ต่อไป"},
     {"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"},
-    {"# FREE GAMES", "#次免费游戏", "# LƯỢT MIỄN PHÍ", "# GAME GRATIS", "เกมฟรี # ครั้ง"},
     {"TOTAL WIN", "总赢额", "TỔNG THẮNG", "TOTAL MENANG", "รางวัลรวม"},
     {"FIRST SPIN", "触发局赢额", "VÒNG ĐẦU", "PUTARAN AWAL", "รอบแรก"},
     {"FREE GAMES", "免费游戏赢额", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"},
