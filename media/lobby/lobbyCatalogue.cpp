@@ -54,7 +54,7 @@ void addBars(Catalogue& all) {
     p["topheader/topBar"] = p["gameHeaderBg"] = [](cairo_t* c, const Order& o) { gameBar(c, o.brand, o.size); };
     p["line"] = [](cairo_t* c, const Order& o) { separator(c, o.brand, o.size); };
     constexpr std::pair<const char*, double> boxes[] = {
-        {"coinBg", 14.5}, {"coinBox", 22}, {"chipsBg", 13}, {"creditBg", 7}, {"topheader/coinFrame", 18}};
+        {"coinBg", 14.5}, {"coinBox", 22}, {"chipsBg", 13}, {"topheader/coinFrame", 18}};
     for (const auto& [key, corner] : boxes)
         p[key] = [corner](cairo_t* c, const Order& o) { valueBox(c, o.brand, corner, o.size); };
 }

@@ -1,5 +1,6 @@
 #include "media/packs/contents.h"
 
+#include "client/parameters/Screens.h"
 #include "media/packs/drawings.h"
 #include "media/packs/fonts.h"
 #include "media/sound/Sounds.h"
@@ -27,6 +28,10 @@ void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
 }
 
 TEST(Packs, HoldNothingThatNobodyMakes) {
+    for (const std::string_view game : screens(ScreenKind::Slot)) {
+        SCOPED_TRACE(game);
+        expectMade(gamePack(game), {"eng", "tolvane_my_kiosk", std::string(game)});
+    }
     for (const Brand& brand : brands()) {
         if (!brand.skins) continue;
         SCOPED_TRACE(brand.id);

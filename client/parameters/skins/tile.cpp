@@ -8,7 +8,7 @@ constexpr auto Lobby = Media::Lobby;
 
 constexpr Extent stage{960, 640};
 
-constexpr std::uint32_t white = 0xffffff, soft = 0xc8bcf0, gold = 0xffd75e, yellow = 0xffea00;
+constexpr std::uint32_t white = 0xffffff, soft = 0xd8d2ea, gold = 0xffd75e, yellow = 0xffea00;
 
 // ---- shared pictures
 
@@ -299,17 +299,17 @@ constexpr TileLobbySkin lobbyharnockScreen = like(lobbytolvaneScreen, [](auto& s
 constexpr TileLobbySkin lobbycorvelthScreen = like(lobbytolvaneScreen, [](auto& s) {
     s.categories = corvelthCategories;
     s.logo = atRate(9, corvelthLogo);
-    s.logoAt = scaled(corvelthLogo, .65, {130, 55});
+    s.logoAt = scaled(corvelthLogo, .6, {146, 50});
 });
 
 constexpr TileLobbySkin lobbypordaneScreen = like(lobbycorvelthScreen, [](auto& s) {
     s.logo = atRate(9, pordaneLogo);
-    s.logoAt = scaled(pordaneLogo, .55, {130, 50});
+    s.logoAt = scaled(pordaneLogo, .52, {146, 46});
 });
 
 constexpr TileLobbySkin lobbyilvernScreen = like(lobbytolvaneScreen, [](auto& s) {
     s.logo = atRate(9, ilvernLogo);
-    s.logoAt = scaled(ilvernLogo, .6, {105, 60});
+    s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
 
 // The balance stands in the header, the notice in the middle of the screen, an open category's title at the bottom.
@@ -347,7 +347,7 @@ constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](auto& s
     s.background.key = "bg2";
     s.listBackground = {};
     s.logo = trennicLogo;
-    s.logoAt = scaled(trennicLogo, .6, {140, 45});
+    s.logoAt = scaled(trennicLogo, .56, {146, 45});
     s.notice.frame.size.width = s.notice.frameAt.width = s.notice.window.width = 528;
     s.notice.frameAt.x = s.notice.window.x = 216;
     s.jackpot.amount.size = {55};

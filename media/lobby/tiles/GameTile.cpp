@@ -44,7 +44,7 @@ std::pair<std::string, std::string> halves(const std::string& text) {
 }
 
 void title(cairo_t* c, const GameLook& look) {
-    constexpr double room = 150, smallest = 14.5;
+    constexpr double room = 150, smallest = 12.5;
     const Colour line = Colour(look.base) * .12;
     const Ink ink{.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
                   .line = line,
@@ -56,8 +56,8 @@ void title(cairo_t* c, const GameLook& look) {
 
     const auto [upper, lower] = halves(look.title);
     const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, {typeface::ornate, 16.5, .2}, room);
-    label(c, upper, smaller, {90, 117}, ink);
-    label(c, lower, smaller, {90, 133}, ink);
+    label(c, upper, smaller, {90, 112}, ink);
+    label(c, lower, smaller, {90, 127.5}, ink);
 }
 
 void motif(Figure& p, const GameLook& look) {
