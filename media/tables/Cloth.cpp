@@ -32,7 +32,8 @@ bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 
 void ground(Layer& cloth, const TableLook& look) {
     filled(around({520, 250}, {480, 310}, 640, {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
-    if (look.motif) look.motif(cloth);
+    for (int row = 0; row < 5; row++)
+        for (int column = 0; column < 8; column++) placed(look.motif, {column * 120., 70 + row * 120.})(cloth);
 }
 
 void plateUnder(Layer& cloth, const Area& field, Colour colour) {
@@ -85,7 +86,8 @@ std::string inscription(const TableGame& game, std::string_view id, std::string_
 
 void inscribe(cairo_t* c, const TableGame& game, const Field& field, std::string_view language) {
     const std::string words = inscription(game, field.id, language);
-    const Font font = fitted(words, {typeface::heavy, isNumber(field.id) ? 31. : 24.}, field.area.w - 12);
+    const double size = field.id == "single_0" ? 48 : isNumber(field.id) ? 31 : 24;
+    const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12);
     const Ink ink{.fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
     label(c, words, font, field.area.middle(), ink);
 }

@@ -1,5 +1,4 @@
 // What lies on and around the cloth: chips, the strip of results, the rail at the lower edge, lights and buttons.
-#include "media/paint/Noise.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/Chips.h"
@@ -25,23 +24,10 @@ namespace {
 
 // ---------------------------------------------------------------- the rail
 
-void wood(Layer& plank, const Area& area, const Tones& tones) {
-    painted(plate(area), down(area.y, area.y + area.h, tones))(plank);
-    Dice dice(5);
-    tint(plank, [&](cairo_t* c) {
-        for (int i = 0; i < 420; i++) {
-            const double x = dice.between(area.x - 200, area.x + area.w), y = dice.between(area.y, area.y + area.h);
-            const double length = dice.between(60, 320), bend = dice.between(-2, 2);
-            drawn(curve({{x, y}, {x + length / 2, y + bend}, {x + length, y}}),
-                  i & 1 ? Colour(0x1c0602, .38) : Colour(0xffb878, .16), dice.between(.5, 1.6))(c);
-        }
-    });
-}
-
 void rail(cairo_t* c, const TableLook& look, Size size) {
     const Area plank{0, 5, size.w, size.h - 5};
-    Layer layer(c, Area{0, 0, size.w, size.h}), line = layer.blank();
-    wood(layer, plank, look.wood);
+    Layer layer(c, plank), line(c, Area{0, 0, size.w, size.h});
+    look.rail(layer);
     tint(layer, filled(down(plank.y, size.h, {{0, {0xffe0b0, .35}}, {.12, {0xffe0b0, 0}}, {.7, {0, 0}}, {1, {0, .5}}})));
     shadow(c, layer, {0, .7}, {0, -2}, 3);
     layer.put(c);
@@ -86,10 +72,10 @@ void newest(cairo_t* c, const TableLook& look, const tables::StripSpec& spec) {
 void areaLight(cairo_t* c, const TableLook& look, Size size) {
     const Area area = Area{0, 0, size.w, size.h}.grown(-3);
     Layer light(c, Area{0, 0, size.w, size.h});
-    painted(plate(area, 6), alpha(look.accent, .34))(light);
-    innerShadow(light, {0xfff6c8, 1}, {0, 0}, 5, 1.6);
+    painted(plate(area, 6), alpha(look.accent, .42))(light);
+    innerShadow(light, look.accent, {0, 0}, 6, 2);
     light.put(c);
-    drawn(plate(area, 6), 0xfffbe0, 2.4)(c);
+    drawn(plate(area, 6), mix(look.accent, white, .6), 3)(c);
 }
 
 // ---------------------------------------------------------------- the buttons of the rules

@@ -17,7 +17,7 @@ RouletteLook wheelOf(const TableGame& game) {
         return colour == tables::Colour::green ? 0x119a48 : colour == tables::Colour::red ? 0xd41c34 : 0x1a1a26;
     };
     look.metal = game.look.metal;
-    look.wood = game.look.wood;
+    look.wood = look.cone = game.look.wood;
     return look;
 }
 

@@ -1,30 +1,159 @@
+#include "media/paint/Noise.h"
 #include "media/tables/TableLook.h"
 
 namespace art {
 
 namespace {
 
-// ---------------------------------------------------------------- markers, 55 x 55
+// ---------------------------------------------------------------- rails
 
-// A pawn of cut crystal on a gold foot.
-void crystalPawn(Figure& figure) {
-    const Tones ice{0xffffff, 0xbfe6ff, 0x5c9ed8};
-    figure.add(matter::forged(metal::gold, 2), oval({27.5, 47}, 15, 5));
-    figure.add(matter::glass, blob("19,45 | 21,38 24.5,28 24,23 | 31,23 30.5,28 34,38 36,45 |"), along({16, 20}, {40, 46}, ice));
-    figure.add(matter::glass, oval({27.5, 22.5}, 7.5, 2.6), along({18, 20}, {38, 26}, ice));
-    figure.add(matter::glass, disc({27.5, 13}, 8.6), around({24, 9}, 14, ice));
-    figure.outline({0x14304e, .9});
+std::function<void(Layer&)> wooden(Tones tones) {
+    return [tones](Layer& plank) {
+        const Area area = extentOf(plank);
+        filled(down(area.y, area.y + area.h, tones))(plank);
+        Dice dice(5);
+        for (int i = 0; i < 420; i++) {
+            const double x = dice.between(area.x - 200, area.x + area.w), y = dice.between(area.y, area.y + area.h);
+            const double length = dice.between(60, 320), bend = dice.between(-2, 2);
+            drawn(curve({{x, y}, {x + length / 2, y + bend}, {x + length, y}}),
+                  i & 1 ? Colour(0x1c0602, .38) : Colour(0xffb878, .16), dice.between(.5, 1.6))(plank);
+        }
+    };
 }
 
-const TableLook salon{.id = "roulette_36", .cloth = 0x24a566, .shade = 0x0a4a30, .accent = 0xffd75e,
-                      .metal = &metal::gold, .wood = {0xb4602c, 0x74300f, 0x3a1206}, .marker = crystalPawn};
+std::function<void(Layer&)> marble(Colour stone, Colour vein) {
+    return [stone, vein](Layer& plank) {
+        perPixel(plank, [&](double x, double y) {
+            const double bent = fractalNoise(x / 90, y / 50, 5, 3) * 9 + x / 130 + y / 60;
+            const double line = std::pow(1 - std::abs(std::sin(bent * pi)), 14);
+            const Colour clouds = mix(stone, vein, fractalNoise(x / 60, y / 40, 4, 8) * .34);
+            return mix(clouds, vein, line * .75);
+        });
+    };
+}
+
+// ---------------------------------------------------------------- patterns of the cloth
+
+constexpr Colour bright{0xffffff, .055};
+
+void laurel(cairo_t* c) {
+    for (double side : {1., -1.})
+        for (int i = 0; i < 5; i++) {
+            const Point stalk{60 + side * (6 + i * 4.2), 92 - i * 15.}, tip = stalk + Point{side * (15 - i), -13};
+            painted(leaf(stalk, tip, 5), bright)(c);
+        }
+    painted(star({60, 30}, 4, 9, 3.4), bright)(c);
+}
+
+void waves(cairo_t* c) {
+    for (int row = 0; row < 4; row++) {
+        const double y = 16 + row * 30;
+        drawn(curve({{-4, y}, {26, y - 9}, {56, y}, {60, y}, {90, y + 9}, {124, y}}), bright, 4)(c);
+    }
+}
+
+void rose(cairo_t* c) {
+    for (int ring = 0; ring < 3; ring++)
+        for (int i = 0; i < 5; i++) {
+            const double angle = i * 2 * pi / 5 + ring * .6, far = 30 - ring * 10.;
+            painted(oval(polar({60, 60}, angle, far * .62), far * .52, far * .40, angle), bright)(c);
+        }
+    for (double angle : {.4, 2.5, 4.6})
+        painted(leaf(polar({60, 60}, angle, 28), polar({60, 60}, angle, 50), 7), bright)(c);
+}
+
+void heavens(cairo_t* c) {
+    painted(crescent({34, 40}, 17, .6, .4), bright)(c);
+    painted(disc({92, 88}, 11), bright)(c);
+    for (int i = 0; i < 12; i++)
+        painted(facet({polar({92, 88}, i * pi / 6 - .1, 14), polar({92, 88}, i * pi / 6, 24), polar({92, 88}, i * pi / 6 + .1, 14)}), bright)(c);
+    for (const Point at : {Point{88, 26}, {62, 62}, {26, 96}}) painted(star(at, 4, 7, 2), bright)(c);
+}
+
+void cogs(cairo_t* c) {
+    const auto cog = [&](Point at, double radius, int teeth) {
+        drawn(disc(at, radius * .72), bright, radius * .22)(c);
+        for (int i = 0; i < teeth; i++) {
+            const double angle = i * 2 * pi / teeth;
+            drawn(curve({polar(at, angle, radius * .82), polar(at, angle, radius)}), bright, radius * .18)(c);
+        }
+    };
+    cog({42, 44}, 36, 12);
+    cog({94, 92}, 22, 9);
+}
+
+// ---------------------------------------------------------------- markers, 55 x 55
+
+constexpr const char* pawnBody = "17,47 | 20,38 24,28 23,22 | 32,22 31,28 35,38 38,47 |";
+
+void foot(Figure& figure, const Tones& metal) { figure.add(matter::forged(metal, 2), oval({27.5, 48.5}, 17, 5.4)); }
+
+void crystalPawn(Figure& figure) {
+    const Tones ice{0xffffff, 0x9fdcff, 0x3f86cc};
+    foot(figure, metal::gold);
+    figure.add(matter::glass, blob(pawnBody), along({16, 20}, {40, 46}, ice));
+    figure.add(matter::forged(metal::gold, 1), oval({27.5, 22}, 9, 2.8));
+    figure.add(matter::glass, disc({27.5, 11.5}, 10), around({24, 8}, 15, ice));
+    figure.outline({0x0c2440, .95}, 1.4);
+}
+
+void silverKnight(Figure& figure) {
+    foot(figure, metal::silver);
+    figure.add(matter::cast(metal::silver),
+               blob("16,46 | 18,36 27,30 27,24 21,27 14,28 | 11,23 | 18,13 25,6 | 27,2 | 30,7 39,14 41,28 39,46 |"));
+    figure.mark(disc({23.5, 15.5}, 1.8), 0x101828);
+    figure.mark(drawn(curve("31,10 36,18 37,30"), {0x30405c, .8}, 1.6));
+    figure.outline({0x121c30, .95}, 1.4);
+}
+
+void carvedQueen(Figure& figure) {
+    const Tones rosewood{0xffb4a0, 0xc04a48, 0x6a1820};
+    foot(figure, metal::roseGold);
+    figure.add(matter::lacquered, blob("16,47 | 20,38 24,30 22,20 | 33,20 31,30 35,38 39,47 |"), along({16, 20}, {40, 46}, rosewood));
+    figure.add(matter::forged(metal::roseGold, 1), oval({27.5, 20.5}, 8.5, 2.6));
+    figure.add(matter::cast(metal::roseGold), facet("20,19 16,6 22.5,12 27.5,3 32.5,12 39,6 35,19"));
+    for (const Point jewel : {Point{16, 6}, {27.5, 3.4}, {39, 6}}) figure.add(matter::pearl, disc(jewel, 2.2), 0xffe4ec);
+    figure.outline({0x2c080c, .95}, 1.4);
+}
+
+void telescope(Figure& figure) {
+    const Matter brass = matter::cast(metal::gold);
+    for (const char* leg : {"28,30 17,50", "28,30 28,51", "28,30 39,50"}) figure.add(brass, wire(leg, 3));
+    figure.add(matter::lacquered, turned(plate(8, 18, 26, 11, 3), {27, 24}, -.5), down(14, 34, {0xb49aff, 0x5a3fb4, 0x241458}));
+    figure.add(brass, turned(plate(30, 15.5, 17, 16, 3), {27, 24}, -.5));
+    figure.add(brass, turned(plate(4, 19.5, 6, 8, 2), {27, 24}, -.5));
+    figure.outline({0x180c34, .95}, 1.4);
+}
+
+void windingKey(Figure& figure) {
+    const Matter brass = matter::cast(metal::brass);
+    foot(figure, metal::brass);
+    figure.add(brass, plate(24.5, 22, 6, 26, 2));
+    figure.add(brass, together({ring({17, 14}, 11, 5.4), ring({38, 14}, 11, 5.4)}));
+    figure.add(matter::gem, disc({27.5, 16}, 4.4), 0xd23a2a);
+    figure.outline({0x2c1604, .95}, 1.4);
+}
+
+// ----------------------------------------------------------------
+
+const Tones walnut{0xb4602c, 0x74300f, 0x3a1206}, rosewood{0xb0503c, 0x6a2018, 0x34090a},
+    midnight{0x7a5ad0, 0x3a2484, 0x170a40}, oak{0xd09a50, 0x8a5a20, 0x4a2a0a}, slate{0x6a86b4, 0x2c4878, 0x10203e};
+
+const std::vector<TableLook>& looks() {
+    static const std::vector<TableLook> all{
+        {"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, walnut, wooden(walnut), laurel, crystalPawn},
+        {"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, slate, marble(0xf0f4f8, 0x8a9cb4), waves, silverKnight},
+        {"roulette_36b", 0xc4617a, 0x5a1830, 0xffd0a0, &metal::roseGold, rosewood, wooden(rosewood), rose, carvedQueen},
+        {"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, midnight, wooden(midnight), heavens, telescope},
+        {"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, oak, wooden(oak), cogs, windingKey}};
+    return all;
+}
 
 }  // namespace
 
 const TableLook* tableLook(std::string_view id) {
-    for (const TableLook* look : {&salon})
-        if (look->id == id) return look;
-    return nullptr;
+    const auto found = std::find_if(looks().begin(), looks().end(), [&](const TableLook& look) { return look.id == id; });
+    return found == looks().end() ? nullptr : &*found;
 }
 
 }  // namespace art
