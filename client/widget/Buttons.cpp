@@ -2,6 +2,11 @@
 
 #include <utility>
 
+void allow(Node& control, bool on) {
+    control.touchable(on);
+    control.tone(on ? Tone{} : Tone{.saturation = -1, .brightness = -0.1f});
+}
+
 Buttons::Buttons(Pair first, Pair second)
     : pairs{std::move(first), std::move(second)}, picture(make<Image>(pairs[0].normal)) {
     touchAsOne(true);
@@ -31,11 +36,6 @@ void Buttons::mouseOut() {
 void Buttons::defaultIcon(Texture texture) {
     auto& icon = make<Image>(std::move(texture));
     icon.at((picture.width() - icon.width()) / 2, (picture.height() - icon.height()) / 2);
-}
-
-void Buttons::enabled(bool on) {
-    touchable(on);
-    tone(on ? Tone{} : Tone{.saturation = -1, .brightness = -0.1f});
 }
 
 void Buttons::touched(std::span<const Touch> touches) {

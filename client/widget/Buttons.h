@@ -6,6 +6,9 @@
 
 #include <string>
 
+// Whether a control can be used: grey and untouchable when not.
+void allow(Node& control, bool);
+
 class Buttons : public Node {
 public:
     struct Pair {
@@ -22,7 +25,7 @@ public:
     void defaultIcon(Texture);  // in the middle, above the pictures
     void mouseOver();          // lit, as if pressed
     void mouseOut();
-    void enabled(bool);        // grey and untouchable when not
+    void enabled(bool on) { allow(*this, on); }
 
 protected:
     void touched(std::span<const Touch>) override;

@@ -18,9 +18,8 @@ void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 
 // Above the chips of what lies at the lower edge, else below them.
 Spot besideChips(const BetArea& area) {
-    const auto [x, y] = area.bet.anchor;
-    const double above = chipPitch * area.bet.items() + chipSize / 2;
-    return {x + (chipSize - AmountBox::size.width) / 2, area.style.stakeAbove ? y - above : y + 60};
+    const auto [x, y] = area.bet.middle();
+    return {x, area.style.stakeAbove ? y - 37.5 - chipPitch * area.bet.items() : y + 50};
 }
 
 }  // namespace

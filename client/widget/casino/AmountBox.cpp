@@ -3,6 +3,9 @@
 #include "client/global.h"
 #include "client/parameters/tables/TableSpec.h"
 #include "client/widget/put.h"
+#include "engine/display/Stage.h"
+
+#include <algorithm>
 
 namespace tables {
 
@@ -23,9 +26,10 @@ AmountBox::AmountBox() : amount(putIn(*this)) {
     visible(false);
 }
 
-void AmountBox::show(Money money, Spot corner) {
+void AmountBox::show(Money money, Spot middle) {
+    constexpr double margin = 4;
     amount.text(shownMoney(money));
-    at(corner.x, corner.y);
+    at(std::clamp(middle.x - size.width / 2, margin, Stage::size.width - size.width - margin), middle.y - size.height / 2);
     visible(true);
 }
 

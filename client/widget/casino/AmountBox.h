@@ -14,7 +14,7 @@ public:
     static constexpr Extent size{140, 35};
 
     AmountBox();  // hidden
-    void show(Money, Spot corner);
+    void show(Money, Spot middle);  // moved where it would leave the stage
 
 private:
     ::Text& amount;

@@ -9,7 +9,7 @@ namespace tables {
 
 namespace {
 
-constexpr double blinkSeconds = 0.45, faint = 0.25;
+constexpr double blinkSeconds = 0.45, faint = 0.4;
 
 // Whole units: a stack that lies between two looks blurred.
 Spot middleOf(const Area& box) {
@@ -70,10 +70,7 @@ void BetArea::addWinChip(Money amount) {
     won->show(amount);
     won->flyIn(offTable);
     soundMoved();
-    scope().motion().after(flightSeconds, [this, amount] {
-        wonBox->show(amount, {won->anchor.x + (chipSize - AmountBox::size.width) / 2,
-                              won->anchor.y + (chipSize - AmountBox::size.height) / 2});
-    });
+    scope().motion().after(flightSeconds, [this, amount] { wonBox->show(amount, won->middle()); });
 }
 
 void BetArea::getWinChips() {

@@ -64,10 +64,10 @@ void BottomBar::changeChip(const ChipShown& chip) {
 }
 
 void BottomBar::enable(Do act, bool on) {
-    if (const auto button = buttons.find(act); button != buttons.end()) button->second->enabled(on);
+    if (const auto button = buttons.find(act); button != buttons.end()) allow(*button->second, on);
 }
 
-void BottomBar::enableChip(bool on) { display_chip->touchable(on); }
+void BottomBar::enableChip(bool on) { allow(*display_chip, on); }
 
 void BottomBar::chipMove() {
     if (!display_chip->touchable()) return;

@@ -25,6 +25,7 @@ public:
     bool empty() const { return items() < 2; }
 
     const Spot anchor;
+    Spot       middle() const { return {anchor.x + chipSize / 2, anchor.y + chipSize / 2}; }  // of the lowest
 
 protected:
     Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks

@@ -10,7 +10,7 @@ namespace {
 void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 
 // At an end of the pages an arrow stays down.
-void allow(Buttons& arrow, bool on) {
+void turnable(Buttons& arrow, bool on) {
     on ? arrow.mouseOut() : arrow.mouseOver();
     arrow.touchable(on);
 }
@@ -37,8 +37,8 @@ RulesGuide::RulesGuide(const GuideSpec& guide) {
 void RulesGuide::turnTo(int page) {
     pageNum = page;
     for (std::size_t i = 0; i < pages.size(); ++i) pages[i]->visible(int(i) + 1 == page);
-    allow(*previous, page > 1);
-    allow(*next, page < int(pages.size()));
+    turnable(*previous, page > 1);
+    turnable(*next, page < int(pages.size()));
 }
 
 void RulesGuide::returnGame() {

@@ -29,6 +29,7 @@ chip_tray::chip_tray(const std::vector<Money>& stakes) {
     touchable(false);
     auto& ground = make<Quad>(backdrop.width, backdrop.height, 0x000000);
     ground.at(backdrop.x, backdrop.y);
+    ground.alpha(0.8);
 
     double x = first;
     for (const ChipShown& chip : trayChips(stakes)) {
