@@ -4,6 +4,7 @@
 #include "client/parameters/Screens.h"
 #include "client/parameters/slots/SlotSpec.h"
 #include "client/parameters/tables/TableSpec.h"
+#include "client/parameters/tables/TableSpec.h"
 
 #include <algorithm>
 
