@@ -3,7 +3,7 @@
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
 #include "media/slots/Machine.h"
-#include "media/slots/Words.h"
+#include "media/slots/words.h"
 
 namespace art {
 
@@ -14,7 +14,7 @@ State stateOf(bool pressed) { return pressed ? State::down : State::up; }
 // ---------------------------------------------------------------- readouts
 
 struct Readout {
-    Word name;
+    Texts name;
     const ::Caption* value;  // where the screen writes
 };
 
@@ -29,7 +29,7 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
     const double top = std::max(readout.value->at.y, 15.);
     panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
     field(c, {7, top, size.w - 14, size.h - 10 - top}, 7, look.fieldGlass());
-    name(c, look, word(readout.name, wanted.language), std::min(12.5, top * .62), {size.w / 2, (top + 4) / 2},
+    name(c, look, in(readout.name, wanted.language), std::min(12.5, top * .62), {size.w / 2, (top + 4) / 2},
          size.w - 16);
 }
 
@@ -40,7 +40,7 @@ void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Reado
     panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
     for (auto [readout, top, end] : {std::tuple{&upper, 7., middle - 1}, {&lower, middle + 1, bottom}}) {
         field(c, {left, top, size.w - left - 7, end - top}, 6, look.fieldGlass());
-        name(c, look, word(readout->name, wanted.language), 13, {(left + 6) / 2, (top + end) / 2}, left - 13);
+        name(c, look, in(readout->name, wanted.language), 13, {(left + 6) / 2, (top + end) / 2}, left - 13);
     }
 }
 
@@ -53,10 +53,10 @@ void step(cairo_t* c, const SlotLook& look, bool more, bool pressed, Size size) 
     button(c, area, {.hue = hue::blue, .state = stateOf(pressed), .metal = look.metal, .corner = 12, .sign = glyph});
 }
 
-void worded(cairo_t* c, const SlotLook& look, Word name, const Hue& hue, bool pressed, const Wanted& wanted) {
+void worded(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, bool pressed, const Wanted& wanted) {
     const Size size = wanted.size;
     const Area area{3, 4, size.w - 6, size.h - 12};
-    const std::string text = word(name, wanted.language);
+    const std::string text = in(name, wanted.language);
     const Font font = fitted(text, {typeface::heavy, area.h * .4}, area.w - 26);
     button(c, area,
            {.hue = hue,
@@ -68,7 +68,8 @@ void worded(cairo_t* c, const SlotLook& look, Word name, const Hue& hue, bool pr
 }
 
 // SPIN and STOP: a long drop of glass in a ring of lights.
-void bigButton(cairo_t* c, const SlotLook& look, Word name, const Hue& hue, bool pressed, const Wanted& wanted) {
+void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, bool pressed,
+               const Wanted& wanted) {
     const Area whole{4, 3, wanted.size.w - 8, wanted.size.h - 11}, inside = whole.grown(-8);
     const Matter rim = matter::forged(*look.metal, 4);
     Figure ring(c, {0, 0, wanted.size.w, wanted.size.h});
@@ -87,7 +88,7 @@ void bigButton(cairo_t* c, const SlotLook& look, Word name, const Hue& hue, bool
         added(painted(disc(bulb, 4), fading(bulb, 4, alpha(hue.light, pressed ? .2 : .9))))(c);
         painted(disc(bulb, 1.4), mix(hue.light, white, pressed ? .1 : .8))(c);
     }
-    const std::string text = word(name, wanted.language);
+    const std::string text = in(name, wanted.language);
     const Font font = fitted(text, {typeface::heavy, inside.h * .56}, inside.w - 34);
     button(c, inside,
            {.hue = hue,
@@ -111,12 +112,12 @@ void addBar(Gallery& gallery, const SlotGame& game) {
     auto value = [&](std::string_view name, const Readout& readout) {
         gallery.add(name, [&look, readout](cairo_t* c, const Wanted& wanted) { selected(c, look, readout, wanted); });
     };
-    auto small = [&](std::string_view name, Word text, const Hue& hue) {
+    auto small = [&](std::string_view name, const Texts& text, const Hue& hue) {
         gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             worded(c, look, text, hue, pressed, wanted);
         });
     };
-    auto large = [&](std::string_view name, Word text, const Hue& hue) {
+    auto large = [&](std::string_view name, const Texts& text, const Hue& hue) {
         gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             bigButton(c, look, text, hue, pressed, wanted);
         });
@@ -133,28 +134,28 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 stepper(name, true);
                 break;
             case slots::Role::lineCount:
-                value(name, {Word::lines, &bar.lines});
+                value(name, {words::lines, &bar.lines});
                 break;
             case slots::Role::bet:
-                value(name, {Word::lineBet, &bar.bet});
+                value(name, {words::lineBet, &bar.bet});
                 break;
             case slots::Role::win:
                 gallery.add(name, [&look, &bar](cairo_t* c, const Wanted& wanted) {
-                    results(c, look, {Word::totalBet, &bar.total}, {Word::win, &bar.win}, wanted);
+                    results(c, look, {words::totalBet, &bar.total}, {words::win, &bar.win}, wanted);
                 });
                 break;
             case slots::Role::automatic:
-                small(name, Word::automatic, hue::violet);
+                small(name, words::automatic, hue::violet);
                 break;
             case slots::Role::spin:
-                large(name, Word::spin, hue::green);
+                large(name, words::spin, hue::green);
                 break;
             default:
                 break;
         }
     }
-    small(game.spec.gamble.key, Word::gamble, hue::amber);
-    large(game.spec.stop.key, Word::stop, hue::red);
+    small(game.spec.gamble.key, words::gamble, hue::amber);
+    large(game.spec.stop.key, words::stop, hue::red);
 }
 
 }  // namespace art

@@ -4,7 +4,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/slots/Machine.h"
-#include "media/slots/Words.h"
+#include "media/slots/words.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Felt.h"
 
@@ -63,7 +63,7 @@ void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const
     const Area area{4, 3, size.w - 8, size.h - 11};
     const bool red = response == 'R' || response == 'H' || response == 'D', colour = response == 'R' || response == 'B';
     const Hue dark{0x8a90b0, 0x2c3048, 0x0c0e1a}, ivory{white, 0xf4ecdc, 0xc8b48c};
-    const std::string text = colour ? word(red ? Word::red : Word::black, wanted.language) : "";
+    const std::string text = colour ? in(red ? words::red : words::black, wanted.language) : "";
     const Drawing suit = [&](cairo_t* c) {
         Figure figure(c, size);
         figure.add(matter::gem, suitShape(suitOf(response), area.middle(), area.h * .62),
@@ -101,16 +101,16 @@ void addCardTable(Gallery& gallery, const SlotGame& game) {
     }
     struct Caption {
         const ::Placed& place;
-        Word name;
+        Texts name;
         const char* factor;
     };
-    for (const Caption& caption : {Caption{table.colour.label, Word::colourWin, "  x2"},
-                                   {table.suit.label, Word::suitWin, "  x4"},
-                                   {table.bank.label, Word::bank, ""},
-                                   {table.historyLabel, Word::lastCards, ""}})
+    for (const Caption& caption : {Caption{table.colour.label, words::colourWin, "  x2"},
+                                   {table.suit.label, words::suitWin, "  x4"},
+                                   {table.bank.label, words::bank, ""},
+                                   {table.historyLabel, words::lastCards, ""}})
         gallery.add(caption.place.picture.key,
                     [&look, name = caption.name, factor = caption.factor](cairo_t* c, const Wanted& wanted) {
-                        const std::string text = word(name, wanted.language) + factor;
+                        const std::string text = in(name, wanted.language) + factor;
                         label(c, text, fitted(text, {typeface::heavy, wanted.size.h * .66, .4}, wanted.size.w - 8),
                               {wanted.size.w / 2, wanted.size.h / 2},
                               {.fill = {{0, white}, {1, mix(look.accent, white, .5)}},
@@ -157,9 +157,9 @@ void addHigherTable(Gallery& gallery, const SlotGame& game) {
 
 void addDoubleUp(Gallery& gallery, const SlotGame& game) {
     const slots::DoubleUpSpec& doubleUp = game.spec.doubleUp;
-    auto worded = [&](const ::TouchPictures& touch, Word name, const Hue& hue) {
+    auto worded = [&](const ::TouchPictures& touch, const Texts& name, const Hue& hue) {
         gallery.addButton(touch.up.key, [&look = game.look, name, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
-            const std::string text = word(name, wanted.language);
+            const std::string text = in(name, wanted.language);
             const Area area{3, 3, wanted.size.w - 6, wanted.size.h - 11};
             button(c, area,
                    {.hue = hue,
@@ -173,12 +173,12 @@ void addDoubleUp(Gallery& gallery, const SlotGame& game) {
     gallery.add(doubleUp.background.key, [game](cairo_t* c, const Wanted& wanted) { background(c, game, wanted); });
     if (doubleUp.panel == slots::Panel::cards) {
         addCardTable(gallery, game);
-        worded(slots::cardTable.take, Word::takeWin, hue::green);
+        worded(slots::cardTable.take, words::takeWin, hue::green);
     }
     if (doubleUp.panel == slots::Panel::higher) {
         addHigherTable(gallery, game);
-        worded(slots::higherTable.collect, Word::collect, hue::green);
-        worded(slots::higherTable.again, Word::twice, hue::amber);
+        worded(slots::higherTable.collect, words::collect, hue::green);
+        worded(slots::higherTable.again, words::twice, hue::amber);
     }
 }
 

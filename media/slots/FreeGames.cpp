@@ -6,7 +6,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Machine.h"
-#include "media/slots/Words.h"
+#include "media/slots/words.h"
 
 namespace art {
 
@@ -35,12 +35,12 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {-12, -14, size.w + 24, size.h + 6}, 16, glass, look.rim(4));
     const double middle = bar.games.at.y + bar.games.at.height / 2;
     valueBox(c, look, bar.games.at, -4);
-    caption(c, look, word(Word::freeGames, wanted.language), 24, {(bar.games.at.x + 14) / 2, middle},
+    caption(c, look, in(words::freeGames, wanted.language), 24, {(bar.games.at.x + 14) / 2, middle},
             bar.games.at.x - 30);
     valueBox(c, look, bar.win.at, -4);
     const double left =
         std::max(bar.games.at.x + bar.games.at.width, bar.multiplier.at.x + bar.multiplier.at.width * .8);
-    caption(c, look, word(Word::win, wanted.language), 24, {(left + bar.win.at.x) / 2 + 10, middle},
+    caption(c, look, in(words::win, wanted.language), 24, {(left + bar.win.at.x) / 2 + 10, middle},
             bar.win.at.x - left - 36);
     coin(c, {(bar.win.at.x + bar.win.at.width + size.w) / 2, middle}, 22);
 }
@@ -60,12 +60,12 @@ void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
                     fading(sun, 420, alpha(look.accent, .2)))(c);
         }
     })(c);
-    for (auto [name, at] : {std::pair{Word::gameWin, &total.game.at}, {Word::featureWin, &total.feature.at}}) {
+    for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {words::featureWin, &total.feature.at}}) {
         valueBox(c, look, *at, 0);
-        caption(c, look, word(name, wanted.language), 18, {at->x + at->width / 2, at->y - 17}, at->width);
+        caption(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, at->y - 17}, at->width);
     }
     valueBox(c, look, total.total.at, 4);
-    headline(c, look, word(Word::totalWin, wanted.language), {size.w / 2, 44}, 46, 400);
+    headline(c, look, in(words::totalWin, wanted.language), {size.w / 2, 44}, 46, 400);
 }
 
 // ---------------------------------------------------------------- lead-in
@@ -100,13 +100,14 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t) {
         Font font;
         double y;
     };
-    const std::string games = word(Word::freeGames, wanted.language);
+    const std::string games = in(words::freeGames, wanted.language);
     const Row rows[] = {{std::to_string(game.spec.free.award), {typeface::ornate, size.h * .54, 2}, -size.h * .17},
                         {games, fitted(games, {typeface::ornate, size.h * .27, 2}, size.w - 110), size.h * .23}};
     const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
     const Drawing words = [&](cairo_t* c) {
         for (const Row& row : rows) {
-            castLabel(c, row.text, row.font, {0, row.y}, {.line = look.base * .1, .lineWidth = 6, .edge = row.font.size * .075});
+            castLabel(c, row.text, row.font, {0, row.y},
+                      {.line = look.base * .1, .lineWidth = 6, .edge = row.font.size * .075});
             added(painted(lettering(row.text, row.font, {0, row.y}),
                           along({gleam - 50, 0}, {gleam + 50, 24},
                                 {{0, {0xffffff, 0}}, {.5, {0xffffff, .8}}, {1, {0xffffff, 0}}})))(c);
@@ -131,7 +132,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
         lead(c, game, wanted, double(wanted.frame) / (introFrames - 1));
     });
     gallery.addButton(game.spec.total.button.key, [game](cairo_t* c, const Wanted& wanted, bool pressed) {
-        const std::string text = word(Word::goOn, wanted.language);
+        const std::string text = in(words::goOn, wanted.language);
         const Area area{3, 3, wanted.size.w - 6, wanted.size.h - 11};
         const Font font = fitted(text, {typeface::heavy, 26}, area.w - 36);
         button(c, area,

@@ -6,7 +6,7 @@
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
 #include "media/slots/Machine.h"
-#include "media/slots/Words.h"
+#include "media/slots/words.h"
 #include "media/tables/Cards.h"
 
 namespace art {
@@ -18,13 +18,13 @@ public:
     Page(cairo_t* c, const SlotGame& game, std::string_view language)
         : c(c), game(game), look(game.look), language(language) {}
 
-    void ground(Word title) {
+    void ground(const Texts& title) {
         filled(around({480, 180}, 640, {{0, look.base * 1.3}, {.5, look.base * .7}, {1, look.base * .2}}))(c);
         for (int row = 0; row < 7; row++)
             for (int i = 0; i < 10; i++)
                 painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .06})(c);
         panel(c, {36, 40, 888, 452}, 30, look.glass(), look.rim(6), .93);
-        headline(c, look, word(title, language), {480, 42}, 40, 620);
+        headline(c, look, in(title, language), {480, 42}, 40, 620);
     }
 
     // Lines of text, broken to fit, around a middle; gives the height that they took.
@@ -73,7 +73,7 @@ public:
 };
 
 void payTable(Page& page) {
-    page.ground(Word::payTable);
+    page.ground(words::payTable);
     const auto& symbols = page.game.spec.symbols;
     // Scatter, wild and the five pictures in two rows, the six ranks below.
     for (std::size_t i = 0; i < 7 && i < symbols.size(); i++) {
@@ -86,11 +86,11 @@ void payTable(Page& page) {
         page.symbol(symbols[i], {x + 34, 390}, 74);
         page.payments(symbols[i], {x + 80, 364}, 15);
     }
-    page.text(word(Word::ruleScatter, page.language), {480, 460}, 820, 17);
+    page.text(in(words::ruleScatter, page.language), {480, 460}, 820, 17);
 }
 
 void payLines(Page& page) {
-    page.ground(Word::payLines);
+    page.ground(words::payLines);
     const int count = page.game.spec.lines.count, columns = count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
     const double cell = count > 20 ? 16 : 22, wide = 848. / columns, high = std::min(90., 330. / rows);
     for (int line = 1; line <= count; line++) {
@@ -111,24 +111,24 @@ void payLines(Page& page) {
         label(page.c, std::to_string(line), {typeface::heavy, cell * .74}, {left - cell * .62, top + cell * 1.3},
               {.fill = {{0, mix(hue, white, .6)}, {1, hue}}, .line = {0, .8}, .lineWidth = 1, .drop = .8});
     }
-    page.text(word(Word::ruleLines, page.language), {480, 440}, 800, 18);
+    page.text(in(words::ruleLines, page.language), {480, 440}, 800, 18);
 }
 
 void freeGames(Page& page) {
     const slots::FreeSpec& free = page.game.spec.free;
-    page.ground(Word::features);
+    page.ground(words::features);
     page.symbol(page.named(slots::scatter), {250, 180}, 190);
     page.symbol(page.named(slots::wild), {710, 180}, 190);
     double y = 312;
     auto rule = [&](const std::string& text) { y += page.text(text, {480, y}, 800) + 6; };
-    rule(word(Word::ruleFree, page.language, free.award));
-    if (free.multiplier > 1) rule(word(Word::ruleTripled, page.language, free.multiplier));
-    if (!free.wildReels.empty()) rule(word(Word::ruleWildReel, page.language));
-    rule(word(Word::ruleWild, page.language));
+    rule(in(words::ruleFree, page.language, free.award));
+    if (free.multiplier > 1) rule(in(words::ruleTripled, page.language, free.multiplier));
+    if (!free.wildReels.empty()) rule(in(words::ruleWildReel, page.language));
+    rule(in(words::ruleWild, page.language));
 }
 
 void jackpots(Page& page) {
-    page.ground(Word::jackpots);
+    page.ground(words::jackpots);
     const Area reds{260, 180, 0, 0};
     cardBack(page.c, {250, 190}, 118, {page.look.base * 1.4, page.look.base * .8, page.look.base * .3}, -.16);
     card(page.c, {reds.x + 96, 190}, 118, {queen, Suit::heart}, .08);
@@ -150,8 +150,8 @@ void jackpots(Page& page) {
         page.symbol(page.named(slots::wild), {690, 186}, 180);
     }
     double y = 330;
-    y += page.text(word(Word::ruleGamble, page.language), {480, y}, 800) + 10;
-    if (meters) page.text(word(Word::ruleJackpots, page.language), {480, y}, 800);
+    y += page.text(in(words::ruleGamble, page.language), {480, y}, 800) + 10;
+    if (meters) page.text(in(words::ruleJackpots, page.language), {480, y}, 800);
 }
 
 constexpr void (*pages[])(Page&) = {payTable, payLines, freeGames, jackpots};
@@ -179,7 +179,7 @@ void addGuide(Gallery& gallery, const SlotGame& game) {
             pages[number - 1](page);
         });
     gallery.addButton(guide.back.key, [game](cairo_t* c, const Wanted& wanted, bool pressed) {
-        pageButton(c, game.look, {}, word(Word::goBack, wanted.language), pressed, wanted.size);
+        pageButton(c, game.look, {}, in(words::goBack, wanted.language), pressed, wanted.size);
     });
     for (bool forward : {false, true})
         gallery.addButton(forward ? guide.forward.key : guide.backward.key,

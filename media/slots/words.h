@@ -1,0 +1,69 @@
+// The words in the pictures of slot games. `#` stands for a number of the game.
+#pragma once
+
+#include "media/paint/Texts.h"
+
+namespace art::words {
+
+constexpr Texts lines{"LINES", "线数", "DÒNG", "GARIS", "ไลน์"};
+constexpr Texts lineBet{"LINE BET", "单线投注", "CƯỢC DÒNG", "TARUHAN", "เดิมพัน"};
+constexpr Texts totalBet{"BET", "总投注", "CƯỢC", "TOTAL", "รวม"};
+constexpr Texts win{"WIN", "赢得", "THẮNG", "MENANG", "ชนะ"};
+constexpr Texts spin{"SPIN", "旋转", "QUAY", "PUTAR", "หมุน"};
+constexpr Texts stop{"STOP", "停止", "DỪNG", "STOP", "หยุด"};
+constexpr Texts automatic{"AUTO", "自动", "TỰ ĐỘNG", "OTOMATIS", "อัตโนมัติ"};
+constexpr Texts gamble{"GAMBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับเบิล"};
+constexpr Texts goBack{"BACK", "返回", "TRỞ LẠI", "KEMBALI", "กลับ"};
+constexpr Texts goOn{"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "ต่อไป"};
+constexpr Texts freeGames{"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
+constexpr Texts totalWin{"TOTAL WIN", "总赢额", "TỔNG THẮNG", "TOTAL MENANG", "รางวัลรวม"};
+constexpr Texts gameWin{"FIRST SPIN", "触发局赢额", "VÒNG ĐẦU", "PUTARAN AWAL", "รอบแรก"};
+constexpr Texts featureWin{"FREE GAMES", "免费游戏赢额", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
+constexpr Texts red{"RED", "红", "ĐỎ", "MERAH", "แดง"};
+constexpr Texts black{"BLACK", "黑", "ĐEN", "HITAM", "ดำ"};
+constexpr Texts takeWin{"TAKE WIN", "领取奖金", "NHẬN THƯỞNG", "AMBIL", "รับรางวัล"};
+constexpr Texts colourWin{"COLOUR PAYS", "猜中颜色", "ĐÚNG MÀU", "WARNA BENAR", "ทายสีถูก"};
+constexpr Texts suitWin{"SUIT PAYS", "猜中花色", "ĐÚNG CHẤT", "SIMBOL BENAR", "ทายดอกถูก"};
+constexpr Texts bank{"YOUR WIN", "当前奖金", "ĐANG GIỮ", "MENANG ANDA", "รางวัลของคุณ"};
+constexpr Texts lastCards{"LAST CARDS", "最近开牌", "CÁC LÁ TRƯỚC", "KARTU TERAKHIR", "ไพ่ล่าสุด"};
+constexpr Texts collect{"COLLECT", "领取", "NHẬN", "AMBIL", "รับ"};
+constexpr Texts twice{"DOUBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับเบิล"};
+constexpr Texts payTable{"PAY TABLE", "赔付表", "BẢNG TRẢ THƯỞNG", "TABEL BAYARAN", "ตารางจ่ายรางวัล"};
+constexpr Texts payLines{"PAY LINES", "赔付线", "DÒNG THƯỞNG", "GARIS BAYARAN", "ไลน์จ่ายรางวัล"};
+constexpr Texts features{"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
+constexpr Texts jackpots{"JACKPOTS AND DOUBLE-UP", "彩金与翻倍", "HŨ VÀ NHÂN ĐÔI", "JACKPOT DAN GANDA",
+                         "แจ็คพอตและดับเบิล"};
+constexpr Texts ruleLines{
+    "Equal symbols on a played line pay from the left. Each line pays its highest win, times the line bet.",
+    "相同图案从最左列起连续出现在已选线上即可获奖。每条线只付最高奖，按单线投注倍数计算。",
+    "Biểu tượng giống nhau trên dòng đã chọn được trả từ trái sang. Mỗi dòng trả giải cao nhất, nhân với cược dòng.",
+    "Simbol sama pada garis terpilih dibayar dari kiri. Tiap garis membayar menang tertinggi, dikali taruhan garis.",
+    "สัญลักษณ์เหมือนกันบนไลน์ที่เล่นจ่ายจากซ้ายไปขวา แต่ละไลน์จ่ายรางวัลสูงสุด คูณเดิมพันต่อไลน์"};
+constexpr Texts ruleWild{"The wild stands for every symbol but the scatter.", "百搭图案可代替除分散图案外的所有图案。",
+                         "Biểu tượng Wild thay cho mọi biểu tượng trừ Scatter.",
+                         "Wild menggantikan semua simbol kecuali Scatter.", "ไวลด์แทนได้ทุกสัญลักษณ์ ยกเว้นสแคตเตอร์"};
+constexpr Texts ruleScatter{"Scatters pay anywhere, times the whole bet.",
+                            "分散图案出现在任意位置均可获奖，按总投注倍数计算。",
+                            "Scatter trả thưởng ở mọi vị trí, nhân với tổng cược.",
+                            "Scatter membayar di mana saja, dikali total taruhan.", "สแคตเตอร์จ่ายทุกตำแหน่ง คูณเดิมพันรวม"};
+constexpr Texts ruleFree{
+    "Three scatters win # free games. They can be won again.", "三个分散图案赢得#次免费游戏，并可再次触发。",
+    "Ba Scatter thưởng # lượt miễn phí và có thể thắng lại.",
+    "Tiga Scatter memberi # game gratis dan bisa didapat lagi.", "สแคตเตอร์สามตัวได้เกมฟรี # ครั้ง และรับซ้ำได้"};
+constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费游戏中的所有奖金均乘以#。",
+                            "Mọi giải trong lượt miễn phí được nhân #.", "Semua menang dalam game gratis dikali #.",
+                            "ทุกรางวัลในเกมฟรีคูณ #"};
+constexpr Texts ruleWildReel{"In free games whole reels turn wild.", "免费游戏中会有整列变为百搭。",
+                             "Trong lượt miễn phí, cả cột trở thành Wild.",
+                             "Dalam game gratis, seluruh gulungan menjadi Wild.", "ในเกมฟรี วงล้อทั้งแถวกลายเป็นไวลด์"};
+constexpr Texts ruleGamble{"After a win you may stake it on a card. A wrong guess loses it.",
+                           "获奖后可用奖金猜牌翻倍，猜错则失去奖金。",
+                           "Sau khi thắng, bạn có thể cược tiền thắng vào một lá bài. Đoán sai là mất.",
+                           "Setelah menang, Anda boleh mempertaruhkannya pada kartu. Tebakan salah berarti hilang.",
+                           "เมื่อชนะ คุณเดิมพันรางวัลกับไพ่ได้ ทายผิดจะเสียรางวัลนั้น"};
+constexpr Texts ruleJackpots{
+    "Jackpots can fall on any spin, with every bet.", "任何投注、任何一次旋转都有机会赢得彩金。",
+    "Hũ có thể nổ ở bất kỳ vòng quay nào, với mọi mức cược.",
+    "Jackpot bisa jatuh pada putaran mana pun, dengan taruhan apa pun.", "แจ็คพอตออกได้ทุกการหมุน ทุกเดิมพัน"};
+
+}  // namespace art::words
