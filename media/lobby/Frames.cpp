@@ -82,11 +82,11 @@ void pickerBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
-    painted(plate(0, size.h - 1, size.w, 1), alpha(brand.glass().light, .22))(c);
+    painted(plate(12, size.h - 1, size.w - 24, 1), alpha(brand.glass().light, .22))(c);
 }
 
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
-    const Area area = within(size, 2);
+    const Area area{8, 3, size.w - 16, size.h - 6};
     const Colour accent = brand.accent;
     painted(plate(area, 10), down(0, size.h, {{0, alpha(accent, .36)}, {1, alpha(accent, .14)}}))(c);
     drawn(plate(area, 10), alpha(accent, .9), 1.4)(c);
@@ -94,7 +94,8 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
 
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
     const Shape thumb = plate(4, 1, size.w - 8, size.h - 2, size.w / 2 - 4);
-    painted(thumb, along({4, 0}, {size.w - 4, 0}, {{0, mix(brand.accent, white, .5)}, {1, Colour(brand.accent) * .7}}))(c);
+    painted(thumb,
+            along({4, 0}, {size.w - 4, 0}, {{0, mix(brand.accent, white, .5)}, {1, Colour(brand.accent) * .7}}))(c);
 }
 
 // ---------------------------------------------------------------- pop-ups
@@ -155,7 +156,10 @@ void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour dark = brand.panel, line = brand.accent;
     const auto fade = [&](Colour colour, double strength) {
         return along({0, 0}, {size.w, 0},
-                     {{0, alpha(colour, 0)}, {.16, alpha(colour, strength)}, {.84, alpha(colour, strength)}, {1, alpha(colour, 0)}});
+                     {{0, alpha(colour, 0)},
+                      {.16, alpha(colour, strength)},
+                      {.84, alpha(colour, strength)},
+                      {1, alpha(colour, 0)}});
     };
     painted(plate(0, 0, size.w, size.h), fade(dark, .78))(c);
     for (double y : {0., size.h - 1.4}) painted(plate(0, y, size.w, 1.4), fade(line, .9))(c);

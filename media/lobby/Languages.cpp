@@ -13,7 +13,7 @@ struct Seal {
 };
 
 const Seal seals[] = {
-    {"EN", typeface::heavy, 13, hue::blue},   {"中", "Noto Sans CJK SC Bold", 17, hue::red},
+    {"EN", typeface::heavy, 13, hue::blue},    {"中", "Noto Sans CJK SC Bold", 17, hue::red},
     {"VI", typeface::heavy, 13.5, hue::amber}, {"ID", typeface::heavy, 13.5, hue::teal},
     {"TH", typeface::heavy, 13, hue::violet},
 };

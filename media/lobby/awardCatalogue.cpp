@@ -14,14 +14,19 @@ void addAwards(Catalogue& all) {
         p[prize.caption] = [&prize](cairo_t* c, const Order& o) { prizeCaption(c, prize, o.size); };
     }
     // Shipped in all languages.
-    constexpr std::pair<const char*, const char*> languages[] = {
-        {"congratulation_en", "eng"}, {"congratulation_vi", "vi"}, {"congratulation_cn", "zh-cn"}, {"congratulation_id", "id"}};
+    constexpr std::pair<const char*, const char*> languages[] = {{"congratulation_en", "eng"},
+                                                                 {"congratulation_vi", "vi"},
+                                                                 {"congratulation_cn", "zh-cn"},
+                                                                 {"congratulation_id", "id"}};
     for (const auto& [key, language] : languages)
-        p[key] = [language](cairo_t* c, const Order& o) { congratulation(c, wordsOf("congratulation", language), o.size); };
+        p[key] = [language](cairo_t* c, const Order& o) {
+            congratulation(c, wordsOf("congratulation", language), o.size);
+        };
 
     all.clips["jackpot_coin_"] = {12, [](cairo_t* c, const Order& o, int frame) { turningCoin(c, frame, 12, o.size); }};
     all.clips["light_"] = {lightFrames, [](cairo_t* c, const Order& o, int frame) { light(c, frame, o.size); }};
-    all.clips["firework_"] = {fireworkFrames, [](cairo_t* c, const Order& o, int frame) { fireworks(c, frame, o.size); }};
+    all.clips["firework_"] = {fireworkFrames,
+                              [](cairo_t* c, const Order& o, int frame) { fireworks(c, frame, o.size); }};
 }
 
 }  // namespace art

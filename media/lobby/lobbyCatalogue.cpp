@@ -16,15 +16,15 @@ struct Pressable {
 };
 
 const Pressable roundOnes[] = {
-    {"closeBtn", &glyph::cross, &hue::red},      {"Setting/closeBtn", &glyph::cross, &hue::red},
-    {"btn_setting", &glyph::gear, &hue::blue},   {"settingBtn", &glyph::gear, &hue::blue},
-    {"btn_setting2", &glyph::gear, &hue::blue},  {"btn_help", &glyph::info, &hue::blue},
-    {"btn_back", &glyph::goBack, &hue::blue},    {"backBtn", &glyph::goBack, &hue::blue},
+    {"closeBtn", &glyph::cross, &hue::red},     {"Setting/closeBtn", &glyph::cross, &hue::red},
+    {"btn_setting", &glyph::gear, &hue::blue},  {"settingBtn", &glyph::gear, &hue::blue},
+    {"btn_setting2", &glyph::gear, &hue::blue}, {"btn_help", &glyph::info, &hue::blue},
+    {"btn_back", &glyph::goBack, &hue::blue},   {"backBtn", &glyph::goBack, &hue::blue},
 };
 
 const Pressable wideOnes[] = {
-    {"resetpwBtn", &glyph::key, &hue::blue},  {"btn_changepassword", &glyph::key, &hue::blue},
-    {"logoutBtn", &glyph::door, &hue::red},   {"btn_logout", &glyph::door, &hue::red},
+    {"resetpwBtn", &glyph::key, &hue::blue},   {"btn_changepassword", &glyph::key, &hue::blue},
+    {"logoutBtn", &glyph::door, &hue::red},    {"btn_logout", &glyph::door, &hue::red},
     {"btn_back2", &glyph::goBack, &hue::blue},
 };
 

@@ -50,12 +50,10 @@ void addButtons(Catalogue& all) {
 }
 
 void addFrames(Catalogue& all) {
-    all.pictures["loginBox"] = all.pictures["loginBoxtrennic"] = [](cairo_t* c, const Order& o) {
-        loginBoard(c, o.brand, o.size);
-    };
-    all.pictures["popupBg"] = all.pictures["Setting/settingBg"] = [](cairo_t* c, const Order& o) {
-        popupFrame(c, o.brand, o.size);
-    };
+    all.pictures["loginBox"] =
+        all.pictures["loginBoxtrennic"] = [](cairo_t* c, const Order& o) { loginBoard(c, o.brand, o.size); };
+    all.pictures["popupBg"] =
+        all.pictures["Setting/settingBg"] = [](cairo_t* c, const Order& o) { popupFrame(c, o.brand, o.size); };
     struct Field {
         const char* key;
         bool focused;
@@ -89,15 +87,12 @@ void addLanguages(Catalogue& all) {
 
 void addWaiting(Catalogue& all) {
     all.pictures["LoadingPage/loadingBoard"] = [](cairo_t* c, const Order& o) { loadingBoard(c, o.brand, o.size); };
-    all.pictures["annouceBar"] = all.pictures["anouceBar"] = [](cairo_t* c, const Order& o) {
-        fadingBar(c, o.brand, o.size);
-    };
-    all.pictures["LoadingPage/loadingFrame"] = all.pictures["loadingBarBg"] = [](cairo_t* c, const Order& o) {
-        progressTrack(c, o.brand, o.size);
-    };
-    all.pictures["LoadingPage/loadingBar"] = all.pictures["loadingBar"] = [](cairo_t* c, const Order& o) {
-        progressFill(c, o.brand, o.size);
-    };
+    all.pictures["annouceBar"] =
+        all.pictures["anouceBar"] = [](cairo_t* c, const Order& o) { fadingBar(c, o.brand, o.size); };
+    all.pictures["LoadingPage/loadingFrame"] =
+        all.pictures["loadingBarBg"] = [](cairo_t* c, const Order& o) { progressTrack(c, o.brand, o.size); };
+    all.pictures["LoadingPage/loadingBar"] =
+        all.pictures["loadingBar"] = [](cairo_t* c, const Order& o) { progressFill(c, o.brand, o.size); };
     all.pictures["loadingBarPattern"] = [](cairo_t* c, const Order& o) { progressStripe(c, o.size); };
 }
 
@@ -108,9 +103,8 @@ void addLogin(Catalogue& all) {
     addPlace(all, "loginBg", Scene::login);
     addPlace(all, "loadingBG", Scene::loading);
     addPlace(all, "bg2", Scene::lobby);
-    all.clips["logo_"] = {shimmerFrames, [](cairo_t* c, const Order& o, int frame) {
-                              wordMark(c, o.brand, o.size, frame);
-                          }};
+    all.clips["logo_"] = {shimmerFrames,
+                          [](cairo_t* c, const Order& o, int frame) { wordMark(c, o.brand, o.size, frame); }};
     addButtons(all);
     addFrames(all);
     addLanguages(all);

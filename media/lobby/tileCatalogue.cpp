@@ -20,9 +20,7 @@ void addTiles(Catalogue& all) {
 
     // What lies on a game's tile.
     all.pictures["icon_jackpotBg"] = [](cairo_t* c, const Order& o) { jackpotPlate(c, o.size); };
-    all.pictures["comingsoon"] = [](cairo_t* c, const Order& o) {
-        comingSoonRibbon(c, o.words("comingsoon"), o.size);
-    };
+    all.pictures["comingsoon"] = [](cairo_t* c, const Order& o) { comingSoonRibbon(c, o.words("comingsoon"), o.size); };
     all.pictures["maintenance"] = [](cairo_t* c, const Order& o) {
         maintenancePlate(c, o.words("maintenance"), o.size);
     };

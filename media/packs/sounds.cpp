@@ -3,8 +3,8 @@
 #include "media/packs/upToDate.h"
 #include "media/sound/Sounds.h"
 
-#include <atomic>
 #include <unistd.h>
+#include <atomic>
 
 namespace fs = std::filesystem;
 

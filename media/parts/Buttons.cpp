@@ -157,26 +157,4 @@ void spinButton(cairo_t* c, Point at, double r, const Button& look) {
     caption(c, look.text, font.size, {at.x, at.y + (look.state == State::down ? 1 : 0)}, hue, look.state);
 }
 
-// ---------------------------------------------------------------- badges
-
-void badge(cairo_t* c, Point at, double r, const std::string& text, const Hue& hue, const Tones& metal) {
-    const Shape seal = star(at, 14, r, r * .88);
-    Layer rim(c, Area{at.x, at.y, 0, 0}.grown(r + 3)), body = rim.blank();
-    painted(seal, white)(rim);
-    drawn(seal, white, 2)(rim);
-    shadow(c, rim, {0, .6}, {0, 2}, 2.4);
-    lit(rim, matter::forged(metal, r * .14));
-    rim.put(c);
-    painted(disc(at, r * .74), glazed(at.y - r * .8, at.y + r * .8, hue))(body);
-    innerShadow(body, alpha(hue.deep * .3, .9), {0, 1}, 1.6, 1.2);
-    body.put(c);
-    const Font font = fitted(text, {typeface::heavy, r * .62}, r * 1.18);
-    label(c, text, font, at,
-          {.fill = {{0, white}, {1, mix(hue.light, white, .5)}},
-           .line = hue.deep * .4,
-           .lineWidth = font.size * .08,
-           .shade = {0, .4},
-           .drop = 1});
-}
-
 }  // namespace art

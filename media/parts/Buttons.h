@@ -1,4 +1,4 @@
-// Buttons in their three states, and the badges that look like them.
+// Buttons in their three states.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -22,8 +22,5 @@ void button(cairo_t* c, const Area& area, const Button& look);
 
 // The large round one with a ring of lights and two arrows around its text.
 void spinButton(cairo_t* c, Point centre, double radius, const Button& look);
-
-void badge(cairo_t* c, Point centre, double radius, const std::string& text, const Hue& hue,
-           const Tones& rim = metal::gold);
 
 }  // namespace art

@@ -4,29 +4,49 @@ namespace art {
 
 namespace {
 
-const Matter shell{.relief = Relief::bevelled, .edge = 5, .depth = .8, .ambient = .7, .diffuse = .55, .gloss = .8, .focus = 26, .rim = .8};
+const Matter shell{.relief = Relief::bevelled,
+                   .edge = 5,
+                   .depth = .8,
+                   .ambient = .7,
+                   .diffuse = .55,
+                   .gloss = .8,
+                   .focus = 26,
+                   .rim = .8};
 const Tones graphite{0x5a6484, 0x262c44, 0x0c0e1c}, evening{0x5a3ae0, 0xe04a9a, 0xffb45a};
 
 // A lit screen with a picture of hills at sunset; light falls across its glass.
 void screen(Figure& p, const Area& area, double rounding) {
     const auto [x, y, w, h] = area;
     const Shape edge = plate(area, rounding);
-    p.mark(clipped(edge, all({painted(edge, down(y, y + h, evening)),
-                              painted(disc({x + w * .62, y + h * .56}, std::min(w, h) * .17), 0xfff4c8),
-                              painted(blob({{x - 20, y + h * .72}, {x + w * .3, y + h * .52}, {x + w * .6, y + h * .76}, {x + w + 20, y + h * .6}, {x + w + 20, y + h + 20, corner}, {x - 20, y + h + 20, corner}}), 0x5a1e7a),
-                              painted(blob({{x - 20, y + h * .9}, {x + w * .4, y + h * .8}, {x + w + 20, y + h * .72}, {x + w + 20, y + h + 20, corner}, {x - 20, y + h + 20, corner}}), 0x2a0e4a),
-                              painted(facet({{x, y}, {x + w * .42, y}, {x + w * .12, y + h}, {x, y + h}}), {0xffffff, .14})})));
+    p.mark(clipped(
+        edge, all({painted(edge, down(y, y + h, evening)),
+                   painted(disc({x + w * .62, y + h * .56}, std::min(w, h) * .17), 0xfff4c8),
+                   painted(blob({{x - 20, y + h * .72},
+                                 {x + w * .3, y + h * .52},
+                                 {x + w * .6, y + h * .76},
+                                 {x + w + 20, y + h * .6},
+                                 {x + w + 20, y + h + 20, corner},
+                                 {x - 20, y + h + 20, corner}}),
+                           0x5a1e7a),
+                   painted(blob({{x - 20, y + h * .9},
+                                 {x + w * .4, y + h * .8},
+                                 {x + w + 20, y + h * .72},
+                                 {x + w + 20, y + h + 20, corner},
+                                 {x - 20, y + h + 20, corner}}),
+                           0x2a0e4a),
+                   painted(facet({{x, y}, {x + w * .42, y}, {x + w * .12, y + h}, {x, y + h}}), {0xffffff, .14})})));
 }
 
-Drawing leaning(double angle, Point pivot, const std::function<void(Figure&)>& draw, const Figure& on) {
-    return [=, &on](cairo_t* c) {
-        cairo_translate(c, pivot.x, pivot.y);
+// A thing that leans, lit as it stands.
+void lean(Figure& p, double angle, const std::function<void(Figure&)>& draw) {
+    p.stamp([&](cairo_t* c) {
+        cairo_translate(c, 210, 180);
         cairo_rotate(c, angle);
-        cairo_translate(c, -pivot.x, -pivot.y);
-        Figure part(c, extentOf(on.canvas).grown(120));
+        cairo_translate(c, -210, -180);
+        Figure part(c, {-60, -60, 540, 500});
         draw(part);
         part.canvas.put(c);
-    };
+    });
 }
 
 }  // namespace
@@ -43,7 +63,8 @@ void wristWatch(Figure& p) {
     p.add(matter::porcelain, disc(at, 74), around(at + Point{-20, -24}, 110, {0xffffff, 0xf4f2ea, 0xc8c0b4}));
     for (int hour = 0; hour < 12; ++hour) {
         const double turn = hour * pi / 6, from = hour % 3 ? 60 : 52;
-        p.add(matter::cast(metal::gold), strand({at + dial(turn, from), at + dial(turn, 68)}, hour % 3 ? 3.4 : 6, hour % 3 ? 3.4 : 6));
+        p.add(matter::cast(metal::gold),
+              strand({at + dial(turn, from), at + dial(turn, 68)}, hour % 3 ? 3.4 : 6, hour % 3 ? 3.4 : 6));
     }
     p.add(matter::enamel, leaf(at, at + dial(-1.05, 40), 5), 0x1c2a5a);
     p.add(matter::enamel, leaf(at, at + dial(.95, 56), 4), 0x1c2a5a);
@@ -53,15 +74,14 @@ void wristWatch(Figure& p) {
 }
 
 void phone(Figure& p) {
-    p.stamp(leaning(.12, {210, 180}, [](Figure& q) {
+    lean(p, .12, [](Figure& q) {
         q.add(matter::forged(metal::gold, 5), plate(142, 22, 140, 288, 26));
         q.add(shell, plate(147, 27, 130, 278, 22), down(27, 305, graphite));
         screen(q, {154, 36, 116, 260}, 15);
         constexpr std::uint32_t colours[] = {0xff5a5a, 0xffc03a, 0x4ad86a, 0x3aa8ff, 0xb46aff, 0xff7ac0};
-        for (int i = 0; i < 6; ++i)
-            q.add(matter::gem, plate(164 + i % 3 * 34, 62 + i / 3 * 36, 26, 26, 7), colours[i]);
+        for (int i = 0; i < 6; ++i) q.add(matter::gem, plate(164 + i % 3 * 34, 62 + i / 3 * 36, 26, 26, 7), colours[i]);
         q.mark(plate(192, 42, 40, 9, 4.5), 0x0a0c18);
-    }, p));
+    });
 }
 
 void camera(Figure& p) {
@@ -84,12 +104,12 @@ void camera(Figure& p) {
 }
 
 void tablet(Figure& p) {
-    p.stamp(leaning(-.07, {210, 180}, [](Figure& q) {
+    lean(p, -.07, [](Figure& q) {
         q.add(matter::forged(metal::seaSilver, 5), plate(58, 64, 304, 226, 22));
         q.add(shell, plate(63, 69, 294, 216, 18), down(69, 285, graphite));
         screen(q, {78, 82, 264, 190}, 8);
         q.mark(disc({350, 177}, 4), 0x5a6484);
-    }, p));
+    });
     p.add(matter::forged(metal::gold, 3), wire("330,306 390,180", 9));
     p.add(matter::porcelain, facet("326,316 326,300 336,304"), 0xfff4e0);
 }
@@ -122,15 +142,18 @@ void headphones(Figure& p) {
         const Point at{210 + side * 118, 238};
         p.add(matter::cloth, oval(at + Point{-side * 22, 0}, 26, 62), {0x2a1a3c});
         p.add(shell, oval(at, 34, 70), down(168, 308, {0x9a7aff, 0x5a2ee0, 0x240a70}));
-        p.add(matter::forged(metal::gold, 3), scaled(ring(at + Point{side * 5, 0}, 46, 40), at + Point{side * 5, 0}, .46, 1));
-        p.add(matter::chased(metal::gold, 5), scaled(star(at + Point{side * 5, 0}, 5, 26, 11), at + Point{side * 5, 0}, .5, 1));
+        p.add(matter::forged(metal::gold, 3),
+              scaled(ring(at + Point{side * 5, 0}, 46, 40), at + Point{side * 5, 0}, .46, 1));
+        p.add(matter::chased(metal::gold, 5),
+              scaled(star(at + Point{side * 5, 0}, 5, 26, 11), at + Point{side * 5, 0}, .5, 1));
     };
     cup(-1);
     cup(1);
 }
 
 void console(Figure& p) {
-    const Shape body = blob("92,150 150,128 210,138 270,128 328,150 362,238 350,302 312,302 272,248 210,244 148,248 108,302 70,302 58,238");
+    const Shape body = blob(
+        "92,150 150,128 210,138 270,128 328,150 362,238 350,302 312,302 272,248 210,244 148,248 108,302 70,302 58,238");
     p.add(matter::lacquer(12), body, down(126, 304, {0xffffff, 0xe4e6f4, 0xa0a6c4}));
     const auto stick = [&](Point at) {
         p.add(matter::forged(metal::gold, 3), disc(at, 25));
@@ -144,7 +167,8 @@ void console(Figure& p) {
         Point at;
         std::uint32_t colour;
     };
-    for (const Key& key : {Key{{292, 154}, 0xffc42a}, {{312, 174}, 0xf02a44}, {{292, 194}, 0x3fd84a}, {{272, 174}, 0x3aa8ff}})
+    for (const Key& key :
+         {Key{{292, 154}, 0xffc42a}, {{312, 174}, 0xf02a44}, {{292, 194}, 0x3fd84a}, {{272, 174}, 0x3aa8ff}})
         p.add(matter::gem, disc(key.at, 11), key.colour);
     p.add(matter::chased(metal::gold, 5), star({210, 176}, 5, 20, 8.6));
 }

@@ -21,9 +21,7 @@ static void sunburst(cairo_t* c, Size size, int rays, double turn, const Colour&
 
 void jackpotRays(cairo_t* c, Size size) { sunburst(c, size, 14, 0, {0xffc84a, .75}); }
 
-void light(cairo_t* c, int frame, Size size) {
-    sunburst(c, size, 12, double(frame) / lightFrames, {0xffe08a, .7});
-}
+void light(cairo_t* c, int frame, Size size) { sunburst(c, size, 12, double(frame) / lightFrames, {0xffe08a, .7}); }
 
 void jackpotBoard(cairo_t* c, Size size) {
     const Size made{640, 300};
@@ -44,7 +42,8 @@ void jackpotBoard(cairo_t* c, Size size) {
         }
         p.outline({0x2a0410, .9}, 1.4);
         place(c, p.canvas, 4);
-        castLabel(c, "JACKPOT", fitted("JACKPOT", {typeface::ornate, 76, 6}, 380), {320, 70}, {.line = 0x2a0a4a, .lineWidth = 5, .edge = 5});
+        castLabel(c, "JACKPOT", fitted("JACKPOT", {typeface::ornate, 76, 6}, 380), {320, 70},
+                  {.line = 0x2a0a4a, .lineWidth = 5, .edge = 5});
     });
 }
 
@@ -66,7 +65,7 @@ struct Rocket {
 };
 
 const Rocket rockets[] = {
-    {{96, 96}, 84, 0, 0xff5a8a}, {{386, 78}, 92, 3, 0x5ad8ff}, {{240, 54}, 70, 6, 0xffd84a},
+    {{96, 96}, 84, 0, 0xff5a8a},  {{386, 78}, 92, 3, 0x5ad8ff},  {{240, 54}, 70, 6, 0xffd84a},
     {{70, 216}, 60, 5, 0x8aff7a}, {{414, 208}, 64, 8, 0xd08aff},
 };
 
@@ -79,7 +78,8 @@ void burst(cairo_t* c, const Rocket& rocket, double age) {
         const Point head = rocket.at + dial(way, far * grown) + Point{0, fall};
         const Point tail = rocket.at + dial(way, far * std::max(0., grown - .28)) + Point{0, fall * .6};
         const Colour colour = rocket.colour, bright = mix(colour, white, .6);
-        added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(colour, 0)}, {1, alpha(colour, .9 * strength)}}), 1.8))(c);
+        added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(colour, 0)}, {1, alpha(colour, .9 * strength)}}),
+                    1.8))(c);
         added(painted(disc(head, 4.5), fading(head, 4.5, alpha(bright, strength))))(c);
     }
     if (age < .3) added(painted(disc(rocket.at, 40), fading(rocket.at, 40, {0xffffff, 1 - age / .3})))(c);

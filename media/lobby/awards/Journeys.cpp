@@ -44,7 +44,10 @@ void roof(Figure& p, double left, double right, double foot, double height) {
     p.add(matter::lacquer(5), tiles, down(foot - height, foot, {0x4a8a9a, 0x1c4a5c, 0x0c2434}), [&](cairo_t* c) {
         for (int i = 0; i <= 14; ++i) {
             const double x = left + wide * i / 14;
-            drawn(curve({{lerp(x, middle, .45), foot - height}, {lerp(x, middle, .16), foot - height * .5}, {x, foot + 6}}), {0x9ae0e8, .5}, 1.8)(c);
+            drawn(
+                curve(
+                    {{lerp(x, middle, .45), foot - height}, {lerp(x, middle, .16), foot - height * .5}, {x, foot + 6}}),
+                {0x9ae0e8, .5}, 1.8)(c);
         }
     });
     p.add(matter::forged(metal::gold, 2), plate(left + wide * .2, foot - height - 5, wide * .6, 8, 4));
@@ -67,8 +70,10 @@ void tower(Figure& p) {
     const auto side = [&](double x) { return x < 210 ? left : mirrored(left, 210); };
     for (double x : {0., 420.}) p.add(iron, strand(side(x), 26, 6));
     for (int i = 0; i < 11; ++i) {  // lattice
-        const double y = 296 - i * 24., high = 24, low = lerp(74, 4, (312 - y) / 280), up = lerp(74, 4, (312 - y + high) / 280);
-        p.add(iron, together({wire({{210 - low, y}, {210 + up, y - high}}, 3), wire({{210 + low, y}, {210 - up, y - high}}, 3)}));
+        const double y = 296 - i * 24., high = 24, low = lerp(74, 4, (312 - y) / 280),
+                     up = lerp(74, 4, (312 - y + high) / 280);
+        p.add(iron, together({wire({{210 - low, y}, {210 + up, y - high}}, 3),
+                              wire({{210 + low, y}, {210 - up, y - high}}, 3)}));
     }
     for (const auto& [y, half] : {std::pair{226., 58.}, {136., 34.}, {56., 14.}})
         p.add(matter::forged(metal::gold, 3), plate(210 - half, y, 2 * half, 11, 4));
@@ -83,9 +88,10 @@ void ticket(Figure& p, const char* route, const Hue& hue) {
     p.mark(tilted(lettering("BOARDING PASS", {typeface::heavy, 13, 1}, {104, 229}, 0)), 0xffffff);
     p.mark(tilted(lettering(route, {typeface::heavy, 30, 1}, {102, 272}, 0)), 0x241c44);
     for (int i = 0; i < 9; ++i) p.mark(tilted(disc({276, 248 + i * 7.4}, 1.6)), 0xa8a0c0);
-    for (int i = 0; i < 12; ++i)
-        p.mark(tilted(plate(288 + i * 3., 252, i % 3 == 1 ? 2.2 : 1.2, 48)), 0x241c44);
-    const Shape plane = blob("-30,0 | -20,-4 16,-5 | 26,-2 28,1 24,4 | -18,5 |"), wing = facet("-4,0 8,0 -10,20 -18,20"), far = facet("-2,-4 8,-4 -6,-18 -13,-18"), tail = facet("-28,0 -18,-2 -28,-14 -35,-14");
+    for (int i = 0; i < 12; ++i) p.mark(tilted(plate(288 + i * 3., 252, i % 3 == 1 ? 2.2 : 1.2, 48)), 0x241c44);
+    const Shape plane = blob("-30,0 | -20,-4 16,-5 | 26,-2 28,1 24,4 | -18,5 |"),
+                wing = facet("-4,0 8,0 -10,20 -18,20"), far = facet("-2,-4 8,-4 -6,-18 -13,-18"),
+                tail = facet("-28,0 -18,-2 -28,-14 -35,-14");
     p.mark(tilted(moved(scaled(together({plane, wing, far, tail}), {0, 0}, .62, .62), {246, 272})), hue.body);
 }
 
@@ -96,9 +102,13 @@ void scooter(Figure& p) {
     wheel(p, {120, 278}, 38, 12, 10);
     wheel(p, {318, 278}, 38, 12, 10);
     p.add(matter::cast(metal::seaSilver), strand("318,278 296,196 276,104", 12, 10));
-    p.add(paintwork, blob("66,246 76,196 | 128,178 196,182 214,204 | 212,262 | 268,266 | 262,196 278,112 | 298,112 304,196 292,252 276,286 | 190,288 | 168,268 150,238 110,236 |"), red);
+    p.add(paintwork,
+          blob("66,246 76,196 | 128,178 196,182 214,204 | 212,262 | 268,266 | 262,196 278,112 | 298,112 304,196 "
+               "292,252 276,286 | 190,288 | 168,268 150,238 110,236 |"),
+          red);
     p.add(paintwork, blob("276,250 292,222 330,224 356,252 | 342,254 318,238 292,256 |"), red);
-    p.add(matter::hide, blob("84,172 | 100,158 170,156 206,166 | 204,186 | 140,186 90,190 |"), down(154, 190, {0x9a5a30, 0x4a200c}));
+    p.add(matter::hide, blob("84,172 | 100,158 170,156 206,166 | 204,186 | 140,186 90,190 |"),
+          down(154, 190, {0x9a5a30, 0x4a200c}));
     p.add(matter::cast(metal::seaSilver), strand("282,104 256,84 232,92", 8, 7));
     p.add(matter::cloth, wire("232,92 218,96", 11), 0x1e2030);
     p.add(matter::forged(metal::gold, 4), disc({294, 112}, 20));

@@ -31,7 +31,8 @@ std::span<const Prize> prizes() {
 static void cushion(Figure& p) {
     const Point top{210, 316};
     const auto lying = [&](Point at, double radius) { return scaled(disc(at, radius), at, 1, .2); };
-    p.add(matter::forged(metal::gold, 5), together({lying({210, 342}, 160), plate(50, 332, 320, 10), lying({210, 332}, 160)}));
+    p.add(matter::forged(metal::gold, 5),
+          together({lying({210, 342}, 160), plate(50, 332, 320, 10), lying({210, 332}, 160)}));
     p.add(matter::cloth, together({lying({210, 331}, 154), plate(56, 316, 308, 15), lying(top, 154)}),
           along({50, 0}, {370, 0}, {0x5a0618, 0xe02848, 0xb81434, 0x4a0414}));
     p.mark(lying(top, 148), around(top + Point{-30, -20}, 190, {0xff7a8a, 0xd42040, 0x7a0a24}));

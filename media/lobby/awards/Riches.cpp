@@ -33,16 +33,21 @@ void hair(Figure& p) {
 }
 
 void fringe(Figure& p) {
-    const Shape parted = blob("162,104 | 158,62 180,34 214,30 250,36 264,66 258,104 | 252,76 236,58 222,50 | 204,72 180,80 |");
+    const Shape parted =
+        blob("162,104 | 158,62 180,34 214,30 250,36 264,66 258,104 | 252,76 236,58 222,50 | 204,72 180,80 |");
     p.add(matter::fur, parted, down(28, 104, {0xd0743a, 0x7a3418}), [](cairo_t* c) {
-        for (int i = 0; i < 9; ++i) drawn(curve({{222, 44}, {200. - i * 4, 48. + i * 3}, {178. - i * 2, 70. + i * 4}}), {0xffb070, .35}, 1.6)(c);
+        for (int i = 0; i < 9; ++i)
+            drawn(curve({{222, 44}, {200. - i * 4, 48. + i * 3}, {178. - i * 2, 70. + i * 4}}), {0xffb070, .35},
+                  1.6)(c);
     });
     for (double side : {-1., 1.}) pearl(p, {210 + side * 39, 116}, 5);
 }
 
 void gown(Figure& p) {
-    p.add(matter::skin, blob("150,206 170,176 250,176 270,206 | 262,262 158,262 |"), down(176, 262, {0xffd8b4, 0xf0b088}));
-    const Shape dress = blob("156,214 | 180,236 210,226 240,236 264,214 | 262,262 254,284 270,320 | 150,320 | 166,284 158,262 |");
+    p.add(matter::skin, blob("150,206 170,176 250,176 270,206 | 262,262 158,262 |"),
+          down(176, 262, {0xffd8b4, 0xf0b088}));
+    const Shape dress =
+        blob("156,214 | 180,236 210,226 240,236 264,214 | 262,262 254,284 270,320 | 150,320 | 166,284 158,262 |");
     p.add(matter::silk, dress, along({150, 200}, {270, 320}, {0xff5a9a, 0xd01c6a, 0x6a0a3c}), [](cairo_t* c) {
         for (int i = 0; i < 260; ++i) {  // sequins
             const Point at{150 + i % 20 * 6.2 + i / 20 % 2 * 3, 216 + i / 20 * 8.};
@@ -62,11 +67,13 @@ void note(Figure& p, Point foot, double turn) {
 void arms(Figure& p) {
     for (double side : {-1., 1.}) {
         const auto at = [&](double x, double y) { return Point{210 + side * x, y}; };
-        p.add(matter::skin, strand({at(58, 214), at(82, 262), at(44, 288), at(12, 276)}, 25, 16), down(206, 300, {0xffd8b4, 0xeaa47c}));
+        p.add(matter::skin, strand({at(58, 214), at(82, 262), at(44, 288), at(12, 276)}, 25, 16),
+              down(206, 300, {0xffd8b4, 0xeaa47c}));
         p.add(matter::forged(metal::gold, 2), turned(plate(at(36, 0).x - 4, 272, 8, 26, 3), at(36, 285), side * .3));
-        p.add(matter::skin, blob({at(26, 268), at(8, 262), at(-2, 268), at(-1, 284), at(12, 292), at(28, 288)}), 0xffcfa6, [&](cairo_t* c) {
-            for (double y : {269., 275., 281.}) drawn(curve({at(-3, y), at(9, y + 1)}), {0xb86a48, .8}, 1.3)(c);
-        });
+        p.add(matter::skin, blob({at(26, 268), at(8, 262), at(-2, 268), at(-1, 284), at(12, 292), at(28, 288)}),
+              0xffcfa6, [&](cairo_t* c) {
+                  for (double y : {269., 275., 281.}) drawn(curve({at(-3, y), at(9, y + 1)}), {0xb86a48, .8}, 1.3)(c);
+              });
     }
 }
 

@@ -11,21 +11,32 @@ void longship(Layer& picture, Point foot, double length, bool toLeft, double haz
     const double unit = length / 200;
     Layer ship(picture, Area{foot.x, foot.y, 0, 0}.grown(length));
     const auto put = [&](const Drawing& part) { placed(part, foot, toLeft ? -unit : unit, unit)(ship); };
-    const Shape hull = blob("-104,-58 | -94,-30 -70,-8 0,2 70,-8 94,-32 102,-70 | 108,-64 98,-14 60,14 0,18 -60,14 -98,-12 |");
+    const Shape hull =
+        blob("-104,-58 | -94,-30 -70,-8 0,2 70,-8 94,-32 102,-70 | 108,-64 98,-14 60,14 0,18 -60,14 -98,-12 |");
     const Shape stern = strand("-98,-28 -110,-54 -108,-80 -94,-88 -88,-78", 9, 2.4);
     const Shape neck = strand("97,-28 108,-58 108,-92 100,-108", 12, 8);
     const Shape head = blob("94,-104 | 96,-122 108,-128 122,-120 | 142,-112 | 124,-108 | 138,-100 | 118,-98 104,-98 |");
-    const Shape crest = together({facet("104,-122 92,-134 112,-127"), facet("98,-112 84,-120 96,-104"), facet("101,-96 88,-98 100,-84")});
+    const Shape crest = together(
+        {facet("104,-122 92,-134 112,-127"), facet("98,-112 84,-120 96,-104"), facet("101,-96 88,-98 100,-84")});
     const Shape sail = blob("-62,-150 | 0,-142 62,-150 | 74,-100 58,-52 | 0,-40 -52,-52 | -44,-100 |");
     put(painted(strand("0,0 2,-80 0,-168", 5, 3), wood));
-    put(painted(sail, down(-150, -40, {{0, mix(0x5a0a14, edge, haze * .6)}, {1, mix(0x1c060c, edge, haze * .4)}}), [&](cairo_t* c) {
-        for (int i = -3; i < 4; i += 2) painted(blob({{i * 18. - 9, -152, true}, {i * 18. + 9, -152, true}, {i * 19. + 13, -100}, {i * 16. + 8, -38, true}, {i * 16. - 8, -38, true}, {i * 19. - 7, -100}}), alpha(edge, .5))(c);
-    }));
+    put(painted(sail, down(-150, -40, {{0, mix(0x5a0a14, edge, haze * .6)}, {1, mix(0x1c060c, edge, haze * .4)}}),
+                [&](cairo_t* c) {
+                    for (int i = -3; i < 4; i += 2)
+                        painted(blob({{i * 18. - 9, -152, true},
+                                      {i * 18. + 9, -152, true},
+                                      {i * 19. + 13, -100},
+                                      {i * 16. + 8, -38, true},
+                                      {i * 16. - 8, -38, true},
+                                      {i * 19. - 7, -100}}),
+                                alpha(edge, .5))(c);
+                }));
     put(painted(together({hull, stern, neck, head, crest}), wood));
     put(painted(disc({112, -116}, 2.4), 0xffb060));
     for (int i = 0; i < 9; ++i) {
         const Point shield{-68. + i * 17, -14 - std::pow(i - 4., 2) * .9};
-        put(painted(disc(shield, 8.6), i % 2 ? Paint(mix(0x8a1420, edge, haze)) : Paint(mix(0x30202a, edge, haze * .6))));
+        put(painted(disc(shield, 8.6),
+                    i % 2 ? Paint(mix(0x8a1420, edge, haze)) : Paint(mix(0x30202a, edge, haze * .6))));
         put(painted(disc(shield, 2.2), mix(0xd8a060, edge, haze)));
         put(drawn(curve({shield + Point{0, 10}, shield + Point{-14, 42}}), wood, 2.4));
     }
@@ -37,10 +48,17 @@ void longship(Layer& picture, Point foot, double length, bool toLeft, double haz
 
 void longships(Layer& picture, Scene scene) {
     const double horizon = 398;
-    sky(picture, {{0, 0x070406}, {.3, 0x1c0a10}, {.5, 0x5a0c16}, {.6, 0xe02a2c}, {.635, 0xffa05a}, {1, 0x2a0a10}}, {{480, 396}, 0xff4a2a, .5},
-        {.colour = 0x140a10, .amount = .6, .stretch = 6, .lowest = 430, .seed = 17});
+    sky(picture, {{0, 0x070406}, {.3, 0x1c0a10}, {.5, 0x5a0c16}, {.6, 0xe02a2c}, {.635, 0xffa05a}, {1, 0x2a0a10}},
+        {{480, 396}, 0xff4a2a, .5}, {.colour = 0x140a10, .amount = .6, .stretch = 6, .lowest = 430, .seed = 17});
     ridge(picture, {.y = 392, .height = 26, .width = 90, .crest = 0x3c0a12, .foot = 0x6a1018, .seed = 5});
-    sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xa01c24, .near = 0x0a0406, .lamp = {480, 396}, .light = 0xff8a5a, .strength = .9, .seed = 12});
+    sea(picture, {.horizon = horizon,
+                  .bottom = 640,
+                  .far = 0xa01c24,
+                  .near = 0x0a0406,
+                  .lamp = {480, 396},
+                  .light = 0xff8a5a,
+                  .strength = .9,
+                  .seed = 12});
     longship(picture, {372, 408}, 70, false, .5);
     longship(picture, {604, 406}, 60, true, .55);
     mist(picture, 350, 440, 0xb02a2c, .4);

@@ -17,8 +17,14 @@ void spire(Figure& p, Point foot, double height, double haze) {
     const auto gilt = [&](std::uint32_t tint) { return Paint(mix(tint, far, haze)); };
     const Matter gold = matter::forged(metal::gold, height * .01);
     for (int step = 0; step < 4; ++step)
-        p.add(gold, plate(foot.x - w * (1 - step * .12), foot.y - height * (.06 + step * .055), w * 2 * (1 - step * .12), height * .06, 1), gilt(0xffe0b0));
-    p.add(gold, blob({sharp(-.6, .22), at(-.52, .34), at(-.3, .44), sharp(-.16, .5), sharp(.16, .5), at(.3, .44), at(.52, .34), sharp(.6, .22)}), gilt(0xffffff));
+        p.add(gold,
+              plate(foot.x - w * (1 - step * .12), foot.y - height * (.06 + step * .055), w * 2 * (1 - step * .12),
+                    height * .06, 1),
+              gilt(0xffe0b0));
+    p.add(gold,
+          blob({sharp(-.6, .22), at(-.52, .34), at(-.3, .44), sharp(-.16, .5), sharp(.16, .5), at(.3, .44),
+                at(.52, .34), sharp(.6, .22)}),
+          gilt(0xffffff));
     p.add(gold, facet({at(-.15, .5), at(-.02, 1), at(.02, 1), at(.15, .5)}), gilt(0xfff0c0));
     for (double y = .53; y < .8; y += .045) {
         const double wide = lerp(.2, .07, (y - .5) / .3) * w;
@@ -31,7 +37,8 @@ void skyLantern(Layer& picture, Point at, double size) {
     Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2));
     const auto node = [&](double x, double y) { return Node{at.x + x * size, at.y + y * size}; };
     p.add({.depth = .3, .ambient = 1, .diffuse = .2, .gloss = .1, .rim = 0},
-          blob({node(-.56, .9), node(-.8, -.2), node(-.56, -.9), node(0, -1.08), node(.56, -.9), node(.8, -.2), node(.56, .9), node(0, 1)}),
+          blob({node(-.56, .9), node(-.8, -.2), node(-.56, -.9), node(0, -1.08), node(.56, -.9), node(.8, -.2),
+                node(.56, .9), node(0, 1)}),
           around(at + Point{0, size * .7}, size * 1.9, {0xfffbe0, 0xffd06a, 0xf07a2a, 0xa83a1c}));
     p.canvas.put(picture, .96);
 }
@@ -40,30 +47,60 @@ void lotus(Figure& p, Point heart, double size) {
     greenLeaf(p, heart + Point{0, size * .2}, heart + Point{-size * 1.7, size * .34}, size * .3, {0x06402c, 0x3cae70});
     greenLeaf(p, heart + Point{0, size * .2}, heart + Point{size * 1.7, size * .34}, size * .3, {0x06402c, 0x3cae70});
     for (double angle : {-1.25, 1.25, -.86, .86, -.44, .44, 0.})
-        p.add(matter::petal, leaf(heart + Point{0, size * .2}, heart + dial(angle, size * (1.05 - .12 * std::abs(angle))), size * .23),
+        p.add(matter::petal,
+              leaf(heart + Point{0, size * .2}, heart + dial(angle, size * (1.05 - .12 * std::abs(angle))), size * .23),
               along(heart, heart + dial(angle, size), {0xffc0dc, 0xff7ab4, 0xffe8f4}));
 }
 
 }  // namespace
 
 void lotusRiver(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x021c1e}, {.3, 0x06504a}, {.52, 0x1c9a78}, {.62, 0xd8c070}, {1, 0x0a4a3c}}, {{480, 330}, 0xffd890, .5},
-        {.colour = 0x2a8a78, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
+    sky(picture, {{0, 0x021c1e}, {.3, 0x06504a}, {.52, 0x1c9a78}, {.62, 0xd8c070}, {1, 0x0a4a3c}},
+        {{480, 330}, 0xffd890, .5}, {.colour = 0x2a8a78, .amount = .35, .stretch = 4, .lowest = 340, .seed = 12});
     stars(picture, 300, 260);
     ridge(picture, {.y = 378, .height = 40, .width = 150, .crest = 0x14705e, .foot = 0x1c8a70, .seed = 4});
-    sea(picture, {.horizon = bank, .bottom = 640, .far = 0x2a9a7c, .near = 0x03241e, .lamp = {480, 330}, .light = 0xffd88a, .strength = .8});
+    sea(picture, {.horizon = bank,
+                  .bottom = 640,
+                  .far = 0x2a9a7c,
+                  .near = 0x03241e,
+                  .lamp = {480, 330},
+                  .light = 0xffd88a,
+                  .strength = .8});
 
     Figure town(picture, {0, 0, 960, 640});
-    for (const auto& [x, height, haze] : {std::tuple{330., 96., .62}, {640., 90., .62}, {258., 150., .42}, {716., 142., .42}, {60., 226., .1}, {164., 300., 0.}, {806., 290., 0.}, {908., 216., .1}})
+    for (const auto& [x, height, haze] : {std::tuple{330., 96., .62},
+                                          {640., 90., .62},
+                                          {258., 150., .42},
+                                          {716., 142., .42},
+                                          {60., 226., .1},
+                                          {164., 300., 0.},
+                                          {806., 290., 0.},
+                                          {908., 216., .1}})
         spire(town, {x, bank + 4}, height, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
     town.canvas.put(picture);
     mist(picture, 350, 420, 0x8ae0b8, .34);
-    for (const auto& [x, y, size] : {std::tuple{82., 86., 21.}, {236., 50., 12.}, {300., 176., 9.}, {190., 236., 13.}, {880., 100., 23.}, {742., 54., 13.}, {668., 190., 9.}, {784., 232., 12.}, {390., 44., 7.}, {596., 60., 8.}, {30., 250., 14.}, {934., 262., 15.}})
+    for (const auto& [x, y, size] : {std::tuple{82., 86., 21.},
+                                     {236., 50., 12.},
+                                     {300., 176., 9.},
+                                     {190., 236., 13.},
+                                     {880., 100., 23.},
+                                     {742., 54., 13.},
+                                     {668., 190., 9.},
+                                     {784., 232., 12.},
+                                     {390., 44., 7.},
+                                     {596., 60., 8.},
+                                     {30., 250., 14.},
+                                     {934., 262., 15.}})
         skyLantern(picture, {x, y}, size);
 
     Figure flowers(picture, {0, 0, 960, 640});
-    for (const auto& [x, y, size] : {std::tuple{230., 500., 30.}, {742., 494., 32.}, {52., 548., 62.}, {180., 600., 52.}, {796., 598., 56.}, {916., 540., 66.}})
+    for (const auto& [x, y, size] : {std::tuple{230., 500., 30.},
+                                     {742., 494., 32.},
+                                     {52., 548., 62.},
+                                     {180., 600., 52.},
+                                     {796., 598., 56.},
+                                     {916., 540., 66.}})
         lotus(flowers, {x, y}, size);
     place(picture, flowers.canvas, 5);
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);

@@ -13,8 +13,10 @@ void bulrush(Figure& p, Point foot, double height, double lean, double haze) {
     const Point tip = foot + Point{lean, -height};
     const double unit = height / 200;
     for (double side : {-1., 1.})
-        greenLeaf(p, foot, foot + Point{side * 34 * unit + lean, -height * .8}, 5 * unit, {mix(0x3c4a14, far, haze), mix(0xa8b84a, far, haze)}, side * 6 * unit);
-    p.add(matter::leaf, strand({foot, between(foot, tip, .5) + Point{lean * .2, 0}, tip}, 4 * unit, 1.6 * unit), mix(0x7a8a2c, far, haze));
+        greenLeaf(p, foot, foot + Point{side * 34 * unit + lean, -height * .8}, 5 * unit,
+                  {mix(0x3c4a14, far, haze), mix(0xa8b84a, far, haze)}, side * 6 * unit);
+    p.add(matter::leaf, strand({foot, between(foot, tip, .5) + Point{lean * .2, 0}, tip}, 4 * unit, 1.6 * unit),
+          mix(0x7a8a2c, far, haze));
     p.add(matter::cloth, wire({between(foot, tip, .78), between(foot, tip, .93)}, 13 * unit), mix(0x8a4a1c, far, haze));
 }
 
@@ -25,13 +27,18 @@ void heron(Figure& p, Point foot) {
     p.add(horn, strand({at(0, 6), at(2, -60), at(-4, -128)}, 5, 7), 0xc8a05a);
     p.add(horn, strand({at(6, -130), at(34, -96), at(8, -84)}, 7, 4.4), 0xc8a05a);
     for (int i = 0; i < 5; ++i) feather(p, {at(-34, -160), at(-92 - i * 4, -104 - i * 10), 8, 0x4a5a74, 0x8aa0bc});
-    p.add(matter::feather, moved(blob("-62,-146 -46,-186 0,-206 42,-196 44,-166 20,-134 -20,-122"), foot), down(foot.y - 206, foot.y - 122, {0xe8f0f8, 0xa8b8cc, 0x6a7c94}));
+    p.add(matter::feather, moved(blob("-62,-146 -46,-186 0,-206 42,-196 44,-166 20,-134 -20,-122"), foot),
+          down(foot.y - 206, foot.y - 122, {0xe8f0f8, 0xa8b8cc, 0x6a7c94}));
     for (int row = 0; row < 3; ++row)
-        for (int i = 0; i < 6; ++i) feather(p, {at(30 - i * 9, -186 + row * 7), at(-20 - i * 11 + row * 18, -130 - i * 2 - row * 9), 8, 0x5a6e8a, row == 2 ? 0xdce8f4 : 0x9ab0c8});
-    p.add(matter::feather, strand({at(34, -180), at(58, -216), at(30, -252), at(44, -292), at(60, -306)}, 27, 14), along(at(20, 0), at(64, 0), {0xffffff, 0xc8d4e2}));
+        for (int i = 0; i < 6; ++i)
+            feather(p, {at(30 - i * 9, -186 + row * 7), at(-20 - i * 11 + row * 18, -130 - i * 2 - row * 9), 8,
+                        0x5a6e8a, row == 2 ? 0xdce8f4 : 0x9ab0c8});
+    p.add(matter::feather, strand({at(34, -180), at(58, -216), at(30, -252), at(44, -292), at(60, -306)}, 27, 14),
+          along(at(20, 0), at(64, 0), {0xffffff, 0xc8d4e2}));
     p.add(matter::feather, moved(blob("44,-314 58,-328 78,-322 84,-310 70,-300 50,-300"), foot), 0xffffff);
     p.add(matter::feather, strand({at(66, -318), at(44, -326), at(10, -312), at(-8, -296)}, 9, 1.4), 0x1c2436);
-    p.add(horn, moved(blob("80,-320 | 108,-314 146,-302 | 110,-304 80,-306 |"), foot), along(at(80, 0), at(146, 0), {0xffc84a, 0xe08a1c}));
+    p.add(horn, moved(blob("80,-320 | 108,-314 146,-302 | 110,-304 80,-306 |"), foot),
+          along(at(80, 0), at(146, 0), {0xffc84a, 0xe08a1c}));
     roundEye(p, {.centre = at(73, -314), .radius = 3.4, .bright = 0xfff08a, .dark = 0xc88a10, .lid = 0xe0e0e8});
 }
 
@@ -39,12 +46,21 @@ void heron(Figure& p, Point foot) {
 
 void morningMarsh(Layer& picture, Scene scene) {
     const Point sun{560, 262};
-    sky(picture, {{0, 0x8aa47a}, {.3, 0xd0d49a}, {.52, 0xfff0c0}, {.62, 0xf0dca0}, {1, 0x96a456}}, {sun, 0xfff4d0, .6}, {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
+    sky(picture, {{0, 0x8aa47a}, {.3, 0xd0d49a}, {.52, 0xfff0c0}, {.62, 0xf0dca0}, {1, 0x96a456}}, {sun, 0xfff4d0, .6},
+        {.colour = 0xfff8e0, .amount = .3, .stretch = 5, .lowest = 280, .seed = 13});
     painted(disc(sun, 44), around(sun, 44, {{0, 0xffffff}, {.86, 0xfff6d8}, {1, {0xfff0c0, 0}}}))(picture);
     ridge(picture, {.y = 336, .height = 50, .width = 120, .crest = 0xb4c08a, .foot = 0xd8d8a0, .seed = 3});
     mist(picture, 280, 380, 0xfff8e0, .7);
-    ridge(picture, {.y = 362, .height = 34, .width = 60, .crest = 0x8a9a5a, .foot = 0xb8b878, .roughness = .35, .seed = 8});
-    sea(picture, {.horizon = 374, .bottom = 640, .far = 0xe8e0b0, .near = 0x4a5a2c, .lamp = sun, .light = 0xffffff, .strength = .7, .seed = 4});
+    ridge(picture,
+          {.y = 362, .height = 34, .width = 60, .crest = 0x8a9a5a, .foot = 0xb8b878, .roughness = .35, .seed = 8});
+    sea(picture, {.horizon = 374,
+                  .bottom = 640,
+                  .far = 0xe8e0b0,
+                  .near = 0x4a5a2c,
+                  .lamp = sun,
+                  .light = 0xffffff,
+                  .strength = .7,
+                  .seed = 4});
     mist(picture, 350, 440, 0xfffbe8, .7, 9);
 
     Figure back(picture, {0, 0, 960, 640}), front = Figure(picture, {0, 0, 960, 640});
@@ -61,7 +77,8 @@ void morningMarsh(Layer& picture, Scene scene) {
         bulrush(front, {x, dice.between(600, 650)}, dice.between(210, 370), dice.between(-24, 24), 0);
     }
     place(picture, front.canvas, 6);
-    for (double r : {34., 54., 76.}) drawn(scaled(disc({150, 558}, r), {150, 558}, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
+    for (double r : {34., 54., 76.})
+        drawn(scaled(disc({150, 558}, r), {150, 558}, 1, .16), {0xffffff, .5 - r / 200}, 1.6)(picture);
     motes(picture, 50, {0, 260}, {960, 600}, {0xfff8d0, 0xffffff}, 3.4);
     settle(picture, scene, 0x2a3316);
 }

@@ -9,10 +9,12 @@ namespace {
 const double floorAt = 452;
 
 void wallAndFloor(Layer& picture) {
-    painted(plate(0, 0, 960, floorAt), along({0, 0}, {960, 0}, {0x2a0614, 0x8a1c44, 0xb83a5c, 0x8a1c44, 0x2a0614}))(picture);
+    painted(plate(0, 0, 960, floorAt),
+            along({0, 0}, {960, 0}, {0x2a0614, 0x8a1c44, 0xb83a5c, 0x8a1c44, 0x2a0614}))(picture);
     for (double x = -10; x < 980; x += 44)  // damask
         for (int row = 0; row < 11; ++row)
-            painted(leaf({x + row % 2 * 22, row * 44. - 4}, {x + row % 2 * 22, row * 44. + 32}, 9), {0xf0a890, .10})(picture);
+            painted(leaf({x + row % 2 * 22, row * 44. - 4}, {x + row % 2 * 22, row * 44. + 32}, 9),
+                    {0xf0a890, .10})(picture);
 }
 
 void marble(Layer& picture) {

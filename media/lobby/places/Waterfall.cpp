@@ -11,7 +11,8 @@ namespace {
 void falls(Layer& picture, double left, double right, double top, double foot) {
     Layer water(picture, {left - 20, top - 10, right - left + 40, foot - top + 30});
     perPixel(water, [&](double x, double y) {
-        const double edge = smooth(left - 6, left + 12, x) * smooth(right + 6, right - 12, x) * smooth(top - 8, top + 4, y);
+        const double edge =
+            smooth(left - 6, left + 12, x) * smooth(right + 6, right - 12, x) * smooth(top - 8, top + 4, y);
         const double thread = fractalNoise(x / 7, y / 130 - x / 90, 4, 3), foam = smooth(foot - 60, foot, y);
         return alpha(mix(mix(0x0c9a94, 0xb8fff4, smooth(.3, .72, thread)), white, foam * .8), edge);
     });
@@ -21,10 +22,15 @@ void falls(Layer& picture, double left, double right, double top, double foot) {
 void palmLeaf(Figure& p, Point foot, double way, double length, const LeafColours& colours) {
     const Point tip = foot + dial(way, length), side = dial(way + pi / 2, 1);
     const double bend = way > 0 ? 1 : -1;
-    const auto spine = [&](double t) { return between(foot, tip, t) + Point{0, length * .3 * t * t} + side * (bend * -length * .1 * std::sin(t * pi)); };
+    const auto spine = [&](double t) {
+        return between(foot, tip, t) + Point{0, length * .3 * t * t} + side * (bend * -length * .1 * std::sin(t * pi));
+    };
     for (double t = .14; t < 1; t += .055)
         for (double across : {-1., 1.})
-            greenLeaf(p, spine(t), spine(std::min(1., t + .1)) + side * (across * length * .3 * std::sin(std::min(1., t + .12) * pi)) + Point{0, length * .1}, length * .028, colours);
+            greenLeaf(p, spine(t),
+                      spine(std::min(1., t + .1)) +
+                          side * (across * length * .3 * std::sin(std::min(1., t + .12) * pi)) + Point{0, length * .1},
+                      length * .028, colours);
     p.add(matter::leaf, strand({spine(0), spine(.5), spine(1)}, length * .03, 1), colours.light);
 }
 
@@ -34,15 +40,20 @@ void macaw(Figure& p, Point at, bool toLeft) {
     const auto point = [&](double dx, double dy) { return Point{at.x + x(dx), at.y + dy}; };
     const auto shape = [&](const Shape& s) { return moved(toLeft ? mirrored(s, 0) : s, at); };
     const std::uint32_t tail[] = {0x1a5ad8, 0xe01c2c, 0x1a8af0, 0xff3a2a};
-    for (int i = 0; i < 4; ++i) feather(p, {point(-18 + i * 5, 18), point(-66 + i * 13, 168 + i * 5), 9, Colour(tail[i]) * .8, tail[i]});
-    p.add(matter::feather, shape(blob("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42")), down(at.y - 92, at.y + 42, {0xff6a4a, 0xf0281c, 0xa80c14}),
-          plumage(point(toLeft ? 40 : -40, -90), point(toLeft ? -40 : 40, 46), 10, 9, [](Point) { return Colour(0xf03a24); }));
+    for (int i = 0; i < 4; ++i)
+        feather(p, {point(-18 + i * 5, 18), point(-66 + i * 13, 168 + i * 5), 9, Colour(tail[i]) * .8, tail[i]});
+    p.add(matter::feather, shape(blob("-30,30 -38,-20 -22,-70 4,-92 30,-84 36,-60 26,-20 12,24 -8,42")),
+          down(at.y - 92, at.y + 42, {0xff6a4a, 0xf0281c, 0xa80c14}),
+          plumage(point(toLeft ? 40 : -40, -90), point(toLeft ? -40 : 40, 46), 10, 9,
+                  [](Point) { return Colour(0xf03a24); }));
     const std::uint32_t rows[] = {0x1450c8, 0x1a8af0, 0x3cc84a, 0xffd02a};
     for (int row = 0; row < 4; ++row)
         for (int i = 0; i < 5; ++i)
-            feather(p, {point(-14 + i * 6, -44 + row * 3), point(-46 + i * 8 + row * 3, 76 - row * 27 - i * 5), 8, Colour(rows[row]) * .8, mix(rows[row], white, .2)});
+            feather(p, {point(-14 + i * 6, -44 + row * 3), point(-46 + i * 8 + row * 3, 76 - row * 27 - i * 5), 8,
+                        Colour(rows[row]) * .8, mix(rows[row], white, .2)});
     p.add(matter::porcelain, shape(blob("8,-82 22,-90 36,-78 34,-60 18,-58 8,-68")), 0xfff4ea);
-    p.add(matter::horn, shape(blob("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |")), along(at + Point{x(26), -88}, at + Point{x(54), -44}, {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
+    p.add(matter::horn, shape(blob("26,-88 | 44,-86 58,-70 54,-44 | 46,-58 30,-62 |")),
+          along(at + Point{x(26), -88}, at + Point{x(54), -44}, {0xfff0d8, 0xd8c0a0, 0x3a2a2c}));
     p.add(matter::horn, shape(blob("30,-62 | 44,-58 40,-46 30,-52 |")), 0x2a2024);
     roundEye(p, {.centre = point(21, -74), .radius = 4.6, .bright = 0xffe88a, .dark = 0xa87a10, .lid = 0xf0e0d0});
     for (double claw : {-6., 8.}) p.add(matter::horn, oval(point(claw, 40), 5, 8), 0x4a4048);
@@ -51,35 +62,54 @@ void macaw(Figure& p, Point at, bool toLeft) {
 }  // namespace
 
 void waterfall(Layer& picture, Scene scene) {
-    sky(picture, {{0, 0x0a8a8a}, {.3, 0x5ae0c8}, {.6, 0xe8fff0}, {1, 0x2ab8a0}}, {{480, 110}, 0xfffff0, .7}, {.colour = white, .amount = .35, .stretch = 3, .lowest = 260, .seed = 3});
+    sky(picture, {{0, 0x0a8a8a}, {.3, 0x5ae0c8}, {.6, 0xe8fff0}, {1, 0x2ab8a0}}, {{480, 110}, 0xfffff0, .7},
+        {.colour = white, .amount = .35, .stretch = 3, .lowest = 260, .seed = 3});
     ridge(picture, {.y = 230, .height = 90, .width = 130, .crest = 0x4ac8a0, .foot = 0x1c9a80, .seed = 6});
     mist(picture, 170, 330, 0xe8fff4, .6);
     Layer rock(picture, {0, 0, 960, 640});
-    painted(blob("-20,150 | 120,120 | 240,150 330,140 | 390,168 | 570,168 | 640,136 740,152 860,110 980,150 | 980,560 | -20,560 |"), down(110, 520, {0x4a9a6a, 0x2c7a6a, 0x0c4a48}))(rock);
+    painted(blob("-20,150 | 120,120 | 240,150 330,140 | 390,168 | 570,168 | 640,136 740,152 860,110 980,150 | 980,560 "
+                 "| -20,560 |"),
+            down(110, 520, {0x4a9a6a, 0x2c7a6a, 0x0c4a48}))(rock);
     carve(rock, {.width = 40, .ledge = 70, .light = 0x7ad0a4, .shade = 0x0c5048, .strength = .34, .seed = 7});
     rock.put(picture);
     Dice dice(5);
     for (double x = -10; x < 970; x += 15)
-        if (std::abs(x - 480) > 96) foliage(picture, dice, {x, 138 + 18 * noise(x / 60, 1)}, 26, 20, 46, 4.4, 0x06503a, 0x7ae06a, {480, 60});
+        if (std::abs(x - 480) > 96)
+            foliage(picture, dice, {x, 138 + 18 * noise(x / 60, 1)}, 26, 20, 46, 4.4, 0x06503a, 0x7ae06a, {480, 60});
     falls(picture, 392, 568, 166, 452);
     falls(picture, 300, 338, 206, 452);
     falls(picture, 640, 672, 216, 452);
-    sea(picture, {.horizon = 440, .bottom = 640, .far = 0x6af0e0, .near = 0x0a8a90, .lamp = {480, 400}, .light = white, .strength = .9, .seed = 9});
+    sea(picture, {.horizon = 440,
+                  .bottom = 640,
+                  .far = 0x6af0e0,
+                  .near = 0x0a8a90,
+                  .lamp = {480, 400},
+                  .light = white,
+                  .strength = .9,
+                  .seed = 9});
     mist(picture, 380, 500, white, .95, 4);
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
 
     Figure p(picture, {-60, -60, 1080, 760});
     const LeafColours near{0x044a34, 0x3cc86a}, dark{0x033028, 0x1c8a5a};
-    for (const auto& [x, y, way, length] : {std::tuple{-10., 650., .5, 250.}, {-10., 650., 1.05, 290.}, {20., 660., .05, 260.}, {970., 650., -.5, 250.}, {970., 650., -1.05, 290.}, {940., 660., -.05, 260.}})
+    for (const auto& [x, y, way, length] : {std::tuple{-10., 650., .5, 250.},
+                                            {-10., 650., 1.05, 290.},
+                                            {20., 660., .05, 260.},
+                                            {970., 650., -.5, 250.},
+                                            {970., 650., -1.05, 290.},
+                                            {940., 660., -.05, 260.}})
         palmLeaf(p, {x, y}, way, length, std::abs(way) > .8 ? dark : near);
-    for (const auto& [x, y, way] : {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}}) palmLeaf(p, {x, y}, way, 210, dark);
+    for (const auto& [x, y, way] :
+         {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})
+        palmLeaf(p, {x, y}, way, 210, dark);
     for (bool right : {false, true}) {
         const Line branch{"-30,380 70,352 160,350 236,330"};
         p.add(matter::wood, strand(right ? mirrored(branch, 480) : branch, 22, 7), 0x7a4a24);
     }
     macaw(p, {120, 312}, false);
     macaw(p, {840, 312}, true);
-    for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}}) blossom(p, {x, y}, 34, 0xff4326, 5, turn);
+    for (const auto& [x, y, turn] : {std::tuple{50., 560., 0.}, {180., 604., .4}, {906., 566., .2}, {780., 606., .6}})
+        blossom(p, {x, y}, 34, 0xff4326, 5, turn);
     place(picture, p.canvas, 6);
     settle(picture, scene, 0x06403c);
 }

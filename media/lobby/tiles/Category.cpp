@@ -33,12 +33,9 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue) {
     enamel.put(p.canvas);
     place(c, p.canvas, 3);
     const Font font = fitted(words.text, {words.heavy, 25, .4}, {152, 29});
-    label(c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
-          {.fill = {0xffffff, 0xfff8e0, 0xffd060},
-           .line = hue.deep * .3,
-           .lineWidth = 2,
-           .shade = {0, .6},
-           .drop = 1.8});
+    label(
+        c, words.text, font, words.place(font, {95, (top + bottom) / 2 + .5}),
+        {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2, .shade = {0, .6}, .drop = 1.8});
 }
 
 // Its upper left corner lies at the given place.

@@ -181,9 +181,12 @@ void balls(Figure& p) {
 
 std::span<const Category> categories() {
     static const Category all[] = {
-        {"hot", {0xffc850, 0xe2521a, 0x74140c}, flame}, {"slot", hue::violet, slotMachine},
-        {"casino", hue::green, tableGames},             {"online", hue::teal, arcade},
-        {"p2p", hue::blue, cup},                        {"number", hue::pink, balls},
+        {"hot", {0xffc850, 0xe2521a, 0x74140c}, flame},
+        {"slot", hue::violet, slotMachine},
+        {"casino", hue::green, tableGames},
+        {"online", hue::teal, arcade},
+        {"p2p", hue::blue, cup},
+        {"number", hue::pink, balls},
     };
     return all;
 }

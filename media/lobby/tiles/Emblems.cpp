@@ -119,7 +119,8 @@ void top(Figure& p, const TileColours& colours) {
     p.mark(oval({92, 104}, 30, 6), {0x000000, .35});
     p.add(matter::forged(metal::gold, 2), plate(86, 20, 8, 26, 3));
     p.add(matter::forged(metal::gold, 4), facet("50,44 90,36 130,44 130,62 90,104 50,62"));
-    for (const char* side : {"54,48 76,46 76,80 54,61", "80,46 100,46 100,84 90,96 80,84", "104,46 126,48 126,61 104,80"})
+    for (const char* side :
+         {"54,48 76,46 76,80 54,61", "80,46 100,46 100,84 90,96 80,84", "104,46 126,48 126,61 104,80"})
         p.add(matter::enamel, facet(side), colours.onGold());
     for (Point at : Line{"65,58 90,60 115,58"}) p.add(matter::forged(metal::gold, 1.4), star(at, 6, 6.4, 3));
 }

@@ -56,8 +56,8 @@ void title(cairo_t* c, const GameLook& look) {
 
     const auto [upper, lower] = halves(look.title);
     const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, {typeface::ornate, 16.5, .2}, room);
-    label(c, upper, smaller, {90, 112}, ink);
-    label(c, lower, smaller, {90, 127.5}, ink);
+    label(c, upper, smaller, {90, 115}, ink);
+    label(c, lower, smaller, {90, 130.5}, ink);
 }
 
 void motif(Figure& p, const GameLook& look) {
