@@ -4,6 +4,7 @@
 #include "bench/limit.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
+#include "bench/tableTick.h"
 #include "engine/Application.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
@@ -136,6 +137,7 @@ int main(int count, char** arguments) {
         {"draw_calls_rest", "calls", [] { return drawCalls(true); }},
         {"text_layout_us", "us", textTime},
         {"slot_tick_us", "us", [] { return slotTickTime(medianTimeOf); }},
+        {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},
