@@ -40,7 +40,7 @@ std::string frameName(const std::string& prefix, int frame) {
 class Maker {
 public:
     Maker(const std::vector<Asset>& assets, const Edition& edition, const fs::path& sounds)
-        : edition(edition), sounds(sounds) {
+        : gallery(galleryOf(edition)), language(edition.language), sounds(sounds) {
         fs::create_directories(sounds);
         files["pack.json"] = "{\"scale\": " + std::to_string(int(scale)) + "}\n";
         for (const Asset& asset : assets) plan(asset);
@@ -58,7 +58,7 @@ private:
     void plan(const Asset& asset) {
         const std::string& key = asset.key;
         switch (asset.kind) {
-            case Asset::picture: picture(key, asset.size, drawingOf(key, asset.size, edition)); break;
+            case Asset::picture: picture(key, asset.size, gallery.find(key)); break;
             case Asset::clip: clip(key, asset.size); break;
             case Asset::sound: tasks.emplace(music, [this, key] { keep(key, soundFile(key, sounds)); }); break;
             case Asset::font: font(key); break;
@@ -66,19 +66,19 @@ private:
     }
 
     void clip(const std::string& prefix, Extent size) {
-        const auto frames = framesOf(prefix, size, edition);
-        if (frames.empty()) return picture(frameName(prefix, 0), size, {});
-        for (std::size_t i = 0; i < frames.size(); ++i) picture(frameName(prefix, int(i)), size, frames[i]);
+        const auto* work = gallery.find(prefix);
+        for (int frame = 0; frame < (work ? work->frames : 1); ++frame)
+            picture(frameName(prefix, frame), size, work, frame);
     }
 
-    void picture(const std::string& name, Extent size, art::Drawing draw) {
-        if (!draw) {
-            missing.push_back(name);
-            draw = standIn;
-        }
-        tasks.emplace(size.width * size.height, [this, name, size, draw = std::move(draw)] {
+    void picture(const std::string& name, Extent size, const art::Gallery::Work* work, int frame = 0) {
+        if (!work) missing.push_back(name);
+        tasks.emplace(size.width * size.height, [this, name, size, work, frame] {
             Sheet sheet(size, scale);
-            draw(sheet.context());
+            if (work)
+                work->draw(sheet.context(), {{size.width, size.height}, language, frame});
+            else
+                standIn(sheet.context());
             const bool        loose = name.find('/') == name.npos;
             const std::string png = loose ? sheet.png() : "";
 
@@ -91,7 +91,7 @@ private:
     }
 
     void font(const std::string& name) {
-        const auto* painted = paintedFont(name, edition);
+        const auto* painted = gallery.findFont(name);
         if (!painted) return keep(name, fontFile(name));
         tasks.emplace(0, [this, name, painted] {
             FontPage page = fontPage(name, *painted, scale);
@@ -132,9 +132,10 @@ private:
             });
     }
 
-    const Edition  edition;
-    const fs::path sounds;
-    std::mutex     mutex;
+    const art::Gallery& gallery;
+    const std::string   language;
+    const fs::path      sounds;
+    std::mutex          mutex;
 
     std::multimap<double, std::function<void()>, std::greater<>> tasks;  // the longest first
     std::vector<std::pair<std::string, Sheet>>                   inAtlas;

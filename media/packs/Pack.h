@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/parameters/Assets.h"
-#include "media/packs/drawings.h"
+#include "media/packs/galleries.h"
 
 #include <filesystem>
 #include <string>

@@ -1,7 +1,7 @@
 #include "media/packs/contents.h"
 
 #include "client/parameters/Screens.h"
-#include "media/packs/drawings.h"
+#include "media/packs/galleries.h"
 #include "media/packs/fonts.h"
 #include "media/sound/Sounds.h"
 
@@ -15,8 +15,8 @@ namespace {
 bool isMade(const Asset& asset, const Edition& edition) {
     static const auto sounds = soundNames();
     switch (asset.kind) {
-        case Asset::picture: return bool(drawingOf(asset.key, asset.size, edition));
-        case Asset::clip: return !framesOf(asset.key, asset.size, edition).empty();
+        case Asset::picture:
+        case Asset::clip: return galleryOf(edition).find(asset.key);
         case Asset::sound: return std::ranges::count(sounds, asset.key) > 0;
         case Asset::font: return exists(fontFile(asset.key));
     }

@@ -1,0 +1,33 @@
+#include "media/lobby/awards/Jackpot.h"
+#include "media/lobby/awards/Prizes.h"
+#include "media/lobby/brandGallery.h"
+#include "media/parts/Coins.h"
+
+namespace art {
+
+void addAwards(Gallery& gallery) {
+    gallery.add("jackpot_rays", [](cairo_t* c, const Wanted& wanted) { jackpotRays(c, wanted.size); });
+    gallery.add("jackpot_plate", [](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, wanted.size); });
+    for (const Prize& prize : prizes()) {
+        gallery.add(prize.picture, [&prize](cairo_t* c, const Wanted& wanted) { prizePicture(c, prize, wanted.size); });
+        gallery.add(prize.caption, [&prize](cairo_t* c, const Wanted& wanted) { prizeCaption(c, prize, wanted.size); });
+    }
+    // Shipped in all languages.
+    constexpr std::pair<const char*, const char*> languages[] = {{"congratulation_en", "eng"},
+                                                                 {"congratulation_vi", "vi"},
+                                                                 {"congratulation_cn", "zh-cn"},
+                                                                 {"congratulation_id", "id"}};
+    for (const auto& [name, language] : languages)
+        gallery.add(name, [language = language](cairo_t* c, const Wanted& wanted) {
+            congratulation(c, wordsOf("congratulation", language), wanted.size);
+        });
+
+    gallery.addClip("jackpot_coin_", 12,
+                    [](cairo_t* c, const Wanted& wanted) { turningCoin(c, wanted.frame, 12, wanted.size); });
+    gallery.addClip("light_", lightFrames,
+                    [](cairo_t* c, const Wanted& wanted) { light(c, wanted.frame, wanted.size); });
+    gallery.addClip("firework_", fireworkFrames,
+                    [](cairo_t* c, const Wanted& wanted) { fireworks(c, wanted.frame, wanted.size); });
+}
+
+}  // namespace art

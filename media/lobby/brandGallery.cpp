@@ -1,0 +1,14 @@
+#include "media/lobby/brandGallery.h"
+
+namespace art {
+
+Gallery brandGallery(const BrandLook& brand) {
+    Gallery gallery;
+    addLogin(gallery, brand);
+    addLobby(gallery, brand);
+    addTiles(gallery);
+    addAwards(gallery);
+    return gallery;
+}
+
+}  // namespace art

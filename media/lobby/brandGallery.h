@@ -1,0 +1,30 @@
+// All that is shipped with a brand's client and lies in its lobby's pack.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/paint/Gallery.h"
+
+namespace art {
+
+Gallery brandGallery(const BrandLook& brand);
+
+// Its parts.
+void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop-ups and their controls
+void addLobby(Gallery& gallery, const BrandLook& brand);  // lobby, settings, table chooser, the bar above a game
+void addTiles(Gallery& gallery);                          // categories and games
+void addAwards(Gallery& gallery);                         // jackpots and prizes
+
+// Most pictures need no more than the brand and their size.
+struct Piece {
+    const char* name;
+    void (*draw)(cairo_t* c, const BrandLook& brand, Size size);
+};
+
+template <std::size_t count>
+void addPieces(Gallery& gallery, const BrandLook& brand, const Piece (&pieces)[count]) {
+    for (const Piece& piece : pieces)
+        gallery.add(piece.name,
+                    [&brand, draw = piece.draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
+}
+
+}  // namespace art

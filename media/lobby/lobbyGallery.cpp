@@ -1,0 +1,89 @@
+// The lobby's own pictures, and those that games borrow from it.
+#include "media/lobby/Bars.h"
+#include "media/lobby/brandGallery.h"
+#include "media/lobby/Buttons.h"
+#include "media/lobby/Frames.h"
+#include "media/parts/Coins.h"
+
+namespace art {
+
+namespace {
+
+constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},   {"bottomBg", footerBar},
+                            {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
+                            {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
+                            {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard}};
+
+struct Signed {
+    const char* name;
+    const Drawing& glyph;
+    const Hue& hue;
+};
+
+const Signed roundButtons[] = {{"closeBtn", glyph::cross, hue::red},     {"Setting/closeBtn", glyph::cross, hue::red},
+                               {"btn_setting", glyph::gear, hue::blue},  {"settingBtn", glyph::gear, hue::blue},
+                               {"btn_setting2", glyph::gear, hue::blue}, {"btn_help", glyph::info, hue::blue},
+                               {"btn_back", glyph::goBack, hue::blue},   {"backBtn", glyph::goBack, hue::blue}};
+
+const Signed wideButtons[] = {{"resetpwBtn", glyph::key, hue::blue},
+                              {"btn_changepassword", glyph::key, hue::blue},
+                              {"logoutBtn", glyph::door, hue::red},
+                              {"btn_logout", glyph::door, hue::red},
+                              {"btn_back2", glyph::goBack, hue::blue}};
+
+void addButtons(Gallery& gallery, const BrandLook& brand) {
+    const auto add = [&](const Signed& button, auto draw) {
+        gallery.addButton(button.name, [&brand, &button, draw](cairo_t* c, const Wanted& wanted, bool pressed) {
+            draw(c, brand, button.glyph, button.hue, pressed ? State::down : State::up, wanted.size);
+        });
+    };
+    for (const Signed& button : roundButtons) add(button, roundButton);
+    for (const Signed& button : wideButtons) add(button, wideButton);
+    for (const char* name : {"arrow", "buttonRight"})
+        gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+            pageArrow(c, brand, pressed ? State::down : State::up, wanted.size);
+        });
+}
+
+void addBoxes(Gallery& gallery, const BrandLook& brand) {
+    constexpr std::pair<const char*, double> boxes[] = {
+        {"coinBg", 14.5}, {"coinBox", 22}, {"chipsBg", 13}, {"topheader/coinFrame", 18}};
+    for (const auto& [name, corner] : boxes)
+        gallery.add(name, [&brand, corner = corner](cairo_t* c, const Wanted& wanted) {
+            valueBox(c, brand, corner, wanted.size);
+        });
+}
+
+void addIcons(Gallery& gallery) {
+    for (const char* name : {"icon_chips", "coinIcon"})
+        gallery.add(name, [](cairo_t* c, const Wanted& wanted) { turningCoin(c, 0, 12, wanted.size); });
+    gallery.add("icons/mainCoin", [](cairo_t* c, const Wanted& wanted) { walletCoin(c, wanted.size); });
+    gallery.add("icon_setting", [](cairo_t* c, const Wanted& wanted) {
+        sign(c, glyph::gear, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
+    });
+    for (const auto& [name, hue] : {std::pair{"icons/UserIcon", &hue::green}, {"icon_user2", &hue::blue}})
+        gallery.add(name, [&hue = *hue](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue, wanted.size); });
+    for (const auto& [name, metal] :
+         {std::pair{"cup_gold", &metal::gold}, {"cup_silver", &metal::seaSilver}, {"cup_bronze", &metal::oldBronze}})
+        gallery.add(name, [&metal = *metal](cairo_t* c, const Wanted& wanted) { prizeCup(c, metal, wanted.size); });
+}
+
+}  // namespace
+
+void addLobby(Gallery& gallery, const BrandLook& brand) {
+    addPieces(gallery, brand, pieces);
+    addButtons(gallery, brand);
+    addBoxes(gallery, brand);
+    addIcons(gallery);
+    for (const char* name : {"Setting/adjustBtn", "soundDrag"})
+        gallery.add(name, [](cairo_t* c, const Wanted& wanted) { volumeKnob(c, wanted.size); });
+    gallery.add("jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wanted.size, 0); });
+    gallery.addClip("jackpot_", bulbSteps,
+                    [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wanted.size, wanted.frame); });
+    gallery.addClip("icon_loading_", 12,
+                    [](cairo_t* c, const Wanted& wanted) { turningCoin(c, wanted.frame, 12, wanted.size); });
+    gallery.addClip("roomselect/chip/", 6,
+                    [](cairo_t* c, const Wanted& wanted) { roomChip(c, wanted.frame, wanted.size); });
+}
+
+}  // namespace art

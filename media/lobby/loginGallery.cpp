@@ -1,0 +1,104 @@
+// What is shipped with the client: login, waiting, pop-ups, and the controls of every screen.
+#include "media/lobby/brandGallery.h"
+#include "media/lobby/Buttons.h"
+#include "media/lobby/Frames.h"
+#include "media/lobby/Languages.h"
+#include "media/lobby/marks/WordMark.h"
+
+namespace art {
+
+namespace {
+
+constexpr Piece pieces[] = {{"loginBox", loginBoard},
+                            {"loginBoxtrennic", loginBoard},
+                            {"popupBg", popupFrame},
+                            {"Setting/settingBg", popupFrame},
+                            {"login/languageSelectBoard", pickerBoard},
+                            {"login/languageFrame", pickerRow},
+                            {"login/languageSelectFrame", chosenRow},
+                            {"login/gameIconAdjustBar", scrollThumb},
+                            {"LoadingPage/loadingBoard", loadingBoard},
+                            {"LoadingPage/loadingFrame", progressTrack},
+                            {"loadingBarBg", progressTrack},
+                            {"LoadingPage/loadingBar", progressFill},
+                            {"loadingBar", progressFill},
+                            {"annouceBar", fadingBar},
+                            {"anouceBar", fadingBar}};
+
+void addPlaces(Gallery& gallery, const BrandLook& brand) {
+    constexpr std::pair<const char*, Scene> places[] = {
+        {"bg", Scene::login}, {"loginBg", Scene::login}, {"loadingBG", Scene::loading}, {"bg2", Scene::lobby}};
+    for (const auto& [name, scene] : places)
+        gallery.add(name, [&brand, scene = scene](cairo_t* c, const Wanted& wanted) {
+            Layer picture(c, {0, 0, wanted.size.w, wanted.size.h});
+            brand.place(picture, scene);
+            picture.put(c);
+        });
+}
+
+// Buttons without words, which the client writes.
+void addButtons(Gallery& gallery, const BrandLook& brand) {
+    struct Bare {
+        const char* name;
+        Hue hue;
+        double corner;
+        const char* pressed;  // how the name of its pressed twin ends
+    };
+    const Bare buttons[] = {
+        {"blueBg", hue::blue, 8, "_down"},          {"redBg", hue::red, 8, "_down"},
+        {"greenRoundBtn", hue::green, 19, "_down"}, {"greyRoundBtn", hue::steel, 19, "_down"},
+        {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", brand.button(), 14, "_Down"}};
+    for (const Bare& bare : buttons)
+        gallery.addButton(
+            bare.name,
+            [&brand, bare](cairo_t* c, const Wanted& wanted, bool pressed) {
+                bareButton(c, brand, bare.hue, pressed ? State::down : State::up, bare.corner, wanted.size);
+            },
+            bare.pressed);
+    gallery.addButton("playBg", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        playButton(c, brand, pressed ? State::down : State::up, wanted.size);
+    });
+}
+
+void addFields(Gallery& gallery, const BrandLook& brand) {
+    struct Field {
+        const char* name;
+        bool focused;
+        double corner;
+    };
+    for (const Field& field : {Field{"login/uidPasswordFrame", false, 13},
+                               {"login/uidPasswordFrame2", true, 13},
+                               {"login/typingFrame", false, 9},
+                               {"login/typingFrame02", true, 9}})
+        gallery.add(field.name, [&brand, field](cairo_t* c, const Wanted& wanted) {
+            textField(c, brand, field.focused, field.corner, wanted.size);
+        });
+}
+
+void addSeals(Gallery& gallery) {
+    constexpr const char* names[][2] = {{"lang_english", "lang_en"},
+                                        {"lang_chinese", "lang_cn"},
+                                        {"lang_vietnam", "lang_vn"},
+                                        {"lang_indonesia", "lang_id"},
+                                        {"lang_thailand", "lang_th"}};
+    for (int language = 0; const auto& both : names) {
+        for (const char* name : both)
+            gallery.add(name, [language](cairo_t* c, const Wanted& wanted) { languageSeal(c, language, wanted.size); });
+        language++;
+    }
+}
+
+}  // namespace
+
+void addLogin(Gallery& gallery, const BrandLook& brand) {
+    addPieces(gallery, brand, pieces);
+    addPlaces(gallery, brand);
+    addButtons(gallery, brand);
+    addFields(gallery, brand);
+    addSeals(gallery);
+    gallery.add("loadingBarPattern", [](cairo_t* c, const Wanted& wanted) { progressStripe(c, wanted.size); });
+    gallery.addClip("logo_", shimmerFrames,
+                    [&brand](cairo_t* c, const Wanted& wanted) { wordMark(c, brand, wanted.size, wanted.frame); });
+}
+
+}  // namespace art

@@ -1,0 +1,31 @@
+#include "media/lobby/Badges.h"
+#include "media/lobby/brandGallery.h"
+#include "media/lobby/tiles/Category.h"
+#include "media/lobby/tiles/GameTile.h"
+
+namespace art {
+
+void addTiles(Gallery& gallery) {
+    for (const Category& category : categories()) {
+        const std::string title = std::string("title_") + category.key;
+        gallery.add(std::string("gameType_") + category.key, [&category, title](cairo_t* c, const Wanted& wanted) {
+            categoryTile(c, category, wordsOf(title, wanted.language), wanted.size);
+        });
+        gallery.add(title, [&category, title](cairo_t* c, const Wanted& wanted) {
+            categoryTitle(c, category, wordsOf(title, wanted.language), wanted.size);
+        });
+    }
+    for (const GameLook& game : gameLooks())
+        gallery.add(game.id, [&game](cairo_t* c, const Wanted& wanted) { gameTile(c, game, wanted.size); });
+
+    // What lies on a game's tile.
+    gallery.add("icon_jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotPlate(c, wanted.size); });
+    gallery.add("comingsoon", [](cairo_t* c, const Wanted& wanted) {
+        comingSoonRibbon(c, wordsOf("comingsoon", wanted.language), wanted.size);
+    });
+    gallery.add("maintenance", [](cairo_t* c, const Wanted& wanted) {
+        maintenancePlate(c, wordsOf("maintenance", wanted.language), wanted.size);
+    });
+}
+
+}  // namespace art

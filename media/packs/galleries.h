@@ -1,0 +1,15 @@
+// Who draws a pack's pictures.
+#pragma once
+
+#include "media/paint/Gallery.h"
+
+#include <string>
+
+// Whom a pack is drawn for.
+struct Edition {
+    std::string language;
+    std::string brand;      // of the lobby's and the default media
+    std::string game = {};  // empty: those two
+};
+
+const art::Gallery& galleryOf(const Edition&);  // empty for a game without art
