@@ -1,9 +1,8 @@
 // The cloth: every bet that has a field of its own, where the game's record puts it.
 #include "media/paint/Text.h"
+#include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
 #include "media/tables/TableArt.h"
-
-#include <map>
 
 namespace art {
 
@@ -31,7 +30,8 @@ bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 // ---------------------------------------------------------------- woven in
 
 void ground(Layer& cloth, const TableLook& look) {
-    filled(around({520, 250}, {480, 310}, 640, {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
+    filled(around({520, 250}, {480, 310}, 640,
+                  {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
     for (int row = 0; row < 5; row++)
         for (int column = 0; column < 8; column++) placed(look.motif, {column * 120., 70 + row * 120.})(cloth);
 }
@@ -39,7 +39,8 @@ void ground(Layer& cloth, const TableLook& look) {
 void plateUnder(Layer& cloth, const Area& field, Colour colour) {
     const Area area = field.grown(-4);
     Layer patch(cloth, area.grown(3));
-    painted(plate(area, 7), down(area.y, area.y + area.h, {{0, mix(colour, white, .06)}, {.5, colour}, {1, colour * .8}}))(patch);
+    painted(plate(area, 7),
+            down(area.y, area.y + area.h, {{0, mix(colour, white, .06)}, {.5, colour}, {1, colour * .8}}))(patch);
     innerShadow(patch, {0, .6}, {0, 1.5}, 2.5);
     patch.put(cloth);
 }
@@ -57,7 +58,10 @@ void patch(Layer& cloth, const TableGame& game, const Field& field) {
     if (field.id == "red" || field.id == "black") return lozenge(cloth, field.area, field.id == "red" ? red : black);
     if (!isNumber(field.id)) return;
     const auto colour = colourOf(wheelOf(game), numberIn(field.id));
-    plateUnder(cloth, field.area, colour == tables::Colour::green ? green : colour == tables::Colour::red ? red : black);
+    plateUnder(cloth, field.area,
+               colour == tables::Colour::green ? green
+               : colour == tables::Colour::red ? red
+                                               : black);
 }
 
 // ---------------------------------------------------------------- printed upon it
@@ -69,14 +73,12 @@ void border(cairo_t* c, const Area& field) {
 
 // Groups of numbers in figures wherever possible.
 std::string inscription(const TableGame& game, std::string_view id, std::string_view language) {
-    static const std::map<std::string_view, std::map<std::string_view, const char*>> words{
-        {"even", {{"eng", "EVEN"}, {"zh-cn", "双"}, {"vi", "CHẴN"}, {"id", "GENAP"}, {"th", "คู่"}}},
-        {"odd", {{"eng", "ODD"}, {"zh-cn", "单"}, {"vi", "LẺ"}, {"id", "GANJIL"}, {"th", "คี่"}}}};
-    if (const auto found = words.find(id); found != words.end()) return found->second.at(language);
+    if (id == "even") return in({"EVEN", "双", "CHẴN", "GENAP", "คู่"}, language);
+    if (id == "odd") return in({"ODD", "单", "LẺ", "GANJIL", "คี่"}, language);
     if (id == "red" || id == "black") return "";
     if (id.starts_with("column")) return "2:1";
     if (isNumber(id)) return std::to_string(numberIn(id));
-    const int  most = int(wheelOf(game).pockets.size()) - 1;
+    const int most = int(wheelOf(game).pockets.size()) - 1;
     const auto range = [](int first, int last) { return std::to_string(first) + "–" + std::to_string(last); };
     if (id == "low") return range(1, most / 2);
     if (id == "high") return range(most / 2 + 1, most);
@@ -88,7 +90,8 @@ void inscribe(cairo_t* c, const TableGame& game, const Field& field, std::string
     const std::string words = inscription(game, field.id, language);
     const double size = field.id == "single_0" ? 48 : isNumber(field.id) ? 31 : 24;
     const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12);
-    const Ink ink{.fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
+    const Ink ink{
+        .fill = {{0, white}, {1, 0xf2e8d0}}, .line = {0x0a0a10, .55}, .lineWidth = 1, .shade = {0, .5}, .drop = 1.6};
     label(c, words, font, field.area.middle(), ink);
 }
 

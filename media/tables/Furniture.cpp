@@ -28,7 +28,8 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
     const Area plank{0, 5, size.w, size.h - 5};
     Layer layer(c, plank), line(c, Area{0, 0, size.w, size.h});
     look.rail(layer);
-    tint(layer, filled(down(plank.y, size.h, {{0, {0xffe0b0, .35}}, {.12, {0xffe0b0, 0}}, {.7, {0, 0}}, {1, {0, .5}}})));
+    tint(layer,
+         filled(down(plank.y, size.h, {{0, {0xffe0b0, .35}}, {.12, {0xffe0b0, 0}}, {.7, {0, 0}}, {1, {0, .5}}})));
     shadow(c, layer, {0, .7}, {0, -2}, 3);
     layer.put(c);
     painted(plate(0, plank.y - 1, size.w, 3.4), white)(line);
@@ -83,8 +84,12 @@ void areaLight(cairo_t* c, const TableLook& look, Size size) {
 void guideButton(cairo_t* c, const TableLook& look, const Drawing& arrow, bool pressed, Size size) {
     const Area area{4, 3, size.w - 8, size.h - 11};
     const Drawing sign = [&](cairo_t* c) { art::sign(c, arrow, area.middle(), area.h * .30); };
-    button(c, area, {.hue = size.w > size.h * 2 ? hue::green : hue::blue, .state = pressed ? State::down : State::up,
-                     .metal = look.metal, .corner = 18, .sign = sign});
+    button(c, area,
+           {.hue = size.w > size.h * 2 ? hue::green : hue::blue,
+            .state = pressed ? State::down : State::up,
+            .metal = look.metal,
+            .corner = 18,
+            .sign = sign});
 }
 
 }  // namespace
@@ -93,16 +98,21 @@ void addRail(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
     const auto& history = std::get<tables::StripSpec>(game.spec.history);
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
-    gallery.add(history.background.key, [&](cairo_t* c, const Wanted& wanted) { strip(c, look, history, wanted.size); });
+    gallery.add(history.background.key,
+                [&](cairo_t* c, const Wanted& wanted) { strip(c, look, history, wanted.size); });
     gallery.add(history.newest.key, [&](cairo_t* c, const Wanted&) { newest(c, look, history); });
     gallery.add(tables::areaLight.key, [&](cairo_t* c, const Wanted& wanted) { areaLight(c, look, wanted.size); });
 
     const tables::GuideSpec& guide = game.spec.guide;
-    for (const auto& [spec, arrow] : {std::pair{&guide.previous, glyph::chevron}, {&guide.back, glyph::goBack},
+    for (const auto& [spec, arrow] : {std::pair{&guide.previous, glyph::chevron},
+                                      {&guide.back, glyph::goBack},
                                       {&guide.next, mirrored(glyph::chevron, 0)}})
-        gallery.addButton(spec->up.key, [&look, arrow = arrow](cairo_t* c, const Wanted& wanted, bool pressed) {
-            guideButton(c, look, arrow, pressed, wanted.size);
-        }, "_clicked");
+        gallery.addButton(
+            spec->up.key,
+            [&look, arrow = arrow](cairo_t* c, const Wanted& wanted, bool pressed) {
+                guideButton(c, look, arrow, pressed, wanted.size);
+            },
+            "_clicked");
 
     gallery.add(std::get<tables::WheelSpec>(game.spec.stage).marker.key, [&](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);

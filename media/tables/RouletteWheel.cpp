@@ -102,14 +102,18 @@ void pockets(const Plate& plate, double turn) {
         const double angle = turn + double(i) * 2 * half - pi / 2;
         const Colour colour = plate.look.colourOf(numbers[i]);
         painted(pocketOf(plate, numbersFrom, pocketsFrom, angle, half * 1.02),
-                plate.ringed(pocketsFrom, numbersFrom, {{0, mix(colour, white, .16)}, {.25, colour}, {1, colour * .82}}))(plate.c);
-        painted(pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
-                plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
+                plate.ringed(pocketsFrom, numbersFrom,
+                             {{0, mix(colour, white, .16)}, {.25, colour}, {1, colour * .82}}))(plate.c);
+        painted(
+            pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
+            plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
     }
     const Colour bright = toneAt(*plate.look.metal, .88), dark = toneAt(*plate.look.metal, .25);
     for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + (double(i) + .5) * 2 * half - pi / 2;
-        const auto line = [&](double inner, double outer) { return curve({plate.at(angle, inner), plate.at(angle, outer)}); };
+        const auto line = [&](double inner, double outer) {
+            return curve({plate.at(angle, inner), plate.at(angle, outer)});
+        };
         drawn(line(pocketsFrom, numbersFrom), alpha(bright, .75), wall * .6)(plate.c);
         drawn(line(coneFrom, pocketsFrom), dark * .5, wall * 2)(plate.c);
         drawn(line(coneFrom, pocketsFrom), bright, wall)(plate.c);
@@ -118,7 +122,8 @@ void pockets(const Plate& plate, double turn) {
 
 void figures(const Plate& plate, double turn) {
     const auto& numbers = plate.look.numbers;
-    const double step = 2 * pi / double(numbers.size()), size = plate.radius * std::min(.095, 2.7 / double(numbers.size()));
+    const double step = 2 * pi / double(numbers.size()),
+                 size = plate.radius * std::min(.095, 2.7 / double(numbers.size()));
     for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + double(i) * step - pi / 2;
         const Point at = plate.at(angle, (numbersFrom + pocketsFrom) / 2 + .002);
@@ -138,18 +143,21 @@ void cone(const Plate& plate, double turn) {
         painted(facet({plate.centre, plate.at(angle, coneFrom), plate.at(angle + pi / 16, coneFrom)}),
                 {0x2a0c02, .30})(plate.c);
     }
-    painted(disc(plate.centre, plate.radius * coneFrom), plate.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(plate.c);
+    painted(disc(plate.centre, plate.radius * coneFrom),
+            plate.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(plate.c);
 }
 
 // Four arms, bright along their backs.
 void turret(const Plate& plate, double turn) {
-    const Colour bright = toneAt(*plate.look.metal, .92), body = toneAt(*plate.look.metal, .5), dark = toneAt(*plate.look.metal, .12);
+    const Colour bright = toneAt(*plate.look.metal, .92), body = toneAt(*plate.look.metal, .5),
+                 dark = toneAt(*plate.look.metal, .12);
     Layer layer = plate.sheet();
     const auto arms = [&](double width, Colour colour) {
         for (int i = 0; i < 4; i++) {
             const double angle = turn + i * pi / 2 + .5;
             painted(strand({plate.centre, plate.at(angle, turretFrom * .5), plate.at(angle, turretFrom * .92)},
-                           plate.radius * .055 * width, plate.radius * .026 * width), colour)(layer);
+                           plate.radius * .055 * width, plate.radius * .026 * width),
+                    colour)(layer);
             painted(disc(plate.at(angle, turretFrom * .93), plate.radius * .026 * width), colour)(layer);
         }
     };
@@ -166,8 +174,14 @@ void track(const Plate& plate) {
     Layer wood = plate.sheet();
     const Tones& tones = plate.look.wood;
     const Colour lit = toneAt(tones, 0), body = toneAt(tones, .5), dark = toneAt(tones, 1);
-    painted(plate.band(.93, numbersFrom),
-            plate.ringed(numbersFrom, rimFrom, {{0, dark * .7}, {.12, body * .8}, {.42, mix(body, lit, .6)}, {.5, dark}, {.58, body}, {.9, mix(body, lit, .35)}, {1, dark * .6}}))(wood);
+    painted(plate.band(.93, numbersFrom), plate.ringed(numbersFrom, rimFrom,
+                                                       {{0, dark * .7},
+                                                        {.12, body * .8},
+                                                        {.42, mix(body, lit, .6)},
+                                                        {.5, dark},
+                                                        {.58, body},
+                                                        {.9, mix(body, lit, .35)},
+                                                        {1, dark * .6}}))(wood);
     plate.grain(wood, numbersFrom, rimFrom, 300);
     tint(wood, plate.sheen(.30, -1.0));
     wood.put(plate.c);
@@ -221,12 +235,22 @@ void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& l
 void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
     const Plate plate(c, centre, radius, look);
     Layer rim = plate.sheet();
-    painted(plate.band(.995, rimFrom), along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
+    painted(plate.band(.995, rimFrom),
+            along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
     plate.grain(rim, rimFrom, 1, 400);
-    lit(rim, {.relief = Relief::bevelled, .edge = radius * .05, .depth = .8, .ambient = .7, .diffuse = .6, .gloss = .5, .focus = 24, .rim = .3});
+    lit(rim, {.relief = Relief::bevelled,
+              .edge = radius * .05,
+              .depth = .8,
+              .ambient = .7,
+              .diffuse = .6,
+              .gloss = .5,
+              .focus = 24,
+              .rim = .3});
     tint(rim, plate.sheen(.22, -.9));
     // The rim stands above the track.
-    clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) { shadow(c, rim, {0, .85}, {radius * .008, radius * .02}, radius * .02, 1.2); })(c);
+    clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) {
+        shadow(c, rim, {0, .85}, {radius * .008, radius * .02}, radius * .02, 1.2);
+    })(c);
     rim.put(c);
     plate.ring(rimFrom, .013);
 }
@@ -243,7 +267,8 @@ void rouletteWheel(cairo_t* c, Point centre, double radius, const RouletteLook& 
     rouletteRing(whole, centre, radius, look, turn);
     rouletteBowl(whole, centre, radius, look);
     const auto place = std::find(look.numbers.begin(), look.numbers.end(), number) - look.numbers.begin();
-    const Point ball = polar(centre, turn + double(place) * 2 * pi / double(look.numbers.size()) - pi / 2, radius * ballAt);
+    const Point ball =
+        polar(centre, turn + double(place) * 2 * pi / double(look.numbers.size()) - pi / 2, radius * ballAt);
     painted(disc(ball + Point{radius * .008, radius * .014}, radius * ballRadius), {0, .5})(whole);
     rouletteBall(whole, ball, radius * ballRadius);
     rouletteRim(whole, centre, radius, look);

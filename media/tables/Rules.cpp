@@ -1,17 +1,13 @@
-// The rules, in six pages: how to bet, what numbers and groups pay, the zero, the buttons, what a win is. Bets are shown
-// on the game's own cloth, and pay by how many numbers they cover.
-#include "client/parameters/Languages.h"
+// The rules, in six pages: how to bet, what numbers and groups pay, the zero, the buttons, what a win is. Bets are
+// shown on the game's own cloth, and pay by how many numbers they cover.
 #include "media/paint/Text.h"
+#include "media/paint/Texts.h"
 #include "media/tables/Chips.h"
 #include "media/tables/TableArt.h"
-
-#include <array>
 
 namespace art {
 
 namespace {
-
-using Texts = std::array<const char*, std::size(languages)>;  // in the order of the languages
 
 constexpr Texts howTitle{"HOW TO PLAY", "玩法", "CÁCH CHƠI", "CARA BERMAIN", "วิธีเล่น"};
 constexpr Texts numbersTitle{"BETS ON NUMBERS", "数字投注", "CƯỢC SỐ", "TARUHAN ANGKA", "เดิมพันตัวเลข"};
@@ -29,15 +25,17 @@ constexpr Texts howSteps[] = {
      "Quay bánh xe. Số nơi bi dừng lại sẽ thắng.", "Putar roda. Angka tempat bola berhenti menang.",
      "หมุนวงล้อ ลูกบอลหยุดที่เลขใด เลขนั้นชนะ"}};
 
-constexpr Texts zeroRule{"The zero is green: neither red nor black, odd nor even, low nor high. When it comes, bets on groups lose.",
-                         "零为绿色，不属于红黑、单双、大小。开出零时，组合投注均输。",
-                         "Số 0 màu xanh: không đỏ, không đen, không chẵn, không lẻ. Khi ra số 0, các cược nhóm đều thua.",
-                         "Nol berwarna hijau: bukan merah, hitam, ganjil, atau genap. Saat nol keluar, taruhan kelompok kalah.",
-                         "เลขศูนย์เป็นสีเขียว ไม่นับเป็น แดง ดำ คู่ หรือคี่ เมื่อออกศูนย์ เดิมพันกลุ่มแพ้"};
-constexpr Texts halfBack{"Of bets on red, black, odd and even you then get half back.", "投注红、黑、单、双可退回一半。",
-                         "Cược đỏ, đen, chẵn, lẻ được hoàn lại một nửa.",
+constexpr Texts zeroRule{
+    "The zero is green: neither red nor black, odd nor even, low nor high. When it comes, bets on groups lose.",
+    "零为绿色，不属于红黑、单双、大小。开出零时，组合投注均输。",
+    "Số 0 màu xanh: không đỏ, không đen, không chẵn, không lẻ. Khi ra số 0, các cược nhóm đều thua.",
+    "Nol berwarna hijau: bukan merah, hitam, ganjil, atau genap. Saat nol keluar, taruhan kelompok kalah.",
+    "เลขศูนย์เป็นสีเขียว ไม่นับเป็น แดง ดำ คู่ หรือคี่ เมื่อออกศูนย์ เดิมพันกลุ่มแพ้"};
+constexpr Texts halfBack{"Of bets on red, black, odd and even you then get half back.",
+                         "投注红、黑、单、双可退回一半。", "Cược đỏ, đen, chẵn, lẻ được hoàn lại một nửa.",
                          "Taruhan merah, hitam, ganjil, dan genap kembali separuh.", "เดิมพัน แดง ดำ คู่ คี่ ได้คืนครึ่งหนึ่ง"};
-constexpr Texts zeroBets{"You can bet on the zero itself, and on its borders with other numbers.", "您可以投注零，也可以投注零与相邻数字的边线。",
+constexpr Texts zeroBets{"You can bet on the zero itself, and on its borders with other numbers.",
+                         "您可以投注零，也可以投注零与相邻数字的边线。",
                          "Bạn có thể cược số 0 và các đường biên của nó.",
                          "Anda bisa bertaruh pada nol dan pada garis batasnya.", "คุณเดิมพันเลขศูนย์ และเส้นขอบของมันได้"};
 
@@ -46,28 +44,22 @@ constexpr Texts betRules[] = {
      "Tahan bidang untuk mengambil kembali keping.", "กดช่องค้างไว้ เพื่อนำชิปคืน"},
     {"CLEAR takes all chips back.", "“清除”收回全部筹码。", "XÓA lấy lại tất cả chip.", "HAPUS mengambil semua keping.",
      "“ล้าง” นำชิปคืนทั้งหมด"},
-    {"REBET lays the bets of your last round once more.", "“重押”重复上一局的投注。", "CƯỢC LẠI đặt lại cược của ván trước.",
-     "ULANGI menaruh taruhan putaran terakhir lagi.", "“แทงซ้ำ” วางเดิมพัน ของรอบที่แล้วอีกครั้ง"},
+    {"REBET lays the bets of your last round once more.", "“重押”重复上一局的投注。",
+     "CƯỢC LẠI đặt lại cược của ván trước.", "ULANGI menaruh taruhan putaran terakhir lagi.",
+     "“แทงซ้ำ” วางเดิมพัน ของรอบที่แล้วอีกครั้ง"},
     {"Every field has its limit. What goes beyond it is not taken.", "每个投注区都有上限，超出部分不予接受。",
      "Mỗi ô có giới hạn. Phần vượt quá không được nhận.", "Tiap bidang punya batas. Kelebihannya tidak diterima.",
      "แต่ละช่องมีวงเงินสูงสุด ส่วนที่เกินไม่รับ"}};
 
 constexpr Texts winRule{"A bet that wins comes back together with its win.", "获胜的投注连同奖金一起返还。",
-                        "Cược thắng được trả lại cùng tiền thưởng.", "Taruhan yang menang kembali bersama kemenangannya.",
-                        "เดิมพันที่ชนะ ได้คืนพร้อมรางวัล"};
+                        "Cược thắng được trả lại cùng tiền thưởng.",
+                        "Taruhan yang menang kembali bersama kemenangannya.", "เดิมพันที่ชนะ ได้คืนพร้อมรางวัล"};
 constexpr Texts winExample{"10 on one number: # and your 10 back.", "单个数字投注10：赢得#，并返还10。",
                            "Cược 10 vào một số: thắng # và nhận lại 10.", "10 pada satu angka: # dan 10 Anda kembali.",
                            "วาง 10 ที่เลขเดียว: ได้ # และคืน 10"};
 
 constexpr Texts oneNumber{"1 number", "1个数字", "1 số", "1 angka", "1 เลข"};
 constexpr Texts manyNumbers{"# numbers", "#个数字", "# số", "# angka", "# เลข"};
-
-std::string in(const Texts& texts, std::string_view language, int number = 0) {
-    const auto place = std::ranges::find(languages, language, &Language::code) - std::begin(languages);
-    std::string text = texts[std::size_t(place) % texts.size()];
-    if (const auto gap = text.find('#'); gap != text.npos) text.replace(gap, 1, std::to_string(number));
-    return text;
-}
 
 // ---------------------------------------------------------------- a page
 
@@ -107,13 +99,15 @@ public:
         lit(metal, matter::forged(*look.metal, radius * .2));
         metal.put(c);
         painted(disc(at, radius * .78), glazed(at.y - radius, at.y + radius, look.glass()))(c);
-        label(c, words, fitted(words, {typeface::heavy, radius * .95}, radius * 1.3), at, {.fill = {{0, white}, {1, 0xffe9a8}}});
+        label(c, words, fitted(words, {typeface::heavy, radius * .95}, radius * 1.3), at,
+              {.fill = {{0, white}, {1, 0xffe9a8}}});
     }
 
     // A part of the cloth as large as it fits, with chips on some of its areas.
     void cloth(const Area& part, const Area& room, const std::vector<std::string>& bets) const {
         const double zoom = std::min(room.w / part.w, room.h / part.h);
-        const Area frame{room.middle().x - part.w * zoom / 2, room.middle().y - part.h * zoom / 2, part.w * zoom, part.h * zoom};
+        const Area frame{room.middle().x - part.w * zoom / 2, room.middle().y - part.h * zoom / 2, part.w * zoom,
+                         part.h * zoom};
         Layer picture(c, frame);
         cairo_translate(picture, frame.x, frame.y);
         cairo_scale(picture, zoom, zoom);
@@ -159,7 +153,8 @@ private:
         const Font font = fitted(words, {typeface::ornate, 38, 2}, 600);
         const double wide = widthOf(words, font) + 70;
         panel(c, {480 - wide / 2, 80, wide, 54}, 22, look.glass(), look.rim(3.4));
-        castLabel(c, words, font, {480, 107}, {.metal = look.metal, .line = look.shade * .1, .lineWidth = 2.4, .edge = 2.2});
+        castLabel(c, words, font, {480, 107},
+                  {.metal = look.metal, .line = look.shade * .1, .lineWidth = 2.4, .edge = 2.2});
     }
 };
 
@@ -169,7 +164,8 @@ void howToPlay(cairo_t* c, const TableGame& game, std::string_view language) {
     const Page page(c, game, language, howTitle);
     for (int i = 0; i < 3; i++) page.step(i + 1, howSteps[i], 190 + i * 98);
     double x = 200;
-    for (const ChipColour colour : {ChipColour::amber, ChipColour::green, ChipColour::violet, ChipColour::blue, ChipColour::red}) {
+    for (const ChipColour colour :
+         {ChipColour::amber, ChipColour::green, ChipColour::violet, ChipColour::blue, ChipColour::red}) {
         chipStack(c, {x, 505}, 27, "", colour, int(x) / 140);
         x += 140;
     }
@@ -181,7 +177,8 @@ void numbers(cairo_t* c, const TableGame& game, std::string_view language) {
     if (page.most() > 12) bets.push_back("line_1");
     const Point first = page.middleOf("single_3"), last = page.middleOf("single_12"), low = page.middleOf("street_1");
     const double half = (last.x - first.x) / 6;
-    page.cloth({first.x - half, first.y - 50, last.x - first.x + 2 * half, low.y - first.y + 90}, {64, 150, 560, 380}, bets);
+    page.cloth({first.x - half, first.y - 50, last.x - first.x + 2 * half, low.y - first.y + 90}, {64, 150, 560, 380},
+               bets);
     constexpr int covered[] = {1, 2, 3, 4, 6};
     for (std::size_t i = 0; i < bets.size(); i++) page.pays(i, covered[i], {704, 184 + double(i) * 76});
 }
@@ -197,7 +194,8 @@ void groups(cairo_t* c, const TableGame& game, std::string_view language) {
 void zero(cairo_t* c, const TableGame& game, std::string_view language) {
     const Page page(c, game, language, zeroTitle);
     const Point at = page.middleOf("single_0"), first = page.middleOf("single_2"), second = page.middleOf("single_5");
-    page.cloth({at.x - 52, 142, (first.x + second.x) / 2 - at.x + 54, 300}, {64, 150, 300, 380}, {"single_0", "split_h_02", "basket_1"});
+    page.cloth({at.x - 52, 142, (first.x + second.x) / 2 - at.x + 54, 300}, {64, 150, 300, 380},
+               {"single_0", "split_h_02", "basket_1"});
     double y = page.text(zeroRule, {400, 186}, 490, 23, 0) + 18;
     if (game.spec.halfBackOnZero) y = page.text(halfBack, {400, y}, 490, 23, 0) + 18;
     page.text(zeroBets, {400, y}, 490, 23, 0);
@@ -217,7 +215,8 @@ void yourWin(cairo_t* c, const TableGame& game, std::string_view language) {
     page.text(winRule, {480, 486}, 780);
 }
 
-constexpr void (*pages[])(cairo_t*, const TableGame&, std::string_view) = {howToPlay, numbers, groups, zero, yourBets, yourWin};
+constexpr void (*pages[])(cairo_t*, const TableGame&, std::string_view) = {howToPlay, numbers,  groups,
+                                                                           zero,      yourBets, yourWin};
 
 }  // namespace
 

@@ -66,7 +66,9 @@ void heavens(cairo_t* c) {
     painted(crescent({34, 40}, 17, .6, .4), bright)(c);
     painted(disc({92, 88}, 11), bright)(c);
     for (int i = 0; i < 12; i++)
-        painted(facet({polar({92, 88}, i * pi / 6 - .1, 14), polar({92, 88}, i * pi / 6, 24), polar({92, 88}, i * pi / 6 + .1, 14)}), bright)(c);
+        painted(facet({polar({92, 88}, i * pi / 6 - .1, 14), polar({92, 88}, i * pi / 6, 24),
+                       polar({92, 88}, i * pi / 6 + .1, 14)}),
+                bright)(c);
     for (const Point at : {Point{88, 26}, {62, 62}, {26, 96}}) painted(star(at, 4, 7, 2), bright)(c);
 }
 
@@ -109,17 +111,20 @@ void silverKnight(Figure& figure) {
 void carvedQueen(Figure& figure) {
     const Tones rosewood{0xffb4a0, 0xc04a48, 0x6a1820};
     foot(figure, metal::roseGold);
-    figure.add(matter::lacquered, blob("16,47 | 20,38 24,30 22,20 | 33,20 31,30 35,38 39,47 |"), along({16, 20}, {40, 46}, rosewood));
+    figure.add(matter::lacquered, blob("16,47 | 20,38 24,30 22,20 | 33,20 31,30 35,38 39,47 |"),
+               along({16, 20}, {40, 46}, rosewood));
     figure.add(matter::forged(metal::roseGold, 1), oval({27.5, 20.5}, 8.5, 2.6));
     figure.add(matter::cast(metal::roseGold), facet("20,19 16,6 22.5,12 27.5,3 32.5,12 39,6 35,19"));
-    for (const Point jewel : {Point{16, 6}, {27.5, 3.4}, {39, 6}}) figure.add(matter::pearl, disc(jewel, 2.2), 0xffe4ec);
+    for (const Point jewel : {Point{16, 6}, {27.5, 3.4}, {39, 6}})
+        figure.add(matter::pearl, disc(jewel, 2.2), 0xffe4ec);
     figure.outline({0x2c080c, .95}, 1.4);
 }
 
 void telescope(Figure& figure) {
     const Matter brass = matter::cast(metal::gold);
     for (const char* leg : {"28,30 17,50", "28,30 28,51", "28,30 39,50"}) figure.add(brass, wire(leg, 3));
-    figure.add(matter::lacquered, turned(plate(8, 18, 26, 11, 3), {27, 24}, -.5), down(14, 34, {0xb49aff, 0x5a3fb4, 0x241458}));
+    figure.add(matter::lacquered, turned(plate(8, 18, 26, 11, 3), {27, 24}, -.5),
+               down(14, 34, {0xb49aff, 0x5a3fb4, 0x241458}));
     figure.add(brass, turned(plate(30, 15.5, 17, 16, 3), {27, 24}, -.5));
     figure.add(brass, turned(plate(4, 19.5, 6, 8, 2), {27, 24}, -.5));
     figure.outline({0x180c34, .95}, 1.4);
@@ -142,7 +147,8 @@ const Tones walnut{0xb4602c, 0x74300f, 0x3a1206}, rosewood{0xb0503c, 0x6a2018, 0
 const std::vector<TableLook>& looks() {
     static const std::vector<TableLook> all{
         {"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, walnut, wooden(walnut), laurel, crystalPawn},
-        {"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, slate, marble(0xf0f4f8, 0x8a9cb4), waves, silverKnight},
+        {"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, slate, marble(0xf0f4f8, 0x8a9cb4), waves,
+         silverKnight},
         {"roulette_36b", 0xc4617a, 0x5a1830, 0xffd0a0, &metal::roseGold, rosewood, wooden(rosewood), rose, carvedQueen},
         {"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, midnight, wooden(midnight), heavens, telescope},
         {"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, oak, wooden(oak), cogs, windingKey}};
@@ -152,7 +158,8 @@ const std::vector<TableLook>& looks() {
 }  // namespace
 
 const TableLook* tableLook(std::string_view id) {
-    const auto found = std::find_if(looks().begin(), looks().end(), [&](const TableLook& look) { return look.id == id; });
+    const auto found =
+        std::find_if(looks().begin(), looks().end(), [&](const TableLook& look) { return look.id == id; });
     return found == looks().end() ? nullptr : &*found;
 }
 
