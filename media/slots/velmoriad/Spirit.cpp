@@ -69,7 +69,7 @@ static void lights(Figure& figure, double phase) {
     int number = 0;
     for (Point at : {Point{24, 6}, {47, 5}, {11, 19}})
         for (double x : {at.x, 150 - at.x}) {
-            const double bright = .7 + .3 * std::cos(2 * pi * (2 * phase - number++ / 6.)) + (phase == 0 ? .2 : 0);
+            const double bright = .75 + .25 * std::cos(2 * pi * (2 * phase - number++ / 6.));
             figure.lamp({x, at.y}, 7 * bright + 2, {0xffe878, std::min(1., bright)});
             figure.mark(disc({x, at.y}, 2.2), white);
         }

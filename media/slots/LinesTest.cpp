@@ -1,0 +1,43 @@
+#include <gtest/gtest.h>
+
+#include "client/parameters/slots/payLines.h"
+#include "media/slots/Machine.h"
+
+namespace art {
+
+namespace {
+
+// From the first to the last row that isn't transparent, in units of the picture.
+std::pair<double, double> inkAt(const Layer& picture, int column) {
+    int first = picture.rows(), last = -1;
+    for (int y = 0; y < picture.rows(); y++)
+        if (picture.row(y)[column] >> 24 > 128) first = std::min(first, y), last = y;
+    return {first, last};
+}
+
+TEST(SlotLines, RunThroughTheCellsThatTheyPay) {
+    for (const char* id : {"slot_velmoriad", "slot_cadrivex", "slot_quillomar", "slot_lissoma", "slot_gelvanor"}) {
+        const slots::SlotSpec& spec = *slots::find(id);
+        Gallery gallery;
+        addLines(gallery, {spec, *slotLook(id)});
+        for (int line = 1; line <= spec.lines.count; line++) {
+            SCOPED_TRACE(testing::Message() << id << ", line " << line);
+            const ::Area place = slots::linePlace(spec, line);
+            const Layer picture({0, 0, place.width, place.height}, 1);
+            gallery.find(numbered(spec.lines.picture, line))->draw(picture, {{place.width, place.height}});
+            for (std::size_t column = 0; column < 5; column++) {
+                const slots::ReelSpec& reel = spec.reel;
+                const double x = reel.at.x + double(column) * reel.pitch.x + reel.cell.width / 2 - place.x;
+                const double top = reel.at.y + (slots::payLines[line - 1][column] - 1) * reel.pitch.y - place.y;
+                const auto [first, last] = inkAt(picture, int(x));
+                EXPECT_GE(first, top) << "column " << column + 1;
+                EXPECT_LE(last, top + reel.cell.height) << "column " << column + 1;
+                EXPECT_LE(first, last) << "column " << column + 1;
+            }
+        }
+    }
+}
+
+}  // namespace
+
+}  // namespace art

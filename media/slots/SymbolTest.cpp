@@ -1,0 +1,53 @@
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <thread>
+
+#include "media/slots/SlotLook.h"
+
+namespace art {
+
+namespace {
+
+Layer drawn(const SymbolArt& symbol, double phase) {
+    const Layer cell({0, 0, symbolWidth, symbolHeight}, .5);
+    drawnSymbol(cell, symbol, phase).put(cell);
+    return cell;
+}
+
+// The greatest difference of any colour in any pixel.
+int difference(const Layer& a, const Layer& b) {
+    int most = 0;
+    for (int y = 0; y < a.rows(); y++)
+        for (int x = 0; x < a.columns(); x++)
+            for (int shift = 0; shift < 32; shift += 8)
+                most = std::max(most, std::abs(int(a.row(y)[x] >> shift & 255) - int(b.row(y)[x] >> shift & 255)));
+    return most;
+}
+
+constexpr const char* games[] = {"slot_velmoriad", "slot_cadrivex", "slot_quillomar", "slot_lissoma", "slot_gelvanor"};
+
+TEST(SlotSymbols, ComeBackToRestAfterTheyCelebrate) {
+    for (const char* game : games)
+        for (const Symbol& symbol : slotLook(game)->symbols)
+            EXPECT_LE(difference(drawn(symbol.draw, 0), drawn(symbol.draw, 1)), 8) << game << " " << symbol.texture;
+}
+
+TEST(SlotSymbols, LookTheSameWhoeverElseDraws) {
+    const std::vector<Symbol>& symbols = slotLook("slot_velmoriad")->symbols;
+    std::vector<Layer> alone;
+    for (const Symbol& symbol : symbols) alone.push_back(drawn(symbol.draw, .3));
+
+    std::vector<Layer> together = alone;
+    {
+        std::vector<std::jthread> painters;
+        for (std::size_t i = 0; i < symbols.size(); i++)
+            painters.emplace_back([&, i] { together[i] = drawn(symbols[i].draw, .3); });
+    }
+    for (std::size_t i = 0; i < symbols.size(); i++)
+        EXPECT_EQ(difference(alone[i], together[i]), 0) << symbols[i].texture;
+}
+
+}  // namespace
+
+}  // namespace art
