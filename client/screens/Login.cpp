@@ -27,15 +27,6 @@ void place(Control& control, const Area& area) {
     control.at(area.x, area.y);
 }
 
-// "key=value&key=value"; a value ends at a further "=".
-std::string valueOf(const std::string& argument, std::string_view key) {
-    for (const std::string_view pair : split(argument, '&')) {
-        const auto parts = split(pair, '=');
-        if (parts[0] == key && parts.size() > 1) return std::string(parts[1]);
-    }
-    return "";
-}
-
 }  // namespace
 
 Login::Login(const LoginSkin& skin) : skin(skin) {}
@@ -84,6 +75,13 @@ void Login::buildForm(int row) {
     languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
     place(*languageList, skin.picker);
     languageList->changed.connect(scope(), [this] { languageChange(); });
+}
+
+// An unknown language is the first of the list.
+void Login::choose(std::string_view code) {
+    const auto known = std::ranges::find(skin.rows, code, [](const PickerRow& row) { return row.language->code; });
+    languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));
+    languageChange();
 }
 
 void Login::languageChange() {
@@ -183,12 +181,13 @@ void Login::invoke(const std::string& argument) {
         login->takeOver(argument);
 }
 
+// "key=value&key=value"; a value ends at a further "=".
 void Login::takeOver(const std::string& argument) {
-    if (const std::string session = valueOf(argument, "sessionKey"); !session.empty()) global.sessionKey = session;
-    if (argument.find("lang") != argument.npos) {
-        const std::string wanted = valueOf(argument, "lang");
-        const auto known = std::ranges::find(skin.rows, wanted, [](const PickerRow& r) { return r.language->code; });
-        languageList->select(known == skin.rows.end() ? 0 : int(known - skin.rows.begin()));
+    for (const std::string_view pair : split(argument, '&')) {
+        const auto             parts = split(pair, '=');
+        const std::string_view value = parts.size() > 1 ? parts[1] : "";
+        if (parts[0] == "sessionKey") global.sessionKey = value;
+        if (parts[0] == "lang") choose(value);
     }
     ask("init", {{"lang", global.lang}}, [] {});
 }

@@ -26,6 +26,7 @@ private:
 
     int  restore();  // returns the picker's row
     void buildForm(int row);
+    void choose(std::string_view language);
     void languageChange();
 
     bool autoLogin();

@@ -45,8 +45,12 @@ void onLaunch(Scope& scope, std::function<void(const std::string&)> listener) {
 }
 
 void launched(std::string arguments) {
-    if (launch.life && launch.life->open) launch.listener(arguments);
-    else launch.early = std::move(arguments);
+    if (!launch.life || !launch.life->open) {
+        launch.early = std::move(arguments);
+        return;
+    }
+    const auto listener = launch.listener;  // it may register the next one
+    listener(arguments);
 }
 
 }  // namespace device
