@@ -13,13 +13,20 @@
 
 namespace {
 
-// Ends what the open game has running, once.
-void endGame() {
+// Whatever is shown goes, and all that an open game has running, loaded or playing.
+void leaveScreen() {
     if (const auto end = std::exchange(gameInfo.removeAllEvent, {})) end();
+    Navigator& screens = *global.lobbyNav;
+    screens.remove(std::string(screens.shownId()));
+    screens.remove(gameInfo.gameid);
+    global.loadingDisplay(false, "");
+    assets.soundManager.removeGameSound();
+    assets.gameAssetsManager.purge();
 }
 
-void leave(std::string_view screen) {
-    if (!screen.empty()) global.lobbyNav->remove(screen);
+void removeLobby() {
+    global.lobbyNav->remove(Enviroment::brand().lobbyId);
+    assets.lobbyAssetsManager.purge();
 }
 
 }  // namespace
@@ -32,27 +39,17 @@ void changeTo(std::string_view screen, PackKind kind, std::string_view packId) {
 }
 
 void backToLobby() {
-    endGame();
-    leave(std::string(global.lobbyNav->shownId()));
-    leave(gameInfo.gameid);
-    global.loadingDisplay(false, "");
-    assets.gameAssetsManager.purge();
-    assets.soundManager.removeGameSound();
+    leaveScreen();
     changeTo(Enviroment::brand().lobbyId);
     if (const auto askForTables = gameInfo.callServerGetRoom) askForTables();
 }
 
 void backToLogin() {
-    endGame();
-    lobbyInfo.gameCat.clear();
-    leave(std::string(global.lobbyNav->shownId()));
-    leave(gameInfo.gameid);
-    leave(Enviroment::brand().lobbyId);
-    leave(Enviroment::brand().loginId);
-    global.loadingDisplay(false, "");
-    assets.gameAssetsManager.purge();
-    assets.lobbyAssetsManager.purge();
+    leaveScreen();
+    removeLobby();
+    global.lobbyNav->remove(Enviroment::brand().loginId);
 
+    lobbyInfo.gameCat.clear();
     global.sessionKey.clear();
     secrets::erase("password");
     Store& store = Store::named("localData");
@@ -64,8 +61,7 @@ void backToLogin() {
 void refuseLobby() {
     global.loadingDisplay(false, "");
     changeTo(Enviroment::brand().loginId);
-    leave(Enviroment::brand().lobbyId);
-    assets.lobbyAssetsManager.purge();
+    removeLobby();
 }
 
 void removeBgMusicEventListener() { assets.bgMusicChannel.stop(); }
