@@ -57,8 +57,8 @@ std::string trimmedNotice(const Json& notice) {
 void tellOf(const Json& transaction) {
     const std::string type = textOf(field(transaction, "type"), "none");
     if (type != "none")
-        showMessage(langTranslate("systemmsg"), shownMoney(numberOf(field(transaction, "amount"))) + " " +
-                                                    langTranslate(type) + langTranslate("successful") + "!");
+        showNews(langTranslate("systemmsg"), shownMoney(numberOf(field(transaction, "amount"))) + " " +
+                                                 langTranslate(type) + langTranslate("successful") + "!");
 }
 
 }  // namespace

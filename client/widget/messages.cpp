@@ -5,23 +5,27 @@
 #include "engine/ui/Alert.h"
 #include "engine/ui/Navigator.h"
 
-#include <algorithm>
-
 namespace {
 
+// Pop-ups stand in their layer with a veil each.
 bool isShown(Stage& stage, std::string_view message) {
-    return std::ranges::any_of(PopUps::of(stage).children(), [&](const auto& popUp) {
-        const auto* alert = dynamic_cast<const Alert*>(popUp.get());
-        return alert && alert->words().message == message;
-    });
+    for (const auto& popUp : PopUps::of(stage).children())
+        for (const auto& part : popUp->children())
+            if (const auto* alert = dynamic_cast<const Alert*>(part.get()))
+                if (alert->words().message == message) return true;
+    return false;
 }
+
+Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
 }  // namespace
 
+void showNews(std::string_view title, std::string_view message) {
+    if (stage()) Alert::show(*stage(), {std::string(title), std::string(message)}, {{"OK"}});
+}
+
 void showMessage(std::string_view title, std::string_view message) {
-    Stage* stage = global.lobbyNav ? global.lobbyNav->stage() : nullptr;
-    if (stage && !isShown(*stage, message))
-        Alert::show(*stage, {std::string(title), std::string(message)}, {{"OK"}});
+    if (stage() && !isShown(*stage(), message)) showNews(title, message);
 }
 
 void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code)); }
