@@ -121,7 +121,7 @@ void TileLobby::buildHeader(const Json& reply) {
         openSettings();
     });
     put(*this, skin.nameLabel);
-    put(*this, skin.name, skin.nameFromReply ? textOf(field(reply, "user", "name")) : global.username);
+    shrinkToBox(put(*this, skin.name, skin.nameFromReply ? textOf(field(reply, "user", "name")) : global.username));
     balanceTxt = &put(*this, skin.balance);
     updateCredit();
     put(*this, skin.version, langTranslate("version") + " = " + global.version);

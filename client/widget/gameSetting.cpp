@@ -17,7 +17,7 @@ void gameSetting::build() {
     put(*this, Enviroment::brand().skins->popUp->frame, {0, 0, size.width, size.height}).touchable(true);
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     put(*this, skin.title);
-    if (skin.name.at.width > 0) put(*this, skin.name, global.username);
+    if (skin.name.at.width > 0) shrinkToBox(put(*this, skin.name, global.username));
     putVolume(skin.music, SoundKind::bg);
     putVolume(skin.effects, SoundKind::sfx);
 

@@ -3,6 +3,8 @@
 #include "client/assets.h"
 #include "client/global.h"
 
+#include <algorithm>
+
 Skin skinOf(const Picture& picture) {
     const auto& [x, y, width, height] = picture.slice;
     Slices slices;
@@ -47,6 +49,12 @@ Text& put(Node& into, const Caption& caption, std::string_view words) {
     text.at(caption.at.x, caption.at.y);
     text.touchable(false);
     return text;
+}
+
+void shrinkToBox(Text& text) {
+    TextStyle style = text.style();
+    style.size *= std::min(1., text.width() / std::max(1., text.textBounds().width));
+    text.style(style);
 }
 
 Buttons& put(Node& into, const TouchPictures& pictures) {

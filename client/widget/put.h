@@ -17,5 +17,6 @@ Image&   put(Node& into, const Picture&, const Area& at);  // stretched to the a
 Image&   put(Node& into, const Placed&);
 Text&    put(Node& into, const Caption&);                      // the text of its key
 Text&    put(Node& into, const Caption&, std::string_view text);
+void     shrinkToBox(Text&);  // if it is wider: names have any length
 Buttons& put(Node& into, const TouchPictures&);
 Clip&    put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
