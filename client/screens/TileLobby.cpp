@@ -281,6 +281,8 @@ void TileLobby::choose(const GameItem& game) {
     if (game.status != "active") return;
     if (game.type == "multiplayer" || game.type == "syncres")
         make<multiGamesRoom>(*Enviroment::brand().skins->chooser, game.gameid, game.type);
+    else if (game.type != "singleplayer")
+        return;
     else if (game.gameid == "number_4d" && !skin.fourD.empty())
         changeTo(skin.fourD, PackKind::FourD, skin.fourD);
     else

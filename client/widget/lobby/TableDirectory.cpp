@@ -13,15 +13,17 @@ GameTable::GameTable(const Json& record)
       maxbet(numberOf(field(record, "maxbet"))) {}
 
 TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type)
-    : scope(owner), asking(scope), gameid(std::move(gameid)), type(std::move(type)) {}
+    : scope(owner), gameid(std::move(gameid)), type(std::move(type)) {}
 
 void TableDirectory::callServerGetGameRoom() {
-    asking.renew();
-    apiManager2(asking).callAPI(
+    apiManager2(scope).callAPI(
         "lobby", "mgametable",
         [this](const Json& reply) {
-            if (textOf(field(reply, "status")) == "request_timeout") return callServerGetGameRoom();
-            if (textOf(field(reply, "status")) == "ok") listed(field(reply, "gametable"));
+            const std::string status = textOf(field(reply, "status"));
+            if (status == "request_timeout" && !known) return callServerGetGameRoom();
+            if (status != "ok") return;
+            known = true;
+            listed(field(reply, "gametable"));
         },
         {{"mode", "table"}, {"genre", "public"}, {"ptype", "pointa"}, {"gameid", gameid}});
 }

@@ -14,6 +14,7 @@ struct GameTable {
 
     std::string tableid;
     int         tableindex, multiplier;
+    int         number = tableindex;  // that the player sees
     Money       minbet, maxbet;
 };
 
@@ -25,13 +26,14 @@ public:
     Signal<const Json&> listed;  // the records
     Signal<>            left;    // on the way to a table
 
-    void callServerGetGameRoom();  // a newer request replaces the one before
+    void callServerGetGameRoom();  // again by itself until it has had a first answer
     void enter(const GameTable&);
 
 private:
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 
-    Scope             scope, asking;
+    Scope             scope;
     const std::string gameid, type;
+    bool              known = false;
 };

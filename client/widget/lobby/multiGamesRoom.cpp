@@ -12,6 +12,7 @@
 
 namespace {
 
+constexpr int   mostNumbers = 100;  // tables beyond share the last one
 constexpr Money cheap = 1000;  // each further height of stakes is ten times as much
 
 class RoomTile : public List<GameTable>::Row {
@@ -24,7 +25,7 @@ protected:
         face = &make<Node>();
         face->touchable(false);
         put(*face, Placed{skin.frame});
-        put(*face, skin.number, std::to_string(table->tableindex));
+        put(*face, skin.number, std::to_string(table->number));
         put(*face, skin.limits, shownMoney(table->minbet) + " - " + shownMoney(table->maxbet));
         if (!skin.chips) return;
         const auto chips = assets.of(skin.chips.pack).frames(skin.chips.prefix);
@@ -81,20 +82,30 @@ void multiGamesRoom::buildList() {
 }
 
 void multiGamesRoom::gameRoomDisplay(const Json& records) {
+    if (loading->visible())
+        listTables(records);
+    else
+        for (const Json& record : records) update(std::make_shared<GameTable>(record));
     loading->visible(false);
-    const bool first = roomList->items().empty();
-    std::vector<List<GameTable>::Item> shown;
-    for (const Json& record : records) {
-        auto table = std::make_shared<GameTable>(record);
-        const auto& old = roomList->items();
-        const auto  same = std::ranges::find(old, table->tableid, [](const auto& t) { return t->tableid; });
-        if (same != old.end())
-            roomList->replace(int(same - old.begin()), table);
-        else if (first)
-            shown.push_back(std::move(table));
-    }
-    if (first) roomList->items(std::move(shown));
     secondtimer->start();
+}
+
+void multiGamesRoom::listTables(const Json& records) {
+    std::vector<List<GameTable>::Item> tables;
+    for (const Json& record : records) {
+        auto table = tables.emplace_back(std::make_shared<GameTable>(record));
+        if (onServers) table->number = std::min(mostNumbers, int(tables.size()));
+    }
+    roomList->items(std::move(tables));
+}
+
+// The list stays as it was opened: a table that is new is seen next time.
+void multiGamesRoom::update(List<GameTable>::Item table) {
+    const auto& shown = roomList->items();
+    const auto  same = std::ranges::find(shown, table->tableid, [](const auto& known) { return known->tableid; });
+    if (same == shown.end()) return;
+    table->number = (*same)->number;
+    roomList->replace(int(same - shown.begin()), std::move(table));
 }
 
 void multiGamesRoom::timerStart() {

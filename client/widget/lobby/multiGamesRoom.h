@@ -19,6 +19,8 @@ protected:
 private:
     void buildList();
     void gameRoomDisplay(const Json& records);
+    void listTables(const Json& records);
+    void update(List<GameTable>::Item);
     void timerStart();
 
     const ChooserSkin&   skin;
