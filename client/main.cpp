@@ -1,7 +1,9 @@
 // The client of one brand. Which one is fixed here, when it is built.
 #include "client/Game.h"
+#include "client/parameters/Brand.h"
 #include "engine/Application.h"
 #include "engine/device/Device.h"
+#include "engine/log.h"
 #include "engine/sound/Sound.h"
 #include "engine/storage/Store.h"
 
@@ -26,6 +28,10 @@ private:
 }  // namespace
 
 int main() {
+    if (!brandOf(CLIENT_BRAND).skins) {
+        logLine("The screens of " CLIENT_BRAND " aren't built yet");
+        return 1;
+    }
     pellory_2().run();
     return 0;
 }
