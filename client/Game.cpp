@@ -98,7 +98,10 @@ void Game::loadingDisplay(bool on, const std::string& text) {
         loadingMC = nullptr;
         return;
     }
-    if (!loadingMC) loadingMC = &make<loadingScreen>(*Enviroment::brand().skins->wait);
+    if (!loadingMC) {
+        loadingMC = &make<loadingScreen>(*Enviroment::brand().skins->wait);
+        stage()->focus(nullptr);  // keys would reach what lies beneath
+    }
     loadingMC->setLoadingTxt(text);
 }
 

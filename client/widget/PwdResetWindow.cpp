@@ -9,6 +9,7 @@
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/widget/messages.h"
 #include "client/widget/put.h"
+#include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
@@ -56,6 +57,7 @@ void PwdResetWindow::confirm() {
         return showMessage(langTranslate("resetpw"), langTranslate("confirmpwincorrect"));
 
     touchable(false);
+    stage()->focus(nullptr);  // the return key would send it once more
     apiManager(scope()).callAPI(
         "lobby", "updatepassword",
         [this](const Json& reply) {
