@@ -16,7 +16,12 @@ constexpr double patience = 30;  // seconds, for a call without a time-out of it
 constexpr double oneTry = 10;    // then the next endpoint is asked, under the same request id
 constexpr double breath = 0.5;   // after every endpoint has failed once
 
-const Json noAnswer{{"status", "request_timeout"}};
+const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
+
+// The server may leave out the code of an error.
+std::string errorOf(const Json& reply, std::string_view status) {
+    return textOf(field(reply, "error"), status == "version" ? "version_incompatible" : "unexpected_error");
+}
 
 }  // namespace
 
@@ -96,7 +101,7 @@ void apiManager::Call::answer(const Json& decoded) {
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
     const std::string status = textOf(field(decoded, "status"));
-    if (status != "ok" && !quiet) showError(textOf(field(decoded, "error"), status));
+    if (status != "ok" && !quiet) showError(errorOf(decoded, status));
 
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();

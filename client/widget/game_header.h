@@ -21,7 +21,6 @@ protected:
 
 private:
     void setPlayerTxt(Money players);
-    void openSettings();
 
     const HeaderSkin& skin;
     Money             credit = 0;
