@@ -71,12 +71,17 @@ private:
         int seconds = 0;
         for (; !idle() && seconds < 600; ++seconds) {
             world.run(1);
+            if (world.find<jackpotAnimation>() && seconds % 3 == 0) visit.shot(name + " overlay " + std::to_string(seconds));
+            if (world.find<TotalWin>()) visit.shot(name + " total");
             if (auto* total = world.find<TotalWin>())
                 if (auto* goOn = button(*total, 0)) world.stage.tap(*goOn);  // once it has come down
             if ((seconds & (seconds - 1)) == 0) visit.shot(name + " " + std::to_string(seconds));  // ever more rarely
         }
         visit.must(idle(), name + " never ends");
-        if (auto* prize = world.find<jackpotprizeAnimation>()) tap(*button(*prize, 0));
+        auto* prize = world.find<jackpotprizeAnimation>();
+        if (!prize) return;
+        visit.shot(name);
+        tap(*button(*prize, 0));
     }
 
     // A plain win is shown with the next spin; everything else stands in the header at once.

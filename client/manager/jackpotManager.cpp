@@ -8,7 +8,8 @@
 
 namespace {
 
-constexpr int countTicks = 90;
+constexpr int    countTicks = 90;
+constexpr double nameHeight = 7;  // it lies over the lower edge of a meter's plate
 
 // The value at "random.m".
 Money amountAt(const Json& jackpot, std::string_view path) {
@@ -21,7 +22,9 @@ Money amountAt(const Json& jackpot, std::string_view path) {
 jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
     for (const slots::Meter& spec : specs) {
         if (!spec.plate.key.empty()) putArt(into, spec.plate, spec.plateAt);
-        auto& text = put(into, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
+        const Area at{spec.at.x, spec.at.y - nameHeight / 2, spec.at.width, spec.at.height};
+        auto&      text = put(into, {.at = at, .size = {spec.fontSize}, .colour = 0xffe45c, .side = Side::Centre,
+                                     .font = "bonusFont"}, "");
         meters.push_back({spec, &text, std::make_unique<Scope>(into.scope())});
     }
 }

@@ -241,7 +241,7 @@ struct SlotSpec {
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
     Art                   gamble = {}, stop = {};  // take the places of AUTO and SPIN
-    double                payLineY = 118;          // of the box that names the line being shown
+    double                payLineY = 121;          // of the box that names the line being shown
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};
     ControlRules          controls = {};

@@ -91,7 +91,7 @@ const SlotSpec        slot_gelvanorScreen{
     .bar = {.lines = {.at = {4, 8, 68, 42}, .size = {36}, .side = Side::Centre, .font = "chineseFont"},
             .bet = {.at = {2, 8, 70, 42}, .size = {28}, .side = Side::Centre, .font = "chineseFont"},
             .total = {.at = {50, 2, 114, 20}, .size = {20}, .side = Side::Right, .font = "chineseFont"},
-            .win = {.at = {50, 20, 114, 34}, .size = {30}, .side = Side::Right, .font = "chineseFont"}},
+            .win = {.at = {50, 20, 114, 34}, .size = {30}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
     .gamble = {"btnGamble", 154, 66},
     .stop = {"btnStop", 164, 66},
     .payLineY = 140,

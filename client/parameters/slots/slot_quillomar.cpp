@@ -73,7 +73,7 @@ const SlotSpec        slot_quillomarScreen{
             .lines = {.at = {13, 22, 77, 50}, .size = {30}, .side = Side::Centre, .font = "chineseFont"},
             .bet = {.at = {9, 22, 85, 50}, .size = {30}, .side = Side::Centre, .font = "chineseFont"},
             .total = {.at = {60, 4, 120, 26}, .size = {20}, .side = Side::Right, .font = "chineseFont"},
-            .win = {.at = {60, 26, 120, 50}, .size = {35}, .side = Side::Right, .font = "chineseFont"}},
+            .win = {.at = {60, 26, 120, 50}, .size = {35}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 190, 76},
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::pass, Step::fill,

@@ -11,10 +11,13 @@ constexpr int    rows = 3;
 constexpr double gain = 5, topSpeed = 100;  // units a tick
 constexpr int    landingCells = 5, landingTicks = 18, soundTick = 6;
 
-// Fast symbols are smeared over the way that they make in a tick: a few faint copies one above the other.
-constexpr double blurredFrom = 35;
-constexpr int    copies = 4;
-constexpr float  faintness = 0.42f;
+// Fast symbols are smeared over the way that they make in a tick: faint copies one above the other.
+constexpr double blurredFrom = 30;
+constexpr int    copies = 10;
+constexpr float  share = 0.092f;  // of each copy in what is seen where all of them meet
+
+// Those above cover a part of it.
+float alphaOf(int copy) { return share / (1 - share * float(copies - 1 - copy)); }
 
 }  // namespace
 
@@ -92,7 +95,7 @@ void StripReel::draw(Canvas& canvas) const {
         for (int copy = 0; copy < (blurred ? copies : 1); ++copy) {
             sprite.y0 = float(y + cell * height - step * copy / copies);
             sprite.y1 = sprite.y0 + float(height);
-            sprite.alpha = blurred ? faintness : 1;
+            sprite.alpha = blurred ? alphaOf(copy) : 1;
             canvas.draw(texture.page(), {&sprite, 1});
         }
     }
