@@ -28,10 +28,11 @@ void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
 }
 
 TEST(Packs, HoldNothingThatNobodyMakes) {
-    for (const std::string_view game : screens(ScreenKind::Slot)) {
-        SCOPED_TRACE(game);
-        expectMade(gamePack(game), {"eng", "tolvane_my_kiosk", std::string(game)});
-    }
+    for (const ScreenKind kind : {ScreenKind::Slot, ScreenKind::Table})
+        for (const std::string_view game : screens(kind)) {
+            SCOPED_TRACE(game);
+            expectMade(gamePack(game), {"eng", "tolvane_my_kiosk", std::string(game)});
+        }
     for (const Brand& brand : brands()) {
         if (!brand.skins) continue;
         SCOPED_TRACE(brand.id);
