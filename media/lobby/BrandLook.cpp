@@ -47,9 +47,11 @@ Hue BrandLook::well() const {
 Hue BrandLook::button() const {
     // Warm colours grow redder in the shade; yellow would turn to olive.
     const auto shaded = [](Colour c, double by) {
-        return Colour{c.r * by, c.g * by * (1 - .4 * std::max(0., c.r - c.b)), c.b * by};
+        return Colour{c.r * by, c.g * by * (1 - .25 * std::max(0., c.r - c.b)), c.b * by};
     };
-    const Colour bright = accent, body = shaded(bright, std::min(1., .66 / brightness(bright)));
+    const auto vivid = [](Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .3; };
+    const Colour bright = vivid(accent) ? accent : ground,
+                 body = saturated(shaded(bright, std::min(1., .64 / brightness(bright))), 1.35);
     return {mix(bright, white, .35), body, shaded(body, .5)};
 }
 

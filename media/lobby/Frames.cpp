@@ -42,9 +42,9 @@ static void corners(cairo_t* c, Size size, double inset, double arms, const Bran
 }
 
 // Light that falls on the glass from above.
-static void sheen(cairo_t* c, Size size, const BrandLook& brand) {
+static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
     const Colour light = brand.glass().light;
-    painted(plate(within(size, room + 7), 19),
+    painted(plate(within(size, edge + 6), 20),
             around({size.w / 2, -size.h * .2}, size.w * .7, {{0, alpha(light, .34)}, {1, alpha(light, 0)}}))(c);
 }
 
@@ -52,7 +52,7 @@ static void sheen(cairo_t* c, Size size, const BrandLook& brand) {
 
 void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 5.4}, .94);
-    sheen(c, size, brand);
+    sheen(c, size, room, brand);
     innerLine(c, brand, size, room + 14, 15);
     corners(c, size, room + 15, 0, brand);
 }
@@ -101,9 +101,10 @@ void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
 // ---------------------------------------------------------------- pop-ups
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, within(size, room), 26, brand.glass(), {&brand.metal, 6}, .97);
-    sheen(c, size, brand);
-    corners(c, size, room + 15, 27, brand);
+    constexpr double edge = 3;  // words come close to it, and what lies beneath is dark anyway
+    panel(c, within(size, edge), 26, brand.glass(), {&brand.metal, 6}, .97);
+    sheen(c, size, edge, brand);
+    corners(c, size, edge + 15, 27, brand);
 }
 
 void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
