@@ -9,13 +9,10 @@ Area SlotGame::reels() const {
     return {reel.at.x, reel.at.y, 4 * reel.pitch.x + reel.cell.width, 2 * reel.pitch.y + reel.cell.height};
 }
 
-namespace {
-
 // The same hue at full strength: light seen through coloured glass.
-Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
+static Colour vivid(Colour colour) { return colour * (.92 / std::max({colour.r, colour.g, colour.b})); }
 
-// One column: glass that curves into the dark on both sides and above and below, with a quiet motif.
-void columnGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
+void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
     const Colour light = vivid(base), edge = alpha(base * .08, .75), dark = 0x01020c;
     std::vector<Drawing> motifs;
     for (double y = a.y + 6; y < a.y + a.h + 30; y += 48)
@@ -35,6 +32,8 @@ void columnGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
             all({all(motifs), filled(curved), filled(turning)}))(c);
 }
 
+namespace {
+
 void pillar(cairo_t* c, double x, const Area& reels, double width, const Tones& metal) {
     Figure figure(c, {x - 8, reels.y - 8, width + 16, reels.h + 16});
     figure.contact.strength = 0;
@@ -49,8 +48,8 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
     const double gap = reel.pitch.x - reel.cell.width;
     Layer window(c, reels);
     for (int column = 0; column < 5; column++)
-        columnGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
-                    game.look.base);
+        reelGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
+                  game.look.base);
     for (int column = 1; column < 5; column++)
         pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
     window.put(c);
@@ -168,7 +167,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
         const Art& art = freeGames ? game.spec.reel.freeBack : game.spec.reel.back;
         gallery.add(art.key, [game, freeGames](cairo_t* c, const Wanted& wanted) {
             const Colour base = freeGames ? mix(game.look.base, game.look.accent, .4) * .9 : game.look.base;
-            columnGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, base);
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, base);
         });
     }
 }

@@ -21,8 +21,8 @@ void caption(cairo_t* c, const SlotLook& look, const std::string& text, double s
 }
 
 // A value's box, seen around the place where the screen writes.
-void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double room) {
-    field(c, Area{at.x, at.y, at.width, at.height}.grown(room), 12, look.fieldGlass());
+void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) {
+    field(c, {at.x - 9, at.y - above, at.width + 18, at.height + 2 * above}, 12, look.fieldGlass());
 }
 
 // ---------------------------------------------------------------- bar
@@ -35,8 +35,8 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {-12, -14, size.w + 24, size.h + 6}, 16, glass, look.rim(4));
     const double middle = bar.games.at.y + bar.games.at.height / 2;
     valueBox(c, look, bar.games.at, -4);
-    caption(c, look, in(words::freeGames, wanted.language), 24, {(bar.games.at.x + 14) / 2, middle},
-            bar.games.at.x - 30);
+    caption(c, look, in(words::freeGames, wanted.language), 24, {(bar.games.at.x + 4) / 2, middle},
+            bar.games.at.x - 40);
     valueBox(c, look, bar.win.at, -4);
     const double left =
         std::max(bar.games.at.x + bar.games.at.width, bar.multiplier.at.x + bar.multiplier.at.width * .8);

@@ -25,6 +25,9 @@ void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, tot
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
 void addGuide(Gallery& gallery, const SlotGame& game);
 
+// A reel's ground: glass that curves into the dark on both sides and above and below, with the game's quiet motif.
+void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
+
 // A title in metal on a plate of its own, over the edge of a panel.
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room);
 

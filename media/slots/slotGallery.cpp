@@ -1,3 +1,6 @@
+#include <algorithm>
+
+#include "client/parameters/Languages.h"
 #include "media/paint/Text.h"
 #include "media/slots/Machine.h"
 
@@ -25,6 +28,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.base);  // hides what it stands upon
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted, 3);
         });
     if (look.cover)
@@ -42,10 +46,14 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
                                       label(c, letter, meters, at, bright, 0);
                                   }});
     const Casting cast{.line = ground, .lineWidth = 3, .edge = 3.4};
+    const auto comesWithTheClient = [](std::string_view name) {
+        return std::ranges::count(languages, name, &Language::font) > 0;
+    };
     for (std::string_view name : {game.spec.free.bar.win.font, game.spec.total.total.font})
-        gallery.addFont(name, {totals, [=](cairo_t* c, const std::string& letter, Point at) {
-                                   castLabel(c, letter, totals, at, cast, 0);
-                               }});
+        if (!comesWithTheClient(name))
+            gallery.addFont(name, {totals, [=](cairo_t* c, const std::string& letter, Point at) {
+                                       castLabel(c, letter, totals, at, cast, 0);
+                                   }});
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room) {
