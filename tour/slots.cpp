@@ -71,10 +71,12 @@ private:
         int seconds = 0;
         for (; !idle() && seconds < 600; ++seconds) {
             world.run(1);
-            if (world.find<jackpotAnimation>() && seconds % 3 == 0) visit.shot(name + " overlay " + std::to_string(seconds));
-            if (world.find<TotalWin>()) visit.shot(name + " total");
+            if (world.find<jackpotAnimation>()) visit.shot(name + " overlay");
             if (auto* total = world.find<TotalWin>())
-                if (auto* goOn = button(*total, 0)) world.stage.tap(*goOn);  // once it has come down
+                if (auto* goOn = button(*total, 0)) {
+                    visit.shot(name + " total");
+                    world.stage.tap(*goOn);  // once it has come down
+                }
             if ((seconds & (seconds - 1)) == 0) visit.shot(name + " " + std::to_string(seconds));  // ever more rarely
         }
         visit.must(idle(), name + " never ends");

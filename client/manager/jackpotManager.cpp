@@ -8,8 +8,7 @@
 
 namespace {
 
-constexpr int    countTicks = 90;
-constexpr double nameHeight = 7;  // it lies over the lower edge of a meter's plate
+constexpr int countTicks = 90;
 
 // The value at "random.m".
 Money amountAt(const Json& jackpot, std::string_view path) {
@@ -22,9 +21,7 @@ Money amountAt(const Json& jackpot, std::string_view path) {
 jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
     for (const slots::Meter& spec : specs) {
         if (!spec.plate.key.empty()) putArt(into, spec.plate, spec.plateAt);
-        const Area at{spec.at.x, spec.at.y - nameHeight / 2, spec.at.width, spec.at.height};
-        auto&      text = put(into, {.at = at, .size = {spec.fontSize}, .colour = 0xffe45c, .side = Side::Centre,
-                                     .font = "bonusFont"}, "");
+        auto& text = put(into, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
         meters.push_back({spec, &text, std::make_unique<Scope>(into.scope())});
     }
 }

@@ -23,20 +23,18 @@ jackpotAnimation::jackpotAnimation(Money won) : won(won), raining(scope(), every
     rays->centrePivot();
     rays->at(middle.x, middle.y);
 
-    Node& behind = make<Node>();
+    const auto [width, height] = cashAward.coin.size;
+    for (int i = 0; i < coinCount; ++i) {
+        auto& clip = put(*this, cashAward.coin, {0, 0, width, height}, scope().motion());
+        throwIn(coins.emplace_back(Coin{&clip, 0}));
+        clip.y(-randomUnit() * 4 * middle.y);
+    }
+
     board = &make<Node>();
-    Node& before = make<Node>();
     put(*board, cashAward.plate);
     amount = &put(*board, cashAward.amount, shownMoney(won));
     board->pivot(middle.x, middle.y);
     board->at(middle.x, middle.y);
-
-    const auto [width, height] = cashAward.coin.size;
-    for (int i = 0; i < coinCount; ++i) {
-        auto& clip = put(i % 2 ? before : behind, cashAward.coin, {0, 0, width, height}, scope().motion());
-        throwIn(coins.emplace_back(Coin{&clip, 0}));
-        clip.y(-randomUnit() * 4 * middle.y);
-    }
 }
 
 void jackpotAnimation::build() {

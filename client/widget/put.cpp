@@ -23,7 +23,8 @@ TextStyle styleOf(const Caption& caption) {
             .size = double(caption.size.in(global.lang)),
             .colour = caption.colour,
             .across = aligned[int(caption.side)],
-            .down = Align::centre};
+            .down = Align::centre,
+            .edge = {.width = caption.outlined ? caption.size.points * 0.08 : 0, .colour = 0x1c0c04}};
 }
 
 Image& put(Node& into, const Picture& picture, const Area& at) {

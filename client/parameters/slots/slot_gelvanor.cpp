@@ -17,9 +17,9 @@ const DoubleUpSpec slot_gelvanor_gamble{
 
 const TotalWinSpec slot_gelvanor_totalWinDisplay{
     .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "chineseFont"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "chineseFont"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "chineseFont"}};
+    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_gelvanorTxt"},
+    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_gelvanorTxt"},
+    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_gelvanorTxt"}};
 
 const GuideSpec slot_gelvanor_gameGuide{
     .page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg",
@@ -71,8 +71,8 @@ const SlotSpec        slot_gelvanorScreen{
              {.event = Event::doubleUpLost, .sound = "slot_gelvanor_gambleBg", .stop = Stop::itself, .music = true}},
     .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
              .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "chineseFont"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "chineseFont"}},
+                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "slot_gelvanorTxt"},
+                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_gelvanorTxt"}},
              .banner = {"bgFGStart", 620, 300}},
     .total = slot_gelvanor_totalWinDisplay,
     .doubleUp = slot_gelvanor_gamble,

@@ -17,9 +17,9 @@ const DoubleUpSpec slot_lissoma_gamble{
 
 const TotalWinSpec slot_lissoma_totalWinDisplay{
     .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "chineseFont"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "chineseFont"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "chineseFont"}};
+    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_lissomaTxt"},
+    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_lissomaTxt"},
+    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_lissomaTxt"}};
 
 const GuideSpec slot_lissoma_gameGuide{
     .page = "slot_lissoma_guide0#", .pages = 4, .music = "slot_lissoma_guideMusic",
@@ -67,8 +67,8 @@ const SlotSpec        slot_lissomaScreen{
              {.event = Event::doubleUpLost, .sound = "slot_lissoma_gambleSound", .stop = Stop::itself, .music = true}},
     .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
              .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "chineseFont"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "chineseFont"}}},
+                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "slot_lissomaTxt"},
+                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_lissomaTxt"}}},
     .total = slot_lissoma_totalWinDisplay,
     .doubleUp = slot_lissoma_gamble,
     .guide = slot_lissoma_gameGuide,
@@ -78,9 +78,9 @@ const SlotSpec        slot_lissomaScreen{
               {Role::linePlus, {"btn_plus", 50, 76}}, {Role::betMinus, {"btn_minus", 51, 76}},
               {Role::bet, {"betBg", 103, 76}}, {Role::betPlus, {"btn_plus", 50, 76}}, {Role::win, {"scoreBg", 190, 76}},
               {Role::automatic, {"btn_auto", 143, 76}}, {Role::spin, {"btn_spin", 182, 76}}},
-    .meters = {{Role::grand, "progjp.b", {340, 72, 300, 50}, 40, true, {"grandBg", 300, 50}, {340, 73}},
-               {Role::major, "random.m", {110, 76, 220, 44}, 35, false, {"majorBg", 220, 44}, {110, 76}},
-               {Role::minor, "random.s", {630, 76, 220, 44}, 35, false, {"minorBg", 220, 44}, {630, 76}}},
+    .meters = {{Role::grand, "progjp.b", {390, 74, 240, 48}, 40, true, {"grandBg", 300, 50}, {340, 73}},
+               {Role::major, "random.m", {164, 78, 160, 40}, 35, false, {"majorBg", 220, 44}, {110, 76}},
+               {Role::minor, "random.s", {684, 78, 160, 40}, 35, false, {"minorBg", 220, 44}, {630, 76}}},
     .bar = {.at = {18, 560},
             .lines = {.at = {13, 22, 77, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"},
             .bet = {.at = {9, 22, 85, 50}, .size = {31}, .side = Side::Centre, .font = "chineseFont"},

@@ -14,9 +14,9 @@ const DoubleUpSpec slot_quillomar_gamble{
 
 const TotalWinSpec slot_quillomar_totalWinDisplay{
     .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "chineseFont"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "chineseFont"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "chineseFont"}};
+    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_quillomarTxt"},
+    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_quillomarTxt"},
+    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_quillomarTxt"}};
 
 const GuideSpec slot_quillomar_gameGuide{
     .page = "slot_quillomar_guide0#", .pages = 4,
@@ -57,8 +57,8 @@ const SlotSpec        slot_quillomarScreen{
              {Event::freeOver, "", Stop::music}},
     .free = {.award = 5, .wildReels = {{2, 4}}, .wildReelsTurn = false,
              .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "chineseFont"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "chineseFont"}},
+                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "slot_quillomarTxt"},
+                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_quillomarTxt"}},
              .cover = {"quillomar_0001", 132, 132}},
     .total = slot_quillomar_totalWinDisplay,
     .doubleUp = slot_quillomar_gamble,

@@ -219,10 +219,10 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
     int                          scatters = 0, slowed = 0;
     for (int column = 1; column <= int(result.window.size()); ++column) {
         const auto& shown = result.window[std::size_t(column - 1)];
+        const bool  suspense = !spec.reel.slowedBy.empty() && scatters >= 2, hidden = covered(column);
         double      due = spec.reel.first + spec.reel.step * (column - 1);
-        if (!spec.reel.slowedBy.empty() && scatters >= 2) due += spec.reel.suspense * ++slowed;
-        const bool hidden = covered(column);
-        if (!hidden || spec.free.wildReelsTurn) plan.push_back({column, shown, due, scatters, hidden});
+        if (suspense) due += spec.reel.suspense * ++slowed;
+        if (!hidden || spec.free.wildReelsTurn) plan.push_back({column, shown, due, scatters, hidden, suspense});
         if (!hidden) scatters += scattersIn(shown);
     }
     return plan;

@@ -90,6 +90,7 @@ private:
     void soundWin();
     bool fits(const slots::WinSound&) const;
     void showTurn(const LineTurn&);
+    void showBanner();
     void play(Done);
     void startFreeGame();
     void coverReels();

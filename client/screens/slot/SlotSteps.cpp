@@ -196,17 +196,7 @@ void Slot::intro(Done done) {
     showing.renew();
     payLineBox->visible(false);
 
-    if (!free.banner.key.empty()) {
-        banner = &putArt(*this, free.banner, {});
-        banner->centrePivot();
-        banner->at(Stage::size.width / 2, Stage::size.height / 2);
-        const double scale = banner->scaleX();
-        banner->scale(2 * scale);
-        banner->alpha(0);
-        round.scope.motion().tween(*banner, bannerSeconds,
-                                   {{Property::scaleX, scale}, {Property::scaleY, scale}, {Property::alpha, 1}},
-                                   {.ease = backIn});
-    }
+    if (!free.banner.key.empty()) showBanner();
     if (free.intro.empty()) return done();
 
     cue(Event::intro);
@@ -218,6 +208,18 @@ void Slot::intro(Done done) {
         clip.dispose();
         done();
     });
+}
+
+// It stays until the first free game starts, beneath a jackpot that comes before.
+void Slot::showBanner() {
+    banner = &add(std::make_unique<Node>(), jackpotBox);
+    const Art& art = spec.free.banner;
+    putArt(*banner, art, {-art.width / 2.0, -art.height / 2.0});
+    banner->at(Stage::size.width / 2, Stage::size.height / 2);
+    banner->scale(2);
+    banner->alpha(0);
+    round.scope.motion().tween(*banner, bannerSeconds,
+                               {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}}, {.ease = backIn});
 }
 
 void Slot::openFree(Done done) {

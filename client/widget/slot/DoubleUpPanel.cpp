@@ -13,7 +13,14 @@ std::unique_ptr<DoubleUpPanel> makePanel(const slots::DoubleUpSpec& spec, Double
 
 Text& putOutcome(Node& into, bool won, Colour colour, Point middle) {
     constexpr double width = 148, height = 210;
-    const Area       place{middle.x - width / 2, middle.y - height / 2, width, height};
-    return put(into, {.at = place, .size = fontSize(50, 1, 5), .colour = colour, .side = Side::Centre},
-               langTranslate(won ? "win2" : "lose"));
+    auto& text = put(into, {.at = {0, 0, width, height}, .size = fontSize(50, 1, 5), .colour = colour,
+                            .side = Side::Centre}, langTranslate(won ? "win2" : "lose"));
+    TextStyle style = text.style();
+    style.edge = {.width = 4, .colour = 0xffffff};
+    text.style(style);
+    text.pivot(width / 2, height / 2);
+    text.at(middle.x, middle.y);
+    text.scale(2);
+    text.scope().motion().tween(text, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    return text;
 }

@@ -8,6 +8,7 @@
 namespace {
 
 constexpr double pauseAfterLanding = 0.5;
+constexpr int    glowLine = 2;  // whose colour a column glows in
 
 }  // namespace
 
@@ -38,6 +39,13 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
         const Area place = column(int(reels.size()));
         reel.at(place.x, place.y);
     }
+
+    const Area first = column(1);
+    glow = &make<Clip>(assets.gameAssetsManager.frames(spec.winFrame.lineOf(glowLine)), spec.winFrame.lineRate);
+    glow->size(first.width - 2 * spec.winFrame.lineX, first.height);
+    glow->y(first.y);
+    glow->visible(false);
+    scope().motion().add(*glow);
 }
 
 Area ReelBoard::column(int number) const {
@@ -62,16 +70,23 @@ void ReelBoard::spinReels(const std::vector<int>& columns) {
 }
 
 void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
-    landing = int(stops.size());
+    plan = std::move(stops);
+    landing = int(plan.size());
     const auto rested = [this, done = std::move(done)] {
-        if (--landing > 0) return;
+        glowOn(--landing > 0 ? &plan[plan.size() - std::size_t(landing)] : nullptr);
+        if (landing > 0) return;
         turning.stop();
         scope().motion().after(pauseAfterLanding, done);
     };
-    for (Stop& stop : stops) {
+    for (const Stop& stop : plan) {
         StripReel& reel = *reels[std::size_t(stop.column - 1)];
-        reel.spinStop(stop.result, stop.due, [this, stop] { sound(stop); }, rested);
+        reel.spinStop(stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
     }
+}
+
+void ReelBoard::glowOn(const Stop* stop) {
+    glow->visible(stop && stop->suspense && !stop->covered);
+    if (stop) glow->x(column(stop->column).x + spec.winFrame.lineX);
 }
 
 void ReelBoard::instanceSpinStop() {

@@ -17,7 +17,8 @@ public:
         slots::Column result;
         double        due;              // seconds from now, at the earliest
         int           scattersBefore = 0;
-        bool          covered = false;  // lands unseen and unheard
+        bool          covered = false;   // lands unseen and unheard
+        bool          suspense = false;  // turns longer than the others, in a glow
     };
 
     void spinReels(const std::vector<int>& columns);
@@ -31,11 +32,14 @@ public:
 
 private:
     void sound(const Stop&) const;
+    void glowOn(const Stop*);  // null: on none
 
     const slots::SlotSpec&  spec;
     StripReel::Pictures     pictures;
     std::vector<StripReel*> reels;
     Node*                   backs[2] = {};  // of paid spins, of free games
+    Clip*                   glow = nullptr;
     Timer                   turning;
+    std::vector<Stop>       plan;         // of this spin, in the order in which they land
     int                     landing = 0;  // columns that haven't come to rest
 };
