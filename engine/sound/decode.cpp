@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cstring>
 #include <memory>
+#include <mutex>
 #include <string>
 
 namespace {
@@ -54,6 +55,13 @@ bool isWhole(std::span<const char> riff) {
     return true;
 }
 
+// SDL looks for its converters at first use, and finds none while another thread is at it.
+bool planChange(SDL_AudioCVT& change, const SDL_AudioSpec& from) {
+    static std::mutex mutex;
+    const std::lock_guard lock(mutex);
+    return SDL_BuildAudioCVT(&change, from.format, from.channels, from.freq, AUDIO_S16SYS, 2, from.freq) >= 0;
+}
+
 bool readWav(std::span<const char> file, Pcm& pcm) {
     if (!isWhole(file)) return false;
     SDL_AudioSpec spec;
@@ -63,9 +71,7 @@ bool readWav(std::span<const char> file, Pcm& pcm) {
     const std::unique_ptr<Uint8, decltype(&SDL_FreeWAV)> closing(data, SDL_FreeWAV);
     const std::size_t frames = length / (SDL_AUDIO_BITSIZE(spec.format) / 8u * spec.channels);
     SDL_AudioCVT change;
-    if (!plausible(spec.freq) || frames == 0 || frames > mostFrames ||
-        SDL_BuildAudioCVT(&change, spec.format, spec.channels, spec.freq, AUDIO_S16SYS, 2, spec.freq) < 0)
-        return false;
+    if (!plausible(spec.freq) || frames == 0 || frames > mostFrames || !planChange(change, spec)) return false;
     std::vector<Uint8> room(std::size_t(length) * std::size_t(change.len_mult));
     std::copy_n(data, length, room.data());
     change.buf = room.data();
