@@ -1,0 +1,176 @@
+#include "client/BrandForTest.h"
+#include "client/Enviroment.h"
+#include "client/gameInfo.h"
+#include "client/global.h"
+#include "client/lobbyInfo.h"
+#include "client/widget/Buttons.h"
+#include "client/widget/lobby/gameIcon.h"
+#include "client/widget/lobby/multiGamesRoom.h"
+#include "engine/ui/Alert.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr int second = ticksPerSecond;
+
+Json game(std::string_view id, std::string_view status = "active", std::string_view type = "singleplayer") {
+    return {{"gameid", id}, {"status", status}, {"type", type}, {"multiplier", 3}, {"progjp", {{"b", 600}}}};
+}
+
+Json reply(Money balance = 500, Json slots = Json::array()) {
+    return {{"user", {{"pointa", balance}}},
+            {"notice", " |\"Hello | you\"| "},
+            {"transaction", {{"type", "none"}}},
+            {"singleplayer", {{"lobby_jackpot", 1000}, {"games", {{"slot", slots}}}}}};
+}
+
+std::vector<std::string> names(int count) {
+    std::vector<std::string> all;
+    for (int i = 0; i < count; ++i) all.push_back("game" + std::to_string(i));
+    return all;
+}
+
+struct Player : BrandForTest {
+    explicit Player(std::string_view brand = "tolvane_my_kiosk", Json slots = Json::array(), int interval = 1000)
+        : BrandForTest(brand, names(14)) {
+        global.interval = interval;
+        server.answer("mlobby", reply(500, std::move(slots)));
+        lobby = &show(Enviroment::brand().lobbyId);
+    }
+
+    void openSlots() { tap(*all<Button>(*lobby).at(2)); }
+    void tap(Node& node) {
+        EXPECT_TRUE(stage.tap(node));
+        stage.run(3);
+    }
+    List<GameItem>& gameList() { return *all<List<GameItem>>(*lobby).at(0); }
+    int             polls() { return int(server.requests("mlobby").size()) - 1; }
+
+    Node* lobby;
+};
+
+TEST(TileLobby, ListsWhatCanBePlayedFirstAndNothingWithoutItsPicture) {
+    Player player("tolvane_my_kiosk", {game("game0", "maintenance"), game("game1"), game("unheard"),
+                                       game("game2", "comingsoon"), game("game3")});
+    player.openSlots();
+    std::string shown;
+    for (const auto& item : player.gameList().items()) shown += item->gameid + " ";
+    EXPECT_EQ(shown, "game1 game3 game0 game2 ");
+    EXPECT_EQ(global.notice, "Hello | you");
+}
+
+TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
+    Json slots = Json::array();
+    for (const std::string& name : names(14)) slots.push_back(game(name));
+    Player player("tolvane_my_kiosk", slots);
+    player.openSlots();
+
+    const auto buttons = all<Buttons>(*player.lobby);
+    Buttons&   left = *buttons.at(2);
+    Buttons&   right = *buttons.at(3);
+    EXPECT_EQ(player.gameList().pages(), 3);
+    const struct {
+        Buttons* arrow;
+        int      page;
+        bool     left, right;
+    } taps[] = {{&right, 1, true, true}, {&right, 2, true, false}, {&left, 1, true, true}, {&left, 0, false, true}};
+    for (const auto& tap : taps) {
+        player.tap(*tap.arrow);
+        player.stage.run(second + 5);
+        EXPECT_EQ(player.gameList().page(), tap.page);
+        EXPECT_EQ(left.visible(), tap.left);
+        EXPECT_EQ(right.visible(), tap.right);
+    }
+}
+
+TEST(TileLobby, EntersAGameByItsKind) {
+    const struct {
+        const char *status, *type, *opened;
+        int         choosers;
+    } cases[] = {{"active", "singleplayer", "game0", 0},
+                 {"active", "multiplayer", "", 1},
+                 {"active", "syncres", "", 1},
+                 {"active", "unheard", "", 0},
+                 {"maintenance", "singleplayer", "", 0}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.status + std::string(" ") + c.type);
+        gameInfo = {};
+        Player player("tolvane_my_kiosk", {game("game0", c.status, c.type)});
+        player.openSlots();
+        player.tap(*player.gameList().row(0));
+        EXPECT_EQ(player.opened.gameID, c.opened);
+        EXPECT_EQ(gameInfo.gameid, c.opened);
+        EXPECT_EQ(gameInfo.multiplier, *c.opened ? 3 : 0);
+        EXPECT_EQ(int(all<multiGamesRoom>(*player.lobby).size()), c.choosers);
+    }
+}
+
+struct Situation {
+    const char*                  name;
+    const char*                  brand;
+    std::function<void(Player&)> act;  // before three polls are due
+    int                          polls;
+    Money                        credit;  // the polls tell of 900
+};
+
+void cover(Player& player) {
+    player.nav.add("game", std::make_unique<Node>());
+    player.nav.show("game");
+}
+
+const Situation situations[] = {
+    {"the lobby is shown", "tolvane_my_kiosk", [](Player&) {}, 3, 900},
+    {"a game covers it", "tolvane_my_kiosk", cover, 3, 900},
+    {"a game covers it, and keeps the balance", "tolvane_th_kiosk", cover, 3, 500},
+    {"the lottery is open", "tolvane_my_kiosk", [](Player&) { lobbyInfo.needUpdateLobby = false; }, 0, 500},
+    {"a refusal is no end", "tolvane_my_kiosk", [](Player& p) { p.server.answer("mlobby", {{"status", "error"}}); }, 3,
+     900},
+    {"the session has ended", "tolvane_my_kiosk",
+     [](Player& p) { p.server.answer("mlobby", {{"status", "critical"}}); }, 1, 500},
+};
+
+TEST(TileLobby, StaysCurrentByTheSituation) {
+    for (const Situation& situation : situations) {
+        SCOPED_TRACE(situation.name);
+        Player player(situation.brand);
+        situation.act(player);
+        for (int i = 0; i < 3; ++i) player.server.answer("mlobby", reply(900));
+        player.stage.run(3 * second + 5);
+        EXPECT_EQ(player.polls(), situation.polls);
+        EXPECT_EQ(global.credit, situation.credit);
+        EXPECT_EQ(all<Alert>(player.stage.root()).size(), 0u);
+    }
+}
+
+TEST(TileLobby, AsksOnceASecondAtMost) {
+    Player player("tolvane_my_kiosk", Json::array(), 0);
+    player.stage.run(2 * second + 5);
+    EXPECT_EQ(player.polls(), 2);
+}
+
+TEST(TileLobby, LeavesABalanceAloneThatIsNewerThanItsPoll) {
+    Player player;
+    player.server.answer("mlobby", reply(900));
+    for (int i = 0; i < second + 5; ++i) {
+        global.credit = 700;  // a game's reply, between the poll and its answer too
+        player.stage.tick();
+    }
+    EXPECT_EQ(player.polls(), 1);
+    EXPECT_EQ(global.credit, 700);
+}
+
+TEST(TileLobby, TellsOfEachCreditEvent) {
+    Player player;
+    for (int i = 0; i < 2; ++i) {
+        Json news = reply();
+        news["transaction"] = {{"type", "topup"}, {"amount", 12345}};
+        player.server.answer("mlobby", news);
+    }
+    player.stage.run(2 * second + 5);
+    const auto alerts = all<Alert>(player.stage.root());
+    ASSERT_EQ(alerts.size(), 2u);
+    EXPECT_EQ(alerts[0]->words().message, "123.45 topupsuccessful!");
+}
+
+}  // namespace

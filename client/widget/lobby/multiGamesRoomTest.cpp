@@ -1,0 +1,96 @@
+#include "client/widget/lobby/multiGamesRoom.h"
+
+#include "client/BrandForTest.h"
+#include "client/Enviroment.h"
+#include "client/gameInfo.h"
+#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/Buttons.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr int second = ticksPerSecond;
+
+Json tables(int first, int count, int minbet = 10) {
+    Json list = Json::array();
+    for (int i = first; i < first + count; ++i)
+        list.push_back({{"tableid", i}, {"tableindex", i + 500}, {"ptmultiplier", 2}, {"minbet", minbet}, {"maxbet", 99}});
+    return {{"gametable", list}};
+}
+
+struct Chooser : BrandForTest {
+    Chooser(std::string gameid, std::string type, const std::vector<Json>& lists) : BrandForTest("tolvane_my_kiosk") {
+        for (const Json& list : lists) server.answer("mgametable", list);
+        nav.make<multiGamesRoom>(*Enviroment::brand().skins->chooser, std::move(gameid), std::move(type));
+    }
+    const auto& shown() { return all<List<GameTable>>(nav).at(0)->items(); }
+    bool        isOpen() { return !all<multiGamesRoom>(nav).empty(); }
+    int         asked(const char* action) { return int(server.requests(action).size()); }
+    void        choose(int row) {
+        stage.tap(*all<List<GameTable>>(nav).at(0)->row(row));
+        stage.run(5);
+    }
+};
+
+TEST(multiGamesRoom, KeepsTheTablesThatItOpenedWith) {
+    const struct {
+        const char *game, *type;
+        int         first, last;  // their numbers
+    } cases[] = {{"p2p_gaple_multiplayer", "multiplayer", 1, 100}, {"casino_sedie_syncres", "syncres", 507, 626}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.type);
+        const bool onServers = c.type == std::string("multiplayer");
+        Chooser    chooser(c.game, c.type, {tables(7, 120), tables(8, 130, 50)});
+        chooser.stage.run(10 * second);
+        EXPECT_EQ(chooser.asked("mgametable"), onServers ? 3 : 1) << "at once, after 4 seconds and every 5";
+        ASSERT_EQ(chooser.shown().size(), 120u);
+        EXPECT_EQ(chooser.shown().front()->number, c.first);
+        EXPECT_EQ(chooser.shown().back()->number, c.last);
+        EXPECT_EQ(chooser.shown().front()->minbet, 10) << "it has left the list";
+        EXPECT_EQ(chooser.shown().back()->minbet, onServers ? 50 : 10);
+    }
+}
+
+TEST(multiGamesRoom, TakesThePlayerToHisTable) {
+    const struct {
+        const char* name;
+        const char *game, *type;
+        int         row;
+        Json        gameServer;
+        const char* pack;  // empty: he stays and may choose again
+    } cases[] = {
+        {"an even table", "casino_sedie_syncres", "syncres", 0, {}, "casino_sedie_syncres1"},
+        {"an odd table", "casino_sedie_syncres", "syncres", 1, {}, "casino_sedie_syncres2"},
+        {"a game server", "p2p_gaple_multiplayer", "multiplayer", 1, {{"gameserver", {{"ip", "::1"}, {"port", 99}}}},
+         "p2p_gaple_multiplayer"},
+        {"no game server", "p2p_gaple_multiplayer", "multiplayer", 1, {{"status", "error"}}, ""},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Chooser chooser(c.game, c.type, {tables(2, 3)});
+        if (!c.gameServer.is_null()) chooser.server.answer("mgameserver", c.gameServer);
+        chooser.stage.run(5);
+        chooser.choose(c.row);
+        EXPECT_EQ(chooser.opened.pack.id, c.pack);
+        EXPECT_EQ(chooser.isOpen(), c.pack == std::string());
+        EXPECT_EQ(gameInfo.tableid, c.row + 2);
+        EXPECT_EQ(gameInfo.multiplier, 2);
+
+        const int asked = chooser.asked("mgametable");
+        gameInfo.callServerGetRoom();  // he is back from the table
+        chooser.stage.run(5);
+        EXPECT_EQ(chooser.asked("mgametable"), asked + chooser.isOpen());
+    }
+}
+
+TEST(multiGamesRoom, EndsWithItsRequestsOut) {
+    Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
+    chooser.stage.tick();
+    chooser.stage.tap(*all<Buttons>(chooser.nav).back());
+    chooser.stage.run(10 * second);
+    EXPECT_FALSE(chooser.isOpen());
+    EXPECT_EQ(chooser.asked("mgametable"), 1);
+}
+
+}  // namespace
