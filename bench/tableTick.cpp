@@ -7,8 +7,8 @@
 #include <vector>
 
 double tableTickTime(const std::function<double(const std::function<void()>&)>& timeOf) {
-    Stage       stage;
-    World       world(stage, "tolvane_my_kiosk");
+    Stage stage;
+    World world(stage, "tolvane_my_kiosk");
     TablePlayer player(world, "roulette_36");
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
@@ -20,7 +20,7 @@ double tableTickTime(const std::function<double(const std::function<void()>&)>& 
     player.press("spin");
     world.run(3);
 
-    Canvas              canvas;
+    Canvas canvas;
     std::vector<double> times;
     for (int round = 0; round < 15; ++round)  // five seconds: the ball is still running
         times.push_back(timeOf([&] {

@@ -11,15 +11,15 @@ namespace {
 constexpr const char* brand = "tolvane_my_kiosk";
 
 struct Round {
-    const char*     name;
-    const char*     bet;
+    const char* name;
+    const char* bet;
     standin::Script draw;
-    Money           gain;  // of a chip of 500
+    Money gain;  // of a chip of 500
 };
 
 struct AtTable : testing::Test {
-    Stage       stage;
-    World       world{stage, brand};
+    Stage stage;
+    World world{stage, brand};
     TablePlayer player;
 
     explicit AtTable(std::string_view table = "roulette_36") : player(world, std::string(table)) {
@@ -28,7 +28,9 @@ struct AtTable : testing::Test {
         world.run(0.5);
         EXPECT_TRUE(player.enter() && player.startPlaying());
     }
-    bool opensAgain() { return world.runUntil([&] { return player.betting(); }, 60); }
+    bool opensAgain() {
+        return world.runUntil([&] { return player.betting(); }, 60);
+    }
 };
 
 struct AtEveryTable : AtTable, testing::WithParamInterface<const tables::TableSpec*> {

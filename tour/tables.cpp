@@ -49,8 +49,13 @@ private:
     }
 
     void severalBets() {
-        for (const auto& [area, chips] : {std::pair{"single_8", 5}, {"corner_4", 2}, {"split_h_5", 1}, {"column_2", 3},
-                                          {"single_0", 1}, {"red", 9}, {"black", 1}})
+        for (const auto& [area, chips] : {std::pair{"single_8", 5},
+                                          {"corner_4", 2},
+                                          {"split_h_5", 1},
+                                          {"column_2", 3},
+                                          {"single_0", 1},
+                                          {"red", 9},
+                                          {"black", 1}})
             player.place(area, chips);
         visit.must(player.shown() < player.balance(), "the header still holds the stakes");
         visit.shot("bets");

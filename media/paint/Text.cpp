@@ -84,21 +84,32 @@ Font fitted(const std::string& text, Font font, Size room) {
     return {font.face, font.size * smaller, font.track * smaller};
 }
 
+// Chinese has no blanks and breaks after any letter, but no line begins with a point or a comma.
+static std::size_t pieceEnd(const std::string& words, std::size_t start) {
+    const auto letterEnd = [&](std::size_t at) {
+        do at++;
+        while (at < words.size() && (words[at] & 0xc0) == 0x80);
+        return at;
+    };
+    const auto chinese = [&](std::size_t at) { return at < words.size() && std::uint8_t(words[at]) >= 0xe3; };
+    if (!chinese(start)) {
+        std::size_t end = start;
+        while (end < words.size() && words[end] != ' ' && !chinese(end)) end++;
+        return end < words.size() && words[end] == ' ' ? end + 1 : end;
+    }
+    std::size_t end = letterEnd(start);
+    while (chinese(end) && std::string_view("，。、；：！？").find(words.substr(end, 3)) != std::string_view::npos)
+        end = letterEnd(end);
+    return end;
+}
+
 std::vector<std::string> wrapped(const std::string& words, const Font& font, double room) {
     std::vector<std::string> lines{""};
-    std::size_t start = 0;
-    while (start < words.size()) {
-        std::size_t end = words.find(' ', start);
-        end = end == words.npos ? words.size() : end + 1;
-        std::string piece = words.substr(start, end - start);
-        if (widthOf(piece, font) > room) {  // no blank in reach
-            end = start + 1;
-            while (end < words.size() && (words[end] & 0xc0) == 0x80) end++;
-            piece = words.substr(start, end - start);
-        }
+    for (std::size_t start = 0, end; start < words.size(); start = end) {
+        end = pieceEnd(words, start);
+        const std::string piece = words.substr(start, end - start);
         if (!lines.back().empty() && widthOf(lines.back() + piece, font) > room) lines.emplace_back();
         lines.back() += piece;
-        start = end;
     }
     return lines;
 }

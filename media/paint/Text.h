@@ -25,7 +25,7 @@ double widthOf(const std::string& text, const Font& font);
 double advanceOf(const std::string& text, const Font& font);   // to where the next letter begins
 Font fitted(const std::string& text, Font font, double room);  // smaller where the text would be wider
 Font fitted(const std::string& text, Font font, Size room);    // or higher, with all its marks
-// In lines: broken between words, or anywhere in scripts without blanks.
+// In lines, broken where the language allows it.
 std::vector<std::string> wrapped(const std::string& text, const Font& font, double room);
 
 Point centred(const std::string& text, const Font& font, Point middle);  // where it goes so that its ink lies there

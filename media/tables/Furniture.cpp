@@ -41,7 +41,7 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
 
 // Behind a number; the newest has more room.
 Area tabletOf(const tables::StripSpec& spec, int slot) {
-    const double x = slot == 0 ? spec.first.x : spec.second + spec.pitch * (slot - 1), room = slot == 0 ? 6 : -1;
+    const double x = slot == 0 ? spec.first.x : spec.second + spec.pitch * (slot - 1), room = slot == 0 ? 6 : -2;
     return {x - room, spec.first.y + 2, spec.first.width + 2 * room, spec.first.height - 6};
 }
 

@@ -21,7 +21,7 @@ constexpr Texts howSteps[] = {
     {"Touch a field to lay the chip there. Every touch adds one.", "点击投注区放下筹码，每点一次加一枚。",
      "Chạm vào một ô để đặt chip. Mỗi lần chạm thêm một chip.",
      "Sentuh bidang untuk menaruh keping. Tiap sentuhan menambah satu.", "แตะช่องเพื่อวางชิป แตะแต่ละครั้ง เพิ่มหนึ่งชิป"},
-    {"Spin the wheel. Where the ball comes to rest, that number wins.", "转动轮盘，小球停下的数字获胜。",
+    {"Spin the wheel. The number on which the ball rests wins.", "转动轮盘，小球停下的数字获胜。",
      "Quay bánh xe. Số nơi bi dừng lại sẽ thắng.", "Putar roda. Angka tempat bola berhenti menang.",
      "หมุนวงล้อ ลูกบอลหยุดที่เลขใด เลขนั้นชนะ"}};
 
@@ -128,16 +128,11 @@ public:
         text(numbers == 1 ? oneNumber : manyNumbers, {at.x + 37, at.y + 17}, 200, 16, 0, numbers);
     }
 
-    Point middleOf(std::string_view id) const {
-        for (const tables::AreaRow& row : game.spec.areas)
-            for (std::size_t place = 0; place < row.ids.size(); ++place)
-                if (row.ids[place] == id) {
-                    const auto box = boxOf(row, place);
-                    return {box.x + box.width / 2, box.y + box.height / 2};
-                }
-        return {};
-    }
+    // Where a bet lies, and where the cloth shows it.
+    Point middleOf(std::string_view id) const { return placeOf(id, tables::boxOf).middle(); }
+    Area fieldOf(std::string_view id) const { return placeOf(id, tables::fieldOf); }
 
+    std::string group() const { return most() > 12 ? "dozen_2" : "line_2"; }
     int most() const { return int(std::get<tables::WheelSpec>(game.spec.stage).pockets.size()) - 1; }
 
     cairo_t* c;
@@ -149,6 +144,16 @@ private:
     static constexpr ChipColour colours[] = {ChipColour::red, ChipColour::blue, ChipColour::violet, ChipColour::amber,
                                              ChipColour::teal};
 
+    Area placeOf(std::string_view id, ::Area (*of)(const tables::AreaRow&, std::size_t)) const {
+        for (const tables::AreaRow& row : game.spec.areas)
+            for (std::size_t place = 0; place < row.ids.size(); ++place)
+                if (row.ids[place] == id) {
+                    const auto [x, y, width, height] = of(row, place);
+                    return {x, y, width, height};
+                }
+        return {};
+    }
+
     void headline(const std::string& words) const {
         const Font font = fitted(words, {typeface::ornate, 38, 2}, 600);
         const double wide = widthOf(words, font) + 70;
@@ -159,6 +164,11 @@ private:
 };
 
 // ---------------------------------------------------------------- what stands on them
+
+// From the first to the last, with the lines around them.
+Area spanned(const Area& first, const Area& last) {
+    return Area{first.x, first.y, last.x + last.w - first.x, last.y + last.h - first.y}.grown(3);
+}
 
 void howToPlay(cairo_t* c, const TableGame& game, std::string_view language) {
     const Page page(c, game, language, howTitle);
@@ -175,10 +185,10 @@ void numbers(cairo_t* c, const TableGame& game, std::string_view language) {
     const Page page(c, game, language, numbersTitle);
     std::vector<std::string> bets{"single_5", "split_v_1", "street_3", "corner_5"};
     if (page.most() > 12) bets.push_back("line_1");
-    const Point first = page.middleOf("single_3"), last = page.middleOf("single_12"), low = page.middleOf("street_1");
-    const double half = (last.x - first.x) / 6;
-    page.cloth({first.x - half, first.y - 50, last.x - first.x + 2 * half, low.y - first.y + 90}, {64, 150, 560, 380},
-               bets);
+    const Area group = page.fieldOf(page.group());
+    page.cloth(
+        spanned(page.fieldOf("single_3"), {page.fieldOf("single_12").x, group.y, page.fieldOf("single_12").w, group.h}),
+        {64, 150, 560, 380}, bets);
     constexpr int covered[] = {1, 2, 3, 4, 6};
     for (std::size_t i = 0; i < bets.size(); i++) page.pays(i, covered[i], {704, 184 + double(i) * 76});
 }
@@ -186,15 +196,14 @@ void numbers(cairo_t* c, const TableGame& game, std::string_view language) {
 void groups(cairo_t* c, const TableGame& game, std::string_view language) {
     const Page page(c, game, language, groupsTitle);
     const int third = page.most() / 3, half = page.most() / 2;
-    const std::vector<std::string> bets{"column_2", page.most() > 12 ? "dozen_2" : "line_2", "red", "odd"};
+    const std::vector<std::string> bets{"column_2", page.group(), "red", "odd"};
     page.cloth({16, 142, 930, 394}, {64, 146, 832, 320}, bets);
     for (std::size_t i = 0; i < bets.size(); i++) page.pays(i, i < 2 ? third : half, {150 + double(i) * 196, 506});
 }
 
 void zero(cairo_t* c, const TableGame& game, std::string_view language) {
     const Page page(c, game, language, zeroTitle);
-    const Point at = page.middleOf("single_0"), first = page.middleOf("single_2"), second = page.middleOf("single_5");
-    page.cloth({at.x - 52, 142, (first.x + second.x) / 2 - at.x + 54, 300}, {64, 150, 300, 380},
+    page.cloth(spanned(page.fieldOf("single_0"), page.fieldOf("single_1")), {64, 150, 300, 380},
                {"single_0", "split_h_02", "basket_1"});
     double y = page.text(zeroRule, {400, 186}, 490, 23, 0) + 18;
     if (game.spec.halfBackOnZero) y = page.text(halfBack, {400, y}, 490, 23, 0) + 18;

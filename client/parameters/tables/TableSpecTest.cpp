@@ -42,7 +42,9 @@ TEST(Tables, TakeTouchesWhereTheClothShowsTheBet) {
         {"roulette_12", 310, 240, "split_h_2"}, {"roulette_12", 310, 225, "corner_2"},
         {"roulette_12", 130, 390, "line_0"}, {"roulette_12", 200, 400, "line_1"}, {"roulette_12", 400, 500, "black"},
     };
-    for (const auto& c : cases) EXPECT_EQ(touched(*find(c.table), c.x, c.y), c.id) << c.table << " at " << c.x << ", " << c.y;
+    for (const auto& c : cases) {
+        EXPECT_EQ(touched(*find(c.table), c.x, c.y), c.id) << c.table << " at " << c.x << ", " << c.y;
+    }
 }
 
 TEST(Tables, HaveAnAreaForEveryPocketAndNoneTwice) {

@@ -38,9 +38,8 @@ void BetTable::gameStart(const Json& reply) {
 }
 
 void BetTable::build(const Opening& opening) {
-    put(*this, pictureOf(spec.background), {0, headerHeight, double(spec.background.width), double(spec.background.height)});
-    const auto& wheel = std::get<WheelSpec>(spec.stage);
-    history = &make<History>(std::get<StripSpec>(spec.history), wheel);
+    put(*this, Placed{pictureOf(spec.background), {0, headerHeight}});
+    history = &make<History>(std::get<StripSpec>(spec.history), std::get<WheelSpec>(spec.stage));
     history->show(opening.history);
     areas = &make<BetAreas>(spec, opening.stakes);
     stakeBox = &make<AmountBox>();
@@ -48,13 +47,11 @@ void BetTable::build(const Opening& opening) {
     marks.touchable(false);
 
     tray = &make<chip_tray>(opening.stakes);
-    put(*this, pictureOf(border), {0, ::Stage::size.height - border.height, double(border.width), double(border.height)}).touchable(true);
+    put(*this, Placed{pictureOf(border), {0, ::Stage::size.height - border.height}}).touchable(true);
     bar = &make<BottomBar>(spec, opening.stake);
-    for (const ChipShown& chip : trayChips(opening.stakes))
-        if (chip.value == opening.stake) {
-            changeChip(chip);
-            break;
-        }
+    const auto chips = trayChips(opening.stakes);
+    const auto chosen = std::ranges::find(chips, opening.stake, &ChipShown::value);
+    if (chosen != chips.end()) changeChip(*chosen);
 
     veil = &make<Quad>(::Stage::size.width, ::Stage::size.height, 0x000000);
     veil->alpha(0.7);
@@ -62,7 +59,8 @@ void BetTable::build(const Opening& opening) {
     veil->visible(false);
     front = &make<Node>();
     stage = std::visit([&](const auto& what) { return makeStage(what, {*front, marks, *areas}); }, spec.stage);
-    settlement = std::make_unique<Settlement>(spec, Settlement::On{*this, *areas, *history, *bar, *header, *stage, bets});
+    settlement =
+        std::make_unique<Settlement>(spec, Settlement::On{*this, *areas, *history, *bar, *header, *stage, bets});
     guide = &make<RulesGuide>(spec.guide);
 }
 
@@ -141,9 +139,9 @@ void BetTable::showBets() {
 }
 
 void BetTable::placeChip(BetArea& area) {
-    const Placed placed = bets.place(area.id, currentStakeValue);
+    const Taken taken = bets.place(area.id, currentStakeValue);
     showBets();
-    if (placed != Placed::yes) return;
+    if (taken != Taken::yes) return;
     area.onClick(bets.on(area.id));
     soundChip();
     stakeBox->show(bets.on(area.id), besideChips(area));

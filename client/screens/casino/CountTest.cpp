@@ -7,8 +7,8 @@ namespace {
 
 struct Case {
     const char* name;
-    Money       win, refund;
-    Count       count;
+    Money win, refund;
+    Count count;
 };
 
 const Case cases[] = {

@@ -19,9 +19,10 @@ constexpr std::string_view countingSound = "moneyLoop";
 Settlement::Settlement(const TableSpec& spec, On on) : spec(spec), on(on) {}
 
 void Settlement::run(const Outcome& outcome, Done done) {
-    Clock&     clock = on.screen.scope().motion();
+    Clock& clock = on.screen.scope().motion();
     const auto shared = std::make_shared<const Outcome>(outcome);
-    const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) { return lengthOf(step, outcome); });
+    const auto line =
+        timeline(spec.settlement, outcome.kind, [&](const Step& step) { return lengthOf(step, outcome); });
     for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { act(*step, *shared); });
     clock.after(line.end, std::move(done));
 }
@@ -36,14 +37,19 @@ double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
 void Settlement::act(const Step& step, const Outcome& outcome) {
     on.stage.follow(step.act, outcome);
     switch (step.act) {
-        case Act::winPhase: return winPhase(outcome);
-        case Act::updateHistory: return on.history.show(outcome.history);
-        case Act::sound: return assets.soundManager.playSfx(assets.gameAssetsManager, step.sound);
-        case Act::pause: return;
+        case Act::winPhase:
+            return winPhase(outcome);
+        case Act::updateHistory:
+            return on.history.show(outcome.history);
+        case Act::sound:
+            return assets.soundManager.playSfx(assets.gameAssetsManager, step.sound);
+        case Act::pause:
+            return;
         case Act::stopBlink:
             on.areas.stopBlink();
             return on.history.flash(false);
-        case Act::removeLoseChips: return removeLoseChips(outcome);
+        case Act::removeLoseChips:
+            return removeLoseChips(outcome);
         case Act::addWinChips:
             for (const auto& [id, amount] : outcome.pays)
                 if (BetArea* area = on.areas.find(id); area && amount > 0) area->addWinChip(amount);
@@ -55,8 +61,10 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
         case Act::getWinChips:
             for (BetArea* area : on.areas.all()) area->getWinChips();
             return;
-        case Act::updateWinBox: return updateWinBox(outcome);
-        case Act::winMoneyLoop: return moneyLoop(outcome);
+        case Act::updateWinBox:
+            return updateWinBox(outcome);
+        case Act::winMoneyLoop:
+            return moneyLoop(outcome);
     }
 }
 
@@ -81,15 +89,16 @@ void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
     const Count count = countOf(outcome.win, outcome.refund, spec.count);
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
-    countUp(on.screen.scope(), sum, count.fall,
-            [this, sum, before, count](Money moved) {
-                on.bar.win(sum - moved);
-                on.header.setCredit(before + moved / count.fall * count.gain);
-            },
-            [this] {
-                on.header.setCredit(global.credit);
-                assets.soundManager.stopSfx(countingSound);
-            });
+    countUp(
+        on.screen.scope(), sum, count.fall,
+        [this, sum, before, count](Money moved) {
+            on.bar.win(sum - moved);
+            on.header.setCredit(before + moved / count.fall * count.gain);
+        },
+        [this] {
+            on.header.setCredit(global.credit);
+            assets.soundManager.stopSfx(countingSound);
+        });
 }
 
 }  // namespace tables

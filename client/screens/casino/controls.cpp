@@ -4,9 +4,12 @@ namespace tables {
 
 Controls controls(Phase phase, const BetBook& book) {
     switch (phase) {
-        case Phase::rules: return {.back = true};
-        case Phase::betting: return {.back = true, .bets = true, .commit = book.bets.has_value()};
-        default: return {};
+        case Phase::rules:
+            return {.back = true};
+        case Phase::betting:
+            return {.back = true, .bets = true, .commit = book.bets.has_value()};
+        default:
+            return {};
     }
 }
 

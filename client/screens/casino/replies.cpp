@@ -30,7 +30,7 @@ Kind kindOf(Money win, Money refund) {
 
 Opening decodeInit(const Json& reply) {
     const Json& game = field(reply, "game");
-    Opening     opening;
+    Opening opening;
     for (const Json& stake : listOf(field(game, "stakes"))) opening.stakes.push_back(numberOf(stake));
     opening.stake = numberOf(field(game, "dfstake"));
     opening.limits = betsOf(field(game, "maxbet_list")).value_or(Bets{});
@@ -44,9 +44,9 @@ std::optional<Outcome> decode(const WheelSpec&, const Json& reply) {
     const Json& result = field(game, "result");
     const Json& jackpot = field(reply, "jackpot");
     const Json& labels = field(result, "winlabel");
-    const auto  staked = betsOf(field(game, "betstakes")), pays = betsOf(field(result, "winchipstake_display"));
+    const auto staked = betsOf(field(game, "betstakes")), pays = betsOf(field(result, "winchipstake_display"));
     const Money win = numberOf(field(result, "winamt"), -1), number = numberOf(field(result, "winnumber"), -1);
-    const bool  complete = jackpot.is_object() && labels.is_array() && staked && pays && win >= 0 && number >= 0;
+    const bool complete = jackpot.is_object() && labels.is_array() && staked && pays && win >= 0 && number >= 0;
     if (textOf(field(reply, "status")) != "ok" || !complete) return std::nullopt;
 
     Outcome outcome;

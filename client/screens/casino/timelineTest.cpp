@@ -7,8 +7,8 @@ namespace {
 
 struct Case {
     const char* name;
-    Kind        kind;
-    double      lost, won, refunded, collected, told;  // seconds from the start; below 0: never
+    Kind kind;
+    double lost, won, refunded, collected, told;  // seconds from the start; below 0: never
 };
 
 // "roulette_win" lasts 2 s, "player_wins" 1 s.

@@ -14,9 +14,11 @@ public:
     static constexpr Extent size{140, 35};
 
     AmountBox();  // hidden
-    void show(Money, Spot middle);  // moved where it would leave the stage
+    void show(Money, Spot middle);  // or as near as it fits on the stage, above boxes that are there already
 
 private:
+    bool covers(const Node& others) const;
+
     ::Text& amount;
 };
 

@@ -20,12 +20,14 @@ constexpr double fullSpeed = 2, calmSpeed = 0.7, friction = 0.02;  // calm: the 
 struct Mark {  // stands on the wheel; its longer side along `turn`
     double turn, length, width;
 };
-constexpr int    deflectors = 16;
+constexpr int deflectors = 16;
 constexpr double deflectorRadius = 232, wallRadius = 148;
 constexpr double wallPlace = 0.5458;  // of a pocket, from its middle
 
 double radians(double degrees) { return degrees * std::numbers::pi / 180; }
-Spot   onCircle(double radius, double angle) { return {radius * std::cos(radians(angle)), radius * std::sin(radians(angle))}; }
+Spot onCircle(double radius, double angle) {
+    return {radius * std::cos(radians(angle)), radius * std::sin(radians(angle))};
+}
 
 // Both as upright boxes.
 bool touches(Spot ball, double size, Spot at, const Mark& mark) {
@@ -40,12 +42,13 @@ struct Leg {
     double share;       // of the landing's time
     double radius;      // where it leads, for a ball that rests at 150
     double aside = -1;  // degrees beside its way; -1: as before
-    Ease   ease = quadOut;
+    Ease ease = quadOut;
 };
 
 const std::vector<Leg> near{{0.55, 95, -1, sineIn}, {0.4, 153, 0, sineOut}, {0.075, 145, 0},
                             {0.05, 152, 0},         {0.03, 148, 0},         {0.01, 150, 0}};
-const std::vector<Leg> middle{{0.4, 100, 10, sineIn}, {0.2, 170, 0, sineIn}, {0.2, 130, 0, sineIn}, {0.2, 150, 0, sineIn}};
+const std::vector<Leg> middle{
+    {0.4, 100, 10, sineIn}, {0.2, 170, 0, sineIn}, {0.2, 130, 0, sineIn}, {0.2, 150, 0, sineIn}};
 const std::vector<Leg> far{{1. / 26, rimRadius, -1, sineIn}, {2. / 13, 110, -1, sineIn}, {2. / 13, 190, 10, sineIn},
                            {3. / 26, 125, 0, sineIn},        {2. / 13, 170, 0, sineIn},  {2. / 13, 133, 0, sineIn},
                            {3. / 13, 150, 0, sineIn}};
@@ -58,7 +61,7 @@ const std::vector<Leg>& legsOf(double offset) { return offset >= middleFrom ? ne
 
 Landing landingOf(const WheelSpec& wheel, std::size_t pocket, double ballOnRing) {
     const double gap = 360. / double(wheel.pockets.size());
-    double       offset = std::fmod(double(pocket) * gap - ballOnRing, 360);
+    double offset = std::fmod(double(pocket) * gap - ballOnRing, 360);
     while (offset > -90) offset -= 360;
     while (offset <= -450) offset += 360;
     return {offset, std::abs(std::floor(offset / gap + 0.5)) * 0.045 + 0.5};
@@ -77,7 +80,7 @@ void BallRun::throwTo(int number) {
     pocket = std::size_t(std::ranges::find(wheel.pockets, number) - wheel.pockets.begin());
     state = State::onRim;
     angle = top;
-    speed = settled = aside = bump = passed = 0;
+    speed = settled = aside = bump = height = passed = 0;
     radius = rimRadius;
     topSpeed = 12 + randomUnit() * 3;
     gathering = 4.5 + randomUnit() * 1.5;
@@ -113,6 +116,7 @@ BallRun::Heard BallRun::tick() {
         bump = hops ? 5 + randomUnit() * 10 : 0;
         heard.hit = true;
     }
+    hop();
     turn();
     return heard;
 }
@@ -127,7 +131,7 @@ void BallRun::settle() {
     settled = std::lerp(-speedAtDrop, landing.offset, quadOut(std::min(1., passed / landing.seconds)));
 
     const double seconds = landing.seconds * (landing.offset < farFrom ? wheel.farShare : 1);
-    double       before = 0, from = radiusAtDrop, fromAside = 0;
+    double before = 0, from = radiusAtDrop, fromAside = 0;
     for (const Leg& leg : legsOf(landing.offset)) {
         const double time = leg.share * seconds;
         const double to = leg.radius + (leg.radius == rimRadius ? 0 : wheel.rest - 150);
@@ -140,6 +144,13 @@ void BallRun::settle() {
         from = to;
         fromAside = toAside;
     }
+}
+
+// Highest over a wall, low in the middle of a pocket.
+void BallRun::hop() {
+    const double pockets = (angle + settled + aside - top - ringAngle) / gap;
+    const double fromMiddle = std::abs(pockets - std::round(pockets));
+    height = std::lerp(height, bump * std::sin(fromMiddle * std::numbers::pi), 0.5);
 }
 
 void BallRun::turn() {

@@ -28,13 +28,14 @@ public:
     double ring() const { return ringAngle; }
     bool   thrown() const { return state != State::waiting; }
     Spot   ball() const;
-    double lift() const { return bump; }  // how high it hops over the walls between pockets
+    double lift() const { return height; }  // above the wheel, when it hops over the walls of pockets
 
 private:
     enum class State { waiting, onRim, dropping, resting };
 
     void roll();
     void settle();
+    void hop();
     void turn();
     bool overDeflector() const;
     bool overWall() const;
@@ -47,7 +48,7 @@ private:
     Landing          landing{};
 
     double ringAngle = 0, ringSpeed, wantedSpeed;  // speeds in degrees a tick
-    double angle = 0, speed = 0, radius = 0, bump = 0;
+    double angle = 0, speed = 0, radius = 0, bump = 0, height = 0;
     double settled = 0, aside = 0;                          // degrees beside `angle`, which turns with the ring
     double topSpeed = 0, gathering = 0, spiral = 0;         // drawn anew for every throw
     double speedAtDrop = 0, radiusAtDrop = 0;

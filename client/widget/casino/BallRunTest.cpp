@@ -15,9 +15,9 @@ const WheelSpec& wheelOf(Text table) { return std::get<WheelSpec>(find(table)->s
 TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
     seedRandom(1);
     for (const TableSpec* table : all()) {
-        const auto&  wheel = std::get<WheelSpec>(table->stage);
+        const auto& wheel = std::get<WheelSpec>(table->stage);
         const double gap = 360. / double(wheel.pockets.size());
-        BallRun      run(wheel);
+        BallRun run(wheel);
         for (std::size_t pocket = 0; pocket < wheel.pockets.size(); ++pocket) {
             SCOPED_TRACE(std::string(table->id) + " " + std::to_string(wheel.pockets[pocket]));
             int ticks = 0, dropped = 0, rested = 0;
@@ -42,9 +42,9 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
 
 struct Case {
     const char* name;
-    Text        table;
+    Text table;
     std::size_t pocket;
-    double      ballOnRing, offset, seconds;
+    double ballOnRing, offset, seconds;
 };
 
 const Case cases[] = {

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/put.h"
+#include "engine/motion/Random.h"
 
 #include <cmath>
 
@@ -15,8 +16,6 @@ constexpr double blinkSeconds = 0.45, faint = 0.4;
 Spot middleOf(const Area& box) {
     return {std::trunc(box.x + (box.width - chipSize) / 2), std::trunc(box.y + (box.height - chipSize) / 2)};
 }
-
-void soundMoved() { assets.soundManager.playSfx(assets.gameAssetsManager, "move_chip"); }
 
 }  // namespace
 
@@ -50,6 +49,12 @@ void BetArea::showWinPanel() {
 void BetArea::stopBlink() {
     if (light) light->dispose();
     light = nullptr;
+}
+
+// Stacks that move together rattle; all at once they would be one loud knock.
+void BetArea::soundMoved() {
+    scope().motion().after(randomUnit() * 0.2,
+                           [] { assets.soundManager.playSfx(assets.gameAssetsManager, "move_chip"); });
 }
 
 void BetArea::removeLose() {

@@ -33,6 +33,7 @@ protected:
 
 private:
     Spot besideBet() const;
+    void soundMoved();
 
     const Area                box, field;
     const std::vector<Money>& stakes;

@@ -12,7 +12,7 @@ constexpr int liftedAfter = 6, takenAfter = 17;  // ticks
 
 BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
     : holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
-    auto&                 boxes = make<Node>();
+    auto& boxes = make<Node>();
     const BetArea::Layers layers{make<Node>(), make<Node>(), make<Node>()};
     layers.lights.touchable(false);
     for (const AreaRow& row : spec.areas)
@@ -26,7 +26,10 @@ BetArea* BetAreas::find(Text id) const {
 }
 
 void BetAreas::resetTable() {
-    for (BetArea* area : areas) area->removeChips();
+    for (BetArea* area : areas) {
+        area->removeChips();
+        area->bet.raise();  // flights have changed which lies above which
+    }
     stopBlink();
 }
 

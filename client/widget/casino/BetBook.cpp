@@ -12,15 +12,15 @@ void BetBook::open(Money newBalance) {
     clear();
 }
 
-Placed BetBook::place(Text area, Money chip) {
+Taken BetBook::place(Text area, Money chip) {
     // The whole chip has to be covered, also where the limit cuts it.
-    if (shown() < chip) return Placed::tooDear;
+    if (shown() < chip) return Taken::tooDear;
     if (!bets) bets.emplace();
-    Money&     stake = bets->try_emplace(std::string(area), 0).first->second;
+    Money& stake = bets->try_emplace(std::string(area), 0).first->second;
     const auto limit = limits.find(area);
-    if (limit == limits.end() || stake >= limit->second) return Placed::full;
+    if (limit == limits.end() || stake >= limit->second) return Taken::full;
     stake += std::min(chip, limit->second - stake);
-    return Placed::yes;
+    return Taken::yes;
 }
 
 void BetBook::take(Text area) {

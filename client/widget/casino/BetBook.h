@@ -7,7 +7,7 @@
 
 namespace tables {
 
-enum class Placed { yes, full, tooDear };
+enum class Taken { yes, full, tooDear };
 
 class BetBook {
 public:
@@ -18,7 +18,7 @@ public:
     std::optional<Bets> bets;
 
     void   open(Money balance);                // without bets
-    Placed place(Text area, Money chip);       // cut to what the area still holds
+    Taken  place(Text area, Money chip);       // cut to what the area still holds
     void   take(Text area);                    // all that lies on it
     void   clear() { bets.reset(); }
     bool   repeat(const Bets& earlier);        // whatever the limits; false: it was too dear, nothing lies there now

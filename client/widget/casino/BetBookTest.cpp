@@ -8,11 +8,11 @@ namespace tables {
 namespace {
 
 struct Case {
-    const char*                   name;
-    Money                         balance;
+    const char* name;
+    Money balance;
     std::function<void(BetBook&)> act;
-    std::optional<Bets>           bets;
-    Money                         shown;
+    std::optional<Bets> bets;
+    Money shown;
 };
 
 // Red holds up to 120, black up to 1000, the corner nothing.
@@ -20,26 +20,26 @@ const Case cases[] = {
     {"a chip is cut to the limit", 900,
      [](BetBook& book) {
          book.place("red", 100);
-         EXPECT_EQ(book.place("red", 50), Placed::yes);
+         EXPECT_EQ(book.place("red", 50), Taken::yes);
      },
      Bets{{"red", 120}}, 780},
     {"a full area takes nothing more", 900,
      [](BetBook& book) {
          book.place("red", 500);
-         EXPECT_EQ(book.place("red", 50), Placed::full);
+         EXPECT_EQ(book.place("red", 50), Taken::full);
      },
      Bets{{"red", 120}}, 780},
     {"the whole chip must be covered, even if less of it would lie there", 130,
      [](BetBook& book) {
          book.place("red", 100);
-         EXPECT_EQ(book.place("red", 50), Placed::tooDear);
+         EXPECT_EQ(book.place("red", 50), Taken::tooDear);
      },
      Bets{{"red", 100}}, 30},
     {"a refused first chip leaves nothing to draw", 40, [](BetBook& book) { book.place("red", 50); }, std::nullopt, 40},
     {"an area without a limit takes nothing, yet can be drawn", 900,
-     [](BetBook& book) { EXPECT_EQ(book.place("corner_1", 50), Placed::full); }, Bets{{"corner_1", 0}}, 900},
-    {"before a chip is chosen, 0 is placed", 900,
-     [](BetBook& book) { EXPECT_EQ(book.place("red", 0), Placed::yes); }, Bets{{"red", 0}}, 900},
+     [](BetBook& book) { EXPECT_EQ(book.place("corner_1", 50), Taken::full); }, Bets{{"corner_1", 0}}, 900},
+    {"before a chip is chosen, 0 is placed", 900, [](BetBook& book) { EXPECT_EQ(book.place("red", 0), Taken::yes); },
+     Bets{{"red", 0}}, 900},
     {"taking the only bet leaves a draw without bets", 900,
      [](BetBook& book) {
          book.place("red", 100);
@@ -64,7 +64,10 @@ const Case cases[] = {
          EXPECT_FALSE(book.repeat({{"red", 60}, {"black", 60}}));
      },
      std::nullopt, 100},
-    {"amounts beyond 32 bits", 9'000'000'000, [](BetBook& book) { book.repeat({{"red", 8'000'000'000}}); },
+    {"amounts beyond 32 bits", 9'000'000'000,
+     [](BetBook& book) {
+         book.repeat({{"red", 8'000'000'000}});
+     },
      Bets{{"red", 8'000'000'000}}, 1'000'000'000},
 };
 

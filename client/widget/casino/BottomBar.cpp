@@ -10,14 +10,15 @@ namespace tables {
 namespace {
 
 constexpr double barY = 560, barHeight = 65;
-constexpr Area   totalBox{8, barY, 180, barHeight}, winBox{196, barY, 160, barHeight}, buttonRow{486, barY, 466, barHeight};
+constexpr Area totalBox{8, barY, 180, barHeight}, winBox{196, barY, 160, barHeight},
+    buttonRow{486, barY, 466, barHeight};
 constexpr double gap = 8, hop = 10, largestAmount = 35;
 
 // A caption above its amount.
 ::Text& putAmount(Node& into, Text caption, const Area& box) {
     put(into, amountFrame, box);
     put(into, {.key = caption, .at = {box.x, box.y + 3, box.width, 22}, .size = fontSize(23), .side = Side::Centre});
-    return put(into, {.at = {box.x, box.y + 24, box.width, 38}, .side = Side::Centre, .font = "chineseFont"}, "");
+    return put(into, {.at = {box.x + gap, box.y + 24, box.width - 2 * gap, 38}, .side = Side::Centre, .font = "chineseFont"}, "");
 }
 
 void show(::Text& amount, Money money) {
@@ -25,10 +26,7 @@ void show(::Text& amount, Money money) {
     style.size = largestAmount;
     amount.style(style);
     amount.text(shownMoney(money));
-    const double room = amount.width() - 2 * gap, needed = amount.textBounds().width;
-    if (needed <= room) return;
-    style.size *= room / needed;
-    amount.style(style);
+    shrinkToBox(amount);
 }
 
 }  // namespace
@@ -38,7 +36,7 @@ BottomBar::BottomBar(const TableSpec& spec, Money firstStake)
       winTxt(putAmount(*this, "win", winBox)),
       chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
     const double width = (buttonRow.width + gap) / double(spec.buttons.size()) - gap;
-    double       x = buttonRow.x;
+    double x = buttonRow.x;
     for (const auto& [act, label, style] : spec.buttons) {
         auto& button = make<::Button>(langTranslate(label));
         button.styleName(std::string(style));

@@ -8,8 +8,12 @@ namespace tables {
 
 namespace {
 
-constexpr Caption value{.at = {0, chipPitch, chipSize, chipSize}, .size = {14}, .colour = 0x000000,
-                        .side = Side::Centre, .font = "chipFont"};
+constexpr double  valueRoom = 36;
+constexpr Caption value{.at = {(chipSize - valueRoom) / 2, chipPitch, valueRoom, chipSize},
+                        .size = {14},
+                        .colour = 0x000000,
+                        .side = Side::Centre,
+                        .font = "chineseFont"};
 
 constexpr double fall = 30, fallSeconds = 0.14, held = 1.2, airborne = 1.22, clearedAfter = 0.1;
 
@@ -33,7 +37,9 @@ void ChipStack::show(Money amount) {
     for (std::size_t i = 0; i < chips.size(); ++i)
         put(pile, {chips[i].picture, Media::Game}, {0, -chipPitch * double(i), chipSize, chipSize});
     if (chips.empty()) return;
-    put(pile, value, shownMoney(chips.back().value)).y(value.at.y - chipPitch * double(chips.size()));
+    auto& label = put(pile, value, shownMoney(chips.back().value));
+    label.y(value.at.y - chipPitch * double(chips.size()));
+    shrinkToBox(label);
 }
 
 void ChipStack::drop() {

@@ -12,8 +12,8 @@ namespace {
 constexpr std::uint32_t atFirst[] = {0x00ae11, 0xff0000, 0x000000}, later[] = {0x148c2b, 0xc22627, 0x000000};
 
 Node& putStrip(Node& into, const StripSpec& strip) {
-    put(into, pictureOf(strip.background), {0, 0, double(strip.background.width), double(strip.background.height)});
-    return put(into, pictureOf(strip.newest), {0, 0, double(strip.newest.width), double(strip.newest.height)});
+    put(into, Placed{pictureOf(strip.background)});
+    return put(into, Placed{pictureOf(strip.newest)});
 }
 
 }  // namespace
@@ -25,7 +25,10 @@ History::History(const StripSpec& strip, const WheelSpec& wheel)
     at(strip.at.x, strip.at.y);
     highlight.visible(false);
     for (int slot = 0; slot < strip.slots; ++slot) {
-        Caption number{.at = strip.first, .size = {strip.fontSize}, .colour = 0x000000, .side = Side::Centre,
+        Caption number{.at = strip.first,
+                       .size = {strip.fontSize},
+                       .colour = 0x000000,
+                       .side = Side::Centre,
                        .font = "chineseFont"};
         if (slot > 0) number.at.x = strip.second + strip.pitch * (slot - 1);
         slots.push_back(&put(*this, number, ""));

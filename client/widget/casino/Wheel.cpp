@@ -11,11 +11,11 @@ namespace tables {
 
 namespace {
 
-constexpr Spot   centre{480, 360};
+constexpr Spot centre{480, 360};
 constexpr double size = 1.05, hiddenY = -680, shownY = 1200 * (1 - size);
 constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, callAfter = 1.2, pause = 0.3;
 constexpr double markerFrom = -300;
-constexpr Spot   shadowFalls{3, 5};
+constexpr Spot shadowFalls{3, 5};
 
 void sound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
 double lengthOf(std::string_view name) { return assets.gameAssetsManager.sound(name).lengthMs() / 1000.; }
@@ -23,7 +23,7 @@ double lengthOf(std::string_view name) { return assets.gameAssetsManager.sound(n
 // In the middle of its place.
 Image& putCentred(Node& into, const Art& art, double scale = 1) {
     const double width = art.width * scale, height = art.height * scale;
-    auto&        image = put(into, pictureOf(art), {centre.x, centre.y, width, height});
+    auto& image = put(into, pictureOf(art), {centre.x, centre.y, width, height});
     image.pivot(image.texture().size().width / 2, image.texture().size().height / 2);
     return image;
 }
@@ -123,14 +123,14 @@ void Wheel::frame() {
 
 void Wheel::follow(Act act, const Outcome& outcome) {
     const std::string id = "single_" + textOf(field(outcome.result, "winnumber"));
-    const BetArea*    area = place.areas.find(id);
+    const BetArea* area = place.areas.find(id);
     if (!area) return;
-    const Spot   chips = area->bet.anchor;
+    const Spot chips = area->bet.anchor;
     const double height = chipPitch * area->bet.items();
-    const auto   won = outcome.pays.find(id);
+    const auto won = outcome.pays.find(id);
 
     if (act == Act::winPhase) {
-        marker = &put(place.marks, pictureOf(spec.marker), {chips.x, markerFrom, double(spec.marker.width), double(spec.marker.height)});
+        marker = &put(place.marks, Placed{pictureOf(spec.marker), {chips.x, markerFrom}});
         sendMarker({chips.x, chips.y - height - chipPitch - spec.marker.height / 4.});
         sound("move_chip");
     }

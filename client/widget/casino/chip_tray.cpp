@@ -12,7 +12,7 @@ namespace tables {
 namespace {
 
 constexpr double first = 250, pitch = 80, down = 600, raised = -135;
-constexpr Area   backdrop{0, 595, 960, 150};
+constexpr Area backdrop{0, 595, 960, 150};
 
 }  // namespace
 

@@ -6,10 +6,10 @@ namespace tables {
 namespace {
 
 struct Case {
-    const char*        name;
-    Money              amount;
+    const char* name;
+    Money amount;
     std::vector<Money> stakes;
-    std::string        colours;  // the lowest first
+    std::string colours;  // the lowest first
 };
 
 const std::vector<Money> usual{100, 500, 1000, 5000, 10000, 50000, 100000};
@@ -20,8 +20,7 @@ const Case cases[] = {
     {"nothing", 0, usual, ""},
     {"without a seventh stake there is no sky chip", 100000, {100, 500, 1000, 5000, 10000, 50000}, "black black"},
     {"a stake of 0 is passed over", 700, {100, 0, 0, 0, 0, 0}, "yellow yellow yellow yellow yellow yellow yellow"},
-    {"colours keep their order where values don't rise", 150, {100, 50, 1000, 5000, 10000, 50000},
-     "green green green"},
+    {"colours keep their order where values don't rise", 150, {100, 50, 1000, 5000, 10000, 50000}, "green green green"},
 };
 
 TEST(SplitIntoChips, ShowsTheAmountInTheTablesColours) {
