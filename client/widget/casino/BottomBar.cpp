@@ -17,8 +17,9 @@ constexpr double gap = 8, hop = 10, largestAmount = 35;
 // A caption above its amount.
 ::Text& putAmount(Node& into, Text caption, const Area& box) {
     put(into, amountFrame, box);
-    put(into, {.key = caption, .at = {box.x, box.y + 3, box.width, 22}, .size = fontSize(23), .side = Side::Centre});
-    return put(into, {.at = {box.x + gap, box.y + 24, box.width - 2 * gap, 38}, .side = Side::Centre, .font = "chineseFont"}, "");
+    const Area above{box.x + gap, box.y + 5, box.width - 2 * gap, 22}, below{above.x, box.y + 26, above.width, 36};
+    shrinkToBox(put(into, {.key = caption, .at = above, .size = fontSize(23), .side = Side::Centre}));
+    return put(into, {.at = below, .side = Side::Centre, .font = "chineseFont"}, "");
 }
 
 void show(::Text& amount, Money money) {
