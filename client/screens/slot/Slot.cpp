@@ -203,6 +203,7 @@ void Slot::drawFailed(bool balanceKnown) {
     reels->stopReels();
     cue(Event::drawFailed);
     if (balanceKnown || spec.controls.stakeBack) header->setCredit(global.credit);
+    follows = !balanceKnown;  // then only the lobby's next poll tells whether the stake was taken
     state.mode = Mode::manual;
     enter(Phase::idle);
 }

@@ -200,6 +200,34 @@ TEST_F(SlotTest, EndsEachRoundOnTheServersBalance) {
     EXPECT_EQ(draws(), int(std::size(rounds)));
 }
 
+// The header takes a poll's balance when nothing is left to be revealed by the next spin.
+TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
+    struct {
+        const char* name;
+        Json        reply;
+        bool        follows;
+    } const cases[] = {
+        {"after a loss", draw(afterBet, spin(0)), true},
+        {"not after a win that is still to be revealed", draw(afterBet + 200, spin(200)), false},
+        {"after a spin of which nobody knows whether it was played", {{"status", "lost"}}, true},
+    };
+    open("slot_velmoriad");
+    const auto polled = [&](Money balance) {
+        global.credit = balance;
+        screen->updateGame({}, {});
+        return header->getCredit() == balance;
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        server.answer("drawslot", c.reply);
+        tap(Role::spin);
+        EXPECT_TRUE(bar->button(Role::betPlus).touchable() || !polled(7'777));  // while the reels turn
+        secondsToIdle();
+        EXPECT_EQ(polled(8'888), c.follows);
+        confirm();
+    }
+}
+
 // Every game goes through everything that it can show, with nothing but what its record names.
 class EachSlot : public SlotTest, public testing::WithParamInterface<const slots::SlotSpec*> {};
 

@@ -7,6 +7,17 @@ using slots::Role;
 
 namespace {
 
+// In smaller letters where the amount would leave its box.
+void showIn(Text& text, Money amount, const Caption& caption) {
+    TextStyle style = styleOf(caption);
+    text.text(shownMoney(amount));
+    text.style(style);
+    if (const double wide = text.textBounds().width; wide > caption.at.width) {
+        style.size *= caption.at.width / wide;
+        text.style(style);
+    }
+}
+
 void grownFromMiddle(Text& text) {
     text.pivot(text.width() / 2, text.height() / 2);
     text.at(text.x() + text.width() / 2, text.y() + text.height() / 2);
@@ -14,35 +25,35 @@ void grownFromMiddle(Text& text) {
 
 }  // namespace
 
-ControlBar::ControlBar(const slots::SlotSpec& spec) {
-    Spot next = spec.bar.at;
-    for (const slots::Element& element : spec.scene) {
+ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
+    Spot next = spec.at;
+    for (const slots::Element& element : slot.scene) {
         if (element.role < Role::lineMinus) continue;
         const bool placed = element.at.x != 0 || element.at.y != 0;
-        add(spec, element, placed ? element.at : next);
+        add(slot, element, placed ? element.at : next);
         next.x += element.art.width;
     }
 }
 
-void ControlBar::add(const slots::SlotSpec& spec, const slots::Element& element, Spot at) {
+void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element, Spot at) {
     switch (element.role) {
         case Role::lineCount:
             putArt(*this, element.art, at);
-            lineTxt = &text(spec.bar.lines, at);
+            lineTxt = &text(spec.lines, at);
             return;
         case Role::bet:
             putArt(*this, element.art, at);
-            betTxt = &text(spec.bar.bet, at);
+            betTxt = &text(spec.bet, at);
             return;
         case Role::win:
             putArt(*this, element.art, at);
-            totalBetTxt = &text(spec.bar.total, at);
-            winTxt = &text(spec.bar.win, at);
+            totalBetTxt = &text(spec.total, at);
+            winTxt = &text(spec.win, at);
             grownFromMiddle(*winTxt);
             return;
-        case Role::automatic: gambleBtn = &putButton(*this, spec.gamble, at); [[fallthrough]];
+        case Role::automatic: gambleBtn = &putButton(*this, slot.gamble, at); [[fallthrough]];
         default:
-            buttons[element.role] = &putButton(*this, element.art, at, element.role == Role::spin ? spec.stop : Art{});
+            buttons[element.role] = &putButton(*this, element.art, at, element.role == Role::spin ? slot.stop : Art{});
     }
 }
 
@@ -69,11 +80,11 @@ void ControlBar::apply(const Controls& controls) {
 void ControlBar::lines(int count) { lineTxt->text(std::to_string(count)); }
 
 void ControlBar::bet(Money line, Money total) {
-    betTxt->text(shownMoney(line));
-    totalBetTxt->text(shownMoney(total));
+    showIn(*betTxt, line, spec.bet);
+    showIn(*totalBetTxt, total, spec.total);
 }
 
-void ControlBar::win(Money amount) { winTxt->text(shownMoney(amount)); }
+void ControlBar::win(Money amount) { showIn(*winTxt, amount, spec.win); }
 
 void ControlBar::celebrate() {
     winTxt->scale(1.4);

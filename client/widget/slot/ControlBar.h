@@ -25,6 +25,7 @@ private:
     void  add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& text(const Caption&, Spot at);
 
+    const slots::BarSpec&           spec;
     std::map<slots::Role, Buttons*> buttons;
     Buttons*                        gambleBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
