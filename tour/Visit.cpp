@@ -15,6 +15,12 @@ void Visit::shot(std::string_view moment) {
     must(window.savePicture(file), "can't write " + file.string());
 }
 
+void Visit::drawnWithin(int calls) {
+    window.picture();
+    const int needed = window.counters().drawCalls;
+    must(needed <= calls, "it takes " + std::to_string(needed) + " draw calls instead of " + std::to_string(calls));
+}
+
 void Visit::login() {
     const Brand& brand = brandOf(global.country);
     world.login("mira", "mira888");

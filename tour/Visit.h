@@ -23,6 +23,8 @@ public:
         if (!held) throw std::runtime_error(otherwise);
     }
 
+    void drawnWithin(int calls);  // of the graphics driver, as it is now
+
     // The way there.
     void login();
     void enter(std::string_view gameid);  // from the lobby

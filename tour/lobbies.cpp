@@ -36,6 +36,7 @@ void visitLobby(Visit& visit) {
         visit.must(world.tapPicture(category.tile.key), "no way into " + std::string(category.id));
         world.run(1);
         visit.shot(category.id);
+        visit.drawnWithin(120);
         world.tapPicture(brandOf(global.country).skins->tileLobby->back.up.key);
         world.run(0.2);
     }

@@ -47,6 +47,7 @@ private:
         bar = world.find<ControlBar>();
         header = world.find<game_header>();
         visit.shot("entry");
+        visit.drawnWithin(40);  // with all its lines shown
         tap(bar->button(Role::lineMinus));
         tap(bar->button(Role::linePlus));
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");

@@ -6,6 +6,7 @@
 
 #include <zip.h>
 #include <algorithm>
+#include <cctype>
 #include <fstream>
 
 namespace fs = std::filesystem;
@@ -67,6 +68,25 @@ void readDescription(Pack& pack) {
     if (scale != description->end() && scale->is_number()) pack.scale = std::clamp(scale->get<double>(), 0.25, 8.0);
 }
 
+// "line_2" before "line_10": pictures that are shown together, one after another, lie together on their pages.
+bool stepwise(const std::string& a, const std::string& b) {
+    const auto number = [](const std::string& text, std::size_t& at) {
+        std::size_t digits = 0;
+        while (at + digits < text.size() && std::isdigit(static_cast<unsigned char>(text[at + digits]))) ++digits;
+        const std::string found = text.substr(at, digits);
+        at += digits;
+        return found;
+    };
+    for (std::size_t i = 0, j = 0; i < a.size() && j < b.size();) {
+        const std::string left = number(a, i), right = number(b, j);
+        if (left.size() != right.size()) return left.size() < right.size();
+        if (left != right) return left < right;
+        if (left.empty() && a[i] != b[j]) return a[i] < b[j];
+        if (left.empty()) ++i, ++j;
+    }
+    return a.size() < b.size();
+}
+
 }  // namespace
 
 std::shared_ptr<const Pack> Pack::open(const fs::path& place) {
@@ -86,7 +106,7 @@ std::shared_ptr<const Pack> Pack::open(const fs::path& place) {
         return nullptr;
     }
     std::erase_if(pack->files, [](const File& f) { return hidden(f.path); });
-    std::ranges::sort(pack->files, {}, &File::path);
+    std::ranges::sort(pack->files, stepwise, &File::path);
     readDescription(*pack);
     return pack;
 }

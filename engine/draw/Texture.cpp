@@ -10,8 +10,13 @@
 
 namespace {
 
-constexpr int side = 2048, largestShared = 1024;
+constexpr int side = 2048;
 constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
+
+// Also the long, low pictures of won lines, of which dozens are shown at once.
+bool sharesPage(const Pixels& picture) {
+    return std::max(picture.width, picture.height) <= side - 2 * border && picture.width * picture.height <= 1024 * 1024;
+}
 
 // Copies a picture onto the page at x, y, with its border.
 void place(Page& page, const Pixels& picture, int x, int y) {
@@ -133,7 +138,7 @@ Album::~Album() = default;
 Texture Album::add(Pixels picture, double scale) {
     if (picture.empty()) return {};
     const Rect area{0, 0, double(picture.width), double(picture.height)};
-    if (picture.width > largestShared || picture.height > largestShared) {
+    if (!sharesPage(picture)) {
         auto own = std::make_shared<Page>(0, 0);
         own->pixels = std::move(picture);
         fullPages::add(own);

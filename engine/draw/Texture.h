@@ -44,7 +44,7 @@ private:
     std::shared_ptr<const Area> area;
 };
 
-// Packs pictures up to 1024 x 1024 into shared pages of 2048 x 2048; a larger one gets a page of its own.
+// Packs pictures of up to a million pixels into shared pages of 2048 x 2048; a larger one gets a page of its own.
 // Whoever loads a pack uses one album for it, so that pictures shown together lie together.
 class Album {
 public:
