@@ -23,20 +23,25 @@ void game_header::build() {
     put(*this, skin.bar, {0, 0, Stage::size.width, barHeight}).touchable(true);  // the game beneath isn't reached
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
 
-    balanceTxt = &put(*this, skin.balance);
-    setCredit(global.credit);
-
     if (skin.players) {
         playersBox = &make<Node>();
         put(*playersBox, skin.playersFrame);
         put(*playersBox, skin.playersIcon);
-        playerTxt = &put(*playersBox, *skin.players);
+    }
+    if (skin.notice.frame) put(*this, skin.notice.frame, skin.notice.frameAt);
+    buildButtons();
+
+    // Above all pictures, where one call of the driver draws them together.
+    balanceTxt = &put(*this, skin.balance);
+    setCredit(global.credit);
+    if (skin.players) {
+        playerTxt = &put(*this, *skin.players);
         setPlayerTxt(gameInfo.onlineUsers);
     }
-
-    if (skin.notice.frame) put(*this, skin.notice.frame, skin.notice.frameAt);
     notice = &make<Marquee>(skin.notice);
+}
 
+void game_header::buildButtons() {
     const auto click = [] { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); };
     back = &put(*this, skin.back);
     back->tapped.connect(scope(), [click] {
@@ -60,7 +65,7 @@ void game_header::setCredit(Money amount) {
 
 void game_header::setPlayerTxt(Money players) {
     playerTxt->text(std::to_string(players));
-    playersBox->visible(players >= 0);
+    for (Node* part : {playersBox, static_cast<Node*>(playerTxt)}) part->visible(players >= 0);
 }
 
 void game_header::setOnlineUserInfo(const Json& info) {

@@ -20,6 +20,7 @@ protected:
     void build() override;
 
 private:
+    void buildButtons();
     void setPlayerTxt(Money players);
 
     const HeaderSkin& skin;

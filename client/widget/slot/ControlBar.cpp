@@ -33,6 +33,8 @@ ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
         add(slot, element, placed ? element.at : next);
         next.x += element.art.width;
     }
+    // Above all pictures, where one call of the driver draws them together.
+    for (Text* text : {lineTxt, betTxt, totalBetTxt, winTxt}) text->raise();
 }
 
 void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element, Spot at) {
