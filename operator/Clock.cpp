@@ -1,5 +1,7 @@
 #include "operator/Clock.h"
 
+#include <iterator>
+
 namespace standin {
 Clock::Time Clock::at() const {
     if (turned_ == Turned::byHand) return advanced_;
@@ -20,7 +22,7 @@ void Clock::advance(Time by) {
 void Clock::wait(Time length) {
     std::unique_lock lock(mutex_);
     const auto       until = at() + length;
-    ++waiting_;
+    const auto       mine = ends_.insert(until);
     while (!stopped_ && at() < until) {
         if (turned_ == Turned::byHand) {
             turn_.wait(lock);
@@ -28,12 +30,12 @@ void Clock::wait(Time length) {
             turn_.wait_for(lock, until - at());
         }
     }
-    --waiting_;
+    ends_.erase(mine);
 }
 
 int Clock::waiting() const {
     const std::lock_guard lock(mutex_);
-    return waiting_;
+    return int(std::distance(ends_.upper_bound(at()), ends_.end()));
 }
 
 void Clock::stop() {

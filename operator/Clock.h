@@ -4,6 +4,7 @@
 #include <chrono>
 #include <condition_variable>
 #include <mutex>
+#include <set>
 
 namespace standin {
 class Clock {
@@ -16,7 +17,7 @@ public:
     Time now() const;
     void advance(Time by);
     void wait(Time length);
-    int  waiting() const;  // how many threads are in `wait`
+    int  waiting() const;  // how many threads are in `wait` and have time left
     void stop();           // ends every `wait`, also those to come
 
 private:
@@ -27,7 +28,7 @@ private:
     mutable std::mutex                          mutex_;
     std::condition_variable                     turn_;
     Time                                        advanced_{0};
-    int                                         waiting_ = 0;
+    std::multiset<Time>                         ends_;  // of all that wait
     bool                                        stopped_ = false;
 };
 }  // namespace standin
