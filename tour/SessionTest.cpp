@@ -3,6 +3,8 @@
 #include "client/global.h"
 #include "client/gameInfo.h"
 #include "client/manager/apiManager.h"
+#include "client/parameters/Brand.h"
+#include "client/parameters/skins/BrandSkins.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
 #include "tour/World.h"
@@ -20,7 +22,7 @@ constexpr const char* brand = "tolvane_my_kiosk";
 
 struct PlayerTest : testing::Test {
     Stage stage;
-    World world{stage, brand};
+    World world{stage, brand, World::Media::blank};
 
     PlayerTest() {
         world.login("mira", "mira888");
@@ -52,7 +54,7 @@ TEST(Session, ComesThroughTroubleOrTellsThePlayer) {
     for (const Trouble& trouble : atLogin) {
         SCOPED_TRACE(trouble.name);
         Stage stage;
-        World world(stage, brand);
+        World world(stage, brand, World::Media::blank);
         world.server.play(trouble.script);
         world.login("mira", "mira888");
         world.run(20);
@@ -61,25 +63,68 @@ TEST(Session, ComesThroughTroubleOrTellsThePlayer) {
     }
 }
 
-TEST_F(PlayerTest, EntersAGameComesBackAndLogsOut) {
-    Node* const lobby = global.lobbyNav->shownScreen();
-    EXPECT_TRUE(world.tapPicture("gameType_slot"));
-    EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
-    EXPECT_TRUE(world.runUntil([&] { return world.screen() == "slot_velmoriad"; }, 30));
-    world.run(1);
-    EXPECT_TRUE(world.tapPicture("btn_back"));
-    EXPECT_EQ(global.lobbyNav->shownScreen(), lobby) << "the lobby was kept";
-    EXPECT_FALSE(global.lobbyNav->has("slot_velmoriad"));
+const Trouble atEntry[] = {
+    {"a pack that can't be had", {.module = "packs", .body = "no zip"}, "lobby_tolvane", "Loading failed"},
+    {"a slow answer", {.action = "initslot", .delay = 8s}, "slot_velmoriad", ""},
+    {"a connection that breaks before the reply", {.action = "initslot", .drop = Drop::unanswered}, "slot_velmoriad", ""},
+    {"a refusal", {.action = "initslot", .status = "error", .error = "game_maintenance"}, "lobby_tolvane",
+     "maintenance"},
+    {"no answer at all", {.action = "initslot", .times = 9, .delay = 60s}, "lobby_tolvane", "No answer"},
+};
 
-    EXPECT_TRUE(world.tapPicture("btn_setting"));
-    EXPECT_TRUE(world.tapPicture("logoutBtn"));
-    world.run(1);
-    EXPECT_EQ(world.screen(), "login_tolvane");
-    EXPECT_FALSE(global.lobbyNav->has("lobby_tolvane"));
-    EXPECT_FALSE(assets.lobbyAssetsManager.has("gameType_slot"));
-    EXPECT_EQ(global.sessionKey, "");
-    EXPECT_EQ(secrets::get("password"), std::nullopt);
-    EXPECT_EQ(Store::named("localData").text("username"), "mira") << "the form still knows him";
+TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
+    EXPECT_TRUE(world.tapPicture("gameType_slot"));
+    for (const Trouble& trouble : atEntry) {
+        SCOPED_TRACE(trouble.name);
+        world.server.play(trouble.script);
+        EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+        world.run(35);
+        EXPECT_EQ(world.screen(), trouble.screen);
+        EXPECT_TRUE(world.sees(trouble.words));
+        EXPECT_FALSE(world.sees("...")) << "it goes on loading";
+        EXPECT_TRUE(world.screen() == "lobby_tolvane" ? world.tap("OK") : world.tapPicture("btn_back"));
+        EXPECT_EQ(world.screen(), "lobby_tolvane");
+    }
+}
+
+// The way of every player, with an answer that comes late and one that is lost.
+TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
+    for (const Brand& each : brands()) {
+        if (!each.skins) continue;
+        SCOPED_TRACE(each.id);
+        const TileLobbySkin& skin = *each.skins->tileLobby;
+        const auto           reaches = [](World& world, std::string_view screen) {
+            const bool there = world.runUntil([&] { return world.screen() == screen; }, 30);
+            world.run(0.5);
+            return there;
+        };
+        Stage stage;
+        World world(stage, each.id, World::Media::blank);
+        world.server.play({.action = "login", .delay = 8s});
+        world.server.play({.action = "initslot", .drop = Drop::unanswered});
+        world.login("mira", "mira888");
+        ASSERT_TRUE(reaches(world, each.lobbyId));
+        EXPECT_TRUE(world.sees("Mira"));
+
+        Node* const lobby = global.lobbyNav->shownScreen();
+        EXPECT_TRUE(world.tapPicture("gameType_slot"));
+        EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+        ASSERT_TRUE(reaches(world, "slot_velmoriad"));
+        EXPECT_TRUE(world.tapPicture(each.skins->header->back.up.key));
+        EXPECT_EQ(global.lobbyNav->shownScreen(), lobby) << "it was kept";
+        EXPECT_FALSE(global.lobbyNav->has("slot_velmoriad"));
+
+        EXPECT_TRUE(world.tapPicture(skin.settings.up.key));
+        EXPECT_TRUE(world.tapPicture(each.skins->settings->logOut.up.key));
+        ASSERT_TRUE(reaches(world, each.loginId));
+        EXPECT_FALSE(global.lobbyNav->has(each.lobbyId));
+        EXPECT_FALSE(assets.lobbyAssetsManager.has("gameType_slot"));
+        EXPECT_EQ(global.lang, each.lang);
+        EXPECT_EQ(global.sessionKey, "");
+        EXPECT_EQ(secrets::get("password"), std::nullopt);
+        EXPECT_EQ(Store::named("localData").text("type"), std::nullopt);
+        EXPECT_EQ(Store::named("localData").text("username"), "mira") << "the form still knows him";
+    }
 }
 
 TEST_F(PlayerTest, IsLoggedInAgainAtTheNextStart) {

@@ -7,6 +7,7 @@
 #include "engine/ui/Navigator.h"
 #include "engine/ui/TextInput.h"
 #include "media/packs/PackStore.h"
+#include "tour/BlankPacks.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -22,12 +23,22 @@ PackStore& packs() {
     return store;
 }
 
+const BlankPacks& blankPacks() {
+    static const BlankPacks packs(fs::temp_directory_path() / ("blank-" + std::to_string(getpid())));
+    return packs;
+}
+
+standin::PackSource packSource(World::Media media) {
+    if (media == World::Media::blank) return [](std::string_view) { return blankPacks().pack; };
+    return [](std::string_view path) { return packs().get(path); };
+}
+
 // The folders of a device that has just installed the client.
-fs::path freshStorage(const standin::Operator& server, std::string_view brand) {
+fs::path freshStorage(const standin::Operator& server, std::string_view brand, World::Media media) {
     const fs::path storage = fs::temp_directory_path() / ("pellory-" + std::to_string(getpid()));
     fs::remove_all(storage);
     server.writeSettings(storage / "settings");
-    folders::set(packs().shipped(brandOf(brand)), storage);
+    folders::set(media == World::Media::blank ? blankPacks().folder : packs().shipped(brandOf(brand)), storage);
     secrets::keepInMemory();
     return storage;
 }
@@ -41,10 +52,10 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
 
 }  // namespace
 
-World::World(Stage& stage, std::string_view brand, std::uint64_t seed)
+World::World(Stage& stage, std::string_view brand, Media media)
     : stage(stage),
-      server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = [](std::string_view path) { return packs().get(path); }}),
-      storage(freshStorage(server, brand)),
+      server({.brand = brand, .clock = standin::Clock::Turned::byHand, .packs = packSource(media)}),
+      storage(freshStorage(server, brand, media)),
       brand(brand) {
     stage.ticker().letWait([this] { return server.clock().waiting(); });
     restart();

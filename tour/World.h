@@ -15,8 +15,9 @@
 
 class World {
 public:
-    // The client starts at once, with an empty local storage.
-    World(Stage&, std::string_view brand, std::uint64_t seed = 1);
+    // The client starts at once, with an empty local storage. Blank media cost nothing to draw.
+    enum class Media { drawn, blank };
+    World(Stage&, std::string_view brand, Media = Media::drawn);
     ~World();
 
     void run(double seconds);
