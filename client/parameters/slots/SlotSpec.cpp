@@ -34,6 +34,23 @@ double middleOf(const SlotSpec& spec, int row) {
 
 }  // namespace
 
+FreeBar freeBar(Text font, bool showsMultiplier) {
+    const Caption multiplier{.at = {330, 12, 100, 56}, .size = {45}, .font = font};
+    return {.picture = {"bar_freegames", 960, 80},
+            .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = font},
+            .multiplier = showsMultiplier ? multiplier : Caption{},
+            .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = font}};
+}
+
+TotalWinSpec totalWin(Text font) {
+    return {.frame = {"totalwin_frame", 640, 420},
+            .button = {"btn_continue", 200, 70},
+            .buttonAt = {220, 325},
+            .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = font},
+            .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = font},
+            .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = font}};
+}
+
 Area linePlace(const SlotSpec& spec, int line) {
     const auto& lines = spec.lines;
     const auto& reel = spec.reel;

@@ -114,6 +114,9 @@ struct FreeBar {
     Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
 };
 
+// The usual one, in the game's own figures.
+FreeBar freeBar(Text font, bool showsMultiplier = false);
+
 struct FreeSpec {
     int  award = 0;       // how many games three scatters win
     int  multiplier = 1;  // of everything won in them
@@ -136,6 +139,9 @@ struct TotalWinSpec {
     Caption game = {}, feature = {}, total = {};  // won by the spin that started them, in them, in all
 };
 
+// The usual one, in the game's own figures.
+TotalWinSpec totalWin(Text font);
+
 enum class Panel { none, cards, higher };  // colour or suit of a card; a card higher than the dealer's
 
 struct DoubleUpSpec {
@@ -150,7 +156,7 @@ struct GuideSpec {
     Text  page = {};
     int   pages = 0;
     Text  music = {};
-    Art   back = {}, backward = {}, forward = {};
+    Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
 };
 
 // ---- Sounds
@@ -220,8 +226,12 @@ struct Meter {
 };
 
 struct BarSpec {
-    Spot    at = {};
-    Caption lines = {}, bet = {}, total = {}, win = {};  // in the pictures of their roles
+    Spot at = {};
+    // In the pictures of their roles.
+    Caption lines = {.at = {13, 22, 77, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"};
+    Caption bet = {.at = {9, 22, 85, 50}, .size = {31}, .side = Side::Centre, .font = "chineseFont"};
+    Caption total = {.at = {60, 4, 120, 30}, .size = {25}, .side = Side::Right, .font = "chineseFont"};
+    Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"};
 };
 
 struct SlotSpec {

@@ -12,16 +12,6 @@ const FrameSpec slot_cadrivex_winFrame{.line = "f#_", .back = 0x1e0602, .freeBac
 const DoubleUpSpec slot_cadrivex_gamble{
     .panel = Panel::cards, .background = {"slot_cadrivex_gambleBg", 960, 570}, .count = {5, 200, 50}};
 
-const TotalWinSpec slot_cadrivex_totalWinDisplay{
-    .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "cadrivex_fgTxt"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "cadrivex_fgTxt"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "cadrivex_fgTxt"}};
-
-const GuideSpec slot_cadrivex_gameGuide{
-    .page = "slot_cadrivex_guide0#", .pages = 4, .music = "slot_cadrivex_guidebgMusic",
-    .back = {"btn_return", 162, 69}, .backward = {"btn_backward", 110, 69}, .forward = {"btn_forward", 110, 69}};
-
 extern const SlotSpec slot_cadrivexScreen;
 const SlotSpec        slot_cadrivexScreen{
     .id = "slot_cadrivex",
@@ -59,14 +49,11 @@ const SlotSpec        slot_cadrivexScreen{
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 15, .multiplier = 3,
-             .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "cadrivex_fgTxt"},
-                     .multiplier = {.at = {330, 12, 100, 56}, .size = {45}, .font = "cadrivex_fgTxt"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "cadrivex_fgTxt"}},
+             .bar = freeBar("cadrivex_fgTxt", true),
              .intro = "fg_", .introRate = 6, .introSize = {700, 320}, .introAt = {480, 355}, .introAgainFrom = 15},
-    .total = slot_cadrivex_totalWinDisplay,
+    .total = totalWin("cadrivex_fgTxt"),
     .doubleUp = slot_cadrivex_gamble,
-    .guide = slot_cadrivex_gameGuide,
+    .guide = {.page = "slot_cadrivex_guide0#", .pages = 4, .music = "slot_cadrivex_guidebgMusic"},
     .scene = {{Role::back, {"slot_cadrivex_bg", 960, 570}}, {Role::freeBack, {"slot_cadrivex_freegame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}, {Role::grand}, {Role::major}, {Role::minor},
               {Role::lineMinus, {"btn_minus", 51, 76}}, {Role::lineCount, {"bar_lines", 103, 76}},
@@ -77,11 +64,7 @@ const SlotSpec        slot_cadrivexScreen{
     .meters = {{Role::grand, "progjp.b", {330, 68, 300, 50}, 40, true},
                {Role::major, "random.m", {134, 72, 170, 45}, 35},
                {Role::minor, "random.s", {654, 72, 170, 45}, 35}},
-    .bar = {.at = {18, 560},
-            .lines = {.at = {13, 22, 77, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"},
-            .bet = {.at = {9, 22, 85, 50}, .size = {31}, .side = Side::Centre, .font = "chineseFont"},
-            .total = {.at = {60, 4, 120, 30}, .size = {25}, .side = Side::Right, .font = "chineseFont"},
-            .win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .bar = {.at = {18, 560}},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 182, 76},
     .payLineY = 130,

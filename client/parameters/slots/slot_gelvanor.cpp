@@ -15,16 +15,6 @@ const DoubleUpSpec slot_gelvanor_gamble{
     .countsByWin = true, .music = "slot_gelvanor_gambleBg", .won = "slot_gelvanor_gamblewin",
     .lost = "slot_gelvanor_gamblelose"};
 
-const TotalWinSpec slot_gelvanor_totalWinDisplay{
-    .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_gelvanorTxt"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_gelvanorTxt"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_gelvanorTxt"}};
-
-const GuideSpec slot_gelvanor_gameGuide{
-    .page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg",
-    .back = {"btn_return", 162, 69}, .backward = {"btn_backward", 110, 69}, .forward = {"btn_forward", 110, 69}};
-
 extern const SlotSpec slot_gelvanorScreen;
 const SlotSpec        slot_gelvanorScreen{
     .id = "slot_gelvanor",
@@ -70,13 +60,11 @@ const SlotSpec        slot_gelvanorScreen{
              {Event::doubleUp, "", Stop::effects},
              {.event = Event::doubleUpLost, .sound = "slot_gelvanor_gambleBg", .stop = Stop::itself, .music = true}},
     .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
-             .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "slot_gelvanorTxt"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_gelvanorTxt"}},
+             .bar = freeBar("slot_gelvanorTxt"),
              .banner = {"bgFGStart", 620, 300}},
-    .total = slot_gelvanor_totalWinDisplay,
+    .total = totalWin("slot_gelvanorTxt"),
     .doubleUp = slot_gelvanor_gamble,
-    .guide = slot_gelvanor_gameGuide,
+    .guide = {.page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg"},
     .scene = {{Role::back, {"slot_gelvanor_bg", 960, 570}}, {Role::freeBack, {"slot_gelvanor_freebg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
               {Role::logo, {"logo", 260, 48}, {352, 122}},

@@ -15,16 +15,6 @@ const DoubleUpSpec slot_lissoma_gamble{
     .panel = Panel::higher, .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10},
     .music = "slot_lissoma_gambleSound", .won = "slot_lissoma_gamblewin", .lost = "slot_lissoma_gamblelose"};
 
-const TotalWinSpec slot_lissoma_totalWinDisplay{
-    .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_lissomaTxt"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_lissomaTxt"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_lissomaTxt"}};
-
-const GuideSpec slot_lissoma_gameGuide{
-    .page = "slot_lissoma_guide0#", .pages = 4, .music = "slot_lissoma_guideMusic",
-    .back = {"btn_return", 162, 69}, .backward = {"btn_backward", 110, 69}, .forward = {"btn_forward", 110, 69}};
-
 extern const SlotSpec slot_lissomaScreen;
 const SlotSpec        slot_lissomaScreen{
     .id = "slot_lissoma",
@@ -66,12 +56,10 @@ const SlotSpec        slot_lissomaScreen{
              {Event::doubleUpOpened, "", Stop::effects},
              {.event = Event::doubleUpLost, .sound = "slot_lissoma_gambleSound", .stop = Stop::itself, .music = true}},
     .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
-             .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "slot_lissomaTxt"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_lissomaTxt"}}},
-    .total = slot_lissoma_totalWinDisplay,
+             .bar = freeBar("slot_lissomaTxt")},
+    .total = totalWin("slot_lissomaTxt"),
     .doubleUp = slot_lissoma_gamble,
-    .guide = slot_lissoma_gameGuide,
+    .guide = {.page = "slot_lissoma_guide0#", .pages = 4, .music = "slot_lissoma_guideMusic"},
     .scene = {{Role::back, {"slot_lissoma_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand},
               {Role::major}, {Role::minor}, {Role::frames}, {Role::logo, {"logo", 240, 40}, {360, 125}},
               {Role::lineMinus, {"btn_minus", 51, 76}}, {Role::lineCount, {"lineBg", 103, 76}},
@@ -81,11 +69,7 @@ const SlotSpec        slot_lissomaScreen{
     .meters = {{Role::grand, "progjp.b", {390, 74, 240, 48}, 40, true, {"grandBg", 300, 50}, {340, 73}},
                {Role::major, "random.m", {164, 78, 160, 40}, 35, false, {"majorBg", 220, 44}, {110, 76}},
                {Role::minor, "random.s", {684, 78, 160, 40}, 35, false, {"minorBg", 220, 44}, {630, 76}}},
-    .bar = {.at = {18, 560},
-            .lines = {.at = {13, 22, 77, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"},
-            .bet = {.at = {9, 22, 85, 50}, .size = {31}, .side = Side::Centre, .font = "chineseFont"},
-            .total = {.at = {60, 4, 120, 30}, .size = {25}, .side = Side::Right, .font = "chineseFont"},
-            .win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .bar = {.at = {18, 560}},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 182, 76},
     .payLineY = 135,

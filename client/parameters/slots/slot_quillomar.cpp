@@ -12,16 +12,6 @@ const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0
 const DoubleUpSpec slot_quillomar_gamble{
     .panel = Panel::cards, .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
 
-const TotalWinSpec slot_quillomar_totalWinDisplay{
-    .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_quillomarTxt"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_quillomarTxt"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_quillomarTxt"}};
-
-const GuideSpec slot_quillomar_gameGuide{
-    .page = "slot_quillomar_guide0#", .pages = 4,
-    .back = {"btn_return", 162, 69}, .backward = {"btn_backward", 110, 69}, .forward = {"btn_forward", 110, 69}};
-
 extern const SlotSpec slot_quillomarScreen;
 const SlotSpec        slot_quillomarScreen{
     .id = "slot_quillomar",
@@ -56,13 +46,11 @@ const SlotSpec        slot_quillomarScreen{
              {Event::freeTotal, "slot_quillomar_bigWin"},
              {Event::freeOver, "", Stop::music}},
     .free = {.award = 5, .wildReels = {{2, 4}}, .wildReelsTurn = false,
-             .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre, .font = "slot_quillomarTxt"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_quillomarTxt"}},
+             .bar = freeBar("slot_quillomarTxt"),
              .cover = {"quillomar_0001", 132, 132}},
-    .total = slot_quillomar_totalWinDisplay,
+    .total = totalWin("slot_quillomarTxt"),
     .doubleUp = slot_quillomar_gamble,
-    .guide = slot_quillomar_gameGuide,
+    .guide = {.page = "slot_quillomar_guide0#", .pages = 4},
     .scene = {{Role::back, {"slot_quillomar_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes},
               {Role::logo, {"logo", 380, 72}, {290, 72}}, {Role::frames},
               {Role::lineMinus, {"btn_minus", 50, 76}}, {Role::lineCount, {"lineBg", 103, 76}},

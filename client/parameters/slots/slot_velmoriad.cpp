@@ -12,16 +12,6 @@ const FrameSpec slot_velmoriad_winFrame{.line = "frame#_", .back = 0x000000, .fr
 const DoubleUpSpec slot_velmoriad_gamble{
     .panel = Panel::cards, .background = {"slot_velmoriad_gambleBg", 960, 570}, .count = {5, 200, 50}};
 
-const TotalWinSpec slot_velmoriad_totalWinDisplay{
-    .frame = {"totalwin_frame", 640, 420}, .button = {"btn_continue", 200, 70}, .buttonAt = {220, 325},
-    .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_velmoriadTxt"},
-    .feature = {.at = {340, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = "slot_velmoriadTxt"},
-    .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_velmoriadTxt"}};
-
-const GuideSpec slot_velmoriad_gameGuide{
-    .page = "slot_velmoriad_guide0#", .pages = 4, .music = "slot_velmoriad_guidebgMusic",
-    .back = {"btn_return", 162, 69}, .backward = {"btn_backward", 110, 69}, .forward = {"btn_forward", 110, 69}};
-
 extern const SlotSpec slot_velmoriadScreen;
 const SlotSpec        slot_velmoriadScreen{
     .id = "slot_velmoriad",
@@ -65,16 +55,12 @@ const SlotSpec        slot_velmoriadScreen{
              {Event::doubleUpOpened, "", Stop::everything},
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 15, .multiplier = 2,
-             .bar = {.picture = {"bar_freegames", 960, 80},
-                     .games = {.at = {210, 12, 100, 56}, .size = {45}, .side = Side::Centre,
-                               .font = "slot_velmoriadTxt"},
-                     .multiplier = {.at = {330, 12, 100, 56}, .size = {45}, .font = "slot_velmoriadTxt"},
-                     .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = "slot_velmoriadTxt"}},
+             .bar = freeBar("slot_velmoriadTxt", true),
              .intro = "bonusAnimation_", .introRate = 6, .introSize = {700, 320}, .introAt = {480, 350},
              .introAgainFrom = 15},
-    .total = slot_velmoriad_totalWinDisplay,
+    .total = totalWin("slot_velmoriadTxt"),
     .doubleUp = slot_velmoriad_gamble,
-    .guide = slot_velmoriad_gameGuide,
+    .guide = {.page = "slot_velmoriad_guide0#", .pages = 4, .music = "slot_velmoriad_guidebgMusic"},
     .scene = {{Role::back, {"slot_velmoriad_bg", 960, 570}}, {Role::freeBack, {"slot_velmoriad_freegame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}, {Role::grand}, {Role::major}, {Role::minor},
               {Role::lineMinus, {"btn_minus", 51, 76}}, {Role::lineCount, {"lines", 103, 76}},
@@ -84,11 +70,7 @@ const SlotSpec        slot_velmoriadScreen{
     .meters = {{Role::grand, "progjp.b", {330, 68, 300, 50}, 40, true},
                {Role::major, "random.m", {110, 72, 166, 45}, 35},
                {Role::minor, "random.s", {684, 72, 166, 45}, 35}},
-    .bar = {.at = {18, 560},
-            .lines = {.at = {13, 22, 77, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"},
-            .bet = {.at = {9, 22, 85, 50}, .size = {31}, .side = Side::Centre, .font = "chineseFont"},
-            .total = {.at = {60, 4, 120, 30}, .size = {25}, .side = Side::Right, .font = "chineseFont"},
-            .win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .bar = {.at = {18, 560}},
     .gamble = {"btn_gamble", 143, 76},
     .stop = {"btn_stop", 182, 76},
 };
