@@ -42,10 +42,10 @@ protected:
         void begin();
 
         Scope                    scope, queue;
-        slots::DrawResult        draw;                // the paid one, with its free games
-        const slots::DrawResult* shown = &draw;       // or one of those
+        slots::DrawResult        draw;                     // the paid one, with its free games
+        const slots::DrawResult* shown = &draw;            // or one of those
         int                      awarded = 0, played = 0;  // free games; played: begun
-        Money                    total = 0;           // of the win that brought them, and theirs so far
+        Money                    total = 0;                // won by the spin that brought them, and by them so far
     };
 
     bool inFree() const { return round.shown != &round.draw; }
