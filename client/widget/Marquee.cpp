@@ -27,6 +27,7 @@ void Marquee::build() {
 }
 
 void Marquee::text(std::string_view notice) {
+    if (!words) return;  // it takes the newest when it is first seen
     words->text(notice);
     const Rect ink = words->textBounds();
     length = std::ceil(ink.x + ink.width);
