@@ -15,7 +15,7 @@ constexpr Spot centre{480, 360};
 constexpr double size = 1.05, hiddenY = -680, shownY = 1200 * (1 - size);
 constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, callAfter = 1.2, pause = 0.3;
 constexpr double markerFrom = -300;
-constexpr Spot shadowFalls{3, 5};
+constexpr Spot shadowFalls{1.5, 3};
 
 void sound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
 double lengthOf(std::string_view name) { return assets.gameAssetsManager.sound(name).lengthMs() / 1000.; }
@@ -59,6 +59,7 @@ Wheel::Wheel(const WheelSpec& spec, StagePlace place)
     putCentred(widget, spec.bowl);
     auto& shade = putCentred(widget, spec.ball, spec.ballScale);
     shade.colour(0x000000);
+    shade.alpha(0.4);
     shadow = &shade;
     ball = &putCentred(widget, spec.ball, spec.ballScale);
     putCentred(widget, spec.rim);
@@ -115,7 +116,7 @@ void Wheel::frame() {
     const auto [x, y] = run.ball();
     const double lift = run.lift();
     ball->at(centre.x + x, centre.y + y - lift);
-    shadow->at(centre.x + x + shadowFalls.x + lift * 0.6, centre.y + y + shadowFalls.y + lift * 0.3);
+    shadow->at(centre.x + x + shadowFalls.x + lift * 0.3, centre.y + y + shadowFalls.y + lift * 0.2);
     if (heard.rested) rested();
 }
 
