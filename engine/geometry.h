@@ -46,8 +46,9 @@ struct Matrix {
 // An angle, clockwise, from -pi to pi; its sine and cosine to seven digits.
 struct Angle {
     Angle() = default;
-    explicit Angle(double radians);
-    float radians = 0, sine = 0, cosine = 1;
+    explicit Angle(double radians) { turnTo(radians); }
+    void turnTo(double radians);
+    float sine = 0, cosine = 1, radians = 0;
 };
 
 using Colour = std::uint32_t;  // 0xRRGGBB

@@ -62,7 +62,7 @@ public:
     void scale(double both) { scaleX_ = scaleY_ = float(both); }
     void skewX(double to) { needRare().skewX = to; }
     void skewY(double to) { needRare().skewY = to; }
-    void rotation(double to) { rotation_ = Angle(to); }
+    void rotation(double to) { rotation_.turnTo(to); }
     void alpha(double to) { alpha_ = float(to); }
     void pivot(double x, double y) { pivotX_ = float(x), pivotY_ = float(y); }
     void centrePivot();  // to the middle of the contents as they measure now; 0, 0 before they are built
@@ -148,8 +148,10 @@ private:
     }
 
     // Hot fields first, in the order in which drawing reads them: one line of the processor's cache.
-    float x_ = 0, y_ = 0, scaleX_ = 1, scaleY_ = 1, pivotX_ = 0, pivotY_ = 0, alpha_ = 1;
+    float x_ = 0, y_ = 0, pivotX_ = 0, pivotY_ = 0;  // the renderer reads these four at once
+    float scaleX_ = 1, scaleY_ = 1;                  // and these with the sine and the cosine
     Angle rotation_;
+    float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
     std::unique_ptr<Rare> rare;

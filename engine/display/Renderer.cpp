@@ -7,24 +7,41 @@
 
 void Renderer::draw(const Node& root, Size stage, double pixelsPerUnit) {
     const Canvas::Look whole = canvas.begin(stage, pixelsPerUnit);
-    draw(root, {{}, 1, &whole});
+    draw(root, {Place(Matrix()), 1, &whole});
+}
+
+// Where a node lies that isn't skewed, as `above * node.matrix()` would tell in three times as many steps.
+Place Renderer::placeOf(const Node& node, const Place& above) {
+    const Four sizes{node.scaleX_, node.scaleY_, node.rotation_.sine, node.rotation_.cosine};
+    const Four at{node.x_, node.y_, node.pivotX_, node.pivotY_};
+    const Four own = pick<0, 0, 1, 1>(sizes) * pick<3, 2, 2, 3>(sizes) * Four{1, 1, -1, 1};  // its matrix: a, b, c, d
+    Place place;
+    place.across = above.across * pick<0, 0, 0, 0>(own) + above.down * pick<1, 1, 1, 1>(own);
+    place.down = above.across * pick<2, 2, 2, 2>(own) + above.down * pick<3, 3, 3, 3>(own);
+    place.origin = above.origin + above.across * pick<0, 0, 0, 0>(at) + above.down * pick<1, 1, 1, 1>(at) -
+                   place.across * pick<2, 2, 2, 2>(at) - place.down * pick<3, 3, 3, 3>(at);
+    return place;
+}
+
+inline void Renderer::drawWith(const Canvas::Pen& pen, const Node& node) {
+    canvas.take(pen);
+    node.draw(canvas);
+    if (!node.children_.empty()) drawChildren(pen, node);
 }
 
 void Renderer::draw(const Node& node, const Canvas::Pen& above) {
     const float alpha = above.alpha * node.alpha_;
     if (!node.visible_ || alpha < 1 / 512.f) return;
     if (node.rare) return drawRare(node, above, alpha);
-    drawWith({above.place * node.matrix(), alpha, above.look}, node);
+    drawWith({placeOf(node, above.place), alpha, above.look}, node);
 }
 
-void Renderer::drawWith(const Canvas::Pen& pen, const Node& node) {
-    canvas.take(pen);
-    node.draw(canvas);
+HOT void Renderer::drawChildren(const Canvas::Pen& pen, const Node& node) {
     for (const auto& child : node.children_) draw(*child, pen);
 }
 
 void Renderer::drawRare(const Node& node, const Canvas::Pen& above, float alpha) {
-    const Matrix place = above.place * node.matrix();
+    const Place place(above.place.matrix() * node.matrix());
     Canvas::Look look = *above.look;
     look.add(node.rare->tone);
     if (node.rare->clip) canvas.clip(look, *node.rare->clip, place);
@@ -42,8 +59,8 @@ void Renderer::drawHalo(const Node& node, const Canvas::Pen& above) {
     Canvas::Pen pen{above.place, above.alpha / 2, &flat};
     for (int i = 0; i < 8; ++i) {
         const double angle = i * std::numbers::pi / 4;
-        const Point to = above.place * Point{halo.radius * std::cos(angle), halo.radius * std::sin(angle)};
-        pen.place.tx = float(to.x), pen.place.ty = float(to.y);
+        const float x = float(halo.radius * std::cos(angle)), y = float(halo.radius * std::sin(angle));
+        pen.place.origin = above.place.origin + above.place.across * x + above.place.down * y;
         draw(node, pen);
     }
 }

@@ -12,7 +12,9 @@ public:
 
 private:
     void draw(const Node&, const Canvas::Pen& above);
+    static Place placeOf(const Node&, const Place& above);
     void drawWith(const Canvas::Pen&, const Node&);
+    void drawChildren(const Canvas::Pen&, const Node&);
     void drawRare(const Node&, const Canvas::Pen& above, float alpha);
     void drawHalo(const Node&, const Canvas::Pen& above);
 

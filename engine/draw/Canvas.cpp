@@ -2,33 +2,11 @@
 
 #include <bit>
 #include <cmath>
-#include <cstring>
 #include <utility>
 
 namespace {
 
-// Two points at once, or one corner with its pixel: the few lines that run for every picture are written for the width
-// of today's processors.
-using Four = float __attribute__((vector_size(16)));
 using Test = std::int32_t __attribute__((vector_size(16)));  // -1 where it holds
-
-Four load(const float& first) {
-    Four four;
-    std::memcpy(&four, &first, sizeof four);
-    return four;
-}
-void put(Vertex& to, Four corner, std::uint64_t paint) {
-    std::memcpy(&to.x, &corner, sizeof corner);
-    to.paint = paint;
-}
-template <int... place>
-Four pick(Four from, Four second) {  // whose places are 4 to 7
-    return __builtin_shufflevector(from, second, place...);
-}
-template <int... place>
-Four pick(Four from) {
-    return __builtin_shufflevector(from, from, place...);
-}
 
 Test swapped(Test test) { return __builtin_shufflevector(test, test, 2, 3, 0, 1); }
 std::uint64_t folded(Test test) { return std::bit_cast<std::array<std::uint64_t, 2>>(test | swapped(test))[0]; }
@@ -38,7 +16,7 @@ int bits(Test test) {  // of its four places together
     return int(two | two >> 32);
 }
 
-constexpr int mostPieces = 64;  // that clips leave of one quad
+constexpr int room = 4 * 64;  // in vertices, for the pieces that clips leave of one quad
 
 std::uint8_t toneByte(float part) { return std::uint8_t(std::clamp(part, 0.f, 1.99f) * 128 + .5f); }
 
@@ -90,17 +68,17 @@ Canvas::Look Canvas::begin(Size stage, double pixelsPerUnit) {
     edges.clear();
     pixelsPerUnit_ = pixelsPerUnit;
     Look whole{};
-    whole.right = float(stage.width), whole.bottom = float(stage.height);
+    whole.sides = Four{0, 0, -float(stage.width), -float(stage.height)};
     return whole;
 }
 
-void Canvas::clip(Look& look, const Rect& clip, const Matrix& place) {
+void Canvas::clip(Look& look, const Rect& clip, const Place& at) {
+    const Matrix place = at.matrix();
     const Point corners[] = {place * Point{clip.x, clip.y}, place * Point{clip.right(), clip.y},
                              place * Point{clip.right(), clip.bottom()}, place * Point{clip.x, clip.bottom()}};
     const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
     const auto [top, bottom] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
-    look.left = std::max(look.left, float(left)), look.right = std::min(look.right, float(right));
-    look.top = std::max(look.top, float(top)), look.bottom = std::min(look.bottom, float(bottom));
+    look.sides = larger(look.sides, Four{float(left), float(top), -float(right), -float(bottom)});
     look.clipped = true;
 
     const auto straight = [](Point a, Point b) { return std::abs(a.x - b.x) < .01 || std::abs(a.y - b.y) < .01; };
@@ -120,10 +98,11 @@ void Canvas::clip(Look& look, const Rect& clip, const Matrix& place) {
 
 void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
     Pen sharp = *pen;
-    Matrix& m = sharp.place;
-    if (m.a != 1 || m.b != 0 || m.c != 0 || m.d != 1) return draw(page, quads);
-    m.tx = float(std::round(m.tx * pixelsPerUnit_) / pixelsPerUnit_);
-    m.ty = float(std::round(m.ty * pixelsPerUnit_) / pixelsPerUnit_);
+    const auto& [across, down, origin] = pen->place;
+    if (across[0] != 1 || across[1] != 0 || down[0] != 0 || down[1] != 1) return draw(page, quads);
+    const auto whole = [&](float at) { return float(std::round(at * pixelsPerUnit_) / pixelsPerUnit_); };
+    const float x = whole(origin[0]), y = whole(origin[1]);
+    sharp.place.origin = Four{x, y, x, y};
     const Pen* usual = std::exchange(pen, &sharp);
     draw(page, quads);
     pen = usual;
@@ -132,7 +111,7 @@ void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite
 void Canvas::fill(const Rect& r, Colour colour, double alpha) {
     if (batches_.empty()) turnTo(nullptr);
     const Sprite quad{float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)};
-    add({&quad, 1}, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));
+    add(quad, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));
 }
 
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
@@ -144,76 +123,67 @@ void Canvas::turnTo(const std::shared_ptr<Page>& to) {
     page = to.get();
 }
 
-void Canvas::grow(std::size_t vertices) {
+void Canvas::grow() {
     const std::size_t used = std::size_t(next - buffer.data());
-    buffer.resize(2 * (used + vertices));
-    next = buffer.data() + used, end = buffer.data() + buffer.size();
+    buffer.resize(2 * used + 1000 * room);
+    next = buffer.data() + used, end = buffer.data() + buffer.size() - room;
 }
 
-void Canvas::add(std::span<const Sprite> quads, std::uint32_t effect) {
-    const std::size_t room = quads.size() * 4 * mostPieces;
-    if (std::size_t(end - next) < room) grow(room);
+HOT void Canvas::add(const Sprite& s, std::uint32_t effect) {
+    if (next >= end) grow();
+    const auto [across, down, origin] = pen->place;
+    const Four box{s.x0, s.y0, s.x1, s.y1}, pixels{s.u0, s.v0, s.u1, s.v1};
+    const Four top = pick<0, 0, 2, 2>(box) * across + (pick<1, 1, 1, 1>(box) * down + origin);
+    const Four bottom = pick<2, 2, 0, 0>(box) * across + (pick<3, 3, 3, 3>(box) * down + origin);
 
-    const Matrix& m = pen->place;
+    // What lies beyond a side can't be seen.
     const Look& look = *pen->look;
-    effect |= std::bit_cast<std::uint32_t>(look.effect);
-    const Four across{m.a, m.b, m.a, m.b}, down{m.c, m.d, m.c, m.d}, origin{m.tx, m.ty, m.tx, m.ty};
-    const Four area = load(look.left), least = pick<0, 1, 0, 1>(area), most = pick<2, 3, 2, 3>(area);
-    Vertex* to = next;
-    for (const Sprite& s : quads) {
-        const Four box = load(s.x0), pixels = load(s.u0);
-        const Four top = pick<0, 0, 2, 2>(box) * across + (pick<1, 1, 1, 1>(box) * down + origin);
-        const Four bottom = pick<2, 2, 0, 0>(box) * across + (pick<3, 3, 3, 3>(box) * down + origin);
-        // Nothing can be seen of it if all four corners lie beyond the same side.
-        const Test topBefore = top < least, topBeyond = top > most, bottomBefore = bottom < least, bottomBeyond = bottom > most;
-        const Test before = topBefore & bottomBefore, beyond = topBeyond & bottomBeyond;
-        if (any((before & swapped(before)) | (beyond & swapped(beyond)))) continue;
-        const std::uint32_t colour = premultiplied(look.halo ? look.halo->colour : s.colour, pen->alpha * s.alpha);
-        const int crossed = look.clipped ? bits(((topBefore | bottomBefore) & Test{1, 2, 1, 2}) |
-                                                ((topBeyond | bottomBeyond) & Test{4, 8, 4, 8})) : 0;
-        Vertex whole[4], *quad = crossed || look.edges ? whole : to;
-        const std::uint64_t paint = colour | std::uint64_t(effect) << 32;
-        put(quad[0], pick<0, 1, 4, 5>(top, pixels), paint);
-        put(quad[1], pick<2, 3, 6, 5>(top, pixels), paint);
-        put(quad[2], pick<0, 1, 6, 7>(bottom, pixels), paint);
-        put(quad[3], pick<2, 3, 4, 7>(bottom, pixels), paint);
-        to = quad == to ? to + 4 : cut(whole, crossed, to);
-    }
-    next = to;
+    const Four low = smaller(top, bottom), high = larger(top, bottom);
+    const Four first = smaller(low, pick<2, 3, 0, 1>(low)), last = larger(high, pick<2, 3, 0, 1>(high));
+    if (any(pick<0, 1, 4, 5>(last, -first) < look.sides)) return;
+
+    const std::uint32_t colour = premultiplied(look.halo ? look.halo->colour : s.colour, pen->alpha * s.alpha);
+    const std::uint64_t paint = colour | std::uint64_t(effect | std::bit_cast<std::uint32_t>(look.effect)) << 32;
+    next[0] = {pick<0, 1, 4, 5>(top, pixels), paint};
+    next[1] = {pick<2, 3, 6, 5>(top, pixels), paint};
+    next[2] = {pick<0, 1, 6, 7>(bottom, pixels), paint};
+    next[3] = {pick<2, 3, 4, 7>(bottom, pixels), paint};
+    if (look.clipped) cut(bits((pick<0, 1, 4, 5>(first, -last) < look.sides) & Test{1, 2, 4, 8}));
+    else next += 4;
 }
 
 namespace {
 
 // Cuts a quad at an edge. What is left of it goes to `piece`, and to `more` if it takes two; returns the end of that.
 Vertex* cutQuad(const Vertex* quad, const Canvas::Edge& e, Vertex* piece, Vertex* more) {
-    const Four a = load(quad[0].x), b = load(quad[1].x), c = load(quad[2].x), d = load(quad[3].x);
+    const Four a = quad[0].corner, b = quad[1].corner, c = quad[2].corner, d = quad[3].corner;
     const Four ab = pick<0, 1, 4, 5>(a, b), cd = pick<0, 1, 4, 5>(c, d);
     const Four depth = e.x * pick<0, 2, 4, 6>(ab, cd) + e.y * pick<1, 3, 5, 7>(ab, cd) - e.distance;
     const Four part = depth / (depth - pick<1, 2, 3, 0>(depth));
     const Four corners[] = {a, a + (b - a) * part[0], b, b + (c - b) * part[1],
                             c, c + (d - c) * part[2], d, d + (a - d) * part[3]};
     const std::uint64_t paint = quad->paint;
-    // Both are always written, and the second only sometimes kept, since no processor could guess when.
     const Remains& rest = remains[bits((depth >= 0) & Test{1, 2, 4, 8})];
-    for (int i = 0; i < 4; ++i) put(more[i], corners[rest.corners[i + 4]], paint);
-    for (int i = 0; i < 4; ++i) put(piece[i], corners[rest.corners[i]], paint);
-    return more + 4 * (rest.quads - 1);
+    for (int i = 0; i < 4; ++i) piece[i] = {corners[rest.corners[i]], paint};
+    if (rest.quads == 1) return more;
+    for (int i = 0; i < 4; ++i) more[i] = {corners[rest.corners[i + 4]], paint};
+    return more + 4;
 }
 
 }  // namespace
 
-// Cuts a quad at one edge after the other, and so the pieces that remain. Returns their end.
-Vertex* Canvas::cut(const Vertex* quad, int crossed, Vertex* const to) const {
-    Vertex* end = to;
+// Cuts the quad that was just written at the sides that it crosses and at further edges, and so the pieces that remain.
+HOT void Canvas::cut(int crossed) {
+    Vertex *const pieces = next, *end = next + 4;
     const auto cutAt = [&](const Edge& e) {
-        if (end == to) return void(end = cutQuad(quad, e, to, to + 4));
-        for (Vertex *piece = to, *uncut = end; piece < uncut; piece += 4) end = cutQuad(piece, e, piece, end);
+        for (Vertex *piece = pieces, *uncut = end; piece < uncut; piece += 4) end = cutQuad(piece, e, piece, end);
     };
     const Look& look = *pen->look;
-    if (crossed & 1) cutAt({1, 0, look.left});
-    if (crossed & 2) cutAt({0, 1, look.top});
-    if (crossed & 4) cutAt({-1, 0, -look.right});
-    if (crossed & 8) cutAt({0, -1, -look.bottom});
-    for (int i = 0; i < look.edges && end - to < 2 * mostPieces; ++i) cutAt(edges[look.firstEdge + i]);
-    return end;
+    if (crossed & 1) cutAt({1, 0, look.sides[0]});
+    if (crossed & 2) cutAt({0, 1, look.sides[1]});
+    if (crossed & 4) cutAt({-1, 0, look.sides[2]});
+    if (crossed & 8) cutAt({0, -1, look.sides[3]});
+    // As long as there is room: each edge may make two of every piece.
+    for (int i = 0; i < look.edges && end - pieces <= room / 2; ++i) cutAt(edges[look.firstEdge + i]);
+    next = end;
 }

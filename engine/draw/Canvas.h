@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/draw/Texture.h"
+#include "engine/Four.h"
 #include "engine/geometry.h"
 
 #include <cstdint>
@@ -30,8 +31,8 @@ struct Effect {
 
 // The one vertex format.
 struct Vertex {
-    float x, y;           // on the stage
-    float u, v;           // on the page, in pixels
+    using Corner = float __attribute__((vector_size(16), aligned(8)));
+    Corner corner;        // x and y on the stage, then the pixel on the page
     std::uint64_t paint;  // four bytes of colour, multiplied by alpha, red first; then the effect
 };
 
@@ -40,12 +41,22 @@ struct Batch {
     int from = 0;                // its first quad; the next batch begins where it ends
 };
 
+// A matrix with every column twice, to move two points at once: (x, y, x, y).
+struct Place {
+    Four across, down, origin;
+
+    Place() = default;
+    explicit Place(const Matrix& m)
+        : across{m.a, m.b, m.a, m.b}, down{m.c, m.d, m.c, m.d}, origin{m.tx, m.ty, m.tx, m.ty} {}
+    Matrix matrix() const { return {across[0], across[1], down[0], down[1], origin[0], origin[1]}; }
+};
+
 class Canvas {
 public:
     // ---- for nodes: in the units, with the transparency, tone and clip of the node that is being drawn
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
         if (page.get() != this->page) turnTo(page);
-        add(quads, 0);
+        for (const Sprite& quad : quads) add(quad, 0);
     }
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
@@ -55,8 +66,9 @@ public:
     // ---- for who walks the tree
     // What children mostly share with their parent.
     struct Look {
-        // What may be drawn on: a box, and further edges where turned clips cut it.
-        float left, top, right, bottom;
+        // What may be drawn on: a box, as left, top, -right, -bottom, so that inside is what is larger; and further
+        // edges where turned clips cut it.
+        Four sides;
         int firstEdge = 0, edges = 0;
         bool clipped = false;  // false: the whole stage, where the driver cuts
 
@@ -65,17 +77,17 @@ public:
         const Halo* halo = nullptr;  // while the copies beneath a node are drawn
 
         void add(Tone);
-        bool empty() const { return left >= right || top >= bottom; }
+        bool empty() const { return sides[0] + sides[2] >= 0 || sides[1] + sides[3] >= 0; }
     };
     struct Pen {  // how a node is drawn
-        Matrix place;
+        Place place;
         float alpha;
         const Look* look;
     };
 
     Look begin(Size stage, double pixelsPerUnit);
     void take(const Pen& pen) { this->pen = &pen; }
-    void clip(Look&, const Rect&, const Matrix& place);
+    void clip(Look&, const Rect&, const Place&);
 
     // ---- for who shows it
     std::span<const Vertex> vertices() const { return {buffer.data(), std::size_t(next - buffer.data())}; }  // four a quad
@@ -87,9 +99,9 @@ public:
 
 private:
     void turnTo(const std::shared_ptr<Page>&);
-    void add(std::span<const Sprite>, std::uint32_t effect);
-    Vertex* cut(const Vertex* quad, int crossed, Vertex* to) const;
-    void grow(std::size_t vertices);
+    void add(const Sprite&, std::uint32_t effect);
+    void cut(int crossed);
+    void grow();
 
     std::vector<Vertex> buffer;
     Vertex *next = nullptr, *end = nullptr;  // where the next quad goes, and where the buffer ends

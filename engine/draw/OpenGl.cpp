@@ -198,8 +198,8 @@ void OpenGl::State::pointAt(int firstQuad) {
         const std::size_t from = std::size_t(firstQuad) * 4 * sizeof(Vertex) + offset;
         gl->vertexAttribPointer(place, count, kind, unit, sizeof(Vertex), reinterpret_cast<const void*>(from));
     };
-    attribute(0, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, x));
-    attribute(1, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, u));
+    attribute(0, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, corner));
+    attribute(1, 2, GL_FLOAT, GL_FALSE, offsetof(Vertex, corner) + 8);
     attribute(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Vertex, paint));
     attribute(3, 4, GL_UNSIGNED_BYTE, GL_FALSE, offsetof(Vertex, paint) + 4);
 }

@@ -86,11 +86,11 @@ struct Text::State {
 
     void put(const PaintedLetter& painted, Point pen, double size, Colour colour, double alpha) {
         const Rect& place = painted.place;
-        const Rect from = painted.picture.pixels();
         const double x = pen.x + place.x * size, y = pen.y + place.y * size;
-        sprites.push_back({float(x), float(y), float(x + place.width * size), float(y + place.height * size),
-                           float(from.x), float(from.y), float(from.right()), float(from.bottom()), colour,
-                           float(alpha)});
+        Sprite& sprite = sprites.emplace_back(painted.picture.whole());
+        sprite.x0 = float(x), sprite.x1 = float(x + place.width * size);
+        sprite.y0 = float(y), sprite.y1 = float(y + place.height * size);
+        sprite.colour = colour, sprite.alpha = float(alpha);
         if (strips.empty() || strips.back().page != painted.picture.page())
             strips.push_back({painted.picture.page(), 0});
         strips.back().end = sprites.size();

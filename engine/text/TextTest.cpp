@@ -190,8 +190,6 @@ TEST(Text, PaintsLettersOnWholePixels) {
     Canvas canvas;
     Renderer(canvas).draw(stage.root(), Stage::size, 1.5);
     ASSERT_EQ(canvas.vertices().size(), 5 * 4);
-    for (const Vertex& corner : canvas.vertices()) {
-        EXPECT_NEAR(corner.x * 1.5, std::round(corner.x * 1.5), 1e-3);
-        EXPECT_NEAR(corner.y * 1.5, std::round(corner.y * 1.5), 1e-3);
-    }
+    for (const Vertex& vertex : canvas.vertices())
+        for (const float at : {vertex.corner[0], vertex.corner[1]}) EXPECT_NEAR(at * 1.5, std::round(at * 1.5), 1e-3);
 }

@@ -1,0 +1,24 @@
+// Four numbers at once. The few lines that run for every picture of every frame are written for the width of today's
+// processors; everything else counts one by one.
+#pragma once
+
+using Four = float __attribute__((vector_size(16)));
+
+// Such a function is also built for the processors of the last ten years; the program chooses when it starts.
+#if defined(__x86_64__) && defined(__gnu_linux__) && !defined(__clang__) && !defined(__SANITIZE_ADDRESS__)
+#define HOT __attribute__((target_clones("arch=x86-64-v3", "default")))
+#else
+#define HOT
+#endif
+
+template <int... place>
+Four pick(Four from) {
+    return __builtin_shufflevector(from, from, place...);
+}
+template <int... place>
+Four pick(Four from, Four second) {  // whose places are 4 to 7
+    return __builtin_shufflevector(from, second, place...);
+}
+
+inline Four smaller(Four a, Four b) { return a < b ? a : b; }
+inline Four larger(Four a, Four b) { return a > b ? a : b; }
