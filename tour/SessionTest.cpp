@@ -5,6 +5,7 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/Brand.h"
 #include "client/parameters/skins/BrandSkins.h"
+#include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
 #include "tour/World.h"
@@ -124,6 +125,39 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
         EXPECT_EQ(secrets::get("password"), std::nullopt);
         EXPECT_EQ(Store::named("localData").text("type"), std::nullopt);
         EXPECT_EQ(Store::named("localData").text("username"), "mira") << "the form still knows him";
+    }
+}
+
+// Another application hands over a session, wherever the client is.
+TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
+    const struct {
+        const char *screen, *game;
+        Script      script;
+    } moments[] = {
+        {"login_harnock", "", {.action = "login", .delay = 8s}},
+        {"preloading", "", {.module = "packs", .delay = 8s}},
+        {"lobby_harnock", "", {}},
+        {"slot_velmoriad", "slot_velmoriad", {}},
+    };
+    for (const auto& moment : moments) {
+        SCOPED_TRACE(moment.screen);
+        Stage stage;
+        World world(stage, "harnock", World::Media::blank);
+        world.server.play(moment.script);
+        world.login("mira", "mira888");
+        if (*moment.game) {
+            world.runUntil([&] { return world.tapPicture("gameType_slot"); }, 10);
+            EXPECT_TRUE(world.tapPicture(moment.game));
+        }
+        ASSERT_TRUE(world.runUntil([&] { return world.screen() == moment.screen; }, 10));
+
+        device::launched("sessionKey=" + world.server.openSession("linh") + "&lang=vi");
+        world.run(20);
+        EXPECT_EQ(world.screen(), "lobby_harnock");
+        EXPECT_TRUE(world.sees("Linh"));
+        EXPECT_EQ(global.lang, "vi");
+        EXPECT_FALSE(global.lobbyNav->has("slot_velmoriad"));
+        EXPECT_EQ(secrets::get("password"), std::nullopt) << "nobody is remembered";
     }
 }
 
