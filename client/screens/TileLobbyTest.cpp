@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "client/BrandForTest.h"
 #include "client/Enviroment.h"
 #include "client/gameInfo.h"
@@ -141,6 +142,17 @@ TEST(TileLobby, StaysCurrentByTheSituation) {
         EXPECT_EQ(global.credit, situation.credit);
         EXPECT_EQ(all<Alert>(player.stage.root()).size(), 0u);
     }
+}
+
+TEST(TileLobby, PlaysItsMusicWhileItIsShown) {
+    const auto plays = [](const char* name) { return assets.soundManager.isBgSndPlaying(name); };
+    Player     player;
+    EXPECT_TRUE(plays("lobby_music1") || plays("lobby_music2"));
+    cover(player);
+    player.stage.run(5);
+    EXPECT_FALSE(plays("lobby_music1") || plays("lobby_music2"));
+    player.nav.show(Enviroment::brand().lobbyId);
+    EXPECT_TRUE(plays("lobby_music1")) << "from the beginning";
 }
 
 TEST(TileLobby, AsksOnceASecondAtMost) {

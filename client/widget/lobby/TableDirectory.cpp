@@ -16,7 +16,9 @@ TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string typ
     : scope(owner), gameid(std::move(gameid)), type(std::move(type)) {}
 
 void TableDirectory::callServerGetGameRoom() {
-    apiManager2(scope).callAPI(
+    // The player waits for the first list, so he is told why there is none.
+    apiManager request = known ? apiManager2(scope) : apiManager(scope);
+    request.callAPI(
         "lobby", "mgametable",
         [this](const Json& reply) {
             const std::string status = textOf(field(reply, "status"));
