@@ -4,33 +4,33 @@ namespace art {
 
 static Area within(Size size) { return {3, 2, size.w - 6, size.h - 7}; }  // the shadow needs the rest
 
-void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, State state, double corner, Size size) {
-    button(c, within(size), {.hue = hue, .state = state, .metal = &brand.metal, .corner = corner});
+void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, double corner, Size size) {
+    button(c, within(size), {.hue = hue, .pressed = pressed, .metal = &brand.metal, .corner = corner});
 }
 
-void playButton(cairo_t* c, const BrandLook& brand, State state, Size size) {
+void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Drawing triangle = [&](cairo_t* c) {
         sign(c, painted(blob("-.8,-.9 | .9,0 | -.8,.9 |"), white), {size.w - 21, size.h * .47}, 9);
     };
-    button(c, within(size), {.hue = hue::green, .state = state, .metal = &brand.metal, .corner = 8, .sign = triangle});
+    button(c, within(size),
+           {.hue = hue::green, .pressed = pressed, .metal = &brand.metal, .corner = 8, .sign = triangle});
 }
 
-void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, State state, Size size) {
+void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size) {
     const Drawing middle = [&](cairo_t* c) { sign(c, glyph, {size.w / 2, size.h * .47}, size.h * .31); };
-    button(c, within(size), {.hue = hue, .state = state, .metal = &brand.metal, .sign = middle});
+    button(c, within(size), {.hue = hue, .pressed = pressed, .metal = &brand.metal, .sign = middle});
 }
 
-void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, State state, Size size) {
+void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size) {
     const double edge = 4, wide = std::min(size.w, size.h) - 2 * edge;
     const Area area{edge, edge - 1, wide, wide};
     const Drawing middle = [&](cairo_t* c) { sign(c, glyph, area.middle(), wide * .25); };
-    button(c, area, {.hue = hue, .state = state, .metal = &brand.metal, .corner = wide / 2, .sign = middle});
+    button(c, area, {.hue = hue, .pressed = pressed, .metal = &brand.metal, .corner = wide / 2, .sign = middle});
 }
 
-void pageArrow(cairo_t* c, const BrandLook& brand, State state, Size size) {
+void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Size made{64, 92};
     fit(c, made, size, [&](cairo_t* c) {
-        const bool pressed = state == State::down;
         const Colour body = Colour(brand.ground) * (pressed ? .7 : 1.25);
         Figure p(c, made);
         p.add(matter::forged(brand.metal, 5), facet("7,10 29,5 59,46 29,87 7,82 29,46"), pressed ? 0xc8a890 : white);

@@ -8,11 +8,11 @@
 namespace art {
 
 // The client writes on these; the second has a sign at its right.
-void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, State state, double corner, Size size);
-void playButton(cairo_t* c, const BrandLook& brand, State state, Size size);
+void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, double corner, Size size);
+void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 
-void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, State state, Size size);
-void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, State state, Size size);
-void pageArrow(cairo_t* c, const BrandLook& brand, State state, Size size);  // points right
+void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
+void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
+void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // points right
 
 }  // namespace art

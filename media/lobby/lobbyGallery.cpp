@@ -34,14 +34,14 @@ const Signed wideButtons[] = {{"resetpwBtn", glyph::key, hue::blue},
 void addButtons(Gallery& gallery, const BrandLook& brand) {
     const auto add = [&](const Signed& button, auto draw) {
         gallery.addButton(button.name, [&brand, &button, draw](cairo_t* c, const Wanted& wanted, bool pressed) {
-            draw(c, brand, button.glyph, button.hue, pressed ? State::down : State::up, wanted.size);
+            draw(c, brand, button.glyph, button.hue, pressed, wanted.size);
         });
     };
     for (const Signed& button : roundButtons) add(button, roundButton);
     for (const Signed& button : wideButtons) add(button, wideButton);
     for (const char* name : {"arrow", "buttonRight"})
         gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
-            pageArrow(c, brand, pressed ? State::down : State::up, wanted.size);
+            pageArrow(c, brand, pressed, wanted.size);
         });
 }
 

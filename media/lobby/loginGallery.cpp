@@ -52,11 +52,11 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
         gallery.addButton(
             bare.name,
             [&brand, bare](cairo_t* c, const Wanted& wanted, bool pressed) {
-                bareButton(c, brand, bare.hue, pressed ? State::down : State::up, bare.corner, wanted.size);
+                bareButton(c, brand, bare.hue, pressed, bare.corner, wanted.size);
             },
             bare.pressed);
     gallery.addButton("playBg", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
-        playButton(c, brand, pressed ? State::down : State::up, wanted.size);
+        playButton(c, brand, pressed, wanted.size);
     });
 }
 

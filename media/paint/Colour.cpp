@@ -61,8 +61,6 @@ const Tones steel{{0, 0x05070f},   {.2, 0x171d33}, {.4, 0x333e62},  {.5, 0x4d5c8
                   {.58, 0x3a4770}, {.7, 0x6c7eae}, {.85, 0xa9bbe4}, {1, 0xe8f0ff}};
 const Tones bronze{{0, 0x170703},   {.2, 0x4a1f0c}, {.4, 0x8a4a20},  {.5, 0xb87436},
                    {.58, 0x8f5426}, {.7, 0xcf9250}, {.85, 0xf3cb92}, {1, 0xfff2d8}};
-const Tones rose{{0, 0x2a0716},   {.2, 0x6d2238}, {.4, 0xb35866},  {.5, 0xe09a94},
-                 {.58, 0xc07670}, {.7, 0xf2bdaf}, {.85, 0xffe6da}, {1, 0xffffff}};
 const Tones chrome{{0, 0x0a0e18},   {.3, 0x3a4458}, {.49, 0x8a98b0}, {.5, 0x10141e},
                    {.62, 0x5a6880}, {.8, 0xd8e4f4}, {1, 0xffffff}};
 const Tones copper = metalCurve(0x34100a, 0xc8643a, 0xffd4b8);

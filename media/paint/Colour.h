@@ -46,13 +46,12 @@ struct Hue {
 namespace hue {
 constexpr Hue green{0xb4ff6a, 0x2fb52a, 0x0a5220}, blue{0x8ad8ff, 0x1f7ae0, 0x0c2f86},
     red{0xff9a84, 0xdc2a3a, 0x6e0a26}, violet{0xdba6ff, 0x8438e0, 0x37107e}, amber{0xffe88a, 0xf29a14, 0x8a3c06},
-    teal{0x8afff0, 0x12a8a8, 0x064a5c}, pink{0xffb0dc, 0xe0388e, 0x6e0e52}, steel{0xc4cfe8, 0x6a7698, 0x2a324e},
-    night{0x3c4f9a, 0x18204e, 0x0a0d28};
+    teal{0x8afff0, 0x12a8a8, 0x064a5c}, pink{0xffb0dc, 0xe0388e, 0x6e0e52}, steel{0xc4cfe8, 0x6a7698, 0x2a324e};
 }  // namespace hue
 
 // How a metal answers to light, from its darkest reflection to its brightest.
 namespace metal {
-extern const Tones gold, silver, steel, bronze, rose, copper, roseGold, oldBronze, seaSilver, brass, iron, chrome;
+extern const Tones gold, silver, steel, bronze, copper, roseGold, oldBronze, seaSilver, brass, iron, chrome;
 }  // namespace metal
 
 // The steps of the gold curve between three colours: any metal shines like our gold does.

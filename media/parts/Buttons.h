@@ -1,4 +1,4 @@
-// Buttons in their three states.
+// Buttons, at rest and pressed. The client greys those that can't be used.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -6,11 +6,9 @@
 
 namespace art {
 
-enum class State { up, down, off };
-
 struct Button {
     Hue hue = hue::blue;
-    State state = State::up;
+    bool pressed = false;
     const Tones* metal = &metal::gold;
     double corner = 14;
     std::string text = {};
@@ -19,8 +17,5 @@ struct Button {
 };
 
 void button(cairo_t* c, const Area& area, const Button& look);
-
-// The large round one with a ring of lights and two arrows around its text.
-void spinButton(cairo_t* c, Point centre, double radius, const Button& look);
 
 }  // namespace art

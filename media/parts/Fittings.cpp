@@ -36,16 +36,6 @@ void hinge(Figure& figure, Point centre, double width, double turn, const Tones&
     for (int side : {-1, 1}) rivet(figure, polar(centre, turn, side * width * .3), width * .07, metal);
 }
 
-void keyhole(Figure& figure, Point centre, double size, const Tones& metal) {
-    figure.add(matter::forged(metal, size * .3), oval(centre, size, size * 1.25));
-    Shape hole = together(
-        {disc({centre.x, centre.y - size * .25}, size * .32), facet({{centre.x - size * .16, centre.y - size * .2},
-                                                                     {centre.x + size * .16, centre.y - size * .2},
-                                                                     {centre.x + size * .3, centre.y + size * .7},
-                                                                     {centre.x - size * .3, centre.y + size * .7}})});
-    figure.mark(hole, 0x10060a);
-}
-
 void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart) {
     figure.add(matter::forged(metal, radius * .3), star(centre, 12, radius, radius * .74));
     figure.mark(disc(centre, radius * .6), {0x1c0804, .85});

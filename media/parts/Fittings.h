@@ -9,7 +9,6 @@ void ring(Figure& figure, Point centre, double radius, double thickness, const T
 void band(Figure& figure, const Line& line, double width, const Tones& metal);  // a rounded metal strip
 void chain(Figure& figure, const Line& line, double link, const Tones& metal);
 void hinge(Figure& figure, Point centre, double width, double turn, const Tones& metal);
-void keyhole(Figure& figure, Point centre, double size, const Tones& metal);
 void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart);  // rays around a stone
 
 }  // namespace art

@@ -34,24 +34,9 @@ const Drawing gear = painted(gearShape(), white);
 const Drawing minus = painted(plate(-.7, -.17, 1.4, .34, .1), white);
 const Drawing plus = all({minus, painted(plate(-.17, -.7, .34, 1.4, .1), white)});
 
-static Shape person(Point head, double size, double foot, double shoulders) {
-    const Shape body{[=](cairo_t* c) {
-        cairo_new_sub_path(c);
-        cairo_arc(c, head.x, foot, shoulders, pi, 0);
-        cairo_close_path(c);
-    }};
-    return together({oval(head, size, size * 1.08), body});
-}
-const Drawing people = painted(together({person({-.55, -.25}, .24, .62, .42), person({.55, -.25}, .24, .62, .42),
-                                         person({0, -.42}, .32, .75, .58)}),
-                               white);
-
 const Drawing sound =
     all({painted(facet("-.8,-.28 -.42,-.28 0,-.68 0,.68 -.42,.28 -.8,.28"), white),
          drawn(arc({.05, 0}, .42, -.8, .8), white, .17), drawn(arc({.05, 0}, .76, -.85, .85), white, .17)});
-
-const Drawing home =
-    painted(facet("-.9,.02 0,-.8 .9,.02 .62,.02 .62,.75 .2,.75 .2,.25 -.2,.25 -.2,.75 -.62,.75 -.62,.02"), white);
 
 static const Drawing halfTurn =
     all({drawn(arc({0, 0}, .68, -pi * .95, -pi * .22), white, .24), painted(facet(".95,-.55 .74,.1 .2,-.32"), white)});

@@ -8,7 +8,7 @@ namespace art {
 namespace glyph {
 extern const Drawing chevron,  // back to where one came from
     goBack,                    // an arrow that bends to the left
-    info, gear, plus, minus, people, sound, home, again, key, door, cross;
+    info, gear, plus, minus, sound, again, key, door, cross;
 }  // namespace glyph
 
 void sign(cairo_t* c, const Drawing& glyph, Point middle, double size, Colour colour = white);

@@ -33,38 +33,6 @@ void feather(Figure& figure, const Feather& feather) {
                along(quill, tip, {{0, feather.dark * .7}, {.4, feather.dark}, {1, feather.light}}), barbs);
 }
 
-void birdWing(Figure& figure, const Wing& wing) {
-    for (size_t row = 0; row < wing.rows.size(); row++) {
-        const double length = wing.length * (1 - .27 * double(row));
-        for (int i = 0; i < wing.feathers; i++) {
-            double t = double(i) / (wing.feathers - 1);
-            double angle = wing.angle + wing.spread * t;
-            Point tip = polar(wing.shoulder, angle, length * (1 - .38 * t * t));
-            Colour tone = wing.rows[row];
-            feather(figure, {wing.shoulder, tip, wing.length * .085, tone, mix(tone, 0xffffff, .35)});
-        }
-    }
-}
-
-void insectWing(Figure& figure, Point joint, Point tip, double halfWidth, Colour colour) {
-    const double angle = angleOf(joint, tip), length = distance(joint, tip);
-    Drawing veins = [&](cairo_t* c) {
-        for (int i = -2; i <= 2; i++) {
-            Point middle = polar(polar(joint, angle, length * .5), angle + pi / 2, i * halfWidth * .5),
-                  end = polar(polar(joint, angle, length * (.96 - .05 * std::abs(i))), angle + pi / 2,
-                              i * halfWidth * .4);
-            drawn(curve({joint, middle, end}), alpha(colour * .4, .7), halfWidth * .05)(c);
-        }
-        for (double t : {.35, .55, .75})
-            drawn(curve({polar(polar(joint, angle, length * t), angle + pi / 2, -halfWidth),
-                         polar(polar(joint, angle, length * (t + .05)), angle + pi / 2, halfWidth)}),
-                  alpha(colour * .4, .5), halfWidth * .035)(c);
-    };
-    Tones film{{0, mix(colour, 0xffffff, .3)}, {.6, mix(colour, 0xffffff, .65)}, {1, mix(colour, 0xffffff, .85)}};
-    Matter thin{.depth = .25, .ambient = .92, .diffuse = .35, .gloss = .6, .focus = 14, .rim = .8};
-    figure.add(thin, leaf(joint, tip, halfWidth * 1.3), along(joint, tip, film), veins);
-}
-
 Drawing plumage(Point from, Point to, double width, double height, std::function<Colour(Point)> colour) {
     return [=](cairo_t* c) {
         int row = 0;

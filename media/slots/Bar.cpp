@@ -9,8 +9,6 @@ namespace art {
 
 namespace {
 
-State stateOf(bool pressed) { return pressed ? State::down : State::up; }
-
 // ---------------------------------------------------------------- readouts
 
 struct Readout {
@@ -50,21 +48,7 @@ void step(cairo_t* c, const SlotLook& look, bool more, bool pressed, Size size) 
     const double wide = size.w - 5, high = std::min(size.h - 9, wide * 1.25);
     const Area area{2.5, (size.h - 5 - high) / 2, wide, high};
     const Drawing glyph = [&](cairo_t* c) { sign(c, more ? glyph::plus : glyph::minus, area.middle(), wide * .24); };
-    button(c, area, {.hue = hue::blue, .state = stateOf(pressed), .metal = look.metal, .corner = 12, .sign = glyph});
-}
-
-void worded(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, bool pressed, const Wanted& wanted) {
-    const Size size = wanted.size;
-    const Area area{3, 4, size.w - 6, size.h - 12};
-    const std::string text = in(name, wanted.language);
-    const Font font = fitted(text, {typeface::heavy, area.h * .4}, area.w - 26);
-    button(c, area,
-           {.hue = hue,
-            .state = stateOf(pressed),
-            .metal = look.metal,
-            .corner = area.h * .28,
-            .text = text,
-            .size = font.size});
+    button(c, area, {.hue = hue::blue, .pressed = pressed, .metal = look.metal, .corner = 12, .sign = glyph});
 }
 
 // SPIN and STOP: a long drop of glass in a ring of lights.
@@ -90,16 +74,26 @@ void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
     }
     const std::string text = in(name, wanted.language);
     const Font font = fitted(text, {typeface::heavy, inside.h * .56}, inside.w - 34);
-    button(c, inside,
-           {.hue = hue,
-            .state = stateOf(pressed),
-            .metal = look.metal,
-            .corner = inside.h / 2,
-            .text = text,
-            .size = font.size});
+    button(
+        c, inside,
+        {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = inside.h / 2, .text = text, .size = font.size});
 }
 
 }  // namespace
+
+void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue) {
+    gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
+        const Area area{3, 4, wanted.size.w - 6, wanted.size.h - 12};
+        const std::string words = in(text, wanted.language);
+        button(c, area,
+               {.hue = hue,
+                .pressed = pressed,
+                .metal = look.metal,
+                .corner = area.h * .28,
+                .text = words,
+                .size = fitted(words, {typeface::heavy, area.h * .4}, area.w - 26).size});
+    });
+}
 
 void addBar(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
@@ -111,11 +105,6 @@ void addBar(Gallery& gallery, const SlotGame& game) {
     };
     auto value = [&](std::string_view name, const Readout& readout) {
         gallery.add(name, [&look, readout](cairo_t* c, const Wanted& wanted) { selected(c, look, readout, wanted); });
-    };
-    auto small = [&](std::string_view name, const Texts& text, const Hue& hue) {
-        gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
-            worded(c, look, text, hue, pressed, wanted);
-        });
     };
     auto large = [&](std::string_view name, const Texts& text, const Hue& hue) {
         gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
@@ -145,7 +134,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 });
                 break;
             case slots::Role::automatic:
-                small(name, words::automatic, hue::violet);
+                addWordedButton(gallery, look, name, words::automatic, hue::violet);
                 break;
             case slots::Role::spin:
                 large(name, words::spin, hue::green);
@@ -154,7 +143,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 break;
         }
     }
-    small(game.spec.gamble.key, words::gamble, hue::amber);
+    addWordedButton(gallery, look, game.spec.gamble.key, words::gamble, hue::amber);
     large(game.spec.stop.key, words::stop, hue::red);
 }
 

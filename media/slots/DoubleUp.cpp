@@ -72,7 +72,7 @@ void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const
     };
     button(c, area,
            {.hue = colour ? (red ? hue::red : dark) : ivory,
-            .state = pressed ? State::down : State::up,
+            .pressed = pressed,
             .metal = look.metal,
             .corner = 18,
             .text = text,
@@ -157,28 +157,15 @@ void addHigherTable(Gallery& gallery, const SlotGame& game) {
 
 void addDoubleUp(Gallery& gallery, const SlotGame& game) {
     const slots::DoubleUpSpec& doubleUp = game.spec.doubleUp;
-    auto worded = [&](const ::TouchPictures& touch, const Texts& name, const Hue& hue) {
-        gallery.addButton(touch.up.key, [&look = game.look, name, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
-            const std::string text = in(name, wanted.language);
-            const Area area{3, 3, wanted.size.w - 6, wanted.size.h - 11};
-            button(c, area,
-                   {.hue = hue,
-                    .state = pressed ? State::down : State::up,
-                    .metal = look.metal,
-                    .corner = 18,
-                    .text = text,
-                    .size = fitted(text, {typeface::heavy, 26}, area.w - 36).size});
-        });
-    };
     gallery.add(doubleUp.background.key, [game](cairo_t* c, const Wanted& wanted) { background(c, game, wanted); });
     if (doubleUp.panel == slots::Panel::cards) {
         addCardTable(gallery, game);
-        worded(slots::cardTable.take, words::takeWin, hue::green);
+        addWordedButton(gallery, game.look, slots::cardTable.take.up.key, words::takeWin, hue::green);
     }
     if (doubleUp.panel == slots::Panel::higher) {
         addHigherTable(gallery, game);
-        worded(slots::higherTable.collect, words::collect, hue::green);
-        worded(slots::higherTable.again, words::twice, hue::amber);
+        addWordedButton(gallery, game.look, slots::higherTable.collect.up.key, words::collect, hue::green);
+        addWordedButton(gallery, game.look, slots::higherTable.again.up.key, words::twice, hue::amber);
     }
 }
 

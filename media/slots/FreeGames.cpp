@@ -1,7 +1,6 @@
 // Free games: the lead-in, the bar with what is left and won, and the total.
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
-#include "media/parts/Buttons.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
@@ -131,18 +130,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(free.intro, introFrames, [game](cairo_t* c, const Wanted& wanted) {
         lead(c, game, wanted, double(wanted.frame) / (introFrames - 1));
     });
-    gallery.addButton(game.spec.total.button.key, [game](cairo_t* c, const Wanted& wanted, bool pressed) {
-        const std::string text = in(words::goOn, wanted.language);
-        const Area area{3, 3, wanted.size.w - 6, wanted.size.h - 11};
-        const Font font = fitted(text, {typeface::heavy, 26}, area.w - 36);
-        button(c, area,
-               {.hue = hue::green,
-                .state = pressed ? State::down : State::up,
-                .metal = game.look.metal,
-                .corner = 18,
-                .text = text,
-                .size = font.size});
-    });
+    addWordedButton(gallery, game.look, game.spec.total.button.key, words::goOn, hue::green);
 }
 
 }  // namespace art

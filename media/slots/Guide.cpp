@@ -156,19 +156,6 @@ void jackpots(Page& page) {
 
 constexpr void (*pages[])(Page&) = {payTable, payLines, freeGames, jackpots};
 
-void pageButton(cairo_t* c, const SlotLook& look, const Drawing& content, const std::string& text, bool pressed,
-                Size size) {
-    const Area area{3, 3, size.w - 6, size.h - 11};
-    button(c, area,
-           {.hue = text.empty() ? hue::blue : hue::red,
-            .state = pressed ? State::down : State::up,
-            .metal = look.metal,
-            .corner = 18,
-            .text = text,
-            .size = fitted(text, {typeface::heavy, 27}, area.w - 30).size,
-            .sign = content});
-}
-
 }  // namespace
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
@@ -178,18 +165,21 @@ void addGuide(Gallery& gallery, const SlotGame& game) {
             Page page(c, game, wanted.language);
             pages[number - 1](page);
         });
-    gallery.addButton(guide.back.key, [game](cairo_t* c, const Wanted& wanted, bool pressed) {
-        pageButton(c, game.look, {}, in(words::goBack, wanted.language), pressed, wanted.size);
-    });
+    addWordedButton(gallery, game.look, guide.back.key, words::goBack, hue::red);
     for (bool forward : {false, true})
         gallery.addButton(forward ? guide.forward.key : guide.backward.key,
                           [game, forward](cairo_t* c, const Wanted& wanted, bool pressed) {
-                              const Size size = wanted.size;
+                              const Area area{3, 4, wanted.size.w - 6, wanted.size.h - 12};
                               const Drawing arrow = [&](cairo_t* c) {
-                                  sign(c, forward ? mirrored(glyph::chevron, 0) : glyph::chevron,
-                                       {size.w / 2, size.h / 2 - 3}, size.h * .28);
+                                  sign(c, forward ? mirrored(glyph::chevron, 0) : glyph::chevron, area.middle(),
+                                       area.h * .34);
                               };
-                              pageButton(c, game.look, arrow, "", pressed, size);
+                              button(c, area,
+                                     {.hue = hue::blue,
+                                      .pressed = pressed,
+                                      .metal = game.look.metal,
+                                      .corner = area.h * .28,
+                                      .sign = arrow});
                           });
 }
 

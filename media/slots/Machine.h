@@ -4,6 +4,7 @@
 
 #include "client/parameters/slots/SlotSpec.h"
 #include "media/paint/Gallery.h"
+#include "media/paint/Texts.h"
 #include "media/slots/SlotLook.h"
 
 namespace art {
@@ -30,6 +31,8 @@ void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base
 
 // A title in metal on a plate of its own, over the edge of a panel.
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room);
+
+void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue);
 
 Colour lineHue(int line);
 Shape lineShape(const slots::SlotSpec& spec, int line);  // within its picture

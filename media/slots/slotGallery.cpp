@@ -9,8 +9,11 @@ namespace art {
 constexpr int winFrames = 12;  // of a symbol's celebration
 
 static void symbolAt(cairo_t* c, const SymbolArt& art, double phase, const Wanted& wanted, int rows = 1) {
-    fit(c, {symbolWidth, rows * symbolHeight}, wanted.size,
-        [&](cairo_t* c) { drawnSymbol(c, art, phase, rows).put(c); });
+    fit(c, {symbolWidth, rows * symbolHeight}, wanted.size, [&](cairo_t* c) {
+        const Layer symbol = drawnSymbol(c, art, phase, rows);
+        shadowOnReel(c, symbol);
+        symbol.put(c);
+    });
 }
 
 static void addSymbols(Gallery& gallery, const SlotGame& game) {

@@ -86,7 +86,7 @@ void guideButton(cairo_t* c, const TableLook& look, const Drawing& arrow, bool p
     const Drawing sign = [&](cairo_t* c) { art::sign(c, arrow, area.middle(), area.h * .30); };
     button(c, area,
            {.hue = size.w > size.h * 2 ? hue::green : hue::blue,
-            .state = pressed ? State::down : State::up,
+            .pressed = pressed,
             .metal = look.metal,
             .corner = 18,
             .sign = sign});
