@@ -1,4 +1,4 @@
-// Measures speed; prints one JSON object a line. With a word: only what has it in its name.
+// Measures speed; prints one JSON object a line. With words: only what has one of them in its name.
 #include "bench/client.h"
 #include "bench/Tree.h"
 #include "bench/limit.h"
@@ -117,9 +117,9 @@ double startTime(const std::string& program, std::string_view shown) {
 }  // namespace
 
 int main(int count, char** arguments) {
-    const std::string_view word = count > 1 ? arguments[1] : "";
-    if (word == firstFrame || word == login) {
-        word == login ? showLogin() : showFirstFrame();
+    const std::vector<std::string_view> words(arguments + 1, arguments + count);
+    if (!words.empty() && (words[0] == firstFrame || words[0] == login)) {
+        words[0] == login ? showLogin() : showFirstFrame();
         std::puts("shown");
         std::fflush(stdout);
         return 0;
@@ -147,7 +147,8 @@ int main(int count, char** arguments) {
         measures.push_back({"return_of_" + std::string(slot->id), "% of the bets", [=] { return slotReturn(*slot); }});
     }
     for (const Measure& m : measures) {
-        if (m.name.find(word) == std::string::npos) continue;
+        const auto named = [&](std::string_view word) { return m.name.find(word) != std::string::npos; };
+        if (!words.empty() && std::ranges::none_of(words, named)) continue;
         std::printf("{\"name\":\"%s\",\"value\":%.4g,\"unit\":\"%s\"}\n", m.name.c_str(), m.value(), m.unit);
         std::fflush(stdout);
     }
