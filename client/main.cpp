@@ -7,6 +7,8 @@
 #include "engine/sound/Sound.h"
 #include "engine/storage/Store.h"
 
+#include <exception>
+
 namespace {
 
 // The application's entry object: the window with the game in it, silent while another application is in front.
@@ -32,6 +34,11 @@ int main() {
         logLine("The screens of " CLIENT_BRAND " aren't built yet");
         return 1;
     }
-    pellory_2().run();
-    return 0;
+    try {
+        pellory_2().run();
+        return 0;
+    } catch (const std::exception& error) {
+        logLine(error.what());  // no display, for example
+        return 1;
+    }
 }

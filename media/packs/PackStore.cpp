@@ -33,7 +33,10 @@ std::string_view gameOf(const Place& place) {
 bool isCurrent(const fs::path& file) { return upToDate(file, DRAWINGS) && upToDate(file, SOUNDS); }
 
 void tell(std::string_view pack, const Missing& missing) {
-    for (const std::string& name : missing) std::cerr << pack << " lacks " << name << "\n";
+    if (missing.empty()) return;
+    std::string line(pack);
+    for (const std::string& name : missing) line += (&name == &missing[0] ? " lacks " : ", ") + name;
+    std::cerr << line + "\n";
 }
 
 void copyTexts(const fs::path& media) {
@@ -57,6 +60,7 @@ fs::path PackStore::shipped(const Brand& brand) {
     const fs::path        application = folder / "shipped" / brand.id, done = application / "done";
     const std::lock_guard lock(mutexOf(application.string()));
     if (!isCurrent(done)) {
+        std::cerr << "Drawing the pictures of " << brand.id << "\n";
         tell(brand.id, writeFolder(shippedMedia(brand), {"eng", std::string(brand.id)}, sounds, application / "media" / "default"));
         std::ofstream(done) << brand.id << "\n";
     }
