@@ -63,7 +63,7 @@ void Canvas::Look::add(Tone more) {
 
 Canvas::Look Canvas::begin(Size stage, double pixelsPerUnit) {
     next = buffer.data();
-    batches_.clear();
+    batches_.assign(1, {});
     page = nullptr;
     edges.clear();
     pixelsPerUnit_ = pixelsPerUnit;
@@ -109,17 +109,15 @@ void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite
 }
 
 void Canvas::fill(const Rect& r, Colour colour, double alpha) {
-    if (batches_.empty()) turnTo(nullptr);
     const Sprite quad{float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)};
-    add(quad, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));
+    add(quad, nullptr, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));
 }
 
+// Plain colours need no page: they join the pictures before them, or else those that follow.
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
-    const int from = int(next - buffer.data()) / 4;
-    // Plain colours need no page: they join whichever comes next. So does a batch of which nothing could be seen.
-    const bool joins = !batches_.empty() && (!page || batches_.back().from == from);
-    if (joins) batches_.back().page = to;
-    else batches_.push_back({to, from});
+    if (!to) return;
+    if (!page) batches_.back().page = to;
+    else batches_.push_back({to, int(next - buffer.data()) / 4});
     page = to.get();
 }
 
@@ -129,7 +127,7 @@ void Canvas::grow() {
     next = buffer.data() + used, end = buffer.data() + buffer.size() - room;
 }
 
-HOT void Canvas::add(const Sprite& s, std::uint32_t effect) {
+HOT void Canvas::add(const Sprite& s, const std::shared_ptr<Page>& page, std::uint32_t effect) {
     if (next >= end) grow();
     const auto [across, down, origin] = pen->place;
     const Four box{s.x0, s.y0, s.x1, s.y1}, pixels{s.u0, s.v0, s.u1, s.v1};
@@ -141,6 +139,7 @@ HOT void Canvas::add(const Sprite& s, std::uint32_t effect) {
     const Four low = smaller(top, bottom), high = larger(top, bottom);
     const Four first = smaller(low, pick<2, 3, 0, 1>(low)), last = larger(high, pick<2, 3, 0, 1>(high));
     if (any(pick<0, 1, 4, 5>(last, -first) < look.sides)) return;
+    if (page.get() != this->page) turnTo(page);
 
     const std::uint32_t colour = premultiplied(look.halo ? look.halo->colour : s.colour, pen->alpha * s.alpha);
     const std::uint64_t paint = colour | std::uint64_t(effect | std::bit_cast<std::uint32_t>(look.effect)) << 32;

@@ -55,8 +55,7 @@ class Canvas {
 public:
     // ---- for nodes: in the units, with the transparency, tone and clip of the node that is being drawn
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
-        if (page.get() != this->page) turnTo(page);
-        for (const Sprite& quad : quads) add(quad, 0);
+        for (const Sprite& quad : quads) add(quad, page, 0);
     }
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
@@ -99,7 +98,7 @@ public:
 
 private:
     void turnTo(const std::shared_ptr<Page>&);
-    void add(const Sprite&, std::uint32_t effect);
+    void add(const Sprite&, const std::shared_ptr<Page>&, std::uint32_t effect);
     void cut(int crossed);
     void grow();
 

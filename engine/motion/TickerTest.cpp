@@ -1,4 +1,5 @@
 #include "engine/display/Clip.h"
+#include "engine/display/Renderer.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/Scroller.h"
@@ -106,9 +107,19 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     auto& scroller = stage.root().make<Scroller>();
     scroller.size(100, 100);
     scroller.content().make<Text>("a long text");
-    stage.run(10);
+    Text& credit = stage.root().make<Text>();
+    int shown = 10000000;
+    Canvas canvas;
+    const auto show = [&](int frames) {
+        while (frames-- > 0) {
+            credit.text(std::to_string(shown += 1234567));
+            stage.tick();
+            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+        }
+    };
+    show(300);  // until every figure has been painted
     const long before = allocations;
-    stage.run(60);
+    show(60);
     EXPECT_EQ(allocations, before);
-    EXPECT_EQ(sum, 23);
+    EXPECT_EQ(sum, 120);
 }
