@@ -141,7 +141,7 @@ void Login::ask(std::string_view action, Json fields, std::function<void()> acce
     loadErrors(global.lang);
     apiManager(attempt).callAPI(
         "lobby", action,
-        [this, accepted = std::move(accepted)](const Json& reply) {
+        [accepted = std::move(accepted)](const Json& reply) {
             const std::string status = textOf(field(reply, "status"));
             if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
             global.loadingDisplay(false, "");
