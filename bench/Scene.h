@@ -1,5 +1,5 @@
-// Two scenes in numbers and motion, whoever draws them: busy, where 2,000 pictures move, turn and shine through under one
-// moving parent and 40 numbers count; and rest, where 120 pictures and 20 numbers stand still.
+// Two scenes in numbers and motion, whoever draws them: busy, where 2,000 pictures move, turn and shine through under
+// one moving parent and 40 numbers count; and rest, where 120 pictures and 20 numbers stand still.
 //
 // Their one page, atlas.png, holds 16 pictures of 64 x 64 at (4 + 72 column, 4 + 72 row) and digits of 14 x 28 at
 // (4 + 20 digit, 300).
@@ -50,10 +50,14 @@ struct Scene {
         moveWorld();
         for (Picture& p : free) {
             p.x += p.speedX, p.y += p.speedY, p.angle += p.turn;
-            if (p.x < 0) p.x += 960;
-            else if (p.x >= 960) p.x -= 960;
-            if (p.y < 0) p.y += 640;
-            else if (p.y >= 640) p.y -= 640;
+            if (p.x < 0)
+                p.x += 960;
+            else if (p.x >= 960)
+                p.x -= 960;
+            if (p.y < 0)
+                p.y += 640;
+            else if (p.y >= 640)
+                p.y -= 640;
         }
         for (Picture& p : clipped) {
             p.y += p.speedY, p.angle += p.turn;

@@ -77,8 +77,8 @@ int Limit::frame() {
         char digits[9];
         scene.digits(t, digits);
         for (int i = 0; i < 8; ++i)
-            to = quad(to, scene.worldX + Scene::textX(t) + float(14 * i + 7), scene.worldY + Scene::textY(t) + 14, 1, 0, 7,
-                      14, 4 + 20 * (digits[i] - '0'), 300, ~0u, everything);
+            to = quad(to, scene.worldX + Scene::textX(t) + float(14 * i + 7), scene.worldY + Scene::textY(t) + 14, 1, 0,
+                      7, 14, 4 + 20 * (digits[i] - '0'), 300, ~0u, everything);
     }
     return int(to - s.buffer.data()) / 4;
 }

@@ -32,7 +32,8 @@ struct Screen {
 
     explicit Screen(const std::string& title) {
         std::string why;
-        for (const Kind& kind : {Kind{"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 4}, {"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 0},
+        for (const Kind& kind : {Kind{"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 4},
+                                 {"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 0},
                                  {"0", SDL_GL_CONTEXT_PROFILE_COMPATIBILITY, 2, 1, 0}}) {
             if (open(title, kind)) return;
             why += std::string("; ") + SDL_GetError();

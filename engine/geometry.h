@@ -37,7 +37,7 @@ struct Matrix {
 
     Point operator*(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
     Matrix operator*(const Matrix& m) const {  // first m, then this
-        return {a * m.a + c * m.b, b * m.a + d * m.b,           a * m.c + c * m.d,
+        return {a * m.a + c * m.b, b * m.a + d * m.b,        a * m.c + c * m.d,
                 b * m.c + d * m.d, a * m.tx + c * m.ty + tx, b * m.tx + d * m.ty + ty};
     }
     Matrix inverse() const;  // of a flat matrix: all zero

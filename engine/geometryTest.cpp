@@ -10,7 +10,8 @@ TEST(Angle, StaysWithinHalfATurn) {
     struct Case {
         double given, read;
     };
-    for (const Case& c : {Case{0, 0}, {3, 3}, {pi, pi}, {-pi, -pi}, {4, 4 - 2 * pi}, {-4, 2 * pi - 4}, {100 * pi + 1, 1}})
+    for (const Case& c :
+         {Case{0, 0}, {3, 3}, {pi, pi}, {-pi, -pi}, {4, 4 - 2 * pi}, {-4, 2 * pi - 4}, {100 * pi + 1, 1}})
         EXPECT_NEAR(Angle(c.given).radians, c.read, 1e-6) << c.given;
 }
 

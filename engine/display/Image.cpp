@@ -99,9 +99,10 @@ void Image::drawShaped(Canvas& canvas) const {
         const Stretch& y = down.stretches[j];
         for (int i = 0; i < across.count; ++i) {
             const Stretch& x = across.stretches[i];
-            sprites[count++] = {float(x.from), float(y.from), float(x.to), float(y.to),
-                                float(pixels.x + x.pixelFrom * scale), float(pixels.y + y.pixelFrom * scale),
-                                float(pixels.x + x.pixelTo * scale), float(pixels.y + y.pixelTo * scale), shape->colour};
+            const auto u = [&](double at) { return float(pixels.x + at * scale); };
+            const auto v = [&](double at) { return float(pixels.y + at * scale); };
+            sprites[count++] = {float(x.from),  float(y.from),  float(x.to),  float(y.to),
+                                u(x.pixelFrom), v(y.pixelFrom), u(x.pixelTo), v(y.pixelTo), shape->colour};
         }
     }
     canvas.draw(texture_.page(), {sprites.data(), count});

@@ -3,7 +3,8 @@
 
 #include "engine/display/Node.h"
 
-// How a picture grows: whole, or with fixed edges around a part that stretches. The part is given in the picture's units.
+// How a picture grows: whole, or with fixed edges around a part that stretches. The part is given in the picture's
+// units.
 struct Slices {
     enum Kind { none, across, down, both } kind = none;
     Rect middle;

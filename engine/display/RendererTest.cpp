@@ -1,6 +1,6 @@
 // Pictures drawn by the software driver, judged by a few telling pixels.
-#include "engine/Application.h"
 #include "engine/display/Image.h"
+#include "engine/testWindow.h"
 
 #include <gtest/gtest.h>
 
@@ -27,35 +27,28 @@ Pixels fourColours(int side) {
 
 class Drawing : public testing::Test {
 protected:
-    static void SetUpTestSuite() {
-        setenv("SDL_VIDEODRIVER", "offscreen", 1);
-        application = std::make_unique<Application>("Test");
-    }
-    static void TearDownTestSuite() { application = nullptr; }
-    void TearDown() override { root().clear(); }
+    Application& window = testWindow();
+    Node& root = window.stage().root();
+    Album album;
+    Texture squares = album.add(fourColours(40));
 
-    static Node& root() { return application->stage().root(); }
     struct Spot {
         int x, y;
         Colour colour;
     };
-    static void expect(std::initializer_list<Spot> spots) {
-        const Pixels picture = application->picture();
+    void expect(std::initializer_list<Spot> spots) {
+        const Pixels picture = window.picture();
         for (const Spot& spot : spots) {
             const std::uint8_t* pixel = picture.at(spot.x, spot.y);
             int off = 0;
             for (int part = 0; part < 3; ++part)
                 off = std::max(off, std::abs(pixel[part] - int(spot.colour >> (16 - 8 * part) & 255)));
             EXPECT_LE(off, 3) << std::hex << spot.colour << " expected, but "
-                              << (pixel[0] << 16 | pixel[1] << 8 | pixel[2]) << " seen at " << std::dec << spot.x << ", " << spot.y;
+                              << (pixel[0] << 16 | pixel[1] << 8 | pixel[2]) << " seen at " << std::dec << spot.x
+                              << ", " << spot.y;
         }
     }
-
-    static std::unique_ptr<Application> application;
-    Album album;
-    Texture squares = album.add(fourColours(40));
 };
-std::unique_ptr<Application> Drawing::application;
 
 }  // namespace
 
@@ -78,7 +71,7 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
     };
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        std::vector<Node*> clips{&root()};
+        std::vector<Node*> clips{&root};
         for (const Clip& clip : {c.outer, c.inner}) {
             Node& node = clips.back()->make<Node>();
             node.at(clip.x, clip.y);
@@ -91,14 +84,15 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
         for (int i = 0; i < 400; ++i) clips.back()->make<Quad>(11, 11).at(i % 20 * 11 - 110, i / 20 * 11 - 110);
 
         // White where every clip has the place within, black elsewhere; the very edges are left out.
-        const Pixels picture = application->picture();
+        const Pixels picture = window.picture();
         int wrong = 0, seen = 0;
         for (int y = 2; y < picture.height; y += 3) {
             for (int x = 2; x < picture.width; x += 3) {
                 double within = 100;
                 for (const Node* clip : {clips[1], clips[2]}) {
                     const Point own = clip->toOwn({x + .5, y + .5});
-                    within = std::min({within, own.x - area.x, area.right() - own.x, own.y - area.y, area.bottom() - own.y});
+                    within =
+                        std::min({within, own.x - area.x, area.right() - own.x, own.y - area.y, area.bottom() - own.y});
                 }
                 if (std::abs(within) < 1.5) continue;
                 seen += within > 0;
@@ -107,25 +101,26 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
         }
         EXPECT_EQ(wrong, 0);
         EXPECT_GT(seen, 100);
-        root().clear();
+        root.clear();
     }
 }
 
 TEST_F(Drawing, KeepsTheEdgesOfSlicedPictures) {
-    Image& image = root().make<Image>(squares, Slices::nine({10, 10, 20, 20}));
+    Image& image = root.make<Image>(squares, Slices::nine({10, 10, 20, 20}));
     image.size(200, 100);
-    expect({{2, 2, red}, {197, 2, green}, {2, 97, blue}, {197, 97, white}, {95, 5, red}, {105, 5, green}, {5, 45, red}});
+    expect(
+        {{2, 2, red}, {197, 2, green}, {2, 97, blue}, {197, 97, white}, {95, 5, red}, {105, 5, green}, {5, 45, red}});
     image.size(10, 10);  // too small for its edges
     expect({{2, 2, red}, {7, 2, green}, {7, 7, white}, {12, 5, black}});
 
-    root().clear();
-    Image& bar = root().make<Image>(squares, Slices::three(10, 20));
+    root.clear();
+    Image& bar = root.make<Image>(squares, Slices::three(10, 20));
     bar.width(200);
     expect({{5, 5, red}, {195, 5, green}, {5, 35, blue}, {100, 42, black}});
 }
 
 TEST_F(Drawing, CutsPicturesBackWithoutMovingThem) {
-    Image& image = root().make<Image>(squares);
+    Image& image = root.make<Image>(squares);
     image.at(100, 100);
     image.scale(2);
     image.crop({.left = 10, .bottom = 30});
@@ -135,7 +130,7 @@ TEST_F(Drawing, CutsPicturesBackWithoutMovingThem) {
 }
 
 TEST_F(Drawing, PassesToneAndTransparencyDown) {
-    Node& group = root().make<Node>();
+    Node& group = root.make<Node>();
     group.tone({-1, -.1f});
     Image& image = group.make<Image>(squares);
     expect({{5, 5, 0x333333}, {25, 5, 0x7c7c7c}, {25, 25, 0xe6e6e6}});  // by how bright the colours look, less a tenth
@@ -149,12 +144,12 @@ TEST_F(Drawing, PassesToneAndTransparencyDown) {
 }
 
 TEST_F(Drawing, SurroundsWithAHalo) {
-    root().make<Quad>(200, 200, blue);
-    Image& image = root().make<Image>(squares);
+    root.make<Quad>(200, 200, blue);
+    Image& image = root.make<Image>(squares);
     image.at(50, 50);
     image.tone({-1, -1});  // black: the halo keeps its colour
     image.halo({red, 6});
-    const Pixels picture = application->picture();
+    const Pixels picture = window.picture();
     EXPECT_GT(picture.at(47, 70)[0], 200);
     EXPECT_GT(picture.at(92, 70)[0], 200);
     EXPECT_EQ(picture.at(70, 70)[0], 0);
@@ -164,14 +159,14 @@ TEST_F(Drawing, SurroundsWithAHalo) {
 TEST_F(Drawing, ChangesBatchesOnlyWithThePage) {
     const Texture large = album.add(Pixels(2000, 1000));  // has a page of its own
     for (int i = 0; i < 20; ++i) {
-        root().make<Image>(squares).at(i * 10, 0);
-        root().make<Quad>(5, 5).alpha(.5);
-        root().make<Image>(squares, Slices::nine({10, 10, 20, 20})).tone({-1, 0});
+        root.make<Image>(squares).at(i * 10, 0);
+        root.make<Quad>(5, 5).alpha(.5);
+        root.make<Image>(squares, Slices::nine({10, 10, 20, 20})).tone({-1, 0});
     }
-    application->picture();
-    EXPECT_EQ(application->counters().drawCalls, 1);
-    root().make<Image>(large).at(2000, 0);  // can't be seen
-    root().make<Image>(squares);
-    application->picture();
-    EXPECT_EQ(application->counters().drawCalls, 1);
+    window.picture();
+    EXPECT_EQ(window.counters().drawCalls, 1);
+    root.make<Image>(large).at(2000, 0);  // can't be seen
+    root.make<Image>(squares);
+    window.picture();
+    EXPECT_EQ(window.counters().drawCalls, 1);
 }

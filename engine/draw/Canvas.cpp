@@ -116,8 +116,10 @@ void Canvas::fill(const Rect& r, Colour colour, double alpha) {
 // Plain colours need no page: they join the pictures before them, or else those that follow.
 void Canvas::turnTo(const std::shared_ptr<Page>& to) {
     if (!to) return;
-    if (!page) batches_.back().page = to;
-    else batches_.push_back({to, int(next - buffer.data()) / 4});
+    if (!page)
+        batches_.back().page = to;
+    else
+        batches_.push_back({to, int(next - buffer.data()) / 4});
     page = to.get();
 }
 
@@ -147,8 +149,10 @@ HOT void Canvas::add(const Sprite& s, const std::shared_ptr<Page>& page, std::ui
     next[1] = {pick<2, 3, 6, 5>(top, pixels), paint};
     next[2] = {pick<0, 1, 6, 7>(bottom, pixels), paint};
     next[3] = {pick<2, 3, 4, 7>(bottom, pixels), paint};
-    if (look.clipped) cut(bits((pick<0, 1, 4, 5>(first, -last) < look.sides) & Test{1, 2, 4, 8}));
-    else next += 4;
+    if (look.clipped)
+        cut(bits((pick<0, 1, 4, 5>(first, -last) < look.sides) & Test{1, 2, 4, 8}));
+    else
+        next += 4;
 }
 
 namespace {

@@ -10,7 +10,8 @@
 #include <span>
 #include <vector>
 
-// The look of disabled controls, grey cells and dimmed cards. Nested ones multiply the saturation and add the brightness.
+// The look of disabled controls, grey cells and dimmed cards. Nested ones multiply the saturation and add the
+// brightness.
 struct Tone {
     float saturation = 0;  // -1 is grey
     float brightness = 0;  // -1 is black
@@ -89,7 +90,7 @@ public:
     void clip(Look&, const Rect&, const Place&);
 
     // ---- for who shows it
-    std::span<const Vertex> vertices() const { return {buffer.data(), std::size_t(next - buffer.data())}; }  // four a quad
+    std::span<const Vertex> vertices() const { return std::span(buffer).first(next - buffer.data()); }  // four a quad
     std::span<const Batch> batches() const { return batches_; }
 
     struct Edge {  // of a clip

@@ -21,8 +21,8 @@ struct Page {
     std::shared_ptr<void> onDriver;      // its texture, once it has one
 };
 
-// Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new screen
-// doesn't begin with a halt. From any thread.
+// Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new
+// screen doesn't begin with a halt. From any thread.
 namespace fullPages {
 void add(const std::shared_ptr<Page>&);
 std::shared_ptr<Page> take();  // null: none

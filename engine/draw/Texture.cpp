@@ -15,7 +15,8 @@ constexpr int border = 1;  // each picture's edge is repeated around it, so that
 
 // Also the long, low pictures of won lines, of which dozens are shown at once.
 bool sharesPage(const Pixels& picture) {
-    return std::max(picture.width, picture.height) <= side - 2 * border && picture.width * picture.height <= 1024 * 1024;
+    return std::max(picture.width, picture.height) <= side - 2 * border &&
+           picture.width * picture.height <= 1024 * 1024;
 }
 
 // Copies a picture onto the page at x, y, with its border.
@@ -84,8 +85,10 @@ Texture::Texture(std::shared_ptr<Page> page, Rect pixels, double scale) {
 Texture Texture::part(Rect units) const {
     if (!area) return {};
     const double scale = area->scale;
-    return {area->page, {area->pixels.x + units.x * scale, area->pixels.y + units.y * scale, units.width * scale,
-                         units.height * scale}, scale};
+    const Rect& all = area->pixels;
+    return {area->page,
+            {all.x + units.x * scale, all.y + units.y * scale, units.width * scale, units.height * scale},
+            scale};
 }
 
 namespace {

@@ -22,7 +22,7 @@ public:
     Texture(std::shared_ptr<Page> page, Rect pixels, double scale);
 
     explicit operator bool() const { return area != nullptr; }
-    Size size() const { return area ? area->size : Size{}; }  // in units
+    Size size() const { return area ? area->size : Size{}; }      // in units
     Rect pixels() const { return area ? area->pixels : Rect{}; }  // on the page
     double scale() const { return area ? area->scale : 1; }       // pixels a unit
     Texture part(Rect units) const;                               // an entry of an atlas
