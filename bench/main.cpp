@@ -6,10 +6,9 @@
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
 #include "engine/Application.h"
+#include "engine/assets/AssetManager.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
-
-#include <SDL_image.h>
 
 #include <algorithm>
 #include <chrono>
@@ -49,26 +48,22 @@ double medianTimeOf(const std::function<void()>& work) {
     return median(times);
 }
 
-Texture readAtlas() {
-    static Album album;
-    static Texture atlas;
-    if (atlas) return atlas;
-    SDL_Surface* file = IMG_Load(ATLAS);
-    SDL_Surface* surface = SDL_ConvertSurfaceFormat(file, SDL_PIXELFORMAT_ABGR8888, 0);
-    SDL_PremultiplyAlpha(surface->w, surface->h, surface->format->format, surface->pixels, surface->pitch,
-                         surface->format->format, surface->pixels, surface->pitch);
-    Pixels pixels(surface->w, surface->h);
-    for (int y = 0; y < surface->h; ++y)
-        std::copy_n(static_cast<const std::uint8_t*>(surface->pixels) + y * surface->pitch, surface->w * 4, pixels.at(0, y));
-    SDL_FreeSurface(surface);
-    SDL_FreeSurface(file);
-    return atlas = album.add(pixels);
+const Texture& atlas() {
+    static const Texture picture = [] {
+        Stage stage;
+        AssetManager assets;
+        assets.enqueue(ATLAS);
+        assets.load(stage.scope(), [](double) {});
+        while (assets.isLoading()) stage.tick();
+        return assets.texture("atlas");
+    }();
+    return picture;
 }
 
 // Both take turns, so that whatever else runs on the machine slows them alike.
 double busyRatio() {
     Limit limit(false);
-    Tree tree(false, readAtlas());
+    Tree tree(false, atlas());
     std::vector<double> ratios;
     for (int round = 0; round < 300; ++round) {
         const double least = timeOf([&] { limit.frame(); });
@@ -78,11 +73,11 @@ double busyRatio() {
 }
 
 double restTime() {
-    Tree tree(true, readAtlas());
+    Tree tree(true, atlas());
     return medianTimeOf([&] { tree.frame(); });
 }
 
-double drawCalls(bool resting) { return double(Tree(resting, readAtlas()).frame().batches().size()); }
+double drawCalls(bool resting) { return double(Tree(resting, atlas()).frame().batches().size()); }
 
 double textTime() {
     Text text("", {.size = 28});
@@ -96,7 +91,7 @@ double textTime() {
 void showFirstFrame() {
     Application application("First frame");
     Node& root = application.stage().root();
-    root.make<Image>(readAtlas());
+    root.make<Image>(atlas());
     root.make<Text>("Welcome", TextStyle{.size = 40}).at(500, 300);
     application.picture();
 }
