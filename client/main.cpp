@@ -29,11 +29,12 @@ private:
 
 }  // namespace
 
-int main() {
+int main(int count, char** arguments) {
     if (!brandOf(CLIENT_BRAND).skins) {
         logLine("The screens of " CLIENT_BRAND " aren't built yet");
         return 1;
     }
+    if (count > 1) device::launched(arguments[1]);  // how a desktop hands over an address; phones tell the window
     try {
         pellory_2().run();
         return 0;

@@ -226,6 +226,11 @@ void Application::State::take(const SDL_Event& event) {
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) takeFocus(false);
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) takeFocus(true);
             break;
+        case SDL_DROPFILE:
+            // Another application started this one with an address; what is dropped onto a window names the window.
+            if (event.drop.windowID == 0) device::launched(event.drop.file);
+            SDL_free(event.drop.file);
+            break;
         case SDL_RENDER_DEVICE_RESET: meetDriver(); break;  // a phone took the context away; pages fill again
     }
 }

@@ -100,6 +100,20 @@ TEST_F(ApplicationTest, CancelsTouchesWhenItLosesTheFocus) {
     EXPECT_EQ(lost, 1);
 }
 
+TEST_F(ApplicationTest, TellsWithWhatItWasLaunched) {
+    Scope scope;
+    std::string heard;
+    device::onLaunch(scope, [&](const std::string& arguments) { heard += arguments; });
+    const auto dropped = [](const char* text, Uint32 window) {
+        SDL_Event event{.type = SDL_DROPFILE};
+        event.drop.file = SDL_strdup(text);
+        event.drop.windowID = window;
+        return event;
+    };
+    tell({dropped("sessionKey=a", 0), dropped("/a/file/on/the/window", 1)});
+    EXPECT_EQ(heard, "sessionKey=a");
+}
+
 TEST_F(ApplicationTest, ShowsItsPicturesAgainAfterALostContext) {
     Album album;
     Pixels white(10, 10);
