@@ -1,6 +1,7 @@
 #include "tour/BlankPacks.h"
 
 #include "client/parameters/slots/SlotSpec.h"
+#include "client/parameters/tables/TableSpec.h"
 #include "media/packs/contents.h"
 #include "media/packs/Sheet.h"
 
@@ -24,6 +25,7 @@ std::set<std::string> allPictures() {
     for (const Brand& brand : brands())
         if (brand.skins) add(shippedMedia(brand)), add(lobbyPack(brand));
     for (const slots::SlotSpec* slot : slots::all()) add(gamePack(slot->id));
+    for (const tables::TableSpec* table : tables::all()) add(gamePack(table->id));
     return names;
 }
 

@@ -19,7 +19,7 @@ struct Round {
 
 struct AtTable : testing::Test {
     Stage stage;
-    World world{stage, brand};
+    World world{stage, brand, World::Media::blank};
     TablePlayer player;
 
     explicit AtTable(std::string_view table = "roulette_36") : player(world, std::string(table)) {
