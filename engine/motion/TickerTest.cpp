@@ -1,3 +1,4 @@
+#include "engine/AllocationsForTest.h"
 #include "engine/display/Clip.h"
 #include "engine/display/Renderer.h"
 #include "engine/display/Stage.h"
@@ -8,28 +9,7 @@
 
 #include <gtest/gtest.h>
 
-#include <atomic>
-#include <cstdlib>
-#include <new>
 #include <thread>
-
-namespace {
-std::atomic<long> allocations;
-}
-
-// Every allocation of this program passes here, so that a test can count them. Inlined, one of a pair would seem to
-// meet a stranger.
-[[gnu::noinline]] void* operator new(std::size_t size) {
-    ++allocations;
-    if (void* memory = std::malloc(size)) return memory;
-    throw std::bad_alloc();
-}
-[[gnu::noinline]] void* operator new(std::size_t size, const std::nothrow_t&) noexcept {
-    ++allocations;
-    return std::malloc(size);
-}
-[[gnu::noinline]] void operator delete(void* memory) noexcept { std::free(memory); }
-[[gnu::noinline]] void operator delete(void* memory, std::size_t) noexcept { std::free(memory); }
 
 TEST(Ticker, HasOneOrderForEverythingInATick) {
     std::string heard;
@@ -122,8 +102,8 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
         }
     };
     show(300);  // until every figure has been painted
-    const long before = allocations;
+    const long before = allocations();
     show(60);
-    EXPECT_EQ(allocations, before);
+    EXPECT_EQ(allocations(), before);
     EXPECT_EQ(sum, 120);
 }

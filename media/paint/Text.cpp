@@ -55,8 +55,16 @@ private:
 };
 
 cairo_t* scratch() {
-    thread_local cairo_t* c = cairo_create(cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr));
-    return c;
+    struct Context {
+        cairo_surface_t* surface = cairo_recording_surface_create(CAIRO_CONTENT_ALPHA, nullptr);
+        cairo_t*         c = cairo_create(surface);
+        ~Context() {
+            cairo_destroy(c);
+            cairo_surface_destroy(surface);
+        }
+    };
+    thread_local const Context context;
+    return context.c;
 }
 
 double capitalsOf(const Font& font) { return inkOf("H", font).h; }

@@ -1,6 +1,5 @@
 #include "client/screens/slot/Slot.h"
 
-#include "client/AllocationsForTest.h"
 #include "client/assets.h"
 #include "client/BlankPackForTest.h"
 #include "client/Enviroment.h"
@@ -8,6 +7,7 @@
 #include "client/global.h"
 #include "client/ServerForTest.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "engine/AllocationsForTest.h"
 #include "engine/display/Renderer.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
