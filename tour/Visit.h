@@ -27,7 +27,6 @@ public:
 
     // The way there.
     void login();
-    void enter(std::string_view gameid);  // from the lobby
 
 private:
     Application&                window;

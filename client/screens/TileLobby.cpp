@@ -9,6 +9,7 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/parameters/split.h"
+#include "client/util/LobbyUtil.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/multiGamesRoom.h"
@@ -52,13 +53,6 @@ std::string trimmedNotice(const Json& notice) {
     const std::string          text = textOf(notice);
     const auto                 from = text.find_first_not_of(edges);
     return from == text.npos ? "" : text.substr(from, text.find_last_not_of(edges) - from + 1);
-}
-
-void tellOf(const Json& transaction) {
-    const std::string type = textOf(field(transaction, "type"), "none");
-    if (type != "none")
-        showNews(langTranslate("systemmsg"), shownMoney(numberOf(field(transaction, "amount"))) + " " +
-                                                 langTranslate(type) + langTranslate("successful") + "!");
 }
 
 }  // namespace
@@ -198,7 +192,7 @@ void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
     if (status == "critical") lobbyTimer->stop();
     if (status != "ok") return;
 
-    tellOf(field(reply, "transaction"));
+    LobbyUtil::announce(field(reply, "transaction"));
     if (parent() || !skin.balanceOnlyWhenShown) {
         global.credit.poll(numberOf(field(reply, "user", "pointa"), global.credit), creditWrites);
         updateCredit();

@@ -1,8 +1,7 @@
 #include "client/theme/theme.h"
 
-#include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/device/Device.h"
 #include "engine/text/Utf8.h"
@@ -75,7 +74,7 @@ void apply(const AlertStyle& style, Alert& alert) {
     const int wrapsFrom = global.lang == "zh-cn" ? 23 : global.lang == "vi" ? 53 : 46;
 
     auto& look = alert.look();
-    look.background = skinOf(Enviroment::brand().skins->popUp->frame);
+    look.background = skinOf(popUpFrame());
     look.background.size = size(style.frame);
     look.title = textStyle(style.title);
     look.message = textStyle(style.message);

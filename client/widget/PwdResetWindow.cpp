@@ -8,6 +8,7 @@
 #include "client/manager/signature.h"
 #include "client/parameters/skins/BrandSkins.h"
 #include "client/widget/messages.h"
+#include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
@@ -23,8 +24,7 @@ constexpr Caption title{.key = "resetpw", .at = {60, 22, 390, 46}, .size = fontS
 }  // namespace
 
 void PwdResetWindow::build() {
-    const PopUpSkin& popUp = *Enviroment::brand().skins->popUp;
-    put(*this, popUp.frame, board).touchable(true);
+    put(*this, popUpFrame(), board).touchable(true);
     put(*this, title);
 
     current = &field("currentpw", 84);
@@ -38,7 +38,7 @@ void PwdResetWindow::build() {
     button.at(inset, 316);
     button.tapped.connect(scope(), [this] { confirm(); });
 
-    TouchPictures close = popUp.close;
+    TouchPictures close = Enviroment::brand().skins->popUp->close;
     close.at = {450, 12};
     put(*this, close).tapped.connect(scope(), [this] { dispose(); });
 }

@@ -1,9 +1,8 @@
 #include "client/widget/gameSetting.h"
 
 #include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "client/widget/PwdResetWindow.h"
 #include "client/widget/VolumeKnob.h"
@@ -14,7 +13,7 @@ gameSetting::gameSetting(const SettingsSkin& skin, bool fromLobby) : skin(skin),
 
 void gameSetting::build() {
     const Extent& size = fromLobby ? skin.inLobby : skin.inGame;
-    put(*this, Enviroment::brand().skins->popUp->frame, {0, 0, size.width, size.height}).touchable(true);
+    put(*this, popUpFrame(), {0, 0, size.width, size.height}).touchable(true);
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     put(*this, skin.title);
     if (skin.name.at.width > 0) shrinkToBox(put(*this, skin.name, global.username));

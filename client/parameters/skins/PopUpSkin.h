@@ -9,5 +9,7 @@ struct PopUpSkin {
     TouchPictures close = {};
 };
 
+inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50, 50, 78, 78}};
+
 // Turns in the middle of whatever waits for an answer.
 inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12, {64, 64}};

@@ -63,7 +63,7 @@ struct Collector {
 
     void add(const SettingsSkin& s) { all(s.ornaments, s.bar, s.knob, s.close, s.changePassword, s.logOut); }
 
-    void add(const PopUpSkin& p) { all(p.frame, p.close); }
+    void add(const PopUpSkin& p) { all(p.frame, p.close, shippedFrame); }
 
     void add(const CashAwardSkin& a) { all(a.rays, a.plate, a.coin); }
 

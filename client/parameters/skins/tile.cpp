@@ -470,7 +470,7 @@ constexpr ChooserSkin fenwiseChooser = like(dravikChooser, [](auto& s) {
 // ---- pop-ups
 
 constexpr PopUpSkin tolvanePopUp{
-    .frame = {"popupBg", Default, {178, 178}, {50, 50, 78, 78}},
+    .frame = shippedFrame,
     .close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {}),
 };
 

@@ -1,10 +1,9 @@
 #include "client/widget/lobby/multiGamesRoom.h"
 
 #include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/lobbyInfo.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 
@@ -46,14 +45,11 @@ multiGamesRoom::multiGamesRoom(const ChooserSkin& skin, std::string gameid, std:
 
 void multiGamesRoom::build() {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);
-    put(*this, Enviroment::brand().skins->popUp->frame, skin.frame);
+    put(*this, popUpFrame(), skin.frame);
     buildList();
 
     loading = &make<Node>();
-    const Extent& turning = spinner.size;
-    put(*loading, spinner,
-        {skin.spinner.x - turning.width / 2, skin.spinner.y - turning.height / 2, turning.width, turning.height},
-        scope().motion());
+    createLoadingMc(*loading, skin.spinner);
     put(*loading, skin.loading);
 
     put(*this, skin.close).tapped.connect(scope(), [this] {

@@ -1,0 +1,24 @@
+// What lobbies share in keeping their player up to date. Ends with its lobby.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/motion/Scope.h"
+
+#include <functional>
+
+class LobbyUtil {
+public:
+    explicit LobbyUtil(Scope& lobby) : asking(lobby) {}
+
+    static void announce(const Json& transaction);  // a credit event, unless there is none
+    // Notice, balance and credit event of an accepted reply. Writes: those of `credit` when it was asked for.
+    static void checkLobbyRefresh(const Json& reply, int creditWrites);
+
+    // The player's money in all wallets together; then `refreshed`, which asks again in time. A refusal ends that, a
+    // lost answer doesn't. A newer request replaces the one before.
+    void loadTotalBalance(std::function<void()> refreshed);
+    void closeTotalBalanceApi() { asking.renew(); }
+
+private:
+    Scope asking;
+};

@@ -1,0 +1,60 @@
+#include "client/util/LobbyUtil.h"
+
+#include "client/BrandForTest.h"
+#include "client/global.h"
+#include "client/lobbyInfo.h"
+#include "engine/ui/Alert.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+const Json wallets{{"user", {{"pointa", 500}}}, {"response", {{"balance", 2000}}}, {"notice", "Hello"}};
+
+TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
+    const struct {
+        const char* name;
+        Json        reply;
+        Money       credit;
+        int         redrawn, refreshed;
+    } cases[] = {
+        {"several wallets", wallets, 2000, 1, 1},
+        {"one wallet", {{"user", {{"pointa", 500}}}}, 500, 1, 1},
+        {"a refusal", {{"status", "error"}, {"user", {{"pointa", 500}}}}, 7, 0, 0},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        BrandForTest player("tolvane_my_kiosk");
+        global.credit = 7;
+        int redrawn = 0, refreshed = 0;
+        lobbyInfo.updateLobbyCredit = [&](Money, Money) { ++redrawn; };
+        player.server.answer("thirdparty", c.reply);
+        LobbyUtil util(player.stage.scope());
+        util.loadTotalBalance([&] { ++refreshed; });
+        player.stage.run(5);
+        EXPECT_EQ(global.credit, c.credit);
+        EXPECT_EQ(redrawn, c.redrawn);
+        EXPECT_EQ(refreshed, c.refreshed);
+        lobbyInfo = {};
+    }
+}
+
+TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
+    BrandForTest player("tolvane_my_kiosk");
+    for (int i = 0; i < 2; ++i) player.server.answer("thirdparty", wallets);
+    std::string heard;
+    LobbyUtil   util(player.stage.scope());
+    util.loadTotalBalance([&] { heard += "first"; });
+    util.loadTotalBalance([&] { heard += "second"; });
+    global.credit = 300;  // a game's reply came in between
+    player.stage.run(5);
+    EXPECT_EQ(heard, "second");
+    EXPECT_EQ(global.credit, 300);
+
+    util.loadTotalBalance([&] { heard += "third"; });
+    util.closeTotalBalanceApi();
+    player.stage.run(5);
+    EXPECT_EQ(heard, "second");
+}
+
+}  // namespace

@@ -1,0 +1,14 @@
+// What every pop-up of a brand has: its frame, and the icon that turns while an answer is out.
+#pragma once
+
+#include "client/parameters/skins/Picture.h"
+
+#include <optional>
+
+class Node;
+
+const Picture& popUpFrame();  // the default media's, until the pack with the brand's own is loaded
+
+// At most one a container, on top of all else in it; without a place, in its middle.
+void createLoadingMc(Node& container, std::optional<Spot> at = {});
+void removeLoadingMC(Node& container);
