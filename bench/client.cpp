@@ -29,12 +29,12 @@ struct Loading {
 
 // As the window does it: a tick and a picture, sixty times a second, while all cores decode.
 Loading loadPack() {
-    const auto  archive = PackStore(PACKS).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
+    const auto archive = PackStore(PACKS).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
     Application window("Pack");
     window.picture();
     AssetManager media;
-    Loading      loading;
-    bool         done = false;
+    Loading loading;
+    bool done = false;
     const double begin = milliseconds();
     media.enqueue(*archive);
     media.load(window.stage().scope(), [&](double part) { done = part == 1; });
@@ -42,7 +42,8 @@ Loading loadPack() {
         const double tick = milliseconds();
         window.stage().ticker().tick();
         loading.longestTick = std::max(loading.longestTick, milliseconds() - tick);
-        std::this_thread::sleep_for(std::chrono::duration<double, std::milli>(1000. / ticksPerSecond - (milliseconds() - tick)));
+        std::this_thread::sleep_for(
+            std::chrono::duration<double, std::milli>(1000. / ticksPerSecond - (milliseconds() - tick)));
     }
     loading.whole = milliseconds() - begin;
     return loading;

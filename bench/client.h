@@ -3,6 +3,6 @@
 
 #include <string>
 
-void   showLogin();  // starts the client as a player does, to its login
-double packLoad();   // milliseconds until a game's pack can be drawn
-double packTick();   // the longest tick meanwhile, in milliseconds
+void showLogin();   // starts the client as a player does, to its login
+double packLoad();  // milliseconds until a game's pack can be drawn
+double packTick();  // the longest tick meanwhile, in milliseconds

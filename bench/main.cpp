@@ -1,22 +1,22 @@
 // Measures speed; prints one JSON object a line. With words: only what has one of them in its name.
 #include "bench/client.h"
-#include "bench/Tree.h"
 #include "bench/limit.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
+#include "bench/Tree.h"
 #include "engine/Application.h"
 #include "engine/assets/AssetManager.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
 
+#include <time.h>
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
 #include <functional>
 #include <string>
 #include <string_view>
-#include <time.h>
 #include <vector>
 
 namespace {

@@ -30,10 +30,12 @@ double slotTickTime(const std::function<double(const std::function<void()>&)>& t
     World world(stage, "tolvane_my_kiosk");
     enter(world);
     const Texture line = assets.gameAssetsManager.texture("line_1");
-    Node*         lines = world.find([&](Node& node) {
-        const auto* image = dynamic_cast<Image*>(&node);
-        return image && image->texture() == line;
-    })->parent();
+    Node* lines = world
+                      .find([&](Node& node) {
+                          const auto* image = dynamic_cast<Image*>(&node);
+                          return image && image->texture() == line;
+                      })
+                      ->parent();
 
     world.server.play({.action = "drawslot", .delay = 24h});
     stage.tap(world.find<ControlBar>()->button(slots::Role::spin));

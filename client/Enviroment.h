@@ -1,8 +1,8 @@
 // The brand that this client was built for, and the settings that it was given.
 #pragma once
 
-#include "client/parameters/Brand.h"
-#include "client/parameters/Money.h"
+#include "records/Brand.h"
+#include "records/Money.h"
 
 #include <array>
 #include <string_view>
@@ -13,11 +13,11 @@ public:
     // and every request fails with a message.
     Enviroment(std::string_view country, std::string_view serverStatus);
 
-    static const Brand&     brand();
+    static const Brand& brand();
     static std::string_view appendhandler();
     static std::string_view loginPlat() { return "mobile"; }
-    static int              defaultFontHandler();  // sets language and font; returns the row of the language picker
-    static MoneyRule        moneyRule();
+    static int defaultFontHandler();  // sets language and font; returns the row of the language picker
+    static MoneyRule moneyRule();
 
     static constexpr std::array soundHandler{"lobby_music1", "lobby_music2"};
 };

@@ -2,10 +2,9 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/screens/FirstLoading.h"
 #include "client/screens/loadingScreen.h"
 #include "client/screens/Screen.h"
@@ -13,6 +12,7 @@
 #include "client/widget/messages.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
+#include "records/skins/BrandSkins.h"
 
 namespace {
 
@@ -36,6 +36,7 @@ void Game::build() {
     global.loadingDisplay = scope().guard([this](bool on, const std::string& text) { loadingDisplay(on, text); });
     global.changeScreen = scope().guard([this](const downloadParam& param) { changeScreen(param); });
     global.updateGameInfo = scope().guard([this](const Json& entries) { updateGameInfo(entries); });
+    global.refused = showError;
     assets.soundManager.start(scope());
     loadDefaultMedia();
 }
@@ -69,7 +70,8 @@ void Game::changeScreen(const downloadParam& wanted) {
     before = navigator->shownId();
     downloadParam param = wanted;
     param.callBack = scope().guard([this](const downloadParam& loaded) { preloadDone(loaded); });
-    navigator->add(std::string(preloading), std::make_unique<preloadingScreen>(*Enviroment::brand().skins->wait, param));
+    navigator->add(std::string(preloading),
+                   std::make_unique<preloadingScreen>(*Enviroment::brand().skins->wait, param));
     navigator->show(preloading);
 }
 

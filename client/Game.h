@@ -1,8 +1,9 @@
-// The root of everything shown: starts up, changes screens, and holds the overlay that covers them while a reply is out.
+// The root of everything shown: starts up, changes screens, and holds the overlay that covers them while a reply is
+// out.
 #pragma once
 
-#include "client/downloadParam.h"
 #include "client/Json.h"
+#include "client/parameters/downloadParam.h"
 #include "engine/display/Node.h"
 #include "engine/ui/Navigator.h"
 
@@ -34,7 +35,7 @@ private:
     void updateGameInfo(const Json& entries);
 
     std::unique_ptr<Theme> theme;
-    Navigator*             navigator = nullptr;
-    loadingScreen*         loadingMC = nullptr;
-    std::string            before;  // the screen shown when preloading began
+    Navigator* navigator = nullptr;
+    loadingScreen* loadingMC = nullptr;
+    std::string before;  // the screen shown when preloading began
 };

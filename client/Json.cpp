@@ -25,7 +25,7 @@ Money numberOf(const Json& value, Money otherwise) {
     if (value.is_number_float()) return cut(value.get<double>(), otherwise);
     if (!value.is_string()) return otherwise;
     const auto& text = value.get_ref<const std::string&>();
-    double      number = 0;
+    double number = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
     return error == std::errc{} && end == text.data() + text.size() ? cut(number, otherwise) : otherwise;
 }

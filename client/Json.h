@@ -1,7 +1,7 @@
 // Replies and requests as they travel, and reading them without trusting them.
 #pragma once
 
-#include "client/parameters/Money.h"
+#include "records/Money.h"
 
 #include <nlohmann/json.hpp>
 #include <string>
@@ -17,5 +17,5 @@ const Json& field(const Json& object, std::string_view key, Keys... deeper) {
 }
 
 // Numbers arrive as numbers or as their text; anything else is `otherwise`. Fractions are cut.
-Money       numberOf(const Json& value, Money otherwise = 0);
+Money numberOf(const Json& value, Money otherwise = 0);
 std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text

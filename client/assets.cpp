@@ -2,11 +2,16 @@
 
 AssetManager& Assets::of(Media media) {
     switch (media) {
-        case Media::Lobby: return lobbyAssetsManager;
-        case Media::Game: return gameAssetsManager;
-        case Media::Bonus: return bonusAssetsManager;
-        case Media::FourD: return fourD_AssetsManager;
-        case Media::Default: break;
+        case Media::Lobby:
+            return lobbyAssetsManager;
+        case Media::Game:
+            return gameAssetsManager;
+        case Media::Bonus:
+            return bonusAssetsManager;
+        case Media::FourD:
+            return fourD_AssetsManager;
+        case Media::Default:
+            break;
     }
     return assetsManager;
 }

@@ -2,21 +2,21 @@
 #pragma once
 
 #include "client/manager/SoundManager.h"
-#include "client/parameters/skins/Picture.h"
 #include "engine/assets/AssetManager.h"
+#include "records/skins/Picture.h"
 
 struct Assets {
-    AssetManager assetsManager;         // the default media; never purged while the client runs
-    AssetManager lobbyAssetsManager;    // until logout
-    AssetManager gameAssetsManager;     // until the player leaves the game
-    AssetManager bonusAssetsManager;    // until its pop-up goes
-    AssetManager fourD_AssetsManager;   // until the lottery screen goes
+    AssetManager assetsManager;        // the default media; never purged while the client runs
+    AssetManager lobbyAssetsManager;   // until logout
+    AssetManager gameAssetsManager;    // until the player leaves the game
+    AssetManager bonusAssetsManager;   // until its pop-up goes
+    AssetManager fourD_AssetsManager;  // until the lottery screen goes
     SoundManager soundManager;
 
     Voice bgMusicChannel;  // of the lobby's single-sound loop; games play their own music here too
 
     AssetManager& of(Media);
-    void          purge();  // everything, before the graphics context goes
+    void purge();  // everything, before the graphics context goes
 };
 
 inline Assets assets;

@@ -1,8 +1,8 @@
 // Counts money from one place on the screen to another, one step a tick.
 #pragma once
 
-#include "client/parameters/Money.h"
 #include "engine/motion/Steps.h"
+#include "records/Money.h"
 
 #include <functional>
 

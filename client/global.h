@@ -3,7 +3,7 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/parameters/Money.h"
+#include "records/Money.h"
 
 #include <functional>
 #include <optional>
@@ -18,7 +18,7 @@ struct downloadParam;
 // The server's balance. A poll that was sent before a newer reply arrived may not overwrite it.
 struct Credit {
     Money value = 0;
-    int   writes = 0;
+    int writes = 0;
 
     Credit& operator=(Money money) {
         value = money;
@@ -33,38 +33,39 @@ struct Credit {
 
 struct Global {
     // fixed before the first screen
-    std::string              country, serverStatus = "live", version = "5.1.4", brandname;
+    std::string country, serverStatus = "live", version = "5.1.4", brandname;
     std::vector<std::string> topAgent, apiPath;
-    std::string              privateKeyClient, packAddress;
-    std::size_t              serverNum = 1;  // the endpoint in use, counted from 1
-    std::string              sessionKey;
+    std::string privateKeyClient, packAddress;
+    std::size_t serverNum = 1;  // the endpoint in use, counted from 1
+    std::string sessionKey;
 
     // the player
     std::string username, notice;
-    Credit      credit;
-    int         avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
+    Credit credit;
+    int avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
 
     // his language
     std::string lang, FONT_NAME = "chineseFont";
-    Json        errorObj;  // error code to message
+    Json errorObj;  // error code to message
 
     std::string currSound;  // of the lobby's single-sound music loop
 
     // the application shell
-    Navigator*                                lobbyNav = nullptr;
-    const Theme*                              extendTheme = nullptr;
-    std::function<void(bool, std::string)>    loadingDisplay = [](bool, const std::string&) {};
+    Navigator* lobbyNav = nullptr;
+    const Theme* extendTheme = nullptr;
+    std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
-    std::function<void(const Json&)>          updateGameInfo = [](const Json&) {};  // a list of lobby entries
+    std::function<void(const Json&)> updateGameInfo = [](const Json&) {};     // a list of lobby entries
+    std::function<void(std::string_view)> refused = [](std::string_view) {};  // tells the player of an error's code
 };
 
 inline Global global;
 
-std::string      langTranslate(std::string_view key);      // the key itself where the language lacks it
-std::string      langText(std::string_view key);           // nothing where the language lacks it
-std::string      translateError(std::string_view error);   // the code itself where the file lacks it
-void             loadErrors(std::string_view language);     // an unreadable file leaves the texts as they were
-std::string      shownMoney(std::optional<Money> amount);  // by the brand's and the player's rule
+std::string langTranslate(std::string_view key);      // the key itself where the language lacks it
+std::string langText(std::string_view key);           // nothing where the language lacks it
+std::string translateError(std::string_view error);   // the code itself where the file lacks it
+void loadErrors(std::string_view language);           // an unreadable file leaves the texts as they were
+std::string shownMoney(std::optional<Money> amount);  // by the brand's and the player's rule
 
 void backToLobby();
 void backToLogin();

@@ -1,11 +1,11 @@
 // The client of one brand. Which one is fixed here, when it is built.
 #include "client/Game.h"
-#include "client/parameters/Brand.h"
 #include "engine/Application.h"
 #include "engine/device/Device.h"
 #include "engine/log.h"
 #include "engine/sound/Sound.h"
 #include "engine/storage/Store.h"
+#include "records/Brand.h"
 
 #include <exception>
 

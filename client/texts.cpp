@@ -1,6 +1,6 @@
 // Texts in the player's language.
-#include "client/Enviroment.h"
 #include "client/assets.h"
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "engine/storage/Store.h"
 
@@ -11,15 +11,14 @@ namespace {
 
 std::string trimmed(std::string_view text) {
     constexpr std::string_view blanks = " \t\r\n";
-    const auto                 from = text.find_first_not_of(blanks);
+    const auto from = text.find_first_not_of(blanks);
     return from == text.npos ? "" : std::string(text.substr(from, text.find_last_not_of(blanks) - from + 1));
 }
 
 }  // namespace
 
 std::string langText(std::string_view key) {
-    const auto language =
-        assets.assetsManager.xml("lang").find_child_by_attribute("lang", "name", global.lang.c_str());
+    const auto language = assets.assetsManager.xml("lang").find_child_by_attribute("lang", "name", global.lang.c_str());
     return trimmed(language.child(std::string(key).c_str()).child_value());
 }
 

@@ -3,9 +3,9 @@
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
 #include <unistd.h>
+#include <fstream>
 
 namespace fs = std::filesystem;
 
@@ -33,7 +33,7 @@ protected:
     void write(const std::string& name, std::string_view text) { std::ofstream(folder / "media" / name) << text; }
 
     const fs::path folder = fs::temp_directory_path() / ("texts" + std::to_string(getpid()));
-    Stage          stage;
+    Stage stage;
 };
 
 TEST_F(TextsTest, FallBackToTheirKey) {
@@ -57,15 +57,15 @@ TEST_F(TextsTest, FallBackToTheirKey) {
 }
 
 TEST_F(TextsTest, ExplainErrorsInTheLanguageOfTheLastAttempt) {
-    write("errmsg_eng.txt", R"({"full": "Table is full.", "late": "", "closed": "Too late", "closed": "No more bets"})");
+    write("errmsg_eng.txt",
+          R"({"full": "Table is full.", "late": "", "closed": "Too late", "closed": "No more bets"})");
     write("errmsg_vi.txt", R"({"full": "Bàn đã đầy."})");
     write("errmsg_th.txt", R"({"full": )");
     write("errmsg_id.txt", "[]");
     const struct {
         const char *lang, *full;
-    } attempts[] = {{"", "full"},       {"eng", "Table is full."}, {"vi", "Bàn đã đầy."},
-                    {"th", "Bàn đã đầy."}, {"id", "Bàn đã đầy."},     {"zh-cn", "Bàn đã đầy."},
-                    {"eng", "Table is full."}};
+    } attempts[] = {{"", "full"},          {"eng", "Table is full."}, {"vi", "Bàn đã đầy."},    {"th", "Bàn đã đầy."},
+                    {"id", "Bàn đã đầy."}, {"zh-cn", "Bàn đã đầy."},  {"eng", "Table is full."}};
     for (const auto& attempt : attempts) {
         loadErrors(attempt.lang);
         EXPECT_EQ(translateError("full"), attempt.full) << attempt.lang;

@@ -1,10 +1,10 @@
 // Ways between screens: on to one with its pack, back from a game to the lobby, and from anywhere to a fresh login.
 #include "client/assets.h"
-#include "client/downloadParam.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
+#include "client/parameters/downloadParam.h"
+#include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"

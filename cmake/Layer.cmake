@@ -1,6 +1,6 @@
 # A layer is one folder built as one static library, with its tests in files that end in Test.cpp.
 #
-#     layer(client FOLDER client WITHOUT client/parameters USES engine records)
+#     layer(media FOLDER media WITHOUT media/sound USES records media_sound)
 #
 # Others reach its headers only by naming it under USES: every layer has an include folder of its own that
 # holds a link to its sources and nothing else, so an include that points the wrong way finds no file.
@@ -29,4 +29,20 @@ function(layer name)
         target_link_libraries(${name}_tests PRIVATE ${name} ${arg_PRIVATELY} GTest::gtest_main)
         set_property(GLOBAL APPEND PROPERTY TEST_PROGRAMS ${name}_tests)
     endif()
+endfunction()
+
+# Nobody keeps a list of games or brands by hand: it is written from the names in a folder, files and folders alike.
+#
+#     list_of(records records/slots/games)
+#
+# lets the layer include "records/slots/games.list", which says EACH(name) once for every name, in the alphabet's order.
+function(list_of layer folder)
+    file(GLOB names CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/${folder} ${CMAKE_SOURCE_DIR}/${folder}/*)
+    list(FILTER names EXCLUDE REGEX "^\\.|Test\\.cpp$")
+    list(TRANSFORM names REPLACE "\\..*" "")
+    list(REMOVE_DUPLICATES names)
+    list(TRANSFORM names REPLACE ".+" "EACH(\\0)\n")
+    list(JOIN names "" lines)
+    file(CONFIGURE OUTPUT ${CMAKE_BINARY_DIR}/lists/${layer}/${folder}.list CONTENT "${lines}")
+    target_include_directories(${layer} PRIVATE ${CMAKE_BINARY_DIR}/lists/${layer})
 endfunction()

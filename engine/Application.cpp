@@ -73,25 +73,42 @@ struct Screen {
 Key keyOf(SDL_Keysym pressed) {
     const bool command = pressed.mod & (KMOD_CTRL | KMOD_GUI);
     switch (pressed.sym) {
-        case SDLK_SPACE: return Key::space;
+        case SDLK_SPACE:
+            return Key::space;
         case SDLK_RETURN:
-        case SDLK_KP_ENTER: return Key::enter;
-        case SDLK_TAB: return Key::tab;
+        case SDLK_KP_ENTER:
+            return Key::enter;
+        case SDLK_TAB:
+            return Key::tab;
         case SDLK_AC_BACK:  // the back key of a phone
-        case SDLK_ESCAPE: return Key::escape;
-        case SDLK_BACKSPACE: return Key::backspace;
-        case SDLK_DELETE: return Key::remove;
-        case SDLK_LEFT: return Key::left;
-        case SDLK_RIGHT: return Key::right;
-        case SDLK_UP: return Key::up;
-        case SDLK_DOWN: return Key::down;
-        case SDLK_HOME: return Key::home;
-        case SDLK_END: return Key::end;
-        case SDLK_c: return command ? Key::copy : Key::other;
-        case SDLK_x: return command ? Key::cut : Key::other;
-        case SDLK_v: return command ? Key::paste : Key::other;
-        case SDLK_a: return command ? Key::all : Key::other;
-        default: return Key::other;
+        case SDLK_ESCAPE:
+            return Key::escape;
+        case SDLK_BACKSPACE:
+            return Key::backspace;
+        case SDLK_DELETE:
+            return Key::remove;
+        case SDLK_LEFT:
+            return Key::left;
+        case SDLK_RIGHT:
+            return Key::right;
+        case SDLK_UP:
+            return Key::up;
+        case SDLK_DOWN:
+            return Key::down;
+        case SDLK_HOME:
+            return Key::home;
+        case SDLK_END:
+            return Key::end;
+        case SDLK_c:
+            return command ? Key::copy : Key::other;
+        case SDLK_x:
+            return command ? Key::cut : Key::other;
+        case SDLK_v:
+            return command ? Key::paste : Key::other;
+        case SDLK_a:
+            return command ? Key::all : Key::other;
+        default:
+            return Key::other;
     }
 }
 
@@ -206,7 +223,9 @@ void Application::State::draw() {
 
 void Application::State::take(const SDL_Event& event) {
     switch (event.type) {
-        case SDL_QUIT: running = false; break;
+        case SDL_QUIT:
+            running = false;
+            break;
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT) stage.press(onStage(event.button.x, event.button.y));
             break;
@@ -214,14 +233,22 @@ void Application::State::take(const SDL_Event& event) {
             if (event.button.button == SDL_BUTTON_LEFT) stage.release();
             break;
         case SDL_MOUSEMOTION:
-            if (event.motion.state & SDL_BUTTON_LMASK) stage.move(onStage(event.motion.x, event.motion.y));
-            else stage.hover(onStage(event.motion.x, event.motion.y));
+            if (event.motion.state & SDL_BUTTON_LMASK)
+                stage.move(onStage(event.motion.x, event.motion.y));
+            else
+                stage.hover(onStage(event.motion.x, event.motion.y));
             break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
-        case SDL_FINGERUP: takeFinger(event.tfinger); break;
-        case SDL_KEYDOWN: takeKey(event.key); break;
-        case SDL_TEXTINPUT: stage.key({Key::other, false, false, event.text.text}); break;
+        case SDL_FINGERUP:
+            takeFinger(event.tfinger);
+            break;
+        case SDL_KEYDOWN:
+            takeKey(event.key);
+            break;
+        case SDL_TEXTINPUT:
+            stage.key({Key::other, false, false, event.text.text});
+            break;
         case SDL_WINDOWEVENT:
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) takeFocus(false);
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) takeFocus(true);
@@ -231,7 +258,9 @@ void Application::State::take(const SDL_Event& event) {
             if (event.drop.windowID == 0) device::launched(event.drop.file);
             SDL_free(event.drop.file);
             break;
-        case SDL_RENDER_DEVICE_RESET: meetDriver(); break;  // a phone took the context away; pages fill again
+        case SDL_RENDER_DEVICE_RESET:
+            meetDriver();
+            break;  // a phone took the context away; pages fill again
     }
 }
 

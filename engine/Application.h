@@ -13,7 +13,7 @@ public:
     ~Application();
 
     Stage& stage();
-    void run();   // until the window is closed
+    void run();  // until the window is closed
     void quit();
 
     // Without a display (SDL_VIDEODRIVER=offscreen): draws the stage as it is now.

@@ -1,6 +1,6 @@
 #include "engine/device/Device.h"
 #include "engine/display/Image.h"
-#include "engine/testWindow.h"
+#include "engine/testing/testWindow.h"
 
 #include <gtest/gtest.h>
 #include <SDL.h>

@@ -6,19 +6,21 @@ constexpr std::int64_t largest = 1'000'000'000'000'000;  // far from where sums 
 
 bool fits(const Json& value, Field::Type type) {
     switch (type) {
-        case Field::text: return value.is_string();
-        case Field::whole: return value.is_number_integer() && value >= 0 && value <= largest;
-        case Field::list: return value.is_array();
-        case Field::object: return value.is_object();
+        case Field::text:
+            return value.is_string();
+        case Field::whole:
+            return value.is_number_integer() && value >= 0 && value <= largest;
+        case Field::list:
+            return value.is_array();
+        case Field::object:
+            return value.is_object();
     }
     return false;
 }
 }  // namespace
 
 Json refused(std::string_view error) {
-    const auto status = error == "unknown_session"        ? "critical"
-                        : error == "version_incompatible" ? "version"
-                                                          : "error";
+    const auto status = error == "unknown_session" ? "critical" : error == "version_incompatible" ? "version" : "error";
     return {{"status", status}, {"error", error}};
 }
 

@@ -16,11 +16,11 @@ struct Field {
     enum Type { text, whole, list, object };
 
     std::string_view name;
-    Type             type;
+    Type type;
 };
 
 struct Action {
-    std::string_view   module, name;
+    std::string_view module, name;
     std::vector<Field> fields;  // must come with it, besides `version`; checked before `run`
 
     // The reply's own part, or `refused`.

@@ -12,8 +12,11 @@ std::optional<Call> Call::from(const std::string& body) {
     const auto json = nlohmann::json::parse(body, nullptr, false);
     if (!json.is_object()) return std::nullopt;
     Call call;
-    for (auto [key, text] : {std::pair{"module", &call.module}, {"action", &call.action}, {"brand", &call.brand},
-                             {"session", &call.session}, {"request", &call.request}}) {
+    for (auto [key, text] : {std::pair{"module", &call.module},
+                             {"action", &call.action},
+                             {"brand", &call.brand},
+                             {"session", &call.session},
+                             {"request", &call.request}}) {
         const auto found = json.find(key);
         if (found == json.end() || !found->is_string()) return std::nullopt;
         *text = found->get<std::string>();

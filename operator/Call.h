@@ -8,7 +8,7 @@
 
 namespace standin {
 struct Call {
-    std::string    module, action, brand, session, request;
+    std::string module, action, brand, session, request;
     nlohmann::json fields;
 
     std::string gameid() const;  // empty when it is about no game

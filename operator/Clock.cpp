@@ -21,8 +21,8 @@ void Clock::advance(Time by) {
 
 void Clock::wait(Time length) {
     std::unique_lock lock(mutex_);
-    const auto       until = at() + length;
-    const auto       mine = ends_.insert(until);
+    const auto until = at() + length;
+    const auto mine = ends_.insert(until);
     while (!stopped_ && at() < until) {
         if (turned_ == Turned::byHand) {
             turn_.wait(lock);

@@ -17,18 +17,18 @@ public:
     Time now() const;
     void advance(Time by);
     void wait(Time length);
-    int  waiting() const;  // how many threads are in `wait` and have time left
-    void stop();           // ends every `wait`, also those to come
+    int waiting() const;  // how many threads are in `wait` and have time left
+    void stop();          // ends every `wait`, also those to come
 
 private:
     Time at() const;
 
-    const Turned                                turned_;
+    const Turned turned_;
     const std::chrono::steady_clock::time_point start_ = std::chrono::steady_clock::now();
-    mutable std::mutex                          mutex_;
-    std::condition_variable                     turn_;
-    Time                                        advanced_{0};
-    std::multiset<Time>                         ends_;  // of all that wait
-    bool                                        stopped_ = false;
+    mutable std::mutex mutex_;
+    std::condition_variable turn_;
+    Time advanced_{0};
+    std::multiset<Time> ends_;  // of all that wait
+    bool stopped_ = false;
 };
 }  // namespace standin

@@ -1,23 +1,23 @@
 // What an action works with. Only one action runs at a time.
 #pragma once
 
-#include "client/parameters/Brand.h"
 #include "operator/Clock.h"
 #include "operator/Jackpots.h"
 #include "operator/Ledger.h"
 #include "operator/Random.h"
+#include "records/Brand.h"
 
 #include <cstdint>
 #include <string>
 
 namespace standin {
 struct Context {
-    const Brand&  brand;
-    Ledger&       ledger;
-    Jackpots&     jackpots;
-    Random&       random;
-    std::uint16_t port;       // where this server listens
-    Clock::Time   now;
-    std::string   outcome{};  // scripted for this draw; mostly empty
+    const Brand& brand;
+    Ledger& ledger;
+    Jackpots& jackpots;
+    Random& random;
+    std::uint16_t port;  // where this server listens
+    Clock::Time now;
+    std::string outcome{};  // scripted for this draw; mostly empty
 };
 }  // namespace standin

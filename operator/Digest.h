@@ -7,7 +7,7 @@
 namespace standin {
 std::string sha1(std::string_view text);
 std::string hmacSha256(std::string_view key, std::string_view text);
-std::string randomKey(std::size_t digits);  // unguessable
-bool        sameSecret(std::string_view a, std::string_view b);  // takes as long wherever they differ
-bool        isHex(std::string_view text, std::size_t digits);
+std::string randomKey(std::size_t digits);                // unguessable
+bool sameSecret(std::string_view a, std::string_view b);  // takes as long wherever they differ
+bool isHex(std::string_view text, std::size_t digits);
 }  // namespace standin

@@ -34,9 +34,9 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
 
     const auto who = recognise(call);
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
-    auto&   player = *std::get<Player*>(who);
+    auto& player = *std::get<Player*>(who);
     Context context{brand_, ledger_, jackpots_, random_, port, now, outcome};
-    Json    reply = action->run(player, call.fields, context);
+    Json reply = action->run(player, call.fields, context);
     reply.emplace("status", "ok");
     reply["user"]["pointa"] = ledger_.balance(player.account());
     return reply;
@@ -67,7 +67,7 @@ std::variant<Player*, std::string_view> House::logIn(const Json& credentials) {
 
 void House::transact(std::string_view user, Transaction transaction) {
     const std::lock_guard lock(mutex_);
-    auto*                 player = byName(user);
+    auto* player = byName(user);
     if (!player) return;
     const auto account = player->account();
     if (transaction.type == "withdrawal") {
@@ -81,7 +81,7 @@ void House::transact(std::string_view user, Transaction transaction) {
 
 std::string House::openSession(std::string_view user) {
     const std::lock_guard lock(mutex_);
-    auto*                 player = byName(user);
+    auto* player = byName(user);
     return player ? player->session = randomKey(32) : "";
 }
 

@@ -15,9 +15,9 @@ public:
     // `outcome` is scripted, or empty for what chance brings.
     Json answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome);
 
-    void        transact(std::string_view user, Transaction transaction);
+    void transact(std::string_view user, Transaction transaction);
     std::string openSession(std::string_view user);  // empty for nobody
-    Ledger      ledger() const;
+    Ledger ledger() const;
 
 private:
     Player* byName(std::string_view user);
@@ -27,13 +27,13 @@ private:
     std::variant<Player*, std::string_view> recognise(const Call& call);
     std::variant<Player*, std::string_view> logIn(const Json& credentials);
 
-    const Brand&              brand_;
+    const Brand& brand_;
     const std::vector<Action> actions_;
 
-    mutable std::mutex  mutex_;  // guards what follows
+    mutable std::mutex mutex_;  // guards what follows
     std::vector<Player> players_;
-    Ledger              ledger_;
-    Jackpots            jackpots_;
-    Random              random_;
+    Ledger ledger_;
+    Jackpots jackpots_;
+    Random random_;
 };
 }  // namespace standin

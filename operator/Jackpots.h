@@ -1,8 +1,8 @@
 // Jackpots that grow with time, as if many people were playing.
 #pragma once
 
-#include "client/parameters/Money.h"
 #include "operator/Clock.h"
+#include "records/Money.h"
 
 #include <map>
 #include <string>
@@ -18,7 +18,7 @@ constexpr JackpotSize grandJackpot{1'500'000, 420}, majorJackpot{180'000, 130}, 
 class Jackpots {
 public:
     Money amount(std::string_view name, JackpotSize size, Clock::Time now) const;
-    void  restart(std::string_view name, Clock::Time now);  // somebody won it
+    void restart(std::string_view name, Clock::Time now);  // somebody won it
 
 private:
     std::map<std::string, Clock::Time, std::less<>> started_;

@@ -17,7 +17,7 @@ Money Ledger::balance(std::string_view account) const {
 
 void Ledger::enter(std::string_view account, Money amount, std::string_view reason) {
     const Money before = balance(account);
-    auto        found = accounts_.find(account);
+    auto found = accounts_.find(account);
     if (found == accounts_.end()) found = accounts_.emplace(account, std::vector<Entry>{}).first;
     found->second.push_back({amount, before + amount, std::string(reason)});
 }

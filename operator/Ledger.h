@@ -1,7 +1,7 @@
 // Who has how much. Money is never made or lost, only moved, so all accounts together always hold nothing.
 #pragma once
 
-#include "client/parameters/Money.h"
+#include "records/Money.h"
 
 #include <map>
 #include <string>
@@ -12,12 +12,12 @@ namespace standin {
 class Ledger {
 public:
     struct Entry {
-        Money       amount;
-        Money       balance;  // after it
+        Money amount;
+        Money balance;  // after it
         std::string reason;
     };
 
-    void  move(std::string_view from, std::string_view to, Money amount, std::string_view reason);
+    void move(std::string_view from, std::string_view to, Money amount, std::string_view reason);
     Money balance(std::string_view account) const;
 
     const std::map<std::string, std::vector<Entry>, std::less<>>& accounts() const { return accounts_; }

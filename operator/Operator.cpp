@@ -18,9 +18,9 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
     auto draft = path;
     draft += ".new";
     std::filesystem::remove(draft);
-    const int  file = ::open(draft.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, S_IRUSR | S_IWUSR);
+    const int file = ::open(draft.c_str(), O_WRONLY | O_CREAT | O_EXCL | O_CLOEXEC, S_IRUSR | S_IWUSR);
     const bool written = file >= 0 && ::write(file, text.data(), text.size()) == static_cast<ssize_t>(text.size());
-    const int  reason = errno;
+    const int reason = errno;
     if (file >= 0) ::close(file);
     if (!written) throw std::system_error(reason, std::generic_category(), "Can't write " + draft.string());
     std::filesystem::rename(draft, path);
@@ -87,7 +87,7 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     if (!call) return {.body = refused("invalid_method").dump()};
 
     const auto text = replies_.reply(call->session + " " + call->request, signature, [&] { return act(*call).dump(); });
-    HttpReply  reply{.body = text ? *text : refused("duplicate_entry").dump()};
+    HttpReply reply{.body = text ? *text : refused("duplicate_entry").dump()};
     spoil(reply, scripts_.takeForLine(call->module, call->action, call->gameid()));
     return reply;
 }

@@ -23,10 +23,10 @@ class Operator {
 public:
     struct Options {
         std::string_view brand = "tolvane_my_kiosk";
-        std::uint64_t    seed = 1;  // the same seed and requests give the same outcomes
-        std::uint16_t    port = 0;  // 0: any free one
-        Clock::Turned    clock = Clock::Turned::byItself;
-        PackSource       packs = {};
+        std::uint64_t seed = 1;  // the same seed and requests give the same outcomes
+        std::uint16_t port = 0;  // 0: any free one
+        Clock::Turned clock = Clock::Turned::byItself;
+        PackSource packs = {};
     };
 
     explicit Operator(Options options);
@@ -37,30 +37,30 @@ public:
     // Where and how the client reaches this operator, in <brand id>.json.
     void writeSettings(const std::filesystem::path& folder) const;
 
-    void   play(const Script& script) { scripts_.add(script); }
+    void play(const Script& script) { scripts_.add(script); }
     Clock& clock() { return clock_; }
 
     // What happens outside of the games. The lobby's next poll tells the player of a transaction.
-    void        transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
+    void transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
     std::string openSession(std::string_view user) { return house_.openSession(user); }
-    Ledger      ledger() const { return house_.ledger(); }
+    Ledger ledger() const { return house_.ledger(); }
 
 private:
     HttpReply answer(const HttpRequest& request);
     HttpReply answerCall(const HttpRequest& request);
     HttpReply answerPack(std::string_view remotePath);
     HttpReply answerScript(const std::string& body);
-    Json      act(const Call& call);
+    Json act(const Call& call);
 
-    const Brand&                             brand_;
-    const std::string                        clientKey_;
+    const Brand& brand_;
+    const std::string clientKey_;
     const std::set<std::string, std::less<>> packPaths_;
-    const PackSource                         packs_;
+    const PackSource packs_;
 
-    Clock       clock_;
-    Scripts     scripts_;
+    Clock clock_;
+    Scripts scripts_;
     ReplyMemory replies_;
-    House       house_;
-    HttpServer  server_;  // last: its threads use all the others
+    House house_;
+    HttpServer server_;  // last: its threads use all the others
 };
 }  // namespace standin

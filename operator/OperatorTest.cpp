@@ -1,5 +1,5 @@
-#include "operator/CallerForTest.h"
 #include "operator/Digest.h"
+#include "operator/testing/CallerForTest.h"
 
 #include <gtest/gtest.h>
 #include <unistd.h>
@@ -14,7 +14,7 @@ using namespace std::chrono_literals;
 
 struct OperatorTest : testing::Test {
     Operator server{{.clock = Clock::Turned::byHand}};
-    Caller   caller{server};
+    Caller caller{server};
 
     OperatorTest() { caller.logIn(); }
 
@@ -31,7 +31,7 @@ struct OperatorTest : testing::Test {
 TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
     const struct {
         const char* name;
-        Json        patch;  // merged into a good request; null takes a member away
+        Json patch;  // merged into a good request; null takes a member away
         const char *status, *error;
     } cases[] = {
         {"nothing wrong", Json::object(), "ok", ""},
@@ -51,8 +51,8 @@ TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
         {"nobody logged in", {{"session", ""}}, "error", "session_require"},
         {"a session that has ended", {{"session", "5f0c"}}, "critical", "unknown_session"},
     };
-    const Json good = {{"ptype", "pointa"}, {"gameid", "p2p_gaple_multiplayer"}, {"tableid", 1}, {"minbet", 10},
-                       {"maxbet", 1000}};
+    const Json good = {
+        {"ptype", "pointa"}, {"gameid", "p2p_gaple_multiplayer"}, {"tableid", 1}, {"minbet", 10}, {"maxbet", 1000}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         auto body = caller.body("lobby", "mgameserver", good);
@@ -63,7 +63,8 @@ TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
     }
     const auto body = caller.body("lobby", "mgameserver", good).dump();
     for (const std::string signature : {"", "00", "0000000000000000000000000000000000000000000000000000000000000000"}) {
-        EXPECT_EQ(Json::parse(caller.postTo("/1/api.php", body, signature)).at("error"), "signature_mismatch") << signature;
+        EXPECT_EQ(Json::parse(caller.postTo("/1/api.php", body, signature)).at("error"), "signature_mismatch")
+            << signature;
     }
 }
 
@@ -78,8 +79,8 @@ TEST_F(OperatorTest, LetsInWhoeverKnowsAPassword) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        const Json credentials = {{"user", c.user}, {"pass", sha1(c.password)}, {"mac", ""}, {"append", ""},
-                                  {"agency", Json::array()}};
+        const Json credentials = {
+            {"user", c.user}, {"pass", sha1(c.password)}, {"mac", ""}, {"append", ""}, {"agency", Json::array()}};
         const auto reply = caller.call("lobby", "login", {{"type", c.type}, {"lang", "vi"}, {"mobile", credentials}});
         EXPECT_EQ(reply.value("error", ""), c.error);
         EXPECT_EQ(reply.contains("session"), reply.at("status") == "ok");
@@ -129,7 +130,7 @@ TEST_F(OperatorTest, PlaysScripts) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.script);
         Operator another({});
-        Caller   guest(another);
+        Caller guest(another);
         guest.logIn();
         EXPECT_EQ(guest.postTo("/script", c.script), "{}");
         const auto body = passwordChange(guest).dump();
@@ -215,7 +216,7 @@ TEST_F(OperatorTest, OutlivesBrokenHttp) {
 }
 
 TEST_F(OperatorTest, ServesOthersAgainOnceAFloodIsOver) {
-    const auto       poll = [&] { return caller.post(caller.body("lobby", "mlobby", {{"ptype", "pointa"}}).dump()); };
+    const auto poll = [&] { return caller.post(caller.body("lobby", "mlobby", {{"ptype", "pointa"}}).dump()); };
     std::vector<int> idle;
     while (idle.size() < HttpServer::connectionLimit) idle.push_back(caller.connect());
     EXPECT_EQ(poll(), "");
@@ -227,7 +228,7 @@ TEST(OperatorSettings, TellTheOwnerAloneWhereABrandIsServed) {
     const struct {
         const char* brand;
         std::size_t endpoints;
-        Json        agentCodes;
+        Json agentCodes;
     } cases[] = {{"tolvane_my_kiosk", 2, Json::array()},
                  {"fenwise", 2, {""}},
                  {"pordane", 2, {"agent1", "agent2", "agent3", "agent4", "agent5"}},

@@ -1,7 +1,7 @@
 // Someone who can log in, and what the operator remembers of him.
 #pragma once
 
-#include "client/parameters/Money.h"
+#include "records/Money.h"
 
 #include <deque>
 #include <map>
@@ -13,21 +13,21 @@
 namespace standin {
 struct Transaction {
     std::string type;  // "topup", "withdrawal", "compensate" or "refund"
-    Money       amount = 0;
+    Money amount = 0;
 };
 
 // A win that may be staked again, or is staked already.
 struct DoubleUp {
     std::string gameid, matchid, bonusid;
-    Money       held = 0;
-    bool        staked = false;            // taken off the balance
+    Money held = 0;
+    bool staked = false;                  // taken off the balance
     std::vector<std::string> cards = {};  // dealt for the next guess
 };
 
 // What a betting table remembers of him.
 struct Seat {
-    std::deque<int>                     results{};   // newest first
-    std::map<std::string, Money>        lastBets{};  // area by area
+    std::deque<int> results{};                // newest first
+    std::map<std::string, Money> lastBets{};  // area by area
 };
 
 struct Player {
@@ -36,11 +36,11 @@ struct Player {
     std::string session{}, lang = "eng";
 
     std::deque<Transaction> news{};  // not told yet
-    bool                    inLobby = false;  // the lobby's first reply builds it; news wait for the next
+    bool inLobby = false;            // the lobby's first reply builds it; news wait for the next
 
-    std::optional<DoubleUp>                         doubleUp{};
+    std::optional<DoubleUp> doubleUp{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
-    std::map<std::string, Seat>                     seats{};      // by game
+    std::map<std::string, Seat> seats{};                         // by game
 
     std::string account() const { return "player " + user; }
 };

@@ -10,7 +10,7 @@ class Random {
 public:
     explicit Random(std::uint64_t seed) : engine_(seed) {}
 
-    int  below(int limit) { return static_cast<int>(engine_() % static_cast<std::uint64_t>(limit)); }
+    int below(int limit) { return static_cast<int>(engine_() % static_cast<std::uint64_t>(limit)); }
     bool chance(double share) { return static_cast<double>(engine_() >> 11) * 0x1p-53 < share; }
 
     template <class List>

@@ -6,7 +6,7 @@ std::optional<std::string> ReplyMemory::reply(const std::string& id, const std::
     std::shared_future<std::string> reply;
     {
         const std::lock_guard lock(mutex_);
-        auto&                 entry = answered_[id];
+        auto& entry = answered_[id];
         if (!entry.reply.valid()) {
             // Deferred: runs in the first thread that asks for the value, while the others wait for it.
             entry = {content, std::async(std::launch::deferred, std::move(act)).share()};

@@ -21,13 +21,13 @@ public:
 
 private:
     struct Answered {
-        std::string                     content;
+        std::string content;
         std::shared_future<std::string> reply;
     };
 
-    std::size_t                     capacity_;
-    std::mutex                      mutex_;
+    std::size_t capacity_;
+    std::mutex mutex_;
     std::map<std::string, Answered> answered_;
-    std::deque<std::string>         order_;  // oldest first
+    std::deque<std::string> order_;  // oldest first
 };
 }  // namespace standin

@@ -21,9 +21,7 @@ std::optional<Script> Script::from(const nlohmann::json& json) {
                       .drop = drop->second};
         if (json.contains("body")) script.body = json.at("body").get<std::string>();
         return script;
-    } catch (const nlohmann::json::exception&) {
-        return std::nullopt;
-    }
+    } catch (const nlohmann::json::exception&) { return std::nullopt; }
 }
 
 void Scripts::add(const Script& script) {

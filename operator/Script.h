@@ -22,15 +22,15 @@ enum class Drop {
 struct Script {
     // Which requests; an empty field fits all. An asset pack has the module "packs" and its remote path as action.
     std::string module{}, action{}, gameid{};
-    int         times = 1;
+    int times = 1;
 
     // What the operator does.
-    std::string outcome{};            // of the next draw; each game module says which it knows
-    std::string status{}, error{};    // refuses the request with these
-    Clock::Time delay{0};             // works so long on it
+    std::string outcome{};          // of the next draw; each game module says which it knows
+    std::string status{}, error{};  // refuses the request with these
+    Clock::Time delay{0};           // works so long on it
 
     // What the line does.
-    Drop                       drop = Drop::no;
+    Drop drop = Drop::no;
     std::optional<std::string> body{};  // is sent instead of the reply
 
     // Nothing, when it isn't a script.
@@ -44,13 +44,13 @@ public:
     // The next script that fits, one use less. A request that is only sent again meets the line, not the operator.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
     std::optional<Script> takeForLine(std::string_view module, std::string_view action, std::string_view gameid);
-    bool                  takeUnread();
+    bool takeUnread();
 
 private:
     std::optional<Script> take(std::list<Script>& scripts, std::string_view module, std::string_view action,
                                std::string_view gameid);
 
-    std::mutex        mutex_;
+    std::mutex mutex_;
     std::list<Script> forOperator_, forLine_, unread_;
 };
 }  // namespace standin

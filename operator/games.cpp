@@ -1,28 +1,31 @@
 #include "operator/games.h"
 
-#include "client/parameters/Packs.h"
-#include "client/parameters/Screens.h"
-#include "client/parameters/slots/SlotSpec.h"
-#include "client/parameters/tables/TableSpec.h"
-#include "client/parameters/tables/TableSpec.h"
+#include "records/catalogue.h"
+#include "records/Packs.h"
+#include "records/Screens.h"
 
 #include <algorithm>
 
 namespace standin {
 namespace {
-// The client has a screen for every game that has a record.
-bool isBuilt(std::string_view id) { return slots::find(id) || tables::find(id); }
-
 std::string_view listOf(ScreenKind kind) {
     switch (kind) {
-        case ScreenKind::Slot: return "slot";
-        case ScreenKind::Runlight: return "light";
-        case ScreenKind::Race: return "race";
-        case ScreenKind::Poker: return "poker";
-        case ScreenKind::Table: return "casino";
-        case ScreenKind::P2p: return "p2p";
-        case ScreenKind::Fishing: return "fishing";
-        default: return "";
+        case ScreenKind::Slot:
+            return "slot";
+        case ScreenKind::Runlight:
+            return "light";
+        case ScreenKind::Race:
+            return "race";
+        case ScreenKind::Poker:
+            return "poker";
+        case ScreenKind::Table:
+            return "casino";
+        case ScreenKind::P2p:
+            return "p2p";
+        case ScreenKind::Fishing:
+            return "fishing";
+        default:
+            return "";
     }
 }
 
@@ -36,7 +39,7 @@ std::vector<Game> listGames() {
                               : id.ends_with("_multiplayer") ? "multiplayer"
                                                              : "singleplayer";
             const auto group = std::string_view(type) == "singleplayer" ? "singleplayer" : "multiplayer";
-            games.push_back({id, type, group, list, isBuilt(id)});
+            games.push_back({id, type, group, list, findGame(id) != nullptr});
         }
     }
     std::ranges::stable_partition(games, &Game::active);
@@ -64,11 +67,9 @@ std::set<std::string, std::less<>> packPaths(const Brand& brand) {
             add(PackKind::Lobby, "lobby");
             for (const auto id : screens(ScreenKind::FourD)) add(PackKind::FourD, id);
             for (const auto& game : allGames()) {
-                if (game.type == "syncres") {
-                    for (const int table : {0, 1}) add(PackKind::Multiplayer, sharedTablePack(game.id, table));
-                } else if (game.list != "number") {
-                    add(game.type == "multiplayer" ? PackKind::Multiplayer : PackKind::Singleplayer, game.id);
-                }
+                if (game.list == "number") continue;
+                const auto kind = game.type == "singleplayer" ? PackKind::Singleplayer : PackKind::Multiplayer;
+                for (const std::string& pack : packsOf(game.id)) add(kind, pack);
             }
         }
     }

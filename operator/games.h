@@ -1,7 +1,7 @@
 // The games that the service has, and where the lobby lists them.
 #pragma once
 
-#include "client/parameters/Brand.h"
+#include "records/Brand.h"
 
 #include <set>
 #include <string>
@@ -13,11 +13,11 @@ struct Game {
     std::string_view id;
     std::string_view type;         // "singleplayer", "multiplayer" or "syncres"
     std::string_view group, list;  // in the lobby's reply
-    bool             active;       // its screen is built
+    bool active;                   // its screen is built
 };
 
 const std::vector<Game>& allGames();  // the active ones first
-const Game*              gameOf(std::string_view id);
+const Game* gameOf(std::string_view id);
 
 // The remote path of every pack that the brand's client may ask for.
 std::set<std::string, std::less<>> packPaths(const Brand& brand);

@@ -13,7 +13,7 @@
 namespace {
 struct Options {
     standin::Operator::Options server;
-    std::filesystem::path      settings = "settings", packs = "packs";
+    std::filesystem::path settings = "settings", packs = "packs";
 };
 
 template <class Number>
@@ -41,7 +41,7 @@ std::optional<Options> readOptions(int count, char** words) {
 
 // So that nobody waits for the first visit to a game. The lobby comes first, and the brand's own language.
 void drawAll(PackStore& packs, const Brand& brand) {
-    const auto               known = standin::packPaths(brand);
+    const auto known = standin::packPaths(brand);
     std::vector<std::string> paths(known.begin(), known.end());
     const auto lacks = [](const std::string& path, std::string_view part) { return path.find(part) == path.npos; };
     const auto language = "/android/" + std::string(brand.lang) + "/";

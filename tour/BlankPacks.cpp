@@ -1,14 +1,13 @@
 #include "tour/BlankPacks.h"
 
-#include "client/parameters/slots/SlotSpec.h"
-#include "client/parameters/tables/TableSpec.h"
 #include "media/packs/contents.h"
 #include "media/packs/Sheet.h"
+#include "records/catalogue.h"
 
+#include <zip.h>
 #include <fstream>
 #include <set>
 #include <stdexcept>
-#include <zip.h>
 
 namespace fs = std::filesystem;
 
@@ -16,7 +15,7 @@ namespace {
 
 std::set<std::string> allPictures() {
     std::set<std::string> names;
-    const auto            add = [&](const std::vector<Asset>& assets) {
+    const auto add = [&](const std::vector<Asset>& assets) {
         for (const Asset& asset : assets) {
             if (asset.kind == Asset::picture) names.insert(asset.key);
             if (asset.kind == Asset::clip) names.insert(asset.key + "0001");
@@ -24,8 +23,8 @@ std::set<std::string> allPictures() {
     };
     for (const Brand& brand : brands())
         if (brand.skins) add(shippedMedia(brand)), add(lobbyPack(brand));
-    for (const slots::SlotSpec* slot : slots::all()) add(gamePack(slot->id));
-    for (const tables::TableSpec* table : tables::all()) add(gamePack(table->id));
+    for (const GameRecord& game : catalogue())
+        for (const std::string& pack : game.packs) add(gamePack(pack));
     return names;
 }
 

@@ -1,17 +1,17 @@
 // The client against its operator, from the start to logging out, with everything that can go wrong between them.
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/gameInfo.h"
 #include "client/manager/apiManager.h"
-#include "client/parameters/Brand.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/gameInfo.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
+#include "records/Brand.h"
+#include "records/skins/BrandSkins.h"
 #include "tour/World.h"
 
-#include <algorithm>
 #include <gtest/gtest.h>
+#include <algorithm>
 
 using namespace std::chrono_literals;
 using standin::Drop;
@@ -34,19 +34,24 @@ struct PlayerTest : testing::Test {
 
 struct Trouble {
     const char* name;
-    Script      script;
+    Script script;
     const char* screen;  // where the player is afterwards
     const char* words;   // that he reads there
 };
 
 const Trouble atLogin[] = {
     {"a slow answer", {.action = "login", .delay = 8s}, "lobby_tolvane", "Mira"},
-    {"a connection that breaks before the reply", {.action = "login", .drop = Drop::unanswered}, "lobby_tolvane", "Mira"},
+    {"a connection that breaks before the reply",
+     {.action = "login", .drop = Drop::unanswered},
+     "lobby_tolvane",
+     "Mira"},
     {"half a reply", {.action = "login", .drop = Drop::halfway}, "lobby_tolvane", "Mira"},
     {"a reply that isn't one", {.action = "login", .body = "<html>"}, "lobby_tolvane", "Mira"},
     {"a refusal", {.action = "login", .status = "error", .error = "invalid_user"}, "login_tolvane", "incorrect"},
     {"an old client", {.action = "login", .status = "version"}, "login_tolvane", "Version Invalid!"},
-    {"a refused lobby", {.action = "mlobby", .status = "error", .error = "system_maintenance"}, "login_tolvane",
+    {"a refused lobby",
+     {.action = "mlobby", .status = "error", .error = "system_maintenance"},
+     "login_tolvane",
      "maintenance"},
     {"a pack that can't be had", {.module = "packs", .times = 9, .body = "no zip"}, "login_tolvane", "Loading failed"},
 };
@@ -67,8 +72,13 @@ TEST(Session, ComesThroughTroubleOrTellsThePlayer) {
 const Trouble atEntry[] = {
     {"a pack that can't be had", {.module = "packs", .body = "no zip"}, "lobby_tolvane", "Loading failed"},
     {"a slow answer", {.action = "initslot", .delay = 8s}, "slot_velmoriad", ""},
-    {"a connection that breaks before the reply", {.action = "initslot", .drop = Drop::unanswered}, "slot_velmoriad", ""},
-    {"a refusal", {.action = "initslot", .status = "error", .error = "game_maintenance"}, "lobby_tolvane",
+    {"a connection that breaks before the reply",
+     {.action = "initslot", .drop = Drop::unanswered},
+     "slot_velmoriad",
+     ""},
+    {"a refusal",
+     {.action = "initslot", .status = "error", .error = "game_maintenance"},
+     "lobby_tolvane",
      "maintenance"},
     {"no answer at all", {.action = "initslot", .times = 9, .delay = 60s}, "lobby_tolvane", "No answer"},
 };
@@ -94,7 +104,7 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
         if (!each.skins) continue;
         SCOPED_TRACE(each.id);
         const TileLobbySkin& skin = *each.skins->tileLobby;
-        const auto           reaches = [](World& world, std::string_view screen) {
+        const auto reaches = [](World& world, std::string_view screen) {
             const bool there = world.runUntil([&] { return world.screen() == screen; }, 30);
             world.run(0.5);
             return there;
@@ -132,7 +142,7 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
 TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
     const struct {
         const char *screen, *game;
-        Script      script;
+        Script script;
     } moments[] = {
         {"login_harnock", "", {.action = "login", .delay = 8s}},
         {"preloading", "", {.module = "packs", .delay = 8s}},

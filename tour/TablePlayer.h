@@ -14,14 +14,14 @@ public:
     void place(std::string_view area, int chips = 1);
     void hold(std::string_view area);
 
-    bool  betting() const;
+    bool betting() const;
     Money shown() const;    // as his balance
     Money balance() const;  // by the operator's books
 
 private:
     tables::BetAreas* areas() const { return world.find<tables::BetAreas>(); }
-    void              touch(std::string_view area, double seconds);
+    void touch(std::string_view area, double seconds);
 
-    World&            world;
+    World& world;
     const std::string table;
 };

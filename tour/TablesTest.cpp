@@ -1,7 +1,7 @@
 // Every betting table against the operator.
 #include "client/global.h"
-#include "client/parameters/tables/TableSpec.h"
 #include "client/widget/casino/RulesGuide.h"
+#include "records/tables/TableSpec.h"
 #include "tour/TablePlayer.h"
 
 #include <gtest/gtest.h>

@@ -1,13 +1,12 @@
 #include "tour/Visit.h"
 
 #include "client/global.h"
-#include "client/parameters/Brand.h"
-#include "client/parameters/Screens.h"
-#include "client/parameters/skins/BrandSkins.h"
-#include "client/parameters/skins/TileLobbySkin.h"
-#include "client/parameters/slots/SlotSpec.h"
-#include "client/parameters/tables/TableSpec.h"
 #include "client/screens/Screen.h"
+#include "records/Brand.h"
+#include "records/catalogue.h"
+#include "records/Screens.h"
+#include "records/skins/BrandSkins.h"
+#include "records/skins/TileLobbySkin.h"
 
 void Visit::shot(std::string_view moment) {
     if (shots.empty()) return;
@@ -28,6 +27,13 @@ void Visit::login() {
     world.run(1);
 }
 
+namespace {
+
+auto tourOf(const slots::SlotSpec&) { return visitSlot; }
+auto tourOf(const tables::TableSpec&) { return visitTable; }
+
+}  // namespace
+
 std::vector<Stop> allStops() {
     std::vector<Stop> stops;
     for (const Brand& brand : brands()) {
@@ -35,9 +41,8 @@ std::vector<Stop> allStops() {
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});
         stops.push_back({std::string(brand.id), std::string(brand.lobbyId), visitLobby});
     }
-    for (const slots::SlotSpec* game : slots::all())
-        stops.push_back({"tolvane_my_kiosk", std::string(game->id), visitSlot});
-    for (const tables::TableSpec* table : tables::all())
-        stops.push_back({"tolvane_my_kiosk", std::string(table->id), visitTable});
+    for (const GameRecord& game : catalogue())
+        stops.push_back(
+            {"tolvane_my_kiosk", std::string(game.id), game.visit([](const auto& spec) { return tourOf(spec); })});
     return stops;
 }

@@ -15,7 +15,7 @@ public:
     Visit(Application& window, World& world, std::string screen, std::filesystem::path shots)
         : world(world), screen(std::move(screen)), window(window), shots(std::move(shots)) {}
 
-    World&            world;
+    World& world;
     const std::string screen;
 
     void shot(std::string_view moment);  // nothing when no pictures are wanted
@@ -29,7 +29,7 @@ public:
     void login();
 
 private:
-    Application&                window;
+    Application& window;
     const std::filesystem::path shots;
 };
 

@@ -9,9 +9,9 @@
 #include "media/packs/PackStore.h"
 #include "tour/BlankPacks.h"
 
+#include <unistd.h>
 #include <algorithm>
 #include <stdexcept>
-#include <unistd.h>
 
 namespace fs = std::filesystem;
 
@@ -133,7 +133,7 @@ bool World::tapPicture(std::string_view key) {
     for (const AssetManager* media : {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager}) {
         if (!media->has(key)) continue;
         const Texture picture = media->texture(key);
-        const auto    shows = [&](Node& node) {
+        const auto shows = [&](Node& node) {
             const auto* image = dynamic_cast<Image*>(&node);
             return image && image->texture() == picture;
         };

@@ -28,7 +28,7 @@ public:
 
     // What the player sees and touches.
     const std::string& screen() const;  // its id
-    Node*              find(const std::function<bool(Node&)>& wanted) const;
+    Node* find(const std::function<bool(Node&)>& wanted) const;
     template <class T>
     T* find() const {
         return dynamic_cast<T*>(find([](Node& node) { return dynamic_cast<T*>(&node) != nullptr; }));
@@ -37,16 +37,16 @@ public:
     bool tap(std::string_view words);         // where they stand
     bool tapPicture(std::string_view key);
 
-    Stage&            stage;
+    Stage& stage;
     standin::Operator server;
 
 private:
-    void  tick();
+    void tick();
     Node* textNode(std::string_view words) const;
-    bool  tapAround(Node*);
+    bool tapAround(Node*);
 
     const std::filesystem::path storage;  // of this run
-    const std::string           brand;
-    Game*                       game = nullptr;
-    std::int64_t                ticks = 0;
+    const std::string brand;
+    Game* game = nullptr;
+    std::int64_t ticks = 0;
 };

@@ -1,11 +1,11 @@
 // Logins and lobbies.
 #include "client/global.h"
-#include "client/parameters/Brand.h"
-#include "client/parameters/Languages.h"
-#include "client/parameters/skins/BrandSkins.h"
-#include "client/parameters/skins/LoginSkin.h"
-#include "client/parameters/skins/TileLobbySkin.h"
 #include "engine/ui/Picker.h"
+#include "records/Brand.h"
+#include "records/Languages.h"
+#include "records/skins/BrandSkins.h"
+#include "records/skins/LoginSkin.h"
+#include "records/skins/TileLobbySkin.h"
 #include "tour/Visit.h"
 
 void visitLogin(Visit& visit) {

@@ -7,8 +7,8 @@
 namespace {
 
 struct Wanted {
-    std::filesystem::path    shots;
-    std::string              brand;
+    std::filesystem::path shots;
+    std::string brand;
     std::vector<std::string> screens;
 
     bool holds(const Stop& stop) const {
@@ -34,8 +34,8 @@ Wanted read(int count, char** words) {
 bool go(const Stop& stop, const Wanted& wanted) {
     try {
         Application window("Tour");
-        World       world(window.stage(), wanted.brand.empty() ? stop.brand : wanted.brand);
-        Visit       visit(window, world, stop.screen, wanted.shots);
+        World world(window.stage(), wanted.brand.empty() ? stop.brand : wanted.brand);
+        Visit visit(window, world, stop.screen, wanted.shots);
         stop.visit(visit);
         std::cout << "ok " << stop.screen << std::endl;
         return true;

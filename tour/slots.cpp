@@ -1,6 +1,5 @@
 // The slot games: each plays through all that a draw may bring.
 #include "client/global.h"
-#include "client/parameters/slots/SlotSpec.h"
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -10,6 +9,7 @@
 #include "client/widget/slot/GuidePager.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/ui/Alert.h"
+#include "records/slots/SlotSpec.h"
 #include "tour/Visit.h"
 
 using slots::Role;
@@ -156,7 +156,7 @@ private:
         visit.must(!world.find<ControlBar>(), "the game goes on after the player has left");
     }
 
-    bool  idle() const { return bar->button(Role::betPlus).touchable(); }
+    bool idle() const { return bar->button(Role::betPlus).touchable(); }
     Money balance() const { return world.server.ledger().balance("player mira"); }
 
     void tap(Node& node) {
@@ -166,7 +166,7 @@ private:
 
     // Of those that work now.
     static Buttons* button(Node& within, int number) {
-        Buttons*   found = nullptr;
+        Buttons* found = nullptr;
         const auto search = [&](auto& self, Node& node) -> void {
             if (!node.visible() || !node.touchable()) return;
             if (auto* one = dynamic_cast<Buttons*>(&node); one && number-- == 0) found = one;
@@ -177,9 +177,9 @@ private:
         return found;
     }
 
-    Visit&       visit;
-    World&       world;
-    ControlBar*  bar = nullptr;
+    Visit& visit;
+    World& world;
+    ControlBar* bar = nullptr;
     game_header* header = nullptr;
 };
 

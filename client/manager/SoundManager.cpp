@@ -25,7 +25,7 @@ void SoundManager::start(Scope& application) {
 
 SoundManager::Track& SoundManager::track(SoundKind kind, const AssetManager& from, std::string_view name, SoundOf of) {
     auto& known = tracks(kind);
-    auto  found = known.find(name);
+    auto found = known.find(name);
     if (found == known.end()) found = known.emplace(name, Track{.sound = {}, .voice = {}, .of = of}).first;
     // A sound that was missing once may have come with a later pack.
     if (!found->second.sound) found->second.sound = from.sound(name);
@@ -43,11 +43,9 @@ void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, 
 void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
                            int times, Fn ended) {
     Track& it = track(SoundKind::sfx, from, name, of);
-    it.voice = play(*scope, it.sound,
-                    {.startMs = startMs,
-                     .times = times,
-                     .volume = loudness(SoundKind::sfx, volume),
-                     .ended = std::move(ended)});
+    it.voice = play(
+        *scope, it.sound,
+        {.startMs = startMs, .times = times, .volume = loudness(SoundKind::sfx, volume), .ended = std::move(ended)});
 }
 
 void SoundManager::playLoopSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume,
@@ -66,9 +64,9 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
 }
 
 void SoundManager::playEntry(const std::string& playlist, double volume) {
-    Running&   now = playlists.find(playlist)->second;
-    Track&     it = track(now.kind, *now.from, now.list.names[now.at], now.of);
-    const int  start = ++now.started;
+    Running& now = playlists.find(playlist)->second;
+    Track& it = track(now.kind, *now.from, now.list.names[now.at], now.of);
+    const int start = ++now.started;
     const auto ended = [this, playlist, start] {
         const auto still = playlists.find(playlist);
         if (still != playlists.end() && still->second.started == start) advance(playlist);

@@ -33,8 +33,8 @@ public:
 
     struct Playlist {
         std::vector<std::string> names;
-        std::vector<int>         times;
-        bool                     repeat = false;
+        std::vector<int> times;
+        bool repeat = false;
     };
     void loopDiffSound(const AssetManager&, SoundKind, Playlist, std::string_view name, SoundOf = SoundOf::game,
                        double volume = 0, int startMs = 0);
@@ -50,35 +50,35 @@ public:
     bool isSfxPlaying(std::string_view name) const;
 
     double volume(SoundKind) const;
-    void   setSoundVolume(SoundKind, double);  // what plays follows at once; remembered
+    void setSoundVolume(SoundKind, double);  // what plays follows at once; remembered
 
 private:
     struct Track {
-        Sound   sound;
-        Voice   voice;
+        Sound sound;
+        Voice voice;
         SoundOf of = SoundOf::game;
     };
     struct Running {
-        Playlist            list;
-        SoundKind           kind = SoundKind::sfx;
-        SoundOf             of = SoundOf::game;
+        Playlist list;
+        SoundKind kind = SoundKind::sfx;
+        SoundOf of = SoundOf::game;
         const AssetManager* from = nullptr;
-        int                 startMs = 0;
-        std::size_t         at = 0;
-        int                 started = 0;  // tells an older start's end from the newest one's
+        int startMs = 0;
+        std::size_t at = 0;
+        int started = 0;  // tells an older start's end from the newest one's
     };
     using Tracks = std::map<std::string, Track, std::less<>>;
 
-    Tracks&       tracks(SoundKind kind) { return kind == SoundKind::bg ? music : effects; }
-    Track&        track(SoundKind, const AssetManager&, std::string_view name, SoundOf);
-    double        loudness(SoundKind kind, double volume) const { return volume > 0 ? volume : this->volume(kind); }
-    void          playEntry(const std::string& playlist, double volume);
-    void          advance(const std::string& playlist);
-    static void   stop(Tracks&, std::string_view name);
-    static void   stopAll(Tracks&);
+    Tracks& tracks(SoundKind kind) { return kind == SoundKind::bg ? music : effects; }
+    Track& track(SoundKind, const AssetManager&, std::string_view name, SoundOf);
+    double loudness(SoundKind kind, double volume) const { return volume > 0 ? volume : this->volume(kind); }
+    void playEntry(const std::string& playlist, double volume);
+    void advance(const std::string& playlist);
+    static void stop(Tracks&, std::string_view name);
+    static void stopAll(Tracks&);
 
-    Scope*                                      scope = nullptr;
-    Tracks                                      music, effects;
+    Scope* scope = nullptr;
+    Tracks music, effects;
     std::map<std::string, Running, std::less<>> playlists;
-    double                                      musicVolume = 0.5, effectVolume = 1;
+    double musicVolume = 0.5, effectVolume = 1;
 };

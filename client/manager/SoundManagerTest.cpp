@@ -4,31 +4,31 @@
 #include "engine/sound/Mixer.h"
 #include "engine/storage/Store.h"
 
+#include <gtest/gtest.h>
+#include <unistd.h>
 #include <array>
 #include <cmath>
 #include <fstream>
-#include <gtest/gtest.h>
-#include <unistd.h>
 
 namespace fs = std::filesystem;
 
 namespace {
 
 constexpr double level = 1. / 32;  // of every sample
-constexpr int    ticksLong = 6;
+constexpr int ticksLong = 6;
 
 // A tenth of a second at one level, so that what is heard tells how many play, and how loud.
 std::string wav() {
     constexpr int frames = Mixer::rate / 10;
-    const auto    number = [](unsigned value, int bytes) {
+    const auto number = [](unsigned value, int bytes) {
         std::string text;
         for (; bytes > 0; --bytes, value >>= 8) text += char(value);
         return text;
     };
     std::string samples;
     for (int i = 0; i < frames; ++i) samples += number(unsigned(level * 32768), 2);
-    return "RIFF" + number(36 + unsigned(samples.size()), 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(1, 2) +
-           number(Mixer::rate, 4) + number(Mixer::rate * 2, 4) + number(2, 2) + number(16, 2) + "data" +
+    return "RIFF" + number(36 + unsigned(samples.size()), 4) + "WAVEfmt " + number(16, 4) + number(1, 2) +
+           number(1, 2) + number(Mixer::rate, 4) + number(Mixer::rate * 2, 4) + number(2, 2) + number(16, 2) + "data" +
            number(unsigned(samples.size()), 4) + samples;
 }
 
@@ -46,7 +46,8 @@ protected:
 
     void load(AssetManager& into, const std::vector<std::string>& names) {
         fs::create_directories(folder / "pack");
-        for (const std::string& name : names) std::ofstream(folder / "pack" / (name + ".wav"), std::ios::binary) << wav();
+        for (const std::string& name : names)
+            std::ofstream(folder / "pack" / (name + ".wav"), std::ios::binary) << wav();
         into.enqueue(folder / "pack");
         into.load(stage.scope(), [](double) {});
         while (into.isLoading()) stage.tick();
@@ -70,15 +71,17 @@ protected:
     }
 
     void play(SoundKind kind, std::string_view name, SoundOf of = SoundOf::game, double volume = 0) {
-        if (kind == SoundKind::bg) sounds.playBgMusic(media, name, of, volume, 0, endless);
-        else sounds.playSfx(media, name, of, volume, 0, endless);
+        if (kind == SoundKind::bg)
+            sounds.playBgMusic(media, name, of, volume, 0, endless);
+        else
+            sounds.playSfx(media, name, of, volume, 0, endless);
     }
 
     const fs::path folder = fs::temp_directory_path() /
                             (testing::UnitTest::GetInstance()->current_test_info()->name() + std::to_string(getpid()));
-    Stage          stage;
-    AssetManager   media;
-    SoundManager   sounds;
+    Stage stage;
+    AssetManager media;
+    SoundManager sounds;
 };
 
 constexpr auto bg = SoundKind::bg, sfx = SoundKind::sfx;
@@ -87,9 +90,9 @@ TEST_F(SoundManagerTest, IsHeardAtTheVolumeOfItsKind) {
     EXPECT_EQ(sounds.volume(bg), 0.5);
     EXPECT_EQ(sounds.volume(sfx), 1);
     const struct {
-        const char*           name;
+        const char* name;
         std::function<void()> act;
-        double                loudness;
+        double loudness;
     } cases[] = {
         {"music", [&] { play(bg, "a"); }, 0.5},
         {"the same music again changes nothing", [&] { play(bg, "a", SoundOf::game, 1); }, 0.5},

@@ -2,7 +2,6 @@
 
 #include "client/global.h"
 #include "client/manager/signature.h"
-#include "client/widget/messages.h"
 #include "engine/log.h"
 #include "engine/motion/Clock.h"
 #include "engine/net/Http.h"
@@ -28,11 +27,11 @@ std::string errorOf(const Json& reply, std::string_view status) {
 struct apiManager::Call : std::enable_shared_from_this<Call> {
     explicit Call(Scope& owner) : scope(owner), attempt(scope) {}
 
-    Scope                            scope, attempt;
+    Scope scope, attempt;
     std::function<void(const Json&)> reply;
-    std::string                      name, body;
-    std::size_t                      tries = 0;
-    bool                             quiet = false, complete = false;
+    std::string name, body;
+    std::size_t tries = 0;
+    bool quiet = false, complete = false;
 
     void send();
     void received(const HttpReply&);
@@ -50,16 +49,12 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                          Json fields, int timeoutMs) {
     fields["version"] = global.version;
     call->name = std::string(module) + "/" + std::string(action);
-    call->body = Json{{"module", module},
-                      {"action", action},
-                      {"brand", global.brandname},
-                      {"session", global.sessionKey},
-                      {"request", newRequestId()},
-                      {"fields", std::move(fields)}}
+    call->body = Json{{"module", module},          {"action", action},
+                      {"brand", global.brandname}, {"session", global.sessionKey},
+                      {"request", newRequestId()}, {"fields", std::move(fields)}}
                      .dump(-1, ' ', false, Json::error_handler_t::replace);
     call->reply = std::move(reply);
-    call->scope.motion().after(timeoutMs > 0 ? timeoutMs / 1000. : patience,
-                               [self = call] { self->answer(noAnswer); });
+    call->scope.motion().after(timeoutMs > 0 ? timeoutMs / 1000. : patience, [self = call] { self->answer(noAnswer); });
     call->send();
 }
 
@@ -71,12 +66,12 @@ void apiManager::Call::send() {
     }
     ++tries;
     const auto endpoint = (std::max<std::size_t>(1, global.serverNum) - 1) % global.apiPath.size();
-    http(attempt,
-         {.url = global.apiPath[endpoint],
-          .body = body,
-          .headers = {{"Content-Type", "application/json"},
-                      {"X-Signature", hmacSha256(global.privateKeyClient, body)}}},
-         [self = shared_from_this()](const HttpReply& reply) { self->received(reply); });
+    http(
+        attempt,
+        {.url = global.apiPath[endpoint],
+         .body = body,
+         .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}}},
+        [self = shared_from_this()](const HttpReply& reply) { self->received(reply); });
     attempt.motion().after(oneTry, [self = shared_from_this()] { self->next(); });
 }
 
@@ -101,7 +96,7 @@ void apiManager::Call::answer(const Json& decoded) {
     complete = true;
     if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
     const std::string status = textOf(field(decoded, "status"));
-    if (status != "ok" && !quiet) showError(errorOf(decoded, status));
+    if (status != "ok" && !quiet) global.refused(errorOf(decoded, status));
 
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();

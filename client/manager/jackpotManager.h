@@ -2,8 +2,8 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/parameters/slots/SlotSpec.h"
 #include "engine/text/Text.h"
+#include "records/slots/SlotSpec.h"
 
 #include <memory>
 #include <vector>
@@ -12,15 +12,15 @@ class jackpotManager {
 public:
     jackpotManager(const std::vector<slots::Meter>&, Node& into);
 
-    void setJackpotAmt(const Json& jackpot);       // of the reply that opened the game
+    void setJackpotAmt(const Json& jackpot);        // of the reply that opened the game
     void setGrandJackpot(const Json& progressive);  // of a lobby poll
 
 private:
     struct Shown {
-        slots::Meter           spec;
-        Text*                  text;
+        slots::Meter spec;
+        Text* text;
         std::unique_ptr<Scope> counting;
-        Money                  amount = 0;
+        Money amount = 0;
     };
     void show(Shown&, Money);
     void countTo(Shown&, Money);

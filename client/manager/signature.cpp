@@ -1,9 +1,9 @@
 #include "client/manager/signature.h"
 
-#include <array>
 #include <openssl/evp.h>
 #include <openssl/hmac.h>
 #include <openssl/rand.h>
+#include <array>
 #include <stdexcept>
 
 namespace {
@@ -20,7 +20,7 @@ using Digest = std::array<unsigned char, EVP_MAX_MD_SIZE>;
 }  // namespace
 
 std::string hmacSha256(std::string_view key, std::string_view text) {
-    Digest       digest;
+    Digest digest;
     unsigned int length = 0;
     HMAC(EVP_sha256(), key.data(), static_cast<int>(key.size()), reinterpret_cast<const unsigned char*>(text.data()),
          text.size(), digest.data(), &length);
@@ -28,7 +28,7 @@ std::string hmacSha256(std::string_view key, std::string_view text) {
 }
 
 std::string sha1(std::string_view text) {
-    Digest       digest;
+    Digest digest;
     unsigned int length = 0;
     EVP_Digest(text.data(), text.size(), digest.data(), &length, EVP_sha1(), nullptr);
     return hex(digest.data(), length);

@@ -1,10 +1,10 @@
 #include "client/screens/AllGame.h"
 
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/gameInfo.h"
+#include "records/skins/BrandSkins.h"
 
 AllGame::AllGame(std::string_view initAction, std::string_view module)
     : gameID(gameInfo.gameid), module(module), initAction(initAction) {}

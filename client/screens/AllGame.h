@@ -21,7 +21,7 @@ protected:
     virtual void guideDisplay() {}  // shows or hides the rules
 
     const std::string gameID, module;
-    game_header*      header = nullptr;
+    game_header* header = nullptr;
 
 private:
     void gameInit(const Json& reply);

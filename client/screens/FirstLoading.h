@@ -15,7 +15,7 @@ protected:
     void build() override;
 
 private:
-    std::string  logoFile;
-    bool         seen;
+    std::string logoFile;
+    bool seen;
     ProgressBar* bar = nullptr;
 };

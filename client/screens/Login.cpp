@@ -1,12 +1,11 @@
 #include "client/screens/Login.h"
 
 #include "client/assets.h"
-#include "client/downloadParam.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/manager/signature.h"
-#include "client/parameters/split.h"
+#include "client/parameters/downloadParam.h"
 #include "client/widget/put.h"
 #include "engine/device/Device.h"
 #include "engine/display/Stage.h"
@@ -15,6 +14,7 @@
 #include "engine/ui/Navigator.h"
 #include "engine/ui/Picker.h"
 #include "engine/ui/TextInput.h"
+#include "records/split.h"
 
 #include <algorithm>
 
@@ -184,7 +184,7 @@ void Login::invoke(const std::string& argument) {
 // "key=value&key=value"; a value ends at a further "=".
 void Login::takeOver(const std::string& argument) {
     for (const std::string_view pair : split(argument, '&')) {
-        const auto             parts = split(pair, '=');
+        const auto parts = split(pair, '=');
         const std::string_view value = parts.size() > 1 ? parts[1] : "";
         if (parts[0] == "sessionKey") global.sessionKey = value;
         if (parts[0] == "lang") choose(value);

@@ -1,8 +1,8 @@
 // The login of every tile brand: restores the language, logs in by itself when it was told to remember, otherwise asks.
 #pragma once
 
-#include "client/parameters/skins/LoginSkin.h"
 #include "client/screens/Screen.h"
+#include "records/skins/LoginSkin.h"
 
 #include <string>
 
@@ -21,10 +21,10 @@ private:
     // What an attempt sends, and what is remembered once it has succeeded.
     struct LoginInfo {
         std::string type, username, password, mac, append, lang;  // password: its SHA-1
-        Json        agency = Json::array();
+        Json agency = Json::array();
     };
 
-    int  restore();  // returns the picker's row
+    int restore();  // returns the picker's row
     void buildForm(int row);
     void choose(std::string_view language);
     void languageChange();
@@ -40,8 +40,8 @@ private:
     void takeOver(const std::string& launchArgument);
 
     const LoginSkin& skin;
-    Scope            attempt;
-    TextInput *      usernameInput = nullptr, *passwordInput = nullptr;
-    Button*          loginBtn = nullptr;
-    Picker*          languageList = nullptr;
+    Scope attempt;
+    TextInput *usernameInput = nullptr, *passwordInput = nullptr;
+    Button* loginBtn = nullptr;
+    Picker* languageList = nullptr;
 };

@@ -1,7 +1,7 @@
-#include "client/BrandForTest.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/signature.h"
+#include "client/testing/BrandForTest.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
@@ -19,8 +19,12 @@ struct Visitor : BrandForTest {
 
     void open() { show(Enviroment::brand().loginId); }
     void remember(bool whole = true) {
-        for (const auto& [key, value] : {std::pair{"type", "mobile"}, {"username", "mira"}, {"append", "OLD"},
-                                         {"agency", R"(["old"])"}, {"lang", "vi"}, {"fontName", "vietnamFont"}})
+        for (const auto& [key, value] : {std::pair{"type", "mobile"},
+                                         {"username", "mira"},
+                                         {"append", "OLD"},
+                                         {"agency", R"(["old"])"},
+                                         {"lang", "vi"},
+                                         {"fontName", "vietnamFont"}})
             localData().set(key, value);
         localData().set("index", 2);
         if (whole) secrets::set("password", "digest");
@@ -36,12 +40,12 @@ struct Visitor : BrandForTest {
 };
 
 struct Situation {
-    const char*                   name;
+    const char* name;
     std::function<void(Visitor&)> act;
-    std::string                   action;  // that the server is asked; empty: nothing
-    Json                          fields;
-    const char*                   lang;    // of the form afterwards
-    const char*                   session = "";
+    std::string action;  // that the server is asked; empty: nothing
+    Json fields;
+    const char* lang;  // of the form afterwards
+    const char* session = "";
 };
 
 Json attempt(const char* lang, const char* user, const std::string& password, const char* append, const char* agent) {

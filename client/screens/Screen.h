@@ -22,4 +22,4 @@ public:
 
 // The screen of an id; null for one that isn't built yet.
 std::unique_ptr<Screen> makeScreen(std::string_view id);
-bool                    isBuilt(std::string_view id);
+bool isBuilt(std::string_view id);

@@ -1,14 +1,12 @@
 #include "client/screens/TileLobby.h"
 
 #include "client/assets.h"
-#include "client/downloadParam.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
 #include "client/manager/apiManager.h"
-#include "client/parameters/skins/BrandSkins.h"
-#include "client/parameters/split.h"
+#include "client/parameters/downloadParam.h"
+#include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/util/LobbyUtil.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/enterGame.h"
@@ -17,15 +15,17 @@
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/PopUps.h"
+#include "records/skins/BrandSkins.h"
+#include "records/split.h"
 
 #include <algorithm>
 
 namespace {
 
 constexpr std::string_view music = "lobbyMusic";
-constexpr Money            jackpotStep = 20;
-constexpr int              leastInterval = 1000;  // a reply without one would make a flood of requests
-constexpr double           pageSeconds = 1;
+constexpr Money jackpotStep = 20;
+constexpr int leastInterval = 1000;  // a reply without one would make a flood of requests
+constexpr double pageSeconds = 1;
 
 const Json request{{"ptype", "pointa"}};
 
@@ -50,8 +50,8 @@ std::map<std::string_view, Json> grouped(const Json& reply, std::span<const Cate
 
 std::string trimmedNotice(const Json& notice) {
     constexpr std::string_view edges = " \t\r\n|\"";
-    const std::string          text = textOf(notice);
-    const auto                 from = text.find_first_not_of(edges);
+    const std::string text = textOf(notice);
+    const auto from = text.find_first_not_of(edges);
     return from == text.npos ? "" : text.substr(from, text.find_last_not_of(edges) - from + 1);
 }
 
@@ -61,16 +61,16 @@ TileLobby::TileLobby(const TileLobbySkin& skin) : skin(skin) {}
 
 void TileLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
-    apiManager(scope()).callAPI("lobby", "mlobby", [this](const Json& reply) { lobbyDisplay(reply); }, request);
+    apiManager(scope()).callAPI(
+        "lobby", "mlobby", [this](const Json& reply) { lobbyDisplay(reply); }, request);
 }
 
 void TileLobby::shown() {
     lobbyInfo.needUpdateLobby = true;
-    assets.soundManager.loopDiffSound(assets.lobbyAssetsManager, SoundKind::bg,
-                                      {.names = {Enviroment::soundHandler.begin(), Enviroment::soundHandler.end()},
-                                       .times = {1, 1},
-                                       .repeat = true},
-                                      music, SoundOf::lobby);
+    assets.soundManager.loopDiffSound(
+        assets.lobbyAssetsManager, SoundKind::bg,
+        {.names = {Enviroment::soundHandler.begin(), Enviroment::soundHandler.end()}, .times = {1, 1}, .repeat = true},
+        music, SoundOf::lobby);
     if (balanceTxt) updateCredit();
 }
 
@@ -93,7 +93,8 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     switchView(false);
 
     lobbyInfo.updateLobbyCredit = scope().guard([this](Money, Money) { updateCredit(); });
-    frames.emplace(scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
+    frames.emplace(
+        scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
     frames->start();
     lobbyTimer.emplace(scope(), Period{std::max(leastInterval, global.interval)}, 0, [this] { poll(); });
     lobbyTimer->start();

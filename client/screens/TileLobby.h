@@ -2,13 +2,13 @@
 // on beneath the games.
 #pragma once
 
-#include "client/parameters/skins/TileLobbySkin.h"
 #include "client/screens/Screen.h"
 #include "client/widget/Buttons.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/Marquee.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/Group.h"
+#include "records/skins/TileLobbySkin.h"
 
 #include <map>
 #include <optional>
@@ -45,15 +45,15 @@ private:
     const TileLobbySkin& skin;
     std::optional<Clock> lobbyJuggler;  // stands still while a game covers the lobby
     std::optional<Timer> lobbyTimer, frames;
-    RunningMeter         jackpot;
+    RunningMeter jackpot;
 
     std::map<std::string_view, Json> gamesObj;  // entries by category, as the server lists them
-    const Category*                  gameTypeSelect = nullptr;
+    const Category* gameTypeSelect = nullptr;
 
-    Node *          jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr, *noticeS = nullptr;
-    Image *         categoryBackground = nullptr, *listBackground = nullptr;
-    Marquee*        noticeMsg = nullptr;
-    Text *          jackpotTxt = nullptr, *balanceTxt = nullptr;
-    Buttons *       leftarrow = nullptr, *rightarrow = nullptr;
+    Node *jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr, *noticeS = nullptr;
+    Image *categoryBackground = nullptr, *listBackground = nullptr;
+    Marquee* noticeMsg = nullptr;
+    Text *jackpotTxt = nullptr, *balanceTxt = nullptr;
+    Buttons *leftarrow = nullptr, *rightarrow = nullptr;
     List<GameItem>* gameList = nullptr;
 };

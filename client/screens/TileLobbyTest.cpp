@@ -1,9 +1,9 @@
 #include "client/assets.h"
-#include "client/BrandForTest.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
+#include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/testing/BrandForTest.h"
 #include "client/widget/Buttons.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/lobby/multiGamesRoom.h"
@@ -46,7 +46,7 @@ struct Player : BrandForTest {
         stage.run(3);
     }
     List<GameItem>& gameList() { return *all<List<GameItem>>(*lobby).at(0); }
-    int             polls() { return int(server.requests("mlobby").size()) - 1; }
+    int polls() { return int(server.requests("mlobby").size()) - 1; }
 
     Node* lobby;
 };
@@ -68,13 +68,13 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     player.openSlots();
 
     const auto buttons = all<Buttons>(*player.lobby);
-    Buttons&   left = *buttons.at(2);
-    Buttons&   right = *buttons.at(3);
+    Buttons& left = *buttons.at(2);
+    Buttons& right = *buttons.at(3);
     EXPECT_EQ(player.gameList().pages(), 3);
     const struct {
         Buttons* arrow;
-        int      page;
-        bool     left, right;
+        int page;
+        bool left, right;
     } taps[] = {{&right, 1, true, true}, {&right, 2, true, false}, {&left, 1, true, true}, {&left, 0, false, true}};
     for (const auto& tap : taps) {
         player.tap(*tap.arrow);
@@ -88,7 +88,7 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
 TEST(TileLobby, EntersAGameByItsKind) {
     const struct {
         const char *status, *type, *opened;
-        int         choosers;
+        int choosers;
     } cases[] = {{"active", "singleplayer", "game0", 0},
                  {"active", "multiplayer", "", 1},
                  {"active", "syncres", "", 1},
@@ -108,11 +108,11 @@ TEST(TileLobby, EntersAGameByItsKind) {
 }
 
 struct Situation {
-    const char*                  name;
-    const char*                  brand;
+    const char* name;
+    const char* brand;
     std::function<void(Player&)> act;  // before three polls are due
-    int                          polls;
-    Money                        credit;  // the polls tell of 900
+    int polls;
+    Money credit;  // the polls tell of 900
 };
 
 void cover(Player& player) {
@@ -125,10 +125,16 @@ const Situation situations[] = {
     {"a game covers it", "tolvane_my_kiosk", cover, 3, 900},
     {"a game covers it, and keeps the balance", "tolvane_th_kiosk", cover, 3, 500},
     {"the lottery is open", "tolvane_my_kiosk", [](Player&) { lobbyInfo.needUpdateLobby = false; }, 0, 500},
-    {"a refusal is no end", "tolvane_my_kiosk", [](Player& p) { p.server.answer("mlobby", {{"status", "error"}}); }, 3,
-     900},
+    {"a refusal is no end", "tolvane_my_kiosk",
+     [](Player& p) {
+         p.server.answer("mlobby", {{"status", "error"}});
+     },
+     3, 900},
     {"the session has ended", "tolvane_my_kiosk",
-     [](Player& p) { p.server.answer("mlobby", {{"status", "critical"}}); }, 1, 500},
+     [](Player& p) {
+         p.server.answer("mlobby", {{"status", "critical"}});
+     },
+     1, 500},
 };
 
 TEST(TileLobby, StaysCurrentByTheSituation) {
@@ -146,7 +152,7 @@ TEST(TileLobby, StaysCurrentByTheSituation) {
 
 TEST(TileLobby, PlaysItsMusicWhileItIsShown) {
     const auto plays = [](const char* name) { return assets.soundManager.isBgSndPlaying(name); };
-    Player     player;
+    Player player;
     EXPECT_TRUE(plays("lobby_music1") || plays("lobby_music2"));
     cover(player);
     player.stage.run(5);

@@ -34,8 +34,9 @@ void preloadingScreen::build() {
     if (param.backgroundDisplay) putBackground(*this, skin);
     buildBoard();
     progress(0);
-    loader.emplace(scope(), param.pack, [this](double part) { progress(part); },
-                   [this](bool loaded) { downloadAssetsDone(loaded); });
+    loader.emplace(
+        scope(), param.pack, [this](double part) { progress(part); },
+        [this](bool loaded) { downloadAssetsDone(loaded); });
 }
 
 void preloadingScreen::buildBoard() {

@@ -1,11 +1,11 @@
 // What covers everything while something loads.
 #pragma once
 
-#include "client/downloadParam.h"
-#include "client/parameters/skins/WaitSkin.h"
+#include "client/parameters/downloadParam.h"
 #include "client/widget/downloadAssets.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
+#include "records/skins/WaitSkin.h"
 
 #include <optional>
 #include <string>
@@ -21,7 +21,7 @@ protected:
 
 private:
     const WaitSkin& skin;
-    Text*           text = nullptr;
+    Text* text = nullptr;
 };
 
 // A pack comes in: the same with its progress. Releasing the view cancels the loader.
@@ -37,10 +37,10 @@ private:
     void progress(double part);
     void downloadAssetsDone(bool loaded);
 
-    const WaitSkin&               skin;
-    downloadParam                 param;
-    Image*                        fill = nullptr;
-    Text*                         percent = nullptr;
-    Node*                         stripes = nullptr;
+    const WaitSkin& skin;
+    downloadParam param;
+    Image* fill = nullptr;
+    Text* percent = nullptr;
+    Node* stripes = nullptr;
     std::optional<downloadAssets> loader;
 };

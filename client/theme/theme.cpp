@@ -27,7 +27,7 @@ TextStyle textStyle(const TextLook& look) {
 }
 
 Padding padding(const Margins& m) { return {m.top, m.right, m.bottom, m.left}; }
-Size    size(const Extent& e) { return {e.width, e.height}; }
+Size size(const Extent& e) { return {e.width, e.height}; }
 
 void apply(const ButtonStyle& style, Button& button) {
     auto& look = button.look();

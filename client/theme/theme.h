@@ -1,8 +1,8 @@
 // Makes the brand's theme from its record.
 #pragma once
 
-#include "client/parameters/skins/ThemeSkin.h"
 #include "engine/ui/Theme.h"
+#include "records/skins/ThemeSkin.h"
 
 #include <memory>
 

@@ -1,8 +1,8 @@
 #include "client/util/LobbyUtil.h"
 
 #include "client/global.h"
-#include "client/lobbyInfo.h"
 #include "client/manager/apiManager.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
 
 void LobbyUtil::announce(const Json& transaction) {
@@ -20,16 +20,16 @@ void LobbyUtil::checkLobbyRefresh(const Json& reply, int creditWrites) {
 
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
     asking.renew();
-    apiManager2(asking).callAPI(
-        "lobby", "thirdparty",
-        [refreshed = std::move(refreshed), writes = global.credit.writes](const Json& reply) {
-            const std::string status = textOf(field(reply, "status"));
-            if (status == "ok") {
-                checkLobbyRefresh(reply, writes);
-                global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit), writes);
-                if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
-            }
-            if (status == "ok" || status == "request_timeout") refreshed();
-        },
-        {{"ptype", "pointa"}, {"action", "getwalletbalance"}});
+    apiManager2(asking).callAPI("lobby", "thirdparty",
+                                [refreshed = std::move(refreshed), writes = global.credit.writes](const Json& reply) {
+                                    const std::string status = textOf(field(reply, "status"));
+                                    if (status == "ok") {
+                                        checkLobbyRefresh(reply, writes);
+                                        global.credit.poll(numberOf(field(reply, "response", "balance"), global.credit),
+                                                           writes);
+                                        if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+                                    }
+                                    if (status == "ok" || status == "request_timeout") refreshed();
+                                },
+                                {{"ptype", "pointa"}, {"action", "getwalletbalance"}});
 }

@@ -1,8 +1,8 @@
 #include "client/util/LobbyUtil.h"
 
-#include "client/BrandForTest.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/testing/BrandForTest.h"
 #include "engine/ui/Alert.h"
 
 #include <gtest/gtest.h>
@@ -14,9 +14,9 @@ const Json wallets{{"user", {{"pointa", 500}}}, {"response", {{"balance", 2000}}
 TEST(LobbyUtil, ShowsTheMoneyOfAllWalletsAndGoesOnUnlessRefused) {
     const struct {
         const char* name;
-        Json        reply;
-        Money       credit;
-        int         redrawn, refreshed;
+        Json reply;
+        Money credit;
+        int redrawn, refreshed;
     } cases[] = {
         {"several wallets", wallets, 2000, 1, 1},
         {"one wallet", {{"user", {{"pointa", 500}}}}, 500, 1, 1},
@@ -43,7 +43,7 @@ TEST(LobbyUtil, OnlyTheNewestRequestCountsAndNeverOverANewerBalance) {
     BrandForTest player("tolvane_my_kiosk");
     for (int i = 0; i < 2; ++i) player.server.answer("thirdparty", wallets);
     std::string heard;
-    LobbyUtil   util(player.stage.scope());
+    LobbyUtil util(player.stage.scope());
     util.loadTotalBalance([&] { heard += "first"; });
     util.loadTotalBalance([&] { heard += "second"; });
     global.credit = 300;  // a game's reply came in between

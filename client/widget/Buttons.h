@@ -21,9 +21,9 @@ public:
 
     std::string label;  // what the button does now, for its screen; not shown
 
-    void switchBtn(int pair);  // 1 or 2
+    void switchBtn(int pair);   // 1 or 2
     void defaultIcon(Texture);  // in the middle, above the pictures
-    void mouseOver();          // lit, as if pressed
+    void mouseOver();           // lit, as if pressed
     void mouseOut();
     void enabled(bool on) { allow(*this, on); }
 
@@ -33,10 +33,10 @@ protected:
 private:
     void show();
 
-    Pair   pairs[2];
+    Pair pairs[2];
     Image& picture;
-    int    shown = 0;
-    bool   lit = false;
+    int shown = 0;
+    bool lit = false;
 };
 
 class Images : public Image {

@@ -16,13 +16,14 @@ void Marquee::build() {
     at(bar.window.x, bar.window.y);
     clipRect(Rect{0, 0, bar.window.width, bar.window.height});
     touchable(false);
-    words = &make<Text>("", TextStyle{.font = global.FONT_NAME,
-                                      .size = double(bar.size.in(global.lang)),
-                                      .colour = bar.colour,
-                                      .markup = true});
+    words = &make<Text>(
+        "",
+        TextStyle{
+            .font = global.FONT_NAME, .size = double(bar.size.in(global.lang)), .colour = bar.colour, .markup = true});
     words->x(bar.start);
     text(global.notice);
-    timer.emplace(scope(), everyTick, 0, [this] { step(); }, Fn{}, this);
+    timer.emplace(
+        scope(), everyTick, 0, [this] { step(); }, Fn{}, this);
     timer->start();
 }
 

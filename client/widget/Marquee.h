@@ -1,9 +1,9 @@
 // A notice that runs from right to left through its window, again and again.
 #pragma once
 
-#include "client/parameters/skins/NoticeBar.h"
 #include "engine/motion/Timer.h"
 #include "engine/text/Text.h"
+#include "records/skins/NoticeBar.h"
 
 #include <optional>
 #include <string_view>
@@ -20,8 +20,8 @@ protected:
 private:
     void step();
 
-    const NoticeBar&     bar;
-    Text*                words = nullptr;
-    double               length = 0;
+    const NoticeBar& bar;
+    Text* words = nullptr;
+    double length = 0;
     std::optional<Timer> timer;  // stands still while the notice isn't on the stage
 };

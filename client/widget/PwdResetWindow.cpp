@@ -3,10 +3,9 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
 #include "client/manager/apiManager.h"
 #include "client/manager/signature.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
@@ -14,11 +13,12 @@
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
+#include "records/skins/BrandSkins.h"
 
 namespace {
 
-constexpr Area    board{0, 0, 510, 420};
-constexpr double  inset = 65, inner = 380;
+constexpr Area board{0, 0, 510, 420};
+constexpr double inset = 65, inner = 380;
 constexpr Caption title{.key = "resetpw", .at = {60, 22, 390, 46}, .size = fontSize(26), .side = Side::Centre};
 
 }  // namespace
@@ -58,17 +58,16 @@ void PwdResetWindow::confirm() {
 
     touchable(false);
     stage()->focus(nullptr);  // the return key would send it once more
-    apiManager(scope()).callAPI(
-        "lobby", "updatepassword",
-        [this](const Json& reply) {
-            touchable(true);
-            if (textOf(::field(reply, "status")) != "ok") return;
-            // The next start would log in with the old one.
-            secrets::erase("password");
-            showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
-            dispose();
-        },
-        {{"currentpass", sha1(current->text())},
-         {"newpass", sha1(fresh->text())},
-         {"confirmpass", sha1(repeated->text())}});
+    apiManager(scope()).callAPI("lobby", "updatepassword",
+                                [this](const Json& reply) {
+                                    touchable(true);
+                                    if (textOf(::field(reply, "status")) != "ok") return;
+                                    // The next start would log in with the old one.
+                                    secrets::erase("password");
+                                    showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
+                                    dispose();
+                                },
+                                {{"currentpass", sha1(current->text())},
+                                 {"newpass", sha1(fresh->text())},
+                                 {"confirmpass", sha1(repeated->text())}});
 }

@@ -13,7 +13,7 @@ protected:
 
 private:
     TextInput& field(std::string_view prompt, double y);
-    void       confirm();
+    void confirm();
 
     TextInput *current = nullptr, *fresh = nullptr, *repeated = nullptr;
 };

@@ -15,5 +15,5 @@ protected:
 
 private:
     const SoundKind kind;
-    const double    silentX, travel;
+    const double silentX, travel;
 };

@@ -1,7 +1,7 @@
 #include "client/widget/VolumeKnob.h"
 
 #include "client/assets.h"
-#include "client/BlankPackForTest.h"
+#include "client/testing/BlankPackForTest.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
 
@@ -13,14 +13,13 @@ constexpr double silentX = 85, travel = 350;
 
 TEST(VolumeKnob, FollowsTheFingerAndTurnsTheVolumeByTenths) {
     folders::set({}, testing::TempDir() + "knob");
-    Stage            stage;
+    Stage stage;
     BlankPackForTest pack;
     pack.add({{Asset::picture, "knob"}});
     pack.load(assets.assetsManager, stage);
     assets.soundManager.start(stage.scope());
     assets.soundManager.setSoundVolume(SoundKind::bg, 0.5);
-    auto& knob =
-        stage.root().make<VolumeKnob>(assets.assetsManager.texture("knob"), SoundKind::bg, silentX, travel);
+    auto& knob = stage.root().make<VolumeKnob>(assets.assetsManager.texture("knob"), SoundKind::bg, silentX, travel);
     knob.y(100);
     stage.tick();
     EXPECT_EQ(knob.x(), 260);

@@ -12,7 +12,7 @@
 namespace {
 
 constexpr std::size_t largestPack = 256u << 20;
-constexpr double      fetchShare = 0.5;  // of the progress, when the pack has to be fetched
+constexpr double fetchShare = 0.5;  // of the progress, when the pack has to be fetched
 
 }  // namespace
 
@@ -39,19 +39,18 @@ bool downloadAssets::stored() const {
 }
 
 void downloadAssets::fetch() {
-    download(scope, global.packAddress + "/" + pack.remote, archive, largestPack,
-             [this](double part) { progress(part * fetchShare); },
-             [this](bool complete) {
-                 if (!complete) return finish(false);
-                 keep();
-                 load(fetchShare);
-             });
+    download(
+        scope, global.packAddress + "/" + pack.remote, archive, largestPack,
+        [this](double part) { progress(part * fetchShare); },
+        [this](bool complete) {
+            if (!complete) return finish(false);
+            keep();
+            load(fetchShare);
+        });
 }
 
 // After the archive, so that a crash in between only fetches it once more.
-void downloadAssets::keep() {
-    std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
-}
+void downloadAssets::keep() { std::ofstream(version, std::ios::trunc) << pack.remote << '\n'; }
 
 void downloadAssets::load(double from) {
     AssetManager& into = assets.of(pack.media);

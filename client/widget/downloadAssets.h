@@ -2,8 +2,8 @@
 // download server. Dropping it cancels.
 #pragma once
 
-#include "client/parameters/Packs.h"
 #include "engine/motion/Scope.h"
+#include "records/Packs.h"
 
 #include <filesystem>
 #include <functional>
@@ -20,9 +20,9 @@ private:
     void load(double from);
     void finish(bool loaded);
 
-    Scope                       scope;
-    Pack                        pack;
-    std::filesystem::path       archive, version;
+    Scope scope;
+    Pack pack;
+    std::filesystem::path archive, version;
     std::function<void(double)> progress;
-    std::function<void(bool)>   done;
+    std::function<void(bool)> done;
 };

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "client/manager/SoundManager.h"
-#include "client/parameters/skins/SettingsSkin.h"
 #include "engine/display/Image.h"
+#include "records/skins/SettingsSkin.h"
 
 class gameSetting : public Node {
 public:
@@ -16,5 +16,5 @@ private:
     void putVolume(const VolumeRow&, SoundKind);
 
     const SettingsSkin& skin;
-    const bool          fromLobby;
+    const bool fromLobby;
 };

@@ -2,13 +2,13 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/gameInfo.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/PopUps.h"
+#include "records/skins/BrandSkins.h"
 
 namespace {
 

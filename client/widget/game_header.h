@@ -2,19 +2,19 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/parameters/skins/HeaderSkin.h"
 #include "client/widget/Buttons.h"
 #include "client/widget/Marquee.h"
+#include "records/skins/HeaderSkin.h"
 
 class game_header : public Node {
 public:
     explicit game_header(const HeaderSkin&);
 
-    void  setCredit(Money);
+    void setCredit(Money);
     Money getCredit() const { return credit; }
-    void  enableBackBtn() { back->touchable(true); }
-    void  disableBackBtn() { back->touchable(false); }  // looks the same
-    void  setOnlineUserInfo(const Json& info);          // green while they grow, else red; brings the notice up to date
+    void enableBackBtn() { back->touchable(true); }
+    void disableBackBtn() { back->touchable(false); }  // looks the same
+    void setOnlineUserInfo(const Json& info);          // green while they grow, else red; brings the notice up to date
 
 protected:
     void build() override;
@@ -24,10 +24,10 @@ private:
     void setPlayerTxt(Money players);
 
     const HeaderSkin& skin;
-    Money             credit = 0;
-    Text*             balanceTxt = nullptr;
-    Text*             playerTxt = nullptr;
-    Node*             playersBox = nullptr;
-    Marquee*          notice = nullptr;
-    Buttons*          back = nullptr;
+    Money credit = 0;
+    Text* balanceTxt = nullptr;
+    Text* playerTxt = nullptr;
+    Node* playersBox = nullptr;
+    Marquee* notice = nullptr;
+    Buttons* back = nullptr;
 };

@@ -1,17 +1,17 @@
 #include "client/widget/jackpotAnimation.h"
 
 #include "client/global.h"
-#include "client/parameters/skins/awards.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
+#include "records/skins/awards.h"
 
 #include <numbers>
 
 namespace {
 
-constexpr Point  middle{Stage::size.width / 2, Stage::size.height / 2};
-constexpr int    coinCount = 40;
+constexpr Point middle{Stage::size.width / 2, Stage::size.height / 2};
+constexpr int coinCount = 40;
 constexpr double turnSeconds = 24;
 
 }  // namespace

@@ -1,10 +1,10 @@
 // The overlay of a cash jackpot. Its amount falls while it is counted into the balance; at last what was won blinks.
 #pragma once
 
-#include "client/parameters/Money.h"
 #include "engine/display/Clip.h"
 #include "engine/motion/Timer.h"
 #include "engine/text/Text.h"
+#include "records/Money.h"
 
 #include <vector>
 
@@ -20,15 +20,15 @@ protected:
 
 private:
     struct Coin {
-        Clip*  clip;
+        Clip* clip;
         double fall;  // units a tick
     };
     void throwIn(Coin&);
     void rain();
 
-    const Money       won;
-    Node *            rays = nullptr, *board = nullptr;
-    Text*             amount = nullptr;
+    const Money won;
+    Node *rays = nullptr, *board = nullptr;
+    Text* amount = nullptr;
     std::vector<Coin> coins;
-    Timer             raining;
+    Timer raining;
 };

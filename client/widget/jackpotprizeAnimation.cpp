@@ -3,10 +3,10 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/parameters/skins/awards.h"
-#include "client/parameters/skins/BrandSkins.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
+#include "records/skins/awards.h"
+#include "records/skins/BrandSkins.h"
 
 #include <algorithm>
 
@@ -33,8 +33,9 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize) {
     }
     put(*this, itemAward.fireworks, itemAward.fireworksAt, scope().motion());
 
-    const TouchPictures close =
-        like(Enviroment::brand().skins->settings->close, [](auto& button) { button.at = {780, 80}; });
+    const TouchPictures close = like(Enviroment::brand().skins->settings->close, [](auto& button) {
+        button.at = {780, 80};
+    });
     put(*this, close).tapped.connect(scope(), [this] {
         assets.soundManager.playSfx(assets.gameAssetsManager, "click", SoundOf::game, 1);
         dispose();
@@ -43,7 +44,6 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize) {
 
 // Heard at full volume, whatever the player has chosen.
 void jackpotprizeAnimation::build() {
-    play(scope(), assets.assetsManager.sound("fireworksound"), {.ended = [this] {
-             play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless});
-         }});
+    play(scope(), assets.assetsManager.sound("fireworksound"),
+         {.ended = [this] { play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless}); }});
 }

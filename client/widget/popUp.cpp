@@ -2,8 +2,8 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
-#include "client/parameters/skins/BrandSkins.h"
 #include "engine/display/Clip.h"
+#include "records/skins/BrandSkins.h"
 
 namespace {
 
@@ -25,7 +25,7 @@ const Picture& popUpFrame() {
 }
 
 void createLoadingMc(Node& container, std::optional<Spot> at) {
-    const Spot   place = at.value_or(Spot{container.width() / 2, container.height() / 2});
+    const Spot place = at.value_or(Spot{container.width() / 2, container.height() / 2});
     LoadingIcon* icon = iconIn(container);
     if (!icon) {
         auto frames = assets.of(spinner.pack).frames(spinner.prefix);

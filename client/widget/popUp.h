@@ -1,7 +1,7 @@
 // What every pop-up of a brand has: its frame, and the icon that turns while an answer is out.
 #pragma once
 
-#include "client/parameters/skins/Picture.h"
+#include "records/skins/Picture.h"
 
 #include <optional>
 

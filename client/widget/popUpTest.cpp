@@ -1,7 +1,7 @@
 #include "client/widget/popUp.h"
 
 #include "client/assets.h"
-#include "client/BrandForTest.h"
+#include "client/testing/BrandForTest.h"
 #include "engine/display/Clip.h"
 
 #include <gtest/gtest.h>
@@ -16,7 +16,7 @@ TEST(PopUp, HasAFrameBeforeTheLobbysPackIsThere) {
 
 TEST(PopUp, TurnsOneIconAContainerOnTopOfAllElse) {
     BrandForTest player("tolvane_my_kiosk");
-    Node&        box = player.stage.root().make<Node>();
+    Node& box = player.stage.root().make<Node>();
     createLoadingMc(box, Spot{10, 20});
     box.make<Quad>(100, 100);
     createLoadingMc(box, Spot{30, 40});

@@ -29,7 +29,7 @@ TextStyle styleOf(const Caption& caption) {
 
 Image& put(Node& into, const Picture& picture, const Area& at) {
     const Skin skin = skinOf(picture);
-    auto&      image = into.make<Image>(skin.picture, skin.slices);
+    auto& image = into.make<Image>(skin.picture, skin.slices);
     image.size(at.width, at.height);
     image.at(at.x, at.y);
     image.touchable(false);
@@ -60,8 +60,8 @@ void shrinkToBox(Text& text) {
 
 Buttons& put(Node& into, const TouchPictures& pictures) {
     const AssetManager& media = assets.of(pictures.up.pack);
-    auto& button = into.make<Buttons>(Buttons::Pair{
-        media.texture(pictures.up.key), pictures.down.empty() ? Texture{} : media.texture(pictures.down)});
+    auto& button = into.make<Buttons>(Buttons::Pair{media.texture(pictures.up.key),
+                                                    pictures.down.empty() ? Texture{} : media.texture(pictures.down)});
     button.scale(pictures.scale);
     if (pictures.mirrored) {
         button.scaleX(-pictures.scale);

@@ -1,7 +1,7 @@
 #include "engine/assets/AssetManager.h"
 
-#include "engine/assets/examplePng.h"
 #include "engine/display/Stage.h"
+#include "engine/testing/examplePng.h"
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
 

@@ -1,8 +1,8 @@
 #include "engine/assets/RemoteImage.h"
 
-#include "engine/assets/examplePng.h"
 #include "engine/display/Stage.h"
-#include "engine/net/OneAnswer.h"
+#include "engine/testing/examplePng.h"
+#include "engine/testing/OneAnswer.h"
 
 #include <gtest/gtest.h>
 

@@ -8,7 +8,7 @@
 #include <string_view>
 
 namespace device {
-std::string_view platform();     // "ios", otherwise "android"
+std::string_view platform();  // "ios", otherwise "android"
 bool tablet();
 std::int64_t milliseconds();     // monotonic
 bool openUrl(std::string_view);  // http and https only; in the system's browser

@@ -120,13 +120,15 @@ void Node::enter(Stage& stage) {
     stage_ = &stage;
     if (askedLayOut_) stage.layOut(*this);
     if (!std::exchange(built_, true)) build();
-    eachOf(children_, [&](Node& child) { return stage_ && !child.stage_; }, [&](Node& child) { child.enter(stage); });
+    eachOf(
+        children_, [&](Node& child) { return stage_ && !child.stage_; }, [&](Node& child) { child.enter(stage); });
 }
 
 void Node::announce() {
     if (!stage_ || std::exchange(shown_, true)) return;
     shown();
-    eachOf(children_, [&](Node& child) { return stage_ && !child.shown_; }, [](Node& child) { child.announce(); });
+    eachOf(
+        children_, [&](Node& child) { return stage_ && !child.shown_; }, [](Node& child) { child.announce(); });
 }
 
 void Node::leave() {
@@ -134,7 +136,8 @@ void Node::leave() {
     if (askedLayOut_) stage_->forgetLayOut(*this);
     stage_ = nullptr;
     if (std::exchange(shown_, false)) hidden();
-    eachOf(children_, [&](Node& child) { return !stage_ && child.stage_; }, [](Node& child) { child.leave(); });
+    eachOf(
+        children_, [&](Node& child) { return !stage_ && child.stage_; }, [](Node& child) { child.leave(); });
 }
 
 void Node::end() {
@@ -170,20 +173,34 @@ void Node::height(double to) {
 double Node::get(Property what) const {
     const Rect clip = clipRect().value_or(Rect{});
     switch (what) {
-        case Property::x: return x();
-        case Property::y: return y();
-        case Property::scaleX: return scaleX();
-        case Property::scaleY: return scaleY();
-        case Property::skewX: return skewX();
-        case Property::skewY: return skewY();
-        case Property::rotation: return rotation();
-        case Property::alpha: return alpha();
-        case Property::width: return width();
-        case Property::height: return height();
-        case Property::clipX: return clip.x;
-        case Property::clipY: return clip.y;
-        case Property::clipWidth: return clip.width;
-        case Property::clipHeight: return clip.height;
+        case Property::x:
+            return x();
+        case Property::y:
+            return y();
+        case Property::scaleX:
+            return scaleX();
+        case Property::scaleY:
+            return scaleY();
+        case Property::skewX:
+            return skewX();
+        case Property::skewY:
+            return skewY();
+        case Property::rotation:
+            return rotation();
+        case Property::alpha:
+            return alpha();
+        case Property::width:
+            return width();
+        case Property::height:
+            return height();
+        case Property::clipX:
+            return clip.x;
+        case Property::clipY:
+            return clip.y;
+        case Property::clipWidth:
+            return clip.width;
+        case Property::clipHeight:
+            return clip.height;
     }
     return 0;
 }
@@ -191,20 +208,38 @@ double Node::get(Property what) const {
 void Node::set(Property what, double to) {
     Rect clip = clipRect().value_or(Rect{});
     switch (what) {
-        case Property::x: return x(to);
-        case Property::y: return y(to);
-        case Property::scaleX: return scaleX(to);
-        case Property::scaleY: return scaleY(to);
-        case Property::skewX: return skewX(to);
-        case Property::skewY: return skewY(to);
-        case Property::rotation: return rotation(to);
-        case Property::alpha: return alpha(to);
-        case Property::width: return width(to);
-        case Property::height: return height(to);
-        case Property::clipX: clip.x = to; break;
-        case Property::clipY: clip.y = to; break;
-        case Property::clipWidth: clip.width = to; break;
-        case Property::clipHeight: clip.height = to; break;
+        case Property::x:
+            return x(to);
+        case Property::y:
+            return y(to);
+        case Property::scaleX:
+            return scaleX(to);
+        case Property::scaleY:
+            return scaleY(to);
+        case Property::skewX:
+            return skewX(to);
+        case Property::skewY:
+            return skewY(to);
+        case Property::rotation:
+            return rotation(to);
+        case Property::alpha:
+            return alpha(to);
+        case Property::width:
+            return width(to);
+        case Property::height:
+            return height(to);
+        case Property::clipX:
+            clip.x = to;
+            break;
+        case Property::clipY:
+            clip.y = to;
+            break;
+        case Property::clipWidth:
+            clip.width = to;
+            break;
+        case Property::clipHeight:
+            clip.height = to;
+            break;
     }
     if (clipRect()) clipRect(clip);
 }

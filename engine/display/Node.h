@@ -1,8 +1,8 @@
 // What is on the stage: a tree that owns its nodes. Everything seen is one.
 #pragma once
 
-#include "engine/draw/Canvas.h"
 #include "engine/display/Touch.h"
+#include "engine/draw/Canvas.h"
 #include "engine/geometry.h"
 #include "engine/motion/Clock.h"
 #include "engine/motion/Scope.h"
@@ -105,11 +105,11 @@ public:
     std::shared_ptr<const Scope::Life> lifeline();  // closed once it is disposed
 
 protected:
-    virtual void build() {}   // once, inside the add() that first brings it on the stage
-    virtual void shown() {}   // every time, parents first
+    virtual void build() {}  // once, inside the add() that first brings it on the stage
+    virtual void shown() {}  // every time, parents first
     virtual void hidden() {}
     virtual void touched(std::span<const Touch>) {}  // all fingers of a tick; goes to the target, then up to the screen
-    virtual void hovered(bool) {}  // a mouse that isn't pressed came over it, or left it or pressed
+    virtual void hovered(bool) {}                    // a mouse that isn't pressed came over it, or left it or pressed
     virtual void pressed(const KeyPress&) {}         // while it has the focus
     virtual void focused(bool) {}
     virtual void layOut() {}  // in the layout of the tick in which it was asked for

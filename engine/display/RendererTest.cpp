@@ -1,6 +1,6 @@
 // Pictures drawn by the software driver, judged by a few telling pixels.
 #include "engine/display/Image.h"
-#include "engine/testWindow.h"
+#include "engine/testing/testWindow.h"
 
 #include <gtest/gtest.h>
 

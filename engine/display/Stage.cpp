@@ -45,10 +45,14 @@ struct Stage::State {
                 continue;
             }
             touches.deliver();
-            if (input.kind == Input::hover) touches.hover(root.hit(input.at));
-            else if (input.kind == Input::cancelTouches) touches.cancelAll();
-            else if (focus) focus->pressed(input.press);
-            else stage.keyPressed(input.press);
+            if (input.kind == Input::hover)
+                touches.hover(root.hit(input.at));
+            else if (input.kind == Input::cancelTouches)
+                touches.cancelAll();
+            else if (focus)
+                focus->pressed(input.press);
+            else
+                stage.keyPressed(input.press);
         }
         touches.deliver();
         handled.clear();

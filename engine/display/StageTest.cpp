@@ -49,30 +49,52 @@ TEST(Touch, GoesToWhatItBeganOn) {
         const char* heard;  // by the screen
     } const cases[] = {
         {"a tap", [](Screen& s) { s.press(50), s.release(); }, "a+ a-"},
-        {"a tap within one tick takes two calls", [](Screen& s) { s.stage.press({50, 50}), s.release(); }, "a+ a-"},
+        {"a tap within one tick takes two calls",
+         [](Screen& s) {
+             s.stage.press({50, 50}), s.release();
+         },
+         "a+ a-"},
         {"kept to the end, wherever the finger goes", [](Screen& s) { s.drag(50, 250); }, "a+ a~ a-"},
-        {"many moves of a tick are one", [](Screen& s) { s.press(50), s.stage.move({60, 50}), s.move(70); }, "a+ a~"},
-        {"two fingers in one tick, one call", [](Screen& s) {
+        {"many moves of a tick are one",
+         [](Screen& s) {
+             s.press(50), s.stage.move({60, 50}), s.move(70);
+         },
+         "a+ a~"},
+        {"two fingers in one tick, one call",
+         [](Screen& s) {
              s.stage.press({50, 50}, 1), s.press(250, 50, 2);
              s.stage.move({60, 50}, 1), s.move(260, 50, 2);
-         }, "a+b+ a~b~"},
+         },
+         "a+b+ a~b~"},
         {"nothing there", [](Screen& s) { s.drag(150, 50); }, ""},
-        {"a later child lies above", [](Screen& s) { s.cover.area = {0, 0, 100, 100}, s.press(50); }, "cover+"},
-        {"raised, an earlier one does",
-         [](Screen& s) { s.b.x(-200), s.b.raise(), s.panel.raise(), s.press(50); }, "a+"},
+        {"a later child lies above",
+         [](Screen& s) {
+             s.cover.area = {0, 0, 100, 100}, s.press(50);
+         },
+         "cover+"},
+        {"raised, an earlier one does", [](Screen& s) { s.b.x(-200), s.b.raise(), s.panel.raise(), s.press(50); },
+         "a+"},
         {"an untouchable one lets touches through",
-         [](Screen& s) { s.cover.area = {0, 0, 100, 100}, s.cover.touchable(false), s.press(50); }, "a+"},
+         [](Screen& s) {
+             s.cover.area = {0, 0, 100, 100}, s.cover.touchable(false), s.press(50);
+         },
+         "a+"},
         {"a hidden one takes none", [](Screen& s) { s.panel.visible(false), s.press(50); }, ""},
         {"a transparent one does", [](Screen& s) { s.panel.alpha(0), s.press(50); }, "a+"},
         {"a flat one takes none", [](Screen& s) { s.panel.scaleX(0), s.press(0); }, ""},
         {"clipped away",
-         [](Screen& s) { s.panel.clipRect(Rect{0, 0, 40, 40}), s.press(50), s.release(), s.press(30, 30); }, "a+"},
-        {"as one, a container stands for its children",
-         [](Screen& s) { s.panel.touchAsOne(true), s.press(50); }, "panel+"},
-        {"turned and scaled", [](Screen& s) {
+         [](Screen& s) {
+             s.panel.clipRect(Rect{0, 0, 40, 40}), s.press(50), s.release(), s.press(30, 30);
+         },
+         "a+"},
+        {"as one, a container stands for its children", [](Screen& s) { s.panel.touchAsOne(true), s.press(50); },
+         "panel+"},
+        {"turned and scaled",
+         [](Screen& s) {
              s.panel.at(500, 300), s.panel.rotation(1.5707963), s.panel.scale(2);
              s.press(350, 450), s.release(), s.press(550, 450);
-         }, "a+ a-"},
+         },
+         "a+ a-"},
         {"hidden meanwhile, it is cancelled once",
          [](Screen& s) { s.press(50), s.panel.visible(false), s.panel.visible(true), s.move(60), s.release(); },
          "a+ ax"},
@@ -81,19 +103,23 @@ TEST(Touch, GoesToWhatItBeganOn) {
         {"taken away", [](Screen& s) { s.press(50), s.a.take().reset(), s.release(); }, "a+ ax"},
         {"disposed of with its panel", [](Screen& s) { s.press(50), s.panel.dispose(), s.release(); }, "a+ ax"},
         {"hiding another changes nothing", [](Screen& s) { s.press(50), s.b.visible(false), s.release(); }, "a+ a-"},
-        {"a handler that locks its own control hears of it afterwards", [](Screen& s) {
+        {"a handler that locks its own control hears of it afterwards",
+         [](Screen& s) {
              s.a.then = [&](auto) { s.a.touchable(false); };
              s.press(50), s.release();
-         }, "a+ ax"},
+         },
+         "a+ ax"},
         {"the application lost its focus",
          [](Screen& s) { s.press(50), s.stage.cancelTouches(), s.stage.tick(), s.release(); }, "a+ ax"},
         {"an end that got lost", [](Screen& s) { s.press(50), s.press(250), s.release(); }, "a+ ax b+ b-"},
-        {"the panel claims a drag for itself: the others are cancelled and hear no more", [](Screen& s) {
+        {"the panel claims a drag for itself: the others are cancelled and hear no more",
+         [](Screen& s) {
              s.panel.then = [&](auto touches) {
                  if (touches[0].phase == Touch::moved) s.stage.claim(touches[0], s.panel);
              };
              s.drag(50, 60);
-         }, "a+ ax"},
+         },
+         "a+ ax"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -143,10 +169,21 @@ TEST(Tap, ReachesOnlyWhatAFingerCould) {
         bool reached;
     } const cases[] = {
         {"free", [](Screen&) {}, true},
-        {"covered", [](Screen& s) { s.cover.area = {0, 0, 960, 640}; }, false},
+        {"covered",
+         [](Screen& s) {
+             s.cover.area = {0, 0, 960, 640};
+         },
+         false},
         {"covered by what lets touches through",
-         [](Screen& s) { s.cover.area = {0, 0, 960, 640}, s.cover.touchable(false); }, true},
-        {"covered at its edge only", [](Screen& s) { s.cover.area = {0, 0, 40, 100}; }, true},
+         [](Screen& s) {
+             s.cover.area = {0, 0, 960, 640}, s.cover.touchable(false);
+         },
+         true},
+        {"covered at its edge only",
+         [](Screen& s) {
+             s.cover.area = {0, 0, 40, 100};
+         },
+         true},
         {"hidden", [](Screen& s) { s.screen.visible(false); }, false},
         {"beyond the edge of the stage", [](Screen& s) { s.panel.x(-60); }, false},
         {"locked with its panel", [](Screen& s) { s.panel.touchAsOne(true); }, false},

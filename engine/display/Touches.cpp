@@ -30,8 +30,10 @@ void Touches::add(int finger, Touch::Phase phase, Point at) {
 void Touches::deliver() {
     std::vector<Message> messages;
     for (const Step& step : std::exchange(steps, {})) {
-        if (step.phase == Touch::began) begin(step, messages);
-        else proceed(step, messages);
+        if (step.phase == Touch::began)
+            begin(step, messages);
+        else
+            proceed(step, messages);
     }
     send(messages);
 }
@@ -94,8 +96,10 @@ void Touches::withdraw(const Node& node, Gone how) {
     const auto lost = [&](const Finger& f) { return !f.lost && node.holds(f.target); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
         // A handler that locks its own control hears of it afterwards; what is taken away must hear of it now.
-        if (sending > 0 && how != Gone::removed) finger->lost = true;
-        else cancel(finger);
+        if (sending > 0 && how != Gone::removed)
+            finger->lost = true;
+        else
+            cancel(finger);
     }
 }
 

@@ -93,7 +93,7 @@ public:
     std::span<const Vertex> vertices() const { return std::span(buffer).first(next - buffer.data()); }  // four a quad
     std::span<const Batch> batches() const { return batches_; }
 
-    struct Edge {  // of a clip
+    struct Edge {              // of a clip
         float x, y, distance;  // inside: x * px + y * py >= distance
     };
 

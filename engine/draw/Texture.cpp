@@ -77,8 +77,14 @@ private:
 
 Texture::Texture(std::shared_ptr<Page> page, Rect pixels, double scale) {
     const Size size{pixels.width / scale, pixels.height / scale};
-    const Sprite whole{0, 0, float(size.width), float(size.height),
-                       float(pixels.x), float(pixels.y), float(pixels.right()), float(pixels.bottom())};
+    const Sprite whole{0,
+                       0,
+                       float(size.width),
+                       float(size.height),
+                       float(pixels.x),
+                       float(pixels.y),
+                       float(pixels.right()),
+                       float(pixels.bottom())};
     area = std::make_shared<Area>(Area{std::move(page), pixels, scale, size, whole});
 }
 

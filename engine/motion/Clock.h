@@ -10,7 +10,20 @@ class Node;
 class Clip;
 
 enum class Property {
-    x, y, scaleX, scaleY, skewX, skewY, rotation, alpha, width, height, clipX, clipY, clipWidth, clipHeight
+    x,
+    y,
+    scaleX,
+    scaleY,
+    skewX,
+    skewY,
+    rotation,
+    alpha,
+    width,
+    height,
+    clipX,
+    clipY,
+    clipWidth,
+    clipHeight
 };
 
 struct To {

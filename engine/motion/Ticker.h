@@ -52,7 +52,7 @@ public:
     };
     Errand errand();
     bool waiting() const;
-    bool settle(double seconds);  // sleeps until no errand is out; false: one still is
+    bool settle(double seconds);                  // sleeps until no errand is out; false: one still is
     void letWait(std::function<int()> heldBack);  // so many errands a script holds back: nobody sleeps for those
 
 private:

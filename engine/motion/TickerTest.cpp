@@ -1,8 +1,8 @@
-#include "engine/AllocationsForTest.h"
 #include "engine/display/Clip.h"
 #include "engine/display/Renderer.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Timer.h"
+#include "engine/testing/AllocationsForTest.h"
 #include "engine/ui/Scroller.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/TextInput.h"
@@ -80,7 +80,8 @@ TEST(Ticker, AllocatesNothingWhileNothingIsCreated) {
     told.connect(scope, [&](int n) { sum += n; });
     clock.add(clip);
     clock.tween(row, 0.1, {{Property::x, 60}, {Property::alpha, 0.5}}, {.repeat = -1, .back = true});
-    clock.after(0.05, [&] { told(1); }, 0);
+    clock.after(
+        0.05, [&] { told(1); }, 0);
     Timer timer(scope, everyTick, 0, [&] { row.askLayOut(); });
     timer.start();
     auto& group = stage.root().make<Group>(Column{.gap = 4});

@@ -11,7 +11,7 @@
 #include <vector>
 
 struct HttpCall {
-    std::string url;  // http or https
+    std::string url;        // http or https
     std::string body = {};  // empty: GET, otherwise POST
     std::vector<std::pair<std::string, std::string>> headers = {};
     int timeoutMs = 30000;

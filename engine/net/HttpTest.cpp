@@ -1,7 +1,7 @@
 #include "engine/net/Http.h"
 
 #include "engine/display/Stage.h"
-#include "engine/net/OneAnswer.h"
+#include "engine/testing/OneAnswer.h"
 
 #include <gtest/gtest.h>
 #include <openssl/ssl.h>

@@ -9,12 +9,12 @@
 
 struct Store::State {
     std::filesystem::path file;
-    nlohmann::json        values = nlohmann::json::object();
+    nlohmann::json values = nlohmann::json::object();
 };
 
 Store& Store::named(std::string_view name) {
     static std::map<std::filesystem::path, Store> stores;
-    auto       file = folders::storage() / (std::string(name) + ".json");
+    auto file = folders::storage() / (std::string(name) + ".json");
     const auto known = stores.find(file);
     return known != stores.end() ? known->second : stores.emplace(file, Store(file.string())).first->second;
 }

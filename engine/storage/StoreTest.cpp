@@ -1,7 +1,7 @@
 #include "engine/storage/Store.h"
 
-#include <fstream>
 #include <gtest/gtest.h>
+#include <fstream>
 
 namespace {
 

@@ -4,8 +4,13 @@
 #include "engine/ui/Theme.h"
 
 Alert::Alert(Words words, std::vector<Choice> choices)
-    : words_(std::move(words)), choices(std::move(choices)), background(make<Image>()), title(make<Text>()),
-      page(make<Scroller>()), message(page.content().make<Text>()), row(make<Group>(Row{})) {
+    : words_(std::move(words)),
+      choices(std::move(choices)),
+      background(make<Image>()),
+      title(make<Text>()),
+      page(make<Scroller>()),
+      message(page.content().make<Text>()),
+      row(make<Group>(Row{})) {
     page.elastic(false);
 }
 
@@ -41,7 +46,8 @@ Alert::Plan Alert::plan() const {
     const double widest = look_.largest.width - look_.padding.across();
     const double line = look_.message.wrap ? widest : look_.largest.width - 2 * metrics::gutter;
     Plan plan{titleSize.within(widest, words_.title, look_.title),
-              messageSize.within(line, words_.message, look_.message), {}};
+              messageSize.within(line, words_.message, look_.message),
+              {}};
     plan.all.width = std::min(widest, std::max({plan.title.width, plan.message.width, row.width()}));
     for (const double part : {plan.title.height, plan.message.height, buttons.empty() ? 0 : row.height()})
         if (part > 0) plan.all.height += part + (plan.all.height > 0 ? look_.gap : 0);

@@ -25,9 +25,9 @@ public:
         Skin background;
         TextStyle title, message;
         Padding padding;
-        double gap = 0;      // between title, message and buttons
+        double gap = 0;  // between title, message and buttons
         double buttonGap = 0;
-        std::string button;          // style name
+        std::string button;         // style name
         Size largest = {700, 500};  // a longer message wraps, then scrolls
     };
 

@@ -20,9 +20,9 @@ public:
         Side icon = Side::left;
         Padding padding;
         double gap = 0;
-        bool spread = false;      // icon and label at opposite ends, at least `gap` apart
-        double labelOffset = 0;   // to the right
-        Size leastTouch;          // a small button is easier to hit than to see
+        bool spread = false;     // icon and label at opposite ends, at least `gap` apart
+        double labelOffset = 0;  // to the right
+        Size leastTouch;         // a small button is easier to hit than to see
         double pressedScale = 1;
     };
 

@@ -16,9 +16,9 @@ public:
     // A control that is named or opts out only then gets its look anew.
     void styleName(std::string);  // names add up; all that the theme knows apply in order
     const std::vector<std::string>& styleNames() const { return names; }
-    void themed(bool);            // false: nothing is styled, it shows what its creator gives it
-    void validate();              // styles it, if that hasn't happened, and lays it out
-    void restyle();               // once more, after fonts or words have changed
+    void themed(bool);  // false: nothing is styled, it shows what its creator gives it
+    void validate();    // styles it, if that hasn't happened, and lays it out
+    void restyle();     // once more, after fonts or words have changed
 
     // Disabled it takes no touches and shows it. One that is only untouchable keeps its look.
     bool enabled() const { return enabled_; }
@@ -37,15 +37,15 @@ protected:
     Control() = default;
 
     virtual const std::type_info& kind() const = 0;  // what themes know it as; subclasses are styled as their kind
-    virtual void resetLook() = 0;      // as it was made
-    virtual void plain() {}            // without any style: fills in what its creator left open
-    virtual void compose() {}          // once, when it is styled: a subclass builds further parts here
+    virtual void resetLook() = 0;                    // as it was made
+    virtual void plain() {}                          // without any style: fills in what its creator left open
+    virtual void compose() {}                        // once, when it is styled: a subclass builds further parts here
     // What the contents need. A side that is given is 0 or more; texts may wrap to a given width.
     virtual Size measure(Size given) const = 0;
-    Size box() const;                  // width and height in own units
+    Size box() const;                   // width and height in own units
     Size given() const { return set; }  // what was set; a side below 0 wasn't
-    bool mine(const Touch&) const;     // on this control, not on one inside it
-    bool over(const Touch&) const;     // the finger is where it would reach this control
+    bool mine(const Touch&) const;      // on this control, not on one inside it
+    bool over(const Touch&) const;      // the finger is where it would reach this control
 
     void build() final;
     Rect contents() const override;

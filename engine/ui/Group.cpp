@@ -10,7 +10,9 @@ public:
 
 // Texts and pictures don't tell when they change their size, so a group that is shown looks every tick.
 Group::Group(Layout layout)
-    : layout_(std::move(layout)), watch(scope(), everyTick, 0, [this] { askLayOut(); }, Fn{}, this) {
+    : layout_(std::move(layout)),
+      watch(
+          scope(), everyTick, 0, [this] { askLayOut(); }, Fn{}, this) {
     watch.start();
     askLayOut();
 }

@@ -83,12 +83,22 @@ struct Case {
 
 const Case cases[] = {
     {"a tap on a button", [](Kit& k) { k.tap(k.button); }, "tapped"},
-    {"a finger that ends beside it", [](Kit& k) { k.drag({20, 20}, {400, 500}), k.release(); }, ""},
+    {"a finger that ends beside it",
+     [](Kit& k) {
+         k.drag({20, 20}, {400, 500}), k.release();
+     },
+     ""},
     {"a finger that comes back",
-     [](Kit& k) { k.drag({20, 20}, {400, 500}), k.stage.move({20, 20}), k.stage.tick(), k.release(); }, "tapped"},
+     [](Kit& k) {
+         k.drag({20, 20}, {400, 500}), k.stage.move({20, 20}), k.stage.tick(), k.release();
+     },
+     "tapped"},
     {"a disabled button", [](Kit& k) { k.button.enabled(false), k.tap(k.button); }, ""},
     {"a button that is disabled while it is held",
-     [](Kit& k) { k.drag({20, 20}, {21, 20}), k.button.enabled(false), k.stage.tick(), k.release(); }, ""},
+     [](Kit& k) {
+         k.drag({20, 20}, {21, 20}), k.button.enabled(false), k.stage.tick(), k.release();
+     },
+     ""},
 
     {"a toggle turns over with each tap", [](Kit& k) { k.tap(k.toggle), k.tap(k.toggle); }, "on, off"},
     {"a toggle that is set to what it is", [](Kit& k) { k.toggle.selected(true), k.toggle.selected(true); }, "on"},
@@ -97,7 +107,10 @@ const Case cases[] = {
      "200, 250, 0"},
     {"a step down from an end that is no step", [](Kit& k) { k.slider.value(250), k.slider.value(150); }, "250, 200"},
     {"a slider whose range shrinks", [](Kit& k) { k.slider.value(250), k.slider.range(0, 120, 100); }, "250, 120"},
-    {"a slider raises each step of a drag", [](Kit& k) { k.drag({15, 215}, {290, 215}, 20), k.release(); },
+    {"a slider raises each step of a drag",
+     [](Kit& k) {
+         k.drag({15, 215}, {290, 215}, 20), k.release();
+     },
      "100, 200, 250"},
 
     {"a tap beside the chosen dot", [](Kit& k) { k.tap(k.dots), k.tap(k.dots); }, "page 1, page 2"},
@@ -109,8 +122,16 @@ const Case cases[] = {
 
     {"a tap on a row chooses it", [](Kit& k) { k.tap(*k.list.row(1)); }, "chose B, tapped B"},
     {"the chosen row again", [](Kit& k) { k.list.select(1), k.tap(*k.list.row(1)); }, "chose B, tapped B"},
-    {"a swipe enters no game", [](Kit& k) { k.drag({600, 200}, {600, 100}), k.release(), k.stage.runFor(2); }, "rests"},
-    {"a trembling finger does", [](Kit& k) { k.drag({600, 90}, {604, 95}), k.release(); }, "chose B, tapped B"},
+    {"a swipe enters no game",
+     [](Kit& k) {
+         k.drag({600, 200}, {600, 100}), k.release(), k.stage.runFor(2);
+     },
+     "rests"},
+    {"a trembling finger does",
+     [](Kit& k) {
+         k.drag({600, 90}, {604, 95}), k.release();
+     },
+     "chose B, tapped B"},
     {"an item that is replaced raises nothing",
      [](Kit& k) { k.list.select(2), k.list.replace(2, k.games[5]), k.say(k.list.row(2)->label()); }, "chose C, F"},
     {"new items drop the choice", [](Kit& k) { k.list.select(2), k.list.items({k.games[1]}); }, "chose C, none"},
@@ -133,10 +154,12 @@ const Case cases[] = {
     {"new items choose the first", [](Kit& k) { k.picker.items({{"Only"}}), k.picker.items({}); },
      "language 0, language -1"},
 
-    {"a row that disposes its list", [](Kit& k) {
+    {"a row that disposes its list",
+     [](Kit& k) {
          k.list.tapped.connect(k.stage.scope(), [&k](const auto&) { k.list.dispose(); });
          k.tap(*k.list.row(0)), k.stage.run(3);
-     }, "chose A, tapped A"},
+     },
+     "chose A, tapped A"},
 };
 
 }  // namespace

@@ -41,8 +41,7 @@ Rect line(const Line& l, std::vector<Arranged>& children, double gap, Align alon
     for (Arranged& child : children) {
         if (stretch) child.place.*l.acrossLength = room.*l.acrossLength;
         child.place.*l.at = at;
-        child.place.*l.acrossAt =
-            room.*l.acrossAt + aligned(across, room.*l.acrossLength, child.place.*l.acrossLength);
+        child.place.*l.acrossAt = room.*l.acrossAt + aligned(across, room.*l.acrossLength, child.place.*l.acrossLength);
         at += child.place.*l.length + gap;
     }
     return room;
@@ -58,8 +57,8 @@ Size outer(const Padding& padding, const Rect& room) {
 }
 
 Size place(const Row& row, std::vector<Arranged>& children, Size box) {
-    return outer(row.padding, line(rightwards, children, row.gap, row.across, row.down, row.stretch,
-                                   inner(row.padding, box)));
+    return outer(row.padding,
+                 line(rightwards, children, row.gap, row.across, row.down, row.stretch, inner(row.padding, box)));
 }
 
 Size place(const Column& column, std::vector<Arranged>& children, Size box) {

@@ -27,7 +27,7 @@ public:
 
     void layout(Layout);  // Row, Column or Tiles
     void rowStyle(std::string);
-    void rowSize(Size);   // 0: as the first row measures
+    void rowSize(Size);  // 0: as the first row measures
     int count() const;
     ListRow* row(int index) const;  // null while it isn't seen
     int selectedIndex() const;

@@ -26,8 +26,10 @@ void Navigator::keepShown() {
     const auto found = screens.find(shown_);
     shown_.clear();
     if (found == screens.end()) return;
-    if (screen(found->first)) found->second.kept = found->second.screen->take();
-    else screens.erase(found);
+    if (screen(found->first))
+        found->second.kept = found->second.screen->take();
+    else
+        screens.erase(found);
 }
 
 void Navigator::show(std::string_view id) {

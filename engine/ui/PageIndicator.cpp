@@ -52,14 +52,19 @@ void PageIndicator::touched(std::span<const Touch> touches) {
         if (touch.phase != Touch::ended || !over(touch) || dots.empty()) continue;
         const Image& selected = *dots[std::size_t(page_)];
         const double at = toOwn(touch.at).x;
-        if (at < selected.x()) page(page_ - 1);
-        else if (at > selected.x() + selected.width()) page(page_ + 1);
+        if (at < selected.x())
+            page(page_ - 1);
+        else if (at > selected.x() + selected.width())
+            page(page_ + 1);
     }
 }
 
 void PageIndicator::plain() {
     if (look_.normal) return;
-    look_ = {.normal = plainSkin(0x5b6470, 5), .selected = plainSkin(0xffffff, 5), .gap = 8, .padding = Padding::all(6),
+    look_ = {.normal = plainSkin(0x5b6470, 5),
+             .selected = plainSkin(0xffffff, 5),
+             .gap = 8,
+             .padding = Padding::all(6),
              .leastTouch = {2 * metrics::smallControl, 2 * metrics::smallControl}};
     look_.normal.size = look_.selected.size = {10, 10};
 }

@@ -19,20 +19,20 @@ public:
 
     struct Look {
         Opens opens = Opens::downwards;
-        std::string button, row;     // style names
-        Scroller::Look list;         // the open list
-        double gap = 0;              // between rows
-        Size leastList = {};         // it is at least as wide as the button
-        Size largestList = {};       // 0: what the stage has room for
-        double iconInset = 10;       // of the chosen item's icon, from the button's left edge
-        double iconGap = 10;         // from there to the label
-        double iconSide = 0;         // of the square that it is fitted into; 0: its own size
+        std::string button, row;  // style names
+        Scroller::Look list;      // the open list
+        double gap = 0;           // between rows
+        Size leastList = {};      // it is at least as wide as the button
+        Size largestList = {};    // 0: what the stage has room for
+        double iconInset = 10;    // of the chosen item's icon, from the button's left edge
+        double iconGap = 10;      // from there to the label
+        double iconSide = 0;      // of the square that it is fitted into; 0: its own size
     };
 
     Picker();
     ~Picker() override;
 
-    Signal<> changed;          // whenever another item is selected, new items included
+    Signal<> changed;  // whenever another item is selected, new items included
     Signal<> opened, closed;
 
     const Look& look() const;

@@ -26,7 +26,12 @@ struct PopUps::Entry : Node {
     Scope::Hold owner;
 };
 
-PopUps::PopUps() : veil(darkness), watch(scope(), everyTick, 0, [this] { tidy(); }, Fn{}, this) { watch.start(); }
+PopUps::PopUps()
+    : veil(darkness),
+      watch(
+          scope(), everyTick, 0, [this] { tidy(); }, Fn{}, this) {
+    watch.start();
+}
 
 PopUps& PopUps::of(Stage& stage) {
     for (const auto& child : stage.root().children())

@@ -70,17 +70,22 @@ double ScrollMotion::pageFor(double speed) const {
 
 void ScrollMotion::release(double speed) {
     this->speed = speed;
-    if (at != clamped(at)) pullTo(clamped(at));
-    else if (room_.snaps && room_.page > 0) pullTo(pageFor(speed));
-    else mode = gliding;
+    if (at != clamped(at))
+        pullTo(clamped(at));
+    else if (room_.snaps && room_.page > 0)
+        pullTo(pageFor(speed));
+    else
+        mode = gliding;
 }
 
 bool ScrollMotion::step() {
     if (mode == gliding) {
         at += speed;
         speed *= friction;
-        if (at != clamped(at) && room_.elastic) pullTo(clamped(at));
-        else if (at != clamped(at) || std::abs(speed) < rest) put(at);
+        if (at != clamped(at) && room_.elastic)
+            pullTo(clamped(at));
+        else if (at != clamped(at) || std::abs(speed) < rest)
+            put(at);
     } else if (mode == pulled) {
         // A damped spring: `from` is the distance to the goal.
         const double from = at - goal, turn = speed + spring * from, left = std::exp(-spring);

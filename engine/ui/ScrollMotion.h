@@ -5,7 +5,7 @@
 class ScrollMotion {
 public:
     struct Room {
-        double reach = 0;   // how far it can be scrolled
+        double reach = 0;  // how far it can be scrolled
         double window = 0;
         double page = 0;
         bool elastic = true;  // can be pulled beyond its edges
@@ -22,11 +22,11 @@ public:
     int page() const { return nearest(position()); }
     double placeOf(int page) const;
 
-    void put(double position);     // at once, and rests there
-    bool hold();                   // a finger stops it; false: it stood or almost did
+    void put(double position);  // at once, and rests there
+    bool hold();                // a finger stops it; false: it stood or almost did
     void drag(double by);
-    void release(double speed);    // in units a tick
-    bool step();                   // false: it rests
+    void release(double speed);  // in units a tick
+    bool step();                 // false: it rests
     bool moving() const { return mode == gliding || mode == pulled; }
 
 private:

@@ -15,9 +15,13 @@ Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2
 
 struct Scroller::State {
     State(Scroller& of, Axis axis)
-        : axis(axis), background(of.make<Image>()), window(of.make<Node>()),
-          content(window.make<Group>(Column{.stretch = true})), thumb(of.make<Image>()),
-          ticks(of.scope(), everyTick, 0, [&of] { of.step(); }, Fn{}, &of) {
+        : axis(axis),
+          background(of.make<Image>()),
+          window(of.make<Node>()),
+          content(window.make<Group>(Column{.stretch = true})),
+          thumb(of.make<Image>()),
+          ticks(
+              of.scope(), everyTick, 0, [&of] { of.step(); }, Fn{}, &of) {
         background.touchable(false);
         thumb.touchable(false);
         thumb.alpha(0);
@@ -175,10 +179,14 @@ void Scroller::step() {
 
 void Scroller::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase == Touch::began && state->finger < 0) begin(touch);
-        else if (touch.id != state->finger) continue;
-        else if (touch.phase == Touch::moved) move(touch);
-        else end();
+        if (touch.phase == Touch::began && state->finger < 0)
+            begin(touch);
+        else if (touch.id != state->finger)
+            continue;
+        else if (touch.phase == Touch::moved)
+            move(touch);
+        else
+            end();
     }
 }
 

@@ -29,12 +29,12 @@ public:
     Axis axis() const;
     void axis(Axis);
     void bar(Bar);
-    void elastic(bool);        // whether it can be pulled beyond its edges
-    void snaps(bool);          // comes to rest on whole pages only
-    void pageLength(double);   // 0: the window's; pages may be longer or shorter than it
+    void elastic(bool);       // whether it can be pulled beyond its edges
+    void snaps(bool);         // comes to rest on whole pages only
+    void pageLength(double);  // 0: the window's; pages may be longer or shorter than it
 
-    double position() const;   // from 0 to reach()
-    void position(double);     // at once, silently
+    double position() const;  // from 0 to reach()
+    void position(double);    // at once, silently
     double reach() const;
     int page() const;
     int pages() const;

@@ -6,7 +6,7 @@
 #include <initializer_list>
 
 struct Skin {
-    Texture picture;          // none: nothing is drawn
+    Texture picture;  // none: nothing is drawn
     Slices slices = {};
     Colour colour = 0xffffff;  // multiplied into the picture
     Size size = {};            // what a control without a size of its own takes; at first the picture's

@@ -5,8 +5,13 @@
 #include <cmath>
 
 Slider::Slider(double minimum, double maximum, double step)
-    : before(make<Image>()), after(make<Image>()), thumb(make<Image>()), minimum_(minimum), maximum_(maximum),
-      step_(step), value_(minimum) {
+    : before(make<Image>()),
+      after(make<Image>()),
+      thumb(make<Image>()),
+      minimum_(minimum),
+      maximum_(maximum),
+      step_(step),
+      value_(minimum) {
     for (Image* part : {&before, &after, &thumb}) part->touchable(false);
 }
 
@@ -55,8 +60,9 @@ void Slider::layOut() {
     const Skin& skin = pressed && look_.thumbDown ? look_.thumbDown : look_.thumb;
     const Size knob = look_.thumb.natural();
     const double scale = pressed ? look_.pressedScale : 1;
-    dress(thumb, skin, {middle - knob.width * scale / 2, (size.height - knob.height * scale) / 2, knob.width * scale,
-                        knob.height * scale});
+    dress(thumb, skin,
+          {middle - knob.width * scale / 2, (size.height - knob.height * scale) / 2, knob.width * scale,
+           knob.height * scale});
 }
 
 Size Slider::leastTouch() const { return {0, look_.leastTouch.height}; }

@@ -10,8 +10,8 @@
 
 namespace {
 
-constexpr int blink = 30;       // ticks that the caret shows and hides
-constexpr int again = 24;       // ticks within which a further tap chooses a word, then all
+constexpr int blink = 30;  // ticks that the caret shows and hides
+constexpr int again = 24;  // ticks within which a further tap chooses a word, then all
 constexpr double caretWidth = 2;
 
 // The fields that a finger could reach, in the order of the tree.
@@ -25,9 +25,14 @@ void collectFields(Node& node, std::vector<TextInput*>& fields) {
 
 struct TextInput::State {
     explicit State(TextInput& of)
-        : skin(of.make<Image>()), window(of.make<Node>()), selection(window.make<Quad>(0, 0)),
-          prompt(window.make<Text>()), text(window.make<Text>()), caret(window.make<Quad>(caretWidth, 0)),
-          beat(of.scope(), everyTick, 0, [this] { caret.visible(++beats / blink % 2 == 0); }, Fn{}, &of) {
+        : skin(of.make<Image>()),
+          window(of.make<Node>()),
+          selection(window.make<Quad>(0, 0)),
+          prompt(window.make<Text>()),
+          text(window.make<Text>()),
+          caret(window.make<Quad>(caretWidth, 0)),
+          beat(
+              of.scope(), everyTick, 0, [this] { caret.visible(++beats / blink % 2 == 0); }, Fn{}, &of) {
         skin.touchable(false);
         window.touchable(false);
         caret.visible(false);
@@ -67,8 +72,10 @@ struct TextInput::State {
         int from = 0, to = typed.length();
         while (from < to) {
             const int middle = (from + to) / 2;
-            if ((placeOf(middle) + placeOf(middle + 1)) / 2 <= x) from = middle + 1;
-            else to = middle;
+            if ((placeOf(middle) + placeOf(middle + 1)) / 2 <= x)
+                from = middle + 1;
+            else
+                to = middle;
         }
         return from;
     }
@@ -132,9 +139,11 @@ void TextInput::layOut() {
 
     const double length = state->placeOf(state->typed.length()) + caretWidth;
     const double caret = state->placeOf(state->typed.caret());
-    if (length <= room.width) state->scrolled = -aligned(look.text.across, room.width, length);
-    else state->scrolled = std::clamp(std::clamp(state->scrolled, caret + caretWidth - room.width, caret), 0.,
-                                      length - room.width);
+    if (length <= room.width)
+        state->scrolled = -aligned(look.text.across, room.width, length);
+    else
+        state->scrolled =
+            std::clamp(std::clamp(state->scrolled, caret + caretWidth - room.width, caret), 0., length - room.width);
     const double height = Text("|", look.text).height(), top = aligned(Align::centre, room.height, height);
     state->text.at(-state->scrolled, top);
     state->caret.colour(look.caret);
@@ -174,9 +183,12 @@ void TextInput::touched(std::span<const Touch> touches) {
 // The first tap puts the caret, the second chooses a word, the third all.
 void TextInput::chooseAt(int place) {
     TypedText& typed = state->typed;
-    if (state->taps == 1) typed.go(place);
-    else if (state->taps > 2 || state->masked) selectAll();
-    else typed.select(typed.wordFrom(std::min(place + 1, typed.length()), -1), typed.wordFrom(place, 1));
+    if (state->taps == 1)
+        typed.go(place);
+    else if (state->taps > 2 || state->masked)
+        selectAll();
+    else
+        typed.select(typed.wordFrom(std::min(place + 1, typed.length()), -1), typed.wordFrom(place, 1));
 }
 
 void TextInput::showCaret() {
@@ -197,23 +209,45 @@ void TextInput::pressed(const KeyPress& press) {
     };
     bool edited = false;
     switch (press.key) {
-        case Key::left: typed.go(from < to && !press.shift ? from : beside(-1), press.shift); break;
-        case Key::right: typed.go(from < to && !press.shift ? to : beside(1), press.shift); break;
-        case Key::home: typed.go(0, press.shift); break;
-        case Key::end: typed.go(typed.length(), press.shift); break;
-        case Key::all: selectAll(); break;
-        case Key::backspace: edited = from < to ? typed.erase(from, to) : typed.erase(beside(-1), caret); break;
-        case Key::remove: edited = from < to ? typed.erase(from, to) : typed.erase(caret, beside(1)); break;
+        case Key::left:
+            typed.go(from < to && !press.shift ? from : beside(-1), press.shift);
+            break;
+        case Key::right:
+            typed.go(from < to && !press.shift ? to : beside(1), press.shift);
+            break;
+        case Key::home:
+            typed.go(0, press.shift);
+            break;
+        case Key::end:
+            typed.go(typed.length(), press.shift);
+            break;
+        case Key::all:
+            selectAll();
+            break;
+        case Key::backspace:
+            edited = from < to ? typed.erase(from, to) : typed.erase(beside(-1), caret);
+            break;
+        case Key::remove:
+            edited = from < to ? typed.erase(from, to) : typed.erase(caret, beside(1));
+            break;
         case Key::copy:
         case Key::cut:
             if (from == to || state->masked) return;
             stage()->copied(std::string(typed.selected()));
             if (press.key == Key::cut) edited = typed.erase(from, to);
             break;
-        case Key::enter: entered(); return;
-        case Key::tab: goOn(press.shift ? -1 : 1); return;
-        case Key::escape: stage()->focus(nullptr); return;
-        default: edited = !press.text.empty() && typed.insert(press.text); break;
+        case Key::enter:
+            entered();
+            return;
+        case Key::tab:
+            goOn(press.shift ? -1 : 1);
+            return;
+        case Key::escape:
+            stage()->focus(nullptr);
+            return;
+        default:
+            edited = !press.text.empty() && typed.insert(press.text);
+            break;
     }
     showCaret();
     if (edited) changed();

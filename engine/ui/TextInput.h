@@ -29,11 +29,11 @@ public:
     void text(std::string_view);  // what isn't allowed is left out
     void prompt(std::string);
     bool masked() const;
-    void masked(bool);              // shows dots and gives nothing to the clipboard
-    void allowed(std::string);      // characters and ranges, as in "0-9a-zA-Z@._-"; empty: all
-    void longest(int characters);   // 0: no limit
+    void masked(bool);             // shows dots and gives nothing to the clipboard
+    void allowed(std::string);     // characters and ranges, as in "0-9a-zA-Z@._-"; empty: all
+    void longest(int characters);  // 0: no limit
 
-    void focus();  // ends when the field is hidden or another place is touched
+    void focus();                   // ends when the field is hidden or another place is touched
     void select(int from, int to);  // in characters as people count them
     void selectAll();
 

@@ -37,12 +37,15 @@ struct Form {
         if (word.starts_with("shift+")) press.shift = true, word.erase(0, 6);
         if (word.starts_with("word+")) press.word = true, word.erase(0, 5);
         const std::pair<const char*, Key> keys[] = {
-            {"left", Key::left}, {"right", Key::right}, {"home", Key::home}, {"end", Key::end}, {"all", Key::all},
-            {"back", Key::backspace}, {"delete", Key::remove}, {"copy", Key::copy}, {"cut", Key::cut},
-            {"paste", Key::paste}, {"tab", Key::tab}, {"enter", Key::enter}, {"escape", Key::escape}};
+            {"left", Key::left},    {"right", Key::right},    {"home", Key::home},     {"end", Key::end},
+            {"all", Key::all},      {"back", Key::backspace}, {"delete", Key::remove}, {"copy", Key::copy},
+            {"cut", Key::cut},      {"paste", Key::paste},    {"tab", Key::tab},       {"enter", Key::enter},
+            {"escape", Key::escape}};
         const auto* named = std::ranges::find(keys, word, [](auto& k) { return std::string(k.first); });
-        if (named != std::end(keys)) press.key = named->second;
-        else press.text = word == "_" ? " " : word;
+        if (named != std::end(keys))
+            press.key = named->second;
+        else
+            press.text = word == "_" ? " " : word;
         if (press.key == Key::paste) press.text = clipboard;
         stage.key(press);
     }

@@ -21,8 +21,8 @@ public:
     int caret() const { return caret_; }
     std::pair<int, int> selection() const { return std::minmax(caret_, anchor); }
     std::string_view selected() const { return part(selection().first, selection().second); }
-    void select(int from, int to);              // the caret stands at `to`
-    void go(int to, bool extending = false);    // keeps the other end of the selection when extending
+    void select(int from, int to);                 // the caret stands at `to`
+    void go(int to, bool extending = false);       // keeps the other end of the selection when extending
     int wordFrom(int place, int direction) const;  // where the next word ends, or the one before begins
 
     bool insert(std::string_view);  // in place of the selection; false: nothing has changed

@@ -5,6 +5,7 @@
 #include "media/packs/Sheet.h"
 #include "media/packs/sounds.h"
 
+#include <zip.h>
 #include <fstream>
 #include <functional>
 #include <limits>
@@ -13,7 +14,6 @@
 #include <sstream>
 #include <stdexcept>
 #include <thread>
-#include <zip.h>
 
 namespace fs = std::filesystem;
 
@@ -52,16 +52,24 @@ public:
     }
 
     std::map<std::string, std::string> files;  // by their names
-    Missing                            missing;
+    Missing missing;
 
 private:
     void plan(const Asset& asset) {
         const std::string& key = asset.key;
         switch (asset.kind) {
-            case Asset::picture: picture(key, asset.size, gallery.find(key)); break;
-            case Asset::clip: clip(key, asset.size); break;
-            case Asset::sound: tasks.emplace(music, [this, key] { keep(key, soundFile(key, sounds)); }); break;
-            case Asset::font: font(key); break;
+            case Asset::picture:
+                picture(key, asset.size, gallery.find(key));
+                break;
+            case Asset::clip:
+                clip(key, asset.size);
+                break;
+            case Asset::sound:
+                tasks.emplace(music, [this, key] { keep(key, soundFile(key, sounds)); });
+                break;
+            case Asset::font:
+                font(key);
+                break;
         }
     }
 
@@ -79,7 +87,7 @@ private:
                 work->draw(sheet.context(), {{size.width, size.height}, language, frame});
             else
                 standIn(sheet.context());
-            const bool        loose = name.find('/') == name.npos;
+            const bool loose = name.find('/') == name.npos;
             const std::string png = loose ? sheet.png() : "";
 
             const std::lock_guard lock(mutex);
@@ -118,7 +126,7 @@ private:
     }
 
     void work() {
-        auto                      next = tasks.begin();
+        auto next = tasks.begin();
         std::vector<std::jthread> hands;
         for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i)
             hands.emplace_back([&] {
@@ -133,12 +141,12 @@ private:
     }
 
     const art::Gallery& gallery;
-    const std::string   language;
-    const fs::path      sounds;
-    std::mutex          mutex;
+    const std::string language;
+    const fs::path sounds;
+    std::mutex mutex;
 
     std::multimap<double, std::function<void()>, std::greater<>> tasks;  // the longest first
-    std::vector<std::pair<std::string, Sheet>>                   inAtlas;
+    std::vector<std::pair<std::string, Sheet>> inAtlas;
 };
 
 }  // namespace
@@ -159,10 +167,10 @@ Missing writeArchive(const std::vector<Asset>& assets, const Edition& edition, c
     const Maker made(assets, edition, sounds);
     fs::create_directories(archive.parent_path());
     const fs::path fresh = archive.string() + ".new";
-    zip_t*         zip = zip_open(fresh.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+    zip_t* zip = zip_open(fresh.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
     if (!zip) throw std::runtime_error("Can't write " + fresh.string());
     for (const auto& [name, bytes] : made.files) {
-        zip_source_t*     source = zip_source_buffer(zip, bytes.data(), bytes.size(), 0);
+        zip_source_t* source = zip_source_buffer(zip, bytes.data(), bytes.size(), 0);
         const zip_int64_t place = zip_file_add(zip, name.c_str(), source, ZIP_FL_ENC_UTF_8);
         zip_set_file_compression(zip, zip_uint64_t(place), ZIP_CM_STORE, 0);  // pictures and sounds are packed already
     }

@@ -1,8 +1,8 @@
 // Draws, renders and writes packs, on all cores.
 #pragma once
 
-#include "client/parameters/Assets.h"
 #include "media/packs/galleries.h"
+#include "records/Assets.h"
 
 #include <filesystem>
 #include <string>

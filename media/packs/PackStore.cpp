@@ -1,9 +1,9 @@
 #include "media/packs/PackStore.h"
 
-#include "client/parameters/split.h"
 #include "media/packs/contents.h"
 #include "media/packs/Pack.h"
 #include "media/packs/upToDate.h"
+#include "records/split.h"
 
 #include <fstream>
 #include <iostream>
@@ -57,11 +57,12 @@ std::mutex& PackStore::mutexOf(const std::string& name) {
 }
 
 fs::path PackStore::shipped(const Brand& brand) {
-    const fs::path        application = folder / "shipped" / brand.id, done = application / "done";
+    const fs::path application = folder / "shipped" / brand.id, done = application / "done";
     const std::lock_guard lock(mutexOf(application.string()));
     if (!isCurrent(done)) {
         std::cerr << "Drawing the pictures of " << brand.id << "\n";
-        tell(brand.id, writeFolder(shippedMedia(brand), {"eng", std::string(brand.id)}, sounds, application / "media" / "default"));
+        tell(brand.id, writeFolder(shippedMedia(brand), {"eng", std::string(brand.id)}, sounds,
+                                   application / "media" / "default"));
         std::ofstream(done) << brand.id << "\n";
     }
     copyTexts(application / "media");
@@ -71,16 +72,16 @@ fs::path PackStore::shipped(const Brand& brand) {
 std::optional<fs::path> PackStore::get(std::string_view remotePath) {
     const auto place = placeOf(remotePath);
     if (!place) return std::nullopt;
-    const bool        lobby = place->kind == "lobby";
-    const Brand&      brand = brandOf(place->root);
+    const bool lobby = place->kind == "lobby";
+    const Brand& brand = brandOf(place->root);
     const std::string game(lobby ? "" : gameOf(*place));
     if (lobby && (brand.id != place->root || !brand.skins)) return std::nullopt;
     const auto assets = lobby ? lobbyPack(brand) : gamePack(game);
     if (assets.empty()) return std::nullopt;
 
     const std::lock_guard lock(mutexOf(std::string(remotePath)));
-    const fs::path        archive = folder / remotePath;
-    const Edition         edition{std::string(place->language), std::string(brand.id), game};
+    const fs::path archive = folder / remotePath;
+    const Edition edition{std::string(place->language), std::string(brand.id), game};
     if (!isCurrent(archive)) tell(remotePath, writeArchive(assets, edition, sounds, archive));
     return archive;
 }

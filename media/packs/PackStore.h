@@ -2,7 +2,7 @@
 // kept until the drawings change.
 #pragma once
 
-#include "client/parameters/Brand.h"
+#include "records/Brand.h"
 
 #include <filesystem>
 #include <map>
@@ -24,7 +24,7 @@ public:
 private:
     std::mutex& mutexOf(const std::string& name);
 
-    const std::filesystem::path       folder, sounds;
-    std::mutex                        mutex;
+    const std::filesystem::path folder, sounds;
+    std::mutex mutex;
     std::map<std::string, std::mutex> drawing;
 };

@@ -1,8 +1,8 @@
 #include "media/packs/Sheet.h"
 
+#include <png.h>
 #include <algorithm>
 #include <cmath>
-#include <png.h>
 #include <utility>
 
 Sheet::Sheet(Extent units, double scale)
@@ -19,11 +19,11 @@ int Sheet::rows() const { return cairo_image_surface_get_height(surface.get()); 
 std::string Sheet::png() const {
     cairo_surface_flush(surface.get());
     const unsigned char* from = cairo_image_surface_get_data(surface.get());
-    const int            stride = cairo_image_surface_get_stride(surface.get());
+    const int stride = cairo_image_surface_get_stride(surface.get());
 
     std::string out;
     png_struct* writer = png_create_write_struct(PNG_LIBPNG_VER_STRING, nullptr, nullptr, nullptr);
-    png_info*   info = png_create_info_struct(writer);
+    png_info* info = png_create_info_struct(writer);
     png_set_write_fn(
         writer, &out,
         [](png_struct* png, png_byte* data, std::size_t size) {
@@ -40,9 +40,10 @@ std::string Sheet::png() const {
     for (int y = 0; y < rows(); ++y) {
         for (int x = 0; x < columns(); ++x) {
             const unsigned char* bgra = from + y * stride + x * 4;
-            const int            alpha = bgra[3];
+            const int alpha = bgra[3];
             for (int i = 0; i < 3; ++i)
-                row[std::size_t(x) * 4 + i] = png_byte(alpha == 0 ? 0 : std::min(255, (bgra[2 - i] * 255 + alpha / 2) / alpha));
+                row[std::size_t(x) * 4 + i] =
+                    png_byte(alpha == 0 ? 0 : std::min(255, (bgra[2 - i] * 255 + alpha / 2) / alpha));
             row[std::size_t(x) * 4 + 3] = png_byte(alpha);
         }
         png_write_row(writer, row.data());
@@ -57,7 +58,7 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
     constexpr int gap = 2, widest = 2048;
     std::ranges::sort(pictures, {}, [](const auto& p) { return std::pair(-p.second.rows(), p.first); });
     double area = 0;
-    int    width = 0;
+    int width = 0;
     for (const auto& [name, sheet] : pictures) {
         area += double(sheet.columns() + gap) * (sheet.rows() + gap);
         width = std::max(width, sheet.columns() + gap);
@@ -68,7 +69,7 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
         int x, y;
     };
     std::vector<Spot> places;
-    int               x = 0, y = 0, shelf = 0;
+    int x = 0, y = 0, shelf = 0;
     for (const auto& [name, sheet] : pictures) {
         if (x + sheet.columns() > width) x = 0, y += std::exchange(shelf, 0) + gap;
         places.push_back({x, y});

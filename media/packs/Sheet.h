@@ -1,7 +1,7 @@
 // A transparent picture to draw on, and what becomes of it in a pack.
 #pragma once
 
-#include "client/parameters/skins/Picture.h"
+#include "records/skins/Picture.h"
 
 #include <cairo.h>
 #include <memory>
@@ -14,8 +14,8 @@ public:
     Sheet(Extent units, double scale);
 
     cairo_t* context() const { return c.get(); }  // in units
-    int      columns() const;
-    int      rows() const;
+    int columns() const;
+    int rows() const;
     std::string png() const;
 
 private:
@@ -25,7 +25,7 @@ private:
         void operator()(cairo_surface_t* s) const { cairo_surface_destroy(s); }
     };
     std::unique_ptr<cairo_surface_t, Free> surface;
-    std::unique_ptr<cairo_t, Free>         c;
+    std::unique_ptr<cairo_t, Free> c;
 };
 
 // Pictures whose names hold a slash can't be files; they share one.
@@ -38,5 +38,5 @@ public:
 
 private:
     std::unique_ptr<Sheet> page;
-    std::string            xml;
+    std::string xml;
 };

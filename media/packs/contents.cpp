@@ -1,10 +1,11 @@
 #include "media/packs/contents.h"
 
-#include "client/parameters/Screens.h"
-#include "client/parameters/skins/pictures.h"
-#include "client/parameters/slots/SlotSpec.h"
-#include "client/parameters/tables/TableSpec.h"
 #include "media/sound/Sounds.h"
+#include "records/catalogue.h"
+#include "records/Screens.h"
+#include "records/skins/pictures.h"
+#include "records/slots/SlotSpec.h"
+#include "records/tables/TableSpec.h"
 
 #include <algorithm>
 
@@ -46,8 +47,7 @@ std::vector<Asset> lobbyPack(const Brand& brand) {
     return assets.list;
 }
 
-std::vector<Asset> gamePack(std::string_view gameId) {
-    if (const auto* slot = slots::find(gameId)) return slots::assetsOf(*slot);
-    if (const auto* table = tables::find(gameId)) return tables::assetsOf(*table);
-    return {};
+std::vector<Asset> gamePack(std::string_view pack) {
+    const GameRecord* game = gameOfPack(pack);
+    return game ? game->visit([](const auto& spec) { return assetsOf(spec); }) : std::vector<Asset>{};
 }

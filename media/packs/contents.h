@@ -1,8 +1,8 @@
 // What each pack holds, by the records that the screens are laid out by: no key can be missing and no size wrong.
 #pragma once
 
-#include "client/parameters/Assets.h"
-#include "client/parameters/Brand.h"
+#include "records/Assets.h"
+#include "records/Brand.h"
 
 #include <optional>
 #include <string_view>
@@ -10,4 +10,4 @@
 
 std::vector<Asset> shippedMedia(const Brand&);  // what comes with the client
 std::vector<Asset> lobbyPack(const Brand&);
-std::vector<Asset> gamePack(std::string_view gameId);  // empty for a game that isn't built
+std::vector<Asset> gamePack(std::string_view pack);  // empty for a game that isn't built

@@ -1,9 +1,9 @@
 #include "media/packs/contents.h"
 
-#include "client/parameters/Screens.h"
-#include "media/packs/galleries.h"
 #include "media/packs/fonts.h"
+#include "media/packs/galleries.h"
 #include "media/sound/Sounds.h"
+#include "records/Screens.h"
 
 #include <gtest/gtest.h>
 
@@ -16,9 +16,12 @@ bool isMade(const Asset& asset, const Edition& edition) {
     static const auto sounds = soundNames();
     switch (asset.kind) {
         case Asset::picture:
-        case Asset::clip: return galleryOf(edition).find(asset.key);
-        case Asset::sound: return std::ranges::count(sounds, asset.key) > 0;
-        case Asset::font: return exists(fontFile(asset.key));
+        case Asset::clip:
+            return galleryOf(edition).find(asset.key);
+        case Asset::sound:
+            return std::ranges::count(sounds, asset.key) > 0;
+        case Asset::font:
+            return exists(fontFile(asset.key));
     }
     return false;
 }

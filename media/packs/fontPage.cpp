@@ -8,11 +8,11 @@
 namespace {
 
 constexpr std::string_view letters = "0123456789.,-+x$% ";
-constexpr double           edge = 6;  // room for outlines and shadows, in units
+constexpr double edge = 6;  // room for outlines and shadows, in units
 
 struct Glyph {
     std::string letter;
-    double      x, width, offset, advance;
+    double x, width, offset, advance;
 };
 
 std::string element(const char* name, std::initializer_list<std::pair<const char*, double>> attributes) {
@@ -27,10 +27,10 @@ std::string element(const char* name, std::initializer_list<std::pair<const char
 
 FontPage fontPage(const std::string& name, const art::PaintedFont& painted, double scale) {
     std::vector<Glyph> glyphs;
-    double             wide = 0;
+    double wide = 0;
     for (const char letter : letters) {
         const std::string text(1, letter);
-        const art::Area   ink = inkOf(text, painted.font);
+        const art::Area ink = inkOf(text, painted.font);
         glyphs.push_back({text, wide, std::ceil(ink.w + 2 * edge), ink.x - edge, advanceOf(text, painted.font)});
         wide += glyphs.back().width;
     }

@@ -3,31 +3,37 @@
 #include "media/lobby/brandGallery.h"
 #include "media/slots/Machine.h"
 #include "media/tables/TableArt.h"
+#include "records/catalogue.h"
 
 #include <map>
 #include <mutex>
 
 namespace {
 
+art::Gallery gameGallery(const slots::SlotSpec& spec) {
+    const art::SlotLook* look = art::slotLook(spec.id);
+    return look ? slotGallery(spec, *look) : art::Gallery{};
+}
+
+art::Gallery gameGallery(const tables::TableSpec& spec) {
+    const art::TableLook* look = art::tableLook(spec.id);
+    return look ? tableGallery(spec, *look) : art::Gallery{};
+}
+
 art::Gallery newGallery(const Edition& edition) {
     if (edition.game.empty()) return brandGallery(art::brandLook(edition.brand));
-    const slots::SlotSpec* slot = slots::find(edition.game);
-    const art::SlotLook*   machine = art::slotLook(edition.game);
-    if (slot && machine) return slotGallery(*slot, *machine);
-    const tables::TableSpec* table = tables::find(edition.game);
-    const art::TableLook*    cloth = art::tableLook(edition.game);
-    if (table && cloth) return tableGallery(*table, *cloth);
-    return {};
+    const GameRecord* game = gameOfPack(edition.game);
+    return game ? game->visit([](const auto& spec) { return gameGallery(spec); }) : art::Gallery{};
 }
 
 }  // namespace
 
 // Built when it is first asked for, and kept.
 const art::Gallery& galleryOf(const Edition& edition) {
-    static std::mutex                          mutex;
+    static std::mutex mutex;
     static std::map<std::string, art::Gallery> galleries;
-    const std::string                          owner = edition.game.empty() ? edition.brand : edition.game;
-    const std::lock_guard                      lock(mutex);
-    const auto                                 known = galleries.find(owner);
+    const std::string owner = edition.game.empty() ? edition.brand : edition.game;
+    const std::lock_guard lock(mutex);
+    const auto known = galleries.find(owner);
     return known != galleries.end() ? known->second : galleries.emplace(owner, newGallery(edition)).first->second;
 }

@@ -4,7 +4,7 @@
 #include <array>
 #include <string>
 
-#include "client/parameters/Languages.h"
+#include "records/Languages.h"
 
 namespace art {
 

@@ -1,6 +1,6 @@
 // Both double-up panels: a card's colour or suit, and a card higher than the dealer's.
-#include "client/parameters/Cards.h"
-#include "client/parameters/slots/panels.h"
+#include "records/Cards.h"
+#include "records/slots/panels.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/slots/Machine.h"

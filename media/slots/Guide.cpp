@@ -1,7 +1,7 @@
 // The guide's four pages: what pays, the lines, free games, jackpots and the double-up. They are drawn from the pay
 // table and the line shapes that the game itself uses, so that they promise what is paid.
-#include "client/parameters/slots/payLines.h"
-#include "client/parameters/slots/payTable.h"
+#include "records/slots/payLines.h"
+#include "records/slots/payTable.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"

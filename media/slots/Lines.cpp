@@ -1,5 +1,5 @@
 // Pay lines in their ten colours, the boxes with their numbers, and the frames of won cells.
-#include "client/parameters/slots/payLines.h"
+#include "records/slots/payLines.h"
 #include "media/paint/Text.h"
 #include "media/parts/Motion.h"
 #include "media/slots/Machine.h"

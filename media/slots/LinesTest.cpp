@@ -1,6 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "client/parameters/slots/payLines.h"
+#include "records/slots/payLines.h"
 #include "media/slots/Machine.h"
 
 namespace art {

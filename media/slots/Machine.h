@@ -2,7 +2,7 @@
 // names and in the places that the game's record gives them.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
+#include "records/slots/SlotSpec.h"
 #include "media/paint/Gallery.h"
 #include "media/paint/Texts.h"
 #include "media/slots/SlotLook.h"

@@ -1,6 +1,6 @@
 #include <algorithm>
 
-#include "client/parameters/Languages.h"
+#include "records/Languages.h"
 #include "media/paint/Text.h"
 #include "media/slots/Machine.h"
 

@@ -2,7 +2,7 @@
 // places that the game's record gives them, so that touches and pictures agree.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 #include "media/paint/Gallery.h"
 #include "media/tables/TableLook.h"
 

@@ -54,7 +54,7 @@ bool parseHeaders(std::string_view text, HttpRequest& request) {
 }  // namespace
 
 std::variant<Head, int> parseHead(std::string_view text) {
-    auto       words = take(text, endOfLine).value_or("");
+    auto words = take(text, endOfLine).value_or("");
     const auto method = take(words, " "), path = take(words, " ");
     if (!method || !path || !isName(*method) || !path->starts_with('/') || !isName(*path)) return 400;
     if (!words.starts_with("HTTP/1.")) return words.starts_with("HTTP/") ? 505 : 400;

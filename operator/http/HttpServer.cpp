@@ -22,9 +22,9 @@ using Moment = std::chrono::steady_clock::time_point;
 constexpr std::chrono::seconds patience{10};  // for a whole request to arrive, and for each piece of a reply to leave
 
 struct Connection {
-    int               socket;
+    int socket;
     std::atomic<bool> over = false;
-    std::thread       thread{};
+    std::thread thread{};
 
     explicit Connection(int socket) : socket(socket) {}
     ~Connection() {
@@ -38,10 +38,10 @@ struct Connection {
 // Appends what has arrived; false when nothing more will, or not in time.
 bool receive(int socket, std::string& text, Moment until) {
     const auto left = std::chrono::ceil<std::chrono::milliseconds>(until - std::chrono::steady_clock::now()).count();
-    pollfd     waiting{socket, POLLIN, 0};
+    pollfd waiting{socket, POLLIN, 0};
     if (left <= 0 || ::poll(&waiting, 1, static_cast<int>(left)) <= 0) return false;
     std::array<char, 16 * 1024> piece;
-    const auto                  size = ::recv(socket, piece.data(), piece.size(), 0);
+    const auto size = ::recv(socket, piece.data(), piece.size(), 0);
     if (size <= 0) return false;
     text.append(piece.data(), static_cast<std::size_t>(size));
     return true;
@@ -49,9 +49,9 @@ bool receive(int socket, std::string& text, Moment until) {
 
 // A status that refuses the request, or 0 when its sender has gone.
 std::variant<HttpRequest, int> receiveRequest(int socket) {
-    const auto  until = std::chrono::steady_clock::now() + patience;
+    const auto until = std::chrono::steady_clock::now() + patience;
     std::string text;
-    auto        end = text.npos;
+    auto end = text.npos;
     while ((end = text.find("\r\n\r\n")) == text.npos) {
         if (text.size() > http::headLimit) return 431;
         if (!receive(socket, text, until)) return text.empty() ? 0 : 400;
@@ -104,10 +104,10 @@ void sendReply(int socket, const HttpReply& reply) {
         }
         return;
     }
-    const auto&     path = std::get<std::filesystem::path>(reply.body);
+    const auto& path = std::get<std::filesystem::path>(reply.body);
     std::error_code missing;
-    const auto      size = std::filesystem::file_size(path, missing);
-    std::ifstream   file(path, std::ios::binary);
+    const auto size = std::filesystem::file_size(path, missing);
+    std::ifstream file(path, std::ios::binary);
     if (missing || !file) {
         send(socket, headOf(500, "application/json", 0));
     } else if (send(socket, headOf(reply.status, "application/zip", size))) {
@@ -118,7 +118,7 @@ void sendReply(int socket, const HttpReply& reply) {
 // Closing over unread bytes would reset the connection and take a refusal away from its reader.
 void discardRest(int socket) {
     ::shutdown(socket, SHUT_WR);
-    const auto  until = std::chrono::steady_clock::now() + std::chrono::seconds(1);
+    const auto until = std::chrono::steady_clock::now() + std::chrono::seconds(1);
     std::string rest;
     while (receive(socket, rest, until)) rest.clear();
 }
@@ -179,7 +179,7 @@ void HttpServer::run() {
 
 void HttpServer::serve(int socket) const {
     const timeval limit{patience.count(), 0};
-    const int     yes = 1;
+    const int yes = 1;
     ::setsockopt(socket, SOL_SOCKET, SO_SNDTIMEO, &limit, sizeof limit);
     ::setsockopt(socket, IPPROTO_TCP, TCP_NODELAY, &yes, sizeof yes);
 
@@ -192,9 +192,7 @@ void HttpServer::serve(int socket) const {
     HttpReply reply{.status = 500};
     try {
         reply = answer_(std::get<HttpRequest>(request));
-    } catch (const std::exception& error) {
-        std::cerr << error.what() << std::endl;
-    }
+    } catch (const std::exception& error) { std::cerr << error.what() << std::endl; }
     sendReply(socket, reply);
 }
 }  // namespace standin

@@ -33,11 +33,11 @@ private:
     void run();
     void serve(int socket) const;
 
-    std::function<bool()>                        admits_;
+    std::function<bool()> admits_;
     std::function<HttpReply(const HttpRequest&)> answer_;
-    int                                          listener_ = -1;
-    std::uint16_t                                port_ = 0;
-    std::atomic<bool>                            closing_ = false;
-    std::thread                                  thread_;
+    int listener_ = -1;
+    std::uint16_t port_ = 0;
+    std::atomic<bool> closing_ = false;
+    std::thread thread_;
 };
 }  // namespace standin

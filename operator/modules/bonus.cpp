@@ -1,9 +1,9 @@
 // The double-up after a win: the win is staked again on a card, as often as the player likes.
 //
 // Outcomes for scripts: "win" or "lose".
-#include "client/parameters/Cards.h"
-#include "client/parameters/slots/SlotSpec.h"
 #include "operator/Action.h"
+#include "records/Cards.h"
+#include "records/slots/SlotSpec.h"
 
 #include <algorithm>
 
@@ -11,7 +11,7 @@ namespace standin {
 namespace {
 using slots::Panel;
 
-constexpr Money       mostToStake = 1'000'000'000'000;
+constexpr Money mostToStake = 1'000'000'000'000;
 constexpr std::size_t rememberedCards = 10;
 
 Panel panelOf(const DoubleUp& doubleUp) {
@@ -21,7 +21,7 @@ Panel panelOf(const DoubleUp& doubleUp) {
 
 DoubleUp* named(Player& player, const Json& fields) {
     if (!player.doubleUp || panelOf(*player.doubleUp) == Panel::none) return nullptr;
-    auto&      doubleUp = *player.doubleUp;
+    auto& doubleUp = *player.doubleUp;
     const bool same = fields.at("gameid") == doubleUp.gameid && fields.at("matchid") == doubleUp.matchid &&
                       fields.at("bonusid") == doubleUp.bonusid;
     return same ? &doubleUp : nullptr;
@@ -56,8 +56,8 @@ std::string dealersCard(Random& random) {
 bool isDealt(const DoubleUp& doubleUp) { return doubleUp.cards.size() == 1; }
 
 struct Guess {
-    std::string card;   // that decided
-    int         times;  // what the stake is worth now
+    std::string card;  // that decided
+    int times;         // what the stake is worth now
 };
 
 // Red and black pay double, a suit four times.

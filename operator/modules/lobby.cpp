@@ -9,13 +9,18 @@
 
 namespace standin {
 namespace {
-constexpr int              lobbyInterval = 5'000;  // ms between two polls
-constexpr std::string_view featured[] = {
-    "slot_velmoriad",  "slot_quillomar",      "slot_cadrivex",                  "roulette_36",
-    "casino_baccarat", "runlight_umbrevane", "fishing_castrevel2_multiplayer", "p2p_gaple_multiplayer"};
+constexpr int lobbyInterval = 5'000;  // ms between two polls
+constexpr std::string_view featured[] = {"slot_velmoriad",
+                                         "slot_quillomar",
+                                         "slot_cadrivex",
+                                         "roulette_36",
+                                         "casino_baccarat",
+                                         "runlight_umbrevane",
+                                         "fishing_castrevel2_multiplayer",
+                                         "p2p_gaple_multiplayer"};
 
 struct Notices {
-    std::string_view                lang;
+    std::string_view lang;
     std::array<std::string_view, 3> texts;
 };
 
@@ -30,12 +35,11 @@ constexpr Notices notices[] = {
     {"id",
      {"Selamat datang, semoga beruntung!", "Jackpot naik setiap menit. Coba peruntungan Anda!",
       "Bermainlah untuk bersenang-senang, dan tahu kapan berhenti."}},
-    {"th",
-     {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
+    {"th", {"ยินดีต้อนรับ ขอให้โชคดี!", "แจ็กพอตเพิ่มขึ้นทุกนาที มาลองเสี่ยงโชคกัน!", "เล่นเพื่อความสนุก และรู้จักพอ"}},
 };
 
 std::string_view noticeFor(const Player& player, Clock::Time now) {
-    const auto  found = std::ranges::find(notices, player.lang, &Notices::lang);
+    const auto found = std::ranges::find(notices, player.lang, &Notices::lang);
     const auto& texts = (found == std::end(notices) ? notices[0] : *found).texts;
     return texts[static_cast<std::size_t>(now / std::chrono::minutes(2)) % texts.size()];
 }
@@ -58,13 +62,13 @@ int playersOnline(std::string_view id, std::int64_t minute) {
 
 Json entryOf(const Game& game, const Context& context) {
     const auto minute = minuteOf(context.now);
-    return {{"gameid", game.id},
-            {"status", game.active ? "active" : "comingsoon"},
-            {"type", game.type},
-            {"multiplier", 1},
-            {"onlineuser",
-             {{"current", playersOnline(game.id, minute)}, {"previous", playersOnline(game.id, minute - 1)}}},
-            {"progjp", {{"b", game.list == "slot" ? context.jackpots.amount(game.id, grandJackpot, context.now) : 0}}}};
+    return {
+        {"gameid", game.id},
+        {"status", game.active ? "active" : "comingsoon"},
+        {"type", game.type},
+        {"multiplier", 1},
+        {"onlineuser", {{"current", playersOnline(game.id, minute)}, {"previous", playersOnline(game.id, minute - 1)}}},
+        {"progjp", {{"b", game.list == "slot" ? context.jackpots.amount(game.id, grandJackpot, context.now) : 0}}}};
 }
 
 Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lists, const Context& context) {
@@ -105,7 +109,7 @@ Json mlobby(Player& player, const Json&, Context& context) {
 }
 
 struct Table {
-    int   id;
+    int id;
     Money least, most;  // bets
 };
 
@@ -163,8 +167,10 @@ Module lobbyModule() {
         {"lobby", "init", {{"lang", text}}, greet},
         {"lobby", "mlobby", {{"ptype", text}}, mlobby},
         {"lobby", "mgametable", {{"ptype", text}, {"gameid", text}}, mgametable},
-        {"lobby", "mgameserver",
-         {{"ptype", text}, {"gameid", text}, {"tableid", whole}, {"minbet", whole}, {"maxbet", whole}}, mgameserver},
+        {"lobby",
+         "mgameserver",
+         {{"ptype", text}, {"gameid", text}, {"tableid", whole}, {"minbet", whole}, {"maxbet", whole}},
+         mgameserver},
         {"lobby", "updatepassword", {{"currentpass", text}, {"newpass", text}, {"confirmpass", text}}, updatepassword},
         {"lobby", "thirdparty", {{"ptype", text}, {"action", text}}, thirdparty},
     };

@@ -1,8 +1,8 @@
 // The single-player roulettes. Every bet pays by how many numbers it covers.
 //
 // Outcomes for scripts: a number, "win" or "lose" (as the bets allow), or "item".
-#include "client/parameters/tables/TableSpec.h"
 #include "operator/Action.h"
+#include "records/tables/TableSpec.h"
 
 #include <algorithm>
 #include <charconv>
@@ -12,18 +12,18 @@ namespace standin {
 namespace {
 using tables::WheelSpec;
 
-constexpr Money       stakes[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 100'000}, defaultStake = 500;
-constexpr Money       mostPerNumber = 20'000;  // bets that cover more numbers may be higher
+constexpr Money stakes[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 100'000}, defaultStake = 500;
+constexpr Money mostPerNumber = 20'000;  // bets that cover more numbers may be higher
 constexpr std::size_t rememberedResults = 20;
-constexpr double      itemShare = 0.01;  // of all rounds
-constexpr int         itemAward = 20, firstItem = 2, lastItem = 18;
+constexpr double itemShare = 0.01;  // of all rounds
+constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
 
 // ---- What a bet covers
 
 // "corner_5" is {"corner", 5}; a word without a number has -1.
 struct AreaName {
     std::string_view kind;
-    int              number = -1;
+    int number = -1;
 
     explicit AreaName(std::string_view id) : kind(id) {
         const auto end = id.rfind('_');
@@ -36,7 +36,7 @@ struct AreaName {
 // The numbers lie in columns of three, the highest of each column on top; the zero lies beside the first column.
 bool covers(std::string_view id, int n, const WheelSpec& wheel) {
     const auto [kind, k] = AreaName(id);
-    const int  most = static_cast<int>(wheel.pockets.size()) - 1;
+    const int most = static_cast<int>(wheel.pockets.size()) - 1;
     const auto within = [n](int first, int last) { return n >= first && n <= last; };
 
     if (kind == "single") return n == k;
@@ -67,20 +67,20 @@ int numbersUnder(std::string_view id, const WheelSpec& wheel) {
 // ---- A round
 
 struct Round {
-    int                      number = 0;
-    std::vector<std::string> winners{};            // all areas that cover it, with or without a bet
-    tables::Bets             pays{}, refunds{};    // beyond the stake; handed back of a lost one
-    Money                    won = 0;        // with the stakes of the winners
-    Money                    refunded = 0;
+    int number = 0;
+    std::vector<std::string> winners{};  // all areas that cover it, with or without a bet
+    tables::Bets pays{}, refunds{};      // beyond the stake; handed back of a lost one
+    Money won = 0;                       // with the stakes of the winners
+    Money refunded = 0;
 };
 
 Round play(const tables::TableSpec& spec, const WheelSpec& wheel, const tables::Bets& bets, int number) {
     const int most = static_cast<int>(wheel.pockets.size()) - 1;
-    Round     round{.number = number};
+    Round round{.number = number};
     for (const auto& id : areasOf(spec)) {
-        const auto  found = bets.find(id);
+        const auto found = bets.find(id);
         const Money stake = found == bets.end() ? 0 : found->second;
-        const int   numbers = numbersUnder(id, wheel);
+        const int numbers = numbersUnder(id, wheel);
         if (covers(id, number, wheel)) {
             round.winners.push_back(id);
             round.won += stake * most / numbers;
@@ -137,7 +137,7 @@ Json initroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
     const auto& wheel = std::get<WheelSpec>(spec->stage);
-    auto&       seat = player.seats[std::string(spec->id)];
+    auto& seat = player.seats[std::string(spec->id)];
     while (seat.results.size() < rememberedResults) seat.results.push_back(context.random.oneOf(wheel.pockets));
     Json game = {{"stakes", stakes},
                  {"dfstake", defaultStake},
@@ -150,7 +150,7 @@ Json initroulette(Player& player, const Json& fields, Context& context) {
 Json drawroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
-    const auto&  wheel = std::get<WheelSpec>(spec->stage);
+    const auto& wheel = std::get<WheelSpec>(spec->stage);
     tables::Bets bets;
     if (const auto error = read(fields.at("betstakes"), limitsOf(*spec, wheel), bets); !error.empty()) {
         return refused(error);
@@ -190,7 +190,9 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
 Module rouletteModule() {
     using enum Field::Type;
     return {
-        {"roulette", "initroulette", {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
+        {"roulette",
+         "initroulette",
+         {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
          initroulette},
         {"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette},
     };

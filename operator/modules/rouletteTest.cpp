@@ -1,5 +1,5 @@
-#include "client/parameters/tables/TableSpec.h"
-#include "operator/CallerForTest.h"
+#include "operator/testing/CallerForTest.h"
+#include "records/tables/TableSpec.h"
 
 #include <gtest/gtest.h>
 
@@ -10,7 +10,7 @@ namespace standin {
 namespace {
 struct RouletteTest : testing::TestWithParam<const tables::TableSpec*> {
     Operator server{{.clock = Clock::Turned::byHand}};
-    Caller   caller{server};
+    Caller caller{server};
 
     void SetUp() override { caller.logIn(); }
 
@@ -28,12 +28,12 @@ struct RouletteTest : testing::TestWithParam<const tables::TableSpec*> {
 TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
     const auto& pockets = std::get<tables::WheelSpec>(GetParam()->stage).pockets;
     const Money stake = 36, numbers = static_cast<Money>(pockets.size()) - 1;
-    Json        bets;
+    Json bets;
     for (const auto& id : areasOf(*GetParam())) bets[id] = stake;
 
     std::map<std::string, std::set<int>> covered;
-    std::map<std::string, Money>         paidOut;
-    Money                                balance = enter().at("user").at("pointa");
+    std::map<std::string, Money> paidOut;
+    Money balance = enter().at("user").at("pointa");
     for (const int number : pockets) {
         const auto reply = draw(bets, std::to_string(number));
         const auto result = reply.at("game").at("result");
@@ -54,12 +54,12 @@ TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 
     const std::map<std::string, std::set<int>> known = {
-        {"single_0", {0}},          {"split_h_03", {0, 3}},   {"split_h_3", {3, 6}},         {"split_v_4", {4, 5}},
-        {"corner_5", {5, 6, 8, 9}}, {"basket_2", {0, 2, 3}},  {"basket_1", {0, 1, 2}},       {"street_4", {10, 11, 12}},
+        {"single_0", {0}},          {"split_h_03", {0, 3}},
+        {"split_h_3", {3, 6}},      {"split_v_4", {4, 5}},
+        {"corner_5", {5, 6, 8, 9}}, {"basket_2", {0, 2, 3}},
+        {"basket_1", {0, 1, 2}},    {"street_4", {10, 11, 12}},
         {"line_0", {0, 1, 2, 3}},   {"line_11", {31, 32, 33, 34, 35, 36}}};
-    for (const auto& [id, expected] : known) {
-        EXPECT_TRUE(!covered.contains(id) || covered[id] == expected) << id;
-    }
+    for (const auto& [id, expected] : known) { EXPECT_TRUE(!covered.contains(id) || covered[id] == expected) << id; }
     for (const auto& [one, other] : {std::pair{"red", "black"}, {"odd", "even"}, {"low", "high"}}) {
         std::set<int> both = covered[one];
         both.merge(covered[other]);
@@ -79,7 +79,7 @@ TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesWhatTheTableDoesNotTake) {
     EXPECT_EQ(again.at("lastresult").at(0), drawn.at("game").at("result").at("winnumber"));
 
     const struct {
-        Json        bets;
+        Json bets;
         const char* error;
     } cases[] = {{{{"single_99", 100}}, "invalid_betstake"},
                  {{{"single_7", -1}}, "invalid_betstake"},

@@ -13,9 +13,9 @@ namespace {
 constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 10;
 
 const SlotMachine* machineOf(const std::string& id) {
-    static std::mutex                         mutex;
+    static std::mutex mutex;
     static std::map<std::string, SlotMachine> machines;
-    const auto*                               spec = slots::find(id);
+    const auto* spec = slots::find(id);
     if (!spec) return nullptr;
     const std::lock_guard lock(mutex);
     return &machines.try_emplace(id, *spec).first->second;
@@ -24,10 +24,10 @@ const SlotMachine* machineOf(const std::string& id) {
 // ---- Jackpots
 
 struct Level {
-    slots::Role      meter;
-    int              award;  // how the reply names it
+    slots::Role meter;
+    int award;  // how the reply names it
     std::string_view name;
-    JackpotSize      size;
+    JackpotSize size;
 };
 
 constexpr Level levels[] = {{slots::Role::grand, 1, "", grandJackpot},
@@ -35,14 +35,14 @@ constexpr Level levels[] = {{slots::Role::grand, 1, "", grandJackpot},
                             {slots::Role::minor, 3, "/minor", minorJackpot}};
 constexpr double jackpotShare = 0.004;  // of all bets, for each level
 constexpr double itemShare = 0.002;     // of all draws
-constexpr int    itemAward = 20, firstItem = 2, lastItem = 18;
+constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
 
 Money amountOf(const Level& level, const std::string& game, const Context& context) {
     return context.jackpots.amount(game + std::string(level.name), level.size, context.now);
 }
 
 struct Award {
-    int   kind = 0;
+    int kind = 0;
     Money amount = 0;
 };
 
@@ -56,7 +56,7 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
 Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
     for (const auto& level : levels) {
-        const bool   shown = std::ranges::count(spec.meters, level.meter, &slots::Meter::role) > 0;
+        const bool shown = std::ranges::count(spec.meters, level.meter, &slots::Meter::role) > 0;
         const double height = static_cast<double>(amountOf(level, game, context));
         if (shown && context.random.chance(jackpotShare * static_cast<double>(bet) / height)) {
             return cashAward(level, game, context);
@@ -133,7 +133,7 @@ Json codesOf(const SlotMachine::Strips& strips, const slots::SlotSpec& spec) {
 
 Json initslot(Player& player, const Json& fields, Context& context) {
     const std::string id = fields.at("gameid");
-    const auto*       machine = machineOf(id);
+    const auto* machine = machineOf(id);
     if (!machine) return refused("unknow_gameid");
     collect(player, context);
 
@@ -142,16 +142,16 @@ Json initslot(Player& player, const Json& fields, Context& context) {
         top[column] = context.random.below(static_cast<int>(machine->strips()[column].size()));
     }
     const auto& spec = machine->spec();
-    return {{"game",
-             {{"stakes", stakes},
-              {"dfstake", defaultStake},
-              {"dfpayline", spec.lines.count},
-              {"reels",
-               {{"normal", codesOf(machine->strips(), spec)}, {"freespin", codesOf(machine->freeStrips(), spec)}}},
-              {"reelsdisplay", windowOf(top, machine->strips())}}},
-            {"jackpot",
-             {{"progjp", {{"b", amountOf(levels[0], id, context)}}},
-              {"random", {{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}}}}}};
+    return {
+        {"game",
+         {{"stakes", stakes},
+          {"dfstake", defaultStake},
+          {"dfpayline", spec.lines.count},
+          {"reels", {{"normal", codesOf(machine->strips(), spec)}, {"freespin", codesOf(machine->freeStrips(), spec)}}},
+          {"reelsdisplay", windowOf(top, machine->strips())}}},
+        {"jackpot",
+         {{"progjp", {{"b", amountOf(levels[0], id, context)}}},
+          {"random", {{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}}}}}};
 }
 
 Json drawslot(Player& player, const Json& fields, Context& context) {
@@ -195,9 +195,13 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
 Module slotModule() {
     using enum Field::Type;
     return {
-        {"slot", "initslot", {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
+        {"slot",
+         "initslot",
+         {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
          initslot},
-        {"slot", "drawslot", {{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}},
+        {"slot",
+         "drawslot",
+         {{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}},
          drawslot},
     };
 }

@@ -1,5 +1,5 @@
-#include "client/parameters/slots/SlotSpec.h"
-#include "operator/CallerForTest.h"
+#include "operator/testing/CallerForTest.h"
+#include "records/slots/SlotSpec.h"
 
 #include <gtest/gtest.h>
 
@@ -7,8 +7,8 @@ namespace standin {
 namespace {
 struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     Operator server{{.clock = Clock::Turned::byHand}};
-    Caller   caller{server};
-    Json     table;
+    Caller caller{server};
+    Json table;
 
     void enter() {
         caller.logIn();
@@ -34,9 +34,9 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
             sum += win.at("paylineamt").get<Money>();
             for (int column = 0; column < 5 && !wildReels; ++column) {
                 if (win.at("paylinepattern").at(column) == 0) continue;
-                const auto  key = std::to_string(column + 1);
-                const int   row = win.at("paylineposition").at(column);
-                const int   index = spin.at("reelsdisplay").at(key).at(row - 1);
+                const auto key = std::to_string(column + 1);
+                const int row = win.at("paylineposition").at(column);
+                const int index = spin.at("reelsdisplay").at(key).at(row - 1);
                 const auto& code = table.at("game").at("reels").at(set).at(key).at(index);
                 EXPECT_TRUE(code == win.at("paylinesymbol") || code == slots::wild) << win;
             }
@@ -47,18 +47,18 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
 };
 
 TEST_P(SlotTest, PaysExactlyWhatItShows) {
-    const char* outcomes[] = {"",          "lose",      "win",
-                              "freegames", "retrigger", "win jackpot", "freegames jackpot", "lose item", ""};
-    Money       balance = table.at("user").at("pointa");
+    const char* outcomes[] = {"",          "lose", "win", "freegames", "retrigger", "win jackpot", "freegames jackpot",
+                              "lose item", ""};
+    Money balance = table.at("user").at("pointa");
     for (const std::string outcome : outcomes) {
         SCOPED_TRACE(outcome);
-        const auto  reply = draw(outcome);
+        const auto reply = draw(outcome);
         const auto& game = reply.at("game");
-        const int   awards = reply.at("jackpot").at("awards");
+        const int awards = reply.at("jackpot").at("awards");
         const Money paid = check(game, "normal", false);
 
         Money free = 0;
-        int   games = game.at("freespin");
+        int games = game.at("freespin");
         for (const auto& entry : game.at("freespindata")) {
             free += check(entry, "freespin", !GetParam()->free.wildReels.empty());
             games += entry.at("freespin").get<int>();
@@ -92,7 +92,7 @@ TEST_P(SlotTest, TakesOneBetHoweverOftenItIsSent) {
 TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
     const struct {
         const char* name;
-        Json        patch;
+        Json patch;
         const char* error;
     } cases[] = {
         {"another game", {{"gameid", "slot_nowhere"}}, "unknow_gameid"},
@@ -113,10 +113,12 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
 }
 
 TEST_P(SlotTest, LetsAWinBeStakedAgain) {
-    const Json  higher = 2, colour = "R";
+    const Json higher = 2, colour = "R";
     const auto& choice = GetParam()->doubleUp.panel == slots::Panel::higher ? higher : colour;
-    const auto  step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
-        Json fields = {{"gameid", GetParam()->id}, {"matchid", ids.at("matchid")}, {"bonusid", ids.at("bonusid")},
+    const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
+        Json fields = {{"gameid", GetParam()->id},
+                       {"matchid", ids.at("matchid")},
+                       {"bonusid", ids.at("bonusid")},
                        {"response", choice}};
         if (!outcome.empty()) server.play({.action = action, .outcome = outcome});
         return caller.call("bonus", action, fields);

@@ -1,8 +1,8 @@
 #include "operator/slots/SlotMachine.h"
 
-#include "client/parameters/slots/payLines.h"
-#include "client/parameters/slots/payTable.h"
 #include "operator/slots/strips.h"
+#include "records/slots/payLines.h"
+#include "records/slots/payTable.h"
 
 #include <algorithm>
 
@@ -27,13 +27,13 @@ SlotMachine::SlotMachine(const slots::SlotSpec& spec)
 }
 
 SlotDraw SlotMachine::draw(const SlotBet& bet, Random& random) const {
-    SlotDraw    draw{spin(strips_, {}, bet, random)};
+    SlotDraw draw{spin(strips_, {}, bet, random)};
     const auto& wildReels = spec_.free.wildReels;
     std::size_t won = draw.paid.freeGames;
     while (draw.free.size() < won) {
         const auto game = draw.free.size();
-        auto       free = spin(freeStrips_, wildReels.empty() ? std::vector<int>{} : wildReels[game % wildReels.size()],
-                         bet, random);
+        auto free =
+            spin(freeStrips_, wildReels.empty() ? std::vector<int>{} : wildReels[game % wildReels.size()], bet, random);
         for (auto& win : free.wins) win.amount *= spec_.free.multiplier;
         free.amount *= spec_.free.multiplier;
         if (won >= mostFreeGames) free.freeGames = 0;
@@ -46,7 +46,7 @@ SlotDraw SlotMachine::draw(const SlotBet& bet, Random& random) const {
 
 SlotSpin SlotMachine::spin(const Strips& strips, const std::vector<int>& wildReels, const SlotBet& bet,
                            Random& random) const {
-    SlotSpin                          spin;
+    SlotSpin spin;
     std::array<std::array<int, 3>, 5> window;
     for (int column = 0; column < 5; ++column) {
         const auto& strip = strips[column];
@@ -68,15 +68,15 @@ SlotSpin SlotMachine::spin(const Strips& strips, const std::vector<int>& wildRee
 }
 
 SlotWin SlotMachine::lineWin(int line, const std::array<std::array<int, 3>, 5>& window) const {
-    SlotWin            win{line, slots::payLines[line - 1], {}, 0, wild_};
+    SlotWin win{line, slots::payLines[line - 1], {}, 0, wild_};
     std::array<int, 5> symbols;
     for (int column = 0; column < 5; ++column) symbols[column] = window[column][win.rows[column] - 1];
 
     const auto wilds = std::ranges::find_if(symbols, [&](int symbol) { return symbol != wild_; }) - symbols.begin();
-    auto       length = wilds;
+    auto length = wilds;
     win.amount = pays_[wild_][wilds];
     if (wilds < 5 && symbols[wilds] != scatter_) {
-        const int  symbol = symbols[wilds];
+        const int symbol = symbols[wilds];
         const auto end = std::find_if(symbols.begin() + wilds, symbols.end(),
                                       [&](int other) { return other != symbol && other != wild_; });
         if (const Money more = pays_[symbol][end - symbols.begin()]; more > win.amount) {

@@ -1,7 +1,7 @@
 #include "operator/slots/strips.h"
 
-#include "client/parameters/slots/payTable.h"
 #include "operator/Random.h"
+#include "records/slots/payTable.h"
 
 #include <algorithm>
 #include <cmath>
@@ -10,9 +10,9 @@
 namespace standin {
 namespace {
 constexpr double targetReturn = 0.945, tolerance = 0.01;
-constexpr int    scatters[] = {1, 1, 2, 1, 1};  // on each strip
-constexpr int    pictures = 3, cards = 4;       // of each kind on each strip, at first
-constexpr int    mostWilds = 15, fewestWilds = 5, mostAdded = 40;  // on all strips together
+constexpr int scatters[] = {1, 1, 2, 1, 1};                     // on each strip
+constexpr int pictures = 3, cards = 4;                          // of each kind on each strip, at first
+constexpr int mostWilds = 15, fewestWilds = 5, mostAdded = 40;  // on all strips together
 
 bool isSpecial(slots::Text code) { return code == slots::wild || code == slots::scatter; }
 
@@ -27,7 +27,7 @@ std::vector<int> cardsOf(const slots::SlotSpec& spec) {
 
 // Both are dealt out one strip after another, the added cards from the cheapest up.
 SymbolCounts countsWith(const slots::SlotSpec& spec, int wilds, int added) {
-    const auto   kinds = cardsOf(spec);
+    const auto kinds = cardsOf(spec);
     SymbolCounts counts;
     for (int column = 0; column < 5; ++column) {
         for (const auto& symbol : spec.symbols) {
@@ -43,17 +43,17 @@ SymbolCounts countsWith(const slots::SlotSpec& spec, int wilds, int added) {
 
 // Chances that a cell shows a symbol, column by column.
 struct Odds {
-    const slots::SlotSpec&               spec;
-    std::array<std::vector<double>, 5>   cell;
-    std::array<double, 5>                wild{};
-    std::array<double, 5>                scatterSeen{};  // anywhere in the column's window
+    const slots::SlotSpec& spec;
+    std::array<std::vector<double>, 5> cell;
+    std::array<double, 5> wild{};
+    std::array<double, 5> scatterSeen{};  // anywhere in the column's window
 
     Odds(const slots::SlotSpec& spec, const SymbolCounts& counts, const std::vector<int>& wildReels) : spec(spec) {
         for (int column = 0; column < 5; ++column) {
             const double length = std::accumulate(counts[column].begin(), counts[column].end(), 0);
-            const bool   covered = std::ranges::count(wildReels, column + 1) > 0;
+            const bool covered = std::ranges::count(wildReels, column + 1) > 0;
             for (std::size_t i = 0; i < spec.symbols.size(); ++i) {
-                const auto   code = spec.symbols[i].code;
+                const auto code = spec.symbols[i].code;
                 const double share = covered ? code == slots::wild : counts[column][i] / length;
                 cell[column].push_back(share);
                 if (code == slots::wild) wild[column] = share;
@@ -111,7 +111,7 @@ struct Odds {
 double expectedReturn(const slots::SlotSpec& spec, const SymbolCounts& counts) {
     const Odds paid(spec, counts, {});
     const auto kinds = spec.free.wildReels.empty() ? std::vector<std::vector<int>>{{}} : spec.free.wildReels;
-    double     worth = 0, again = 0;  // of a free game: what it pays, and how many more it wins
+    double worth = 0, again = 0;  // of a free game: what it pays, and how many more it wins
     for (const auto& wildReels : kinds) {
         const Odds free(spec, counts, wildReels);
         worth += spec.free.multiplier * (free.line() + free.scatterPays()) / static_cast<double>(kinds.size());
@@ -122,10 +122,10 @@ double expectedReturn(const slots::SlotSpec& spec, const SymbolCounts& counts) {
 
 SymbolCounts balancedCounts(const slots::SlotSpec& spec) {
     SymbolCounts best;
-    double       bestGap = 1e9;
+    double bestGap = 1e9;
     for (int wilds = mostWilds; wilds >= fewestWilds; --wilds) {
         for (int added = 0; added <= mostAdded; ++added) {
-            auto         counts = countsWith(spec, wilds, added);
+            auto counts = countsWith(spec, wilds, added);
             const double gap = std::abs(expectedReturn(spec, counts) - targetReturn);
             if (gap < bestGap) {
                 bestGap = gap;
@@ -139,7 +139,7 @@ SymbolCounts balancedCounts(const slots::SlotSpec& spec) {
 
 std::array<std::vector<int>, 5> shuffledStrips(const slots::SlotSpec& spec, const SymbolCounts& counts, unsigned seed) {
     for (const unsigned char c : spec.id) seed = seed * 31 + c;
-    Random     random(seed);
+    Random random(seed);
     const auto fits = [&](const std::vector<int>& strip) {
         for (std::size_t i = 0; i < strip.size(); ++i) {
             const int next = strip[(i + 1) % strip.size()], overNext = strip[(i + 2) % strip.size()];

@@ -2,7 +2,7 @@
 // bring what players get back to the share that the operator gives.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
+#include "records/slots/SlotSpec.h"
 
 #include <array>
 #include <vector>

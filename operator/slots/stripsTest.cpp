@@ -18,10 +18,10 @@ TEST(SlotStrips, GiveBackTheSameShareInEveryGame) {
         expectFair(*spec);
     }
     const struct {
-        const char*                   name;
-        int                           award, multiplier;
+        const char* name;
+        int award, multiplier;
         std::vector<std::vector<int>> wildReels;
-        std::size_t                   symbols;
+        std::size_t symbols;
     } cases[] = {
         {"free games worth three times as much", 15, 3, {}, 13},
         {"two wild reels in free games", 10, 1, {{2, 4}}, 13},

@@ -19,12 +19,12 @@ public:
     const TableSpec& spec;
 
     // ---- for the round
-    const BetBook&         book() const { return bets; }
+    const BetBook& book() const { return bets; }
     std::optional<Outcome> decoded(const Json& reply) const;
-    void                   resetGame();   // the newest balance; no bets, chips or lights
-    void                   enableBet();
-    void                   disableBet();  // ends a touch that is still on an area
-    void                   present(const Outcome&, Done);
+    void resetGame();  // the newest balance; no bets, chips or lights
+    void enableBet();
+    void disableBet();  // ends a touch that is still on an area
+    void present(const Outcome&, Done);
 
 private:
     void gameStart(const Json& reply) override;
@@ -45,21 +45,21 @@ private:
     void changeChip(const ChipShown&);
     void pressed(Do);
 
-    DrawRound                   round{*this};
-    Phase                       phase = Phase::rules;
-    bool                        revealing = false;
-    Opening                     opening;
-    std::optional<Bets>         earlier;  // for REBET
-    BetBook                     bets;
-    Money                       currentStakeValue = 0;  // of the chosen chip
-    BetAreas*                   areas = nullptr;
-    History*                    history = nullptr;
-    AmountBox*                  stakeBox = nullptr;
-    chip_tray*                  tray = nullptr;
-    BottomBar*                  bar = nullptr;
-    Node *                      veil = nullptr, *front = nullptr;
-    RulesGuide*                 guide = nullptr;
-    std::unique_ptr<Stage>      stage;
+    DrawRound round{*this};
+    Phase phase = Phase::rules;
+    bool revealing = false;
+    Opening opening;
+    std::optional<Bets> earlier;  // for REBET
+    BetBook bets;
+    Money currentStakeValue = 0;  // of the chosen chip
+    BetAreas* areas = nullptr;
+    History* history = nullptr;
+    AmountBox* stakeBox = nullptr;
+    chip_tray* tray = nullptr;
+    BottomBar* bar = nullptr;
+    Node *veil = nullptr, *front = nullptr;
+    RulesGuide* guide = nullptr;
+    std::unique_ptr<Stage> stage;
     std::unique_ptr<Settlement> settlement;
 };
 

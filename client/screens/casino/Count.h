@@ -1,7 +1,7 @@
 // How a win leaves the win box and joins the balance.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 
 namespace tables {
 
@@ -9,7 +9,7 @@ namespace tables {
 struct Count {
     Money fall;  // of the win box, at least 1
     Money gain;  // of the balance
-    int   ticks;
+    int ticks;
 };
 Count countOf(Money win, Money refund, const CountRule&);
 

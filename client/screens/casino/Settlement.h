@@ -14,12 +14,12 @@ namespace tables {
 class Settlement {
 public:
     struct On {  // where it shows it
-        Node&          screen;
-        BetAreas&      areas;
-        History&       history;
-        BottomBar&     bar;
-        game_header&   header;
-        Stage&         stage;
+        Node& screen;
+        BetAreas& areas;
+        History& history;
+        BottomBar& bar;
+        game_header& header;
+        Stage& stage;
         const BetBook& book;
     };
     Settlement(const TableSpec&, On);
@@ -27,7 +27,7 @@ public:
     void run(const Outcome&, Done);
 
 private:
-    void   act(const Step&, const Outcome&);
+    void act(const Step&, const Outcome&);
     double lengthOf(const Step&, const Outcome&) const;
 
     void winPhase(const Outcome&);
@@ -36,7 +36,7 @@ private:
     void moneyLoop(const Outcome&);
 
     const TableSpec& spec;
-    const On         on;
+    const On on;
 };
 
 }  // namespace tables

@@ -6,7 +6,7 @@
 namespace tables {
 
 enum class Phase {
-    rules,    // cover the table that has just opened
+    rules,  // cover the table that has just opened
     betting,
     waiting,  // for the server's result
     showing,  // it

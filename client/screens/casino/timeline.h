@@ -1,20 +1,20 @@
 // When each step of a settlement begins.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 
 #include <functional>
 
 namespace tables {
 
 struct Cue {
-    double      at;  // seconds from the start
+    double at;  // seconds from the start
     const Step* step;
 };
 
 struct Timeline {
     std::vector<Cue> cues;
-    double           end = 0;
+    double end = 0;
 };
 
 // Only the steps of that kind of round. All lengths are known before it starts, so no step can keep the next waiting.

@@ -36,15 +36,32 @@ void Slot::gameStart(const Json& reply) {
 void Slot::buildScene() {
     Node* linePictures = nullptr;
     for (const auto& [role, art, at] : spec.scene) switch (role) {
-            case Role::back: bg = &putArt(*this, art, playArea); break;
-            case Role::freeBack: bg2 = &putArt(*this, art, playArea); break;
-            case Role::reels: reels = &make<ReelBoard>(spec, table.window); break;
-            case Role::lines: linePictures = &make<Node>(); break;
-            case Role::boxes: lines = std::make_unique<LineBoard>(spec, *linePictures, make<Node>()); break;
-            case Role::frames: frames = &make<WinFrames>(spec, *reels); break;
-            case Role::logo: logo = &putArt(*this, art, at); break;
-            case Role::grand: jackpotHandlerClass = std::make_unique<jackpotManager>(spec.meters, make<Node>()); break;
-            default: break;  // a further meter, or a part of the bar
+            case Role::back:
+                bg = &putArt(*this, art, playArea);
+                break;
+            case Role::freeBack:
+                bg2 = &putArt(*this, art, playArea);
+                break;
+            case Role::reels:
+                reels = &make<ReelBoard>(spec, table.window);
+                break;
+            case Role::lines:
+                linePictures = &make<Node>();
+                break;
+            case Role::boxes:
+                lines = std::make_unique<LineBoard>(spec, *linePictures, make<Node>());
+                break;
+            case Role::frames:
+                frames = &make<WinFrames>(spec, *reels);
+                break;
+            case Role::logo:
+                logo = &putArt(*this, art, at);
+                break;
+            case Role::grand:
+                jackpotHandlerClass = std::make_unique<jackpotManager>(spec.meters, make<Node>());
+                break;
+            default:
+                break;  // a further meter, or a part of the bar
         }
     if (bg2) bg2->visible(false);
     bar = &make<ControlBar>(spec);
@@ -171,11 +188,12 @@ void Slot::spinHandler() {
     round.begin();
     startReels(Event::spin);
     enter(Phase::drawing);
-    apiManager(round.scope).callAPI("slot", "drawslot", [this](const Json& reply) { drawReceive(reply); },
-                                    {{"gameid", gameID},
-                                     {"betline", table.lines},
-                                     {"betstake", table.stakes[table.stake]},
-                                     {"bettotal", totalBet()}});
+    apiManager(round.scope)
+        .callAPI("slot", "drawslot", [this](const Json& reply) { drawReceive(reply); },
+                 {{"gameid", gameID},
+                  {"betline", table.lines},
+                  {"betstake", table.stakes[table.stake]},
+                  {"bettotal", totalBet()}});
 }
 
 void Slot::startReels(Event event) {
@@ -217,11 +235,11 @@ bool Slot::covered(int column) const {
 // When each column lands. Those after two scatters keep turning, each longer than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
     std::vector<ReelBoard::Stop> plan;
-    int                          scatters = 0, slowed = 0;
+    int scatters = 0, slowed = 0;
     for (int column = 1; column <= int(result.window.size()); ++column) {
         const auto& shown = result.window[std::size_t(column - 1)];
-        const bool  suspense = !spec.reel.slowedBy.empty() && scatters >= 2, hidden = covered(column);
-        double      due = spec.reel.first + spec.reel.step * (column - 1);
+        const bool suspense = !spec.reel.slowedBy.empty() && scatters >= 2, hidden = covered(column);
+        double due = spec.reel.first + spec.reel.step * (column - 1);
         if (suspense) due += spec.reel.suspense * ++slowed;
         if (!hidden || spec.free.wildReelsTurn) plan.push_back({column, shown, due, scatters, hidden, suspense});
         if (!hidden) scatters += scattersIn(shown);
@@ -260,9 +278,9 @@ void Slot::cue(Event event, int number) {
         if (all || cue.stop == slots::Stop::effects) sounds.stopAllSfx();
         if (all || cue.stop == slots::Stop::music) sounds.stopAllBgMusic();
 
-        const std::string   name = numbered(cue.sound, number);
+        const std::string name = numbered(cue.sound, number);
         const AssetManager& from = assets.of(cue.from);
-        const int           times = cue.times == slots::forever ? endless : cue.times;
+        const int times = cue.times == slots::forever ? endless : cue.times;
         if (cue.stop == slots::Stop::itself)
             sounds.stopBgMusic(name);
         else if (cue.music)

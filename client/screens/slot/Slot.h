@@ -41,20 +41,20 @@ protected:
         explicit Round(Scope& screen) : scope(screen), queue(scope) {}
         void begin();
 
-        Scope                    scope, queue;
-        slots::DrawResult        draw;                     // the paid one, with its free games
-        const slots::DrawResult* shown = &draw;            // or one of those
-        int                      awarded = 0, played = 0;  // free games; played: begun
-        Money                    total = 0;                // won by the spin that brought them, and by them so far
+        Scope scope, queue;
+        slots::DrawResult draw;                  // the paid one, with its free games
+        const slots::DrawResult* shown = &draw;  // or one of those
+        int awarded = 0, played = 0;             // free games; played: begun
+        Money total = 0;                         // won by the spin that brought them, and by them so far
     };
 
     bool inFree() const { return round.shown != &round.draw; }
     void cue(slots::Event, int number = 0);
 
     const slots::SlotSpec& spec;
-    Round                  round{scope()};
-    Scope                  showing{scope()}, waiting{scope()};
-    WinFrames*             frames = nullptr;
+    Round round{scope()};
+    Scope showing{scope()}, waiting{scope()};
+    WinFrames* frames = nullptr;
 
 private:
     void gameStart(const Json& reply) override;
@@ -63,9 +63,9 @@ private:
     void buildScene();
     void connectButtons();
 
-    void  linesBy(int step);
-    void  stakeBy(int step);
-    void  showStake();
+    void linesBy(int step);
+    void stakeBy(int step);
+    void showStake();
     Money totalBet() const { return table.stakes[table.stake] * table.lines; }
 
     // ---- spins
@@ -104,20 +104,20 @@ private:
     void gambleStart(bool agreed);
     void gambleCallBack(Money collected);
 
-    slots::Table                    table;  // its stake and lines are those chosen now
-    SlotState                       state;
-    bool                            follows = true;  // the header shows the balances that the lobby's polls bring
-    Image *                         bg = nullptr, *bg2 = nullptr, *logo = nullptr;
-    ReelBoard*                      reels = nullptr;
-    std::unique_ptr<LineBoard>      lines;
+    slots::Table table;  // its stake and lines are those chosen now
+    SlotState state;
+    bool follows = true;  // the header shows the balances that the lobby's polls bring
+    Image *bg = nullptr, *bg2 = nullptr, *logo = nullptr;
+    ReelBoard* reels = nullptr;
+    std::unique_ptr<LineBoard> lines;
     std::unique_ptr<jackpotManager> jackpotHandlerClass;
-    ControlBar*                     bar = nullptr;
-    PayLineBox*                     payLineBox = nullptr;
-    GuidePager*                     gameGuide = nullptr;
-    freeGameContainer*              freeGame = nullptr;
-    TotalWin*                       totalWinFrame = nullptr;
-    jackpotAnimation*               jackpotBox = nullptr;
-    Node*                           banner = nullptr;
-    std::optional<DoubleUp>         doubleUp;
-    DoubleUpPanel*                  gambleGame = nullptr;
+    ControlBar* bar = nullptr;
+    PayLineBox* payLineBox = nullptr;
+    GuidePager* gameGuide = nullptr;
+    freeGameContainer* freeGame = nullptr;
+    TotalWin* totalWinFrame = nullptr;
+    jackpotAnimation* jackpotBox = nullptr;
+    Node* banner = nullptr;
+    std::optional<DoubleUp> doubleUp;
+    DoubleUpPanel* gambleGame = nullptr;
 };

@@ -17,7 +17,7 @@ using slots::Fact;
 namespace {
 
 constexpr double belowHeader = 70;
-constexpr int    blinks = 10;
+constexpr int blinks = 10;
 constexpr double blinkSeconds = 0.5, freeGameSeconds = 1, totalSeconds = 2, bannerSeconds = 0.5;
 
 }  // namespace
@@ -35,17 +35,28 @@ void Slot::runFrom(std::size_t step, Done done) {
 
 void Slot::run(slots::Step step, Done done) {
     switch (step) {
-        case slots::Step::awards: return awards(std::move(done));
-        case slots::Step::beforeWins: return beforeWins(std::move(done));
-        case slots::Step::wins: return wins(std::move(done));
-        case slots::Step::pass: return pass(std::move(done));
-        case slots::Step::collect: return collect(std::move(done));
-        case slots::Step::cash: return cash(std::move(done));
-        case slots::Step::intro: return intro(std::move(done));
-        case slots::Step::openFree: return openFree(std::move(done));
-        case slots::Step::fill: return fill(std::move(done));
-        case slots::Step::replay: return replay(std::move(done));
-        case slots::Step::closeFree: return closeFree(std::move(done));
+        case slots::Step::awards:
+            return awards(std::move(done));
+        case slots::Step::beforeWins:
+            return beforeWins(std::move(done));
+        case slots::Step::wins:
+            return wins(std::move(done));
+        case slots::Step::pass:
+            return pass(std::move(done));
+        case slots::Step::collect:
+            return collect(std::move(done));
+        case slots::Step::cash:
+            return cash(std::move(done));
+        case slots::Step::intro:
+            return intro(std::move(done));
+        case slots::Step::openFree:
+            return openFree(std::move(done));
+        case slots::Step::fill:
+            return fill(std::move(done));
+        case slots::Step::replay:
+            return replay(std::move(done));
+        case slots::Step::closeFree:
+            return closeFree(std::move(done));
     }
 }
 
@@ -101,11 +112,14 @@ void Slot::soundWin() {
 bool Slot::fits(const slots::WinSound& sound) const {
     const slots::DrawResult& result = *round.shown;
     const auto isOne = [&](std::string_view code) { return std::ranges::count(sound.symbols, code) > 0; };
-    int        found = 0;
+    int found = 0;
     switch (sound.fact) {
-        case Fact::any: return true;
-        case Fact::inFree: return inFree();
-        case Fact::times: return result.amount >= sound.least * totalBet();
+        case Fact::any:
+            return true;
+        case Fact::inFree:
+            return inFree();
+        case Fact::times:
+            return result.amount >= sound.least * totalBet();
         case Fact::row:
             return std::ranges::any_of(result.wins, [&](const slots::Win& win) {
                 return int(win.cells.size()) >= sound.least && (sound.symbols.empty() || isOne(win.symbol));
@@ -126,7 +140,8 @@ bool Slot::fits(const slots::WinSound& sound) const {
 void Slot::pass(Done done) {
     const auto& wins = round.shown->wins;
     if (wins.empty()) return done();
-    cycleLines(showing, spec.show, wins, [this](const LineTurn& turn) { showTurn(turn); }, std::move(done));
+    cycleLines(
+        showing, spec.show, wins, [this](const LineTurn& turn) { showTurn(turn); }, std::move(done));
 }
 
 void Slot::showTurn(const LineTurn& turn) {
@@ -152,7 +167,7 @@ void Slot::count(Money amount, slots::CountRule rule, Money basis, std::function
 void Slot::countIntoHeader(Money amount, slots::CountRule rule, Money basis, std::function<void(Money)> source,
                            Done done) {
     const Money before = header->getCredit();
-    const auto  show = [=, this](Money moved) {
+    const auto show = [=, this](Money moved) {
         source(amount - moved);
         header->setCredit(before + moved);
     };
@@ -168,30 +183,33 @@ void Slot::settleHeader() {
 void Slot::collect(Done done) {
     const Money amount = round.shown->amount;
     if (!jackpotBox || round.awarded > 0 || round.shown->wins.empty()) return done();
-    countIntoHeader(amount, spec.counts.win, amount, [this](Money left) { bar->win(left); }, std::move(done));
+    countIntoHeader(
+        amount, spec.counts.win, amount, [this](Money left) { bar->win(left); }, std::move(done));
 }
 
 void Slot::cash(Done done) {
     if (!jackpotBox) return done();
     const Money amount = round.draw.award.amount;
-    const auto  counted = [this, done = std::move(done)] {
+    const auto counted = [this, done = std::move(done)] {
         if (round.awarded == 0) settleHeader();
         Clock& motion = round.scope.motion();
-        motion.after(blinkSeconds, [this] { jackpotBox->blinking(); }, blinks);
+        motion.after(
+            blinkSeconds, [this] { jackpotBox->blinking(); }, blinks);
         motion.after(blinkSeconds * blinks, [this, done] {
             std::exchange(jackpotBox, nullptr)->dispose();
             state.mode = Mode::manual;
             done();
         });
     };
-    countIntoHeader(amount, spec.counts.cash, amount, [this](Money left) { jackpotBox->setJackpotAmt(left); }, counted);
+    countIntoHeader(
+        amount, spec.counts.cash, amount, [this](Money left) { jackpotBox->setJackpotAmt(left); }, counted);
 }
 
 // ---- free games
 
 void Slot::intro(Done done) {
     const auto& free = spec.free;
-    const int   won = round.shown->freeSpins;
+    const int won = round.shown->freeSpins;
     if (won == 0 || (inFree() && (free.introAgainFrom == 0 || won < free.introAgainFrom))) return done();
     showing.renew();
     payLineBox->visible(false);
@@ -235,7 +253,7 @@ void Slot::openFree(Done done) {
 void Slot::fill(Done done) {
     if (!freeGame || round.shown->wins.empty()) return done();
     const Money amount = round.shown->amount, before = freeGame->getWinAmt();
-    const auto  show = [=, this](Money moved) {
+    const auto show = [=, this](Money moved) {
         bar->win(amount - moved);
         freeGame->setWinAmt(before + moved);
     };
@@ -276,7 +294,7 @@ void Slot::startFreeGame() {
 }
 
 void Slot::coverReels() {
-    const int  columns = int(table.window.size());
+    const int columns = int(table.window.size());
     const auto same = [this](int column) { return frames->covers(column) == covered(column); };
     if (std::ranges::all_of(std::views::iota(1, columns + 1), same)) return;
     frames->uncover();
@@ -352,10 +370,10 @@ void Slot::gambleCallBack(Money collected) {
         return over();
     }
     const Money basis = spec.doubleUp.countsByWin ? round.draw.amount : collected;
-    const auto  counted = [=, this] {
+    const auto counted = [=, this] {
         settleHeader();
         over();
     };
-    const auto  panel = [this](Money left) { gambleGame->setWinAmt(left); };
+    const auto panel = [this](Money left) { gambleGame->setWinAmt(left); };
     countIntoHeader(collected, spec.doubleUp.count, basis, panel, counted);
 }

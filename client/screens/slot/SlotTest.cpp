@@ -1,16 +1,17 @@
 #include "client/screens/slot/Slot.h"
 
 #include "client/assets.h"
-#include "client/BlankPackForTest.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
-#include "client/ServerForTest.h"
+#include "client/parameters/gameInfo.h"
+#include "client/testing/BlankPackForTest.h"
+#include "client/testing/ServerForTest.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "engine/AllocationsForTest.h"
+#include "client/widget/messages.h"
 #include "engine/display/Renderer.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
+#include "engine/testing/AllocationsForTest.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/Navigator.h"
 
@@ -51,16 +52,19 @@ Json spin(Money amount, int freeSpins = 0, std::vector<Json> freeGames = {}) {
                          {"paylinepattern", {1, 1, 1, 0, 0}},
                          {"paylineamt", amount},
                          {"paylinesymbol", "A"}});
-    return {{"reelsdisplay", forColumns({0, 1, 2})}, {"totalwinpaylines", lines.size()}, {"paylinedata", lines},
-            {"winamount", amount}, {"freespin", freeSpins}, {"freespindata", freeGames}};
+    return {{"reelsdisplay", forColumns({0, 1, 2})},
+            {"totalwinpaylines", lines.size()},
+            {"paylinedata", lines},
+            {"winamount", amount},
+            {"freespin", freeSpins},
+            {"freespindata", freeGames}};
 }
 
 Json draw(Money balanceAfter, Json game, int award = 0, Money awarded = 0) {
     game["matchid"] = "match";
     game["bonusid"] = "1";
-    return {{"user", {{"pointa", balanceAfter}}},
-            {"game", game},
-            {"jackpot", {{"awards", award}, {"amount", awarded}}}};
+    return {
+        {"user", {{"pointa", balanceAfter}}}, {"game", game}, {"jackpot", {{"awards", award}, {"amount", awarded}}}};
 }
 
 constexpr int item = 20, cash = 1;
@@ -79,6 +83,7 @@ protected:
         global.country = "tolvane_my_kiosk";
         global.lang = "eng";
         global.lobbyNav = &nav;
+        global.refused = showError;
         folders::set({}, testing::TempDir() + "slots" + std::to_string(getpid()));
         assets.soundManager.start(stage.scope());
         BlankPackForTest common;
@@ -100,7 +105,7 @@ protected:
 
     void open(const char* id) {
         const slots::SlotSpec& spec = *slots::find(id);
-        BlankPackForTest       pack;
+        BlankPackForTest pack;
         pack.add(assetsOf(spec));
         pack.load(assets.gameAssetsManager, stage);
 
@@ -124,7 +129,7 @@ protected:
     }
     bool tap(Role role) { return tap(bar->button(role)); }
     bool live(Role role) { return stage.reachable(bar->button(role)); }
-    int  draws() const { return int(server.requests("drawslot").size()); }
+    int draws() const { return int(server.requests("drawslot").size()); }
 
     Buttons& button(Node& panel, int number) {
         for (const auto& child : panel.children())
@@ -149,22 +154,22 @@ protected:
         return double(ticks) / ticksPerSecond;
     }
 
-    Stage         stage;
-    Navigator&    nav = stage.root().make<Navigator>();
+    Stage stage;
+    Navigator& nav = stage.root().make<Navigator>();
     ServerForTest server;
-    Screen*       screen = nullptr;
-    ControlBar*   bar = nullptr;
-    game_header*  header = nullptr;
+    Screen* screen = nullptr;
+    ControlBar* bar = nullptr;
+    game_header* header = nullptr;
 };
 
 // ---- one paid spin each
 
 struct Round {
     const char* name;
-    Json        reply;
-    Money       shown;    // by the header, once the player can bet again
-    double      seconds;  // until then
-    bool        offered = false;  // GAMBLE
+    Json reply;
+    Money shown;           // by the header, once the player can bet again
+    double seconds;        // until then
+    bool offered = false;  // GAMBLE
 };
 
 const Money afterBet = balance - bet;
@@ -204,8 +209,8 @@ TEST_F(SlotTest, EndsEachRoundOnTheServersBalance) {
 TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     struct {
         const char* name;
-        Json        reply;
-        bool        follows;
+        Json reply;
+        bool follows;
     } const cases[] = {
         {"after a loss", draw(afterBet, spin(0)), true},
         {"not after a win that is still to be revealed", draw(afterBet + 200, spin(200)), false},
@@ -261,9 +266,9 @@ INSTANTIATE_TEST_SUITE_P(, EachSlot, testing::ValuesIn(slots::all()),
 // AUTO is switched on before the first spin and off again after some seconds; each spin loses after 3.8.
 struct Switched {
     const char* name;
-    double      offAfter;
-    int         spins;
-    double      seconds;  // from then on until the player can bet again
+    double offAfter;
+    int spins;
+    double seconds;  // from then on until the player can bet again
 };
 
 const Switched switches[] = {
@@ -302,7 +307,8 @@ TEST_F(SlotTest, EndsAutomaticPlayWhenMoneyRunsOut) {
 TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {
     open("slot_velmoriad");
     int polls = 0;
-    stage.scope().motion().after(1, [&] { ++polls; }, 0);
+    stage.scope().motion().after(
+        1, [&] { ++polls; }, 0);
     server.answer("drawslot", draw(afterBet, spin(0)));
     tap(Role::spin);
     stage.runFor(1.5);
@@ -320,7 +326,7 @@ TEST_F(SlotTest, AllocatesNothingWhileItsReelsTurn) {
     server.answer("drawslot", draw(afterBet, spin(0)));
     tap(Role::spin);
     stage.runFor(0.2);
-    Canvas     canvas;
+    Canvas canvas;
     const auto tick = [&] {
         stage.tick();
         Renderer(canvas).draw(stage.root(), Stage::size, 1);

@@ -38,7 +38,7 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
     if (line < 0 || line > spec.lines.count || !position.is_array() || !pattern.is_array()) return {};
 
-    Win       win{int(line), {}, numberOf(field(entry, "paylineamt")), textOf(field(entry, "paylinesymbol"))};
+    Win win{int(line), {}, numberOf(field(entry, "paylineamt")), textOf(field(entry, "paylinesymbol"))};
     const int reached = int(std::min({position.size(), pattern.size(), std::size_t(columns)}));
     for (int column = 1; column <= reached; ++column) {
         if (numberOf(pattern[std::size_t(column - 1)]) != 1) continue;
@@ -75,7 +75,7 @@ Award awardOf(const Json& jackpot, bool cash) {
 
 std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Table& table) {
     const Json& game = field(reply, "game");
-    auto        draw = resultOf(game, spec, table.reels.at("normal"));
+    auto draw = resultOf(game, spec, table.reels.at("normal"));
     if (!draw) return {};
     if (draw->freeSpins > 0) {
         for (const Json& entry : field(game, "freespindata")) {
@@ -96,7 +96,7 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
 
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     const Json& game = field(reply, "game");
-    Table       table;
+    Table table;
     for (const Json& stake : field(game, "stakes"))
         if (numberOf(stake) > 0) table.stakes.push_back(numberOf(stake));
     for (const char* set : {"normal", "freespin"}) table.reels[set] = ringsOf(field(game, "reels", set));
@@ -110,7 +110,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
 }
 
 DrawReply decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table) {
-    DrawReply   decoded;
+    DrawReply decoded;
     const Json& balance = field(reply, "user", "pointa");
     if (balance.is_number()) decoded.balance = numberOf(balance);
     if (isOk(reply)) decoded.draw = drawOf(reply, spec, table);

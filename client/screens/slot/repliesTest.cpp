@@ -8,9 +8,7 @@ namespace {
 // A function, since records may not be there yet while this file's constants are made.
 const SlotSpec& spec() { return *find("slot_velmoriad"); }
 
-Json columns(const Json& value) {
-    return {{"1", value}, {"2", value}, {"3", value}, {"4", value}, {"5", value}};
-}
+Json columns(const Json& value) { return {{"1", value}, {"2", value}, {"3", value}, {"4", value}, {"5", value}}; }
 
 const Json opened{{"game",
                    {{"stakes", {5, 10}},
@@ -36,8 +34,8 @@ Json drawn(const char* path, const Json& value) {
 
 struct Case {
     const char* name;
-    Json        reply;
-    int         wins;  // -1: malformed
+    Json reply;
+    int wins;  // -1: malformed
 };
 
 const Case cases[] = {
@@ -51,8 +49,9 @@ const Case cases[] = {
     {"a column is missing", drawn("/game/reelsdisplay", {{"1", {0, 1, 2}}}), -1},
     {"a row off the grid", drawn("/game/paylinedata/0/paylineposition", {4, 4, 4, 4, 4}), -1},
     {"a line that the game hasn't got", drawn("/game/paylinedata/0/paylinenumber", 16), -1},
-    {"a free game without a window", drawn("/game", {{"reelsdisplay", columns({0, 1, 2})}, {"freespin", 1},
-                                                     {"freespindata", {{{"winamount", 5}}}}}), -1},
+    {"a free game without a window",
+     drawn("/game", {{"reelsdisplay", columns({0, 1, 2})}, {"freespin", 1}, {"freespindata", {{{"winamount", 5}}}}}),
+     -1},
     {"refused", drawn("/status", "error"), -1},
 };
 

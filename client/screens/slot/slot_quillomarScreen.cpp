@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr int    rows = 3;
+constexpr int rows = 3;
 constexpr double firstRowSeconds = 2, rowSeconds = 0.5;
 
 }  // namespace

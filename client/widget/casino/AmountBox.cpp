@@ -1,9 +1,9 @@
 #include "client/widget/casino/AmountBox.h"
 
 #include "client/global.h"
-#include "client/parameters/tables/TableSpec.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
+#include "records/tables/TableSpec.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,9 +1,9 @@
 // A small frame that tells an amount beside chips.
 #pragma once
 
-#include "client/parameters/Money.h"
-#include "client/parameters/skins/Picture.h"
 #include "engine/display/Node.h"
+#include "records/Money.h"
+#include "records/skins/Picture.h"
 
 class Text;
 
@@ -13,7 +13,7 @@ class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
 
-    AmountBox();  // hidden
+    AmountBox();                    // hidden
     void show(Money, Spot middle);  // or as near as it fits on the stage, above boxes that are there already
 
 private:

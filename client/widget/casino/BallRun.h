@@ -2,13 +2,14 @@
 // motion, a tick at a time. Angles are in degrees, clockwise, 0 at the right; places are seen from the wheel's centre.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 
 namespace tables {
 
-// How the ball goes on after it has hit a deflector: backwards along the ring, at least a quarter turn, into its pocket.
+// How the ball goes on after it has hit a deflector: backwards along the ring, at least a quarter turn, into its
+// pocket.
 struct Landing {
-    double offset;   // degrees
+    double offset;  // degrees
     double seconds;
 };
 Landing landingOf(const WheelSpec&, std::size_t pocket, double ballOnRing);  // counted from the first pocket
@@ -17,7 +18,7 @@ class BallRun {
 public:
     explicit BallRun(const WheelSpec&);
 
-    void push();                  // brings the ring up to speed
+    void push();  // brings the ring up to speed
     void throwTo(int number);
 
     struct Heard {
@@ -26,8 +27,8 @@ public:
     Heard tick();
 
     double ring() const { return ringAngle; }
-    bool   thrown() const { return state != State::waiting; }
-    Spot   ball() const;
+    bool thrown() const { return state != State::waiting; }
+    Spot ball() const;
     double lift() const { return height; }  // above the wheel, when it hops over the walls of pockets
 
 private:
@@ -41,16 +42,16 @@ private:
     bool overWall() const;
 
     const WheelSpec& wheel;
-    const double     gap, ballSize;
-    std::size_t      pocket = 0;
-    State            state = State::waiting;
-    double           passed = 0;  // seconds since it was thrown or began to drop
-    Landing          landing{};
+    const double gap, ballSize;
+    std::size_t pocket = 0;
+    State state = State::waiting;
+    double passed = 0;  // seconds since it was thrown or began to drop
+    Landing landing{};
 
     double ringAngle = 0, ringSpeed, wantedSpeed;  // speeds in degrees a tick
     double angle = 0, speed = 0, radius = 0, bump = 0, height = 0;
-    double settled = 0, aside = 0;                          // degrees beside `angle`, which turns with the ring
-    double topSpeed = 0, gathering = 0, spiral = 0;         // drawn anew for every throw
+    double settled = 0, aside = 0;                   // degrees beside `angle`, which turns with the ring
+    double topSpeed = 0, gathering = 0, spiral = 0;  // drawn anew for every throw
     double speedAtDrop = 0, radiusAtDrop = 0;
 };
 

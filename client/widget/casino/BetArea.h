@@ -15,8 +15,8 @@ public:
     BetArea(const AreaRow&, std::size_t place, const std::vector<Money>& stakes, Layers);
 
     const std::string id;
-    const AreaStyle&  style;
-    ChipStack&        bet;
+    const AreaStyle& style;
+    ChipStack& bet;
 
     void onClick(Money total);  // what lies there now, its last chip just placed
     void removeChips();
@@ -35,12 +35,12 @@ private:
     Spot besideBet() const;
     void soundMoved();
 
-    const Area                box, field;
+    const Area box, field;
     const std::vector<Money>& stakes;
-    const Layers              layers;
-    Node*                     light = nullptr;
-    ChipStack*                won = nullptr;
-    AmountBox*                wonBox = nullptr;
+    const Layers layers;
+    Node* light = nullptr;
+    ChipStack* won = nullptr;
+    AmountBox* wonBox = nullptr;
 };
 
 }  // namespace tables

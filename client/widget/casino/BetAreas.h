@@ -12,7 +12,7 @@ public:
     BetAreas(const TableSpec&, const std::vector<Money>& stakes);
 
     const std::vector<BetArea*>& all() const { return areas; }  // in the order of every walk
-    BetArea*                     find(Text id) const;           // null: no such bet here
+    BetArea* find(Text id) const;                               // null: no such bet here
 
     void resetTable();  // no chips and no lights
     void stopBlink();
@@ -24,16 +24,16 @@ protected:
 
 private:
     struct Hold {
-        int      finger;
+        int finger;
         BetArea* area;
-        int      ticks;
+        int ticks;
     };
     BetArea* areaOf(const Node& touched) const;
-    void     hold();  // every tick while a finger lies on an area
+    void hold();  // every tick while a finger lies on an area
 
     std::vector<BetArea*> areas;
-    std::vector<Hold>     holds;
-    Timer                 holdTimer;
+    std::vector<Hold> holds;
+    Timer holdTimer;
 };
 
 }  // namespace tables

@@ -1,7 +1,7 @@
 // The bets of one player on one table: what he may place, what it costs, what he repeats. No display, no requests.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 
 #include <optional>
 
@@ -17,11 +17,11 @@ public:
     // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
     std::optional<Bets> bets;
 
-    void   open(Money balance);                // without bets
-    Taken  place(Text area, Money chip);       // cut to what the area still holds
-    void   take(Text area);                    // all that lies on it
-    void   clear() { bets.reset(); }
-    bool   repeat(const Bets& earlier);        // whatever the limits; false: it was too dear, nothing lies there now
+    void open(Money balance);            // without bets
+    Taken place(Text area, Money chip);  // cut to what the area still holds
+    void take(Text area);                // all that lies on it
+    void clear() { bets.reset(); }
+    bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
 
     Money on(Text area) const;
     Money total() const;
@@ -29,8 +29,8 @@ public:
 
 private:
     std::vector<std::string> areas;
-    Bets                     limits;
-    Money                    balance = 0;
+    Bets limits;
+    Money balance = 0;
 };
 
 }  // namespace tables

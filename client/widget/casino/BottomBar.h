@@ -1,11 +1,11 @@
 // The bar across the bottom of a table: what is staked, what was won, the current chip and what to do with the bets.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
 #include "client/widget/casino/splitIntoChips.h"
 #include "engine/display/Node.h"
 #include "engine/motion/Signal.h"
 #include "engine/motion/Timer.h"
+#include "records/tables/TableSpec.h"
 
 #include <map>
 
@@ -19,7 +19,7 @@ public:
     BottomBar(const TableSpec&, Money firstStake);
 
     Signal<Do> tapped;
-    Signal<>   chipTapped;
+    Signal<> chipTapped;
 
     void total(Money staked);
     void win(Money);
@@ -31,10 +31,10 @@ public:
 private:
     void chipMove();
 
-    ::Text &                totalBetTxt, &winTxt;
+    ::Text &totalBetTxt, &winTxt;
     std::map<Do, ::Button*> buttons;
-    ::Button*               display_chip = nullptr;
-    Timer                   chipTimer;
+    ::Button* display_chip = nullptr;
+    Timer chipTimer;
 };
 
 }  // namespace tables

@@ -8,7 +8,7 @@ namespace tables {
 
 namespace {
 
-constexpr double  valueRoom = 36;
+constexpr double valueRoom = 36;
 constexpr Caption value{.at = {(chipSize - valueRoom) / 2, chipPitch, valueRoom, chipSize},
                         .size = {14},
                         .colour = 0x000000,

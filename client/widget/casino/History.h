@@ -2,9 +2,9 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/parameters/tables/TableSpec.h"
 #include "engine/display/Node.h"
 #include "engine/motion/Timer.h"
+#include "records/tables/TableSpec.h"
 
 class Text;
 
@@ -18,11 +18,11 @@ public:
     void flash(bool);                // the newest
 
 private:
-    const WheelSpec&     wheel;
+    const WheelSpec& wheel;
     std::vector<::Text*> slots;
-    Node&                highlight;
-    Timer                winTimer;
-    bool                 updated = false;
+    Node& highlight;
+    Timer winTimer;
+    bool updated = false;
 };
 
 }  // namespace tables

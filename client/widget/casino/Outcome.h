@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 
 #include <set>
 
@@ -11,13 +11,13 @@ namespace tables {
 using AreaIds = std::set<std::string, std::less<>>;
 
 struct Outcome {
-    Kind    kind = nothing;
-    Money   win = 0, refund = 0;
-    AreaIds winners;                // light up
-    AreaIds kept;                   // their stakes aren't lost
-    Bets    staked, pays, refunds;  // by area: the next REBET, what comes beside the bet, what is handed back of it
-    int     prize = 0;              // an item; 0: none
-    Json    result, history;        // for what reveals and remembers it
+    Kind kind = nothing;
+    Money win = 0, refund = 0;
+    AreaIds winners;             // light up
+    AreaIds kept;                // their stakes aren't lost
+    Bets staked, pays, refunds;  // by area: the next REBET, what comes beside the bet, what is handed back of it
+    int prize = 0;               // an item; 0: none
+    Json result, history;        // for what reveals and remembers it
 };
 
 }  // namespace tables

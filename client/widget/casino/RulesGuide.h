@@ -2,8 +2,8 @@
 // closed, the game starts.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
 #include "client/widget/Buttons.h"
+#include "records/tables/TableSpec.h"
 
 namespace tables {
 
@@ -24,8 +24,8 @@ private:
     void turnTo(int page);
 
     std::vector<Image*> pages;
-    Buttons *           previous = nullptr, *next = nullptr;
-    int                 pageNum = 1;
+    Buttons *previous = nullptr, *next = nullptr;
+    int pageNum = 1;
 };
 
 }  // namespace tables

@@ -19,8 +19,8 @@ public:
 
 // Where a stage may put what it shows.
 struct StagePlace {
-    Node&     front;  // above the whole table
-    Node&     marks;  // above the chips
+    Node& front;  // above the whole table
+    Node& marks;  // above the chips
     BetAreas& areas;
 };
 

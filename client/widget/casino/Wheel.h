@@ -25,13 +25,13 @@ private:
 
     const WheelSpec& spec;
     const StagePlace place;
-    Node&            widget;
-    Scope&           scope;
-    Steps            steps;
-    BallRun          run;
-    Timer            frames;
-    Node *           ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr;
-    Done             rested;
+    Node& widget;
+    Scope& scope;
+    Steps steps;
+    BallRun run;
+    Timer frames;
+    Node *ring = nullptr, *ball = nullptr, *shadow = nullptr, *marker = nullptr;
+    Done rested;
 };
 
 }  // namespace tables

@@ -1,14 +1,14 @@
 // Which chips show an amount.
 #pragma once
 
-#include "client/parameters/tables/TableSpec.h"
+#include "records/tables/TableSpec.h"
 
 #include <vector>
 
 namespace tables {
 
 struct ChipShown {
-    Text  picture;
+    Text picture;
     Money value;
 };
 

@@ -2,15 +2,15 @@
 // same pace until the next one is known.
 #pragma once
 
-#include "client/parameters/Money.h"
+#include "records/Money.h"
 
 class RunningMeter {
 public:
     RunningMeter() = default;
     RunningMeter(Money target, Money step) : target(target), shown_(target - step * ticks), step(step) {}
 
-    void  retarget(Money amount);
-    void  tick() { shown_ += step; }
+    void retarget(Money amount);
+    void tick() { shown_ += step; }
     Money shown() const { return shown_; }
 
 private:

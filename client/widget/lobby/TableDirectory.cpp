@@ -1,9 +1,9 @@
 #include "client/widget/lobby/TableDirectory.h"
 
-#include "client/downloadParam.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
+#include "client/parameters/downloadParam.h"
+#include "client/parameters/gameInfo.h"
 
 GameTable::GameTable(const Json& record)
     : tableid(textOf(field(record, "tableid"))),
@@ -18,16 +18,15 @@ TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string typ
 void TableDirectory::callServerGetGameRoom() {
     // The player waits for the first list, so he is told why there is none.
     apiManager request = known ? apiManager2(scope) : apiManager(scope);
-    request.callAPI(
-        "lobby", "mgametable",
-        [this](const Json& reply) {
-            const std::string status = textOf(field(reply, "status"));
-            if (status == "request_timeout" && !known) return callServerGetGameRoom();
-            if (status != "ok") return;
-            known = true;
-            listed(field(reply, "gametable"));
-        },
-        {{"mode", "table"}, {"genre", "public"}, {"ptype", "pointa"}, {"gameid", gameid}});
+    request.callAPI("lobby", "mgametable",
+                    [this](const Json& reply) {
+                        const std::string status = textOf(field(reply, "status"));
+                        if (status == "request_timeout" && !known) return callServerGetGameRoom();
+                        if (status != "ok") return;
+                        known = true;
+                        listed(field(reply, "gametable"));
+                    },
+                    {{"mode", "table"}, {"genre", "public"}, {"ptype", "pointa"}, {"gameid", gameid}});
 }
 
 void TableDirectory::enter(const GameTable& table) {

@@ -13,9 +13,9 @@ struct GameTable {
     explicit GameTable(const Json& record);
 
     std::string tableid;
-    int         tableindex, multiplier;
-    int         number = tableindex;  // that the player sees
-    Money       minbet, maxbet;
+    int tableindex, multiplier;
+    int number = tableindex;  // that the player sees
+    Money minbet, maxbet;
 };
 
 class TableDirectory {
@@ -24,7 +24,7 @@ public:
     TableDirectory(Scope& owner, std::string gameid, std::string type);
 
     Signal<const Json&> listed;  // the records
-    Signal<>            left;    // on the way to a table
+    Signal<> left;               // on the way to a table
 
     void callServerGetGameRoom();  // again by itself until it has had a first answer
     void enter(const GameTable&);
@@ -33,7 +33,7 @@ private:
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 
-    Scope             scope;
+    Scope scope;
     const std::string gameid, type;
-    bool              known = false;
+    bool known = false;
 };

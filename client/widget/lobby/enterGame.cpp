@@ -1,8 +1,8 @@
 #include "client/widget/lobby/enterGame.h"
 
-#include "client/downloadParam.h"
-#include "client/gameInfo.h"
 #include "client/global.h"
+#include "client/parameters/downloadParam.h"
+#include "client/parameters/gameInfo.h"
 
 void enterGame(const GameItem& game) {
     removeBgMusicEventListener();

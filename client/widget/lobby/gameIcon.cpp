@@ -2,13 +2,13 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/parameters/skins/TileLobbySkin.h"
 #include "client/widget/put.h"
+#include "records/skins/TileLobbySkin.h"
 
 namespace {
 
 constexpr GameTileSkin tile;
-constexpr Money        meterStep = 2;
+constexpr Money meterStep = 2;
 
 }  // namespace
 

@@ -12,8 +12,8 @@
 struct GameItem {
     explicit GameItem(const Json& lobbyEntry);
 
-    std::string                 gameid, status, type;
-    int                         multiplier;
+    std::string gameid, status, type;
+    int multiplier;
     std::optional<RunningMeter> jackpot;  // none: the game has none
 };
 
@@ -26,6 +26,6 @@ protected:
 
 private:
     List<GameItem>::Item game;
-    Node*                picture = nullptr;
-    Text*                jackpotTxt = nullptr;
+    Node* picture = nullptr;
+    Text* jackpotTxt = nullptr;
 };

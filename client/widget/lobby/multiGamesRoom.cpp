@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/lobbyInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
@@ -11,8 +11,8 @@
 
 namespace {
 
-constexpr int   mostNumbers = 100;  // tables beyond share the last one
-constexpr Money cheap = 1000;  // each further height of stakes is ten times as much
+constexpr int mostNumbers = 100;  // tables beyond share the last one
+constexpr Money cheap = 1000;     // each further height of stakes is ten times as much
 
 class RoomTile : public List<GameTable>::Row {
 public:
@@ -35,7 +35,7 @@ protected:
 
 private:
     const RoomSkin& skin;
-    Node*           face = nullptr;
+    Node* face = nullptr;
 };
 
 }  // namespace
@@ -98,7 +98,7 @@ void multiGamesRoom::listTables(const Json& records) {
 // The list stays as it was opened: a table that is new is seen next time.
 void multiGamesRoom::update(List<GameTable>::Item table) {
     const auto& shown = roomList->items();
-    const auto  same = std::ranges::find(shown, table->tableid, [](const auto& known) { return known->tableid; });
+    const auto same = std::ranges::find(shown, table->tableid, [](const auto& known) { return known->tableid; });
     if (same == shown.end()) return;
     table->number = (*same)->number;
     roomList->replace(int(same - shown.begin()), std::move(table));

@@ -1,10 +1,10 @@
 // The pop-up over a lobby that lists a game's tables.
 #pragma once
 
-#include "client/parameters/skins/ChooserSkin.h"
 #include "client/widget/lobby/TableDirectory.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/List.h"
+#include "records/skins/ChooserSkin.h"
 
 #include <optional>
 #include <string>
@@ -23,11 +23,11 @@ private:
     void update(List<GameTable>::Item);
     void timerStart();
 
-    const ChooserSkin&   skin;
-    const bool           onServers;  // their tables come and go
-    TableDirectory       tables;
+    const ChooserSkin& skin;
+    const bool onServers;  // their tables come and go
+    TableDirectory tables;
     std::optional<Timer> secondtimer;
-    int                  timerCount = 1;
-    Node*                loading = nullptr;
-    List<GameTable>*     roomList = nullptr;
+    int timerCount = 1;
+    Node* loading = nullptr;
+    List<GameTable>* roomList = nullptr;
 };

@@ -1,10 +1,10 @@
 #include "client/widget/lobby/multiGamesRoom.h"
 
-#include "client/BrandForTest.h"
 #include "client/Enviroment.h"
-#include "client/gameInfo.h"
-#include "client/parameters/skins/BrandSkins.h"
+#include "client/parameters/gameInfo.h"
+#include "client/testing/BrandForTest.h"
 #include "client/widget/Buttons.h"
+#include "records/skins/BrandSkins.h"
 
 #include <gtest/gtest.h>
 
@@ -15,7 +15,8 @@ constexpr int second = ticksPerSecond;
 Json tables(int first, int count, int minbet = 10) {
     Json list = Json::array();
     for (int i = first; i < first + count; ++i)
-        list.push_back({{"tableid", i}, {"tableindex", i + 500}, {"ptmultiplier", 2}, {"minbet", minbet}, {"maxbet", 99}});
+        list.push_back(
+            {{"tableid", i}, {"tableindex", i + 500}, {"ptmultiplier", 2}, {"minbet", minbet}, {"maxbet", 99}});
     return {{"gametable", list}};
 }
 
@@ -25,9 +26,9 @@ struct Chooser : BrandForTest {
         nav.make<multiGamesRoom>(*Enviroment::brand().skins->chooser, std::move(gameid), std::move(type));
     }
     const auto& shown() { return all<List<GameTable>>(nav).at(0)->items(); }
-    bool        isOpen() { return !all<multiGamesRoom>(nav).empty(); }
-    int         asked(const char* action) { return int(server.requests(action).size()); }
-    void        choose(int row) {
+    bool isOpen() { return !all<multiGamesRoom>(nav).empty(); }
+    int asked(const char* action) { return int(server.requests(action).size()); }
+    void choose(int row) {
         stage.tap(*all<List<GameTable>>(nav).at(0)->row(row));
         stage.run(5);
     }
@@ -36,12 +37,12 @@ struct Chooser : BrandForTest {
 TEST(multiGamesRoom, KeepsTheTablesThatItOpenedWith) {
     const struct {
         const char *game, *type;
-        int         first, last;  // their numbers
+        int first, last;  // their numbers
     } cases[] = {{"p2p_gaple_multiplayer", "multiplayer", 1, 100}, {"casino_sedie_syncres", "syncres", 507, 626}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.type);
         const bool onServers = c.type == std::string("multiplayer");
-        Chooser    chooser(c.game, c.type, {tables(7, 120), tables(8, 130, 50)});
+        Chooser chooser(c.game, c.type, {tables(7, 120), tables(8, 130, 50)});
         chooser.stage.run(10 * second);
         EXPECT_EQ(chooser.asked("mgametable"), onServers ? 3 : 1) << "at once, after 4 seconds and every 5";
         ASSERT_EQ(chooser.shown().size(), 120u);
@@ -56,13 +57,17 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
     const struct {
         const char* name;
         const char *game, *type;
-        int         row;
-        Json        gameServer;
+        int row;
+        Json gameServer;
         const char* pack;  // empty: he stays and may choose again
     } cases[] = {
         {"an even table", "casino_sedie_syncres", "syncres", 0, {}, "casino_sedie_syncres1"},
         {"an odd table", "casino_sedie_syncres", "syncres", 1, {}, "casino_sedie_syncres2"},
-        {"a game server", "p2p_gaple_multiplayer", "multiplayer", 1, {{"gameserver", {{"ip", "::1"}, {"port", 99}}}},
+        {"a game server",
+         "p2p_gaple_multiplayer",
+         "multiplayer",
+         1,
+         {{"gameserver", {{"ip", "::1"}, {"port", 99}}}},
          "p2p_gaple_multiplayer"},
         {"no game server", "p2p_gaple_multiplayer", "multiplayer", 1, {{"status", "error"}}, ""},
     };

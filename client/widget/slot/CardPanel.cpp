@@ -2,8 +2,8 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/parameters/slots/panels.h"
 #include "client/widget/slot/parts.h"
+#include "records/slots/panels.h"
 
 #include <algorithm>
 #include <utility>
@@ -12,10 +12,10 @@ using slots::cardTable;
 
 namespace {
 
-constexpr double   turnSeconds = 0.2, shownSeconds = 2;
-constexpr int      glowTicks = 5;  // on each choice
+constexpr double turnSeconds = 0.2, shownSeconds = 2;
+constexpr int glowTicks = 5;  // on each choice
 constexpr unsigned historyLength = 6;
-constexpr Colour   wonColour = 0x00c409, lostColour = 0xff0000;
+constexpr Colour wonColour = 0x00c409, lostColour = 0xff0000;
 
 constexpr Point cardMiddle{cardTable.cardBack.at.x + slots::CardTable::cardSize.width / 2,
                            cardTable.cardBack.at.y + slots::CardTable::cardSize.height / 2};

@@ -11,22 +11,22 @@ public:
     void setWinAmt(Money) override;
 
 private:
-    void  guess(std::string_view response);
-    void  reveal();
-    void  tell();
-    void  settle();
-    void  turnBack();
-    void  collect();
-    void  choosable(bool);
-    void  showAmounts();
-    void  showHistory();
-    void  glow();
+    void guess(std::string_view response);
+    void reveal();
+    void tell();
+    void settle();
+    void turnBack();
+    void collect();
+    void choosable(bool);
+    void showAmounts();
+    void showHistory();
+    void glow();
 
-    DoubleUp&             session;
-    Ended                 ended;
+    DoubleUp& session;
+    Ended ended;
     std::vector<Buttons*> choices;
-    Buttons*              take = nullptr;
-    Node *                back = nullptr, *face = nullptr, *history = nullptr;
-    Text *                colourTxt = nullptr, *suitTxt = nullptr, *bankTxt = nullptr, *outcome = nullptr;
-    Timer                 glowing;
+    Buttons* take = nullptr;
+    Node *back = nullptr, *face = nullptr, *history = nullptr;
+    Text *colourTxt = nullptr, *suitTxt = nullptr, *bankTxt = nullptr, *outcome = nullptr;
+    Timer glowing;
 };

@@ -53,7 +53,9 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
             winTxt = &text(spec.win, at);
             grownFromMiddle(*winTxt);
             return;
-        case Role::automatic: gambleBtn = &putButton(*this, slot.gamble, at); [[fallthrough]];
+        case Role::automatic:
+            gambleBtn = &putButton(*this, slot.gamble, at);
+            [[fallthrough]];
         default:
             buttons[element.role] = &putButton(*this, element.art, at, element.role == Role::spin ? slot.stop : Art{});
     }

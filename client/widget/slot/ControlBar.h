@@ -1,10 +1,10 @@
 // The bar below the reels: selectors of lines and stake, what is staked and won, and the buttons that play.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
-#include "client/widget/slot/SlotState.h"
 #include "client/widget/Buttons.h"
+#include "client/widget/slot/SlotState.h"
 #include "engine/text/Text.h"
+#include "records/slots/SlotSpec.h"
 
 #include <map>
 
@@ -22,11 +22,11 @@ public:
     void celebrate();  // the win, at the moment in which it appears
 
 private:
-    void  add(const slots::SlotSpec&, const slots::Element&, Spot at);
+    void add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& text(const Caption&, Spot at);
 
-    const slots::BarSpec&           spec;
+    const slots::BarSpec& spec;
     std::map<slots::Role, Buttons*> buttons;
-    Buttons*                        gambleBtn = nullptr;
+    Buttons* gambleBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
 };

@@ -49,5 +49,6 @@ void DoubleUp::playbonus(const Json& response, Answered answered) {
 }
 
 void DoubleUp::collectmatch(Answered answered) {
-    ask("collectmatch", ids(), [](const Json&) {}, std::move(answered));
+    ask(
+        "collectmatch", ids(), [](const Json&) {}, std::move(answered));
 }

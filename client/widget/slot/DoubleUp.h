@@ -14,7 +14,7 @@ public:
     void playbonus(const Json& response, Answered);
     void collectmatch(Answered);
 
-    Money       held() const { return amount; }  // 0 after a guess: lost
+    Money held() const { return amount; }        // 0 after a guess: lost
     const Json& game() const { return latest; }  // of the latest reply that tells of cards
 
 private:
@@ -22,7 +22,7 @@ private:
     Json ids() const { return {{"gameid", gameId}, {"matchid", matchId}, {"bonusid", bonusId}}; }
 
     Scope& owner;
-    Json   gameId, matchId, bonusId, latest;
-    Money  amount = 0;
-    bool   out = false;
+    Json gameId, matchId, bonusId, latest;
+    Money amount = 0;
+    bool out = false;
 };

@@ -13,8 +13,9 @@ std::unique_ptr<DoubleUpPanel> makePanel(const slots::DoubleUpSpec& spec, Double
 
 Text& putOutcome(Node& into, bool won, Colour colour, Point middle) {
     constexpr double width = 148, height = 210;
-    auto& text = put(into, {.at = {0, 0, width, height}, .size = fontSize(50, 1, 5), .colour = colour,
-                            .side = Side::Centre}, langTranslate(won ? "win2" : "lose"));
+    auto& text =
+        put(into, {.at = {0, 0, width, height}, .size = fontSize(50, 1, 5), .colour = colour, .side = Side::Centre},
+            langTranslate(won ? "win2" : "lose"));
     TextStyle style = text.style();
     style.edge = {.width = 4, .colour = 0xffffff};
     text.style(style);

@@ -1,10 +1,10 @@
 // The face of a double-up: shows what is held, and passes the player's choices on.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
 #include "client/widget/Buttons.h"
 #include "client/widget/slot/DoubleUp.h"
 #include "engine/text/Text.h"
+#include "records/slots/SlotSpec.h"
 
 #include <memory>
 

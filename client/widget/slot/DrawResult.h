@@ -14,7 +14,7 @@ using Ring = std::shared_ptr<const std::vector<std::string>>;  // symbol codes; 
 // What one column shows. It brings its ring along, so that another strip needs no further word.
 struct Column {
     Ring ring;
-    int  top = 0;  // index of the highest row
+    int top = 0;  // index of the highest row
 
     const std::string& at(int row) const { return (*ring)[std::size_t(top + row - 1) % ring->size()]; }
 };
@@ -24,10 +24,10 @@ struct Cell {
 };
 
 struct Win {
-    int               line = 0;  // 0: scatters
+    int line = 0;  // 0: scatters
     std::vector<Cell> cells = {};
-    Money             amount = 0;
-    std::string       symbol = {};
+    Money amount = 0;
+    std::string symbol = {};
 };
 
 struct Award {
@@ -37,16 +37,16 @@ struct Award {
 
 struct DrawResult {  // a paid draw or one free game
     std::vector<Column> window;
-    std::vector<Win>    wins;  // those to show
-    Money               amount = 0;
-    int                 freeSpins = 0;  // won by it
-    int                 multiplier = 0;
+    std::vector<Win> wins;  // those to show
+    Money amount = 0;
+    int freeSpins = 0;  // won by it
+    int multiplier = 0;
 
     // only of a paid draw
-    Award                   award = {};
+    Award award = {};
     std::vector<DrawResult> freeGames = {};
-    Money                   freeTotal = 0;
-    Json                    matchId = {}, bonusId = {};  // sent back as they came
+    Money freeTotal = 0;
+    Json matchId = {}, bonusId = {};  // sent back as they came
 };
 
 }  // namespace slots

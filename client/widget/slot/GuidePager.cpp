@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr Area   sheet{0, 0, 960, 570};
+constexpr Area sheet{0, 0, 960, 570};
 constexpr double margin = 14;
 
 }  // namespace

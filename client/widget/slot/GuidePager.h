@@ -1,8 +1,8 @@
 // A slot's rules, page by page. Hidden it keeps its page.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
 #include "client/widget/Buttons.h"
+#include "records/slots/SlotSpec.h"
 
 class GuidePager : public Node {
 public:
@@ -12,6 +12,6 @@ private:
     void turnTo(int page);
 
     std::vector<Image*> pages;
-    Buttons *           backward = nullptr, *forward = nullptr;
-    int                 currPage = 1;
+    Buttons *backward = nullptr, *forward = nullptr;
+    int currPage = 1;
 };

@@ -2,16 +2,16 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/parameters/slots/panels.h"
 #include "client/widget/slot/parts.h"
+#include "records/slots/panels.h"
 
 using slots::higherTable;
 
 namespace {
 
-constexpr int    choices = 4;
+constexpr int choices = 4;
 constexpr double lostSeconds = 2;
-constexpr Tone   unpicked{.saturation = -1, .brightness = -0.2f};
+constexpr Tone unpicked{.saturation = -1, .brightness = -0.2f};
 constexpr Colour wonColour = 0x005be3, lostColour = 0x5f0000;
 
 // Of the five cards in the row; the dealer's has place 0.

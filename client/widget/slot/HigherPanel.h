@@ -10,20 +10,20 @@ public:
     void setWinAmt(Money) override;
 
 private:
-    void   deal();
-    void   pick(int card);
-    void   showResult(int picked);
-    void   again();
-    void   collect();
-    void   pickable(bool);
-    void   decidable(bool);
+    void deal();
+    void pick(int card);
+    void showResult(int picked);
+    void again();
+    void collect();
+    void pickable(bool);
+    void decidable(bool);
     Image& put(const std::string& picture, int place);
 
     const slots::DoubleUpSpec& spec;
-    DoubleUp&                  session;
-    Ended                      ended;
-    Node*                      cards = nullptr;
-    std::vector<Buttons*>      hidden;  // the four to pick from
-    Buttons *                  take = nullptr, *stake = nullptr;
-    Text *                     pickTxt = nullptr, *chooseTxt = nullptr, *winTxt = nullptr, *twiceTxt = nullptr;
+    DoubleUp& session;
+    Ended ended;
+    Node* cards = nullptr;
+    std::vector<Buttons*> hidden;  // the four to pick from
+    Buttons *take = nullptr, *stake = nullptr;
+    Text *pickTxt = nullptr, *chooseTxt = nullptr, *winTxt = nullptr, *twiceTxt = nullptr;
 };

@@ -1,8 +1,8 @@
 // The pictures of the lines over the reels, and the boxes with their numbers on both sides.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
 #include "engine/display/Clip.h"
+#include "records/slots/SlotSpec.h"
 
 #include <vector>
 
@@ -10,14 +10,14 @@ class LineBoard {
 public:
     LineBoard(const slots::SlotSpec&, Node& pictures, Node& boxes);  // all are shown, as played
 
-    void pick(int lines);                       // the player chooses how many he plays
+    void pick(int lines);                        // the player chooses how many he plays
     void clear(int lines, bool inFree = false);  // no picture; the boxes tell which are played
-    void won(int line, bool lit = true);        // one that blinks is dark half of the time
+    void won(int line, bool lit = true);         // one that blinks is dark half of the time
 
 private:
     void show(int line, bool picture, int frame);
 
-    const slots::LineSpec&          spec;
-    std::vector<Node*>              pictures;  // line 1 first
+    const slots::LineSpec& spec;
+    std::vector<Node*> pictures;  // line 1 first
     std::vector<std::vector<Clip*>> boxes;
 };

@@ -6,8 +6,8 @@ void cycleLines(Scope& scope, const slots::LineShow& rule, std::vector<slots::Wi
                 std::function<void(const LineTurn&)> show, Done passed) {
     struct Cycle {
         std::size_t line = 0;
-        int         tick = 0;  // of its turn
-        bool        first = true;
+        int tick = 0;  // of its turn
+        bool first = true;
     };
     const auto turn = [=, life = scope.lifeline(), now = Cycle{}]() mutable {
         if (now.line == wins.size()) {

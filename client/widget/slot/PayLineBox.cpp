@@ -7,14 +7,15 @@ namespace {
 
 // Words are longer in some languages.
 struct Layout {
-    Area    box;
+    Area box;
     Caption line, label;
 };
 
 Layout layoutFor(std::string_view language) {
     const FontSize words = fontSize(20, 1, 2, 0);
     if (language == "vi")
-        return {{570, 0, 340, 30}, {.at = {570, 0, 140, 30}, .size = words, .side = Side::Right},
+        return {{570, 0, 340, 30},
+                {.at = {570, 0, 140, 30}, .size = words, .side = Side::Right},
                 {.at = {720, 0, 80, 30}, .size = words}};
     if (language == "id")
         return {{620, 0, 300, 28}, {.at = {640, 0, 130, 30}, .size = words}, {.at = {730, 0, 100, 30}, .size = words}};
@@ -30,8 +31,9 @@ PayLineBox::PayLineBox(double y) {
     back.alpha(0.6);
     line = &put(*this, layout.line, "");
     label = &put(*this, layout.label, langTranslate("win"));
-    amount = &put(*this, {.at = {800, 0, 100, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right,
-                          .font = "chineseFont"}, "");
+    amount = &put(
+        *this, {.at = {800, 0, 100, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"},
+        "");
     this->y(y);
     touchable(false);
     visible(false);

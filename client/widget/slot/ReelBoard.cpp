@@ -8,7 +8,7 @@
 namespace {
 
 constexpr double pauseAfterLanding = 0.5;
-constexpr int    glowLine = 2;  // whose colour a column glows in
+constexpr int glowLine = 2;  // whose colour a column glows in
 
 }  // namespace
 
@@ -80,7 +80,8 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
     };
     for (const Stop& stop : plan) {
         StripReel& reel = *reels[std::size_t(stop.column - 1)];
-        reel.spinStop(stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
+        reel.spinStop(
+            stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
     }
 }
 

@@ -1,7 +1,7 @@
 // What a slot's screen is doing, and which controls work meanwhile.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
+#include "records/slots/SlotSpec.h"
 
 enum class Mode { manual, automatic };
 
@@ -17,11 +17,11 @@ enum class Phase {
 };
 
 struct SlotState {
-    Mode  mode = Mode::manual;
+    Mode mode = Mode::manual;
     Phase phase = Phase::idle;
-    bool  offered = false;    // the last win may be doubled: GAMBLE stands in AUTO's place
-    bool  stopSpent = false;  // STOP was pressed, or AUTO switched on after the reply
-    bool  autoSpent = false;  // AUTO was switched off while the reels turned
+    bool offered = false;    // the last win may be doubled: GAMBLE stands in AUTO's place
+    bool stopSpent = false;  // STOP was pressed, or AUTO switched on after the reply
+    bool autoSpent = false;  // AUTO was switched off while the reels turned
 };
 
 enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch

@@ -12,7 +12,7 @@ using enum Phase;
 // looks as if it worked.
 std::string shown(const SlotState& state, const slots::ControlRules& rules) {
     const Controls c = controlsOf(state, rules);
-    const auto     button = [](Look look, std::string on, std::string off) {
+    const auto button = [](Look look, std::string on, std::string off) {
         return look == Look::hidden ? "" : look == Look::grey ? off + " " : (look == Look::still ? "=" : "") + on + " ";
     };
     return button(c.spin, c.stop ? "STOP" : "SPIN", "spin") + button(c.automatic, "AUTO", "auto") +
@@ -20,9 +20,9 @@ std::string shown(const SlotState& state, const slots::ControlRules& rules) {
 }
 
 struct Case {
-    const char*         name;
-    SlotState           state;
-    const char*         shown;
+    const char* name;
+    SlotState state;
+    const char* shown;
     slots::ControlRules rules = {};
 };
 
@@ -37,11 +37,14 @@ const Case cases[] = {
     {"who wins may spin or double at once", {.phase = passing, .offered = true}, "SPIN GAMBLE bets back"},
     {"automatic play goes on or stops", {.mode = Mode::automatic, .phase = passing}, "SPIN AUTO bets back"},
     {"in some games not during the first pass",
-     {.mode = Mode::automatic, .phase = passing}, "SPIN auto bets back", {.autoInPass = false}},
+     {.mode = Mode::automatic, .phase = passing},
+     "SPIN auto bets back",
+     {.autoInPass = false}},
     {"nothing disturbs awards, counts and free games", {.phase = busy}, "spin auto bets back"},
     {"not even an offer", {.phase = busy, .offered = true}, "spin auto bets back"},
     {"the next automatic spin can be hurried or called off",
-     {.mode = Mode::automatic, .phase = pausing}, "SPIN AUTO bets back"},
+     {.mode = Mode::automatic, .phase = pausing},
+     "SPIN AUTO bets back"},
     {"whoever asks to double waits for the answer", {.phase = asking, .offered = true}, "=SPIN =GAMBLE bets back"},
     {"and then looks at the panel alone", {.phase = doubling}, "=SPIN auto bets back"},
     {"in one game beside a grey SPIN", {.phase = doubling}, "spin auto bets back", {.greyInDoubleUp = true}},

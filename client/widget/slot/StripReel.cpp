@@ -7,14 +7,14 @@
 
 namespace {
 
-constexpr int    rows = 3;
+constexpr int rows = 3;
 constexpr double gain = 5, topSpeed = 100;  // units a tick
-constexpr int    landingCells = 5, landingTicks = 18, soundTick = 6;
+constexpr int landingCells = 5, landingTicks = 18, soundTick = 6;
 
 // Fast symbols are smeared over the way that they make in a tick: faint copies one above the other.
 constexpr double blurredFrom = 30;
-constexpr int    copies = 10;
-constexpr float  share = 0.092f;  // of each copy in what is seen where all of them meet
+constexpr int copies = 10;
+constexpr float share = 0.092f;  // of each copy in what is seen where all of them meet
 
 // Those above cover a part of it.
 float alphaOf(int copy) { return share / (1 - share * float(copies - 1 - copy)); }
@@ -22,7 +22,11 @@ float alphaOf(int copy) { return share / (1 - share * float(copies - 1 - copy));
 }  // namespace
 
 StripReel::StripReel(const slots::ReelSpec& spec, const Pictures& pictures, slots::Column first)
-    : pictures(pictures), width(spec.cell.width), height(spec.pitch.y), held(std::move(first)), shown(held.ring),
+    : pictures(pictures),
+      width(spec.cell.width),
+      height(spec.pitch.y),
+      held(std::move(first)),
+      shown(held.ring),
       y(restOf(held.top)) {
     clipRect(contents());
 }
@@ -84,13 +88,13 @@ void StripReel::stand(const slots::Column& column) {
 
 void StripReel::draw(Canvas& canvas) const {
     const bool blurred = step > blurredFrom;
-    const int  size = int(shown->size());
+    const int size = int(shown->size());
 
     for (int cell = int(std::floor(-y / height)); y + cell * height - (blurred ? step : 0) < rows * height; ++cell) {
         const auto picture = pictures.find((*shown)[std::size_t((cell % size + size) % size)]);
         if (picture == pictures.end()) continue;
         const Texture& texture = picture->second;
-        const Rect     from = texture.pixels();
+        const Rect from = texture.pixels();
         Sprite sprite{0, 0, float(width), 0, float(from.x), float(from.y), float(from.right()), float(from.bottom())};
         for (int copy = 0; copy < (blurred ? copies : 1); ++copy) {
             sprite.y0 = float(y + cell * height - step * copy / copies);

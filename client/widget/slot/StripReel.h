@@ -1,10 +1,10 @@
 // A column of symbols that runs down, gathers speed, and lands on its result with a short swing.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
 #include "client/widget/slot/DrawResult.h"
 #include "engine/display/Node.h"
 #include "engine/motion/Steps.h"
+#include "records/slots/SlotSpec.h"
 
 #include <map>
 
@@ -27,19 +27,19 @@ protected:
 
 private:
     double restOf(int top) const { return -top * height; }
-    void   land(int ticks);  // so many of its ticks are over
-    void   stand(const slots::Column&);
+    void land(int ticks);  // so many of its ticks are over
+    void stand(const slots::Column&);
 
     const Pictures& pictures;
-    const double    width, height;  // of a cell
+    const double width, height;  // of a cell
 
     enum { resting, turning, landing } state = resting;
-    slots::Column held;     // what it rests on, or rested on before this spin
-    slots::Column result;   // what it will land on; without a ring: none yet
-    slots::Ring   shown;
-    double        y;        // where the ring's first symbol stands, seen from the top of the window
-    double        speed = 0, step = 0;  // step: how far it came in the last tick
-    std::int64_t  due = 0;  // the tick from which it may land
-    int           landed = 0;  // ticks of the landing that are over
-    Done          heard, rested;
+    slots::Column held;    // what it rests on, or rested on before this spin
+    slots::Column result;  // what it will land on; without a ring: none yet
+    slots::Ring shown;
+    double y;                    // where the ring's first symbol stands, seen from the top of the window
+    double speed = 0, step = 0;  // step: how far it came in the last tick
+    std::int64_t due = 0;        // the tick from which it may land
+    int landed = 0;              // ticks of the landing that are over
+    Done heard, rested;
 };

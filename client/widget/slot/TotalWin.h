@@ -1,10 +1,10 @@
 // What the free games have won, once they are over. It waits for the player.
 #pragma once
 
-#include "client/parameters/slots/SlotSpec.h"
 #include "client/widget/Buttons.h"
 #include "engine/motion/Steps.h"
 #include "engine/text/Text.h"
+#include "records/slots/SlotSpec.h"
 
 class TotalWin : public Node {
 public:

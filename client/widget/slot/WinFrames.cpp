@@ -12,7 +12,11 @@ constexpr double popScale = 1.12, popSeconds = 0.3, coverSeconds = 0.5;
 }  // namespace
 
 WinFrames::WinFrames(const slots::SlotSpec& spec, const ReelBoard& reels)
-    : spec(spec), reels(reels), clock(scope(), this), coverClock(scope(), this), coverLayer(make<Node>()),
+    : spec(spec),
+      reels(reels),
+      clock(scope(), this),
+      coverClock(scope(), this),
+      coverLayer(make<Node>()),
       layer(make<Node>()) {
     touchable(false);
 }
@@ -20,7 +24,7 @@ WinFrames::WinFrames(const slots::SlotSpec& spec, const ReelBoard& reels)
 // An empty node over the cell or column, which grows from its middle.
 Node& WinFrames::place(slots::Cell cell, Node& into) {
     const Area at = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    auto&      node = into.make<Node>();
+    auto& node = into.make<Node>();
     node.pivot(at.width / 2, at.height / 2);
     node.at(at.x + at.width / 2, at.y + at.height / 2);
     return node;
@@ -37,8 +41,8 @@ WinFrames::Frame* WinFrames::at(slots::Cell cell) {
 
 WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bool inFree) {
     const auto& look = spec.winFrame;
-    const Area  size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    Node&       node = place(cell, layer);
+    const Area size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
+    Node& node = place(cell, layer);
 
     auto& symbol = node.make<Clip>(std::vector<Texture>{});
     if (!covers(cell.column)) {
@@ -67,7 +71,7 @@ void WinFrames::show(const slots::Win& win, const std::vector<slots::Column>& wi
         Frame* frame = at(cell);
         if (!frame) {
             const auto& code = window[std::size_t(cell.column - 1)].at(cell.row);
-            const auto  kind = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
+            const auto kind = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
             if (kind == spec.symbols.end()) continue;
             frame = &add(cell, &*kind, inFree);
         }
@@ -102,7 +106,7 @@ void WinFrames::sweep() {
 void WinFrames::cover(slots::Cell cell) {
     if (!covers(cell.column)) covered.push_back(cell.column);
     const Area size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    Node&      node = place(cell, coverLayer);
+    Node& node = place(cell, coverLayer);
     if (cell.row > 0)
         put(node, {spec.free.cover.key, Media::Game}, {0, 0, size.width, size.height});
     else

@@ -23,20 +23,20 @@ public:
 
 private:
     struct Frame {
-        slots::Cell          cell;  // row 0: the whole column
+        slots::Cell cell;  // row 0: the whole column
         const slots::Symbol* kind;
-        Node*                node;
-        Clip *               symbol, *line;
+        Node* node;
+        Clip *symbol, *line;
     };
-    Node&  place(slots::Cell, Node& layer);
+    Node& place(slots::Cell, Node& layer);
     Frame* at(slots::Cell);
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
-    void   colour(Frame&, int line);
+    void colour(Frame&, int line);
 
     const slots::SlotSpec& spec;
-    const ReelBoard&       reels;
-    Clock                  clock, coverClock;
-    Node &                 coverLayer, &layer;
-    std::vector<Frame>     frames;
-    std::vector<int>       covered;  // columns
+    const ReelBoard& reels;
+    Clock clock, coverClock;
+    Node &coverLayer, &layer;
+    std::vector<Frame> frames;
+    std::vector<int> covered;  // columns
 };

@@ -1,0 +1,20 @@
+// What the player is about to enter or is playing. Nothing resets it: a field keeps its value until the next writer.
+#pragma once
+
+#include "engine/motion/Scope.h"
+
+#include <functional>
+#include <string>
+
+struct GameInfo {
+    std::string gameid, type;  // type: "singleplayer", "multiplayer" or "syncres"
+    int tableid = 0, multiplier = 0, onlineUsers = 0;
+
+    std::string serverIP;
+    int serverPort = 0;
+
+    // Held by whoever set them; bound to their scopes, so that they do nothing once that has gone.
+    std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;
+};
+
+inline GameInfo gameInfo;

@@ -1,0 +1,30 @@
+// What lobbies, their pop-ups and the in-game headers share.
+#pragma once
+
+#include "client/Json.h"
+
+#include <functional>
+#include <string>
+#include <string_view>
+
+struct LobbyInfo {
+    bool needUpdateLobby = false, multiwallet = false, showLiveC = false;
+    std::string gameCat, gameType;
+    std::string pwdReg = "^([a-zA-Z0-9]{6,12})$";  // what a new password must match
+
+    std::function<void(Money tokenB, Money tokenC)> updateLobbyCredit;
+    std::function<void()> callServerGetGameRoom;
+
+    void takePattern(const Json& pattern);  // of a lobby reply; an unusable one gives the rule above
+    bool allows(const std::string& newPassword) const;
+};
+
+inline LobbyInfo lobbyInfo;
+
+// The reply of the last successful login.
+struct LoginResultInfo {
+    Json response;
+    bool getBoolean(std::string_view key) const;
+};
+
+inline LoginResultInfo loginResultInfo;

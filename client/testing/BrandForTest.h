@@ -1,0 +1,34 @@
+// The screens of a brand on a stage of their own: in blank pictures, with a server that gives prepared answers.
+#pragma once
+
+#include "client/parameters/downloadParam.h"
+#include "client/testing/ServerForTest.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Navigator.h"
+
+#include <string_view>
+#include <vector>
+
+class BrandForTest {
+public:
+    // The lobby's pack holds these games. The device has never seen the client before.
+    explicit BrandForTest(std::string_view brand, const std::vector<std::string>& games = {});
+    ~BrandForTest();
+
+    Node& show(std::string_view screen);
+
+    Stage stage;
+    Navigator& nav = stage.root().make<Navigator>();
+    ServerForTest server;
+    downloadParam opened;  // the last change of screen that was asked for
+};
+
+// All of a kind, from the lowest to the topmost.
+template <class T>
+std::vector<T*> all(Node& node) {
+    std::vector<T*> found;
+    if (auto* one = dynamic_cast<T*>(&node)) found.push_back(one);
+    for (const auto& child : node.children())
+        for (T* one : all<T>(*child)) found.push_back(one);
+    return found;
+}

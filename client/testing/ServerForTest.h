@@ -1,0 +1,32 @@
+// The other side of the wire for the tests of this folder: it gives the answers that were prepared.
+#pragma once
+
+#include "client/Json.h"
+
+#include <deque>
+#include <functional>
+#include <map>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+class ServerForTest {
+public:
+    ServerForTest();  // the client's requests come here from now on
+    ~ServerForTest();
+
+    // The next answer to an action, "ok" unless it says otherwise. Without one left, a request is refused.
+    void answer(const std::string& action, Json reply);
+
+    std::vector<Json> requests(const std::string& action) const;  // their fields
+
+private:
+    void serve();
+    std::string replyTo(const std::string& request);
+
+    int listener;
+    mutable std::mutex mutex;
+    std::map<std::string, std::deque<Json>> answers;
+    std::vector<std::pair<std::string, Json>> received;  // action and fields
+    std::thread thread;
+};

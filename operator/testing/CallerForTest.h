@@ -1,0 +1,33 @@
+// A client as docs/protocol.md describes it, on plain sockets, for the tests of this folder.
+#pragma once
+
+#include "operator/Operator.h"
+
+namespace standin {
+// Of all accounts, which must be 0. Expects that every balance is the sum of its entries.
+Money sumOf(const Ledger& ledger);
+
+class Caller {
+public:
+    explicit Caller(const Operator& server);  // takes the endpoint and the key from the settings file
+
+    void logIn(std::string_view user = "mira");
+
+    // A request with the session, `version` and a new id.
+    Json body(std::string_view module, std::string_view action, Json fields) const;
+    Json call(std::string_view module, std::string_view action, Json fields) const;
+
+    // These give the reply's body.
+    std::string post(const std::string& body) const;  // to the endpoint, signed
+    std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "") const;
+
+    std::string exchange(const std::string& bytes) const;  // everything that comes back
+    int connect() const;                                   // a socket
+
+    std::string session;
+
+private:
+    std::uint16_t port_;
+    std::string path_, key_;
+};
+}  // namespace standin

@@ -1,0 +1,33 @@
+// What a game asks its pack for: named once in the game's record, with the size in which the pack builder draws it.
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "records/skins/Picture.h"
+
+struct Art {
+    std::string_view key = {};  // empty: none
+    int              width = 0, height = 0;
+};
+
+struct Asset {
+    enum Kind { picture, clip, sound, font } kind;
+    std::string key;  // of a clip: what its pictures' names begin with
+    Extent      size = {};
+};
+
+// "no#_" and 7: "no7_".
+std::string numbered(std::string_view name, int number);
+
+// Collects assets, each once; empty keys are no assets.
+class AssetList {
+public:
+    void add(Asset::Kind kind, std::string_view key, Extent size = {});
+    void add(const Art& art);
+    void addButton(const Art& art);  // with its pressed twin, which ends in "_down"
+    void addNumbered(Asset::Kind kind, std::string_view name, int count, Extent size = {});
+
+    std::vector<Asset> list;
+};

@@ -1,0 +1,50 @@
+#include "records/Brand.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "records/Screens.h"
+
+namespace {
+
+TEST(Brands, AreThirtyWithScreensOfTheirOwn) {
+    std::set<std::string_view> ids;
+    for (const Brand& brand : brands()) {
+        SCOPED_TRACE(brand.id);
+        EXPECT_TRUE(ids.insert(brand.id).second);
+        EXPECT_EQ(&brandOf(brand.id), &brand);
+        EXPECT_EQ(kindOf(brand.loginId), ScreenKind::Login);
+        EXPECT_EQ(kindOf(brand.lobbyId), ScreenKind::Lobby);
+        EXPECT_TRUE(brand.endpoints == 2 || brand.endpoints == 4 || brand.endpoints == 8);
+    }
+    EXPECT_EQ(ids.size(), 30u);
+}
+
+TEST(Brands, GiveUnlistedIdsTheDefault) {
+    const Brand& brand = brandOf("varesk_vn_kiosk");
+    EXPECT_EQ(brand.name, "pellory");
+    EXPECT_EQ(brand.lobbyId, "lobby_pellory");
+    EXPECT_TRUE(brand.cents);
+    EXPECT_EQ(brand.agentCodes, 6);
+}
+
+TEST(Brands, NameTheirAgencyByTier) {
+    const struct {
+        const char *id, *live, *staging;
+    } cases[] = {
+        {"trennic", "TRENNIC", "TRENNIC"},
+        {"brevane", "ORLENTA", "ORLENTA"},
+        {"tolvane_my_kiosk", "", "company"},
+        {"ostrane", "", "company"},
+        {"pallisk", "", ""},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.id);
+        EXPECT_EQ(brandOf(c.id).appendAt("live"), c.live);
+        EXPECT_EQ(brandOf(c.id).appendAt("staging"), c.staging);
+        EXPECT_EQ(brandOf(c.id).appendAt("sandbox"), "");
+    }
+}
+
+}  // namespace

@@ -1,0 +1,76 @@
+#include "records/Packs.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "records/Screens.h"
+
+namespace {
+
+constexpr std::string_view languages[] = {"eng", "zh-cn", "vi", "id", "th"};
+
+TEST(Packs, LieWhereTheDownloadServerKeepsThem) {
+    const struct {
+        PackKind    kind;
+        const char *id, *language, *local, *remote;
+        Media       media;
+    } cases[] = {
+        {PackKind::Lobby, "lobby", "vi", "media/ios/vi/lobby.zip", "harnock/ios/vi/lobby/lobby5001002.zip",
+         Media::Lobby},
+        {PackKind::Singleplayer, "slot_velmoriad", "th", "media/ios/th/singleplayer/slot_velmoriad.zip",
+         "games/ios/th/singleplayer/slot_velmoriad5001001.zip", Media::Game},
+        {PackKind::Multiplayer, "p2p_13cards_multiplayer", "id", "media/ios/id/multiplayer/p2p_13cards_multiplayer.zip",
+         "games/ios/id/multiplayer/p2p_13cards_multiplayer5001014.zip", Media::Game},
+        {PackKind::FourD, "4d", "eng", "media/ios/eng/4d/4d.zip", "harnock/ios/eng/4d/4d5001003.zip", Media::FourD},
+        {PackKind::Bonus, "market_luckwheel", "id", "media/ios/id/bonus/market_luckwheel.zip",
+         "harnock/ios/id/bonus/market_luckwheel3001002.zip", Media::Bonus},
+        {PackKind::Singleplayer, "slot_quorravin", "eng", "media/ios/eng/singleplayer/slot_quorravin.zip",
+         "games/ios/eng/singleplayer/slot_quorravin.zip", Media::Game},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.id);
+        const Pack pack = packFor(c.kind, c.id, "harnock", "ios", c.language);
+        EXPECT_EQ(pack.local, c.local);
+        EXPECT_EQ(pack.remote, c.remote);
+        EXPECT_EQ(pack.media, c.media);
+    }
+}
+
+TEST(Packs, OfSharedTablesAlternate) {
+    EXPECT_EQ(sharedTablePack("casino_sedie_syncres", 4), "casino_sedie_syncres1");
+    EXPECT_EQ(sharedTablePack("casino_sedie_syncres", 7), "casino_sedie_syncres2");
+}
+
+TEST(Packs, HaveAVersionInEveryLanguage) {
+    const struct {
+        const char *pack, *versions[5];
+    } cases[] = {
+        {"lobby", {"5001002", "5001002", "5001002", "5001002", "5001002"}},
+        {"bonus_select", {"3001003", "3001003", "3001003", "3001003", "3001003"}},
+        {"market_luckywheelqev", {"4001007", "4001007", "4001007", "4001007", "4001007"}},
+        {"slot_jurrevain", {"5001009", "5001009", "3001001", "5001011", "5001009"}},
+        {"fishing_castrevel2_multiplayer", {"3001004", "3001004", "3001004", "3001006", "5001001"}},
+    };
+    for (const auto& c : cases) {
+        for (int i = 0; i < 5; ++i) EXPECT_EQ(packVersion(languages[i], c.pack), c.versions[i]) << c.pack;
+    }
+    EXPECT_EQ(packVersion("fr", "lobby"), "");
+}
+
+// Three slots were never given a pack of their own.
+TEST(Packs, CoverEveryGame) {
+    const std::string_view without[] = {"slot_quorravin", "slot_lantrevis", "slot_zorvandel"};
+    for (const ScreenKind kind : screenKinds) {
+        if (kind == ScreenKind::Login || kind == ScreenKind::Lobby) continue;
+        for (const auto id : screens(kind)) {
+            const std::string pack = id.ends_with("_syncres") ? sharedTablePack(id, 1) : std::string{id};
+            const bool        missing = std::ranges::find(without, id) != std::end(without);
+            for (const auto language : languages) {
+                EXPECT_EQ(packVersion(language, pack).size(), missing ? 0u : 7u) << pack << " " << language;
+            }
+        }
+    }
+}
+
+}  // namespace

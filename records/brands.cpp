@@ -1,0 +1,107 @@
+#include <algorithm>
+
+#include "records/Brand.h"
+#include "records/skins/BrandSkins.h"
+
+namespace {
+
+constexpr Brand rows[] = {
+    {.id = "pellory", .name = "pellory", .cents = true, .endpoints = 8, .agentCodes = 6},
+
+    // Tile lobbies
+    {.id = "tolvane_my_kiosk", .name = "tolvane", .stagingAppend = "company",
+     .loginId = "login_tolvane", .lobbyId = "lobby_tolvane", .logoFolder = "tolvane", .cents = true,
+     .skins = &tolvaneSkins},
+    {.id = "tolvane_th_kiosk", .name = "tolvaneth", .stagingAppend = "company",
+     .loginId = "login_tolvaneth", .lobbyId = "lobby_tolvaneth", .logoFolder = "tolvaneth",
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true, .skins = &tolvanethSkins},
+    {.id = "tolvane_id_kiosk", .name = "tolvaneid", .stagingAppend = "company",
+     .loginId = "login_tolvaneid", .lobbyId = "lobby_tolvaneid", .logoFolder = "tolvaneid",
+     .lang = "id", .pickerRow = 3, .skins = &tolvaneidSkins},
+    {.id = "harnock", .name = "harnock", .stagingAppend = "company",
+     .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
+     .firstLogo = true, .agentCodes = 8, .skins = &harnockSkins},
+    {.id = "dravik", .name = "dravik",
+     .loginId = "login_dravik", .lobbyId = "lobby_dravik", .logoFolder = "dravik",
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .agentCodes = 10, .skins = &morvathSkins},
+    {.id = "morvath", .name = "morvath",
+     .loginId = "login_morvath", .lobbyId = "lobby_morvath", .logoFolder = "morvath",
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .skins = &morvathSkins},
+    {.id = "trennic", .name = "trennic", .append = "TRENNIC", .stagingAppend = "TRENNIC",
+     .loginId = "login_trennic", .lobbyId = "lobby_trennic", .logoFolder = "trennic",
+     .endpoints = 8, .agentCodes = 6, .skins = &trennicSkins},
+    {.id = "zevevaza", .name = "zevevaza",
+     .loginId = "login_zevevaza", .lobbyId = "lobby_zevevaza", .logoFolder = "corvelth", .skins = &corvelthSkins},
+    {.id = "vavaridu", .name = "vavaridu",
+     .loginId = "login_vavaridu", .lobbyId = "lobby_vavaridu", .logoFolder = "corvelmy", .endpoints = 8,
+     .skins = &corvelthSkins},
+    {.id = "fenwise", .name = "fenwise",
+     .loginId = "login_fenwise", .lobbyId = "lobby_fenwise", .logoFolder = "fenwise",
+     .agentCodes = 1,  // an empty one, which its operator expects
+     .skins = &corvelthSkins},
+    {.id = "ilvern", .name = "ilvern",
+     .loginId = "login_ilvern", .lobbyId = "lobby_ilvern", .logoFolder = "ilvern", .skins = &ilvernSkins},
+    {.id = "pordane", .name = "pordane", .stagingAppend = "company",
+     .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5,
+     .skins = &pordaneSkins},
+
+    // Lobbies of stacked pages
+    {.id = "pellory_my", .name = "pellory", .append = "PELLORY", .stagingAppend = "PELLORY",
+     .endpoints = 8, .agentCodes = 6},
+    {.id = "ostrane", .name = "ostrane", .stagingAppend = "company",
+     .loginId = "login_ostrane", .lobbyId = "lobby_ostrane", .logoFolder = "ostrane",
+     .firstLogo = true, .agentCodes = 8},
+    {.id = "thessel", .name = "thessel",
+     .loginId = "login_thessel", .lobbyId = "lobby_thessel", .logoFolder = "thessel"},
+    {.id = "orlent", .name = "orlent", .append = "ORLENTA", .stagingAppend = "ORLENTA",
+     .loginId = "login_orlent", .lobbyId = "lobby_orlent", .logoFolder = "orlent", .endpoints = 8},
+    {.id = "marquent_vn", .name = "marquent", .country = "Vietnam", .append = "PELLORY", .stagingAppend = "PELLORY",
+     .loginId = "login_marquent", .lobbyId = "lobby_marquent", .logoFolder = "marquent",
+     .lang = "vi", .font = "vietnamFont", .pickerRow = 2},
+    {.id = "zemmet_id", .name = "zemmet", .append = "ZEMMET", .stagingAppend = "ZEMMET",
+     .loginId = "login_zemmet", .lobbyId = "lobby_zemmet", .logoFolder = "zemmet", .lang = "id", .endpoints = 8},
+    {.id = "kavrel", .name = "kavrel", .append = "KAVREL", .stagingAppend = "KAVREL",
+     .loginId = "login_kavrel", .lobbyId = "lobby_kavrel", .logoFolder = "kavrel", .lang = "id"},
+    {.id = "brevane", .name = "selkirt", .append = "ORLENTA", .stagingAppend = "ORLENTA",
+     .loginId = "login_vintrel", .lobbyId = "lobby_vintrel", .logoFolder = "brevane", .endpoints = 8},
+
+    // Lobbies of tabs
+    {.id = "mirrane", .name = "mirrane", .append = "MIRRANE", .stagingAppend = "MIRRANE",
+     .loginId = "login_mirrane", .lobbyId = "lobby_mirrane", .logoFolder = "mirrane"},
+    {.id = "calvresh", .name = "calvresh", .append = "PELLORY", .stagingAppend = "PELLORY",
+     .loginId = "login_calvresh", .lobbyId = "lobby_calvresh", .logoFolder = "calvresh", .endpoints = 4},
+    {.id = "selkirt", .name = "selkirt", .append = "PELLORY", .stagingAppend = "PELLORY",
+     .loginId = "login_selkirt", .lobbyId = "lobby_selkirt", .logoFolder = "selkirt"},
+    {.id = "pallisk", .name = "selkirt",
+     .loginId = "login_pallisk", .lobbyId = "lobby_pallisk", .logoFolder = "pallisk"},
+    {.id = "quendra", .name = "quendra",
+     .loginId = "login_quendra", .lobbyId = "lobby_quendra", .logoFolder = "quendra",
+     .lang = "vi", .font = "vietnamFont", .pickerRow = 2, .endpoints = 8},
+
+    // Chinese lobbies
+    {.id = "tamrel", .name = "tamrel", .append = "TVERN", .stagingAppend = "TVERN",
+     .loginId = "login_tamrel", .lobbyId = "lobby_tamrel", .logoFolder = "tamrel",
+     .lang = "zh-cn", .pickerRow = 1, .endpoints = 4},
+    {.id = "lunvar_cn", .name = "lunvar", .append = "NQ", .stagingAppend = "NQ",
+     .loginId = "login_lunvar", .lobbyId = "lobby_lunvar", .logoFolder = "lunvar",
+     .lang = "zh-cn", .pickerRow = 1, .endpoints = 4},
+    {.id = "crestel", .name = "crestel", .append = "RK", .stagingAppend = "RK",
+     .loginId = "login_crestel", .lobbyId = "lobby_crestel", .logoFolder = "crestel",
+     .lang = "zh-cn", .pickerRow = 1, .endpoints = 4},
+    {.id = "vendrow", .name = "vendrow", .append = "QD", .stagingAppend = "QD",
+     .loginId = "login_vendrow", .lobbyId = "lobby_vendrow", .logoFolder = "crestel",
+     .lang = "zh-cn", .pickerRow = 1, .endpoints = 4},
+};
+
+}  // namespace
+
+std::string_view Brand::appendAt(std::string_view tier) const {
+    return tier == "live" ? append : tier == "staging" ? stagingAppend : "";
+}
+
+std::span<const Brand> brands() { return rows; }
+
+const Brand& brandOf(std::string_view id) {
+    const auto row = std::ranges::find(rows, id, &Brand::id);
+    return row == std::end(rows) ? rows[0] : *row;
+}

@@ -1,0 +1,36 @@
+#include "records/catalogue.h"
+
+#include "records/Packs.h"
+#include "records/slots/SlotSpec.h"
+#include "records/tables/TableSpec.h"
+
+#include <algorithm>
+
+std::vector<std::string> packsOf(std::string_view game) {
+    if (game.ends_with("_syncres")) return {sharedTablePack(game, 0), sharedTablePack(game, 1)};
+    return {std::string(game)};
+}
+
+const std::vector<GameRecord>& catalogue() {
+    static const auto games = [] {
+        std::vector<GameRecord> list;
+        const auto add = [&](const auto& specs) {
+            for (const auto* spec : specs) list.push_back({spec->id, packsOf(spec->id), spec});
+        };
+        add(slots::all());
+        add(tables::all());
+        return list;
+    }();
+    return games;
+}
+
+const GameRecord* findGame(std::string_view id) {
+    const auto found = std::ranges::find(catalogue(), id, &GameRecord::id);
+    return found == catalogue().end() ? nullptr : &*found;
+}
+
+const GameRecord* gameOfPack(std::string_view pack) {
+    for (const GameRecord& game : catalogue())
+        if (std::ranges::find(game.packs, pack) != game.packs.end()) return &game;
+    return nullptr;
+}

@@ -1,0 +1,15 @@
+// The frame that pop-ups stretch to their size, and the button that closes them.
+#pragma once
+
+#include "records/skins/Picture.h"
+
+// What lies in a pack is replaced by the default media's until that pack is loaded.
+struct PopUpSkin {
+    Picture       frame = {};
+    TouchPictures close = {};
+};
+
+inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50, 50, 78, 78}};
+
+// Turns in the middle of whatever waits for an answer.
+inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12, {64, 64}};

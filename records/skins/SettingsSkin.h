@@ -1,0 +1,21 @@
+// The settings pop-up, in its own units: two volumes and, in the lobby, password and logout.
+#pragma once
+
+#include <span>
+
+#include "records/skins/Picture.h"
+
+struct VolumeRow {
+    Caption caption = {};
+    Area    bar = {};  // the knob runs along its middle
+};
+
+struct SettingsSkin {
+    Extent                  inLobby = {}, inGame = {};
+    std::span<const Placed> ornaments = {};
+    Caption                 title = {}, name = {};  // the player's name, where it has a place
+    Picture                 bar = {}, knob = {};
+    VolumeRow               music = {}, effects = {};
+    double                  silentX = 0, travel = 350;  // the knob's middle when silent, and its way to full volume
+    TouchPictures           close = {}, changePassword = {}, logOut = {};
+};

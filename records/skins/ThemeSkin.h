@@ -1,0 +1,61 @@
+// How controls look, by kind and style name. A style without a name serves controls whose names have none.
+#pragma once
+
+#include <span>
+
+#include "records/skins/Picture.h"
+
+struct TextLook {
+    FontSize         size = {24};
+    std::uint32_t    colour = 0xe5e5e5;
+    std::string_view font = {};  // empty: that of the player's language
+};
+
+struct Margins {
+    double top = 0, right = 0, bottom = 0, left = 0;
+};
+
+// Also of a list's rows, which are buttons.
+struct ButtonStyle {
+    std::string_view name = {};
+    Picture          up = {}, down = {}, selected = {};  // missing: up
+    bool             dimmed = false;                     // disabled it shows `down`
+    TextLook         label = {};
+    Margins          padding = {};
+    double           gap = 0;
+    Extent           least = {}, leastTouch = {};
+    bool             iconLeft = false;  // icon and label begin at the left edge
+};
+
+struct InputStyle {
+    std::string_view name = {};
+    Picture          up = {}, focused = {};
+    TextLook         text = {}, prompt = {};
+    Margins          padding = {};
+    Extent           least = {}, leastTouch = {};
+};
+
+struct PickerStyle {
+    std::string_view name = {};
+    Picture          background = {};  // of the open list
+    double           padding = 0;
+    std::string_view button = {}, row = {};  // their styles
+};
+
+// Its frame is the brand's pop-up frame.
+struct AlertStyle {
+    Extent   frame = {}, largest = {};
+    Margins  padding = {};
+    double   gap = 0;
+    TextLook title = {}, message = {};
+    double   leastButton = 0;
+};
+
+struct ThemeSkin {
+    std::span<const ButtonStyle> buttons = {}, rows = {};
+    std::span<const InputStyle>  inputs = {};
+    std::span<const PickerStyle> pickers = {};
+    TextLook                     label = {};
+    AlertStyle                   alert = {};
+    Picture                      scrollThumb = {};
+};

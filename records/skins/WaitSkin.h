@@ -1,0 +1,24 @@
+// What players see while something loads: a text over everything, and with a pack also its progress.
+#pragma once
+
+#include "records/skins/Picture.h"
+
+struct WaitSkin {
+    Picture background = {};
+    ClipArt logo = {};
+    Area    logoAt = {};
+    Picture board = {};
+    Area    boardAt = {};
+    double  boardAlpha = 1;
+    Caption text = {};
+
+    // Only with a pack.
+    Picture track = {}, fill = {};
+    Area    trackAt = {}, fillAt = {};  // the fill when all is there
+    double  emptyWidth = 0;             // the fill at the start
+    Picture stripe = {};                // repeated over the fill
+    Area    stripesAt = {};             // the first stripe; `width` is the step to the next
+    int     stripes = 0;
+    double  stripesAlpha = 1;
+    Caption percent = {};  // without a place: none
+};

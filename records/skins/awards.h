@@ -1,0 +1,58 @@
+// What a round may pay beyond its win: money, or an item. All brands and games show it alike, over the whole stage.
+#pragma once
+
+#include "records/skins/Picture.h"
+
+struct CashAwardSkin {
+    Placed  rays{{"jackpot_rays", Media::Default, {480, 480}}, {-60, -220}, {1080, 1080}};  // turning
+    Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};                // names the jackpot
+    Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,
+                   .font = "chineseFont", .outlined = true};
+    ClipArt coin{"jackpot_coin_", Media::Default, 16, {48, 48}};  // they rain
+};
+
+struct Prize {
+    Picture picture, caption;
+};
+
+struct ItemAwardSkin {
+    struct Words {
+        std::string_view language;
+        Picture          picture;
+    };
+
+    static constexpr Extent prizeSize{420, 380}, wordsSize{640, 110}, captionSize{480, 60};
+
+    static constexpr Prize item(std::string_view picture, std::string_view caption) {
+        return {{picture, Media::Default, prizeSize}, {caption, Media::Default, captionSize}};
+    }
+
+    Words congratulations[4]{{"eng", {"congratulation_en", Media::Default, wordsSize}},
+                             {"vi", {"congratulation_vi", Media::Default, wordsSize}},
+                             {"zh-cn", {"congratulation_cn", Media::Default, wordsSize}},
+                             {"id", {"congratulation_id", Media::Default, wordsSize}}};
+    Spot    congratulationAt{480, 80};  // their middles
+    ClipArt light{"light_", Media::Default, 12, {240, 240}};
+    ClipArt fireworks{"firework_", Media::Default, 8, {360, 240}};
+    Area    lightAt{160, 0, 640, 640}, fireworksAt{0, 0, 960, 640};
+    Spot    prizeAt{480, 340}, captionAt{480, 578};
+
+    static constexpr int firstPrize = 2;
+    Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
+                     item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
+                     item("laptop_prize", "laptop_point"),         item("television_prize", "television_point"),
+                     item("motor_prize", "motor_point"),           item("bicycle_prize", "bicycle_point"),
+                     item("headphones_prize", "headphones_point"), item("console_prize", "console_point"),
+                     item("goldbar_prize", "goldbar_point"),
+                     item("travelTicket_japan_prize", "traveljapan_point"),
+                     item("travelTicket_korea_prize", "travelkorea_point"),
+                     item("travelTicket_paris_prize", "travelparis_point"),
+                     item("girl_cash100", "cash_point100"),        item("girl_cash300", "cash_point300"),
+                     item("girl_cash500", "cash_point500")};
+    static constexpr double raised = 20;  // the captions of prizes 3 and 7 stand so much higher
+
+    Spot captionOf(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
+};
+
+inline constexpr CashAwardSkin cashAward{};
+inline constexpr ItemAwardSkin itemAward{};

@@ -1,0 +1,99 @@
+#include "records/skins/pictures.h"
+
+#include <algorithm>
+
+#include "records/skins/awards.h"
+
+namespace {
+
+bool same(const Extent& a, const Extent& b) { return a.width == b.width && a.height == b.height; }
+
+struct Collector {
+    BrandPictures found;
+
+    void add(const Picture& p) {
+        const auto known = [&](const Picture& q) { return q.key == p.key && q.pack == p.pack && same(q.size, p.size); };
+        if (p && std::ranges::none_of(found.pictures, known)) found.pictures.push_back(p);
+    }
+
+    void add(const ClipArt& c) {
+        const auto known = [&](const ClipArt& d) {
+            return d.prefix == c.prefix && d.pack == c.pack && same(d.size, c.size);
+        };
+        if (c && std::ranges::none_of(found.clips, known)) found.clips.push_back(c);
+    }
+
+    void add(const Placed& p) { add(p.picture); }
+
+    void add(const TouchPictures& t) {
+        add(t.up);
+        if (!t.down.empty()) add(like(t.up, [&](auto& pressed) { pressed.key = t.down; }));
+    }
+
+    void add(const NoticeBar& n) { add(n.frame); }
+
+    void add(const Category& c) { all(c.tile, c.title); }
+
+    void add(const PickerRow& r) { add(r.flag); }
+
+    void add(const ButtonStyle& b) { all(b.up, b.down, b.selected); }
+
+    void add(const InputStyle& i) { all(i.up, i.focused); }
+
+    void add(const PickerStyle& p) { add(p.background); }
+
+    void add(const ThemeSkin& t) { all(t.buttons, t.rows, t.inputs, t.pickers, t.scrollThumb); }
+
+    void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows); }
+
+    void add(const GameTileSkin& g) { all(g.jackpot, g.comingSoon, g.maintenance); }
+
+    void add(const TileLobbySkin& l) {
+        all(l.categories, l.background, l.listBackground, l.logo, l.ornaments, l.notice);
+        all(l.jackpot.frame, l.jackpot.frames, l.settings, l.back, l.left, l.right, GameTileSkin{}, spinner);
+    }
+
+    void add(const ChooserSkin& c) { all(c.close, c.room.frame, c.room.chips); }
+
+    void add(const HeaderSkin& h) {
+        all(h.bar, h.ornaments, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings);
+    }
+
+    void add(const WaitSkin& w) { all(w.background, w.logo, w.board, w.track, w.fill, w.stripe); }
+
+    void add(const SettingsSkin& s) { all(s.ornaments, s.bar, s.knob, s.close, s.changePassword, s.logOut); }
+
+    void add(const PopUpSkin& p) { all(p.frame, p.close, shippedFrame); }
+
+    void add(const CashAwardSkin& a) { all(a.rays, a.plate, a.coin); }
+
+    void add(const ItemAwardSkin& a) {
+        all(a.light, a.fireworks);
+        for (const auto& words : a.congratulations) add(words.picture);
+        for (const Prize& prize : a.prizes) all(prize.picture, prize.caption);
+    }
+
+    template <class Part>
+    void add(std::span<const Part> parts) {
+        for (const Part& part : parts) add(part);
+    }
+
+    template <class Skin>
+    void add(const Skin* skin) {
+        if (skin) add(*skin);
+    }
+
+    template <class... Parts>
+    void all(const Parts&... parts) {
+        (add(parts), ...);
+    }
+};
+
+}  // namespace
+
+BrandPictures picturesOf(const BrandSkins& s) {
+    Collector collector;
+    collector.all(s.theme, s.login, s.tileLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
+    collector.all(cashAward, itemAward);
+    return collector.found;
+}

@@ -1,0 +1,91 @@
+// Gelvanor steers for the northern lights. A won wild fills its reel, and each free game has a reel that is wild all
+// over.
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+const ReelSpec slot_gelvanor_reel{
+    .at = {114, 160}, .pitch = {148, 135}, .cell = {140, 135}, .landSound = "btn_click", .slowedBy = scatter};
+
+const FrameSpec slot_gelvanor_winFrame{
+    .line = "frame#_", .hues = 10, .back = 0x0e2a3a, .freeBack = 0x14203c, .tall = "wildReel_"};
+
+const DoubleUpSpec slot_gelvanor_gamble{
+    .panel = Panel::higher, .background = {"slot_gelvanor_gamblebg", 960, 570}, .count = {5, 200, 10},
+    .countsByWin = true, .music = "slot_gelvanor_gambleBg", .won = "slot_gelvanor_gamblewin",
+    .lost = "slot_gelvanor_gamblelose"};
+
+extern const SlotSpec slot_gelvanorScreen;
+const SlotSpec        slot_gelvanorScreen{
+    .id = "slot_gelvanor",
+    .symbols = {{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconWild", "wild_", 10},
+                {"A", "iconShip", "ship_", 9}, {"B", "iconBow", "bow_", 9}, {"C", "iconPot", "pot_", 9},
+                {"D", "iconShield", "shield_", 9}, {"E", "iconSword", "sword_", 9}, {"F", "iconA", "A_"},
+                {"G", "iconK", "K_"}, {"H", "iconQ", "Q_"}, {"I", "iconJ", "J_"}, {"J", "icon10", "10_"},
+                {"K", "icon9", "9_"}},
+    .lines = {.count = 30, .picture = "line#", .left = 106, .right = 852, .wide = true,
+              .box = "no#_", .boxSize = {46, 26}, .boxX = {56, 854}, .boxY = 160, .boxPitch = 27,
+              .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},
+                        {14, 18, 29, 12, 9, 22, 6, 30, 7, 23, 8, 19, 28, 25, 15}},
+              .frames = {.played = 0, .unplayed = 1, .won = 1, .between = 0, .unplayedInFree = 2}},
+    .reel = slot_gelvanor_reel,
+    .winFrame = slot_gelvanor_winFrame,
+    .winSounds = {{Fact::scatters, {}, 3, "slot_gelvanor_scatterTrigger", "slot_gelvanor_scatter"},
+                  {Fact::scatters, {}, 2, "slot_gelvanor_scatter"},
+                  {Fact::won, {"A"}, 2, "slot_gelvanor_ship"},
+                  {Fact::won, {"B"}, 2, "slot_gelvanor_arrow"},
+                  {Fact::won, {"C"}, 3, "slot_gelvanor_pot"},
+                  {Fact::won, {"D"}, 3, "slot_gelvanor_shield"},
+                  {Fact::won, {"E"}, 3, "slot_gelvanor_sword"},
+                  {Fact::row, {}, 5, "slot_gelvanor_win5"},
+                  {Fact::row, {}, 4, "slot_gelvanor_win4"},
+                  {.sound = "slot_gelvanor_win0"}},
+    .cues = {{Event::click, "slot_gelvanor_btn_click"},
+             {Event::lineUp, "slot_gelvanor_line#"},
+             {Event::lineDown, "slot_gelvanor_line#"},
+             {.event = Event::spin, .sound = "slot_gelvanor_startspin", .stop = Stop::effects,
+              .then = "slot_gelvanor_reelspining"},
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::loops},
+             {Event::wildReel, "slot_gelvanor_wild"},
+             {Event::lineOver, "slot_gelvanor_win0"},
+             {Event::count, "slot_gelvanor_moneyloop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
+             {.event = Event::freeMusic, .sound = "slot_gelvanor_freegameBg", .times = forever, .music = true},
+             {.event = Event::freeSpin, .sound = "slot_gelvanor_startspin", .stop = Stop::effects,
+              .then = "slot_gelvanor_reelspining"},
+             {Event::freeTotal, "slot_gelvanor_win5"},
+             {Event::freeOver, "", Stop::music},
+             {Event::doubleUp, "", Stop::effects},
+             {.event = Event::doubleUpLost, .sound = "slot_gelvanor_gambleBg", .stop = Stop::itself, .music = true}},
+    .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
+             .bar = freeBar("slot_gelvanorTxt"),
+             .banner = {"bgFGStart", 620, 300}},
+    .total = totalWin("slot_gelvanorTxt"),
+    .doubleUp = slot_gelvanor_gamble,
+    .guide = {.page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg"},
+    .scene = {{Role::back, {"slot_gelvanor_bg", 960, 570}}, {Role::freeBack, {"slot_gelvanor_freebg", 960, 570}},
+              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
+              {Role::logo, {"logo", 260, 48}, {352, 122}},
+              {Role::lineMinus, {"btnDown", 66, 66}, {12, 565}}, {Role::lineCount, {"bgLines", 76, 56}, {82, 572}},
+              {Role::linePlus, {"btnUp", 66, 66}, {160, 565}}, {Role::betMinus, {"btnDown", 66, 66}, {232, 565}},
+              {Role::bet, {"bgBet", 74, 56}, {301, 572}}, {Role::betPlus, {"btnUp", 66, 66}, {376, 565}},
+              {Role::win, {"bgTotal", 172, 56}, {452, 572}}, {Role::automatic, {"btnAuto", 154, 66}, {630, 565}},
+              {Role::spin, {"btnSpin", 164, 66}, {790, 565}}},
+    .meters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true},
+               {Role::major, "random.m", {114, 74, 166, 45}, 35},
+               {Role::minor, "random.s", {680, 74, 166, 45}, 35}},
+    .bar = {.lines = {.at = {4, 8, 68, 42}, .size = {36}, .side = Side::Centre, .font = "chineseFont"},
+            .bet = {.at = {2, 8, 70, 42}, .size = {28}, .side = Side::Centre, .font = "chineseFont"},
+            .total = {.at = {50, 2, 114, 20}, .size = {20}, .side = Side::Right, .font = "chineseFont"},
+            .win = {.at = {50, 20, 114, 34}, .size = {30}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .gamble = {"btnGamble", 154, 66},
+    .stop = {"btnStop", 164, 66},
+    .payLineY = 140,
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::pass, Step::collect,
+              Step::cash, Step::fill, Step::replay, Step::closeFree},
+    .controls = {.autoInPass = false, .idleAfterPrize = false, .stakeBack = false},
+};
+
+}  // namespace slots

@@ -1,0 +1,81 @@
+// Love letters at a masked ball. A won wild fills its reel, and each free game has a reel that is wild all over.
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+const ReelSpec slot_lissoma_reel{
+    .at = {100, 150}, .pitch = {155, 135}, .cell = {140, 135},
+    .back = {"frameBg1", 140, 405}, .freeBack = {"frameBg2", 140, 405},
+    .landSound = "btn_click", .slowedBy = scatter};
+
+const FrameSpec slot_lissoma_winFrame{
+    .line = "frame#_", .hues = 10, .back = 0x3a0e4c, .freeBack = 0x5c1040, .tall = "wildReel_"};
+
+const DoubleUpSpec slot_lissoma_gamble{
+    .panel = Panel::higher, .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10},
+    .music = "slot_lissoma_gambleSound", .won = "slot_lissoma_gamblewin", .lost = "slot_lissoma_gamblelose"};
+
+extern const SlotSpec slot_lissomaScreen;
+const SlotSpec        slot_lissomaScreen{
+    .id = "slot_lissoma",
+    .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
+                {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
+                {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},
+    .lines = {.count = 30, .picture = "line_#", .left = 82, .right = 878, .wide = true,
+              .box = "purpleHeart#_", .boxSize = {30, 26}, .boxX = {50, 881}, .boxY = 150, .boxPitch = 27,
+              .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},
+                        {14, 18, 29, 12, 9, 22, 6, 30, 7, 23, 8, 19, 28, 25, 15}},
+              .frames = {.played = 0, .unplayed = 1, .won = 2, .between = 0, .unplayedInFree = 2}},
+    .reel = slot_lissoma_reel,
+    .winFrame = slot_lissoma_winFrame,
+    .winSounds = {{Fact::scatters, {}, 3, "slot_lissoma_scatterTrigger", "slot_lissoma_scatterWin"},
+                  {Fact::scatters, {}, 2, "slot_lissoma_scatterWin"},
+                  {Fact::row, {}, 5, "slot_lissoma_win5"},
+                  {Fact::row, {}, 4, "slot_lissoma_win4"},
+                  {Fact::row, {"A", "B", "C", "D", "E"}, 3, "slot_lissoma_win3"},
+                  {.sound = "slot_lissoma_win0"}},
+    .cues = {{Event::click, "slot_lissoma_btn_click"},
+             {Event::lineUp, "slot_lissoma_line#"},
+             {Event::lineDown, "slot_lissoma_line#"},
+             {.event = Event::spin, .sound = "slot_lissoma_startspin", .stop = Stop::effects,
+              .then = "slot_lissoma_spinning"},
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::loops},
+             {Event::wildReel, "slot_lissoma_wildWin"},
+             {Event::lineLit, "slot_lissoma_winLine_sound"},
+             {Event::lineOver, "slot_lissoma_win0"},
+             {Event::count, "slot_lissoma_moneyloop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
+             {.event = Event::freeMusic, .sound = "slot_lissoma_freeSpin_bgMusic", .times = forever, .music = true},
+             {.event = Event::freeSpin, .sound = "slot_lissoma_startspin", .stop = Stop::effects,
+              .then = "slot_lissoma_freegame_spinning"},
+             {Event::freeTotal, "slot_lissoma_win5"},
+             {.event = Event::freeOver, .sound = "slot_lissoma_freeSpin_bgMusic", .stop = Stop::itself, .music = true},
+             {Event::doubleUp, "", Stop::effects},
+             {Event::doubleUpOpened, "", Stop::effects},
+             {.event = Event::doubleUpLost, .sound = "slot_lissoma_gambleSound", .stop = Stop::itself, .music = true}},
+    .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
+             .bar = freeBar("slot_lissomaTxt")},
+    .total = totalWin("slot_lissomaTxt"),
+    .doubleUp = slot_lissoma_gamble,
+    .guide = {.page = "slot_lissoma_guide0#", .pages = 4, .music = "slot_lissoma_guideMusic"},
+    .scene = {{Role::back, {"slot_lissoma_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand},
+              {Role::major}, {Role::minor}, {Role::frames}, {Role::logo, {"logo", 240, 40}, {360, 125}},
+              {Role::lineMinus, {"btn_minus", 51, 76}}, {Role::lineCount, {"lineBg", 103, 76}},
+              {Role::linePlus, {"btn_plus", 50, 76}}, {Role::betMinus, {"btn_minus", 51, 76}},
+              {Role::bet, {"betBg", 103, 76}}, {Role::betPlus, {"btn_plus", 50, 76}}, {Role::win, {"scoreBg", 190, 76}},
+              {Role::automatic, {"btn_auto", 143, 76}}, {Role::spin, {"btn_spin", 182, 76}}},
+    .meters = {{Role::grand, "progjp.b", {390, 74, 240, 48}, 40, true, {"grandBg", 300, 50}, {340, 73}},
+               {Role::major, "random.m", {164, 78, 160, 40}, 35, false, {"majorBg", 220, 44}, {110, 76}},
+               {Role::minor, "random.s", {684, 78, 160, 40}, 35, false, {"minorBg", 220, 44}, {630, 76}}},
+    .bar = {.at = {18, 560}},
+    .gamble = {"btn_gamble", 143, 76},
+    .stop = {"btn_stop", 182, 76},
+    .payLineY = 135,
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::pass, Step::collect,
+              Step::cash, Step::fill, Step::replay, Step::closeFree},
+    .controls = {.autoInPass = false, .idleAfterPrize = false, .stakeBack = false},
+};
+
+}  // namespace slots

@@ -1,0 +1,73 @@
+// The giant manta Quillomar sails a moonlit sea. In free games she covers two reels while the others turn.
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+const ReelSpec slot_quillomar_reel{
+    .at = {115, 150}, .pitch = {146, 132}, .cell = {132, 132}, .back = {"reelBg", 132, 396},
+    .scatterSound = "slot_quillomar_scatter#", .landSound = "slot_quillomar_StopSpin"};
+
+const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0x04304e, .freeBack = 0x02182e};
+
+const DoubleUpSpec slot_quillomar_gamble{
+    .panel = Panel::cards, .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
+
+extern const SlotSpec slot_quillomarScreen;
+const SlotSpec        slot_quillomarScreen{
+    .id = "slot_quillomar",
+    .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
+                {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
+                {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},
+    .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 860,
+              .y = {363, 200, 480, 168, 200, 215, 348, 215, 240, 196, 199, 205, 340, 169, 320, 198, 341, 214, 227, 240},
+              .box = "circle#_", .boxSize = {36, 36}, .boxX = {74, 856}, .boxY = 155, .boxPitch = 39,
+              .boxes = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}}},
+    .reel = slot_quillomar_reel,
+    .winFrame = slot_quillomar_winFrame,
+    .winSounds = {{.fact = Fact::inFree, .sound = "slot_quillomar_wildWin"},
+                  {Fact::scatters, {}, 3, "slot_quillomar_scatterTrigger"},
+                  {Fact::won, {wild}, 1, "slot_quillomar_wildWin"},
+                  {Fact::times, {}, 10, "slot_quillomar_bigWin"},
+                  {Fact::times, {}, 5, "slot_quillomar_mediumWin"},
+                  {.sound = "slot_quillomar_smallWin"}},
+    .cues = {{Event::click, "slot_quillomar_click"},
+             {Event::lineUp, "slot_quillomar_line#"},
+             {Event::lineDown, "slot_quillomar_line#"},
+             {.event = Event::spin, .sound = "slot_quillomar_startSpin", .stop = Stop::effects,
+              .then = "slot_quillomar_spinning"},
+             {Event::landed, "", Stop::loops},
+             {Event::drawFailed, "", Stop::loops},
+             {.event = Event::count, .sound = "moneyLoop", .stop = Stop::effects, .times = forever,
+              .from = Media::Default},
+             {Event::counted, "", Stop::effects},
+             {.event = Event::freeMusic, .sound = "slot_quillomar_freeSpin_bgMusic", .times = forever, .music = true},
+             {.event = Event::freeSpin, .sound = "slot_quillomar_startSpin", .stop = Stop::effects,
+              .then = "slot_quillomar_spinning"},
+             {Event::freeTotal, "slot_quillomar_bigWin"},
+             {Event::freeOver, "", Stop::music}},
+    .free = {.award = 5, .wildReels = {{2, 4}}, .wildReelsTurn = false,
+             .bar = freeBar("slot_quillomarTxt"),
+             .cover = {"quillomar_0001", 132, 132}},
+    .total = totalWin("slot_quillomarTxt"),
+    .doubleUp = slot_quillomar_gamble,
+    .guide = {.page = "slot_quillomar_guide0#", .pages = 4},
+    .scene = {{Role::back, {"slot_quillomar_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes},
+              {Role::logo, {"logo", 380, 72}, {290, 72}}, {Role::frames},
+              {Role::lineMinus, {"btn_minus", 50, 76}}, {Role::lineCount, {"lineBg", 103, 76}},
+              {Role::linePlus, {"btn_plus", 50, 76}}, {Role::betMinus, {"btn_minus", 50, 76}},
+              {Role::bet, {"betBg", 103, 76}}, {Role::betPlus, {"btn_plus", 50, 76}}, {Role::win, {"scoreBg", 190, 76}},
+              {Role::automatic, {"btn_auto", 143, 76}}, {Role::spin, {"btn_spin", 190, 76}}},
+    .bar = {.at = {15, 560},
+            .lines = {.at = {13, 22, 77, 50}, .size = {30}, .side = Side::Centre, .font = "chineseFont"},
+            .bet = {.at = {9, 22, 85, 50}, .size = {30}, .side = Side::Centre, .font = "chineseFont"},
+            .total = {.at = {60, 4, 120, 26}, .size = {20}, .side = Side::Right, .font = "chineseFont"},
+            .win = {.at = {60, 26, 120, 50}, .size = {35}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .gamble = {"btn_gamble", 143, 76},
+    .stop = {"btn_stop", 190, 76},
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::pass, Step::fill,
+              Step::replay, Step::closeFree},
+    .controls = {.greyInDoubleUp = true},
+    .cash = false,
+};
+
+}  // namespace slots

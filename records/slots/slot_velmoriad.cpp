@@ -1,0 +1,78 @@
+// A forest at night, and the girl who keeps it.
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+const ReelSpec slot_velmoriad_reel{
+    .at = {110, 150}, .pitch = {150, 134}, .cell = {140, 134},
+    .scatterSound = "slot_velmoriad_scatter#", .lastSound = "slot_velmoriad_StopSpin", .slowedBy = scatter};
+
+const FrameSpec slot_velmoriad_winFrame{.line = "frame#_", .back = 0x000000, .freeBack = 0x450158};
+
+const DoubleUpSpec slot_velmoriad_gamble{
+    .panel = Panel::cards, .background = {"slot_velmoriad_gambleBg", 960, 570}, .count = {5, 200, 50}};
+
+extern const SlotSpec slot_velmoriadScreen;
+const SlotSpec        slot_velmoriadScreen{
+    .id = "slot_velmoriad",
+    .symbols = {{"S1", "icon_scatter", "scatter_", 10, stays}, {"W1", "icon_velmoriad", "velmoriad_", 10, stays},
+                {"A", "icon_owl", "owl_", 9}, {"B", "icon_fox", "fox_", 10}, {"C", "icon_butterfly", "butterfly_", 8},
+                {"D", "icon_bluef", "bluef_", 10}, {"E", "icon_redf", "redf_", 10},
+                {"F", "icon_A", "A_", 8, restarts}, {"G", "icon_K", "K_", 8, restarts},
+                {"H", "icon_Q", "Q_", 8, restarts}, {"I", "icon_J", "J_", 8, restarts},
+                {"J", "icon_10", "10_", 8, restarts}, {"K", "icon_9", "9_", 8, restarts}},
+    .lines = {.count = 15, .picture = "line_#", .left = 100, .right = 860,
+              .y = {347, 215, 479, 170, 202, 217, 370, 216, 260, 208, 213, 259, 367, 172, 340},
+              .box = "no#_", .boxSize = {40, 40}, .boxX = {53, 870}, .boxY = 154, .boxPitch = 44,
+              .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}},
+    .reel = slot_velmoriad_reel,
+    .winFrame = slot_velmoriad_winFrame,
+    .winSounds = {{Fact::scatters, {}, 3, "slot_velmoriad_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = "slot_velmoriad_wildWin", .times = 2},
+                  {Fact::scatters, {}, 2, "slot_velmoriad_scatterWin"},
+                  {Fact::won, {"A"}, 3, "slot_velmoriad_owl"},
+                  {Fact::won, {"B"}, 2, "slot_velmoriad_fox"},
+                  {Fact::won, {"C"}, 2, "slot_velmoriad_butterfly"},
+                  {Fact::won, {"D"}, 3, "slot_velmoriad_blueFlower"},
+                  {Fact::won, {"E"}, 3, "slot_velmoriad_redFlower"},
+                  {.sound = "slot_velmoriad_winLine"}},
+    .cues = {{Event::click, "slot_velmoriad_click"},
+             {Event::lineUp, "slot_velmoriad_click"},
+             {Event::lineUp, "slot_velmoriad_click"},
+             {Event::lineDown, "slot_velmoriad_click"},
+             {Event::lineDown, "slot_velmoriad_lineSound_#"},
+             {Event::spin, "slot_velmoriad_StartSpin", Stop::everything},
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::music},
+             {Event::count, "slot_velmoriad_moneyloop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             {.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default},
+             {Event::intro, "slot_velmoriad_bonusTxtAppear"},
+             {Event::freeMusic, "slot_velmoriad_freegame_bgMusic", Stop::nothing, forever, true},
+             {Event::freeSpin, "slot_velmoriad_StartSpin", Stop::effects},
+             {Event::freeTotal, "slot_velmoriad_freegame_resultBoxAppear", Stop::music},
+             {Event::freeOver, "", Stop::music},
+             {Event::doubleUpOpened, "", Stop::everything},
+             {Event::doubleUpLost, "", Stop::music}},
+    .free = {.award = 15, .multiplier = 2,
+             .bar = freeBar("slot_velmoriadTxt", true),
+             .intro = "bonusAnimation_", .introRate = 6, .introSize = {700, 320}, .introAt = {480, 350},
+             .introAgainFrom = 15},
+    .total = totalWin("slot_velmoriadTxt"),
+    .doubleUp = slot_velmoriad_gamble,
+    .guide = {.page = "slot_velmoriad_guide0#", .pages = 4, .music = "slot_velmoriad_guidebgMusic"},
+    .scene = {{Role::back, {"slot_velmoriad_bg", 960, 570}}, {Role::freeBack, {"slot_velmoriad_freegame_bg", 960, 570}},
+              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}, {Role::grand}, {Role::major}, {Role::minor},
+              {Role::lineMinus, {"btn_minus", 51, 76}}, {Role::lineCount, {"lines", 103, 76}},
+              {Role::linePlus, {"btn_plus", 50, 76}}, {Role::betMinus, {"btn_minus", 51, 76}},
+              {Role::bet, {"linebet", 103, 76}}, {Role::betPlus, {"btn_plus", 50, 76}}, {Role::win, {"score", 190, 76}},
+              {Role::automatic, {"btn_auto", 143, 76}}, {Role::spin, {"btn_spin", 182, 76}}},
+    .meters = {{Role::grand, "progjp.b", {330, 68, 300, 50}, 40, true},
+               {Role::major, "random.m", {110, 72, 166, 45}, 35},
+               {Role::minor, "random.s", {684, 72, 166, 45}, 35}},
+    .bar = {.at = {18, 560}},
+    .gamble = {"btn_gamble", 143, 76},
+    .stop = {"btn_stop", 182, 76},
+};
+
+}  // namespace slots
