@@ -6,21 +6,6 @@
 
 namespace slots {
 
-extern const SlotSpec slot_velmoriadScreen, slot_cadrivexScreen, slot_quillomarScreen, slot_lissomaScreen,
-    slot_gelvanorScreen;
-
-const std::vector<const SlotSpec*>& all() {
-    static const std::vector<const SlotSpec*> specs = {&slot_velmoriadScreen, &slot_cadrivexScreen,
-                                                       &slot_quillomarScreen, &slot_lissomaScreen,
-                                                       &slot_gelvanorScreen};
-    return specs;
-}
-
-const SlotSpec* find(Text id) {
-    const auto found = std::ranges::find(all(), id, &SlotSpec::id);
-    return found == all().end() ? nullptr : *found;
-}
-
 namespace {
 
 constexpr double thickness = 12;  // of a line

@@ -1,10 +1,15 @@
 #include "client/screens/slot/screenOf.h"
 
-#include "client/screens/slot/slot_lissomaScreen.h"
-#include "client/screens/slot/slot_quillomarScreen.h"
+#include "client/screens/slot/Slot.h"
+
+#define EACH(game) extern const SlotMaker game;
+#include "client/screens/slot/games.list"
+#undef EACH
 
 std::unique_ptr<Screen> screenOf(const slots::SlotSpec& spec) {
-    if (spec.id == "slot_quillomar") return std::make_unique<slot_quillomarScreen>(spec);
-    if (spec.id == "slot_lissoma" || spec.id == "slot_gelvanor") return std::make_unique<slot_lissomaScreen>(spec);
-    return std::make_unique<Slot>(spec);
+#define EACH(game) \
+    if (spec.id == #game) return game(spec);
+#include "client/screens/slot/games.list"
+#undef EACH
+    return slotOf<Slot>(spec);
 }

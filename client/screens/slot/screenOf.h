@@ -1,7 +1,16 @@
-// Most slots are their record; the others have a class beside it.
+// Most slots are their record. One that has a class beside it names that in its file under games/:
+//
+//     extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;
 #pragma once
 
 #include "client/screens/Screen.h"
 #include "records/slots/SlotSpec.h"
 
-std::unique_ptr<Screen> screenOf(const slots::SlotSpec& spec);
+std::unique_ptr<Screen> screenOf(const slots::SlotSpec&);
+
+using SlotMaker = std::unique_ptr<Screen> (*)(const slots::SlotSpec&);
+
+template <class Class>
+std::unique_ptr<Screen> slotOf(const slots::SlotSpec& spec) {
+    return std::make_unique<Class>(spec);
+}

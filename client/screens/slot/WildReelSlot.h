@@ -3,7 +3,7 @@
 
 #include "client/screens/slot/Slot.h"
 
-class slot_lissomaScreen : public Slot {
+class WildReelSlot : public Slot {
 public:
     using Slot::Slot;
 

@@ -15,8 +15,7 @@ const DoubleUpSpec slot_gelvanor_gamble{
     .countsByWin = true, .music = "slot_gelvanor_gambleBg", .won = "slot_gelvanor_gamblewin",
     .lost = "slot_gelvanor_gamblelose"};
 
-extern const SlotSpec slot_gelvanorScreen;
-const SlotSpec        slot_gelvanorScreen{
+extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",
     .symbols = {{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconWild", "wild_", 10},
                 {"A", "iconShip", "ship_", 9}, {"B", "iconBow", "bow_", 9}, {"C", "iconPot", "pot_", 9},

@@ -15,8 +15,7 @@ const DoubleUpSpec slot_lissoma_gamble{
     .panel = Panel::higher, .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10},
     .music = "slot_lissoma_gambleSound", .won = "slot_lissoma_gamblewin", .lost = "slot_lissoma_gamblelose"};
 
-extern const SlotSpec slot_lissomaScreen;
-const SlotSpec        slot_lissomaScreen{
+extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",
     .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
                 {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},

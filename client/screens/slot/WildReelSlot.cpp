@@ -1,4 +1,4 @@
-#include "client/screens/slot/slot_lissomaScreen.h"
+#include "client/screens/slot/WildReelSlot.h"
 
 namespace {
 
@@ -10,7 +10,7 @@ bool showsWild(const slots::Column& column) {
 
 }  // namespace
 
-void slot_lissomaScreen::beforeWins(Done done) {
+void WildReelSlot::beforeWins(Done done) {
     bool any = false;
     for (const slots::Win& win : round.shown->wins)
         for (const slots::Cell cell : win.cells) {

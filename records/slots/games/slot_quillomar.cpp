@@ -12,8 +12,7 @@ const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0
 const DoubleUpSpec slot_quillomar_gamble{
     .panel = Panel::cards, .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
 
-extern const SlotSpec slot_quillomarScreen;
-const SlotSpec        slot_quillomarScreen{
+extern const SlotSpec slot_quillomarScreen{
     .id = "slot_quillomar",
     .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
                 {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},

@@ -12,8 +12,7 @@ const FrameSpec slot_cadrivex_winFrame{.line = "f#_", .back = 0x1e0602, .freeBac
 const DoubleUpSpec slot_cadrivex_gamble{
     .panel = Panel::cards, .background = {"slot_cadrivex_gambleBg", 960, 570}, .count = {5, 200, 50}};
 
-extern const SlotSpec slot_cadrivexScreen;
-const SlotSpec        slot_cadrivexScreen{
+extern const SlotSpec slot_cadrivexScreen{
     .id = "slot_cadrivex",
     .symbols = {{"S1", "icon_scatter", "scat_", 9, stays}, {"W1", "icon_wild", "wild_", 7, stays},
                 {"A", "icon_ele", "elep_", 9}, {"B", "icon_xiniu", "xin_", 8}, {"C", "icon_crane", "crane_", 8},

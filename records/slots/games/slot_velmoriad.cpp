@@ -12,8 +12,7 @@ const FrameSpec slot_velmoriad_winFrame{.line = "frame#_", .back = 0x000000, .fr
 const DoubleUpSpec slot_velmoriad_gamble{
     .panel = Panel::cards, .background = {"slot_velmoriad_gambleBg", 960, 570}, .count = {5, 200, 50}};
 
-extern const SlotSpec slot_velmoriadScreen;
-const SlotSpec        slot_velmoriadScreen{
+extern const SlotSpec slot_velmoriadScreen{
     .id = "slot_velmoriad",
     .symbols = {{"S1", "icon_scatter", "scatter_", 10, stays}, {"W1", "icon_velmoriad", "velmoriad_", 10, stays},
                 {"A", "icon_owl", "owl_", 9}, {"B", "icon_fox", "fox_", 10}, {"C", "icon_butterfly", "butterfly_", 8},

@@ -1,0 +1,4 @@
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/WildReelSlot.h"
+
+extern const SlotMaker slot_gelvanor = slotOf<WildReelSlot>;
