@@ -83,12 +83,4 @@ void rankLetter(Figure& figure, int rank, const Tones& metal, const Ornament& or
     figure.outline({0x140626, .95}, 1.2);
 }
 
-void addRanks(std::vector<Symbol>& symbols, const std::array<const char*, 6>& textures, const Tones& metal,
-              const Ornament& ornament) {
-    for (int rank = 0; rank < 6; rank++)
-        symbols.push_back({textures[std::size_t(rank)], [=, &metal](Figure& figure, double phase) {
-                               rankLetter(figure, rank, metal, ornament, phase);
-                           }});
-}
-
 }  // namespace art

@@ -17,8 +17,4 @@ using Ornament = std::function<void(Figure& figure, const Foot& foot)>;
 
 void rankLetter(Figure& figure, int rank, const Tones& metal, const Ornament& ornament, double phase);
 
-// Appends the six letters to a game's symbols.
-void addRanks(std::vector<Symbol>& symbols, const std::array<const char*, 6>& textures, const Tones& metal,
-              const Ornament& ornament);
-
 }  // namespace art

@@ -41,10 +41,9 @@ public:
     }
 
     void symbol(const slots::Symbol& symbol, Point middle, double height) {
-        for (const Symbol& art : look.symbols)
-            if (art.texture == symbol.picture)
-                placed([&](cairo_t* c) { drawnSymbol(c, art.draw).put(c); },
-                       middle - Point{75, 67} * (height / symbolHeight), height / symbolHeight)(c);
+        if (const SymbolArt art = game.artOf(symbol))
+            placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); },
+                   middle - Point{75, 67} * (height / symbolHeight), height / symbolHeight)(c);
     }
 
     // What three, four and five of them pay, the most first.

@@ -16,8 +16,10 @@ std::pair<double, double> inkAt(const Layer& picture, int column) {
 }
 
 TEST(SlotLines, RunThroughTheCellsThatTheyPay) {
-    for (const char* id : {"slot_velmoriad", "slot_cadrivex", "slot_quillomar", "slot_lissoma", "slot_gelvanor"}) {
-        const slots::SlotSpec& spec = *slots::find(id);
+    for (const slots::SlotSpec* record : slots::all()) {
+        const slots::SlotSpec& spec = *record;
+        const std::string_view id = spec.id;
+        if (!slotLook(id)) continue;
         Gallery gallery;
         addLines(gallery, {spec, *slotLook(id)});
         for (int line = 1; line <= spec.lines.count; line++) {

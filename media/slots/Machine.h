@@ -14,6 +14,7 @@ struct SlotGame {
     const SlotLook& look;
 
     Area reels() const;  // on the stage
+    SymbolArt artOf(const slots::Symbol& symbol) const;  // empty where the look has none
 };
 
 // Pictures lie below the header.

@@ -1,7 +1,9 @@
-// Everything that makes one slot game look different from the next.
+// Everything that makes one slot game look different from the next. Each game's folder has a
+// `void dress(SlotLook&)`, which is given id, title, colours and metal of the game's tile and adds the rest.
 #pragma once
 
 #include "media/parts/Panels.h"
+#include "media/parts/Ranks.h"
 #include "media/parts/ReelFrame.h"
 #include "media/slots/Symbol.h"
 
@@ -13,7 +15,8 @@ struct SlotLook {
     Colour cloth;         // of the table where wins are doubled
     const Tones* metal;
     Light light;
-    std::vector<Symbol> symbols;  // scatter, wild, pictures, ranks; named as in the game's record
+    std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
+    Ornament ranks;               // of the letters A to 9, which the record's other symbols get in turn
     SymbolArt standingWild;       // three cells high, where the wild also fills a reel
     SymbolArt cover;              // one cell of what covers a reel in free games
 
@@ -22,6 +25,8 @@ struct SlotLook {
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on the reel glass
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box
 
+    std::vector<Symbol> letters() const;
+
     Hue glass() const;       // of panels and bars
     Hue fieldGlass() const;  // of the boxes sunk into them
     Rim rim(double width) const { return {metal, width}; }
@@ -29,7 +34,8 @@ struct SlotLook {
 
 constexpr double sceneWidth = 960, sceneHeight = 570;
 
-// The games that have their art; null for any other.
-const SlotLook* slotLook(std::string_view id);
+// The games that have their art, whether they have a record or not.
+const std::vector<SlotLook>& slotLooks();
+const SlotLook* slotLook(std::string_view id);  // null for any other
 
 }  // namespace art

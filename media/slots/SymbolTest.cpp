@@ -4,6 +4,7 @@
 #include <thread>
 
 #include "media/slots/SlotLook.h"
+#include "records/slots/SlotSpec.h"
 
 namespace art {
 
@@ -25,12 +26,24 @@ int difference(const Layer& a, const Layer& b) {
     return most;
 }
 
-constexpr const char* games[] = {"slot_velmoriad", "slot_cadrivex", "slot_quillomar", "slot_lissoma", "slot_gelvanor"};
+// A picture under a name that the record doesn't know would leave a letter in its place.
+TEST(SlotSymbols, AreAllOnTheReels) {
+    for (const slots::SlotSpec* spec : slots::all()) {
+        const SlotLook* look = slotLook(spec->id);
+        if (!look) continue;
+        for (const Symbol& art : look->symbols)
+            EXPECT_TRUE(std::ranges::any_of(spec->symbols, [&](const slots::Symbol& symbol) {
+                return symbol.picture == art.texture || symbol.code == art.texture;
+            })) << spec->id << " " << art.texture;
+    }
+}
 
 TEST(SlotSymbols, ComeBackToRestAfterTheyCelebrate) {
-    for (const char* game : games)
-        for (const Symbol& symbol : slotLook(game)->symbols)
-            EXPECT_LE(difference(drawn(symbol.draw, 0), drawn(symbol.draw, 1)), 8) << game << " " << symbol.texture;
+    for (const SlotLook& look : slotLooks())
+        for (const std::vector<Symbol>& symbols : {look.symbols, look.letters()})
+            for (const Symbol& symbol : symbols)
+                EXPECT_LE(difference(drawn(symbol.draw, 0), drawn(symbol.draw, 1)), 8)
+                    << look.id << " " << symbol.texture;
 }
 
 TEST(SlotSymbols, LookTheSameWhoeverElseDraws) {

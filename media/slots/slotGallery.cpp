@@ -8,6 +8,18 @@ namespace art {
 
 constexpr int winFrames = 12;  // of a symbol's celebration
 
+SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
+    const std::vector<Symbol> letters = look.letters();
+    auto letter = letters.begin();
+    for (const slots::Symbol& symbol : spec.symbols) {
+        auto own = std::ranges::find(look.symbols, symbol.picture, &Symbol::texture);
+        if (own == look.symbols.end()) own = std::ranges::find(look.symbols, symbol.code, &Symbol::texture);
+        const Symbol* art = own != look.symbols.end() ? &*own : letter != letters.end() ? &*letter++ : nullptr;
+        if (symbol.code == wanted.code) return art ? art->draw : SymbolArt{};
+    }
+    return {};
+}
+
 static void symbolAt(cairo_t* c, const SymbolArt& art, double phase, const Wanted& wanted, int rows = 1) {
     fit(c, {symbolWidth, rows * symbolHeight}, wanted.size, [&](cairo_t* c) {
         const Layer symbol = drawnSymbol(c, art, phase, rows);
@@ -18,13 +30,10 @@ static void symbolAt(cairo_t* c, const SymbolArt& art, double phase, const Wante
 
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols) {
-        const auto& all = game.look.symbols;
-        const auto found =
-            std::find_if(all.begin(), all.end(), [&](const Symbol& art) { return art.texture == symbol.picture; });
-        if (found == all.end()) continue;
-        const SymbolArt& art = found->draw;
-        gallery.add(symbol.picture, [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted); });
-        gallery.addClip(symbol.clip, winFrames, [&](cairo_t* c, const Wanted& wanted) {
+        const SymbolArt art = game.artOf(symbol);
+        if (!art) continue;
+        gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted); });
+        gallery.addClip(symbol.clip, winFrames, [art](cairo_t* c, const Wanted& wanted) {
             symbolAt(c, art, double(wanted.frame) / winFrames, wanted);
         });
     }

@@ -1,15 +1,9 @@
-// The heroes of the game tiles. Each stands on a field of 180 x 130 and is told by its outline alone.
+// The heroes of the tables' tiles. Each stands on a field of 180 x 130 and is told by its outline alone.
 #pragma once
 
 #include "media/paint/Figure.h"
 
 namespace art {
-
-void forestSpirit(Figure& p);    // slot_velmoriad
-void sunsetElephant(Figure& p);  // slot_cadrivex
-void moonManta(Figure& p);       // slot_quillomar
-void heartLocket(Figure& p);     // slot_lissoma
-void oaredShip(Figure& p);       // slot_gelvanor
 
 void salonWheel(Figure& p);    // roulette_36
 void sailWheel(Figure& p);     // roulette_36a

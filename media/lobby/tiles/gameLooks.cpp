@@ -1,80 +1,13 @@
-// Title, colours, metal and motif of every game, as its tile shows them.
+// Title, colours, metal and motif of every game, as its tile shows them. Slots keep theirs in their own folders.
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
+#include "media/slots/tiles.h"
 
 namespace art {
 
-const std::vector<GameLook>& gameLooks() {
-    static const std::vector<GameLook> all{
-        {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, emblem::slotMachine},
-        {"slot_cassiven", "Chalkdust Saloon", 0x0a5634, 0xf4e6c0, metal::brass, emblem::slotMachine},
-        {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, emblem::slotMachine},
-        {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta},
-        {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, emblem::slotMachine},
-        {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, emblem::slotMachine},
-        {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, emblem::slotMachine},
-        {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, emblem::slotMachine},
-        {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket},
-        {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, emblem::slotMachine},
-        {"slot_dormelin", "Turtle Reef Parade", 0x064a6c, 0xff7a5a, metal::seaSilver, emblem::slotMachine},
-        {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, emblem::slotMachine},
-        {"slot_palvorin", "Toyshop Snapshot", 0xa82a62, 0x7ff0d0, metal::seaSilver, emblem::slotMachine},
-        {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::oldBronze, emblem::slotMachine},
-        {"slot_yennavor", "The Fourcoat Hare", 0x2a5cb8, 0xffa03a, metal::gold, emblem::slotMachine},
-        {"slot_korvellon", "Orchid River Barge", 0x5a125c, 0xffcc44, metal::gold, emblem::slotMachine},
-        {"slot_undravel", "Teahouse of Undravel", 0x146048, 0xffb38c, metal::gold, emblem::slotMachine},
-        {"slot_ovanthe", "Porcelain Aviary", 0x3a48a8, 0xffd2ea, metal::roseGold, emblem::slotMachine},
-        {"slot_jorrelin", "Solmere's Broadside", 0x84280e, 0x3fe0cc, metal::gold, emblem::slotMachine},
-        {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, emblem::slotMachine},
-        {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, emblem::slotMachine},
-        {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, emblem::slotMachine},
-        {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, emblem::slotMachine},
-        {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, emblem::slotMachine},
-        {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, emblem::slotMachine},
-        {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, emblem::slotMachine},
-        {"slot_rostavel", "Seafront Carousel", 0x42168a, 0xff4c94, metal::chrome, emblem::slotMachine},
-        {"slot_vessarop", "Ruby Rind Market", 0x7a0a2a, 0xffe04a, metal::chrome, emblem::slotMachine},
-        {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, forestSpirit},
-        {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip},
-        {"slot_helvarine", "Marmot Horn Meadow", 0x347a34, 0xff5a4c, metal::seaSilver, emblem::slotMachine},
-        {"slot_mornavelle", "Eclipse Court Masks", 0x221a6a, 0xffd254, metal::gold, emblem::slotMachine},
-        {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, emblem::slotMachine},
-        {"slot_gorsaline", "Neon Gearshift", 0x161f33, 0xff2ecb, metal::chrome, emblem::slotMachine},
-        {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, emblem::slotMachine},
-        {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, emblem::slotMachine},
-        {"slot_elmaquin", "Saffron Smoke Bazaar", 0x14297e, 0xffb224, metal::gold, emblem::slotMachine},
-        {"slot_lamberosk", "Thunderjaw Nursery", 0x40660e, 0xff6c20, metal::oldBronze, emblem::slotMachine},
-        {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, emblem::slotMachine},
-        {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, emblem::slotMachine},
-        {"slot_mervalot", "Greenglass Salamander", 0x0e5c3c, 0xc0ff3c, metal::copper, emblem::slotMachine},
-        {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, emblem::slotMachine},
-        {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, emblem::slotMachine},
-        {"slot_quenmarel", "Teakettle Express", 0x701f16, 0xffe2a4, metal::brass, emblem::slotMachine},
-        {"slot_istrevan", "Scarab River Ferry", 0x1c4a6a, 0xf2b03c, metal::gold, emblem::slotMachine},
-        {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, emblem::slotMachine},
-        {"slot_esquavar", "Jaguar Stairway", 0x0e6a34, 0xff4c2c, metal::gold, emblem::slotMachine},
-        {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, emblem::slotMachine},
-        {"slot_emberlund", "Emberroof Shadows", 0x221c26, 0xff5c20, metal::iron, emblem::slotMachine},
-        {"slot_farvessa", "Tigerglove Arena", 0x0f6e7c, 0xffb222, metal::gold, emblem::slotMachine},
-        {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, sunsetElephant},
-        {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, emblem::slotMachine},
-        {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, emblem::slotMachine},
-        {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, emblem::slotMachine},
-        {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, emblem::slotMachine},
-        {"slot_ulvarine", "Floodlight Keeper", 0x17369c, 0x6cf44c, metal::seaSilver, emblem::slotMachine},
-        {"slot_pastrevo", "Datepalm Caravan", 0xb0641a, 0x1fb094, metal::copper, emblem::slotMachine},
-        {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, emblem::slotMachine},
-        {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, emblem::slotMachine},
-        {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, emblem::slotMachine},
-        {"slot_quorravin", "Rosewood Compass", 0x5a2014, 0x4ee4a6, metal::oldBronze, emblem::slotMachine},
-        {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, emblem::slotMachine},
-        {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, emblem::slotMachine},
-        {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, emblem::slotMachine},
-        {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, emblem::slotMachine},
-        {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, emblem::slotMachine},
-        {"slot_calomir", "Hundred Bat Bowl", 0x0c4c3a, 0xff7e2c, metal::gold, emblem::slotMachine},
-        {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, emblem::slotMachine},
+static std::vector<GameLook> otherGames() {
+    return {
         {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, emblem::slotMachine},
         {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, salonWheel},
         {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, sailWheel},
@@ -125,6 +58,14 @@ const std::vector<GameLook>& gameLooks() {
         {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, emblem::balls},
         {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0d52a4, 0xffc63a, metal::gold, emblem::fish},
     };
+}
+
+const std::vector<GameLook>& gameLooks() {
+    static const auto all = [] {
+        std::vector<GameLook> looks = otherGames();
+        for (const GameLook& slot : slotTiles()) looks.push_back(slot);
+        return looks;
+    }();
     return all;
 }
 

@@ -1,0 +1,19 @@
+// Acacia Drumbeat: the animals at the waterhole, all wearing the same beads.
+#pragma once
+#include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
+
+namespace art::slot_cadrivex {
+
+void acacia(Figure& figure, double phase);
+void lion(Figure& figure, double phase);
+void elephant(Figure& figure, double phase);
+void rhinoceros(Figure& figure, double phase);
+void crane(Figure& figure, double phase);
+void zebra(Figure& figure, double phase);
+void buffalo(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool freeGames);
+void beadsAndDrum(Figure& figure, const Foot& foot);  // the ornament of the letters
+
+}  // namespace art::slot_cadrivex

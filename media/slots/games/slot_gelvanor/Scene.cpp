@@ -1,0 +1,282 @@
+// White cliffs above a bright sea; in free games beacon fires under the stars.
+#include "media/parts/Architecture.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_gelvanor/Palette.h"
+#include "media/slots/games/slot_gelvanor/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_gelvanor {
+
+struct Hour {
+    Point lampAt;
+    Tones sky;
+    Colour lamp, cloud;
+    Colour seaFar, seaNear;
+    Colour rockLight, rockShade, haze;
+    Colour green;
+    bool night;
+    Light nearLight;
+};
+
+static const Hour day{{480, 96},
+                      {{0, 0x1468c0}, {.3, 0x3aa4e4}, {.58, 0xb8ecfa}, {1, 0xd8f4f8}},
+                      0xfff6d0,
+                      0xffffff,
+                      0x4ac4e4,
+                      0x0a5aa4,
+                      0xfffaf0,
+                      0x9ab4d8,
+                      0xc0ecfa,
+                      0x6aa83c,
+                      false,
+                      {.x = .3,
+                       .y = -.7,
+                       .z = .6,
+                       .backX = .8,
+                       .backY = -.2,
+                       .key = 0xfff6e2,
+                       .sky = 0xd0e8ff,
+                       .ground = 0x8ab0d0,
+                       .rim = 0xffffff}};
+
+static const Hour night{{480, 130},
+                        {{0, 0x050a28}, {.35, 0x101c54}, {.58, 0x4a3a78}, {1, 0x2a2050}},
+                        0xffc890,
+                        0x3a3470,
+                        0x2c3a80,
+                        0x06103a,
+                        0x8a88c0,
+                        0x24264e,
+                        0x4a4484,
+                        0x2a4a48,
+                        true,
+                        {.x = .4,
+                         .y = -.6,
+                         .z = .5,
+                         .backX = .9,
+                         .backY = -.4,
+                         .key = 0xffc48a,
+                         .sky = 0x6a70b8,
+                         .ground = 0x3a3468,
+                         .rim = 0xffa050}};
+
+static const double horizon = 322;
+
+// A chalk wall that falls into the sea. `inner` is the edge towards the middle of the picture.
+struct Cliff {
+    int side;
+    double inner, top, foot, haze;
+};
+
+static double cliffTop(const Cliff& k, double off) {
+    return k.top + 16 * fractalNoise(off / 60 + k.top, k.inner, 3, 7) - 30 * smooth(0, 200, off);
+}
+
+static void cliff(Layer& scene, Dice& random, const Cliff& k, const Hour& hour) {
+    Layer layer(scene, {0, 0, sceneWidth, sceneHeight});
+    cairo_t* c = layer;
+    auto x = [&](double off) { return 480 + k.side * (k.inner + off); };
+    const Colour light = mix(hour.rockLight, hour.haze, k.haze), shade = mix(hour.rockShade, hour.haze, k.haze);
+    cairo_move_to(c, x(620), k.foot);
+    cairo_line_to(c, x(-14), k.foot);
+    cairo_curve_to(c, x(-6), lerp(k.top, k.foot, .6), x(4), lerp(k.top, k.foot, .3), x(0), cliffTop(k, 0) + 6);
+    for (double off = 4; off < 620; off += 4) cairo_line_to(c, x(off), cliffTop(k, off));
+    cairo_close_path(c);
+    down(k.top, k.foot, {{0, light}, {.7, mix(light, shade, .45)}, {1, shade}})(c);
+    cairo_fill(c);
+    carve(layer, {.width = 22 + 20 * (1 - k.haze),
+                  .ledge = 44,
+                  .light = mix(light, white, .5),
+                  .shade = shade,
+                  .strength = (hour.night ? .4 : .62) - .3 * k.haze,
+                  .seed = int(k.inner)});
+    for (double off = 2; off < 620; off += 5)
+        foliage(c, random, {x(off), cliffTop(k, off)}, 7, 4, 9, 2.2, mix(hour.green * .5, hour.haze, k.haze),
+                mix(hour.green, hour.haze, k.haze), hour.lampAt);
+    layer.put(scene);
+    painted(oval({x(170), k.foot}, 200, 3), Colour(0xffffff, .5))(scene);
+}
+
+static void temple(Figure& figure, Point foot, double width, const Hour& hour) {
+    const double h = width * .46, x = foot.x, y = foot.y;
+    const Matter marble{
+        .relief = Relief::bevelled, .edge = 1.6, .depth = .6, .ambient = .8, .diffuse = .45, .gloss = .05, .rim = .6};
+    const Paint stone = down(y - h * 1.5, y, {{0, hour.rockLight}, {1, mix(hour.rockLight, hour.rockShade, .5)}});
+    figure.add(marble, plate(x - width * .46, y - h, width * .92, h, 1),
+               mix(hour.rockShade, hour.night ? 0xff9a40 : 0x3a5a8a, .5));
+    for (int i = 0; i < 6; i++)
+        figure.add(marble, plate(x - width * .45 + i * width * .167, y - h, width * .065, h, 1), stone);
+    figure.add(marble, plate(x - width * .52, y - h * .12, width * 1.04, h * .14, 1), stone);
+    figure.add(marble, plate(x - width * .5, y - h * 1.12, width, h * .16, 1), stone);
+    figure.add(marble, facet({{x - width * .53, y - h * 1.1}, {x, y - h * 1.56}, {x + width * .53, y - h * 1.1}}),
+               stone);
+    figure.add(marble, facet({{x - width * .36, y - h * 1.16}, {x, y - h * 1.44}, {x + width * .36, y - h * 1.16}}),
+               hour.night ? 0xa0502c : clay);
+}
+
+static void beacon(Figure& figure, Point foot, double height, const Hour& hour) {
+    const double w = height * .3, x = foot.x, top = foot.y - height;
+    const Matter stone{.relief = Relief::bevelled,
+                       .edge = 3,
+                       .depth = .6,
+                       .ambient = .72,
+                       .diffuse = .5,
+                       .gloss = .05,
+                       .rim = .8,
+                       .bump = .6};
+    Drawing courses = [&](cairo_t* c) {
+        for (int i = 0; i < 9; i++) {
+            double y = top + height * i / 9;
+            drawn(curve({{x - w, y}, {x + w, y}}), alpha(hour.rockShade, .7), 1)(c);
+            for (int k = -2; k <= 2; k++)
+                drawn(curve({{x + (k + (i & 1) * .5) * w * .4, y}, {x + (k + (i & 1) * .5) * w * .4, y + height / 9}}),
+                      alpha(hour.rockShade, .5), .8)(c);
+        }
+    };
+    figure.add(stone, facet({{x - w * .5, foot.y}, {x - w * .38, top}, {x + w * .38, top}, {x + w * .5, foot.y}}),
+               down(top, foot.y, {{0, hour.rockLight}, {1, mix(hour.rockLight, hour.rockShade, .6)}}), courses);
+    figure.add(stone, plate(x - w * .52, top - 3, w * 1.04, 7, 1.5), hour.rockLight);
+    if (hour.night) bonfire(figure, {x, top - 5}, w * .9, height * .55, .4);
+    figure.add(matter::cast(metal::oldBronze), blob({{x - w * .5, top - 12, corner},
+                                                     {x + w * .5, top - 12, corner},
+                                                     {x + w * .22, top - 2},
+                                                     {x - w * .22, top - 2}}));
+}
+
+static void buildings(Layer& scene, const Hour& hour) {
+    Figure town(scene, {0, 0, sceneWidth, sceneHeight});
+    town.light = hour.nearLight;
+    temple(town, {246, 196}, 84, hour);
+    beacon(town, {322, 214}, 50, hour);
+    beacon(town, {690, 222}, 54, hour);
+    beacon(town, {604, 292}, 28, hour);
+    const Matter wall{
+        .relief = Relief::bevelled, .edge = 2, .depth = .6, .ambient = .8, .diffuse = .45, .gloss = .05, .rim = .6};
+    struct House {
+        double x, y, w, h;
+        bool dome;
+    };
+    for (House k : {House{752, 206, 34, 26, true},
+                    {786, 204, 26, 36, false},
+                    {812, 200, 36, 24, false},
+                    {736, 214, 22, 20, false},
+                    {848, 196, 28, 34, true}}) {
+        if (k.dome)
+            town.add(matter::enamel, oval({k.x + k.w / 2, k.y - k.h}, k.w * .36, k.w * .34),
+                     hour.night ? 0x2a4a9a : 0x2a84dc);
+        town.add(wall, plate(k.x, k.y - k.h, k.w, k.h, 2),
+                 down(k.y - k.h, k.y, {{0, hour.rockLight}, {1, mix(hour.rockLight, hour.rockShade, .5)}}));
+        for (int i = 0; i < 2; i++)
+            town.mark(plate(k.x + k.w * (.2 + i * .4), k.y - k.h * .66, k.w * .17, k.h * .3, 1.4),
+                      hour.night ? 0xffb84a : 0x2a5a9a);
+    }
+    town.canvas.put(scene);
+    if (hour.night)
+        for (Point at : {Point{322, 152}, {690, 156}, {604, 258}})
+            glowSpot(scene, at, at.x == 604 ? 50 : 96, {0xff9a40, .7});
+}
+
+// The game's own ship, small on the water.
+static void shipAtSea(Layer& scene, const Hour& hour) {
+    struct Place {
+        Point at;
+        double size;
+    };
+    for (Place place : {Place{{436, 318}, .62}, Place{{572, 318}, .26}}) {
+        placed(
+            [&](cairo_t* c) {
+                Layer vessel = drawnSymbol(c, ship);
+                if (hour.night) tint(vessel, filled({0x141a4a, .55}));
+                vessel.put(c);
+            },
+            place.at - Point{75, 60} * place.size, place.size)(scene);
+    }
+}
+
+// A column with a bronze bowl: flowers by day, fire by night.
+static Layer nearSide(Layer& scene, const Hour& hour, int seed) {
+    Figure figure(scene, {0, 0, 250, sceneHeight});
+    figure.light = hour.nearLight;
+    Dice random(seed);
+    const Matter chalkRock{.depth = .8, .ambient = .62, .diffuse = .6, .gloss = .05, .rim = 1, .shade = .35, .bump = 3};
+    Drawing cracks = [&](cairo_t* c) {
+        facets(figure.canvas, {.width = 34,
+                               .ledge = 62,
+                               .light = mix(hour.rockLight, white, .4),
+                               .shade = hour.rockShade,
+                               .strength = .5,
+                               .seed = seed})
+            .put(c);
+    };
+    Shape wall =
+        blob("-30,-20 | 34,-20 | 24,60 40,130 30,220 46,300 36,390 60,460 110,500 170,530 206,600 | -30,600 |");
+    figure.add(chalkRock, wall, along({0, 0}, {150, 60}, {{0, hour.rockShade}, {1, hour.rockLight}}), cracks);
+
+    column(figure, {{112, 540}, 300, 40, hour.rockLight, mix(hour.rockShade, hour.rockLight, .3), &metal::oldBronze});
+    const Point bowl{112, 232};
+    if (hour.night) {
+        bonfire(figure, {bowl.x, bowl.y - 12}, 52, 96, .3);
+    } else {
+        for (int i = 0; i < 13; i++)
+            greenLeaf(figure, {bowl.x, bowl.y - 8}, polar({bowl.x, bowl.y - 8}, -pi - .3 + i * .31, 46), 8);
+        for (Point at : {Point{88, 206}, {136, 206}, {112, 194}, {98, 218}, {126, 218}})
+            blossom(figure, at, 14, 0xff4a9c, 5, at.x);
+    }
+    figure.add(matter::cast(metal::oldBronze), blob("78,218 | 146,218 | 134,236 112,242 90,236"));
+
+    // Flowers climb down from above, jars stand below.
+    const LeafColours leaves = hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen;
+    const Colour petals = hour.night ? 0x9a2c70 : 0xff4a9c;
+    for (double start : {66., 46., 26., 8.}) {
+        const Line vine{{start, -8}, {start - 8, 44}, {start - 2, 90 + start * .5}, {start - 14, 128 + start}};
+        sprig(figure, vine, 22, leaves);
+        int index = 0;
+        for (Point at : placesAlong(vine, 34))
+            blossom(figure, {at.x + (index & 1 ? 7 : -5), at.y + 4}, 9, petals, 5, index++);
+    }
+    figure.light = hour.nearLight;
+    for (auto [x, y, size] : {std::tuple{-6., 430., .9}, std::tuple{128., 470., .72}}) {
+        placed(
+            [&](cairo_t* c) {
+                Layer vessel = drawnSymbol(c, jar);
+                if (hour.night) tint(vessel, filled({0x1c1a4a, .45}));
+                shadow(c, vessel, {0x0a0a20, .6}, {3, 4}, 4);
+                vessel.put(c);
+            },
+            {x, y}, size)(figure.canvas);
+    }
+    if (hour.night) figure.shine({112, 180}, 170, {0xff9a40, .55});
+    return std::move(figure.canvas);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    const Hour& hour = freeGames ? night : day;
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, hour.sky, {hour.lampAt, hour.lamp, hour.night ? .25 : .75},
+        {.colour = hour.cloud, .amount = hour.night ? .3 : .52, .stretch = 3.4, .lowest = 320, .seed = 27});
+    if (hour.night) stars(scene, 420, 330, 6);
+    sea(scene, {.horizon = horizon,
+                .bottom = sceneHeight,
+                .far = hour.seaFar,
+                .near = hour.seaNear,
+                .lamp = hour.lampAt,
+                .light = hour.night ? 0xffb070 : white,
+                .strength = hour.night ? .55 : .9});
+    Dice random(14);
+    for (Cliff k : {Cliff{-1, 92, 276, 326, .72}, Cliff{1, 60, 286, 327, .66}, Cliff{1, 110, 282, 336, .4},
+                    Cliff{-1, 140, 206, 346, .32}, Cliff{1, 190, 214, 356, .2}, Cliff{-1, 250, 236, 398, .05},
+                    Cliff{1, 290, 250, 410, 0}})
+        cliff(scene, random, k, hour);
+    buildings(scene, hour);
+    shipAtSea(scene, hour);
+    mist(scene, 290, 350, hour.haze, .3, 36);
+    nearSide(scene, hour, 5).put(scene);
+    mirrored(Shape{[&, side = nearSide(scene, hour, 9)](cairo_t* c) { side.put(c); }}, sceneWidth / 2)(scene);
+    motes(scene, hour.night ? 110 : 40, {0, 100}, {960, 560}, {hour.lamp, 0xffffff}, hour.night ? 4 : 3);
+    grade(scene, .22, 1.1, hour.night ? .4 : .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_gelvanor

@@ -1,0 +1,21 @@
+// Heartlock Waltz: keepsakes of a masked ball. Each carries a heart.
+#pragma once
+#include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
+
+namespace art::slot_lissoma {
+
+void sealedLetter(Figure& figure, double phase);
+void dancer(Figure& figure, double phase);          // head and shoulders
+void dancerStanding(Figure& figure, double phase);  // fills a reel: 150 x 402
+void swans(Figure& figure, double phase);
+void bouquet(Figure& figure, double phase);
+void perfume(Figure& figure, double phase);
+void musicBox(Figure& figure, double phase);
+void fan(Figure& figure, double phase);
+
+void ribbonAndBow(Figure& figure, const Foot& foot);  // the ornament of the letters
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_lissoma

@@ -1,0 +1,21 @@
+// Manta Moonrise: what swims under the moon. All glow a little in the same sea green.
+#pragma once
+#include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
+
+namespace art::slot_quillomar {
+
+void moonWave(Figure& figure, double phase);
+void manta(Figure& figure, double phase);
+void starryBack(Figure& figure, double phase);  // covers whole reels, cell by cell
+void lanternFish(Figure& figure, double phase);
+void nautilus(Figure& figure, double phase);
+void jellyfish(Figure& figure, double phase);
+void glassFloat(Figure& figure, double phase);
+void seaPen(Figure& figure, double phase);
+
+void bubbles(Figure& figure, const Foot& foot);  // the ornament of the letters
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_quillomar

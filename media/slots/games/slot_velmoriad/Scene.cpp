@@ -1,0 +1,321 @@
+// A clearing under the full moon: planes of trees with mist between them, a pond, glowing mushrooms, a lantern. In free
+// games the same clearing is awake: violet light, more fireflies.
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/SlotLook.h"
+#include "media/slots/games/slot_velmoriad/Symbols.h"
+
+namespace art::slot_velmoriad {
+
+namespace {
+
+constexpr Point moon{480, 150};
+
+struct Hour {
+    Tones sky, wood;  // wood: from the farthest trees to the nearest
+    Colour halo, mist, leafLight, bark;
+    Tones pond;
+    Light near;
+    std::vector<Colour> fireflies;
+    int count;
+    double vignette;
+};
+
+const Hour night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0x3f9cb4}, {1, 0x2a7a94}},
+                 .wood = {{0, 0x4f9fbc}, {.35, 0x24608c}, {.7, 0x12305e}, {1, 0x0a1638}},
+                 .halo = 0x9fe4ff,
+                 .mist = 0x94e2f2,
+                 .leafLight = 0x9ff4ff,
+                 .bark = 0x7a6ac8,
+                 .pond = {{0, 0x8fe8f8}, {.3, 0x2f8fb4}, {1, 0x0c2c5c}},
+                 .near = {.x = .62,
+                          .y = -.35,
+                          .z = .40,
+                          .backX = .95,
+                          .backY = -.1,
+                          .key = 0xbfeaff,
+                          .sky = 0x5a7ad0,
+                          .ground = 0x2a2a5a,
+                          .rim = 0x8ff0ff},
+                 .fireflies = {0xd8ff9a, 0xd8ff9a, 0x8ff4ff},
+                 .count = 90,
+                 .vignette = .38};
+
+const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0xc46ac0}, {1, 0x7a3a90}},
+                 .wood = {{0, 0xb070c0}, {.35, 0x6a3a98}, {.7, 0x341c66}, {1, 0x160a3a}},
+                 .halo = 0xffb0f0,
+                 .mist = 0xf0a8e8,
+                 .leafLight = 0xffb8f4,
+                 .bark = 0x9a5ac0,
+                 .pond = {{0, 0xffc8f4}, {.3, 0xa85ac0}, {1, 0x341468}},
+                 .near = {.x = .62,
+                          .y = -.35,
+                          .z = .40,
+                          .backX = .95,
+                          .backY = -.1,
+                          .key = 0xffd0f4,
+                          .sky = 0x9a6ad0,
+                          .ground = 0x3a1c5a,
+                          .rim = 0xff9cf0},
+                 .fireflies = {0xffe890, 0xffa8e0, 0x9cf8ff},
+                 .count = 190,
+                 .vignette = .34};
+
+// ---------------------------------------------------------------- trees
+
+void limb(cairo_t* c, Dice& dice, Point from, double angle, double length, double width, Colour wood, int forks,
+          std::vector<Point>& tips) {
+    Line spine{from};
+    for (int i = 0; i < 4; i++) {
+        angle += dice.between(-.28, .28);
+        spine.push_back(polar(spine.back(), angle, length / 4));
+    }
+    painted(strand(spine, width, width * .55), wood)(c);
+    tips.push_back(spine.back());
+    if (forks == 0) return;
+    for (int i = 0; i < 2; i++)
+        limb(c, dice, spine[std::size_t(2 + i % 3)], angle + dice.between(.35, .95) * (i & 1 ? 1 : -1),
+             length * dice.between(.55, .8), width * .5, wood, forks - 1, tips);
+}
+
+struct Plane {
+    int number;   // 0 is the farthest of five
+    double near;  // 0 to 1
+    Colour wood, leaf, light;
+    double ground;
+};
+
+// Trees stand on both sides of the clearing and keep their limbs off the moon.
+std::vector<Point> trees(cairo_t* c, Dice& dice, const Plane& plane) {
+    std::vector<Point> tips;
+    const int count = 15 - 2 * plane.number;
+    const double gap = 104 + 58 * plane.number;
+    for (int i = 0; i < count; i++) {
+        const double side = i & 1 ? 1 : -1;
+        const double x = 480 + side * (gap + (i / 2 + dice.between(.1, .75)) * (500 - gap) / ((count + 1) / 2));
+        const double width = lerp(12, 27, plane.near) * dice.between(.75, 1.2),
+                     foot = plane.ground + dice.between(-8, 8);
+        painted(strand({{x + dice.between(-6, 6), foot + 20},
+                        {x, foot - 40},
+                        {x + dice.between(-14, 14), foot - 190},
+                        {x + dice.between(-22, 22), foot - 380},
+                        {x + dice.between(-30, 30), foot - 600}},
+                       width, width * .5),
+                plane.wood)(c);
+        painted(facet({{x - width * 1.3, foot + 14},
+                       {x - width * .4, foot - 24},
+                       {x + width * .4, foot - 24},
+                       {x + width * 1.3, foot + 14}}),
+                plane.wood)(c);
+        for (int k = 0; k < 4; k++) {
+            const double y = foot - dice.between(170, 420), reach = lerp(50, 120, plane.near), way = k & 1 ? 1 : -1;
+            if (distance({x + way * reach, y - 60}, moon) < 190 + 40 * plane.number) continue;
+            limb(c, dice, {x, y}, -pi / 2 + way * dice.between(.5, 1.15),
+                 reach * dice.between(.7, 1.2) * std::min(1., (std::abs(x - 480) - 40) / 200), width * .45, plane.wood,
+                 1, tips);
+        }
+    }
+    return tips;
+}
+
+void leaves(cairo_t* c, Dice& dice, const Plane& plane, const std::vector<Point>& tips) {
+    auto clump = [&](Point at, double radius, double count, double size) {
+        foliage(c, dice, at, radius * 1.25, radius * .8, int(count), size, plane.leaf, plane.light, moon);
+    };
+    const double near = plane.near;
+    for (Point tip : tips)
+        if (distance(tip, moon) > 100 + 36 * plane.number)
+            clump(tip, lerp(17, 40, near), lerp(70, 150, near), lerp(1.8, 4.2, near));
+    for (int i = 0; i < 62; i++) {  // crowns along the top
+        const double x = dice.between(-20, 980), aside = std::abs(x - 480) / 480;
+        const Point at{x, dice.between(-30, 24 + 300 * std::pow(aside, 1.25) * lerp(.7, 1, near))};
+        if (distance(at, moon) > 112 + 30 * plane.number)
+            clump(at, lerp(24, 52, near), lerp(100, 220, near), lerp(2, 4.6, near));
+    }
+    for (int i = 0; i < 26; i++) {  // bushes along the ground
+        const double x = dice.between(-10, 970), aside = std::abs(x - 480) / 480;
+        clump({x, plane.ground + 18 - 34 * aside * aside}, lerp(14, 30, near) * (.55 + aside), 90,
+              lerp(1.6, 3.4, near));
+    }
+}
+
+void ground(cairo_t* c, const Plane& plane, const Hour& hour) {
+    const double y = plane.ground;
+    const Shape soil = blob({{-10, sceneHeight + 10, corner},
+                             {-10, y - 14, corner},
+                             {240, y + 7},
+                             {480, y + 24},
+                             {720, y + 7},
+                             {970, y - 14, corner},
+                             {970, sceneHeight + 10, corner}});
+    painted(soil, down(y - 14, y + 90, {{0, mix(plane.wood, hour.leafLight, .22)}, {1, plane.wood * .7}}))(c);
+}
+
+void forest(Layer& scene, Dice& dice, const Hour& hour) {
+    for (int number = 0; number < 5; number++) {
+        const double near = number / 4.;
+        const Colour wood = toneAt(hour.wood, near);
+        const Plane plane{.number = number,
+                          .near = near,
+                          .wood = wood,
+                          .leaf = wood * .85,
+                          .light = mix(wood, hour.leafLight, .42 - .16 * near),
+                          .ground = lerp(396, 520, near)};
+        Layer layer = scene.blank();
+        const std::vector<Point> tips = trees(layer, dice, plane);
+        leaves(layer, dice, plane, tips);
+        ground(layer, plane, hour);
+        layer.put(scene);
+        if (number < 4) mist(scene, plane.ground - 150, plane.ground + 40, hour.mist, lerp(.5, .3, near), 30 + number);
+        if (number == 2) rays(scene, moon, hour.halo * .85, .6, 260);
+    }
+}
+
+// ---------------------------------------------------------------- the clearing
+
+void pond(Layer& scene, Dice& dice, const Hour& hour) {
+    Layer water(scene, {280, 480, 400, 96});
+    painted(
+        blob("300,530 340,512 400,509 452,501 520,502 566,510 628,513 664,532 640,552 570,557 500,565 420,560 350,552"),
+        down(500, 564, hour.pond))(water);
+    tint(water, [&](cairo_t* c) {
+        for (int i = 0; i < 90; i++)
+            painted(oval({dice.between(300, 660), dice.between(502, 564)}, dice.between(6, 26), dice.between(.3, .8)),
+                    alpha(i & 1 ? hour.halo : hour.wood.back().colour, dice.between(.1, .35)))(c);
+        glitter(c, dice, moon.x, 502, 564, 46, {0xf4ffff, .9});
+    });
+    innerShadow(water, alpha(hour.wood.back().colour, .8), {0, 3}, 4);
+    water.put(scene);
+    Figure stones(scene, {280, 470, 400, 100});
+    stones.light = hour.near;
+    for (Point at : Line("310,528 328,544 366,554 408,508 536,508 580,558 626,546 652,528 610,512 350,512")) {
+        const double r = dice.between(7, 15);
+        stones.add(matter::stone,
+                   blob({at + Point{-1.3, .4} * r, at + Point{-.8, -.5} * r, at + Point{.2, -.7} * r,
+                         at + Point{1.2, -.1} * r, at + Point{1.3, .5} * r}),
+                   down(at.y - r, at.y + r, {{0, toneAt(hour.wood, .3)}, {1, hour.wood.back().colour}}));
+    }
+    stones.canvas.put(scene);
+}
+
+void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double lean) {
+    const Point head = foot + Point{lean * .5, -.92} * size;
+    figure.add(matter::wax,
+               strand({foot, foot + Point{lean * .3, -.45} * size, foot + Point{lean * .5, -.95} * size}, size * .34,
+                      size * .22),
+               down(foot.y - size, foot.y, {0xe8ffff, 0x8fc4d8, 0x2a4a6a}));
+    auto leaning = [&](Shape shape) {
+        return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean * .2), head);
+    };
+    figure.add({.depth = .6, .ambient = .95, .diffuse = .2, .gloss = 0, .rim = 0}, leaning(oval({0, 0}, .62, .2)),
+               mix(cap.back().colour, white, .5));
+    std::vector<Shape> spots;
+    for (int i = 0; i < 5; i++) {
+        const double t = i / 4. - .5;
+        spots.push_back(oval({t * .95, -.42 + t * t * .9 + (i & 1 ? .1 : 0)}, .085, .06));
+    }
+    figure.add(matter::gem, leaning(blob("-.68,0 | -.55,-.55 0,-.86 .55,-.55 .68,0 | 0,.13")),
+               down(head.y - size * .86, head.y + size * .1, cap), painted(leaning(together(spots)), {0xffffff, .85}));
+}
+
+void lantern(Figure& figure, Point at) {
+    figure.mark(drawn(curve({{at.x, 70}, at + Point{0, -16}}), 0x14102c, 1.4));
+    figure.mark(added(painted(disc(at, 70), fading(at, 70, {0xffb84a, .8}))));
+    figure.add({.depth = .5, .ambient = 1, .diffuse = .3, .gloss = .4, .rim = 0}, plate(at.x - 8, at.y - 11, 16, 22, 5),
+               around(at, 14, {0xffffff, 0xffe690, 0xf08a20}));
+    std::vector<Shape> iron{facet({at + Point{-11, -10}, at + Point{0, -19}, at + Point{11, -10}}),
+                            plate(at.x - 10, at.y + 10, 20, 4, 2)};
+    for (double bar : {-7.5, 0., 7.5}) iron.push_back(plate(at.x + bar - .8, at.y - 10, 1.6, 21, .5));
+    figure.add(matter::cast(metal::bronze), together(iron));
+}
+
+// The old tree at the edge, drawn for the left; it bears ivy, mushrooms and a lantern.
+Layer nearTree(Layer& scene, const Hour& hour, int seed) {
+    Figure figure(scene, {0, 0, 260, sceneHeight});
+    figure.light = hour.near;
+    figure.contact.strength = .5;
+    Dice dice(seed);
+    const Matter bark{
+        .depth = .8, .ambient = .42, .diffuse = .55, .gloss = .05, .focus = 8, .rim = 1.1, .shade = .4, .bump = 7};
+    const Colour light = hour.bark, dark = light * .3;
+    const Drawing grain = [&](cairo_t* c) {
+        for (int i = 0; i < 360; i++) {
+            const double x = dice.between(-10, 200), y = dice.between(-60, sceneHeight), length = dice.between(20, 110),
+                         sway = dice.between(-6, 6);
+            drawn(curve({{x, y}, {x + sway, y + length * .4}, {x + sway * .6, y + length}}),
+                  i % 3 ? alpha(dark * .6, dice.between(.3, .7)) : alpha(light, dice.between(.15, .4)),
+                  dice.between(.5, 2))(c);
+        }
+    };
+    figure.add(bark, strand("20,130 70,78 130,56 190,62 226,46", 34, 5),
+               down(40, 140, {{0, light * .75}, {1, dark * 1.3}}), grain);
+    figure.add(bark,
+               blob("-20,-20 | 62,-20 | 57,60 58,140 57,215 52,290 51,360 57,420 68,470 84,510 | 100,530 125,545 "
+                    "170,560 | 178,600 | -20,600 |"),
+               along({0, 0}, {90, 0}, {{0, light * .45}, {.7, light * .72}, {1, light}}), grain);
+
+    const Tones cyan{0xeaffff, 0x4fe6f4, 0x1464b4}, pink{0xffeaff, 0xf07af0, 0x7a1fa8};
+    for (auto [x, y, size] : {std::tuple{50., 206., 13.}, {42., 224., 11.}, {54., 238., 9.}})
+        figure.add(matter::wax,
+                   blob({{x - size, y, corner},
+                         {x, y - size * .68},
+                         {x + size * 1.4, y, corner},
+                         {x + size * .1, y + size * .25}}),
+                   down(y - size, y + size * .3, cyan));
+    for (auto [at, colour] : {std::pair{Point{54, 222}, Colour(0x3fd8ff, .55)},
+                              {{120, 540}, {0xd05cff, .55}},
+                              {{60, 520}, {0x3fd8ff, .55}}})
+        figure.mark(added(painted(disc(at, 80), fading(at, 80, colour))));
+    mushroom(figure, {96, 546}, 26, pink, -.3);
+    mushroom(figure, {126, 560}, 20, cyan, .4);
+    mushroom(figure, {72, 530}, 17, cyan, -.6);
+    mushroom(figure, {150, 566}, 13, pink, .5);
+
+    Line ivy;
+    for (int i = 0; i < 11; i++) ivy.push_back({34 + 20 * std::sin(i * .9 + seed), -10. + i * (seed & 1 ? 38 : 44)});
+    const LeafColours leaves{0x0a3a44, 0x3fb898};
+    figure.add(matter::leaf, strand(ivy, 4, 2), 0x1f5a54);
+    for (std::size_t i = 1; i < ivy.size(); i++)
+        for (double side : {-1., 1.})
+            greenLeaf(figure, ivy[i], polar(ivy[i], pi / 2 + side * dice.between(.6, 1.3), 22), 8, leaves);
+    lantern(figure, {176, 104});
+    return std::move(figure.canvas);
+}
+
+}  // namespace
+
+void scene(cairo_t* under, bool freeGames) {
+    const Hour& hour = freeGames ? awake : night;
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    Dice dice(5);
+    sky(scene, hour.sky, {moon, hour.halo, .7},
+        {.colour = mix(hour.sky[2].colour, hour.halo, .4), .amount = .5, .stretch = 2.8, .lowest = 380});
+    stars(scene, 220, 280, 5);
+    forest(scene, dice, hour);
+    fullMoon(scene, moon, 62, 0xf4f8ff, 0x9cb8dc);
+    pond(scene, dice, hour);
+    grass(scene, {.blades = 700,
+                  .y = 560,
+                  .rise = 26,
+                  .shortest = 12,
+                  .longest = 34,
+                  .tip = mix(hour.leafLight, hour.wood[1].colour, .45),
+                  .foot = hour.wood.back().colour,
+                  .gap = 200});
+    grass(scene, {.blades = 1000,
+                  .y = 584,
+                  .rise = 26,
+                  .shortest = 14,
+                  .longest = 38,
+                  .tip = toneAt(hour.wood, .45),
+                  .foot = hour.wood.back().colour * .6,
+                  .seed = 9});
+    nearTree(scene, hour, 31).put(scene);
+    mirrored([side = nearTree(scene, hour, 78)](cairo_t* c) { side.put(c); }, sceneWidth / 2)(scene);
+    motes(scene, hour.count, {0, 130}, {sceneWidth, sceneHeight}, hour.fireflies, 5);
+    glowSpot(scene, moon, 420, alpha(hour.halo, .1));
+    grade(scene, .30, 1.12, hour.vignette);
+    scene.put(under);
+}
+
+}  // namespace art::slot_velmoriad

@@ -1,0 +1,20 @@
+// Owlmoon Grove: the creatures and flowers of a forest that wakes by night.
+#pragma once
+
+#include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
+
+namespace art::slot_velmoriad {
+
+void portal(Figure& figure, double phase);
+void spirit(Figure& figure, double phase);
+void owl(Figure& figure, double phase);
+void fox(Figure& figure, double phase);
+void butterfly(Figure& figure, double phase);
+void blueFlower(Figure& figure, double phase);
+void redFlower(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool freeGames);
+void vineAndBloom(Figure& figure, const Foot& foot);  // the ornament of the letters
+
+}  // namespace art::slot_velmoriad
