@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/CountRule.h"
 #include "records/Money.h"
 
 namespace slots {
@@ -80,14 +81,6 @@ struct LineShow {
 };
 
 // ---- Counts and rounds
-
-// How much a count moves a tick: a part of the whole amount, or a small step for small amounts.
-struct CountRule {
-    int   percent = 0;
-    Money from = 0, small = 0;
-
-    Money step(Money basis) const { return basis >= from ? std::max<Money>(1, basis * percent / 100) : small; }
-};
 
 struct Counts {
     CountRule win{5, 200, 10}, cash{1, 0, 1}, total{1, 1000, 10};

@@ -11,6 +11,7 @@
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/CountRule.h"
 #include "records/Money.h"
 
 namespace tables {
@@ -84,11 +85,6 @@ struct Step {
     double   hold = 0;     // seconds beyond the act's own length
     unsigned when = any;   // kinds of round
     Text     sound = {};
-};
-
-// How fast a win is counted into the balance, in per cent a tick.
-struct CountRule {
-    int percent = 5, refundPercent = 100;
 };
 
 // ---- The screen

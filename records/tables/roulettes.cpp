@@ -144,7 +144,7 @@ const TableSpec roulette_36Screen{
     .stage = roulette36spin,
     .history = StripSpec{.slots = 11},
     .settlement = rouletteSettlement,
-    .count = {.percent = 5},
+    .count = {.percent = 5, .least = 0, .rounding = CountRule::restCut},
 };
 
 const TableSpec roulette_36aScreen = like(roulette_36Screen, [](TableSpec& table) {

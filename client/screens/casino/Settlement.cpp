@@ -3,7 +3,6 @@
 #include "client/assets.h"
 #include "client/countUp.h"
 #include "client/global.h"
-#include "client/screens/casino/Count.h"
 #include "client/screens/casino/timeline.h"
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -30,7 +29,7 @@ void Settlement::run(const Outcome& outcome, Done done) {
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
     if (step.act == Act::sound) return assets.gameAssetsManager.sound(step.sound).lengthMs() / 1000.;
     if (step.act == Act::winMoneyLoop)
-        return double(countOf(outcome.win, outcome.refund, spec.count).ticks) / ticksPerSecond;
+        return double(spec.count.of(outcome.win, outcome.refund).ticks) / ticksPerSecond;
     return 0;
 }
 
@@ -87,7 +86,7 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 
 void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
-    const Count count = countOf(outcome.win, outcome.refund, spec.count);
+    const Count count = spec.count.of(outcome.win, outcome.refund);
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.screen.scope(), sum, count.fall,

@@ -95,8 +95,8 @@ private:
     void startFreeGame();
     void coverReels();
     void removeFreeGame();
-    void count(Money amount, slots::CountRule, Money basis, std::function<void(Money moved)> show, Done);
-    void countIntoHeader(Money amount, slots::CountRule, Money basis, std::function<void(Money left)> source, Done);
+    void count(Money amount, CountRule, Money basis, std::function<void(Money moved)> show, Done);
+    void countIntoHeader(Money amount, CountRule, Money basis, std::function<void(Money left)> source, Done);
     void settleHeader();
 
     // ---- double-up (SlotSteps.cpp)

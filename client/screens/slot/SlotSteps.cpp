@@ -156,7 +156,7 @@ void Slot::showTurn(const LineTurn& turn) {
 
 // ---- money
 
-void Slot::count(Money amount, slots::CountRule rule, Money basis, std::function<void(Money)> show, Done done) {
+void Slot::count(Money amount, CountRule rule, Money basis, std::function<void(Money)> show, Done done) {
     cue(Event::count);
     countUp(round.scope, amount, rule.step(basis), std::move(show), [this, done = std::move(done)] {
         cue(Event::counted);
@@ -164,7 +164,7 @@ void Slot::count(Money amount, slots::CountRule rule, Money basis, std::function
     });
 }
 
-void Slot::countIntoHeader(Money amount, slots::CountRule rule, Money basis, std::function<void(Money)> source,
+void Slot::countIntoHeader(Money amount, CountRule rule, Money basis, std::function<void(Money)> source,
                            Done done) {
     const Money before = header->getCredit();
     const auto show = [=, this](Money moved) {
