@@ -13,7 +13,7 @@ bool fits(const Json& value, Field::Type type) {
         case Field::list:
             return value.is_array();
         case Field::object:
-            return value.is_object();
+            return value.is_object() || value == Json::array();  // as empty maps travel
     }
     return false;
 }

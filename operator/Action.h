@@ -1,4 +1,5 @@
-// What the client can ask for. A module is one file in `modules/` that lists its actions.
+// What the client can ask for. A module is one file in `modules/` that lists its actions: `slot.cpp`
+// defines `Module slotModule()`.
 #pragma once
 
 #include "operator/Context.h"
@@ -33,11 +34,6 @@ Json refused(std::string_view error);
 
 // The error code for the first field that is missing or wrong; empty when all are there.
 std::string_view faultIn(const Json& fields, const std::vector<Field>& expected);
-
-Module lobbyModule();
-Module slotModule();
-Module bonusModule();
-Module rouletteModule();
 
 // Ends the player's double-up; what he still holds is his.
 void collect(Player& player, Context& context);

@@ -5,14 +5,18 @@
 #include <algorithm>
 
 namespace standin {
+#define EACH(name) Module name##Module();
+#include "operator/modules.list"
+#undef EACH
+
 namespace {
 constexpr std::string_view servedVersion = "5.1.4";
 
 std::vector<Action> allActions() {
     std::vector<Action> actions;
-    for (const auto& module : {lobbyModule(), slotModule(), bonusModule(), rouletteModule()}) {
-        actions.insert(actions.end(), module.begin(), module.end());
-    }
+#define EACH(name) std::ranges::copy(name##Module(), std::back_inserter(actions));
+#include "operator/modules.list"
+#undef EACH
     return actions;
 }
 }  // namespace

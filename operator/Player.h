@@ -3,6 +3,8 @@
 
 #include "records/Money.h"
 
+#include <nlohmann/json.hpp>
+
 #include <deque>
 #include <map>
 #include <optional>
@@ -26,8 +28,16 @@ struct DoubleUp {
 
 // What a betting table remembers of him.
 struct Seat {
-    std::deque<int> results{};                // newest first
-    std::map<std::string, Money> lastBets{};  // area by area
+    static constexpr std::size_t remembered = 20;
+
+    std::deque<nlohmann::json> results{};                  // newest first
+    std::map<std::string, Money, std::less<>> lastBets{};  // area by area
+
+    void remember(const decltype(lastBets)& bets, nlohmann::json result) {
+        lastBets = bets;
+        results.push_front(std::move(result));
+        if (results.size() > remembered) results.pop_back();
+    }
 };
 
 struct Player {

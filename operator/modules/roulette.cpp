@@ -1,22 +1,17 @@
 // The single-player roulettes. Every bet pays by how many numbers it covers.
 //
 // Outcomes for scripts: a number, "win" or "lose" (as the bets allow), or "item".
-#include "operator/Action.h"
+#include "operator/kit.h"
 #include "records/tables/TableSpec.h"
 
 #include <algorithm>
 #include <charconv>
-#include <numeric>
 
 namespace standin {
 namespace {
 using tables::WheelSpec;
 
-constexpr Money stakes[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 100'000}, defaultStake = 500;
 constexpr Money mostPerNumber = 20'000;  // bets that cover more numbers may be higher
-constexpr std::size_t rememberedResults = 20;
-constexpr double itemShare = 0.01;  // of all rounds
-constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
 
 // ---- What a bet covers
 
@@ -69,12 +64,12 @@ int numbersUnder(std::string_view id, const WheelSpec& wheel) {
 struct Round {
     int number = 0;
     std::vector<std::string> winners{};  // all areas that cover it, with or without a bet
-    tables::Bets pays{}, refunds{};      // beyond the stake; handed back of a lost one
+    Bets pays{}, refunds{};              // beyond the stake; handed back of a lost one
     Money won = 0;                       // with the stakes of the winners
     Money refunded = 0;
 };
 
-Round play(const tables::TableSpec& spec, const WheelSpec& wheel, const tables::Bets& bets, int number) {
+Round play(const tables::TableSpec& spec, const WheelSpec& wheel, const Bets& bets, int number) {
     const int most = static_cast<int>(wheel.pockets.size()) - 1;
     Round round{.number = number};
     for (const auto& id : areasOf(spec)) {
@@ -95,7 +90,7 @@ Round play(const tables::TableSpec& spec, const WheelSpec& wheel, const tables::
 
 // Nothing, when the bets don't allow the outcome.
 std::optional<int> numberFor(const std::string& outcome, const tables::TableSpec& spec, const WheelSpec& wheel,
-                             const tables::Bets& bets, Random& random) {
+                             const Bets& bets, Random& random) {
     if (outcome.empty() || outcome == "item") return random.oneOf(wheel.pockets);
     std::vector<int> fitting;
     for (const int n : wheel.pockets) {
@@ -108,11 +103,8 @@ std::optional<int> numberFor(const std::string& outcome, const tables::TableSpec
 
 // ---- On the wire
 
-// An empty list stands for an empty map.
-Json mapOf(const tables::Bets& bets) { return bets.empty() ? Json::array() : Json(bets); }
-
-tables::Bets limitsOf(const tables::TableSpec& spec, const WheelSpec& wheel) {
-    tables::Bets limits;
+Bets limitsOf(const tables::TableSpec& spec, const WheelSpec& wheel) {
+    Bets limits;
     for (const auto& id : areasOf(spec)) limits[id] = mostPerNumber * numbersUnder(id, wheel);
     return limits;
 }
@@ -122,25 +114,14 @@ const tables::TableSpec* rouletteOf(const Json& fields) {
     return spec && spec->module == "roulette" ? spec : nullptr;
 }
 
-// The error that refuses the bets; empty when they can be placed.
-std::string_view read(const Json& staked, const tables::Bets& limits, tables::Bets& bets) {
-    for (const auto& [id, amount] : staked.items()) {
-        const auto limit = limits.find(id);
-        if (limit == limits.end() || !amount.is_number_integer() || amount < 0) return "invalid_betstake";
-        if (amount > limit->second) return "maxbet_exceeded";
-        bets[id] = amount;
-    }
-    return "";
-}
-
 Json initroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
     const auto& wheel = std::get<WheelSpec>(spec->stage);
     auto& seat = player.seats[std::string(spec->id)];
-    while (seat.results.size() < rememberedResults) seat.results.push_back(context.random.oneOf(wheel.pockets));
-    Json game = {{"stakes", stakes},
-                 {"dfstake", defaultStake},
+    while (seat.results.size() < Seat::remembered) seat.results.push_back(context.random.oneOf(wheel.pockets));
+    Json game = {{"stakes", chipValues},
+                 {"dfstake", firstChip},
                  {"maxbet_list", limitsOf(*spec, wheel)},
                  {"lastresult", seat.results}};
     if (!seat.lastBets.empty()) game["rebet"] = seat.lastBets;
@@ -151,27 +132,19 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
     const auto* spec = rouletteOf(fields);
     if (!spec) return refused("unknow_gameid");
     const auto& wheel = std::get<WheelSpec>(spec->stage);
-    tables::Bets bets;
-    if (const auto error = read(fields.at("betstakes"), limitsOf(*spec, wheel), bets); !error.empty()) {
-        return refused(error);
-    }
-    const Money staked = std::accumulate(bets.begin(), bets.end(), Money{0},
-                                         [](Money sum, const auto& bet) { return sum + bet.second; });
-    if (context.ledger.balance(player.account()) < staked) return refused("insufficient_fund");
+    const auto [bets, staked, error] = readBets(fields.at("betstakes"), limitsOf(*spec, wheel), player, context);
+    if (!error.empty()) return refused(error);
 
     const auto number = numberFor(context.outcome, *spec, wheel, bets, context.random);
     if (!number) return refused("invalid_params");
     const auto round = play(*spec, wheel, bets, *number);
-    context.ledger.move(player.account(), "house", staked, "bet on " + std::string(spec->id));
-    context.ledger.move("house", player.account(), round.won + round.refunded, "win on " + std::string(spec->id));
+    takeBet(player, context, spec->id, staked);
+    payWin(player, context, spec->id, round.won + round.refunded);
     auto& seat = player.seats[std::string(spec->id)];
-    seat.lastBets = {bets.begin(), bets.end()};
-    seat.results.push_front(round.number);
-    seat.results.resize(std::min(seat.results.size(), rememberedResults));
+    seat.remember(bets, round.number);
 
     auto refunds = round.refunds;
     if (round.refunded > 0) refunds["total"] = round.refunded;
-    const bool item = context.outcome.empty() ? context.random.chance(itemShare) : context.outcome == "item";
     return {{"game",
              {{"betstakes", mapOf(bets)},
               {"lastresult", seat.results},
@@ -181,19 +154,14 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
                 {"winamt", round.won},
                 {"winchipstake_display", mapOf(round.pays)},
                 {"refunds", mapOf(refunds)}}}}},
-            {"jackpot",
-             {{"awards", item ? itemAward : 0},
-              {"amount", item ? firstItem + context.random.below(lastItem - firstItem + 1) : 0}}}};
+            {"jackpot", itemOrNothing(context)}};
 }
 }  // namespace
 
 Module rouletteModule() {
     using enum Field::Type;
     return {
-        {"roulette",
-         "initroulette",
-         {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
-         initroulette},
+        {"roulette", "initroulette", initFields, initroulette},
         {"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette},
     };
 }

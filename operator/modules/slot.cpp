@@ -1,7 +1,7 @@
 // Slot games: the table to play at, and paid draws with all the free games that they win.
 //
 // Outcomes for scripts, one or two words: "lose", "win", "freegames" or "retrigger", and "jackpot" or "item".
-#include "operator/Action.h"
+#include "operator/kit.h"
 #include "operator/slots/SlotMachine.h"
 
 #include <algorithm>
@@ -35,7 +35,6 @@ constexpr Level levels[] = {{slots::Role::grand, 1, "", grandJackpot},
                             {slots::Role::minor, 3, "/minor", minorJackpot}};
 constexpr double jackpotShare = 0.004;  // of all bets, for each level
 constexpr double itemShare = 0.002;     // of all draws
-constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
 
 Money amountOf(const Level& level, const std::string& game, const Context& context) {
     return context.jackpots.amount(game + std::string(level.name), level.size, context.now);

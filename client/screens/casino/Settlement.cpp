@@ -28,8 +28,7 @@ void Settlement::run(const Outcome& outcome, Done done) {
 
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
     if (step.act == Act::sound) return assets.gameAssetsManager.sound(step.sound).lengthMs() / 1000.;
-    if (step.act == Act::winMoneyLoop)
-        return double(spec.count.of(outcome.win, outcome.refund).ticks) / ticksPerSecond;
+    if (step.act == Act::winMoneyLoop) return double(spec.count.of(outcome.win, outcome.refund).ticks) / ticksPerSecond;
     return 0;
 }
 

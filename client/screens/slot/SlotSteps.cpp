@@ -164,8 +164,7 @@ void Slot::count(Money amount, CountRule rule, Money basis, std::function<void(M
     });
 }
 
-void Slot::countIntoHeader(Money amount, CountRule rule, Money basis, std::function<void(Money)> source,
-                           Done done) {
+void Slot::countIntoHeader(Money amount, CountRule rule, Money basis, std::function<void(Money)> source, Done done) {
     const Money before = header->getCredit();
     const auto show = [=, this](Money moved) {
         source(amount - moved);

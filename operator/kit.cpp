@@ -1,0 +1,31 @@
+#include "operator/kit.h"
+
+namespace standin {
+Staked readBets(const Json& betstakes, const Bets& limits, const Player& player, const Context& context) {
+    Staked staked;
+    for (const auto& [id, amount] : betstakes.items()) {
+        const auto limit = limits.find(id);
+        if (limit == limits.end() || !amount.is_number_integer() || amount < 0) return {.error = "invalid_betstake"};
+        if (amount > limit->second) return {.error = "maxbet_exceeded"};
+        staked.total += staked.bets[id] = amount;
+    }
+    if (context.ledger.balance(player.account()) < staked.total) return {.error = "insufficient_fund"};
+    return staked;
+}
+
+void takeBet(const Player& player, Context& context, std::string_view game, Money amount) {
+    context.ledger.move(player.account(), "house", amount, "bet on " + std::string(game));
+}
+
+void payWin(const Player& player, Context& context, std::string_view game, Money amount) {
+    context.ledger.move("house", player.account(), amount, "win on " + std::string(game));
+}
+
+Json itemOrNothing(Context& context, double share) {
+    const bool item = context.outcome.empty() ? context.random.chance(share) : context.outcome == "item";
+    if (!item) return {{"awards", 0}, {"amount", 0}};
+    return {{"awards", itemAward}, {"amount", firstItem + context.random.below(lastItem - firstItem + 1)}};
+}
+
+Json mapOf(const Bets& bets) { return bets.empty() ? Json::array() : Json(bets); }
+}  // namespace standin

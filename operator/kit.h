@@ -1,0 +1,37 @@
+// What the modules of all games do alike: reading bets, moving money, handing out items.
+#pragma once
+
+#include "operator/Action.h"
+
+#include <map>
+#include <string>
+
+namespace standin {
+using Bets = std::map<std::string, Money, std::less<>>;  // by area
+
+// What every game is opened with.
+inline const std::vector<Field> initFields{
+    {"gameid", Field::text}, {"tableid", Field::whole}, {"ptype", Field::text}, {"ptmultiplier", Field::whole}};
+
+// The values of a table's chips.
+inline constexpr Money chipValues[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 100'000}, firstChip = 500;
+
+struct Staked {
+    Bets bets{};
+    Money total = 0;
+    std::string_view error{};  // that refuses them; empty when they can be placed
+};
+
+// An area without a limit doesn't exist. No money moves yet.
+Staked readBets(const Json& betstakes, const Bets& limits, const Player&, const Context&);
+
+void takeBet(const Player&, Context&, std::string_view game, Money);
+void payWin(const Player&, Context&, std::string_view game, Money);
+
+inline constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
+
+// The `jackpot` of a draw's reply: an item in that share of all rounds, or as scripted by the outcome "item".
+Json itemOrNothing(Context&, double share = 0.01);
+
+Json mapOf(const Bets&);  // an empty list stands for an empty map
+}  // namespace standin
