@@ -1,6 +1,6 @@
 #include "operator/Clock.h"
 
-#include <iterator>
+#include <algorithm>
 
 namespace standin {
 Clock::Time Clock::at() const {
@@ -19,10 +19,9 @@ void Clock::advance(Time by) {
     turn_.notify_all();
 }
 
-void Clock::wait(Time length) {
+void Clock::waitUntil(Time until, const std::function<bool()>& awaited) {
     std::unique_lock lock(mutex_);
-    const auto until = at() + length;
-    const auto mine = ends_.insert(until);
+    const auto mine = sleepers_.insert(sleepers_.end(), {until, awaited});
     while (!stopped_ && at() < until) {
         if (turned_ == Turned::byHand) {
             turn_.wait(lock);
@@ -30,12 +29,13 @@ void Clock::wait(Time length) {
             turn_.wait_for(lock, until - at());
         }
     }
-    ends_.erase(mine);
+    sleepers_.erase(mine);
 }
 
 int Clock::waiting() const {
     const std::lock_guard lock(mutex_);
-    return int(std::distance(ends_.upper_bound(at()), ends_.end()));
+    return int(
+        std::ranges::count_if(sleepers_, [this](const Sleeper& one) { return one.until > at() && one.awaited(); }));
 }
 
 void Clock::stop() {

@@ -3,8 +3,9 @@
 
 #include <chrono>
 #include <condition_variable>
+#include <functional>
+#include <list>
 #include <mutex>
-#include <set>
 
 namespace standin {
 class Clock {
@@ -16,11 +17,16 @@ public:
 
     Time now() const;
     void advance(Time by);
-    void wait(Time length);
-    int waiting() const;  // how many threads are in `wait` and have time left
-    void stop();          // ends every `wait`, also those to come
+    void waitUntil(Time, const std::function<bool()>& awaited);  // `awaited`: somebody still waits for this thread
+    int waiting() const;  // how many threads wait, have time left and are awaited
+    void stop();          // ends every wait, also those to come
 
 private:
+    struct Sleeper {
+        Time until;
+        const std::function<bool()>& awaited;
+    };
+
     Time at() const;
 
     const Turned turned_;
@@ -28,7 +34,7 @@ private:
     mutable std::mutex mutex_;
     std::condition_variable turn_;
     Time advanced_{0};
-    std::multiset<Time> ends_;  // of all that wait
+    std::list<Sleeper> sleepers_;
     bool stopped_ = false;
 };
 }  // namespace standin

@@ -29,6 +29,11 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
 // What a script makes of a reply on its way.
 void spoil(HttpReply& reply, const std::optional<Script>& script) {
     if (!script) return;
+    if (auto* text = std::get_if<std::string>(&reply.body); text && script->edit) {
+        Json edited = Json::parse(*text);
+        script->edit(edited);
+        *text = edited.dump();
+    }
     if (script->body) reply.body = *script->body;
     if (script->drop == Drop::unanswered) reply.cut = HttpReply::Cut::before;
     if (script->drop == Drop::halfway) reply.cut = HttpReply::Cut::halfway;
@@ -70,7 +75,7 @@ HttpReply Operator::answer(const HttpRequest& request) {
     constexpr std::string_view packs = "/packs/";
     if (request.path.starts_with(packs)) {
         if (request.method != "GET") return {.status = 405};
-        return answerPack(std::string_view(request.path).substr(packs.size()));
+        return answerPack(request, std::string_view(request.path).substr(packs.size()));
     }
     const bool isScript = request.path == "/script";
     if (!isScript && !request.path.ends_with("/api.php")) return {.status = 404};
@@ -86,26 +91,29 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     const auto call = Call::from(request.body);
     if (!call) return {.body = refused("invalid_method").dump()};
 
-    const auto text = replies_.reply(call->session + " " + call->request, signature, [&] { return act(*call).dump(); });
-    HttpReply reply{.body = text ? *text : refused("duplicate_entry").dump()};
-    spoil(reply, scripts_.takeForLine(call->module, call->action, call->gameid()));
-    return reply;
-}
-
-Json Operator::act(const Call& call) {
-    const auto script = scripts_.takeForOperator(call.module, call.action, call.gameid());
-    if (!script) return house_.answer(call, server_.port(), clock_.now(), "");
+    const auto improvised = scripts_.improvised(*call);
+    const auto made = replies_.reply(call->session + " " + call->request, signature, [&] {
+        if (improvised) return act(*call, *improvised);
+        return act(*call, scripts_.takeForOperator(call->module, call->action, call->gameid()).value_or(Script{}));
+    });
     // Done first and told late: that is when a client could bet twice.
-    const auto reply = script->status.empty() ? house_.answer(call, server_.port(), clock_.now(), script->outcome)
-                                              : Json{{"status", script->status}, {"error", script->error}};
-    clock_.wait(script->delay);
+    if (made) clock_.waitUntil(made->due, request.awaited);
+    HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
+    spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
     return reply;
 }
 
-HttpReply Operator::answerPack(std::string_view remotePath) {
+ReplyMemory::Reply Operator::act(const Call& call, const Script& script) {
+    const auto now = clock_.now();
+    const auto reply = script.status.empty() ? house_.answer(call, server_.port(), now, script.outcome)
+                                             : Json{{"status", script.status}, {"error", script.error}};
+    return {reply.dump(), now + script.delay};
+}
+
+HttpReply Operator::answerPack(const HttpRequest& request, std::string_view remotePath) {
     if (!packPaths_.contains(remotePath)) return {.status = 404};
     if (const auto script = scripts_.takeForOperator("packs", remotePath, "")) {
-        clock_.wait(script->delay);
+        clock_.waitUntil(clock_.now() + script->delay, request.awaited);
         if (!script->status.empty()) return {.status = 503};
     }
     const auto file = packs_ ? packs_(remotePath) : std::nullopt;

@@ -38,6 +38,7 @@ public:
     void writeSettings(const std::filesystem::path& folder) const;
 
     void play(const Script& script) { scripts_.add(script); }
+    void improvise(Improviser improviser) { scripts_.improvise(std::move(improviser)); }
     Clock& clock() { return clock_; }
 
     // What happens outside of the games. The lobby's next poll tells the player of a transaction.
@@ -48,9 +49,9 @@ public:
 private:
     HttpReply answer(const HttpRequest& request);
     HttpReply answerCall(const HttpRequest& request);
-    HttpReply answerPack(std::string_view remotePath);
+    HttpReply answerPack(const HttpRequest& request, std::string_view remotePath);
     HttpReply answerScript(const std::string& body);
-    Json act(const Call& call);
+    ReplyMemory::Reply act(const Call& call, const Script& script);
 
     const Brand& brand_;
     const std::string clientKey_;

@@ -1,9 +1,9 @@
 #include "operator/ReplyMemory.h"
 
 namespace standin {
-std::optional<std::string> ReplyMemory::reply(const std::string& id, const std::string& content,
-                                              std::function<std::string()> act) {
-    std::shared_future<std::string> reply;
+std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& id, const std::string& content,
+                                                     std::function<Reply()> act) {
+    std::shared_future<Reply> reply;
     {
         const std::lock_guard lock(mutex_);
         auto& entry = answered_[id];

@@ -1,6 +1,8 @@
 // Answers a request that is sent again with the reply of the first time, so that nothing is done twice.
 #pragma once
 
+#include "operator/Clock.h"
+
 #include <deque>
 #include <functional>
 #include <future>
@@ -12,17 +14,21 @@
 namespace standin {
 class ReplyMemory {
 public:
+    struct Reply {
+        std::string text;
+        Clock::Time due;  // nobody gets it earlier
+    };
+
     explicit ReplyMemory(std::size_t capacity) : capacity_(capacity) {}
 
     // Calls `act` only for a new `id`; whoever comes again meanwhile waits for its reply. Nothing, when the `id` was
     // used with another `content`.
-    std::optional<std::string> reply(const std::string& id, const std::string& content,
-                                     std::function<std::string()> act);
+    std::optional<Reply> reply(const std::string& id, const std::string& content, std::function<Reply()> act);
 
 private:
     struct Answered {
         std::string content;
-        std::shared_future<std::string> reply;
+        std::shared_future<Reply> reply;
     };
 
     std::size_t capacity_;

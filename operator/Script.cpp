@@ -29,9 +29,19 @@ void Scripts::add(const Script& script) {
     if (!script.outcome.empty() || !script.status.empty() || script.delay.count() > 0) forOperator_.push_back(script);
     if (script.drop == Drop::unread) {
         unread_.push_back(script);
-    } else if (script.drop != Drop::no || script.body) {
+    } else if (script.drop != Drop::no || script.body || script.edit) {
         forLine_.push_back(script);
     }
+}
+
+void Scripts::improvise(Improviser improviser) {
+    const std::lock_guard lock(mutex_);
+    improviser_ = std::move(improviser);
+}
+
+std::optional<Script> Scripts::improvised(const Call& call) {
+    const std::lock_guard lock(mutex_);
+    return improviser_ ? std::optional(improviser_(call)) : std::nullopt;
 }
 
 std::optional<Script> Scripts::take(std::list<Script>& scripts, std::string_view module, std::string_view action,

@@ -1,10 +1,12 @@
 // Makes something happen that chance or a healthy network would bring too rarely.
 #pragma once
 
+#include "operator/Call.h"
 #include "operator/Clock.h"
 
 #include <nlohmann/json.hpp>
 
+#include <functional>
 #include <list>
 #include <mutex>
 #include <optional>
@@ -31,15 +33,22 @@ struct Script {
 
     // What the line does.
     Drop drop = Drop::no;
-    std::optional<std::string> body{};  // is sent instead of the reply
+    std::optional<std::string> body{};            // is sent instead of the reply
+    std::function<void(nlohmann::json&)> edit{};  // changes the reply
 
     // Nothing, when it isn't a script.
     static std::optional<Script> from(const nlohmann::json& json);
 };
 
+// Makes up a script for each call as it arrives, also for one that is sent again. Asked by one thread at a time.
+using Improviser = std::function<Script(const Call&)>;
+
 class Scripts {
 public:
     void add(const Script& script);
+    void improvise(Improviser);  // instead of the added ones; empty: no longer
+
+    std::optional<Script> improvised(const Call&);
 
     // The next script that fits, one use less. A request that is only sent again meets the line, not the operator.
     std::optional<Script> takeForOperator(std::string_view module, std::string_view action, std::string_view gameid);
@@ -52,5 +61,6 @@ private:
 
     std::mutex mutex_;
     std::list<Script> forOperator_, forLine_, unread_;
+    Improviser improviser_;
 };
 }  // namespace standin

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <cstddef>
+#include <functional>
 #include <map>
 #include <string>
 #include <string_view>
@@ -11,6 +12,7 @@ namespace standin {
 struct HttpRequest {
     std::string method, path, body;
     std::map<std::string, std::string, std::less<>> headers;  // names in lower case
+    std::function<bool()> awaited = {};                       // its sender hasn't hung up
 
     std::string_view header(std::string_view name) const;  // empty when it wasn't sent
 };

@@ -66,6 +66,10 @@ std::variant<HttpRequest, int> receiveRequest(int socket) {
         if (!receive(socket, request.body, until)) return 400;
     }
     request.body.resize(length);
+    request.awaited = [socket] {
+        pollfd hungUp{socket, POLLRDHUP, 0};
+        return ::poll(&hungUp, 1, 0) == 0;
+    };
     return std::move(request);
 }
 
