@@ -14,7 +14,7 @@ namespace {
 // The application's entry object: the window with the game in it, silent while another application is in front.
 class pellory_2 {
 public:
-    pellory_2() : window("Pellory") {
+    pellory_2() : window(brandOf(CLIENT_BRAND).title()) {
         folders::ofThisDevice(CLIENT_BRAND);
         device::keepAwake();
         device::deactivated.connect(window.stage().scope(), [] { mixer::pause(); });

@@ -2,6 +2,7 @@
 #pragma once
 
 #include <span>
+#include <string>
 #include <string_view>
 
 struct BrandSkins;
@@ -18,6 +19,8 @@ struct Brand {
     int              endpoints = 2, agentCodes = 0;  // how many the brand's settings hold
 
     const BrandSkins* skins = nullptr;  // none: the brand's screens aren't built yet
+
+    std::string title() const;  // of its window: "Tolvane"
 
     // What a login sends along with the name: "live" and "staging" may differ, "sandbox" has none.
     std::string_view appendAt(std::string_view tier) const;

@@ -29,6 +29,11 @@ TEST(Brands, GiveUnlistedIdsTheDefault) {
     EXPECT_EQ(brand.agentCodes, 6);
 }
 
+TEST(Brands, TitleTheirWindowAsTheirMarkReads) {
+    EXPECT_EQ(brandOf("tolvane_th_kiosk").title(), "Tolvane");
+    EXPECT_EQ(brandOf("brevane").title(), "Brevane") << "not the name by which its operator knows it";
+}
+
 TEST(Brands, NameTheirAgencyByTier) {
     const struct {
         const char *id, *live, *staging;

@@ -95,6 +95,12 @@ constexpr Brand rows[] = {
 
 }  // namespace
 
+std::string Brand::title() const {
+    std::string word(id.substr(0, id.find('_')));
+    word[0] = char(word[0] - 'a' + 'A');
+    return word;
+}
+
 std::string_view Brand::appendAt(std::string_view tier) const {
     return tier == "live" ? append : tier == "staging" ? stagingAppend : "";
 }

@@ -14,6 +14,7 @@
 #include "engine/ui/Navigator.h"
 #include "engine/ui/Picker.h"
 #include "engine/ui/TextInput.h"
+#include "records/skins/styles.h"
 #include "records/split.h"
 
 #include <algorithm>
@@ -56,7 +57,7 @@ void Login::buildForm(int row) {
     passwordInput = &make<TextInput>(langTranslate("password"));
     passwordInput->masked(true);
     for (const auto& [input, area] : {std::pair{usernameInput, &skin.user}, {passwordInput, &skin.password}}) {
-        input->styleName("loginTextInput");
+        input->styleName(styles::LOGIN_TEXT_INPUT);
         place(*input, *area);
         input->entered.connect(scope(), [this] { loginHandler(); });
     }
@@ -70,7 +71,7 @@ void Login::buildForm(int row) {
     for (const PickerRow& entry : skin.rows)
         rows.push_back({.text = std::string(entry.language->name), .icon = texture(entry.flag)});
     languageList = &make<Picker>();
-    languageList->styleName("langPickerList");
+    languageList->styleName(styles::LANG_PICKER_LIST);
     languageList->items(std::move(rows));
     languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
     place(*languageList, skin.picker);

@@ -16,6 +16,7 @@
 #include "engine/display/Stage.h"
 #include "engine/ui/PopUps.h"
 #include "records/skins/BrandSkins.h"
+#include "records/skins/styles.h"
 #include "records/split.h"
 
 #include <algorithm>
@@ -153,7 +154,7 @@ void TileLobby::buildGameList() {
     gameList = &gameS->make<List<GameItem>>(
         [] { return std::make_unique<gameIcon>(); },
         Tiles{.order = Tiles::columns, .gapAcross = grid.columnGap, .gapDown = grid.rowGap});
-    gameList->rowStyle("gameListItemRenderer");
+    gameList->rowStyle(styles::GAME_LIST_ITEM_RENDERER);
     gameList->axis(Scroller::Axis::across);
     gameList->bar(Scroller::Bar::none);
     gameList->snaps(true);

@@ -7,6 +7,7 @@
 #include "client/widget/Buttons.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/lobby/multiGamesRoom.h"
+#include "client/widget/Marquee.h"
 #include "engine/ui/Alert.h"
 
 #include <gtest/gtest.h>
@@ -159,6 +160,16 @@ TEST(TileLobby, PlaysItsMusicWhileItIsShown) {
     EXPECT_FALSE(plays("lobby_music1") || plays("lobby_music2"));
     player.nav.show(Enviroment::brand().lobbyId);
     EXPECT_TRUE(plays("lobby_music1")) << "from the beginning";
+}
+
+TEST(TileLobby, BringsItsNoticeRoundOnceItHasPassedTheStagesEdge) {
+    Player player("tolvane_my_kiosk", Json::array(), 100'000);
+    const Text& notice = *all<Text>(*all<Marquee>(*player.lobby).at(0)).at(0);
+    const auto left = [&] { return notice.toStage({}).x; };
+    double leftmost = left();
+    for (player.stage.tick(); left() < leftmost; player.stage.tick()) leftmost = left();
+    EXPECT_NEAR(leftmost + notice.width(), 0, 4);
+    EXPECT_EQ(left(), 960);
 }
 
 TEST(TileLobby, AsksOnceASecondAtMost) {

@@ -8,6 +8,7 @@
 #include "engine/ui/Alert.h"
 #include "engine/ui/Label.h"
 #include "engine/ui/List.h"
+#include "engine/ui/PageIndicator.h"
 #include "engine/ui/Picker.h"
 #include "engine/ui/TextInput.h"
 
@@ -33,14 +34,23 @@ void apply(const ButtonStyle& style, Button& button) {
     auto& look = button.look();
     if (style.up) look.up = skinOf(style.up);
     if (style.down) look.down = skinOf(style.down);
+    if (style.hover) look.hover = skinOf(style.hover);
     if (style.selected) look.selected = skinOf(style.selected);
     if (style.dimmed) look.disabled = look.down;
+    if (style.up) look.up.size = size(style.size);
     look.label = textStyle(style.label);
+    look.label.wrap = style.wraps;
+    look.labelDown = style.labelDown;
+    look.labelDisabled = style.labelDisabled;
     look.padding = padding(style.padding);
     look.gap = style.gap;
     look.leastTouch = size(style.leastTouch);
     if (style.iconLeft) look.alignAcross = Align::start;
     button.leastSize(size(style.least));
+    if (!style.arrow) return;
+    button.icon(lineSkin({{0.25, 0.4}, {0.5, 0.62}, {0.75, 0.4}}, metrics::smallControl).picture);
+    look.icon = Button::Side::right;
+    look.spread = true;
 }
 
 void apply(const InputStyle& style, TextInput& input) {
@@ -56,11 +66,20 @@ void apply(const InputStyle& style, TextInput& input) {
 
 void apply(const PickerStyle& style, Picker& picker) {
     auto& look = picker.look();
-    look.opens = device::tablet() ? Picker::Opens::callout : Picker::Opens::upwards;
+    look.opens = style.upwardsOnPhones && !device::tablet() ? Picker::Opens::upwards : Picker::Opens::callout;
+    look.gap = style.gap;
     look.list.background = skinOf(style.background);
     look.list.padding = Padding::all(style.padding);
     look.button = style.button;
     look.row = style.row;
+}
+
+void apply(const DotsStyle& style, PageIndicator& dots) {
+    dots.look() = {.normal = skinOf(style.normal),
+                   .selected = skinOf(style.selected),
+                   .gap = style.gap,
+                   .padding = Padding::all(style.padding),
+                   .leastTouch = size(style.leastTouch)};
 }
 
 int charactersIn(std::string_view text) {
@@ -91,15 +110,33 @@ void add(Theme& theme, const Styles& styles) {
         theme.style<Kind>(std::string(style.name), [&style](Kind& control) { apply(style, control); });
 }
 
+// A theme's own styles replace those of its base.
+void addStyles(Theme& theme, const ThemeSkin& skin) {
+    if (skin.base) addStyles(theme, *skin.base);
+    add<Button>(theme, skin.buttons);
+    add<ToggleButton>(theme, skin.buttons);
+    add<ListRow>(theme, skin.rows);
+    add<TextInput>(theme, skin.inputs);
+    add<Picker>(theme, skin.pickers);
+}
+
+const ButtonStyle& plainButton(const ThemeSkin& skin) {
+    const auto own = std::ranges::find(skin.buttons, "", &ButtonStyle::name);
+    return own == skin.buttons.end() ? plainButton(*skin.base) : *own;
+}
+
 }  // namespace
+
+void buttonFontSizeUpdate(Button& button, Colour colour, int vietFontSize) {
+    button.validate();
+    button.look().label = textStyle({fontSize(30, vietFontSize, 2), colour});
+    button.look().label.wrap = true;
+}
 
 std::unique_ptr<Theme> makeTheme(const ThemeSkin& skin) {
     auto theme = std::make_unique<Theme>();
-    add<Button>(*theme, skin.buttons);
-    add<ToggleButton>(*theme, skin.buttons);
-    add<ListRow>(*theme, skin.rows);
-    add<TextInput>(*theme, skin.inputs);
-    add<Picker>(*theme, skin.pickers);
+    addStyles(*theme, skin);
+    theme->style<PageIndicator>([&skin](PageIndicator& dots) { apply(skin.dots, dots); });
     theme->style<Label>([&skin](Label& label) { label.look().text = textStyle(skin.label); });
     const auto thumb = [&skin](Scroller& scroller) {
         scroller.look().thumb = skinOf(skin.scrollThumb);
@@ -107,7 +144,7 @@ std::unique_ptr<Theme> makeTheme(const ThemeSkin& skin) {
     };
     theme->style<Scroller>(thumb);
     theme->style<ListBase>(thumb);
-    const auto& plain = *std::ranges::find(skin.buttons, "", &ButtonStyle::name);
+    const auto& plain = plainButton(skin);
     theme->style<Button>(alertButton, [&skin, &plain](Button& button) {
         apply(plain, button);
         button.leastSize({skin.alert.leastButton, plain.least.height});

@@ -1,9 +1,13 @@
 // Makes the brand's theme from its record.
 #pragma once
 
+#include "engine/ui/Button.h"
 #include "engine/ui/Theme.h"
 #include "records/skins/ThemeSkin.h"
 
 #include <memory>
 
 std::unique_ptr<Theme> makeTheme(const ThemeSkin&);
+
+// A large label that leaves Vietnamese words the room that they need. After the button has its style name.
+void buttonFontSizeUpdate(Button&, Colour, int vietFontSize = 1);

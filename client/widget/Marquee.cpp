@@ -37,5 +37,5 @@ void Marquee::text(std::string_view notice) {
 
 void Marquee::step() {
     words->x(words->x() - unitsPerTick);
-    if (words->x() <= -length) words->x(bar.restart);
+    if (words->x() + length <= bar.gone) words->x(bar.restart);
 }

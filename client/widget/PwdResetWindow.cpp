@@ -14,12 +14,19 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
 #include "records/skins/BrandSkins.h"
+#include "records/skins/styles.h"
 
 namespace {
 
 constexpr Area board{0, 0, 510, 420};
 constexpr double inset = 65, inner = 380;
 constexpr Caption title{.key = "resetpw", .at = {60, 22, 390, 46}, .size = fontSize(26), .side = Side::Centre};
+
+// Only our own rule can be put into words.
+std::string objection() {
+    const bool usual = lobbyInfo.pwdReg == LobbyInfo{}.pwdReg;
+    return langTranslate("confirmpwincorrect") + (usual ? " " + langTranslate("pwrule") : "");
+}
 
 }  // namespace
 
@@ -33,7 +40,7 @@ void PwdResetWindow::build() {
     repeated->entered.connect(scope(), [this] { confirm(); });
 
     auto& button = make<Button>(langTranslate("confirm"));
-    button.styleName("greenButton");
+    button.styleName(styles::GREEN_BUTTON);
     button.size(inner, 60);
     button.at(inset, 316);
     button.tapped.connect(scope(), [this] { confirm(); });
@@ -45,7 +52,7 @@ void PwdResetWindow::build() {
 
 TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
     auto& input = make<TextInput>(langTranslate(prompt));
-    input.styleName("loginTextInput");
+    input.styleName(styles::LOGIN_TEXT_INPUT);
     input.masked(true);
     input.size(inner, 60);
     input.at(inset, y);
@@ -54,7 +61,7 @@ TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
 
 void PwdResetWindow::confirm() {
     if (fresh->text() != repeated->text() || !lobbyInfo.allows(fresh->text()))
-        return showMessage(langTranslate("resetpw"), langTranslate("confirmpwincorrect"));
+        return showMessage(langTranslate("resetpw"), objection());
 
     touchable(false);
     stage()->focus(nullptr);  // the return key would send it once more

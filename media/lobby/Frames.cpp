@@ -92,6 +92,22 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
     drawn(plate(area, 10), alpha(accent, .9), 1.4)(c);
 }
 
+void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
+    const Area area = within(size, 1.5);
+    field(c, area, 8, brand.well());
+    if (pressed) painted(plate(area, 8), mix(brand.accent, white, .3))(c);  // dark words stand on it
+    Layer rim(c, area.grown(2));
+    drawn(plate(area, 8), white, 1.8)(rim);
+    lit(rim, matter::cast(brand.metal));
+    rim.put(c);
+}
+
+void pageDot(cairo_t* c, bool selected, Size size) {
+    const Point middle{size.w / 2, size.h / 2};
+    painted(disc(middle, size.w * .48), {0x02020c, .7})(c);
+    painted(disc(middle, size.w * .36), selected ? white : Colour{0xb8bccc, .6})(c);
+}
+
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
     const Shape thumb = plate(4, 1, size.w - 8, size.h - 2, size.w / 2 - 4);
     painted(thumb,

@@ -12,6 +12,8 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size);
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
+void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // of other pickers
+void pageDot(cairo_t* c, bool selected, Size size);
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size);

@@ -12,7 +12,8 @@ namespace {
 constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},   {"bottomBg", footerBar},
                             {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
                             {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
-                            {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard}};
+                            {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
+ {"Wallet/selectFrame", chosenRow}};
 
 struct Signed {
     const char* name;
@@ -39,6 +40,12 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
     };
     for (const Signed& button : roundButtons) add(button, roundButton);
     for (const Signed& button : wideButtons) add(button, wideButton);
+    gallery.addButton("common/closeBtn", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        roundButton(c, brand, glyph::cross, hue::red, pressed, wanted.size);
+    }, "_Down");
+    gallery.addButton("Wallet/categoriesFrame", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        choiceBox(c, brand, pressed, wanted.size);
+    }, "_Down");
     for (const char* name : {"arrow", "buttonRight"})
         gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
             pageArrow(c, brand, pressed, wanted.size);
@@ -58,6 +65,8 @@ void addIcons(Gallery& gallery) {
     for (const char* name : {"icon_chips", "coinIcon"})
         gallery.add(name, [](cairo_t* c, const Wanted& wanted) { turningCoin(c, 0, 12, wanted.size); });
     gallery.add("icons/mainCoin", [](cairo_t* c, const Wanted& wanted) { walletCoin(c, wanted.size); });
+    gallery.add("dotGrey", [](cairo_t* c, const Wanted& wanted) { pageDot(c, false, wanted.size); });
+    gallery.add("doWhite", [](cairo_t* c, const Wanted& wanted) { pageDot(c, true, wanted.size); });
     gallery.add("icon_setting", [](cairo_t* c, const Wanted& wanted) {
         sign(c, glyph::gear, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
     });

@@ -44,10 +44,15 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
         double corner;
         const char* pressed;  // how the name of its pressed twin ends
     };
+    constexpr Hue pale{0xffffff, 0xd4d8e6, 0x8088a4};
     const Bare buttons[] = {
         {"blueBg", hue::blue, 8, "_down"},          {"redBg", hue::red, 8, "_down"},
         {"greenRoundBtn", hue::green, 19, "_down"}, {"greyRoundBtn", hue::steel, 19, "_down"},
-        {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", brand.button(), 14, "_Down"}};
+        {"greyBtn", hue::steel, 8, "_down"},        {"whiteBg", pale, 8, "_down"},
+        {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
+        {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
+        {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
+        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", brand.button(), 14, "_Down"}};
     for (const Bare& bare : buttons)
         gallery.addButton(
             bare.name,

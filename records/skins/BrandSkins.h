@@ -22,7 +22,7 @@ struct BrandSkins {
 };
 
 // themes.cpp
-extern const ThemeSkin ExtendedCorvalithTheme, lunvarTheme;
+extern const ThemeSkin ExtendedCorvalithTheme, lunvarTheme, trennicTheme, Orlent_Theme;
 
 // tile.cpp
 extern const BrandSkins tolvaneSkins, tolvanethSkins, tolvaneidSkins, harnockSkins, morvathSkins, trennicSkins,

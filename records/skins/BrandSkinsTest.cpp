@@ -57,7 +57,7 @@ TEST(BrandSkins, AskForEachPictureInOneSize) {
 // The login stands before any pack is loaded.
 TEST(BrandSkins, ShowTheLoginWithShippedMediaAlone) {
     forEachTileBrand([](const Brand&, const BrandSkins& skins) {
-        const BrandPictures art = picturesOf({.theme = skins.theme, .login = skins.login, .wait = skins.wait});
+        const BrandPictures art = picturesOf({.login = skins.login, .wait = skins.wait});
         for (const Picture& p : art.pictures) EXPECT_EQ(p.pack, Media::Default) << p.key;
         for (const ClipArt& c : art.clips) EXPECT_EQ(c.pack, Media::Default) << c.prefix;
     });
@@ -72,10 +72,16 @@ TEST(BrandSkins, OfferTheBrandsOwnLanguage) {
     });
 }
 
+// Its theme has the style, and needs no pack for it.
 TEST(BrandSkins, KnowTheLoginButtonsStyle) {
     forEachTileBrand([](const Brand&, const BrandSkins& skins) {
-        const auto styles = skins.theme->buttons;
-        EXPECT_NE(std::ranges::find(styles, skins.login->buttonStyle, &ButtonStyle::name), styles.end());
+        for (const ThemeSkin* theme = skins.theme; theme; theme = theme->base) {
+            const auto style = std::ranges::find(theme->buttons, skins.login->buttonStyle, &ButtonStyle::name);
+            if (style == theme->buttons.end()) continue;
+            EXPECT_EQ(style->up.pack, Media::Default);
+            return;
+        }
+        ADD_FAILURE() << skins.login->buttonStyle;
     });
 }
 

@@ -18,4 +18,6 @@ struct ChooserSkin {
     Spot          spinner = {};  // its middle
     Caption       loading = {};
     RoomSkin      room = {};
+
+    std::string_view genre = "public";  // of the tables that it asks for; empty: it names none
 };

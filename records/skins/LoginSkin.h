@@ -4,6 +4,7 @@
 #include <span>
 
 #include "records/skins/Picture.h"
+#include "records/skins/styles.h"
 
 struct PickerRow {
     const Language* language = nullptr;
@@ -17,7 +18,7 @@ struct LoginSkin {
     Picture                    background = {}, box = {};
     ClipArt                    logo = {};
     Area                       logoAt = {}, boxAt = {}, user = {}, password = {}, button = {}, picker = {};
-    std::string_view           buttonStyle = "greenButton";
+    std::string_view           buttonStyle = styles::GREEN_BUTTON;
     std::span<const PickerRow> rows = {};
     Launch                     launch = Launch::None;
 };

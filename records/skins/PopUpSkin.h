@@ -11,5 +11,7 @@ struct PopUpSkin {
 
 inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50, 50, 78, 78}};
 
+inline constexpr TouchPictures commonClose{{"common/closeBtn", Media::Lobby, {60, 60}}, "common/closeBtn_Down"};
+
 // Turns in the middle of whatever waits for an answer.
 inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12, {64, 64}};

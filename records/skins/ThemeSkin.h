@@ -1,6 +1,7 @@
 // How controls look, by kind and style name. A style without a name serves controls whose names have none.
 #pragma once
 
+#include <optional>
 #include <span>
 
 #include "records/skins/Picture.h"
@@ -17,14 +18,18 @@ struct Margins {
 
 // Also of a list's rows, which are buttons.
 struct ButtonStyle {
-    std::string_view name = {};
-    Picture          up = {}, down = {}, selected = {};  // missing: up
-    bool             dimmed = false;                     // disabled it shows `down`
-    TextLook         label = {};
-    Margins          padding = {};
-    double           gap = 0;
-    Extent           least = {}, leastTouch = {};
-    bool             iconLeft = false;  // icon and label begin at the left edge
+    std::string_view             name = {};
+    Picture                      up = {}, down = {}, hover = {}, selected = {};  // missing: up
+    Extent                       size = {};       // that it takes by itself, where that isn't its picture's
+    bool                         dimmed = false;  // disabled it shows `down`
+    TextLook                     label = {};
+    bool                         wraps = true;
+    std::optional<std::uint32_t> labelDown = {}, labelDisabled = {};
+    Margins                      padding = {};
+    double                       gap = 0;
+    Extent                       least = {}, leastTouch = {};
+    bool                         iconLeft = false;  // icon and label begin at the left edge
+    bool                         arrow = false;     // at the right edge: it opens a list
 };
 
 struct InputStyle {
@@ -38,8 +43,16 @@ struct InputStyle {
 struct PickerStyle {
     std::string_view name = {};
     Picture          background = {};  // of the open list
-    double           padding = 0;
-    std::string_view button = {}, row = {};  // their styles
+    double           padding = 0, gap = 0;
+    std::string_view button = {}, row = {};    // their styles
+    bool             upwardsOnPhones = false;  // otherwise the list is a callout
+};
+
+// Of a page indicator.
+struct DotsStyle {
+    Picture normal = {}, selected = {};
+    double  gap = 0, padding = 0;
+    Extent  leastTouch = {};
 };
 
 // Its frame is the brand's pop-up frame.
@@ -52,10 +65,15 @@ struct AlertStyle {
 };
 
 struct ThemeSkin {
+    const ThemeSkin*             base = nullptr;  // has the named styles that this one lacks
     std::span<const ButtonStyle> buttons = {}, rows = {};
     std::span<const InputStyle>  inputs = {};
     std::span<const PickerStyle> pickers = {};
     TextLook                     label = {};
     AlertStyle                   alert = {};
+    DotsStyle                    dots = {};
     Picture                      scrollThumb = {};
 };
+
+// Behind what is typed, and behind the cells of some tables.
+inline constexpr Picture typingFrame{"login/typingFrame", Media::Default, {299, 36}, {12, 12, 275, 12}};

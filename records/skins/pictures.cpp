@@ -36,13 +36,15 @@ struct Collector {
 
     void add(const PickerRow& r) { add(r.flag); }
 
-    void add(const ButtonStyle& b) { all(b.up, b.down, b.selected); }
+    void add(const ButtonStyle& b) { all(b.up, b.down, b.hover, b.selected); }
 
     void add(const InputStyle& i) { all(i.up, i.focused); }
 
     void add(const PickerStyle& p) { add(p.background); }
 
-    void add(const ThemeSkin& t) { all(t.buttons, t.rows, t.inputs, t.pickers, t.scrollThumb); }
+    void add(const ThemeSkin& t) {
+        all(t.base, t.buttons, t.rows, t.inputs, t.pickers, t.dots.normal, t.dots.selected, t.scrollThumb);
+    }
 
     void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows); }
 

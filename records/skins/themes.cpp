@@ -1,23 +1,51 @@
-#include <algorithm>
-#include <array>
-
 #include "records/skins/BrandSkins.h"
+#include "records/skins/styles.h"
 
+namespace themes {
 namespace {
 
-constexpr auto Default = Media::Default;
+using namespace styles;
+using enum Media;
 
 constexpr Area wideSlice{32, 32, 268, 2}, buttonSlice{10, 10, 40, 40};
 
 constexpr TextLook white{fontSize(30, 1, 3), 0xebebeb}, base{fontSize(24), 0xe5e5e5};
 constexpr TextLook language{{24}, 0xe5e5e5, "vietnamFont"};  // it has the letters of all languages' names
 constexpr Margins  gutter{10, 20, 10, 20};
+constexpr Extent   control{60, 60}, grid{88, 88};
 
 constexpr Picture wide(std::string_view key) { return {key, Default, {332, 66}, wideSlice}; }
-constexpr Picture square(std::string_view key, Area slice = buttonSlice) { return {key, Default, {60, 60}, slice}; }
+constexpr Picture square(std::string_view key, Area slice = buttonSlice, Media pack = Default) {
+    return {key, pack, control, slice};
+}
 
-constexpr Picture row{"login/languageFrame", Default, {320, 46}, {1, 1, 318, 44}};
-constexpr Picture chosenRow{"login/languageSelectFrame", Default, {320, 46}, {20, 20, 280, 6}};
+constexpr ButtonStyle ofGames(std::string_view name, std::string_view up, std::string_view down, Media pack = Default) {
+    return {.name = name, .up = square(up, buttonSlice, pack), .down = square(down, buttonSlice, pack), .label = white};
+}
+
+constexpr ButtonStyle based(std::string_view name, Picture up, std::string_view down, TextLook label = base) {
+    return {.name = name, .up = up, .down = like(up, [&](Picture& pressed) { pressed.key = down; }), .label = label,
+            .padding = gutter, .gap = 10, .least = control, .leastTouch = grid};
+}
+
+constexpr ButtonStyle ofAds(std::string_view name, std::string_view up, std::string_view down, TextLook label) {
+    constexpr Area slice{6, 6, 8, 8};
+    return {.name = name, .up = {up, Lobby, {20, 20}, slice}, .down = {down, Lobby, {20, 20}, slice}, .label = label};
+}
+
+constexpr Picture login = wide("login/uidPasswordFrame"), loginFocused = wide("login/uidPasswordFrame2");
+constexpr Picture choices{"Wallet/categoriesFrame", Lobby, {174, 42}};
+constexpr Picture choicesDown{"Wallet/categoriesFrame_Down", Lobby, {174, 42}};
+
+constexpr Picture sliced(Picture picture) {
+    picture.slice = {10, 10, picture.size.width - 20, picture.size.height - 20};
+    return picture;
+}
+
+constexpr ButtonStyle langButton = like(based(LANG_BUTTON, wide("login/Btn"), "login/Btn_Down", language), [](auto& s) {
+    s.gap = 20;
+    s.arrow = true;
+});
 
 constexpr ButtonStyle buttons[] = {
     {.up = {"login/CommonBtn", Default, {78, 75}, {20, 20, 38, 35}},
@@ -25,70 +53,85 @@ constexpr ButtonStyle buttons[] = {
      .dimmed = true, .label = white, .padding = {18, 20, 18, 20}},
 
     // Games
-    {.name = "startButton", .up = {"playBg", Default, {70, 60}, {10, 0, 24, 0}},
+    {.name = START_BUTTON, .up = {"playBg", Default, {70, 60}, {10, 0, 24, 0}},
      .down = {"playBg_down", Default, {70, 60}, {10, 0, 24, 0}},
-     .label = white, .padding = {8, 36, 8, 16}, .gap = 12, .least = {60, 60}, .leastTouch = {88, 88}},
-    {.name = "blueButton", .up = square("blueBg"), .down = square("blueBg_down"), .label = white},
-    {.name = "redButton", .up = square("redBg"), .down = square("redBg_down"), .label = white},
-    {.name = "dealButton", .up = square("greenRoundBtn", {20, 20, 20, 20}),
+     .label = white, .padding = {8, 36, 8, 16}, .gap = 12, .least = control, .leastTouch = grid},
+    ofGames(BLUE_BUTTON, "blueBg", "blueBg_down"),
+    ofGames(RED_BUTTON, "redBg", "redBg_down"),
+    {.name = DEAL_BUTTON, .up = square("greenRoundBtn", {20, 20, 20, 20}),
      .down = square("greyRoundBtn", {20, 20, 20, 20}), .label = white},
-    {.name = "chipButton", .label = {{13}, 0x000000}},  // whoever makes a chip gives it its pictures
-    {.name = "chipButton2", .label = {{14}, 0x000000}},
+    ofGames(TBLUE_BUTTON, "tbBlue", "tbBlue_down", Game),
+    ofGames(TRED_BUTTON, "tbRed", "tbRed_down", Game),
+    ofGames(TGREEN_BUTTON, "tbGreen", "tbGreen_down", Game),
+    {.name = CHIP_BUTTON, .label = {{13}, 0x000000}, .wraps = false},  // whoever makes a chip gives it its pictures
+    {.name = CHIP_BUTTON2, .label = {{14}, 0x000000}, .wraps = false},
+    based(GREY_BUTTON, square("greyBtn"), "greyBtn"),
+    like(based(GREEN_CIRCLE_BUTTON, {"greenCircle", Default, {38, 38}, {18, 0, 2, 0}}, "greenCircle_down",
+               {fontSize(24), 0x1a1816}),
+         [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
 
-    // Login
-    {.name = "greenButton", .up = wide("login/Btn"), .down = wide("login/Btn_Down"),
-     .label = base, .padding = gutter, .gap = 10, .least = {60, 60}, .leastTouch = {88, 88}},
-    {.name = "bluetrennicButton", .up = wide("login/Btn"), .down = wide("login/Btn_Down"),
-     .label = base, .padding = gutter, .gap = 10, .least = {60, 60}, .leastTouch = {88, 88}},
-    {.name = "langButton", .up = wide("login/Btn"), .down = wide("login/Btn_Down"),
-     .label = language, .padding = gutter, .gap = 20, .least = {60, 60}, .leastTouch = {88, 88}},
+    // Logins, lobbies and pop-ups
+    based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down"),
+    based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down"),
+    based(LOGOUT_BUTTON, {"whiteBg2", Default, {40, 40}, {8, 8, 24, 24}}, "whiteBg2_down"),
+    like(based(BACK_BUTTON, {"backBg", Default, {70, 60}, {32, 0, 18, 0}}, "backBg_down", {fontSize(25), 0x262626}),
+         [](auto& s) { s.padding = {8, 10, 8, 30}, s.gap = 12; }),
+    ofAds(ADS_CLOSE_BUTTON, "ads_close", "ads_close_hover", {fontSize(24), 0xb0ab9f}),
+    ofAds(ADS_NEXT_BUTTON, "ads_next", "ads_next_hover", {fontSize(24, 0, 2), 0x80b4d4}),
+    {.name = SETTING_CLOSE_BUTTON, .up = commonClose.up, .down = {commonClose.down, Lobby, commonClose.up.size}},
+    {.name = FB_BUTTON, .up = {"fbBtn", Default, control}, .down = {"fbBtn_down", Default, control},
+     .hover = {"fbBtn_over", Default, control}},
+
+    // Pickers
+    langButton,
+    {.name = PICKER_BUTTON, .up = choices, .down = choicesDown, .label = {fontSize(22, 1, 2), 0xffffff},
+     .padding = {0, 8, 0, 8}, .gap = 20, .arrow = true},
 };
 
+constexpr Picture row{"login/languageFrame", Default, {320, 46}, {1, 1, 318, 44}};
+
 constexpr ButtonStyle rows[] = {
-    {.name = "NoItemRenderer"},
-    {.name = "gameListItemRenderer", .padding = {0, 5, 0, 5}, .least = {88, 88}, .leastTouch = {88, 88},
+    {.name = NO_ITEM_RENDERER},
+    {.name = GAME_LIST_ITEM_RENDERER, .padding = {0, 5, 0, 5}, .least = grid, .leastTouch = grid, .iconLeft = true},
+    {.name = LANG_PICKER_LIST_RENDERER, .up = row,
+     .selected = {"login/languageSelectFrame", Default, {320, 46}, {20, 20, 280, 6}},
+     .label = language, .padding = {0, 10, 0, 10}, .gap = 5, .least = {320, 46}, .leastTouch = {88, 46},
      .iconLeft = true},
-    {.name = "langPickerListRenderer", .up = row, .selected = chosenRow, .label = language, .padding = {0, 10, 0, 10},
-     .gap = 5, .least = {320, 46}, .leastTouch = {88, 46}, .iconLeft = true},
+    {.name = PICKER_ITEM_RENDERER, .up = row, .down = sliced(choicesDown), .hover = sliced(choicesDown),
+     .selected = sliced({"Wallet/selectFrame", Lobby, choices.size}), .size = choices.size,
+     .label = {fontSize(24, 1, 2), 0xe5e5e5}, .labelDown = 0x1a1816, .labelDisabled = 0x8a8a8a,
+     .padding = {5, 5, 5, 5}, .least = choices.size, .leastTouch = choices.size},
 };
 
 constexpr InputStyle input(std::string_view name, Picture up, Picture focused, std::uint32_t prompt) {
     return {.name = name, .up = up, .focused = focused, .text = {{28}, 0xe5e5e5}, .prompt = {fontSize(28), prompt},
-            .padding = {12, 14, 10, 14}, .least = {60, 60}, .leastTouch = {88, 88}};
+            .padding = {12, 14, 10, 14}, .least = control, .leastTouch = grid};
 }
 
-constexpr Picture typing{"login/typingFrame", Default, {299, 36}, {12, 12, 275, 12}};
-constexpr Picture typingFocused{"login/typingFrame02", Default, {299, 36}, {12, 12, 275, 12}};
-constexpr Picture login = wide("login/uidPasswordFrame"), loginFocused = wide("login/uidPasswordFrame2");
+constexpr Picture typingFocused = like(typingFrame, [](auto& p) { p.key = "login/typingFrame02"; });
 
 constexpr InputStyle inputs[] = {
-    input("", typing, typingFocused, 0x535353),
-    input("loginTextInput", login, loginFocused, 0x535353),
+    input("", typingFrame, typingFocused, 0x535353),
+    input(LOGIN_TEXT_INPUT, login, loginFocused, 0x535353),
 };
-
-// The tile brands' fields are darker, so their prompts are lighter. Their language picker looks like a field, too, so
-// that only the button that leads on stands out.
-constexpr InputStyle lunvarInputs[] = {
-    input("", typing, typingFocused, 0xa09cc4),
-    input("loginTextInput", login, loginFocused, 0xa09cc4),
-};
-
-constexpr auto lunvarButtons = [] {
-    auto own = std::to_array(buttons);
-    auto& picker = *std::ranges::find(own, "langButton", &ButtonStyle::name);
-    picker.up = login;
-    picker.down = loginFocused;
-    return own;
-}();
 
 constexpr PickerStyle pickers[] = {
-    {.name = "langPickerList", .background = {"login/languageSelectBoard", Default, {120, 120}, {30, 30, 60, 60}},
-     .padding = 10, .button = "langButton", .row = "langPickerListRenderer"},
+    {.background = sliced(choices), .gap = -3, .button = PICKER_BUTTON, .row = PICKER_ITEM_RENDERER},
+    {.name = LANG_PICKER_LIST, .background = {"login/languageSelectBoard", Default, {120, 120}, {30, 30, 60, 60}},
+     .padding = 10, .button = LANG_BUTTON, .row = LANG_PICKER_LIST_RENDERER, .upwardsOnPhones = true},
 };
 
-}  // namespace
+// Prompts that are lighter, and a language picker that looks like a field, so that only the button that leads on
+// stands out.
+constexpr InputStyle lunvarInputs[] = {input("", typingFrame, typingFocused, 0xa09cc4),
+                                       input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa09cc4)};
+constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa8926a),
+                                       input(LOGIN_TEXT_INPUT, login, loginFocused, 0xa8926a)};
 
-constexpr ThemeSkin ExtendedCorvalithTheme{
+constexpr ButtonStyle quietPicker[] = {like(langButton, [](auto& s) { s.up = login, s.down = loginFocused; })};
+constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down")};
+
+constexpr ThemeSkin standard{
     .buttons = buttons,
     .rows = rows,
     .inputs = inputs,
@@ -96,10 +139,26 @@ constexpr ThemeSkin ExtendedCorvalithTheme{
     .label = {fontSize(26), 0xffffff},
     .alert = {.frame = {200, 260}, .largest = {700, 500}, .padding = {15, 75, 15, 75}, .gap = 20,
               .title = {fontSize(35), 0xffffff}, .message = {fontSize(25), 0xffffff}, .leastButton = 150},
+    .dots = {.normal = {"dotGrey", Lobby, {12, 12}}, .selected = {"doWhite", Lobby, {12, 12}}, .gap = 4, .padding = 6,
+             .leastTouch = {48, 48}},
     .scrollThumb = {"login/gameIconAdjustBar", Default, {14, 20}, {0, 5, 0, 10}},
 };
 
-constexpr ThemeSkin lunvarTheme = like(ExtendedCorvalithTheme, [](auto& theme) {
-    theme.buttons = lunvarButtons;
-    theme.inputs = lunvarInputs;
-});
+constexpr ThemeSkin upon(const ThemeSkin& base, std::span<const ButtonStyle> buttons,
+                         std::span<const InputStyle> inputs = {}) {
+    return like(base, [&](ThemeSkin& theme) {
+        theme.base = &base;
+        theme.buttons = buttons;
+        theme.inputs = inputs;
+        theme.rows = {};
+        theme.pickers = {};
+    });
+}
+
+}  // namespace
+}  // namespace themes
+
+constexpr ThemeSkin ExtendedCorvalithTheme = themes::standard;
+constexpr ThemeSkin lunvarTheme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::lunvarInputs);
+constexpr ThemeSkin trennicTheme = themes::upon(lunvarTheme, themes::trennicButtons);
+constexpr ThemeSkin Orlent_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::orlentInputs);

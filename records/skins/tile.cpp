@@ -156,7 +156,7 @@ constexpr VolumeRow volume(std::string_view key, double x, double width, double 
 constexpr RoomSkin room{
     .frame = {"roomselect/frame", Lobby, {168, 164}},
     .number = {.at = {8, 12, 152, 26}, .size = {18}, .side = Side::Centre},
-    .stake = {.at = {42, 38, 84, 84}, .size = {20}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+    .stake = {.at = {58, 38, 52, 76}, .size = {20}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
     .limits = {.at = {8, 124, 152, 28}, .size = {17}, .colour = soft, .side = Side::Centre, .font = "chineseFont"},
     .chips = {"roomselect/chip/", Lobby, 0, {84, 84}},
     .chip = {42, 38},
@@ -233,7 +233,7 @@ constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto& s) {
     s.logoAt = onTop(trennicLogo, 1, 75);
     s.button.height = 60;
     s.picker = {330, 510, 300, 60};
-    s.buttonStyle = "bluetrennicButton";
+    s.buttonStyle = styles::TRENNIC_BUTTON;
     s.rows = withoutThai(shortRows);
 });
 
@@ -270,7 +270,7 @@ constexpr TileLobbySkin lobbytolvaneScreen{
     .logoAt = scaled(tolvaneLogo, .47, {142, 46}),
     .ornaments = tolvaneOrnaments,
     .notice = {.frame = valueFrame, .frameAt = {288, 11, 504, 38}, .window = {300, 0, 480, 60}, .start = 660,
-               .restart = 660, .size = {25}, .colour = white},
+               .restart = 660, .gone = -300, .size = {25}, .colour = white},
     .jackpot = {.frame = {"jackpotBg", Lobby, {490, 94}}, .at = {235, 98},
                 .amount = {.at = {333, 112, 294, 65}, .size = {50}, .colour = gold, .side = Side::Centre,
                            .font = "chineseFont"}},
@@ -465,6 +465,7 @@ constexpr ChooserSkin fenwiseChooser = like(dravikChooser, [](auto& s) {
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {793, 105});
     s.spinner = {480, 310};
     s.loading = loadingTables(345);
+    s.genre = "";
 });
 
 // ---- pop-ups
@@ -510,7 +511,7 @@ constexpr BrandSkins harnockSkins = like(tolvaneSkins, [](auto& s) {
 });
 
 constexpr BrandSkins morvathSkins{
-    .theme = &lunvarTheme,
+    .theme = &trennicTheme,
     .login = &loginmorvathScreen,
     .tileLobby = &lobbymorvathScreen,
     .chooser = &dravikChooser,

@@ -1,4 +1,5 @@
 // The single-player roulettes. Skins copy `roulette_36Screen`, so they stand in this file, too.
+#include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
 namespace tables {
@@ -136,8 +137,8 @@ const TableSpec roulette_36Screen{
     .id = "roulette_36", .module = "roulette", .init = "initroulette", .draw = "drawroulette",
     .background = {"roulette_bg", 960, 570},
     .areas = roulette_Table(12, 65, {19, 146, 78, 288}),
-    .buttons = {{Do::clear, "clear", "blueButton"}, {Do::rebet, "rebet", "redButton"},
-                {Do::commit, "spin", "dealButton"}},
+    .buttons = {{Do::clear, "clear", styles::BLUE_BUTTON}, {Do::rebet, "rebet", styles::RED_BUTTON},
+                {Do::commit, "spin", styles::DEAL_BUTTON}},
     .chipButton = {400, 560},
     .chipSounds = {"chip_place1", "chip_place2", "chip_place3"},
     .guide = {.pages = 6},

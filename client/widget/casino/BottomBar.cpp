@@ -1,6 +1,7 @@
 #include "client/widget/casino/BottomBar.h"
 
 #include "client/global.h"
+#include "client/theme/theme.h"
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
@@ -41,6 +42,7 @@ BottomBar::BottomBar(const TableSpec& spec, Money firstStake)
     for (const auto& [act, label, style] : spec.buttons) {
         auto& button = make<::Button>(langTranslate(label));
         button.styleName(std::string(style));
+        buttonFontSizeUpdate(button, 0xffffff, 3);
         button.size(width, barHeight);
         button.at(x, barY);
         button.tapped.connect(scope(), [this, act] { tapped(act); });

@@ -6,6 +6,7 @@
 #include "engine/display/Stage.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/Button.h"
+#include "records/skins/styles.h"
 
 namespace tables {
 
@@ -18,7 +19,7 @@ constexpr Area backdrop{0, 595, 960, 150};
 
 ::Button& putChip(Node& into, const ChipShown& chip, Spot at) {
     auto& button = into.make<::Button>(shownMoney(chip.value));
-    button.styleName("chipButton");
+    button.styleName(styles::CHIP_BUTTON);
     button.validate();
     button.look().up = skinOf({chip.picture, Media::Game});
     button.at(at.x, at.y);

@@ -12,21 +12,24 @@ GameTable::GameTable(const Json& record)
       minbet(numberOf(field(record, "minbet"))),
       maxbet(numberOf(field(record, "maxbet"))) {}
 
-TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type)
-    : scope(owner), gameid(std::move(gameid)), type(std::move(type)) {}
+TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre)
+    : scope(owner), gameid(std::move(gameid)), type(std::move(type)), genre(genre) {}
 
 void TableDirectory::callServerGetGameRoom() {
+    Json fields{{"ptype", "pointa"}, {"gameid", gameid}};
+    if (!genre.empty()) fields.update({{"mode", "table"}, {"genre", genre}});
     // The player waits for the first list, so he is told why there is none.
     apiManager request = known ? apiManager2(scope) : apiManager(scope);
-    request.callAPI("lobby", "mgametable",
-                    [this](const Json& reply) {
-                        const std::string status = textOf(field(reply, "status"));
-                        if (status == "request_timeout" && !known) return callServerGetGameRoom();
-                        if (status != "ok") return;
-                        known = true;
-                        listed(field(reply, "gametable"));
-                    },
-                    {{"mode", "table"}, {"genre", "public"}, {"ptype", "pointa"}, {"gameid", gameid}});
+    request.callAPI(
+        "lobby", "mgametable",
+        [this](const Json& reply) {
+            const std::string status = textOf(field(reply, "status"));
+            if (status == "request_timeout" && !known) return callServerGetGameRoom();
+            if (status != "ok") return;
+            known = true;
+            listed(field(reply, "gametable"));
+        },
+        std::move(fields));
 }
 
 void TableDirectory::enter(const GameTable& table) {

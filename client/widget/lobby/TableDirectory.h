@@ -21,7 +21,8 @@ struct GameTable {
 class TableDirectory {
 public:
     // Type: "multiplayer" tables stand on game servers, those of "syncres" run on the operator's clock.
-    TableDirectory(Scope& owner, std::string gameid, std::string type);
+    // Genre: "public", "private", or empty for a request that names none.
+    TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre);
 
     Signal<const Json&> listed;  // the records
     Signal<> left;               // on the way to a table
@@ -34,6 +35,6 @@ private:
     void open(std::string_view packId);
 
     Scope scope;
-    const std::string gameid, type;
+    const std::string gameid, type, genre;
     bool known = false;
 };

@@ -6,6 +6,7 @@
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
+#include "records/skins/styles.h"
 
 #include <algorithm>
 
@@ -31,6 +32,7 @@ protected:
         std::size_t height = 0;
         for (Money stake = cheap; stake <= table->minbet && height + 1 < chips.size(); stake *= 10) ++height;
         if (!chips.empty()) face->make<Image>(chips[height]).at(skin.chip.x, skin.chip.y);
+        shrinkToBox(put(*face, skin.stake, shownMoney(table->minbet)));
     }
 
 private:
@@ -41,7 +43,7 @@ private:
 }  // namespace
 
 multiGamesRoom::multiGamesRoom(const ChooserSkin& skin, std::string gameid, std::string type)
-    : skin(skin), onServers(type == "multiplayer"), tables(scope(), std::move(gameid), std::move(type)) {}
+    : skin(skin), onServers(type == "multiplayer"), tables(scope(), std::move(gameid), std::move(type), skin.genre) {}
 
 void multiGamesRoom::build() {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);
@@ -67,7 +69,7 @@ void multiGamesRoom::build() {
 void multiGamesRoom::buildList() {
     roomList = &make<List<GameTable>>([this] { return std::make_unique<RoomTile>(skin.room); },
                                       Tiles{.gapDown = skin.rowGap, .across = Align::centre});
-    roomList->rowStyle("gameListItemRenderer");
+    roomList->rowStyle(styles::GAME_LIST_ITEM_RENDERER);
     roomList->bar(Scroller::Bar::always);
     roomList->snaps(true);
     roomList->pageLength(skin.page);

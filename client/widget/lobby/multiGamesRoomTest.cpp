@@ -21,7 +21,9 @@ Json tables(int first, int count, int minbet = 10) {
 }
 
 struct Chooser : BrandForTest {
-    Chooser(std::string gameid, std::string type, const std::vector<Json>& lists) : BrandForTest("tolvane_my_kiosk") {
+    Chooser(std::string gameid, std::string type, const std::vector<Json>& lists,
+            const char* brand = "tolvane_my_kiosk")
+        : BrandForTest(brand) {
         for (const Json& list : lists) server.answer("mgametable", list);
         nav.make<multiGamesRoom>(*Enviroment::brand().skins->chooser, std::move(gameid), std::move(type));
     }
@@ -87,6 +89,25 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
         chooser.stage.run(5);
         EXPECT_EQ(chooser.asked("mgametable"), asked + chooser.isOpen());
     }
+}
+
+TEST(multiGamesRoom, NamesTheGenreWhereItsOperatorExpectsOne) {
+    for (const auto& [brand, named] : {std::pair{"tolvane_my_kiosk", true}, {"dravik", true}, {"fenwise", false}}) {
+        SCOPED_TRACE(brand);
+        Chooser chooser("casino_sedie_syncres", "syncres", {tables(1, 1)}, brand);
+        chooser.stage.run(5);
+        Json fields{{"ptype", "pointa"}, {"gameid", "casino_sedie_syncres"}, {"version", "5.1.4"}};
+        if (named) fields.update({{"mode", "table"}, {"genre", "public"}});
+        EXPECT_EQ(chooser.server.requests("mgametable"), std::vector{fields});
+    }
+}
+
+TEST(multiGamesRoom, ShowsATablesNumberLimitsAndLeastStake) {
+    Chooser chooser("casino_sedie_syncres", "syncres", {tables(1, 1, 50)});
+    chooser.stage.run(5);
+    std::string shown;
+    for (const Text* text : all<Text>(*all<List<GameTable>>(chooser.nav).at(0)->row(0))) shown += text->text() + "|";
+    EXPECT_EQ(shown, "|501|0.50 - 0.99|0.50|");
 }
 
 TEST(multiGamesRoom, EndsWithItsRequestsOut) {
