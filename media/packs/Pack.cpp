@@ -40,7 +40,7 @@ std::string frameName(const std::string& prefix, int frame) {
 class Maker {
 public:
     Maker(const std::vector<Asset>& assets, const Edition& edition, const fs::path& sounds)
-        : gallery(galleryOf(edition)), language(edition.language), sounds(sounds) {
+        : gallery(galleryOf(edition)), game(edition.game), language(edition.language), sounds(sounds) {
         fs::create_directories(sounds);
         files["pack.json"] = "{\"scale\": " + std::to_string(int(scale)) + "}\n";
         for (const Asset& asset : assets) plan(asset);
@@ -65,7 +65,7 @@ private:
                 clip(key, asset.size);
                 break;
             case Asset::sound:
-                tasks.emplace(music, [this, key] { keep(key, soundFile(key, sounds)); });
+                tasks.emplace(music, [this, key] { keep(key, soundFile(game, key, sounds)); });
                 break;
             case Asset::font:
                 font(key);
@@ -141,7 +141,7 @@ private:
     }
 
     const art::Gallery& gallery;
-    const std::string language;
+    const std::string game, language;
     const fs::path sounds;
     std::mutex mutex;
 

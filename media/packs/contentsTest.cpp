@@ -7,19 +7,16 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
-
 namespace {
 
 // Whether somebody draws or renders it; nothing is drawn for that.
 bool isMade(const Asset& asset, const Edition& edition) {
-    static const auto sounds = soundNames();
     switch (asset.kind) {
         case Asset::picture:
         case Asset::clip:
             return galleryOf(edition).find(asset.key);
         case Asset::sound:
-            return std::ranges::count(sounds, asset.key) > 0;
+            return !packOfSound(edition.game, asset.key).empty();
         case Asset::font:
             return exists(fontFile(asset.key));
     }

@@ -5,4 +5,4 @@
 #include <string>
 
 // None: nobody renders it. May be called from several threads.
-std::filesystem::path soundFile(const std::string& name, const std::filesystem::path& folder);
+std::filesystem::path soundFile(const std::string& game, const std::string& name, const std::filesystem::path& folder);

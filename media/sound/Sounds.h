@@ -1,14 +1,15 @@
-// All sounds are synthesised: nothing is recorded. A name always means the same sound, whichever pack holds it.
+// All sounds are synthesised: nothing is recorded. They are kept by pack and name.
 #pragma once
 
 #include <string>
 #include <vector>
 
-std::vector<std::string> soundNames();  // of all packs, each once
-
 // A pack is "default", "lobby", or the id of a game or bonus pop-up.
 std::vector<std::string> soundsOf(const std::string& pack);
 
+// The pack whose sound of that name a game gets: its own, or else one that belongs to no game. Empty when there is none.
+std::string packOfSound(const std::string& game, const std::string& name);
+
 // Writes an OGG Vorbis file, the same bytes each time; false for an unknown name or a file that can't be written.
 // May be called from several threads.
-bool renderSound(const std::string& name, const std::string& path);
+bool renderSound(const std::string& pack, const std::string& name, const std::string& path);

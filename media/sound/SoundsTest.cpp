@@ -10,10 +10,10 @@
 #include <filesystem>
 
 namespace {
-double secondsOf(const std::string& name) {
+double secondsOf(const std::string& pack, const std::string& name) {
     const auto file = std::filesystem::temp_directory_path() / "pellory_sound.ogg";
     OggVorbis_File ogg;
-    if (!renderSound(name, file) || ov_fopen(file.c_str(), &ogg) != 0) return 0;
+    if (!renderSound(pack, name, file) || ov_fopen(file.c_str(), &ogg) != 0) return 0;
     const double seconds = ov_time_total(&ogg, -1);
     ov_clear(&ogg);
     std::filesystem::remove(file);
@@ -22,24 +22,24 @@ double secondsOf(const std::string& name) {
 
 // Rounds wait for these, or start somewhere within them.
 struct Length {
-    const char* name;
+    const char *pack, *name;
     double from, to;
 };
 const Length lengths[] = {
-    {"treasureBox_open", 1.8, 6},  // starts at 1.7 s
-    {"sound 0", .5, 1.3},
-    {"sound 36", .5, 1.3},
-    {"sound red", .5, 1.3},
-    {"roulette_win", .8, 1.6},
-    {"player_wins", .8, 1.6},
-    {"slot_gelvanor_startspin", .4, 1},
-    {"slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
+    {"market_treasurebox", "treasureBox_open", 1.8, 6},  // starts at 1.7 s
+    {"roulette_36", "sound 0", .5, 1.3},
+    {"roulette_36", "sound 36", .5, 1.3},
+    {"roulette_36", "sound red", .5, 1.3},
+    {"roulette_36", "roulette_win", .8, 1.6},
+    {"roulette_36", "player_wins", .8, 1.6},
+    {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
+    {"slot_lissoma", "slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
 };
 
 TEST(Sounds, LastAsLongAsRoundsExpect) {
-    for (const auto& [name, from, to] : lengths) {
+    for (const auto& [pack, name, from, to] : lengths) {
         SCOPED_TRACE(name);
-        const double seconds = secondsOf(name);
+        const double seconds = secondsOf(pack, name);
         EXPECT_GE(seconds, from);
         EXPECT_LE(seconds, to);
     }
@@ -61,8 +61,15 @@ TEST(Sounds, EveryPackHoldsItsNumberedSounds) {
         EXPECT_TRUE(std::count(held.begin(), held.end(), name) == 1) << pack << " lacks " << name;
     }
     EXPECT_TRUE(soundsOf("nobody").empty());
-    EXPECT_FALSE(renderSound("nobody", "unused.ogg"));
-    EXPECT_FALSE(renderSound("btn_click", "/no/such/folder/click.ogg"));
+    EXPECT_FALSE(renderSound("lobby", "nobody", "unused.ogg"));
+    EXPECT_FALSE(renderSound("default", "btn_click", "/no/such/folder/click.ogg"));
+}
+
+TEST(Sounds, OfOneNameBelongEachToItsGame) {
+    EXPECT_EQ(packOfSound("slot_lissoma", "click"), "slot_lissoma");
+    EXPECT_EQ(packOfSound("roulette_12", "click"), "roulette_12");
+    EXPECT_EQ(packOfSound("roulette_12", "moneyLoop"), "default");
+    EXPECT_EQ(packOfSound("roulette_12", "slot_lissoma_wildWin"), "");
 }
 
 TEST(Sounds, EveryWorldHasFourBarsOfChords) {  // they are text; a slip throws

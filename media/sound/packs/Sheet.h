@@ -1,40 +1,24 @@
 // What a pack holds: the names that the client asks for, and who makes each sound.
 #pragma once
 
-#include "media/sound/recipes/World.h"
+#include "media/sound/kit/Clip.h"
 
 #include <functional>
+#include <map>
 #include <string>
 #include <utility>
 #include <vector>
 
 namespace sound {
 
-using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;
+using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;  // of two with one name the first counts
 
-using Event = std::function<Clip(const World&)>;
-Event always(Clip (*make)());  // the same in every world
-Event calls(const Instrument& player, const std::vector<int>& tones, double gap);
-Event spinsWith(const Instrument& figure);
+// By the id of the game or pack. Each file in games/ has a `void add(Packs&)`, in a namespace of the file's name.
+using Packs = std::map<std::string, Sheet, std::less<>>;
 
-// A slot's sounds. Its names begin with the game's id; `line` and `scatter` are followed by a number.
-struct SlotSounds {
-    std::string world;
-    std::string line;
-    int lines;
-    std::string scatter;  // for columns with a scatter; "" where the game has none
-    std::vector<std::pair<std::string, Event>> events;
-
-    Sheet sheet(const std::string& game) const;
-};
-
-extern const SlotSounds slot_velmoriad, slot_cadrivex, slot_quillomar, slot_lissoma, slot_gelvanor;
-
-Sheet lineSounds(const std::string& prefix, const World&, int lines);
 Sheet defaultMedia();
 Sheet lobby();
 Sheet luckyWheel();
 Sheet treasureBox();
-Sheet roulette(int highestNumber, const std::vector<std::string>& chips);
 
 }  // namespace sound

@@ -8,7 +8,10 @@ namespace sound {
 
 Sheet defaultMedia() {
     // This game asks the default media for its clicks.
-    Sheet sheet = lineSounds("slot_cadrivex_lineSound_", world("savannah"), 15);
+    Sheet sheet;
+    for (int line = 1; line <= 15; ++line)
+        sheet.emplace_back("slot_cadrivex_lineSound_" + std::to_string(line),
+                           [line] { return lineChosen(world("savannah"), line, 15); });
     sheet.insert(sheet.end(), {{"slot_cadrivex_click", click},
                                {"btn_click", click},
                                {"moneyLoop", [] { return countLoop(world("forest")); }},

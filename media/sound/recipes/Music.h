@@ -13,11 +13,7 @@ Clip fireworks();
 Clip celebration();  // follows the fireworks while a prize is shown
 Clip jackpot();
 
-Clip forestFreeGames();
-Clip oceanFreeGames();
-Clip ballroomFreeGames();
-Clip northFreeGames();
-
+Clip freeGamesMusic(const World&);
 Clip guideMusic(const World&);   // quiet, to read by
 Clip gambleMusic(const World&);  // a held breath
 

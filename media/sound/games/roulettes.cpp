@@ -1,9 +1,9 @@
 #include "media/sound/packs/Sheet.h"
 #include "media/sound/recipes/Table.h"
 
-namespace sound {
+namespace sound::roulettes {
 
-Sheet roulette(int highestNumber, const std::vector<std::string>& chips) {
+static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) {
     Sheet sheet{{"click", click},
                 {"place_bet", placeYourBets},
                 {"move_chip", chipsMoved},
@@ -22,4 +22,13 @@ Sheet roulette(int highestNumber, const std::vector<std::string>& chips) {
     return sheet;
 }
 
-}  // namespace sound
+void add(Packs& packs) {
+    const std::vector<std::string> oneChip{"chip_place"}, threeChips{"chip_place1", "chip_place2", "chip_place3"};
+    packs["roulette_12"] = roulette(12, threeChips);
+    packs["roulette_24"] = roulette(24, threeChips);
+    packs["roulette_36"] = roulette(36, threeChips);
+    packs["roulette_36a"] = roulette(36, oneChip);
+    packs["roulette_36b"] = roulette(36, oneChip);
+}
+
+}  // namespace sound::roulettes
