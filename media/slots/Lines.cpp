@@ -20,9 +20,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
     const slots::LineSpec& lines = spec.lines;
     const ::Area place = slots::linePlace(spec, line);
     auto middleOf = [&](int row) { return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2; };
-    // Lines without a stated place are shifted a little, so that they don't cover each other.
-    const double shift =
-        lines.y.empty() ? place.y + thickness / 2 - middleOf(*std::min_element(rows.begin(), rows.end())) : 0;
+    const double shift = slots::lineShift(spec, line);
     auto node = [&](double x, double y, bool bends = true) {
         return Node(x - place.x, std::clamp(y + shift - place.y, thickness / 2, place.height - thickness / 2), bends);
     };

@@ -10,9 +10,6 @@ namespace {
 
 constexpr double thickness = 12;  // of a line
 
-// Lines without a stated place that run over the same rows lie apart.
-double apart(const SlotSpec& spec, int line) { return spec.lines.y.empty() ? (line * 7 % 15 - 7) * 5 : 0; }
-
 double middleOf(const SlotSpec& spec, int row) {
     return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2;
 }
@@ -27,8 +24,8 @@ FreeBar freeBar(Text font, bool showsMultiplier) {
             .win = {.at = {560, 12, 240, 56}, .size = {45}, .side = Side::Right, .font = font}};
 }
 
-TotalWinSpec totalWin(Text font) {
-    return {.frame = {"totalwin_frame", 640, 420},
+TotalWinSpec totalWin(Text font, Text frame) {
+    return {.frame = {frame, 640, 420},
             .button = {"btn_continue", 200, 70},
             .buttonAt = {220, 325},
             .game = {.at = {40, 120, 260, 60}, .size = {50}, .side = Side::Centre, .font = font},
@@ -36,41 +33,91 @@ TotalWinSpec totalWin(Text font) {
             .total = {.at = {70, 215, 500, 90}, .size = {80}, .side = Side::Centre, .font = font}};
 }
 
+TotalWinSpec totalOnly(Text font, Text frame) {
+    return {.frame = {frame, 640, 260},
+            .total = {.at = {70, 112, 500, 90}, .size = {80}, .side = Side::Centre, .font = font},
+            .seconds = 3,
+            .pops = false};
+}
+
+bool has(const SlotSpec& spec, Role role) { return std::ranges::count(spec.scene, role, &Element::role) > 0; }
+
+bool hasSymbol(const SlotSpec& spec, Text code) { return std::ranges::count(spec.symbols, code, &Symbol::code) > 0; }
+
+bool hasFreeGames(const SlotSpec& spec) {
+    return spec.free.bar.games.at.width > 0 || spec.free.counter.games.number.at.width > 0;
+}
+
+bool introducesBonus(const SlotSpec& spec) {
+    const auto intro = std::ranges::find(spec.steps, Step::intro);
+    return std::find(intro, spec.steps.end(), Step::bonus) != spec.steps.end();
+}
+
+std::span<const int> shapeOf(const SlotSpec& spec, int line) {
+    const auto index = static_cast<std::size_t>(line - 1);
+    if (spec.lines.shapes.empty()) return payLines[index];
+    return spec.lines.shapes[index];
+}
+
+double lineShift(const SlotSpec& spec, int line) {
+    return spec.lines.y.empty() && spec.lines.count > 5 ? (line * 7 % 15 - 7) * 5 : 0;
+}
+
 Area linePlace(const SlotSpec& spec, int line) {
     const auto& lines = spec.lines;
     const auto& reel = spec.reel;
-    const auto  ends = [&](std::size_t column) {
-        return lines.wide || std::ranges::count(lines.boxes[column], line) > 0;
-    };
+    const auto [highest, lowest] = std::ranges::minmax(shapeOf(spec, line));
+    double top = middleOf(spec, highest) + lineShift(spec, line), bottom = middleOf(spec, lowest) + lineShift(spec, line);
+    double left = reel.at.x, right = left + (spec.grid.columns - 1) * reel.pitch.x + reel.cell.width;
 
-    const double left = ends(0) ? lines.left : reel.at.x;
-    const double right = ends(1) ? lines.right : reel.at.x + 4 * reel.pitch.x + reel.cell.width;
-    const auto [highest, lowest] = std::ranges::minmax(payLines[line - 1]);
-    const double top = lines.y.empty() ? middleOf(spec, highest) + apart(spec, line) - thickness / 2
-                                       : lines.y[static_cast<std::size_t>(line - 1)];
-    const double bottom = middleOf(spec, lowest) + apart(spec, line) + thickness / 2;
-    return {left, top, right - left, std::max(thickness, bottom - top)};
+    for (std::size_t side = 0; side < lines.boxes.size(); ++side) {
+        const auto box = std::ranges::find(lines.boxes[side], line);
+        const bool boxed = box != lines.boxes[side].end();
+        if (boxed || lines.wide) (side == 0 ? left : right) = side == 0 ? lines.left : lines.right;
+        if (!boxed) continue;
+        const double middle =
+            lines.boxY + lines.boxPitch * static_cast<double>(box - lines.boxes[side].begin()) + lines.boxSize.height / 2;
+        top = std::min(top, middle);
+        bottom = std::max(bottom, middle);
+    }
+    top = lines.y.empty() ? top - thickness / 2 : lines.y[static_cast<std::size_t>(line - 1)];
+    return {left, top, right - left, std::max(thickness, bottom + thickness / 2 - top)};
 }
 
 namespace {
 
+void addSymbols(AssetList& assets, const SlotSpec& spec) {
+    const Extent cell = spec.reel.cell;
+    for (const auto& symbol : spec.symbols) {
+        assets.add(Asset::picture, symbol.picture, cell);
+        assets.add(Asset::clip, symbol.clip, {cell.width, cell.height + symbol.rise});
+    }
+    assets.add(Asset::clip, spec.winFrame.tall, {cell.width, spec.grid.rows * spec.reel.pitch.y});
+    assets.add(spec.winFrame.plate);
+}
+
 void addLines(AssetList& assets, const SlotSpec& spec) {
+    const Area outline = spec.winFrame.lineAround(spec.reel.cell);
     for (int line = 1; line <= spec.lines.count; ++line) {
         const auto place = linePlace(spec, line);
         assets.add(Asset::picture, numbered(spec.lines.picture, line), {place.width, place.height});
         assets.add(Asset::clip, numbered(spec.lines.box, line), spec.lines.boxSize);
-        assets.add(Asset::clip, spec.winFrame.lineOf(line),
-                   {spec.reel.cell.width - 2 * spec.winFrame.lineX, spec.reel.cell.height});
+        if (spec.winFrame.outlined) assets.add(Asset::clip, spec.winFrame.lineOf(line), {outline.width, outline.height});
     }
+    if (!spec.reel.slowedBy.empty()) assets.add(Asset::clip, spec.winFrame.glow(), {outline.width, outline.height});
 }
 
 void addFreeGames(AssetList& assets, const SlotSpec& spec) {
-    for (const auto& art : {spec.free.bar.picture, spec.free.cover, spec.free.banner, spec.total.frame}) {
+    const FreeSpec& free = spec.free;
+    for (const auto& art : {free.bar.picture, free.counter.games.caption, free.counter.multiplier.caption, free.cover,
+                            free.banner, free.more, spec.total.frame}) {
         assets.add(art);
     }
     assets.addButton(spec.total.button);
-    assets.add(Asset::clip, spec.free.intro, spec.free.introSize);
-    for (const auto& caption : {spec.free.bar.win, spec.total.total}) assets.add(Asset::font, caption.font);
+    assets.add(Asset::clip, free.intro, free.introSize);
+    for (const auto& caption : {free.bar.games, free.counter.games.number, spec.total.total}) {
+        assets.add(Asset::font, caption.font);
+    }
 }
 
 void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
@@ -106,9 +153,10 @@ void addDoubleUp(AssetList& assets, const DoubleUpSpec& doubleUp) {
 
 void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, "click");  // closes an item prize
-    assets.addNumbered(Asset::sound, spec.reel.scatterSound, 5);
+    assets.addNumbered(Asset::sound, spec.reel.scatterSound, spec.grid.columns);
     assets.add(Asset::sound, spec.reel.landSound);
     assets.add(Asset::sound, spec.reel.lastSound);
+    assets.add(Asset::sound, spec.reel.slowSound);
     assets.add(Asset::sound, spec.guide.music);
     for (const auto& win : spec.winSounds) assets.add(Asset::sound, win.sound), assets.add(Asset::sound, win.also);
     for (const auto& cue : spec.cues) {
@@ -134,16 +182,13 @@ bool isButton(Role role) {
 
 std::vector<Asset> assetsOf(const SlotSpec& spec) {
     AssetList assets;
-    for (const auto& symbol : spec.symbols) {
-        assets.add(Asset::picture, symbol.picture, spec.reel.cell);
-        assets.add(Asset::clip, symbol.clip, spec.reel.cell);
-    }
-    assets.add(Asset::clip, spec.winFrame.tall, {spec.reel.cell.width, 3 * spec.reel.pitch.y});
+    addSymbols(assets, spec);
     addLines(assets, spec);
     for (const auto& [role, art, at] : spec.scene) isButton(role) ? assets.addButton(art) : assets.add(art);
     for (const auto& art : {spec.reel.back, spec.reel.freeBack}) assets.add(art);
     for (const auto& meter : spec.meters) assets.add(meter.plate);
-    for (const auto& art : {spec.gamble, spec.stop, spec.guide.back, spec.guide.backward, spec.guide.forward}) {
+    for (const auto& art : {spec.gamble, spec.stop, spec.collect, spec.guide.back, spec.guide.backward,
+                            spec.guide.forward}) {
         assets.addButton(art);
     }
     assets.addNumbered(Asset::picture, spec.guide.page, spec.guide.pages, {960, 570});
@@ -151,6 +196,7 @@ std::vector<Asset> assetsOf(const SlotSpec& spec) {
     addFreeGames(assets, spec);
     addDoubleUp(assets, spec.doubleUp);
     addSounds(assets, spec);
+    for (const auto& [kind, key, size] : spec.moreAssets) assets.add(kind, key, size);
     return assets.list;
 }
 

@@ -1,8 +1,13 @@
 // What a slot game is. One file per game holds its record; the screen, the operator's stand-in and the pack builder
-// all read it. In names, `#` stands for a number.
+// all read it. In names, `#` stands for a number. A part without a name or a place is one that the game hasn't got.
+//
+// Only the plain round is described here. A mechanism has a record of its own, and what a single game does is code of
+// its own: neither is a new field.
 #pragma once
 
 #include <algorithm>
+#include <span>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -16,17 +21,32 @@ using Text = std::string_view;
 
 // ---- Symbols, reels and lines
 
-// A won cell's animation while the lines are shown in turn.
+// How the server tells what each column shows.
+enum class Window {
+    indexes,      // "reelsdisplay": places on the strips that came when the game opened
+    codes,        // "reels": the symbols themselves
+    paddedCodes,  // the same, beginning with one above the window
+};
+
+struct Grid {
+    int               columns = 5, rows = 3;
+    Window            window = Window::indexes;
+    std::vector<Text> sets = {"normal", "freespin"};  // of strips: paid spins play on the first, free games on the next
+};
+
+// A won cell while the lines are shown in turn.
 enum Showing {
-    runsOn,    // seen with its lines, moving on from where it was
+    runsOn,    // its clip is seen with its lines, moving on from where it was
     restarts,  // seen with its lines, from the start each time
     stays,     // always seen
+    blinks,    // no frame and no clip: the symbol on the reel blinks with its line
 };
 
 struct Symbol {
-    Text    code, picture, clip;
-    double  rate = 8;  // pictures a second
+    Text    code, picture, clip = {};  // without a clip its frame shows the picture
+    double  rate = 8;                  // pictures a second
     Showing showing = runsOn;
+    double  rise = 0;  // its clip reaches so far above the cell
 };
 
 inline constexpr Text scatter = "S1", wild = "W1";
@@ -36,9 +56,10 @@ struct LineBoxFrames {
     int played = 0, unplayed = 1;
     int won = 0, between = 1;  // while its line is shown, and while that blinks
     int unplayedInFree = 1;
+    bool allAtEntry = true;  // all look played until the lines are changed or a spin starts
 };
 
-// Where the pictures of the lines and the boxes with their numbers stand; their shapes are `payLines`.
+// The lines, and where their pictures and the boxes with their numbers stand.
 struct LineSpec {
     int                           count = 0;
     Text                          picture = {};
@@ -51,7 +72,18 @@ struct LineSpec {
     double                        boxY = 0, boxPitch = 0;
     std::vector<std::vector<int>> boxes = {};  // line numbers from top to bottom, column by column
     LineBoxFrames                 frames = {};
+    std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
 };
+
+// The last way of a reel, onto its result.
+struct RunIn {
+    int    cells = 5;
+    double seconds = 0.3;
+    bool   swings = true;     // beyond the result and back; otherwise it glides to rest
+    double soundAfter = 0.1;  // seconds
+};
+
+inline constexpr RunIn longGlide{10, 1, false, 1};
 
 struct ReelSpec {
     Spot   at = {}, pitch = {};
@@ -59,20 +91,34 @@ struct ReelSpec {
     Art    back = {}, freeBack = {};        // behind each column
     Text   scatterSound = {};               // of a column with a scatter, by how many came before it
     Text   landSound = {}, lastSound = {};  // of any column without one; of the last, while fewer than three came
-    Text   slowedBy = {};                   // two of these symbols keep the columns after them turning
-    double first = 1, step = 0.5, suspense = 3;  // seconds until the columns land
+    int    lastScatterFrom = 1;             // the last column's scatter is heard only as at least the so-manieth
+    std::vector<Text> slowedBy = {};        // two of one of these symbols keep the columns after them turning
+    Text   slowSound = {};                  // meanwhile, until a cue stops it
+    double first = 1, step = 0.5, suspense = 3;  // seconds until the columns begin to land
+    RunIn  runIn = {};
+    double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
 };
+
+inline constexpr unsigned noBack = 0xff000000;
 
 // The frame of a won cell.
 struct FrameSpec {
     Text     line = {};  // a clip per line, laid over the symbol's own
     int      hues = 0;   // so many clips serve all lines in turn; 0: each has its own
     double   lineRate = 6, lineX = -4;
-    unsigned back = 0, freeBack = 0;
-    Text     tall = {};  // a clip: the wild that fills its column
+    Area     lineArea = {};     // from the cell's corner, if it isn't the cell made wider by `lineX`
+    bool     outlined = true;   // otherwise such a clip only glows around a column that keeps turning
+    unsigned back = 0, freeBack = 0;  // colours behind the symbol, or `noBack`
+    Art      plate = {};              // in place of `back`
+    bool     scatterInFree = true;    // otherwise it only blinks there
+    Text     tall = {};               // a clip: the wild that fills its column
     double   tallRate = 8;
 
     std::string lineOf(int number) const { return numbered(line, hues > 0 ? (number - 1) % hues + 1 : number); }
+    std::string glow() const { return lineOf(2); }
+    Area        lineAround(Extent cell) const {
+        return lineArea.width > 0 ? lineArea : Area{lineX, 0, cell.width - 2 * lineX, cell.height};
+    }
 };
 
 struct LineShow {
@@ -82,22 +128,42 @@ struct LineShow {
 
 // ---- Counts and rounds
 
+// When a win that brings no free games is counted into the balance. Otherwise the next spin reveals it.
+enum class Collect { beforeCash, beforeBonus, always };  // each includes those before it
+
 struct Counts {
     CountRule win{5, 200, 10}, cash{1, 0, 1}, total{1, 1000, 10};
+    Collect   collect = Collect::beforeCash;
 };
 
-enum class Step { awards, beforeWins, wins, pass, collect, cash, intro, openFree, fill, replay, closeFree };
+enum class Step { awards, beforeWins, wins, pass, collect, cash, bonus, intro, openFree, fill, replay, closeFree };
 
-inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,  Step::pass,
-                                             Step::collect,  Step::cash,       Step::intro, Step::openFree,
-                                             Step::fill,     Step::replay,     Step::closeFree};
+inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
+                                             Step::collect,  Step::cash,       Step::bonus,  Step::intro,
+                                             Step::openFree, Step::fill,       Step::replay, Step::closeFree};
+
+// The lead-in announces a bonus stage, and that the free games.
+inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
+                                                   Step::collect,  Step::cash,       Step::intro,  Step::bonus,
+                                                   Step::openFree, Step::fill,       Step::replay, Step::closeFree};
+
+// With a standing counter the win field gathers the total: the win before a bonus stage, its amount after it.
+inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::pass,
+                                                 Step::collect, Step::cash, Step::fill, Step::bonus, Step::openFree,
+                                                 Step::fill, Step::replay, Step::closeFree};
 
 struct ControlRules {
     bool autoInPass = true;        // AUTO works while the won lines are first shown
+    bool spinInPass = true;        // SPIN does
+    bool stopInAuto = true;        // STOP is offered in automatic play
+    bool spinInPause = true;       // SPIN works between automatic spins
+    bool asks = false;             // a win of manual play waits for COLLECT, in SPIN's place, or GAMBLE
     bool greyInDoubleUp = false;   // SPIN
     bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
     bool stakeBack = true;         // on screen, after a draw that failed without telling the balance
 };
+
+inline constexpr ControlRules collectOrGamble{.spinInPass = false, .stopInAuto = false, .spinInPause = false, .asks = true};
 
 // ---- Features
 
@@ -105,10 +171,22 @@ struct ControlRules {
 struct FreeBar {
     Art     picture = {};
     Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
+    Text    times = "x#";                           // how the multiplier is written
 };
 
 // The usual one, in the game's own figures.
 FreeBar freeBar(Text font, bool showsMultiplier = false);
+
+// In place of a bar: it stands where the logo stood, and the screen's win field gathers what is won.
+struct FreeCounter {
+    struct Sign {
+        Art     caption = {};
+        Spot    at = {};
+        Caption number = {};
+    };
+    Sign games = {}, multiplier = {};  // of the free game being played; where it has one, the two take turns
+    int  turnTicks = 24;
+};
 
 struct FreeSpec {
     int  award = 0;       // how many games three scatters win
@@ -116,6 +194,7 @@ struct FreeSpec {
     std::vector<std::vector<int>> wildReels = {};  // columns that are wild as a whole, in each free game in turn
     bool    wildReelsTurn = true;                  // beneath what covers them
     FreeBar bar = {};
+    FreeCounter counter = {};
     Art     cover = {};  // of a wild column: one cell, or the whole
     Text    intro = {};  // a clip
     double  introRate = 6;
@@ -123,6 +202,9 @@ struct FreeSpec {
     Spot    introAt = {};        // its centre
     int     introAgainFrom = 0;  // a retrigger of so many games plays it again
     Art     banner = {};         // in the middle of the stage until the first game starts
+    Art     more = {};           // there, too, from a retrigger until the next game starts
+    bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
+    bool    sweeps = true;          // the last game's lines and frames go with the total
 };
 
 // What the free games have won, once they are over.
@@ -130,10 +212,15 @@ struct TotalWinSpec {
     Art     frame = {}, button = {};
     Spot    buttonAt = {};
     Caption game = {}, feature = {}, total = {};  // won by the spin that started them, in them, in all
+    double  seconds = 0;                          // without a button: until it is counted
+    Spot    middle = {480, 285};                  // below the header
+    bool    pops = true;
 };
 
 // The usual one, in the game's own figures.
-TotalWinSpec totalWin(Text font);
+TotalWinSpec totalWin(Text font, Text frame = "totalwin_frame");
+// Nothing but the total, which is counted after three seconds.
+TotalWinSpec totalOnly(Text font, Text frame);
 
 enum class Panel { none, cards, higher };  // colour or suit of a card; a card higher than the dealer's
 
@@ -150,6 +237,7 @@ struct GuideSpec {
     int   pages = 0;
     Text  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
+    bool  backInMiddle = false;  // otherwise at the left, and the other two at the right
 };
 
 // ---- Sounds
@@ -159,6 +247,7 @@ enum class Fact {
     won,       // cells of these symbols on won lines, each once a line
     row,       // cells of these symbols, or of any, on one line
     times,     // the win is so many times the whole bet
+    stakes,    // or the stake on one line
     inFree,    // during free games
     any,
 };
@@ -169,14 +258,18 @@ struct WinSound {
     int               least = 0;
     Text              sound = {}, also = {};
     int               times = 1;
+    int               below = 0;  // of `times` and `stakes`: where their range ends, if it does
 };
 
 enum class Event {
     click, lineUp, lineDown,          // the line selector, and every other button
     spin, landed, drawFailed,         // a paid spin
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
-    count, counted, cashJackpot,      // money
-    intro, freeMusic, freeSpin, freeTotal, freeOver,
+    count, counted,                   // any money
+    cashJackpot, cashCounted,
+    intro, bonus, bonusOver,
+    freeMusic, freeSpin, freeTotal, totalCount, totalCounted, freeOver,
+    guideOpened, guideClosed,         // by the header's button
     doubleUp, doubleUpOpened, doubleUpLost,
 };
 
@@ -198,7 +291,9 @@ struct Cue {
 // ---- The screen
 
 enum class Role {
-    back, freeBack, reels, lines, boxes, frames, logo, grand, major, minor,
+    back, freeBack, reels, lines, boxes, frames, logo,
+    picture,  // any that just stands there
+    grand, major, minor, mini,
     lineMinus, lineCount, linePlus, betMinus, bet, betPlus, win, automatic, spin,  // the bar, from left to right
 };
 
@@ -229,6 +324,7 @@ struct BarSpec {
 
 struct SlotSpec {
     Text                  id = {}, module = "slot";
+    Grid                  grid = {};
     std::vector<Symbol>   symbols = {};  // the most valuable first
     LineSpec              lines = {};
     ReelSpec              reel = {};
@@ -244,12 +340,14 @@ struct SlotSpec {
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
     Art                   gamble = {}, stop = {};  // take the places of AUTO and SPIN
+    Art                   collect = {};            // SPIN's, where the controls ask
     double                payLineY = 121;          // of the box that names the line being shown
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};
     ControlRules          controls = {};
     double                pause = 1;    // seconds between automatic spins
     bool                  cash = true;  // cash jackpots are shown
+    std::vector<Asset>    moreAssets = {};  // of its mechanisms and its own code
 };
 
 // Every game that has a record.
@@ -259,7 +357,16 @@ const SlotSpec*                     find(Text id);  // null for any other
 // Everything that the game's screen asks its pack for.
 std::vector<Asset> assetsOf(const SlotSpec& spec);
 
-// The place of a line's picture: from its box over all columns, down to the middle of its lowest cell.
-Area linePlace(const SlotSpec& spec, int line);
+bool has(const SlotSpec&, Role);
+bool hasSymbol(const SlotSpec&, Text code);
+bool hasFreeGames(const SlotSpec&);
+bool introducesBonus(const SlotSpec&);  // its lead-in comes before a bonus stage, not before the free games
+
+// The row, from 1, in which a line crosses each column.
+std::span<const int> shapeOf(const SlotSpec&, int line);
+
+// The place of a line's picture: over all columns, to the middle of its cells and of its boxes.
+Area   linePlace(const SlotSpec&, int line);
+double lineShift(const SlotSpec&, int line);  // downwards, so that lines over the same rows lie apart
 
 }  // namespace slots

@@ -10,19 +10,32 @@
 namespace slots {
 namespace {
 
-TEST(SlotSpecs, HaveLinesThatDifferAndTopEdgesInTheirHighestRow) {
-    std::set<PayLine> seen;
-    for (const auto& line : payLines) EXPECT_TRUE(seen.insert(line).second);
+TEST(SlotSpecs, ShareFiftyLinesThatDiffer) { EXPECT_EQ(std::set(std::begin(payLines), std::end(payLines)).size(), 50u); }
+
+TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
     for (const auto* spec : all()) {
-        SCOPED_TRACE(spec->id);
+        std::set<std::vector<int>> seen;
         for (int line = 1; line <= spec->lines.count; ++line) {
-            SCOPED_TRACE(line);
+            SCOPED_TRACE(std::string(spec->id) + " line " + std::to_string(line));
+            const auto shape = shapeOf(*spec, line);
+            EXPECT_TRUE(seen.emplace(shape.begin(), shape.end()).second);
+            EXPECT_EQ(std::ssize(shape), spec->grid.columns);
+            EXPECT_LE(std::ranges::max(shape), spec->grid.rows);
+            if (spec->lines.picture.empty()) continue;
+
             const auto   place = linePlace(*spec, line);
             const double row = (place.y - spec->reel.at.y) / spec->reel.pitch.y;
-            EXPECT_EQ(static_cast<int>(row) + 1, std::ranges::min(payLines[line - 1]));
+            if (!spec->lines.y.empty()) {
+                EXPECT_EQ(static_cast<int>(row) + 1, std::ranges::min(shape));
+            }
             EXPECT_GE(place.x, spec->lines.left);
             EXPECT_LE(place.x + place.width, spec->lines.right);
-            EXPECT_LE(place.y + place.height, spec->reel.at.y + 3 * spec->reel.pitch.y);
+            for (const auto& boxes : spec->lines.boxes) {
+                const auto box = std::ranges::find(boxes, line);
+                if (box == boxes.end()) continue;
+                const double top = spec->lines.boxY + spec->lines.boxPitch * static_cast<double>(box - boxes.begin());
+                EXPECT_GT(place.y + place.height, top + spec->lines.boxSize.height / 2) << "it ends above its box";
+            }
         }
     }
 }
@@ -54,7 +67,8 @@ TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
             EXPECT_EQ(drawn, asset.size.width > 0 && asset.size.height > 0);
         }
         EXPECT_TRUE(seen.contains({Asset::picture, std::string(spec->stop.key) + "_down"}));
-        EXPECT_TRUE(seen.contains({Asset::picture, "btn_continue_down"}));
+        const std::string goOn(spec->total.button.key);
+        EXPECT_EQ(seen.contains({Asset::picture, goOn + "_down"}), hasFreeGames(*spec) && spec->total.seconds == 0);
     }
 }
 

@@ -1,4 +1,4 @@
-// The way of each line over the columns: a row from 1 (top) to 3 for each. Screens draw it, the operator pays by it.
+// The way of each line over five columns, a row from 1 (top) to 3 for each, in games that name no shapes of their own.
 #pragma once
 
 #include <array>
@@ -14,6 +14,10 @@ inline constexpr PayLine payLines[] = {
     {2, 2, 1, 2, 2}, {2, 2, 3, 2, 2}, {1, 1, 3, 1, 1}, {3, 3, 1, 3, 3}, {1, 3, 3, 3, 1},  // 16 to 20
     {3, 1, 1, 1, 3}, {2, 3, 1, 3, 2}, {2, 1, 3, 1, 2}, {1, 3, 1, 3, 1}, {3, 1, 3, 1, 3},  // 21 to 25
     {1, 2, 3, 3, 3}, {3, 2, 1, 1, 1}, {1, 1, 1, 2, 3}, {3, 3, 3, 2, 1}, {2, 1, 2, 3, 2},  // 26 to 30
+    {1, 1, 2, 1, 1}, {3, 3, 2, 3, 3}, {2, 2, 1, 1, 1}, {2, 2, 3, 3, 3}, {1, 2, 2, 2, 3},  // 31 to 35
+    {3, 2, 2, 2, 1}, {1, 1, 2, 2, 2}, {3, 3, 2, 2, 2}, {2, 1, 1, 2, 3}, {2, 3, 3, 2, 1},  // 36 to 40
+    {1, 2, 1, 1, 1}, {3, 2, 3, 3, 3}, {2, 1, 2, 2, 2}, {2, 3, 2, 2, 2}, {1, 2, 3, 2, 3},  // 41 to 45
+    {3, 2, 1, 2, 1}, {2, 2, 2, 1, 1}, {2, 2, 2, 3, 3}, {1, 3, 2, 3, 1}, {3, 1, 2, 1, 3},  // 46 to 50
 };
 
 }  // namespace slots

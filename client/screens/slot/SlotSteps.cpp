@@ -47,6 +47,8 @@ void Slot::run(slots::Step step, Done done) {
             return collect(std::move(done));
         case slots::Step::cash:
             return cash(std::move(done));
+        case slots::Step::bonus:
+            return done();
         case slots::Step::intro:
             return intro(std::move(done));
         case slots::Step::openFree:

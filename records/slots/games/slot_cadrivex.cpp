@@ -5,7 +5,7 @@ namespace slots {
 
 const ReelSpec slot_cadrivex_reel{
     .at = {134, 160}, .pitch = {140, 130}, .cell = {130, 130},
-    .scatterSound = "slot_cadrivex_scatter#", .landSound = "slot_cadrivex_StopSpin", .slowedBy = scatter};
+    .scatterSound = "slot_cadrivex_scatter#", .landSound = "slot_cadrivex_StopSpin", .slowedBy = {scatter}};
 
 const FrameSpec slot_cadrivex_winFrame{.line = "f#_", .back = 0x1e0602, .freeBack = 0xf2dfa5};
 

@@ -5,7 +5,7 @@
 namespace slots {
 
 const ReelSpec slot_gelvanor_reel{
-    .at = {114, 160}, .pitch = {148, 135}, .cell = {140, 135}, .landSound = "btn_click", .slowedBy = scatter};
+    .at = {114, 160}, .pitch = {148, 135}, .cell = {140, 135}, .landSound = "btn_click", .slowedBy = {scatter}};
 
 const FrameSpec slot_gelvanor_winFrame{
     .line = "frame#_", .hues = 10, .back = 0x0e2a3a, .freeBack = 0x14203c, .tall = "wildReel_"};

@@ -6,7 +6,7 @@ namespace slots {
 const ReelSpec slot_lissoma_reel{
     .at = {100, 150}, .pitch = {155, 135}, .cell = {140, 135},
     .back = {"frameBg1", 140, 405}, .freeBack = {"frameBg2", 140, 405},
-    .landSound = "btn_click", .slowedBy = scatter};
+    .landSound = "btn_click", .slowedBy = {scatter}};
 
 const FrameSpec slot_lissoma_winFrame{
     .line = "frame#_", .hues = 10, .back = 0x3a0e4c, .freeBack = 0x5c1040, .tall = "wildReel_"};

@@ -5,7 +5,7 @@ namespace slots {
 
 const ReelSpec slot_velmoriad_reel{
     .at = {110, 150}, .pitch = {150, 134}, .cell = {140, 134},
-    .scatterSound = "slot_velmoriad_scatter#", .lastSound = "slot_velmoriad_StopSpin", .slowedBy = scatter};
+    .scatterSound = "slot_velmoriad_scatter#", .lastSound = "slot_velmoriad_StopSpin", .slowedBy = {scatter}};
 
 const FrameSpec slot_velmoriad_winFrame{.line = "frame#_", .back = 0x000000, .freeBack = 0x450158};
 
