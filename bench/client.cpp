@@ -6,6 +6,7 @@
 #include "engine/assets/AssetManager.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
+#include "media/checkout.h"
 #include "media/packs/PackStore.h"
 
 #include <algorithm>
@@ -29,7 +30,7 @@ struct Loading {
 
 // As the window does it: a tick and a picture, sixty times a second, while all cores decode.
 Loading loadPack() {
-    const auto archive = PackStore(PACKS).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
+    const auto archive = PackStore(checkout::packs()).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
     Application window("Pack");
     window.picture();
     AssetManager media;
@@ -52,7 +53,7 @@ Loading loadPack() {
 }  // namespace
 
 void showLogin() {
-    folders::set(PackStore(PACKS).shipped(brandOf(brand)), fs::temp_directory_path() / "pellory-bench");
+    folders::set(PackStore(checkout::packs()).shipped(brandOf(brand)), fs::temp_directory_path() / "pellory-bench");
     Application window("Login");
     window.stage().root().make<Game>(brand, "live");
     while (!global.lobbyNav) window.stage().tick();

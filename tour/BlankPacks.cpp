@@ -1,5 +1,6 @@
 #include "tour/BlankPacks.h"
 
+#include "media/checkout.h"
 #include "media/packs/contents.h"
 #include "media/packs/Sheet.h"
 #include "records/catalogue.h"
@@ -46,7 +47,7 @@ void writeZip(const fs::path& archive, const fs::path& media) {
 BlankPacks::BlankPacks(fs::path where) : folder(std::move(where)), pack(folder / "pack.zip") {
     const fs::path media = folder / "media", shown = media / "default";
     fs::create_directories(shown);
-    for (const auto& text : fs::directory_iterator(TEXTS))
+    for (const auto& text : fs::directory_iterator(checkout::texts()))
         fs::copy(text, text.path().extension() == ".xml" ? shown : media, fs::copy_options::overwrite_existing);
     const Atlas atlas = blankAtlas();
     std::ofstream(shown / "atlas.png", std::ios::binary) << atlas.png();

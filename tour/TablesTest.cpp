@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr const char* brand = "tolvane_my_kiosk";
+constexpr const char* tableBrand = "tolvane_my_kiosk";
 
 struct Round {
     const char* name;
@@ -19,7 +19,7 @@ struct Round {
 
 struct AtTable : testing::Test {
     Stage stage;
-    World world{stage, brand, World::Media::blank};
+    World world{stage, tableBrand, World::Media::blank};
     TablePlayer player;
 
     explicit AtTable(std::string_view table = "roulette_36") : player(world, std::string(table)) {

@@ -6,6 +6,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/TextInput.h"
+#include "media/checkout.h"
 #include "media/packs/PackStore.h"
 #include "tour/BlankPacks.h"
 
@@ -19,7 +20,7 @@ namespace {
 
 // Drawn once for all worlds.
 PackStore& packs() {
-    static PackStore store(PACKS);
+    static PackStore store(checkout::packs());
     return store;
 }
 

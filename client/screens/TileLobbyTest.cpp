@@ -108,7 +108,7 @@ TEST(TileLobby, EntersAGameByItsKind) {
     }
 }
 
-struct Situation {
+struct PollSituation {
     const char* name;
     const char* brand;
     std::function<void(Player&)> act;  // before three polls are due
@@ -121,7 +121,7 @@ void cover(Player& player) {
     player.nav.show("game");
 }
 
-const Situation situations[] = {
+const PollSituation pollSituations[] = {
     {"the lobby is shown", "tolvane_my_kiosk", [](Player&) {}, 3, 900},
     {"a game covers it", "tolvane_my_kiosk", cover, 3, 900},
     {"a game covers it, and keeps the balance", "tolvane_th_kiosk", cover, 3, 500},
@@ -139,7 +139,7 @@ const Situation situations[] = {
 };
 
 TEST(TileLobby, StaysCurrentByTheSituation) {
-    for (const Situation& situation : situations) {
+    for (const PollSituation& situation : pollSituations) {
         SCOPED_TRACE(situation.name);
         Player player(situation.brand);
         situation.act(player);

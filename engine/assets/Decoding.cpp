@@ -27,7 +27,7 @@ void Decoding::decodeFiles() {
     }
 }
 
-Asset Decoding::read(PackReader& reader, const Queued& one) {
+Content Decoding::read(PackReader& reader, const Queued& one) {
     auto bytes = reader.read(*one.pack, *one.file);
     if (!bytes) return {};
     const std::string place = (one.pack->place / one.file->path).string();

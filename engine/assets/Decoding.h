@@ -22,7 +22,7 @@ struct Queued {
 
 struct Decoded {
     std::string name;  // of the file, without folder and extension
-    Asset asset;
+    Content asset;
     Texture picture;  // on its page, in place of the pixels
 };
 
@@ -38,7 +38,7 @@ public:
 private:
     void decodeFiles();
     void layOutPictures(std::stop_token);
-    Asset read(PackReader&, const Queued&);
+    Content read(PackReader&, const Queued&);
 
     const std::vector<Queued> queue;
     std::vector<Decoded> results;

@@ -60,7 +60,7 @@ void readDescription(Pack& pack) {
     const auto found = std::ranges::find(pack.files, "pack.json", &Pack::File::path);
     if (found == pack.files.end()) return;
     const auto text = PackReader().read(pack, *found);
-    const Asset read = text ? decode(*text, pack.place.string() + "/pack.json") : Asset{};
+    const Content read = text ? decode(*text, pack.place.string() + "/pack.json") : Content{};
     pack.files.erase(found);
     const auto* description = std::get_if<nlohmann::json>(&read);
     if (!description || !description->is_object()) return;

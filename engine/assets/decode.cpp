@@ -115,7 +115,7 @@ bool tooDeep(std::string_view json) {
     return false;
 }
 
-Asset readJson(std::string_view text, std::string_view name) {
+Content readJson(std::string_view text, std::string_view name) {
     if (tooDeep(text)) {
         complain("Could not parse JSON: nested too deeply in ", name);
         return {};
@@ -128,7 +128,7 @@ Asset readJson(std::string_view text, std::string_view name) {
     }
 }
 
-Asset readXml(std::string_view file, std::string_view name) {
+Content readXml(std::string_view file, std::string_view name) {
     auto document = std::make_unique<pugi::xml_document>();
     const auto result = document->load_buffer(file.data(), file.size());
     if (result) return document;
@@ -158,14 +158,14 @@ Pixels decodePicture(std::string_view file, std::string_view name) {
     return pixels;
 }
 
-Asset decode(std::string file, std::string_view name) {
+Content decode(std::string file, std::string_view name) {
     if (startsWith(file, png, jpeg)) {
         Pixels pixels = decodePicture(file, name);
-        return pixels.empty() ? Asset{} : Asset{std::move(pixels)};
+        return pixels.empty() ? Content{} : Content{std::move(pixels)};
     }
     if (startsWith(file, "OggS", "RIFF")) {
         Sound sound = Sound::decode(file, name);
-        return sound ? Asset{std::move(sound)} : Asset{};
+        return sound ? Content{std::move(sound)} : Content{};
     }
     if (startsWith(file, "\0\1\0\0"sv, "OTTO", "ttcf", "true")) return FontFile{std::move(file)};
 

@@ -17,9 +17,9 @@ struct FontFile {
     std::string bytes;
 };
 // Nothing: damaged or hostile, and the log says so. Other bytes stay as they are.
-using Asset = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlFile, FontFile, std::string>;
+using Content = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlFile, FontFile, std::string>;
 
-Asset decode(std::string file, std::string_view name);
+Content decode(std::string file, std::string_view name);
 
 // PNG or JPEG; empty: neither, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);

@@ -46,7 +46,7 @@ void draw(const FontFile& file) {
     fonts::remove(&file);
 }
 
-void use(const Asset& asset) {
+void use(const Content& asset) {
     static const Texture picture = Album().add(Pixels(64, 64));
     if (const auto* font = std::get_if<FontFile>(&asset)) draw(*font);
     if (const auto* text = std::get_if<std::string>(&asset)) write(*text, "none");

@@ -75,13 +75,13 @@ struct Kit {
     }
 };
 
-struct Case {
+struct KitCase {
     const char* name;
     void (*act)(Kit&);
     const char* heard;
 };
 
-const Case cases[] = {
+const KitCase kitCases[] = {
     {"a tap on a button", [](Kit& k) { k.tap(k.button); }, "tapped"},
     {"a finger that ends beside it",
      [](Kit& k) {
@@ -165,7 +165,7 @@ const Case cases[] = {
 }  // namespace
 
 TEST(Kit, RaisesWhatHappened) {
-    for (const Case& c : cases) {
+    for (const KitCase& c : kitCases) {
         SCOPED_TRACE(c.name);
         Kit kit;
         c.act(kit);

@@ -11,7 +11,7 @@ struct Child {
     Anchor anchor = {};
 };
 
-struct Case {
+struct LayoutCase {
     const char* name;
     Layout layout;
     Size box;  // below 0: as large as the children need
@@ -20,7 +20,7 @@ struct Case {
     std::vector<Rect> places;
 };
 
-const Case cases[] = {
+const LayoutCase layoutCases[] = {
     {"a row takes its children's width and its highest child's height",
      Row{.gap = 5},
      {-1, -1},
@@ -70,7 +70,7 @@ const Case cases[] = {
 }  // namespace
 
 TEST(Layout, PlacesChildren) {
-    for (const Case& c : cases) {
+    for (const LayoutCase& c : layoutCases) {
         SCOPED_TRACE(c.name);
         std::vector<Arranged> children;
         for (const Child& child : c.children)

@@ -4,7 +4,7 @@
 
 namespace {
 
-struct Case {
+struct ScrollMotionCase {
     const char* name;
     ScrollMotion::Room room;
     double from, drag, speed;  // the speed with which the finger lets go, units a tick
@@ -17,7 +17,7 @@ constexpr ScrollMotion::Room games{.reach = 1100, .window = 680, .page = 690, .s
 constexpr ScrollMotion::Room strip{.reach = 950, .window = 950, .page = 190, .snaps = true};
 constexpr ScrollMotion::Room message{.reach = 300, .window = 200, .page = 200, .elastic = false};
 
-const Case cases[] = {
+const ScrollMotionCase scrollMotionCases[] = {
     {"a short slow drag falls back to its page", games, 0, 200, 0, 0, 0, 3},
     {"a long slow drag goes on to the next", games, 0, 400, 0, 690, 1, 3},
     {"a quick flick turns the page however short", games, 0, 30, 5, 690, 1, 3},
@@ -35,7 +35,7 @@ const Case cases[] = {
 }  // namespace
 
 TEST(ScrollMotion, ComesToRest) {
-    for (const Case& c : cases) {
+    for (const ScrollMotionCase& c : scrollMotionCases) {
         SCOPED_TRACE(c.name);
         ScrollMotion motion;
         motion.room(c.room);

@@ -51,14 +51,14 @@ struct Form {
     }
 };
 
-struct Case {
+struct TextInputCase {
     const char* name;
     const char* script;
     const char* text;
     const char* heard;  // c: changed, e: entered
 };
 
-const Case cases[] = {
+const TextInputCase textInputCases[] = {
     {"typing", "a b c", "abc", "ccc"},
     {"typing in the middle", "abc left left x", "axbc", "cc"},
     {"erasing on both sides", "abcd left left back delete", "ad", "ccc"},
@@ -80,7 +80,7 @@ const Case cases[] = {
 }  // namespace
 
 TEST(TextInput, TakesKeys) {
-    for (const Case& c : cases) {
+    for (const TextInputCase& c : textInputCases) {
         SCOPED_TRACE(c.name);
         Form form;
         form.name.focus();
@@ -97,13 +97,13 @@ TEST(TextInput, KeepsToItsRules) {
         int longest;
         const char* typed;
         const char* text;
-    } cases[] = {
+    } textInputCases[] = {
         {"ranges and single characters", "0-9a-z@._-", 0, "Ann-7@x.y_!", "nn-7@x.y_"},
         {"the longest length counts letters, not marks", "", 3, "e\u0302\u0301bcd", "e\u0302\u0301bc"},
         {"lines become one", "", 0, "a\nb\tc", "abc"},
         {"broken bytes never get in", "", 0, "a\xff\xc3", "a"},
     };
-    for (const auto& c : cases) {
+    for (const auto& c : textInputCases) {
         SCOPED_TRACE(c.name);
         Form form;
         form.name.allowed(c.allowed);

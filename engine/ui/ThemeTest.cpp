@@ -9,13 +9,13 @@ namespace {
 
 struct SpecialButton : Button {};
 
-struct Case {
+struct ThemeCase {
     const char* name;
     std::vector<std::string> styles;
     std::string label;  // what the styles have written on it
 };
 
-const Case cases[] = {
+const ThemeCase themeCases[] = {
     {"without a name the default applies", {}, "default"},
     {"a name replaces the default", {"big"}, "big"},
     {"all names apply in order", {"red", "big"}, "red big"},
@@ -35,7 +35,7 @@ TEST(Theme, AppliesStylesByName) {
     theme.style<Button>("red", write("red"));
     theme.style<Button>("big", write("big"));
     theme.style<ToggleButton>("toggle", write("toggle"));
-    for (const Case& c : cases) {
+    for (const ThemeCase& c : themeCases) {
         SCOPED_TRACE(c.name);
         Stage stage;
         auto button = std::make_unique<SpecialButton>();  // a subclass is styled as its kind

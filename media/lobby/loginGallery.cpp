@@ -9,7 +9,7 @@ namespace art {
 
 namespace {
 
-constexpr Piece pieces[] = {{"loginBox", loginBoard},
+constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"loginBoxtrennic", loginBoard},
                             {"popupBg", popupFrame},
                             {"Setting/settingBg", popupFrame},
@@ -37,7 +37,7 @@ void addPlaces(Gallery& gallery, const BrandLook& brand) {
 }
 
 // Buttons without words, which the client writes.
-void addButtons(Gallery& gallery, const BrandLook& brand) {
+void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     struct Bare {
         const char* name;
         Hue hue;
@@ -96,9 +96,9 @@ void addSeals(Gallery& gallery) {
 }  // namespace
 
 void addLogin(Gallery& gallery, const BrandLook& brand) {
-    addPieces(gallery, brand, pieces);
+    addPieces(gallery, brand, loginPieces);
     addPlaces(gallery, brand);
-    addButtons(gallery, brand);
+    addLoginButtons(gallery, brand);
     addFields(gallery, brand);
     addSeals(gallery);
     gallery.add("loadingBarPattern", [](cairo_t* c, const Wanted& wanted) { progressStripe(c, wanted.size); });

@@ -1,5 +1,6 @@
 #include "media/packs/PackStore.h"
 
+#include "media/checkout.h"
 #include "media/packs/contents.h"
 #include "media/packs/Pack.h"
 #include "media/packs/upToDate.h"
@@ -30,7 +31,9 @@ std::string_view gameOf(const Place& place) {
 }
 
 // Newer drawings make what was kept stale.
-bool isCurrent(const fs::path& file) { return upToDate(file, DRAWINGS) && upToDate(file, SOUNDS); }
+bool isCurrent(const fs::path& file) {
+    return upToDate(file, checkout::drawings()) && upToDate(file, checkout::sounds());
+}
 
 void tell(std::string_view pack, const Missing& missing) {
     if (missing.empty()) return;
@@ -40,7 +43,7 @@ void tell(std::string_view pack, const Missing& missing) {
 }
 
 void copyTexts(const fs::path& media) {
-    for (const auto& text : fs::directory_iterator(TEXTS)) {
+    for (const auto& text : fs::directory_iterator(checkout::texts())) {
         const fs::path name = text.path().filename();
         fs::copy_file(text.path(), (name.extension() == ".xml" ? media / "default" : media) / name,
                       fs::copy_options::overwrite_existing);

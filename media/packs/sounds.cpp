@@ -1,5 +1,6 @@
 #include "media/packs/sounds.h"
 
+#include "media/checkout.h"
 #include "media/packs/upToDate.h"
 #include "media/sound/Sounds.h"
 
@@ -11,7 +12,7 @@ namespace fs = std::filesystem;
 fs::path soundFile(const std::string& game, const std::string& name, const fs::path& folder) {
     const std::string pack = packOfSound(game, name);
     const fs::path file = folder / (pack + "." + name + ".ogg");
-    if (upToDate(file, SOUNDS)) return file;
+    if (upToDate(file, checkout::sounds())) return file;
 
     // Two packs may ask for it at once, and so may two programs.
     static std::atomic<int> number = 0;

@@ -1,4 +1,5 @@
 #include "media/paint/Words.h"
+#include "media/checkout.h"
 
 #include <map>
 #include <pugixml.hpp>
@@ -9,7 +10,8 @@ namespace art {
 static const pugi::xml_document& languageFile() {
     static const pugi::xml_document file = [] {
         pugi::xml_document read;
-        if (!read.load_file(TEXTS "/lang.xml")) throw std::runtime_error("Can't read " TEXTS "/lang.xml");
+        const auto path = checkout::texts() / "lang.xml";
+        if (!read.load_file(path.c_str())) throw std::runtime_error("Can't read " + path.string());
         return read;
     }();
     return file;

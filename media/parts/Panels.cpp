@@ -2,7 +2,7 @@
 
 namespace art {
 
-constexpr double shadowRoom = 10;
+constexpr double panelShadowRoom = 10;
 
 static Shape rimOf(const Area& a, double corner, double width) {
     return {[=](cairo_t* c) {
@@ -14,7 +14,7 @@ static Shape rimOf(const Area& a, double corner, double width) {
 
 void panel(cairo_t* c, const Area& a, double corner, const Hue& hue, const Rim& rim, double opacity) {
     const double bottom = a.y + a.h;
-    Layer body(c, a.grown(shadowRoom)), metal = body.blank();
+    Layer body(c, a.grown(panelShadowRoom)), metal = body.blank();
     const Tones glass{{0, alpha(mix(hue.body, hue.light, .22), opacity)},
                       {.12, alpha(hue.body, opacity)},
                       {1, alpha(hue.deep, opacity)}};

@@ -53,7 +53,7 @@ static void glint(Layer& enamel, double phase) {
          filled(along({x - 18, 0}, {x + 18, 12}, {{0, {0xffffff, 0}}, {.5, {0xffffff, .85}}, {1, {0xffffff, 0}}})));
 }
 
-void rankLetter(Figure& figure, int rank, const Tones& metal, const Ornament& ornament, double phase) {
+void rankLetter(Figure& figure, int rank, const Tones& metal, const RankOrnament& ornament, double phase) {
     const Hue& hue = enamels[rank];
     const auto [glyph, size] = glyphOf(texts[rank]);
     Layer body = figure.canvas.blank();  // the letter swollen by a round stroke

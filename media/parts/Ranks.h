@@ -13,8 +13,8 @@ struct Foot {
     Colour light, deep;  // of the letter's enamel
 };
 
-using Ornament = std::function<void(Figure& figure, const Foot& foot)>;
+using RankOrnament = std::function<void(Figure& figure, const Foot& foot)>;
 
-void rankLetter(Figure& figure, int rank, const Tones& metal, const Ornament& ornament, double phase);
+void rankLetter(Figure& figure, int rank, const Tones& metal, const RankOrnament& ornament, double phase);
 
 }  // namespace art

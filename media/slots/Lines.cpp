@@ -49,28 +49,28 @@ void payLine(cairo_t* c, const SlotGame& game, int line) {
     drawn(way, mix(hue, white, .75), width / 3)(c);
 }
 
-enum class Lamp { on, off, bright };
+enum class BoxLight { on, off, bright };
 
-void lineBox(cairo_t* c, const SlotLook& look, int line, Lamp lamp, Size size) {
+void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size size) {
     const Colour pure = lineHue(line);
-    const Colour hue = lamp == Lamp::off ? saturated(pure, .45) * .42 : pure;
+    const Colour hue = lamp == BoxLight::off ? saturated(pure, .45) * .42 : pure;
     const Point middle{size.w / 2, size.h / 2};
     Figure box(c, size);
     Layer rim = box.canvas.blank();
     painted(look.lineBox(middle, size.w - 3, size.h - 4), white)(rim);
     shadow(c, rim, {0x02020c, .7}, {0, 1.2}, 1.4);
-    if (lamp == Lamp::bright) shadow(c, rim, mix(pure, white, .5), {0, 0}, 1.6, 1.8);
+    if (lamp == BoxLight::bright) shadow(c, rim, mix(pure, white, .5), {0, 0}, 1.6, 1.8);
     Layer body = inset(rim, 1.8);
-    lit(rim, matter::forged(lamp == Lamp::off ? metal::steel : *look.metal, 2.2));
+    lit(rim, matter::forged(lamp == BoxLight::off ? metal::steel : *look.metal, 2.2));
     rim.put(c);
-    const double light = lamp == Lamp::bright ? .75 : lamp == Lamp::on ? .45 : .2;
+    const double light = lamp == BoxLight::bright ? .75 : lamp == BoxLight::on ? .45 : .2;
     tint(body,
          filled(down(
              1, size.h - 2,
-             {{0, mix(hue, white, light)}, {.45, lamp == Lamp::bright ? mix(hue, white, .3) : hue}, {1, hue * .45}})));
+             {{0, mix(hue, white, light)}, {.45, lamp == BoxLight::bright ? mix(hue, white, .3) : hue}, {1, hue * .45}})));
     innerShadow(body, alpha(hue * .2, .9), {0, 0}, 1.6);
     body.put(c);
-    const Colour ink = lamp == Lamp::off ? mix(hue, white, .45) : white;
+    const Colour ink = lamp == BoxLight::off ? mix(hue, white, .45) : white;
     label(c, std::to_string(line), {typeface::heavy, std::min(16., size.h * .46)}, middle,
           {.fill = {{0, ink}, {1, mix(hue, ink, .75)}}, .line = hue * .2, .lineWidth = 1.2, .drop = 1});
 }
@@ -119,9 +119,9 @@ void addLines(Gallery& gallery, const SlotGame& game) {
     for (int line = 1; line <= lines.count; line++) {
         gallery.add(numbered(lines.picture, line), [game, line](cairo_t* c, const Wanted&) { payLine(c, game, line); });
         gallery.addClip(numbered(lines.box, line), looks, [game, line, frames](cairo_t* c, const Wanted& wanted) {
-            const Lamp lamp = wanted.frame == frames.played     ? Lamp::on
-                              : wanted.frame == frames.unplayed ? Lamp::off
-                                                                : Lamp::bright;
+            const BoxLight lamp = wanted.frame == frames.played     ? BoxLight::on
+                              : wanted.frame == frames.unplayed ? BoxLight::off
+                                                                : BoxLight::bright;
             lineBox(c, game.look, line, lamp, wanted.size);
         });
         gallery.addClip(game.spec.winFrame.lineOf(line), runningLights,

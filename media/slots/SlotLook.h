@@ -16,7 +16,7 @@ struct SlotLook {
     const Tones* metal;
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
-    Ornament ranks;               // of the letters A to 9, which the record's other symbols get in turn
+    RankOrnament ranks;               // of the letters A to 9, which the record's other symbols get in turn
     SymbolArt standingWild;       // three cells high, where the wild also fills a reel
     SymbolArt cover;              // one cell of what covers a reel in free games
 

@@ -31,7 +31,7 @@ constexpr double lookDown = .92;                         // of the viewer
 // Which way the faces 1 to 6 look; opposite ones add up to 7.
 const Vector faces[] = {{}, {{0, 0, 1}}, {{0, 1, 0}}, {{1, 0, 0}}, {{-1, 0, 0}}, {{0, -1, 0}}, {{0, 0, -1}}};
 
-const std::vector<Point> pips[] = {{},
+const std::vector<Point> diePips[] = {{},
                                    {{0, 0}},
                                    {{-1, -1}, {1, 1}},
                                    {{-1, -1}, {0, 0}, {1, 1}},
@@ -99,7 +99,7 @@ private:
         for (int i = 1; i <= 6; i++)
             if (faces[i][axis] * place[axis] > .1) face = i;
         const double size = face == 1 ? .135 : .098;
-        for (Point pip : pips[face]) {
+        for (Point pip : diePips[face]) {
             const double x = place[axis + 1] - pip.x * .27, y = place[axis + 2] - pip.y * .27,
                          away = std::hypot(x, y) / size;
             if (away >= 1) continue;

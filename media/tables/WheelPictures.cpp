@@ -8,7 +8,7 @@ namespace {
 
 constexpr double wheelRadius = 320;  // on the stage
 
-RouletteLook wheelOf(const TableGame& game) {
+RouletteLook wheelLookOf(const TableGame& game) {
     const auto& wheel = std::get<tables::WheelSpec>(game.spec.stage);
     RouletteLook look = salonRoulette();
     look.numbers = wheel.pockets;
@@ -24,7 +24,7 @@ RouletteLook wheelOf(const TableGame& game) {
 template <class Draw>
 Gallery::Draw layer(const TableGame& game, Draw draw) {
     return [game, draw](cairo_t* c, const Wanted& wanted) {
-        draw(c, Point{wanted.size.w / 2, wanted.size.h / 2}, wheelRadius, wheelOf(game));
+        draw(c, Point{wanted.size.w / 2, wanted.size.h / 2}, wheelRadius, wheelLookOf(game));
     };
 }
 

@@ -5,14 +5,14 @@
 namespace tables {
 namespace {
 
-struct Case {
+struct TimelineCase {
     const char* name;
     Kind kind;
     double lost, won, refunded, collected, told;  // seconds from the start; below 0: never
 };
 
 // "roulette_win" lasts 2 s, "player_wins" 1 s.
-const Case cases[] = {
+const TimelineCase timelineCases[] = {
     {"nothing comes back", nothing, 2.0, -1, -1, 3.7, 4.9},
     {"a win", win, 4.7, 5.9, -1, 10.8, 12.0},
     {"stakes are handed back", refund, 2.0, -1, 4.4, 9.3, 10.5},
@@ -20,7 +20,7 @@ const Case cases[] = {
 };
 
 TEST(Timeline, SettlesARouletteRound) {
-    for (const auto& c : cases) {
+    for (const auto& c : timelineCases) {
         SCOPED_TRACE(c.name);
         const auto line = timeline(find("roulette_12")->settlement, c.kind, [](const Step& step) {
             return step.sound == "roulette_win" ? 2. : step.sound == "player_wins" ? 1. : 0.;

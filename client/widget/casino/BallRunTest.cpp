@@ -40,14 +40,14 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
     }
 }
 
-struct Case {
+struct BallRunCase {
     const char* name;
     Text table;
     std::size_t pocket;
     double ballOnRing, offset, seconds;
 };
 
-const Case cases[] = {
+const BallRunCase ballRunCases[] = {
     {"nine pockets at the least", "roulette_36", 0, 90, -90, 0.905},
     {"a little less than a quarter turn takes a whole one more", "roulette_36", 0, 89, -449, 2.57},
     {"a wheel of 25", "roulette_24", 0, 90, -90, 0.77},
@@ -55,7 +55,7 @@ const Case cases[] = {
 };
 
 TEST(BallRun, TakesItsTimeByThePocketsThatItPasses) {
-    for (const auto& c : cases) {
+    for (const auto& c : ballRunCases) {
         SCOPED_TRACE(c.name);
         const auto [offset, seconds] = landingOf(wheelOf(c.table), c.pocket, c.ballOnRing);
         EXPECT_NEAR(offset, c.offset, 1e-9);

@@ -7,7 +7,7 @@
 namespace tables {
 namespace {
 
-struct Case {
+struct BetBookCase {
     const char* name;
     Money balance;
     std::function<void(BetBook&)> act;
@@ -16,7 +16,7 @@ struct Case {
 };
 
 // Red holds up to 120, black up to 1000, the corner nothing.
-const Case cases[] = {
+const BetBookCase betBookCases[] = {
     {"a chip is cut to the limit", 900,
      [](BetBook& book) {
          book.place("red", 100);
@@ -72,7 +72,7 @@ const Case cases[] = {
 };
 
 TEST(BetBook, HoldsWhatThePlayerMayPlace) {
-    for (const auto& c : cases) {
+    for (const auto& c : betBookCases) {
         SCOPED_TRACE(c.name);
         BetBook book({"red", "black", "corner_1"}, {{"red", 120}, {"black", 1000}});
         book.open(c.balance);

@@ -11,7 +11,7 @@ namespace tables {
 namespace {
 
 constexpr double barY = 560, barHeight = 65;
-constexpr Area totalBox{8, barY, 180, barHeight}, winBox{196, barY, 160, barHeight},
+constexpr Area totalBox{8, barY, 180, barHeight}, winField{196, barY, 160, barHeight},
     buttonRow{486, barY, 466, barHeight};
 constexpr double gap = 8, hop = 10, largestAmount = 35;
 
@@ -35,7 +35,7 @@ void show(::Text& amount, Money money) {
 
 BottomBar::BottomBar(const TableSpec& spec, Money firstStake)
     : totalBetTxt(putAmount(*this, "totalbets", totalBox)),
-      winTxt(putAmount(*this, "win", winBox)),
+      winTxt(putAmount(*this, "win", winField)),
       chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
     const double width = (buttonRow.width + gap) / double(spec.buttons.size()) - gap;
     double x = buttonRow.x;

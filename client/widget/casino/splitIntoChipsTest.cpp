@@ -5,7 +5,7 @@
 namespace tables {
 namespace {
 
-struct Case {
+struct SplitIntoChipsCase {
     const char* name;
     Money amount;
     std::vector<Money> stakes;
@@ -14,7 +14,7 @@ struct Case {
 
 const std::vector<Money> usual{100, 500, 1000, 5000, 10000, 50000, 100000};
 
-const Case cases[] = {
+const SplitIntoChipsCase splitIntoChipsCases[] = {
     {"the largest lie lowest, and two fixed values fill up", 630, usual, "green yellow red blue"},
     {"below the smallest chip nothing is shown", 3, usual, ""},
     {"nothing", 0, usual, ""},
@@ -24,7 +24,7 @@ const Case cases[] = {
 };
 
 TEST(SplitIntoChips, ShowsTheAmountInTheTablesColours) {
-    for (const auto& c : cases) {
+    for (const auto& c : splitIntoChipsCases) {
         SCOPED_TRACE(c.name);
         std::string colours;
         for (const auto& chip : splitIntoChips(c.amount, c.stakes)) {

@@ -12,7 +12,7 @@ namespace {
 constexpr int choices = 4;
 constexpr double lostSeconds = 2;
 constexpr Tone unpicked{.saturation = -1, .brightness = -0.2f};
-constexpr Colour wonColour = 0x005be3, lostColour = 0x5f0000;
+constexpr Colour higherColour = 0x005be3, lowerColour = 0x5f0000;
 
 // Of the five cards in the row; the dealer's has place 0.
 Point middleOf(int place) { return {higherTable.firstCard.x + place * higherTable.pitch, higherTable.firstCard.y}; }
@@ -87,7 +87,7 @@ void HigherPanel::showResult(int picked) {
         if (card != picked) shown.tone(unpicked);
     }
     const bool won = session.held() > 0;
-    putOutcome(*cards, won, won ? wonColour : lostColour, middleOf(picked));
+    putOutcome(*cards, won, won ? higherColour : lowerColour, middleOf(picked));
     assets.soundManager.playSfx(assets.gameAssetsManager, won ? spec.won : spec.lost);
     setWinAmt(session.held());
     twiceTxt->text(shownMoney(session.held() * 2));

@@ -7,12 +7,12 @@ namespace art {
 
 namespace {
 
-const Board board{.size = {190, 270}, .edge = 5, .corner = 20, .heart = {95, 104}};
+const Board categoryBoard{.size = {190, 270}, .edge = 5, .corner = 20, .heart = {95, 104}};
 const Size motifs{190, 200};  // the field that they are drawn on
 
 void ground(cairo_t* c, const Hue& hue) {
-    Layer layer(c, {0, 0, board.size.w, board.size.h});
-    board.ground({{0, hue.body * .95}, {.55, hue.deep}, {1, hue.deep * .5}},
+    Layer layer(c, {0, 0, categoryBoard.size.w, categoryBoard.size.h});
+    categoryBoard.ground({{0, hue.body * .95}, {.55, hue.deep}, {1, hue.deep * .5}},
                  {.ray = alpha(hue.light, .6), .light = alpha(mix(hue.light, white, .35), .9), .reach = 104})(layer);
     // The motif stands on something.
     placed(painted(disc({0, 0}, 76), fading({0, 0}, 76, {0x040210, .9})), {95, 194}, 1, .21)(layer);
@@ -22,7 +22,7 @@ void ground(cairo_t* c, const Hue& hue) {
 
 void namePlate(cairo_t* c, const Words& words, const Hue& hue) {
     const double top = 211, bottom = 255;
-    Figure p(c, board.size);
+    Figure p(c, categoryBoard.size);
     p.add(matter::forged(metal::gold, 3.2), blob("10,215 | 95,208 180,215 | 184,233 180,253 | 95,259 10,253 | 6,233"));
     Layer enamel = p.canvas.blank();
     painted(
@@ -55,9 +55,9 @@ void motif(cairo_t* c, const Category& category, Point at, Size size, double dro
 }  // namespace
 
 void categoryTile(cairo_t* c, const Category& category, const Words& words, Size size) {
-    fit(c, board.size, size, [&](cairo_t* c) {
+    fit(c, categoryBoard.size, size, [&](cairo_t* c) {
         ground(c, category.hue);
-        board.frame(c, metal::gold, 4.8);
+        categoryBoard.frame(c, metal::gold, 4.8);
         motif(c, category, {0, 10}, motifs, 4);
         namePlate(c, words, category.hue);
     });

@@ -8,7 +8,7 @@ namespace art {
 namespace {
 
 const Point middle{90, 64};
-const Matter gold = matter::cast(metal::gold);
+const Matter emblemGold = matter::cast(metal::gold);
 
 }  // namespace
 
@@ -25,7 +25,7 @@ void medallion(Figure& p, Colour base) {
     for (int i = 0; i < 24; i++) {
         double a = i * pi / 12;
         p.mark(facet({middle, middle + dial(a, radius - 6), middle + dial(a + pi / 24, radius - 6)}), {0xffffff, .07});
-        p.add(gold, disc(middle + dial(a, radius - 9), 1.5));
+        p.add(emblemGold, disc(middle + dial(a, radius - 9), 1.5));
     }
 }
 
@@ -33,7 +33,7 @@ namespace emblem {
 
 void slotMachine(Figure& p, const TileColours& colours) {
     const Colour jewel = colours.onGold();
-    p.add(gold, strand("116,74 128,68 129,46", 4.4, 3.4));
+    p.add(emblemGold, strand("116,74 128,68 129,46", 4.4, 3.4));
     p.add(matter::gem, disc({129, 42}, 6), jewel);
     p.add(matter::forged(metal::gold, 4), plate(56, 34, 62, 60, 11));
     p.mark(plate(61, 47, 52, 28, 4), 0x1a0c14);
@@ -54,16 +54,16 @@ void wheel(Figure& p, const TileColours& colours) {
         double a = i * pi / 8, b = a + pi / 8;
         Shape pocket = facet({at(a, 35), at((a + b) / 2, 35.6), at(b, 35), at(b, 20), at(a, 20)});
         p.mark(pocket, i % 2 ? Paint(jewel) : Paint(0x1c1624));
-        p.add(gold, strand({at(a, 36), at(a, 20)}, 1.4, 1.4));
+        p.add(emblemGold, strand({at(a, 36), at(a, 20)}, 1.4, 1.4));
     }
     p.add(matter::forged(metal::gold, 2.4), disc(middle, 21));
     p.add(matter::enamel, disc(middle, 17), jewel * .6);
     for (int arm = 0; arm < 4; arm++) {
         Point end = at((arm + .5) * pi / 2, 13);
-        p.add(gold, strand({middle, end}, 4, 2.6));
-        p.add(gold, disc(end, 3));
+        p.add(emblemGold, strand({middle, end}, 4, 2.6));
+        p.add(emblemGold, disc(end, 3));
     }
-    p.add(gold, disc(middle, 5.6));
+    p.add(emblemGold, disc(middle, 5.6));
     p.add(matter::porcelain, disc(at(.6, 27), 4.2));
 }
 
@@ -101,7 +101,7 @@ void coins(Figure& p, const TileColours& colours) {
     p.add(matter::forged(metal::gold, 3), scaled(disc({90, 88}, 43), {90, 88}, 1, .36));
     p.add(matter::porcelain, blob("60,36 | 62,62 78,74 90,75 102,74 118,62 120,36 |"),
           down(34, 76, {0xffffff, 0xf0e8e0, 0xb8a8b8}));
-    p.add(gold, scaled(ring({90, 37}, 31, 27.5), {90, 37}, 1, .3));
+    p.add(emblemGold, scaled(ring({90, 37}, 31, 27.5), {90, 37}, 1, .3));
     p.mark(scaled(ring({90, 37}, 27.5, 0), {90, 37}, 1, .3), colours.base * .5);
     p.mark(drawn(curve("63,52 78,61 90,63 102,61 117,52"), colours.onWhite(), 3));
     struct Coin {
@@ -111,7 +111,7 @@ void coins(Figure& p, const TileColours& colours) {
     const Colour red = colours.onWhite();
     for (const Coin& coin : {Coin{{62, 86}, red}, {{81, 92}, 0xfffaf0}, {{101, 92}, red}, {{119, 86}, 0xfffaf0}}) {
         for (double height : {0., -4.}) p.add(matter::gem, oval(coin.at + Point{0, height}, 9.4, 6), coin.colour);
-        p.add(gold, scaled(ring(coin.at + Point{0, -4}, 6.2, 4.6), coin.at + Point{0, -4}, 1, .62));
+        p.add(emblemGold, scaled(ring(coin.at + Point{0, -4}, 6.2, 4.6), coin.at + Point{0, -4}, 1, .62));
     }
 }
 
@@ -137,7 +137,7 @@ void dominoes(Figure& p, const TileColours& colours) {
         auto leaning = [&](Shape shape) { return turned(moved(shape, tile.at), tile.at, tile.turn); };
         p.add(matter::forged(metal::gold, 3), leaning(plate(-19, -36, 38, 72, 7)));
         p.add(matter::porcelain, leaning(plate(-16, -33, 32, 66, 5)), down(30, 100, {0xffffff, 0xf6ecd8, 0xd8c4a8}));
-        p.add(gold, leaning(plate(-12, -1.2, 24, 2.4, 1.2)));
+        p.add(emblemGold, leaning(plate(-12, -1.2, 24, 2.4, 1.2)));
         for (Point pip : tile.pips)
             p.mark(leaning(disc(pip, 3.4)), pip.y < 0 ? Paint(colours.onWhite()) : Paint(0x241c34));
     }
@@ -185,8 +185,8 @@ static void chequers(cairo_t* c, Colour colour) {
 
 void flags(Figure& p, const TileColours& colours) {
     const Shape cloth = blob("110,36 | 120,44 132,44 | 128,56 118,70 | 107,69 95,61 |");
-    p.twins(gold, strand("70,102 112,34", 3.6, 3));
-    p.twins(gold, disc({113, 32}, 3.6));
+    p.twins(emblemGold, strand("70,102 112,34", 3.6, 3));
+    p.twins(emblemGold, disc({113, 32}, 3.6));
     p.twins(matter::cloth, cloth, 0xffffff, [](cairo_t* c) { chequers(c, 0x1c1624); });
     // The left one takes the game's colour.
     p.add(matter::cloth, mirrored(cloth, 90), 0xffffff, [&](cairo_t* c) {
@@ -242,7 +242,7 @@ void chess(Figure& p, const TileColours& colours) {
          {Piece{{90, 48}, 0xfff8ec}, {{70, 62}, colours.onGold()}, {{102, 74}, colours.onGold()}}) {
         const Point top = piece.at + Point{0, -5};
         for (Point floor : {piece.at, top}) p.add(matter::gem, oval(floor, 10, 6.4), piece.colour);
-        p.add(gold, scaled(ring(top, 6.6, 4.6), top, 1, .64));
+        p.add(emblemGold, scaled(ring(top, 6.6, 4.6), top, 1, .64));
     }
 }
 

@@ -7,7 +7,7 @@
 
 namespace art::slot_cadrivex {
 
-static const Colour slate = 0x6a8ac4, mist = 0xdceaff, velvet = 0x2a2250, scarlet = 0xf4342a;
+static const Colour slate = 0x6a8ac4, paleGrey = 0xdceaff, velvet = 0x2a2250, scarlet = 0xf4342a;
 static const Point crownRoot{86, 48};
 
 // Golden bristles stand like rays behind the head; they open when the crane dances.
@@ -38,10 +38,10 @@ static void shoulders(Figure& figure, double lift) {
         }
 }
 
-static void neck(Figure& figure) {
+static void craneNeck(Figure& figure) {
     Shape shape = blob("60,54 84,50 97,62 99,78 104,96 96,108 78,112 60,108 54,96 66,82 70,70");
     Drawing feathers =
-        plumage({50, 60}, {106, 114}, 7, 6, [](Point at) { return mix(mist, slate, smooth(60, 102, at.x)); });
+        plumage({50, 60}, {106, 114}, 7, 6, [](Point at) { return mix(paleGrey, slate, smooth(60, 102, at.x)); });
     figure.add(matter::feather, shape, slate, feathers);
 }
 
@@ -53,7 +53,7 @@ static void beak(Figure& figure, double open) {
     figure.mark(oval({47, 58}, 3.4, 1, -.35), 0x120e1e);
 }
 
-static void head(Figure& figure) {
+static void craneHead(Figure& figure) {
     Shape pouch = blob("62,66 73,68 76,79 71,93 64,87 60,76");
     figure.add(matter::wax, pouch, down(66, 92, {{0, 0xff6a48}, {1, 0xb40c20}}));
     Shape skull = blob("54,53 57,36 70,25 87,27 98,41 97,58 84,70 66,70 57,64");
@@ -71,9 +71,9 @@ void crane(Figure& figure, double phase) {
     figure.light = duskLight();
     crown(figure, pulse(phase, 2));
     shoulders(figure, pulse(phase, 2));
-    neck(figure);
+    craneNeck(figure);
     beak(figure, pulse(phase, 4));
-    head(figure);
+    craneHead(figure);
     roundEye(figure, {.centre = {68, 48},
                       .radius = 7,
                       .bright = 0xb4f4ff,

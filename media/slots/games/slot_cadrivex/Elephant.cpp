@@ -7,9 +7,9 @@
 
 namespace art::slot_cadrivex {
 
-static const Colour pale = 0xb4c8ee, blue = 0x7088c0, deep = 0x36427c, rose = 0xd890a4;
+static const Colour paleHide = 0xb4c8ee, blue = 0x7088c0, deep = 0x36427c, rose = 0xd890a4;
 
-static void ear(Figure& figure, bool right, double flap) {
+static void elephantEar(Figure& figure, bool right, double flap) {
     const Point root{50, 40};
     auto place = [&](Shape shape) {
         Shape flapped = scaled(turned(shape, root, flap * .1), root, 1 - .22 * std::abs(flap), 1);
@@ -22,7 +22,7 @@ static void ear(Figure& figure, bool right, double flap) {
     clay.mass(place(outer), .3).swell(place(inner), -5).crease(drawn(place(folds), 0xffffff, 1.6), 2, 1);
     clay.finish(
         matter::hide,
-        all({filled(down(8, 98, {{0, pale}, {.5, blue}, {1, deep}})),
+        all({filled(down(8, 98, {{0, paleHide}, {.5, blue}, {1, deep}})),
              painted(place(inner), down(18, 86, {{0, mix(rose, blue, .2)}, {.6, mix(rose, deep, .35)}, {1, deep}}))}));
 }
 
@@ -38,8 +38,8 @@ static void tusk(Figure& figure, bool right) {
                drawn(side(rings), {0xb88a50, .35}, .6));
 }
 
-static void paintHead(cairo_t* c) {
-    down(8, 124, {{0, pale}, {.3, mix(pale, blue, .55)}, {.7, blue}, {1, mix(blue, deep, .35)}})(c);
+static void paintElephantHead(cairo_t* c) {
+    down(8, 124, {{0, paleHide}, {.3, mix(paleHide, blue, .55)}, {.7, blue}, {1, mix(blue, deep, .35)}})(c);
     cairo_paint(c);
     for (bool right : {false, true}) {
         Shape shade = oval({44, 62}, 16, 30);
@@ -50,7 +50,7 @@ static void paintHead(cairo_t* c) {
     drawn(rungs(trunkLine, 38, 13, 17, .2), alpha(deep, .42), .9)(c);
 }
 
-static void head(Figure& figure) {
+static void elephantHead(Figure& figure) {
     Shape skull = blob("75,15 86,9 98,14 104,30 103,50 97,66 87,78 75,82 63,78 53,66 47,50 46,30 52,14 64,9");
     Shape socket = oval({55, 53}, 9, 8), temple = oval({61, 24}, 11, 13);
     Clay clay(figure);
@@ -59,12 +59,12 @@ static void head(Figure& figure) {
     clay.crease(drawn(rungs(trunkLine, 40, 14, 17, .2), 0xffffff, 1.3), 1.1);
     Matter matter = matter::hide;
     matter.bump = .35;
-    clay.finish(matter, paintHead);
+    clay.finish(matter, paintElephantHead);
     figure.mark(oval({121.6, 97.4}, 4.4, 2.2, .45), mix(rose, deep, .5));
     for (double x : {120., 123.4}) figure.mark(oval({x, 96.6 + (x - 120) * .45}, 1.1, .9), 0x2a1430);
 }
 
-static void eyes(Figure& figure, double closed) {
+static void elephantEyes(Figure& figure, double closed) {
     for (bool right : {false, true}) {
         Eye eye{.centre = {right ? 94. : 56., 52.5},
                 .radius = 5.4,
@@ -95,10 +95,10 @@ static void headdress(Figure& figure) {
 void elephant(Figure& figure, double phase) {
     figure.view({-3, -2}, 156);
     figure.light = duskLight();
-    for (bool right : {false, true}) ear(figure, right, swing(phase, 2));
+    for (bool right : {false, true}) elephantEar(figure, right, swing(phase, 2));
     for (bool right : {false, true}) tusk(figure, right);
-    head(figure);
-    eyes(figure, moment(phase, .5, .25));
+    elephantHead(figure);
+    elephantEyes(figure, moment(phase, .5, .25));
     headdress(figure);
     figure.outline({0x100c2c, .95}, 1.1);
 }

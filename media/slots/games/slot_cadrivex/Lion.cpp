@@ -49,7 +49,7 @@ static void paintFace(cairo_t* c) {
     }
 }
 
-static void head(Figure& figure) {
+static void lionHead(Figure& figure) {
     Clay clay(figure);
     clay.mass(headShape, .55);
     clay.swell(blob("66,36 84,36 87,72 75,80 63,72"), 5);
@@ -68,7 +68,7 @@ static void fringe(Figure& figure, double sway) {
     }
 }
 
-static void noseAndMouth(Figure& figure) {
+static void lionMuzzle(Figure& figure) {
     Shape smile = together({curve({{75, 83}, {75, 89}}), curve("75,89 69,94 60,92.5"), curve("75,89 81,94 90,92.5")});
     figure.mark(drawn(smile, umber, 1.7));
     Matter wet{.depth = .8, .ambient = .66, .diffuse = .5, .gloss = .8, .focus = 20, .rim = .4};
@@ -77,7 +77,7 @@ static void noseAndMouth(Figure& figure) {
     for (double x : {69.5, 80.5}) figure.mark(oval({x, 78}, 2.2, 1.4, x < 75 ? .5 : -.5), 0x2a060c);
 }
 
-static void eyes(Figure& figure, double closed) {
+static void lionEyes(Figure& figure, double closed) {
     for (bool right : {false, true}) {
         Eye eye{.centre = {right ? 92. : 58., 54},
                 .radius = 7,
@@ -128,10 +128,10 @@ void lion(Figure& figure, double phase) {
                   .rootColour = 0x8a2c0c,
                   .tipColour = 0xffa838,
                   .sway = sway * .3});
-    head(figure);
+    lionHead(figure);
     fringe(figure, sway * .4);
-    noseAndMouth(figure);
-    eyes(figure, moment(phase, .5, .3));
+    lionMuzzle(figure);
+    lionEyes(figure, moment(phase, .5, .3));
     beadString(figure, "48,33 60,37 75,38.5 90,37 102,33", 2.1, beadColours);
     sunDisc(figure, {75, 36}, 7.5, metal::copper, turquoise);
     nameplate(figure, "WILD", wildGreen, metal::copper);

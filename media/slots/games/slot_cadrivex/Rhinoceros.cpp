@@ -9,7 +9,7 @@ namespace art::slot_cadrivex {
 
 static const Colour pale = 0xd8c4e8, lilac = 0x9880b8, plum = 0x4a3468;
 
-static void ear(Figure& figure, Point root, Point tip, double twitch) {
+static void rhinoEar(Figure& figure, Point root, Point tip, double twitch) {
     Shape outer = turned(leaf(root, tip, 9, 1), root, twitch * .3);
     Shape inner = turned(leaf(between(root, tip, .15), between(root, tip, .88), 4.6, 1), root, twitch * .3);
     figure.add(matter::hide, outer, along(root, tip, {{0, plum}, {.5, lilac}, {1, pale}}));
@@ -32,7 +32,7 @@ static void paintHide(cairo_t* c) {
     painted(oval({26, 90}, 22, 14), around({26, 90}, 22, {{0, {0xd89ab8, .5}}, {1, {0xd89ab8, 0}}}))(c);
 }
 
-static void head(Figure& figure) {
+static void rhinoHead(Figure& figure) {
     Shape neck = blob("96,34 116,27 136,34 146,54 146,88 136,112 112,118 90,108 86,70");
     Shape face =
         blob("104,36 88,38 72,47 56,56 38,63 22,74 13,86 15,96 25,99 34,107 54,112 78,110 98,104 114,84 116,54");
@@ -51,11 +51,11 @@ void rhinoceros(Figure& figure, double phase) {
     figure.view({10, 0}, 145);
     figure.light = duskLight();
     const double nod = swing(phase, 2);
-    ear(figure, {112, 40}, {124, 8}, nod);
-    head(figure);
+    rhinoEar(figure, {112, 40}, {124, 8}, nod);
+    rhinoHead(figure);
     horn(figure, {{71, 51}, {67, 37}, {57, 24}}, 18);
     horn(figure, {{42, 67}, {31, 49}, {21, 30}, {20, 5}}, 26);
-    ear(figure, {98, 44}, {94, 10}, -nod);
+    rhinoEar(figure, {98, 44}, {94, 10}, -nod);
     Eye eye{.centre = {75, 65},
             .radius = 5.2,
             .bright = 0xffc04a,

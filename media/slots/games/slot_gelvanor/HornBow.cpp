@@ -9,10 +9,10 @@ namespace art::slot_gelvanor {
 static const Point grip{100, 58};
 static const double lean = -.42;
 
-static Point placed(double x, double y) { return polar(grip, angleOf(grip, {x, y}) + lean, distance(grip, {x, y})); }
+static Point bowPlace(double x, double y) { return polar(grip, angleOf(grip, {x, y}) + lean, distance(grip, {x, y})); }
 
 static Line placedLine(Line line) {
-    for (Point& at : line) at = placed(at.x, at.y);
+    for (Point& at : line) at = bowPlace(at.x, at.y);
     return line;
 }
 
@@ -58,7 +58,7 @@ void hornBow(Figure& figure, double phase) {
     figure.light = seaLight();
     const double bent = .6 + .7 * pulse(phase, 2);
     const Point upper = horn(-1, bent).back(), lower = horn(1, bent).back();
-    const Point nock = placed(grip.x - 64 - 13 * bent, grip.y);
+    const Point nock = bowPlace(grip.x - 64 - 13 * bent, grip.y);
     figure.mark(drawn(together({curve({upper, nock}), curve({nock, lower})}), 0x2a1a20, 3.4));
     figure.mark(drawn(together({curve({upper, nock}), curve({nock, lower})}), 0xfff4dc, 2));
     for (int side : {-1, 1}) limb(figure, side, bent);
@@ -66,10 +66,10 @@ void hornBow(Figure& figure, double phase) {
     figure.add(matter::cloth, strand(handle, 18, 18), 0xe0402c,
                drawn(rungs(handle, 18, 18, 7, .2), {0x6a0c18, .8}, 1.2));
     for (double y : {-15., 15.}) {
-        Point a = placed(grip.x - 10, grip.y + y), b = placed(grip.x + 10, grip.y + y);
+        Point a = bowPlace(grip.x - 10, grip.y + y), b = bowPlace(grip.x + 10, grip.y + y);
         figure.add(matter::cast(metal::oldBronze), strand({a, b}, 6, 6));
     }
-    arrow(figure, nock, placed(grip.x + 32 - 13 * bent, grip.y));
+    arrow(figure, nock, bowPlace(grip.x + 32 - 13 * bent, grip.y));
     figure.outline({0x1c0c14, .95}, 1.1);
 }
 

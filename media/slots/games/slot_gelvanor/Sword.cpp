@@ -5,14 +5,14 @@
 
 namespace art::slot_gelvanor {
 
-static const Point middle{75, 67};
+static const Point swordMiddle{75, 67};
 static const double slant = .86;
 
 // The sword is described upright, point up, and then laid aslant.
 static const double size = 1.1;
-static Shape laid(const Shape& shape) { return turned(scaled(shape, middle, size, size), middle, slant); }
+static Shape laid(const Shape& shape) { return turned(scaled(shape, swordMiddle, size, size), swordMiddle, slant); }
 static Point laid(double x, double y) {
-    return polar(middle, angleOf(middle, {x, y}) + slant, distance(middle, {x, y}) * size);
+    return polar(swordMiddle, angleOf(swordMiddle, {x, y}) + slant, distance(swordMiddle, {x, y}) * size);
 }
 
 static void blade(Figure& figure) {

@@ -6,7 +6,7 @@
 
 namespace art::slot_gelvanor {
 
-static const Point middle{75, 56};
+static const Point wreathMiddle{75, 56};
 
 // One half of the wreath, from the knot at the bottom to the gap at the top.
 static void branch(Figure& figure, int side, double sway) {
@@ -14,7 +14,7 @@ static void branch(Figure& figure, int side, double sway) {
     const LeafColours leaves{0x1c5a2c, 0xb4e85a};
     for (int i = 0; i < pairs; i++) {
         const double t = double(i) / (pairs - 1), angle = pi / 2 - side * (.25 + t * 2.45);
-        const Point at{middle.x + std::cos(angle) * 44, middle.y + std::sin(angle) * 43};
+        const Point at{wreathMiddle.x + std::cos(angle) * 44, wreathMiddle.y + std::sin(angle) * 43};
         const double heading = angle - side * pi / 2;  // along the ring, upwards
         const double length = 25 - 7 * t;
         for (double turn : {-.75, .75, 0.}) {
@@ -28,12 +28,12 @@ static void branch(Figure& figure, int side, double sway) {
 // A golden sun on sea blue.
 static void medal(Figure& figure, double beat) {
     const double r = 28 * (1 + .05 * beat);
-    figure.add(matter::forged(metal::gold, 4), disc(middle, r));
-    figure.add(matter::enamel, disc(middle, r * .8),
-               down(middle.y - r, middle.y + r, {{0, 0x6ae4ff}, {.5, azure}, {1, deepSea}}));
+    figure.add(matter::forged(metal::gold, 4), disc(wreathMiddle, r));
+    figure.add(matter::enamel, disc(wreathMiddle, r * .8),
+               down(wreathMiddle.y - r, wreathMiddle.y + r, {{0, 0x6ae4ff}, {.5, azure}, {1, deepSea}}));
     figure.add({.relief = Relief::chiselled, .edge = 5, .depth = .9, .soft = .2, .metal = &metal::gold, .tint = 0},
-               star(middle, 12, r * .7, r * .27));
-    bead(figure, middle, r * .2, 0xff7a3c);
+               star(wreathMiddle, 12, r * .7, r * .27));
+    bead(figure, wreathMiddle, r * .2, 0xff7a3c);
 }
 
 void wreath(Figure& figure, double phase) {
@@ -44,7 +44,7 @@ void wreath(Figure& figure, double phase) {
     figure.view();
     nameplate(figure, "SCATTER", scatterViolet, metal::oldBronze);
     figure.outline({0x1c1408, .95}, 1.1);
-    figure.halo(middle, 62, {{0, {0xffe8a0, .9}}, {.6, {0xffc860, .35}}, {1, {0xffb040, 0}}});
+    figure.halo(wreathMiddle, 62, {{0, {0xffe8a0, .9}}, {.6, {0xffc860, .35}}, {1, {0xffb040, 0}}});
 }
 
 }  // namespace art::slot_gelvanor

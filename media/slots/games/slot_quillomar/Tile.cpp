@@ -6,7 +6,7 @@ namespace art {
 namespace {
 
 const double lean = -.20;
-const Point middle{90, 60};
+const Point mantaMiddle{90, 60};
 
 void moon(Figure& p) {
     Point centre{100, 54};
@@ -49,7 +49,7 @@ void eyes(cairo_t* c) {
 }
 
 void manta(Figure& p) {
-    auto leaning = [](Shape shape) { return turned(shape, middle, lean); };
+    auto leaning = [](Shape shape) { return turned(shape, mantaMiddle, lean); };
     const Tones lobe{0x5ac8f0, 0x1a4a9a};  // two of them beside her mouth
     Shape back = blob("90,32 102,36 107,56 100,82 90,96 80,82 73,56 78,36");
     p.add(matter::hide, leaning(strand("90,92 93,108 104,120 120,126", 5, 1)), 0x1a4a8a);
@@ -58,9 +58,9 @@ void manta(Figure& p) {
     p.add(matter::hide, leaning(body()), around({84, 50}, 92, {0x4aa4f4, 0x2a6ad8, 0x1a44a0, 0x1c4ab0}));
     p.add(matter::hide, leaning(back), down(32, 96, {0x6ac0ff, 0x2a6ad4, 0x143c90}));
     p.mark([](cairo_t* c) {
-        cairo_translate(c, middle.x, middle.y);
+        cairo_translate(c, mantaMiddle.x, mantaMiddle.y);
         cairo_rotate(c, lean);
-        cairo_translate(c, -middle.x, -middle.y);
+        cairo_translate(c, -mantaMiddle.x, -mantaMiddle.y);
         stars(c);
         eyes(c);
     });

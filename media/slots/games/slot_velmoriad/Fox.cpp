@@ -11,7 +11,7 @@ static const Coat red{.colours = {{0, 0xffc070}, {.5, orange}, {1, rust}},
                       .thickness = .35,
                       .strength = .34,
                       .direction = awayFrom({75, 40}, .83)};
-static const Coat white{.colours = {{0, 0xffffff}, {.6, snow}, {1, 0xc8a0b0}},
+static const Coat whiteCoat{.colours = {{0, 0xffffff}, {.6, snow}, {1, 0xc8a0b0}},
                         .length = 12,
                         .thickness = .45,
                         .strength = .42,
@@ -43,12 +43,12 @@ static void ruff(Figure& figure) {
         "54.4,122.5 60,117 | 76,122 |");
     figure.twins({.depth = .62, .ambient = .74, .diffuse = .56, .gloss = .03, .rim = .8, .bump = .9}, tufts,
                  down(62, 122, {{0, orange}, {.2, rust}, {.34, 0xffb070}, {.42, snow}, {1, 0xe8d4dc}}),
-                 all({hairs(420, {0, 60}, {76, 82}, red, 17), hairs(900, {0, 82}, {76, 126}, white, 18)}));
+                 all({hairs(420, {0, 60}, {76, 82}, red, 17), hairs(900, {0, 82}, {76, 126}, whiteCoat, 18)}));
 }
 
 static void skull(Figure& figure) {
     const Shape mask = blob("14,80 | 27.5,77.9 37.8,79.1 46,83 60.2,87.2 75.5,84 | 75.5,126 | 10,126 |");
-    const Drawing cheek = painted(mask, down(78, 122, {0xfffaf2, 0xeedcdc}), hairs(500, {10, 76}, {78, 124}, white, 9));
+    const Drawing cheek = painted(mask, down(78, 122, {0xfffaf2, 0xeedcdc}), hairs(500, {10, 76}, {78, 124}, whiteCoat, 9));
     figure.add(
         {.depth = .48, .ambient = .70, .diffuse = .58, .gloss = .04, .bump = .8},
         blob("75,32 | 59.3,31.2 45.8,36.8 36,48 31,59.7 25.6,70.9 20,80 | 31.2,97.8 51.2,113.2 75,121 | 98.8,113.2 "
@@ -62,7 +62,7 @@ static void muzzle(Figure& figure) {
     figure.add({.depth = .72, .ambient = .74, .diffuse = .52, .gloss = .04, .rim = .4, .bump = .7},
                blob("75,60 86,76 97,96 91,110 75,116 59,110 53,96 64,76"),
                down(62, 116, {{0, 0xfd8428}, {.28, 0xffa050}, {.52, snow}, {1, 0xf0dcd8}}),
-               all({hairs(260, {50, 58}, {100, 88}, red, 12), hairs(300, {50, 86}, {100, 116}, white, 13),
+               all({hairs(260, {50, 58}, {100, 88}, red, 12), hairs(300, {50, 86}, {100, 116}, whiteCoat, 13),
                     drawn(together({curve({{75, 104}, {75, 108}}), smile, mirrored(smile)}), 0x3a1420, 1.5)}));
     figure.add({.ambient = .5, .diffuse = .5, .gloss = 1, .focus = 24, .rim = .6},
                blob("75,90 84,91 86,96 79,104 75,105.5 71,104 64,96 66,91"), down(90, 105, {0x4a3040, 0x0c060c}));

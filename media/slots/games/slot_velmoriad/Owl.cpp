@@ -56,7 +56,7 @@ static void head(Figure& figure) {
     }
 }
 
-static void eyes(Figure& figure, double closed) {
+static void owlEyes(Figure& figure, double closed) {
     for (double x : {54., 96.})
         roundEye(figure, {.centre = {x, 51},
                           .radius = 15.5,
@@ -81,7 +81,7 @@ void owl(Figure& figure, double phase) {
     branch(figure);
     body(figure, swing(phase, 2));
     head(figure);
-    eyes(figure, moment(phase, .3, .18) + moment(phase, .62, .14));
+    owlEyes(figure, moment(phase, .3, .18) + moment(phase, .62, .14));
     moonJewel(figure, pulse(phase));
     figure.outline({0x120a2a, .95});
 }

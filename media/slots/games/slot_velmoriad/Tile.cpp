@@ -78,7 +78,7 @@ void face(Figure& p) {
     });
 }
 
-void eyes(Figure& p) {
+void spiritEyes(Figure& p) {
     const Point iris{75.6, 70};
     p.twinMarks([&](cairo_t* c) {
         clipped(blob("85.6,73 | 80,63 70,62 65,68 | 70,77 79,79"), [&](cairo_t* c) {
@@ -123,7 +123,7 @@ void forestSpirit(Figure& p) {
     locks(p);
     mantle(p);
     face(p);
-    eyes(p);
+    spiritEyes(p);
     mouth(p);
     crown(p);
     lights(p);

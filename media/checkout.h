@@ -1,0 +1,13 @@
+// Where things lie in this checkout. Only one small file knows, so that checkouts share all else that they compile.
+#pragma once
+
+#include <filesystem>
+
+namespace checkout {
+std::filesystem::path texts();
+std::filesystem::path packs();  // those that were drawn
+
+// Packs are kept until these change.
+std::filesystem::path drawings();
+std::filesystem::path sounds();
+}  // namespace checkout
