@@ -3,6 +3,7 @@
 #include "engine/display/Clip.h"
 
 #include <algorithm>
+#include <cassert>
 #include <vector>
 
 struct Clock::Item {
@@ -127,6 +128,19 @@ struct Clock::TweenItem : Item {
         Property what;
         double* number;
         double to, from = 0;
+        std::vector<double> via = {};  // what it passes on its way
+
+        double at(double done) const {
+            if (done == 1) return to;
+            if (via.empty()) return from + (to - from) * done;
+            // A cubic between two neighbours, heading at each from the one before it to the one after it.
+            const int last = int(via.size());
+            const auto knot = [&](int i) { return i <= 0 ? from : i > last ? to : via[std::size_t(i - 1)]; };
+            const int i = std::clamp(int(done * (last + 1)), 0, last);
+            const double t = done * (last + 1) - i, way = knot(i + 1) - knot(i);
+            const double leaving = (knot(i + 1) - knot(i - 1)) / 2, arriving = (knot(i + 2) - knot(i)) / 2;
+            return knot(i) + t * (leaving + t * (3 * way - 2 * leaving - arriving + t * (leaving + arriving - 2 * way)));
+        }
 
         bool operator==(const Target& other) const { return number == other.number && (number || what == other.what); }
     };
@@ -175,7 +189,7 @@ struct Clock::TweenItem : Item {
         const bool backwards = options.back && pass % 2 == 1;
         const double done = t == 1 ? !backwards : options.ease(backwards ? 1 - t : t);
         for (const Target& target : targets) {
-            const double value = done == 1 ? target.to : target.from + (target.to - target.from) * done;
+            const double value = target.at(done);
             if (node)
                 node->set(target.what, value);
             else
@@ -199,6 +213,17 @@ Clock::Tween Clock::tween(Node& node, double seconds, std::initializer_list<To> 
 Clock::Tween Clock::tween(double& number, double seconds, double to, TweenOptions options) {
     std::vector<TweenItem::Target> target{{Property::x, &number, to}};
     return start(std::make_shared<TweenItem>(nullptr, std::move(target), state->now(), seconds, std::move(options)));
+}
+
+Clock::Tween Clock::tweenThrough(Node& node, double seconds, std::initializer_list<Point> places, TweenOptions options) {
+    assert(places.size() > 0);
+    const Point* end = places.end() - 1;
+    std::vector<TweenItem::Target> targets{{Property::x, nullptr, end->x}, {Property::y, nullptr, end->y}};
+    for (const Point* place = places.begin(); place != end; ++place) {
+        targets[0].via.push_back(place->x);
+        targets[1].via.push_back(place->y);
+    }
+    return start(std::make_shared<TweenItem>(&node, std::move(targets), state->now(), seconds, std::move(options)));
 }
 
 Clock::Tween Clock::start(std::shared_ptr<TweenItem> tween) {

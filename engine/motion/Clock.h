@@ -1,6 +1,7 @@
 // Runs tweens, delayed calls and clips. Purging it stops exactly those, nothing else.
 #pragma once
 
+#include "engine/geometry.h"
 #include "engine/motion/Ease.h"
 #include "engine/motion/Scope.h"
 
@@ -78,6 +79,8 @@ public:
     // same property. It ends with its node.
     Tween tween(Node&, double seconds, std::initializer_list<To>, TweenOptions = {});
     Tween tween(double& number, double seconds, double to, TweenOptions = {});  // a field of the scope's owner
+    // On a smooth curve through these places, an equal share of the way between any two.
+    Tween tweenThrough(Node&, double seconds, std::initializer_list<Point>, TweenOptions = {});
 
     void add(Clip&);  // twice counts once
     void remove(Clip&);

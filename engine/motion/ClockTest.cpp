@@ -57,6 +57,22 @@ void check(std::span<const Case> cases) {
 
 const TweenOptions straight{.ease = linear};
 
+TEST(Clock, ACurvePassesEachPlaceWithoutAKink) {
+    World w;
+    w.node.at(10, 0);
+    w.clock.tweenThrough(w.node, 3, {{100, -200}, {300, -200}, {400, 0}}, {.ease = linear});
+    std::vector<Point> way{{10, 0}};
+    for (int tick = 1; tick <= 180; ++tick) {
+        w.stage.tick();
+        way.push_back({w.node.x(), w.node.y()});
+    }
+    EXPECT_EQ(way[60], (Point{100, -200}));
+    EXPECT_EQ(way[120], (Point{300, -200}));
+    EXPECT_EQ(way[180], (Point{400, 0}));
+    // Straight lines would change their speed by 3.3 a tick at the corners.
+    for (std::size_t i = 1; i < 180; ++i) EXPECT_LT(std::abs(way[i + 1].y - 2 * way[i].y + way[i - 1].y), 0.3) << i;
+}
+
 }  // namespace
 
 TEST(Clock, RunsDelayedCalls) {
