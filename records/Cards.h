@@ -4,5 +4,14 @@
 #include <string>
 #include <vector>
 
+#include "records/Assets.h"
+
 // "2S" to "AD": the rank, then the suit (S, H, C or D). Ranks rise, each in its four suits.
 std::vector<std::string> allCards();
+
+// Cards that are dealt on a table fill their pictures, and faces are as large as the back.
+inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
+inline constexpr Area cardIndex = {2, 5, 19, 51};  // where a face tells its rank and suit
+
+// A hand's points, on one of its cards.
+inline constexpr Art pointsDisc = {"score_Ellipse", 96, 96}, pointsFigure = {"score_#", 96, 96};

@@ -1,0 +1,88 @@
+#include "client/widget/cards/Card.h"
+
+#include "client/assets.h"
+#include "records/Cards.h"
+
+namespace {
+
+constexpr double flipSeconds = 0.2;
+
+Image& putCentred(Node& into, std::string_view key, const Art& art) {
+    auto& image = into.make<Image>(assets.gameAssetsManager.texture(key));
+    image.centrePivot();
+    image.size(art.width, art.height);
+    return image;
+}
+
+}  // namespace
+
+Card::Card(std::string_view flipSound)
+    : flipSound(flipSound),
+      clipLayer(make<Node>()),
+      cardBody(clipLayer.make<Node>()),
+      front(cardBody.make<Node>()),
+      badge(make<Node>()) {
+    touchable(false);
+    touchAsOne(true);
+    front.visible(false);
+}
+
+void Card::createDummy() { back = &putCentred(cardBody, backcover.key, backcover); }
+
+void Card::createCard(std::string_view code) {
+    if (!back) createDummy();
+    back->visible(!code.empty());
+    if (!code.empty()) face = &putCentred(front, code, backcover);
+}
+
+void Card::createBlackCard() { putCentred(cardBody, blackCard.key, blackCard); }
+
+void Card::flipCard() {
+    if (face) turnOver(*back, front);
+}
+
+void Card::closeCard() {
+    if (face) turnOver(front, *back);
+}
+
+void Card::turnOver(Node& from, Node& to) {
+    Clock& clock = scope().motion();
+    to.visible(true);
+    to.scaleX(0);
+    to.skewY(1);
+    clock.tween(from, flipSeconds, {{Property::scaleX, 0}, {Property::skewY, 1}},
+                {.done = [&from] { from.visible(false); }});
+    clock.tween(to, flipSeconds, {{Property::scaleX, 1}, {Property::skewY, 0}}, {.delay = flipSeconds});
+    sound();
+}
+
+void Card::readjustContainer() { scope().motion().tween(cardBody, 0.5, {{Property::rotation, 0}}); }
+
+void Card::handOver(Fn whenOpened) {
+    if (!face) return whenOpened();
+    opened = std::move(whenOpened);
+    squeeze.emplace(Squeeze::Parts{clipLayer, cardBody, front, *face, *back},
+                    Size{double(backcover.width), double(backcover.height)});
+    touchable(true);
+}
+
+void Card::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches) {
+        if (!squeeze || &touch.target != this || !squeeze->follow(touch)) continue;
+        squeeze.reset();
+        touchable(false);
+        back->visible(false);
+        front.visible(true);
+        sound();
+        return std::exchange(opened, {})();
+    }
+}
+
+void Card::sound() const { assets.soundManager.playSfx(assets.gameAssetsManager, flipSound); }
+
+void Card::createCount(int points) {
+    putCentred(badge, pointsDisc.key, pointsDisc);
+    putCentred(badge, numbered(pointsFigure.key, points), pointsFigure);
+}
+
+void Card::removePoint() { badge.clear(); }

@@ -1,0 +1,119 @@
+#include "client/widget/cards/Card.h"
+
+#include "client/assets.h"
+#include "client/testing/BlankPackForTest.h"
+#include "engine/display/Stage.h"
+#include "records/Cards.h"
+
+#include <gtest/gtest.h>
+
+#include <numbers>
+
+namespace {
+
+TEST(Peel, ShowsAsMuchOfTheFaceAsTheFingerHasLifted) {
+    constexpr Size card{150, 210};
+    const Peel upright = peel(Orientation::none, 60, card);
+    EXPECT_EQ(upright.back.bottom, 60);
+    EXPECT_EQ(upright.face.bottom, 180);
+    EXPECT_EQ(upright.faceAt, (Point{0, 150}));
+    EXPECT_EQ(upright.cover, (Rect{2, 4, 19, 26}));
+    EXPECT_EQ(peel(Orientation::none, 140, card).cover, (Rect{2, 5, 19, 51}));
+
+    const Peel sideways = peel(Orientation::horizontal, 20, card);
+    EXPECT_EQ(sideways.back.right, 20);
+    EXPECT_EQ(sideways.face.right, 140);
+    EXPECT_EQ(sideways.faceAt, (Point{130, 0}));
+    EXPECT_EQ(sideways.cover, (Rect{2, 5, 8, 51}));
+
+    const Peel corner = peel(Orientation::diagonal, 116, card);
+    EXPECT_EQ(corner.face.left, 92);
+    EXPECT_EQ(corner.face.bottom, 152);
+    EXPECT_EQ(corner.faceAt, (Point{122, 122}));
+    EXPECT_DOUBLE_EQ(corner.cutOff, 40);
+
+    const Peel downwards = peel(Orientation::none, -50, card);
+    EXPECT_EQ(downwards.back.bottom, 0);
+    EXPECT_EQ(downwards.face.bottom, 210);
+    EXPECT_TRUE(downwards.cover.empty());
+}
+
+struct CardInHand {
+    Stage stage;
+    BlankPackForTest pack;
+    Card* card = nullptr;
+    int opened = 0;
+
+    CardInHand() {
+        AssetList list;
+        list.add(backcover);
+        list.add({"9S", backcover.width, backcover.height});
+        list.add(Asset::sound, "flip");
+        pack.add(list.list);
+        pack.load(assets.gameAssetsManager, stage);
+        assets.soundManager.start(stage.scope());
+        card = &stage.root().make<Card>("flip");
+        card->at(480, 320);
+        card->scale(1.8);
+        card->createCard("9S");
+    }
+    ~CardInHand() { assets.purge(); }
+
+    void drag(double up, double seconds = 0.6) {
+        stage.press({480, 400});
+        stage.tick();
+        stage.move({480, 400 - up});
+        stage.tick();
+        stage.release();
+        stage.runFor(seconds);
+    }
+    double degrees() const { return card->children()[0]->children()[0]->rotation() * 180 / std::numbers::pi; }
+};
+
+TEST(Card, OpensWhenItIsLetGoFarEnoughUp) {
+    const struct {
+        const char* name;
+        std::vector<double> drags;  // 0 is a tap
+        double degrees;
+        int opened;
+    } cases[] = {
+        {"three quarters of its height aren't enough", {157.5}, 0, 0},
+        {"a little more is", {158}, 0, 1},
+        {"downwards nothing opens", {-200}, 0, 0},
+        {"a finger that slips by five still taps", {5}, 45, 0},
+        {"a drag that fails doesn't make the next tap one", {100, 0}, 45, 0},
+        {"the corner takes one and a half heights", {0, 315}, 45, 0},
+        {"and then opens", {0, 316}, 45, 1},
+        {"sideways its width counts", {0, 0, 113}, 90, 1},
+        {"the third tap sets it upright", {0, 0, 0, 113}, 0, 0},
+        {"an open card is left alone", {200, 200, 0}, 0, 1},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        CardInHand hand;
+        hand.card->handOver([&] { ++hand.opened; });
+        for (const double up : c.drags) hand.drag(up);
+        EXPECT_NEAR(hand.degrees(), c.degrees, 0.01);
+        EXPECT_EQ(hand.opened, c.opened);
+    }
+}
+
+TEST(Card, IgnoresWhatIsNoSqueeze) {
+    CardInHand hand;
+    hand.drag(0);
+    EXPECT_EQ(hand.degrees(), 0) << "it isn't the player's yet";
+
+    hand.card->handOver([&] { ++hand.opened; });
+    hand.stage.press({480, 400});
+    hand.stage.move({480, 100});
+    hand.stage.tick();
+    hand.stage.cancelTouches();
+    hand.stage.tick();
+    EXPECT_EQ(hand.opened, 0) << "a call came in";
+
+    hand.drag(0, 0.2);
+    hand.drag(0);
+    EXPECT_NEAR(hand.degrees(), 45, 0.01) << "a tap while it turns";
+}
+
+}  // namespace

@@ -1,0 +1,136 @@
+#include "client/widget/cards/ShoeCut.h"
+
+#include "records/Cards.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int fanCards = 250;
+constexpr double fanRight = 840, fanLeft = 90, fanPitch = 3, fanY = 320;
+constexpr double centreX = 480, outOfSight = -300, burntScale = 0.85;
+constexpr std::size_t cardsBehindCut = 20;
+
+void standOnEdge(Node& card) {
+    card.scaleX(0.4);
+    card.skewY(-0.5);
+}
+
+}  // namespace
+
+std::vector<Point> burntPlaces(int count) {
+    constexpr double step = burntScale * backcover.width + 5;
+    std::vector<Point> places;
+    const auto row = [&](int cards, double y) {
+        for (int column = 0; column < cards; ++column) places.push_back({centreX + (column - (cards - 1) / 2.) * step, y});
+    };
+    if (count <= 5) {
+        row(count, 320);
+    } else {
+        row(count / 2, 220);
+        row(count - count / 2, 420);
+    }
+    return places;
+}
+
+ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done)
+    : cutoffcard(std::move(cutoffcard)), flipSound(flipSound), done(std::move(done)) {
+    Clock& clock = scope().motion();
+    for (int i = 0; i < fanCards; ++i) {
+        auto& card = make<Card>(flipSound);
+        card.createDummy();
+        card.touchable(true);
+        card.at(fanRight - fanPitch * i, -fanY);
+        standOnEdge(card);
+        clock.tween(card, 1, {{Property::y, fanY}});
+    }
+    touchable(false);
+    clock.after(1, [this] { touchable(true); });
+}
+
+void ShoeCut::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches)
+        if (touchable() && touch.phase == Touch::ended && touch.target.parent() == this) cut(touch.target);
+}
+
+void ShoeCut::cut(Node& tapped) {
+    touchable(false);
+    Node& group = add(std::make_unique<Node>(), &tapped);
+    for (const double x : {-14.5, -15.5, -16.5}) {
+        auto& black = group.make<Card>();
+        black.createBlackCard();
+        black.at(x, 20);
+        standOnEdge(black);
+    }
+    group.at(tapped.x(), -backcover.height);
+
+    Clock& clock = scope().motion();
+    clock.tween(group, 0.5, {{Property::y, fanY}});
+    clock.after(0.9, [this, &group] { moveRightPart(group); });
+    clock.after(1.9, [this, &group] { setCutCard(group); });
+    clock.after(3, [this] { turnUp(); });
+    clock.after(6.7, [this] { clearAway(); });
+    clock.after(7.8, [this] { layOutBurnt(); });
+    clock.after(10.8, [this] { clearAway(); });
+    clock.after(12.1, [this] {
+        dispose();
+        done();
+    });
+}
+
+// The row is drawn from right to left: what lies before the cut card flies over the rest, to the left end.
+void ShoeCut::moveRightPart(Node& group) {
+    std::vector<Node*> row;
+    for (const auto& item : children()) row.push_back(item.get());
+    const auto flying = std::ranges::find(row, &group) - row.begin() + 1;
+
+    Clock& clock = scope().motion();
+    for (int k = 0; Node* item : row) {
+        const double x = item->x();
+        if (k < flying) {
+            const Point end{fanLeft + fanPitch * double(flying - k), fanY};
+            clock.tweenThrough(*item, 0.8, {{0.75 * x, fanY - 200}, {0.25 * x, fanY - 200}, end});
+            item->raise();
+        } else {
+            clock.tween(*item, 0.8, {{Property::x, x + fanPitch * double(flying)}});
+        }
+        ++k;
+    }
+}
+
+void ShoeCut::setCutCard(Node& group) {
+    Node& there = *children()[cardsBehindCut];
+    const double x = there.x(), high = fanY - 250;
+    add(group.take(), &there);
+    scope().motion().tweenThrough(group, 0.8, {{0.25 * x, high}, {0.75 * x, high}, {x, high}, {x, fanY - 10}});
+}
+
+void ShoeCut::turnUp() {
+    Clock& clock = scope().motion();
+    auto& card = static_cast<Card&>(*children().back());
+    for (const auto& item : children())
+        if (item.get() != &card) clock.tween(*item, 0.8, {{Property::y, item->y() - 100}});
+    const double x = card.x();
+    clock.tweenThrough(card, 1.8, {{x - 80, fanY + 65}, {x, fanY + 130}, {centreX, fanY + 130}});
+    clock.tween(card, 1.8, {{Property::scaleX, 1}, {Property::skewY, 0}});
+    clock.after(1.5, [this, &card] { card.createCard(cutoffcard.front()); });
+    clock.after(1.6, [&card] { card.flipCard(); });
+}
+
+void ShoeCut::layOutBurnt() {
+    Clock& clock = scope().motion();
+    for (std::size_t next = 1; const Point place : burntPlaces(int(cutoffcard.size()) - 1)) {
+        auto& card = make<Card>(flipSound);
+        card.createCard(cutoffcard[next++]);
+        card.scale(burntScale);
+        card.at(centreX, -backcover.height);
+        clock.tween(card, 0.5, {{Property::x, place.x}, {Property::y, place.y}});
+        clock.after(0.6, [&card] { card.flipCard(); });
+    }
+}
+
+void ShoeCut::clearAway() {
+    Clock& clock = scope().motion();
+    for (const auto& item : children()) clock.tween(*item, 1, {{Property::y, outOfSight}});
+    clock.after(1, [this] { clear(); });
+}

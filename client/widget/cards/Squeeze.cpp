@@ -1,0 +1,70 @@
+#include "client/widget/cards/Squeeze.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace {
+
+constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // as high as a card that stands on its corner
+constexpr double tapRadius = 5, turnSeconds = 0.5, halfTurn = std::numbers::pi;
+
+}  // namespace
+
+Squeeze::Squeeze(Parts parts, Size card) : parts(parts), card(card), cornerCover(parts.front.make<Quad>(0, 0)) {
+    parts.window.clipRect(clipWindow);
+    letGo();
+}
+
+bool Squeeze::follow(const Touch& touch) {
+    if (touch.phase == Touch::began && !finger) finger = touch.id;
+    if (finger != touch.id) return false;
+
+    const Peel peeled = peel(orientation, touch.begin.y - touch.at.y, card);
+    if (touch.phase == Touch::began || touch.phase == Touch::moved) {
+        dragged = dragged || std::hypot(touch.at.x - touch.begin.x, touch.at.y - touch.begin.y) > tapRadius;
+        if (dragged) show(peeled);
+        return false;
+    }
+    const bool ended = touch.phase == Touch::ended, opens = ended && dragged && peeled.opens;
+    if (ended && !dragged && !turning.running()) turn();
+    letGo();
+    return opens;
+}
+
+void Squeeze::turn() {
+    constexpr struct {
+        double angle;
+        Orientation then;
+    } turns[] = {{halfTurn / 4, Orientation::diagonal},
+                 {halfTurn / 2, Orientation::horizontal},
+                 {halfTurn, Orientation::none}};
+    const auto [angle, then] = turns[int(orientation)];
+    orientation = then;
+    Node& body = parts.body;
+    const auto upright = [&body, then] {
+        if (then == Orientation::none) body.rotation(0);
+    };
+    turning = body.scope().motion().tween(body, turnSeconds, {{Property::rotation, angle}}, {.done = upright});
+}
+
+void Squeeze::show(const Peel& peeled) {
+    parts.back.crop(peeled.back);
+    parts.face.crop(peeled.face);
+    parts.front.visible(true);
+    parts.front.at(peeled.faceAt.x, peeled.faceAt.y);
+    parts.front.rotation(peeled.folded ? -halfTurn / 2 : 0);
+    if (peeled.folded) parts.front.raise();
+    cornerCover.at(peeled.cover.x - card.width / 2, peeled.cover.y - card.height / 2);
+    cornerCover.size(peeled.cover.width, peeled.cover.height);
+    // The card stays where it is, and the window's lower edge becomes the fold.
+    parts.window.y(-peeled.cutOff);
+    parts.body.y(peeled.cutOff);
+}
+
+void Squeeze::letGo() {
+    show({});
+    parts.front.visible(false);
+    parts.back.raise();
+    finger.reset();
+    dragged = false;
+}

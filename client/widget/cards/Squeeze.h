@@ -1,0 +1,31 @@
+// A player's finger on a covered card: a tap turns it, a drag upwards peels its back away.
+#pragma once
+
+#include "client/widget/cards/peel.h"
+
+#include <optional>
+
+class Squeeze {
+public:
+    // All of them lie around the card's middle. The window holds the body, and that the front and the back.
+    struct Parts {
+        Node &window, &body, &front;
+        Image &face, &back;
+    };
+    Squeeze(Parts, Size card);
+
+    bool follow(const Touch&);  // true: it has let go, far enough up to open the card
+
+private:
+    void turn();
+    void show(const Peel&);
+    void letGo();
+
+    const Parts parts;
+    const Size card;
+    Quad& cornerCover;
+    Orientation orientation = Orientation::none;
+    std::optional<int> finger;
+    bool dragged = false;
+    Clock::Tween turning;
+};

@@ -1,0 +1,19 @@
+// What is seen of a card whose back a finger has pushed up so far.
+#pragma once
+
+#include "engine/display/Image.h"
+
+// How the card is turned; whatever points down is peeled: its lower edge, a corner, or its right edge.
+enum class Orientation { none, diagonal, horizontal };
+
+struct Peel {
+    Crop back, face;
+    Point faceAt;         // its middle, from the card's
+    Rect cover;           // hides the rank, as a thumb would; from the face's upper left corner
+    bool folded = false;  // the face lies on the back, a quarter turn to the left
+    double cutOff = 0;    // so much of the corner that points down isn't drawn
+    bool opens = false;   // if the finger lets go now
+};
+
+// The distance is in units of the stage, however large the card is shown.
+Peel peel(Orientation, double distance, Size card);
