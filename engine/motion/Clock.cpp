@@ -139,7 +139,8 @@ struct Clock::TweenItem : Item {
             const int i = std::clamp(int(done * (last + 1)), 0, last);
             const double t = done * (last + 1) - i, way = knot(i + 1) - knot(i);
             const double leaving = (knot(i + 1) - knot(i - 1)) / 2, arriving = (knot(i + 2) - knot(i)) / 2;
-            return knot(i) + t * (leaving + t * (3 * way - 2 * leaving - arriving + t * (leaving + arriving - 2 * way)));
+            return knot(i) +
+                   t * (leaving + t * (3 * way - 2 * leaving - arriving + t * (leaving + arriving - 2 * way)));
         }
 
         bool operator==(const Target& other) const { return number == other.number && (number || what == other.what); }
@@ -215,7 +216,8 @@ Clock::Tween Clock::tween(double& number, double seconds, double to, TweenOption
     return start(std::make_shared<TweenItem>(nullptr, std::move(target), state->now(), seconds, std::move(options)));
 }
 
-Clock::Tween Clock::tweenThrough(Node& node, double seconds, std::initializer_list<Point> places, TweenOptions options) {
+Clock::Tween Clock::tweenThrough(Node& node, double seconds, std::initializer_list<Point> places,
+                                 TweenOptions options) {
     assert(places.size() > 0);
     const Point* end = places.end() - 1;
     std::vector<TweenItem::Target> targets{{Property::x, nullptr, end->x}, {Property::y, nullptr, end->y}};

@@ -24,7 +24,7 @@ struct Area {
     double x, y, w, h;
 
     Point middle() const { return {x + w / 2, y + h / 2}; }
-    Area grown(double by) const { return {x - by, y - by, w + 2 * by, h + 2 * by}; }
+    constexpr Area grown(double by) const { return {x - by, y - by, w + 2 * by, h + 2 * by}; }
 };
 
 inline double lerp(double a, double b, double t) { return a + (b - a) * t; }

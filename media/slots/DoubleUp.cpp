@@ -12,25 +12,6 @@ namespace art {
 
 namespace {
 
-Suit suitOf(char letter) {
-    switch (letter) {
-        case 'H':
-            return Suit::heart;
-        case 'D':
-            return Suit::diamond;
-        case 'C':
-            return Suit::club;
-        default:
-            return Suit::spade;
-    }
-}
-
-// "TS" is the ten of spades.
-Card cardOf(std::string_view name) {
-    constexpr std::string_view ranks = "A23456789TJQK";
-    return {int(ranks.find(name[0])) + 1, suitOf(name[1])};
-}
-
 void cardFace(cairo_t* c, const Card& face, Size size) {
     card(c, {size.w / 2, size.h / 2 - 2}, std::min(size.w - 8, (size.h - 10) / cardHeight), face);
 }
@@ -150,7 +131,7 @@ void addHigherTable(Gallery& gallery, const SlotGame& game) {
                  {look.base * 1.4, look.base * .8, look.base * .3});
     });
     for (const auto& name : allCards())
-        gallery.add(name, [face = cardOf(name)](cairo_t* c, const Wanted& wanted) { cardFace(c, face, wanted.size); });
+        gallery.add(name, [face = cardNamed(name)](cairo_t* c, const Wanted& wanted) { cardFace(c, face, wanted.size); });
 }
 
 }  // namespace

@@ -2,6 +2,8 @@
 
 #include "media/paint/Text.h"
 #include "media/tables/Courts.h"
+#include "records/Cards.h"
+#include "rules/cards/Card.h"
 
 namespace art {
 
@@ -73,14 +75,39 @@ Drawing pip(Suit suit, Point at, double size, bool upsideDown = false) {
 // Everything below is laid out for a card that is 1 wide, its corner at 0, 0.
 constexpr double h = cardHeight;
 
-void index(cairo_t* c, const Card& card) {
-    constexpr const char* ranks[] = {"", "A", "2", "3", "4", "5", "6", "7", "8", "9", "10", "J", "Q", "K"};
-    const Font font = card.rank == 10 ? Font{typeface::card, .225, -.022} : Font{typeface::card, .245};
-    painted(lettering(ranks[card.rank], font, {.118, .150}), down(.05, .3, inkOf(card.suit)))(c);
-    pip(card.suit, {.118, .325}, .145)(c);
+struct Layout {
+    Area index;           // rank above suit
+    double pip, columns;  // a pip's size; from the middle to the outer ones
+    Area court;
+};
+constexpr Layout readAtAGlance{{.03, .06, .176, .34}, .185, .175, {.22, h * .085, .56, h * .83}};
+
+// A thumb must be able to cover the rank; the pips tell it, one edge after the other.
+constexpr double unit = 1. / backcover.width;
+constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex.width * unit, cardIndex.height * unit}
+                              .grown(-unit),
+                          .235,
+                          .205,
+                          {.17, h * .055, .66, h * .89}};
+
+// Each sign is set alone, into its share of the width: small letters in a row would snap to whole units.
+void index(cairo_t* c, const Card& card, const Area& area) {
+    const auto sign = [&](const std::string& text, double from, double share) {
+        const Font font{typeface::card, 100};
+        const double zoom = area.h * .0072, across = std::min(zoom, area.w * share / widthOf(text, font));
+        const Point at{area.x + area.w * (from + share / 2), area.y + area.h * .28};
+        painted(moved(scaled(lettering(text, font, {}), {}, across, zoom), at), down(.05, .3, inkOf(card.suit)))(c);
+    };
+    if (card.rank == 10) {
+        sign("1", 0, .38);
+        sign("0", .42, .58);
+    } else {
+        sign({" A23456789 JQK"[card.rank]}, 0, 1);
+    }
+    pip(card.suit, {area.middle().x, area.y + area.h * .8}, area.w * .88)(c);
 }
 
-void pips(cairo_t* c, const Card& card) {
+void pips(cairo_t* c, const Card& card, const Layout& layout) {
     // Columns 0 to 2, rows 0 to 6.
     static const std::vector<std::vector<Point>> places{
         {},
@@ -95,7 +122,7 @@ void pips(cairo_t* c, const Card& card) {
         {{0, 0}, {2, 0}, {0, 2}, {2, 2}, {1, 3}, {0, 4}, {2, 4}, {0, 6}, {2, 6}},
         {{0, 0}, {2, 0}, {1, 1}, {0, 2}, {2, 2}, {0, 4}, {2, 4}, {1, 5}, {0, 6}, {2, 6}}};
     for (Point p : places[std::size_t(card.rank)])
-        pip(card.suit, {.5 + (p.x - 1) * .175, h * (.5 + (p.y - 3) * .115)}, .185, p.y > 3)(c);
+        pip(card.suit, {.5 + (p.x - 1) * layout.columns, h * (.5 + (p.y - 3) * .115)}, layout.pip, p.y > 3)(c);
 }
 
 void bigAce(cairo_t* c, Suit suit) {
@@ -106,8 +133,7 @@ void bigAce(cairo_t* c, Suit suit) {
     drawn(suitShape(suit, middle, .47), {0xffe0a0, .8}, .008)(c);
 }
 
-void courtPicture(cairo_t* c, const Card& card) {
-    const Area field{(1 - .575) / 2, h * .085, .575, h * .83};
+void courtPicture(cairo_t* c, const Card& card, const Area& field) {
     const Shape frame = plate(field, .0375);
     clipped(frame, [&](cairo_t* c) {
         filled(down(field.y, field.y + field.h, {0xfdf0cc, 0xf6dfa4, 0xfdf0cc}))(c);
@@ -121,17 +147,17 @@ void courtPicture(cairo_t* c, const Card& card) {
     drawn(frame, 0xffe090, .006)(c);
 }
 
-void front(cairo_t* c, const Card& card) {
+void front(cairo_t* c, const Card& card, const Layout& layout) {
     painted(plate(0, 0, 1, h, .075), along({0, 0}, {.5, h}, {{0, white}, {.6, 0xfbf8f2}, {1, 0xe6e0da}}))(c);
-    const Drawing corner = [&](cairo_t* c) { index(c, card); };
+    const Drawing corner = [&](cairo_t* c) { index(c, card, layout.index); };
     corner(c);
     placed(corner, {1, h}, -1)(c);
     if (card.rank >= jack)
-        courtPicture(c, card);
+        courtPicture(c, card, layout.court);
     else if (card.rank == ace)
         bigAce(c, card.suit);
     else
-        pips(c, card);
+        pips(c, card, layout);
 }
 
 void back(cairo_t* c, const Hue& hue) {
@@ -152,6 +178,15 @@ void back(cairo_t* c, const Hue& hue) {
     drawn(field, 0xd8a030, .012)(c);
 }
 
+void edge(cairo_t* c, double width) {
+    drawn(plate(.004, .004, .992, h - .008, .075),
+          down(0, h, {{0, {0xffffff, .9}}, {.5, {0xb8b0ac, .5}}, {1, {0x6a6068, .8}}}), .9 / width)(c);
+}
+
+void fill(cairo_t* c, double width, const Drawing& face) {
+    placed(all({face, [=](cairo_t* c) { edge(c, width); }}), {}, width)(c);
+}
+
 void lay(cairo_t* c, Point middle, double width, double turn, const Drawing& face) {
     cairo_save(c);
     cairo_translate(c, middle.x, middle.y);
@@ -160,8 +195,7 @@ void lay(cairo_t* c, Point middle, double width, double turn, const Drawing& fac
     cairo_translate(c, -.5, -h / 2);
     Layer card(c, {-.01, -.01, 1.02, h + .02});
     face(card);
-    drawn(plate(.004, .004, .992, h - .008, .075),
-          down(0, h, {{0, {0xffffff, .9}}, {.5, {0xb8b0ac, .5}}, {1, {0x6a6068, .8}}}), .9 / width)(card);
+    edge(card, width);
     shadow(c, card, {0x010408, .55}, {.02, .05}, .05);
     shadow(c, card, {0x010408, .5}, {0, 1 / width}, .8 / width);
     card.put(c);
@@ -171,11 +205,23 @@ void lay(cairo_t* c, Point middle, double width, double turn, const Drawing& fac
 }  // namespace
 
 void card(cairo_t* c, Point middle, double width, const Card& card, double turn) {
-    lay(c, middle, width, turn, [&](cairo_t* c) { front(c, card); });
+    lay(c, middle, width, turn, [&](cairo_t* c) { front(c, card, readAtAGlance); });
 }
 
 void cardBack(cairo_t* c, Point middle, double width, const Hue& hue, double turn) {
     lay(c, middle, width, turn, [&](cairo_t* c) { back(c, hue); });
 }
+
+void dealtCard(cairo_t* c, double width, const Card& card) {
+    fill(c, width, [&](cairo_t* c) { front(c, card, squeezed); });
+}
+
+void dealtBack(cairo_t* c, double width, const Hue& hue) {
+    fill(c, width, [&](cairo_t* c) { back(c, hue); });
+}
+
+Suit suitOf(char letter) { return Suit(std::string_view("SHDC").find(letter)); }
+
+Card cardNamed(std::string_view name) { return {rules::cardNamed(name)->rank, suitOf(name[1])}; }
 
 }  // namespace art

@@ -22,7 +22,8 @@ std::vector<Point> burntPlaces(int count) {
     constexpr double step = burntScale * backcover.width + 5;
     std::vector<Point> places;
     const auto row = [&](int cards, double y) {
-        for (int column = 0; column < cards; ++column) places.push_back({centreX + (column - (cards - 1) / 2.) * step, y});
+        for (int column = 0; column < cards; ++column)
+            places.push_back({centreX + (column - (cards - 1) / 2.) * step, y});
     };
     if (count <= 5) {
         row(count, 320);
@@ -85,7 +86,7 @@ void ShoeCut::moveRightPart(Node& group) {
     const auto flying = std::ranges::find(row, &group) - row.begin() + 1;
 
     Clock& clock = scope().motion();
-    for (int k = 0; Node* item : row) {
+    for (int k = 0; Node * item : row) {
         const double x = item->x();
         if (k < flying) {
             const Point end{fanLeft + fanPitch * double(flying - k), fanY};

@@ -35,9 +35,8 @@ void Squeeze::turn() {
     constexpr struct {
         double angle;
         Orientation then;
-    } turns[] = {{halfTurn / 4, Orientation::diagonal},
-                 {halfTurn / 2, Orientation::horizontal},
-                 {halfTurn, Orientation::none}};
+    } turns[] = {
+        {halfTurn / 4, Orientation::diagonal}, {halfTurn / 2, Orientation::horizontal}, {halfTurn, Orientation::none}};
     const auto [angle, then] = turns[int(orientation)];
     orientation = then;
     Node& body = parts.body;
