@@ -6,8 +6,4 @@
 namespace checkout {
 std::filesystem::path texts();
 std::filesystem::path packs();  // those that were drawn
-
-// Packs are kept until these change.
-std::filesystem::path drawings();
-std::filesystem::path sounds();
 }  // namespace checkout

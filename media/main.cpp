@@ -1,24 +1,52 @@
-// packs BRAND FOLDER    draws what is shipped with the brand's client and says where it lies
+#include "media/checkout.h"
 #include "media/packs/PackStore.h"
+#include "media/packs/preview.h"
 
 #include <iostream>
+#include <stdexcept>
 
-int main(int count, char** words) {
-    if (count != 3) {
-        std::cerr << "packs BRAND FOLDER\n";
-        return 2;
+namespace {
+
+constexpr const char* usage = R"(packs shipped BRAND
+    makes what is shipped with the brand's client, and says where it lies
+packs draw GAME|BRAND FOLDER [--language CODE] [WORD...]
+    draws the pictures that have one of the words in their names, or all
+)";
+
+void ship(const std::string& id) {
+    const Brand& brand = brandOf(id);
+    if (brand.id != id || !brand.skins) {
+        std::string complaint = id + " has no screens. These brands have:";
+        for (const Brand& other : brands())
+            if (other.skins) complaint.append(" ").append(other.id);
+        throw std::runtime_error(complaint);
     }
-    if (!brandOf(words[1]).skins) {
-        std::cerr << words[1] << " has no screens. These brands have:";
-        for (const Brand& brand : brands())
-            if (brand.skins) std::cerr << ' ' << brand.id;
-        std::cerr << "\n";
-        return 1;
+    std::cout << PackStore(checkout::packs()).shipped(brand).string() << "\n";
+}
+
+void draw(const std::vector<std::string>& words) {
+    Preview preview{words[1]};
+    for (std::size_t i = 3; i < words.size(); ++i) {
+        if (words[i] == "--language" && i + 1 < words.size())
+            preview.language = words[++i];
+        else
+            preview.words.push_back(words[i]);
     }
+    preview.drawInto(words[2]);
+    std::cout << words[2] << "/sheet.png\n";
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    const std::vector<std::string> words(arguments + 1, arguments + count);
     try {
-        std::cout << PackStore(words[2]).shipped(brandOf(words[1])).string() << "\n";
+        if (words.size() == 2 && words[0] == "shipped") return ship(words[1]), 0;
+        if (words.size() >= 3 && words[0] == "draw") return draw(words), 0;
     } catch (const std::exception& error) {
         std::cerr << error.what() << "\n";
         return 1;
     }
+    std::cerr << usage;
+    return 2;
 }

@@ -3,6 +3,7 @@
 #include "operator/games.h"
 #include "operator/Operator.h"
 
+#include <pthread.h>
 #include <signal.h>
 
 #include <algorithm>
@@ -39,16 +40,17 @@ std::optional<Options> readOptions(int count, char** words) {
     return count % 2 == 1 ? std::optional(options) : std::nullopt;
 }
 
-// So that nobody waits for the first visit to a game. The lobby comes first, and the brand's own language.
-void drawAll(PackStore& packs, const Brand& brand) {
+// So that nobody waits for the first visit to a game: the packs of the brand's own language, the lobby's first.
+void drawAll(const PackStore& packs, const Brand& brand) {
+    // Only with time that nobody else wants. This holds for the calling thread and those that it starts.
+    const sched_param none{};
+    pthread_setschedparam(pthread_self(), SCHED_IDLE, &none);
+
     const auto known = standin::packPaths(brand);
     std::vector<std::string> paths(known.begin(), known.end());
-    const auto lacks = [](const std::string& path, std::string_view part) { return path.find(part) == path.npos; };
-    const auto language = "/android/" + std::string(brand.lang) + "/";
-    std::erase_if(paths, [&](const std::string& path) { return lacks(path, "/android/"); });
-    std::ranges::sort(paths, {}, [&](const std::string& path) {
-        return std::tuple(lacks(path, language), lacks(path, "/lobby/"), path);
-    });
+    const auto edition = "/android/" + std::string(brand.lang) + "/";
+    std::erase_if(paths, [&](const std::string& path) { return path.find(edition) == path.npos; });
+    std::ranges::stable_partition(paths, [](const std::string& path) { return path.find("/lobby/") != path.npos; });
     try {
         for (const auto& path : paths) packs.get(path);
     } catch (const std::exception& error) {
@@ -70,7 +72,7 @@ int main(int count, char** words) {
     sigaddset(&ends, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &ends, nullptr);
     try {
-        PackStore packs(options->packs);
+        const PackStore packs(options->packs);
         options->server.packs = [&](std::string_view path) { return packs.get(path); };
         const standin::Operator server(options->server);
         server.writeSettings(options->settings);

@@ -32,12 +32,12 @@ std::set<std::string> allPictures() {
 Atlas blankAtlas() {
     std::vector<std::pair<std::string, Sheet>> pixels;
     for (const std::string& name : allPictures()) pixels.emplace_back(name, Sheet({1, 1}, 1));
-    return {std::move(pixels), "atlas.png"};
+    return {std::move(pixels), "atlas.webp"};
 }
 
 void writeZip(const fs::path& archive, const fs::path& media) {
     zip_t* zip = zip_open(archive.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
-    for (const char* name : {"atlas.png", "atlas.xml"})
+    for (const char* name : {"atlas.webp", "atlas.xml"})
         zip_file_add(zip, name, zip_source_file(zip, (media / name).c_str(), 0, -1), 0);
     if (zip_close(zip) != 0) throw std::runtime_error("Can't write " + archive.string());
 }
@@ -50,7 +50,7 @@ BlankPacks::BlankPacks(fs::path where) : folder(std::move(where)), pack(folder /
     for (const auto& text : fs::directory_iterator(checkout::texts()))
         fs::copy(text, text.path().extension() == ".xml" ? shown : media, fs::copy_options::overwrite_existing);
     const Atlas atlas = blankAtlas();
-    std::ofstream(shown / "atlas.png", std::ios::binary) << atlas.png();
+    std::ofstream(shown / "atlas.webp", std::ios::binary) << atlas.webp();
     std::ofstream(shown / "atlas.xml", std::ios::binary) << atlas.description();
     writeZip(pack, shown);
 }

@@ -1,11 +1,13 @@
 #include "engine/assets/AssetManager.h"
 
+#include "engine/assets/decode.h"
 #include "engine/display/Stage.h"
 #include "engine/testing/examplePng.h"
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
 
 #include <gtest/gtest.h>
+#include <webp/encode.h>
 #include <zip.h>
 #include <fstream>
 #include <nlohmann/json.hpp>
@@ -22,6 +24,16 @@ const std::string atlas =
 const std::string font =
     R"(<font><info face="any" size="20"/><common lineHeight="24" base="18"/><pages><page id="0" file="Digits.png"/></pages>
     <chars><char id="55" x="0" y="0" width="10" height="16" xoffset="1" yoffset="2" xadvance="12"/></chars></font>)";
+
+// Orange, and half transparent.
+std::string exampleWebp(int width, int height) {
+    std::vector<std::uint8_t> pixels;
+    for (int i = 0; i < width * height; ++i) pixels.insert(pixels.end(), {240, 120, 0, 128});
+    std::uint8_t* bytes = nullptr;
+    const std::size_t size = WebPEncodeRGBA(pixels.data(), width, height, width * 4, 90, &bytes);
+    const std::unique_ptr<std::uint8_t, decltype(&WebPFree)> freed(bytes, WebPFree);
+    return {bytes, bytes + size};
+}
 
 using Files = std::vector<std::pair<std::string, std::string>>;
 
@@ -96,7 +108,7 @@ TEST_F(Assets, FindsEverythingByName) {
     const Files files = {{"pack.json", R"({"scale": 2})"},
                          {"Lobby.png", examplePng(32, 16)},
                          {"Lobby.xml", atlas},
-                         {"deep/down/logo.png", examplePng(20, 10)},
+                         {"deep/down/logo.webp", exampleWebp(20, 10)},
                          {"logo.json", R"([1, 2])"},
                          {"Digits.png", examplePng(32, 32)},
                          {"Digits.fnt.xml", font},
@@ -136,6 +148,12 @@ TEST_F(Assets, FindsEverythingByName) {
     }
 }
 
+TEST(Webp, IsMultipliedByAlpha) {
+    const Pixels picture = decodePicture(exampleWebp(8, 8), "orange");
+    ASSERT_FALSE(picture.empty());
+    for (int i = 0; const int wanted : {120, 60, 0, 128}) EXPECT_NEAR(picture.at(7, 7)[i++], wanted, 3);
+}
+
 TEST_F(Assets, RefusesBadFilesWithOneLine) {
     const std::string good = examplePng(40, 40);
     std::string huge = good;
@@ -147,6 +165,8 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
         {"cut.png", good.substr(0, good.size() / 2), "damaged"},
         {"cut.jpg", "\xff\xd8\xff\xe0", "damaged"},
         {"huge.png", huge, "larger than"},
+        {"cut.webp", exampleWebp(40, 40).substr(0, 60), "damaged"},
+        {"wide.webp", exampleWebp(5000, 1), "larger than"},
         {"text.png", "hello", "damaged"},
         {"none.ttf", "\0\1\0\0 no font"s, "no font"},
         {"cut.json", "{\"a\": ", "Could not parse JSON"},

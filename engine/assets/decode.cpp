@@ -5,6 +5,7 @@
 
 #include <png.h>
 #include <SDL_image.h>
+#include <webp/decode.h>
 #include <algorithm>
 #include <cstring>
 
@@ -33,8 +34,17 @@ struct Claim {
     std::int64_t width = 0, height = 0;
 };
 
+// It begins as a WAV file does.
+bool isWebp(std::string_view file) {
+    return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
+}
+
+const std::uint8_t* bytesOf(std::string_view file) { return reinterpret_cast<const std::uint8_t*>(file.data()); }
+
 // What the file says of itself before anything is decoded.
 Claim claimOf(std::string_view file) {
+    if (int width, height; isWebp(file) && WebPGetInfo(bytesOf(file), file.size(), &width, &height))
+        return {width, height};
     if (file.starts_with(png)) return file.size() < 24 ? Claim{} : Claim{number(file, 16, 4), number(file, 20, 4)};
     if (!file.starts_with(jpeg)) return {};
     for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
@@ -72,6 +82,15 @@ bool readJpeg(std::string_view file, Pixels& pixels) {
         std::memcpy(pixels.at(0, y), static_cast<const char*>(wanted->pixels) + std::ptrdiff_t(y) * wanted->pitch,
                     std::size_t(pixels.width) * 4);
     return true;
+}
+
+bool readWebp(std::string_view file, Pixels& pixels) {
+    WebPDecoderConfig config;
+    if (!WebPInitDecoderConfig(&config)) return false;
+    config.output.colorspace = MODE_rgbA;  // multiplied by alpha
+    config.output.is_external_memory = 1;
+    config.output.u.RGBA = {pixels.bytes.data(), pixels.width * 4, pixels.bytes.size()};
+    return WebPDecode(bytesOf(file), file.size(), &config) == VP8_STATUS_OK;
 }
 
 void multiplyByAlpha(Pixels& pixels) {
@@ -150,7 +169,8 @@ Pixels decodePicture(std::string_view file, std::string_view name) {
         return {};
     }
     Pixels pixels(static_cast<int>(claim.width), static_cast<int>(claim.height));
-    if (pixels.empty() || !(file.starts_with(png) ? readPng(file, pixels) : readJpeg(file, pixels))) {
+    const auto read = isWebp(file) ? readWebp : file.starts_with(png) ? readPng : readJpeg;
+    if (pixels.empty() || !read(file, pixels)) {
         complain(name, " is damaged or no picture");
         return {};
     }
@@ -159,7 +179,7 @@ Pixels decodePicture(std::string_view file, std::string_view name) {
 }
 
 Content decode(std::string file, std::string_view name) {
-    if (startsWith(file, png, jpeg)) {
+    if (isWebp(file) || startsWith(file, png, jpeg)) {
         Pixels pixels = decodePicture(file, name);
         return pixels.empty() ? Content{} : Content{std::move(pixels)};
     }
@@ -174,7 +194,7 @@ Content decode(std::string file, std::string_view name) {
     if (startsWith(data, "<")) return readXml(file, name);
 
     const std::string_view ending = name.substr(std::min(name.rfind('.'), name.size()));
-    for (const auto promise : {".png", ".jpg", ".ogg", ".wav", ".ttf", ".otf", ".ttc"})
+    for (const auto promise : {".webp", ".png", ".jpg", ".ogg", ".wav", ".ttf", ".otf", ".ttc"})
         if (ending == promise) {
             complain(name, " is damaged");
             return {};

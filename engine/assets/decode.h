@@ -21,6 +21,6 @@ using Content = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlF
 
 Content decode(std::string file, std::string_view name);
 
-// PNG or JPEG; empty: neither, or damaged or larger than the limits, and the log says so.
+// WebP, PNG or JPEG; empty: none of them, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);
 std::int64_t pixelsOf(std::string_view file);  // that decoding it would take; 0: no picture, or refused

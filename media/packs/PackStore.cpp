@@ -1,14 +1,15 @@
 #include "media/packs/PackStore.h"
 
 #include "media/checkout.h"
+#include "media/packs/Code.h"
 #include "media/packs/contents.h"
-#include "media/packs/Pack.h"
-#include "media/packs/upToDate.h"
+#include "media/packs/files.h"
+#include "media/packs/kept.h"
+#include "media/packs/Parts.h"
 #include "records/split.h"
 
-#include <fstream>
 #include <iostream>
-#include <vector>
+#include <set>
 
 namespace fs = std::filesystem;
 
@@ -30,49 +31,24 @@ std::string_view gameOf(const Place& place) {
     return place.file.size() > ending ? place.file.substr(0, place.file.size() - ending) : "";
 }
 
-// Newer drawings make what was kept stale.
-bool isCurrent(const fs::path& file) {
-    return upToDate(file, checkout::drawings()) && upToDate(file, checkout::sounds());
-}
-
-void tell(std::string_view pack, const Missing& missing) {
-    if (missing.empty()) return;
-    std::string line(pack);
-    for (const std::string& name : missing) line += (&name == &missing[0] ? " lacks " : ", ") + name;
-    std::cerr << line + "\n";
-}
-
-void copyTexts(const fs::path& media) {
-    for (const auto& text : fs::directory_iterator(checkout::texts())) {
-        const fs::path name = text.path().filename();
-        fs::copy_file(text.path(), (name.extension() == ".xml" ? media / "default" : media) / name,
-                      fs::copy_options::overwrite_existing);
-    }
-}
-
 }  // namespace
 
-PackStore::PackStore(fs::path folder) : folder(std::move(folder)), sounds(this->folder / "sounds") {}
+fs::path PackStore::shipped(const Brand& brand) const {
+    const Parts parts("default", shippedMedia(brand), {"eng", std::string(brand.id)});
+    const std::set<fs::path> texts(fs::directory_iterator(checkout::texts()), {});
+    std::string all = parts.digest();
+    for (const fs::path& text : texts) all += text.filename().string() + contentOf(text);
 
-std::mutex& PackStore::mutexOf(const std::string& name) {
-    const std::lock_guard lock(mutex);
-    return drawing[name];
-}
-
-fs::path PackStore::shipped(const Brand& brand) {
-    const fs::path application = folder / "shipped" / brand.id, done = application / "done";
-    const std::lock_guard lock(mutexOf(application.string()));
-    if (!isCurrent(done)) {
+    return kept(folder / "shipped" / brand.id, digestOf(all), [&](const fs::path& application) {
         std::cerr << "Drawing the pictures of " << brand.id << "\n";
-        tell(brand.id, writeFolder(shippedMedia(brand), {"eng", std::string(brand.id)}, sounds,
-                                   application / "media" / "default"));
-        std::ofstream(done) << brand.id << "\n";
-    }
-    copyTexts(application / "media");
-    return application;
+        const fs::path media = application / "media", shown = media / "default";
+        create_directories(shown);
+        for (const fs::path& file : parts.files(folder)) copy(file, shown);
+        for (const fs::path& text : texts) copy(text, text.extension() == ".xml" ? shown : media);
+    });
 }
 
-std::optional<fs::path> PackStore::get(std::string_view remotePath) {
+std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
     const auto place = placeOf(remotePath);
     if (!place) return std::nullopt;
     const bool lobby = place->kind == "lobby";
@@ -82,9 +58,8 @@ std::optional<fs::path> PackStore::get(std::string_view remotePath) {
     const auto assets = lobby ? lobbyPack(brand) : gamePack(game);
     if (assets.empty()) return std::nullopt;
 
-    const std::lock_guard lock(mutexOf(std::string(remotePath)));
-    const fs::path archive = folder / remotePath;
-    const Edition edition{std::string(place->language), std::string(brand.id), game};
-    if (!isCurrent(archive)) tell(remotePath, writeArchive(assets, edition, sounds, archive));
-    return archive;
+    const std::string name = lobby ? "lobby" : game;
+    const Parts parts(name, assets, {std::string(place->language), std::string(brand.id), game});
+    return kept(folder / place->root / place->language / name, parts.digest() + ".zip",
+                [&](const fs::path& archive) { writeArchive(archive, parts.files(folder)); });
 }

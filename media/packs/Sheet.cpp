@@ -1,8 +1,9 @@
 #include "media/packs/Sheet.h"
 
-#include <png.h>
+#include <webp/encode.h>
 #include <algorithm>
 #include <cmath>
+#include <stdexcept>
 #include <utility>
 
 Sheet::Sheet(Extent units, double scale)
@@ -15,42 +16,53 @@ Sheet::Sheet(Extent units, double scale)
 int Sheet::columns() const { return cairo_image_surface_get_width(surface.get()); }
 int Sheet::rows() const { return cairo_image_surface_get_height(surface.get()); }
 
-// Cairo's own writer packs too tightly to be quick.
-std::string Sheet::png() const {
+// Cairo's colours are multiplied by alpha, a file's aren't.
+static std::uint32_t unmultiplied(std::uint32_t argb) {
+    const std::uint32_t alpha = argb >> 24;
+    if (alpha == 0 || alpha == 255) return argb;
+    std::uint32_t plain = alpha << 24;
+    for (const int shift : {0, 8, 16})
+        plain |= std::min(255u, ((argb >> shift & 255) * 255 + alpha / 2) / alpha) << shift;
+    return plain;
+}
+
+std::string Sheet::webp() const {
+    WebPConfig config;
+    WebPPicture picture;
+    if (!WebPConfigInit(&config) || !WebPPictureInit(&picture)) throw std::runtime_error("Another WebP is installed");
+    config.quality = 90, config.method = 2, config.use_sharp_yuv = 1;
+
     cairo_surface_flush(surface.get());
-    const unsigned char* from = cairo_image_surface_get_data(surface.get());
-    const int stride = cairo_image_surface_get_stride(surface.get());
+    const auto* drawn = reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(surface.get()));
+    std::vector<std::uint32_t> pixels(std::size_t(columns()) * rows());
+    std::transform(drawn, drawn + pixels.size(), pixels.begin(), unmultiplied);
+    picture.use_argb = 1, picture.argb = pixels.data();
+    picture.width = picture.argb_stride = columns(), picture.height = rows();
 
     std::string out;
-    png_struct* writer = png_create_write_struct(PNG_LIBPNG_VER_STRING, nullptr, nullptr, nullptr);
-    png_info* info = png_create_info_struct(writer);
-    png_set_write_fn(
-        writer, &out,
-        [](png_struct* png, png_byte* data, std::size_t size) {
-            static_cast<std::string*>(png_get_io_ptr(png))->append(reinterpret_cast<char*>(data), size);
-        },
-        [](png_struct*) {});
-    png_set_IHDR(writer, info, png_uint_32(columns()), png_uint_32(rows()), 8, PNG_COLOR_TYPE_RGBA, PNG_INTERLACE_NONE,
-                 PNG_COMPRESSION_TYPE_DEFAULT, PNG_FILTER_TYPE_DEFAULT);
-    png_set_compression_level(writer, 2);
-    png_set_filter(writer, 0, PNG_FILTER_SUB);
-    png_write_info(writer, info);
-
-    std::vector<png_byte> row(std::size_t(columns()) * 4);
-    for (int y = 0; y < rows(); ++y) {
-        for (int x = 0; x < columns(); ++x) {
-            const unsigned char* bgra = from + y * stride + x * 4;
-            const int alpha = bgra[3];
-            for (int i = 0; i < 3; ++i)
-                row[std::size_t(x) * 4 + i] =
-                    png_byte(alpha == 0 ? 0 : std::min(255, (bgra[2 - i] * 255 + alpha / 2) / alpha));
-            row[std::size_t(x) * 4 + 3] = png_byte(alpha);
-        }
-        png_write_row(writer, row.data());
-    }
-    png_write_end(writer, info);
-    png_destroy_write_struct(&writer, &info);
+    picture.custom_ptr = &out;
+    picture.writer = [](const std::uint8_t* bytes, std::size_t size, const WebPPicture* of) {
+        static_cast<std::string*>(of->custom_ptr)->append(bytes, bytes + size);
+        return 1;
+    };
+    const bool written = WebPEncode(&config, &picture);
+    WebPPictureFree(&picture);
+    if (!written) throw std::runtime_error("Can't encode a picture: error " + std::to_string(picture.error_code));
     return out;
+}
+
+void Sheet::savePng(const std::filesystem::path& file) const {
+    if (cairo_surface_write_to_png(surface.get(), file.c_str()) != CAIRO_STATUS_SUCCESS)
+        throw std::runtime_error("Can't write " + file.string());
+}
+
+void Sheet::putOn(cairo_t* under, double x, double y, double scale) const {
+    cairo_save(under);
+    cairo_translate(under, x, y);
+    cairo_scale(under, scale, scale);
+    cairo_set_source_surface(under, surface.get(), 0, 0);
+    cairo_paint(under);
+    cairo_restore(under);
 }
 
 // In shelves, the highest first, on a page about as wide as it is high.
@@ -81,8 +93,7 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
     xml = "<TextureAtlas imagePath=\"" + file + "\">\n";
     for (std::size_t i = 0; i < pictures.size(); ++i) {
         const auto& [name, sheet] = pictures[i];
-        cairo_set_source_surface(page->context(), sheet.surface.get(), places[i].x, places[i].y);
-        cairo_paint(page->context());
+        sheet.putOn(page->context(), places[i].x, places[i].y);
         const auto attribute = [&](const char* key, const std::string& value) {
             xml += std::string(" ") + key + "=\"" + value + "\"";
         };
@@ -97,4 +108,4 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
     xml += "</TextureAtlas>\n";
 }
 
-std::string Atlas::png() const { return page->png(); }
+std::string Atlas::webp() const { return page->webp(); }

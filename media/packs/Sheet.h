@@ -4,10 +4,13 @@
 #include "records/skins/Picture.h"
 
 #include <cairo.h>
+#include <filesystem>
 #include <memory>
 #include <string>
 #include <string_view>
 #include <vector>
+
+constexpr int packScale = 2;  // pictures have twice the stage's resolution
 
 class Sheet {
 public:
@@ -16,10 +19,11 @@ public:
     cairo_t* context() const { return c.get(); }  // in units
     int columns() const;
     int rows() const;
-    std::string png() const;
+    std::string webp() const;
+    void savePng(const std::filesystem::path&) const;
+    void putOn(cairo_t*, double x, double y, double scale = 1) const;
 
 private:
-    friend class Atlas;
     struct Free {
         void operator()(cairo_t* c) const { cairo_destroy(c); }
         void operator()(cairo_surface_t* s) const { cairo_surface_destroy(s); }
@@ -33,7 +37,7 @@ class Atlas {
 public:
     Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string file);
 
-    std::string png() const;
+    std::string webp() const;
     const std::string& description() const { return xml; }
 
 private:

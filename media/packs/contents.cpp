@@ -34,14 +34,23 @@ std::vector<Asset> shippedMedia(const Brand& brand) {
     return assets.list;
 }
 
+const std::vector<std::string_view>& tiledGames() {
+    static const auto games = [] {
+        std::vector<std::string_view> ids{"number_4d"};
+        for (const ScreenKind kind : screenKinds)
+            if (kind != ScreenKind::Login && kind != ScreenKind::Lobby && kind != ScreenKind::FourD)
+                ids.insert(ids.end(), screens(kind).begin(), screens(kind).end());
+        return ids;
+    }();
+    return games;
+}
+
+Asset tileOf(std::string_view game) { return {Asset::picture, std::string(game), {180, 180}}; }
+
 std::vector<Asset> lobbyPack(const Brand& brand) {
-    constexpr Extent tile{180, 180};
     AssetList assets;
     addPictures(assets, brand, Media::Lobby);
-    for (const ScreenKind kind : screenKinds)
-        if (kind != ScreenKind::Login && kind != ScreenKind::Lobby && kind != ScreenKind::FourD)
-            for (const std::string_view game : screens(kind)) assets.add(Asset::picture, game, tile);
-    assets.add(Asset::picture, "number_4d", tile);
+    for (const std::string_view game : tiledGames()) assets.list.push_back(tileOf(game));
     addSounds(assets, "lobby");
     assets.add(Asset::font, "jp_digital");
     return assets.list;

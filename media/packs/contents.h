@@ -11,3 +11,6 @@
 std::vector<Asset> shippedMedia(const Brand&);  // what comes with the client
 std::vector<Asset> lobbyPack(const Brand&);
 std::vector<Asset> gamePack(std::string_view pack);  // empty for a game that isn't built
+
+const std::vector<std::string_view>& tiledGames();  // all that a lobby may list, built or not
+Asset tileOf(std::string_view game);

@@ -51,8 +51,8 @@ FontPage fontPage(const std::string& name, const art::PaintedFont& painted, doub
                                   {"yoffset", 0},
                                   {"xadvance", advance * scale}});
     }
-    return {page.png(), "<font>\n" + element("info", {{"size", painted.font.size * scale}}) +
-                            element("common", {{"lineHeight", high * scale}, {"base", base * scale}}) +
-                            "<pages><page id=\"0\" file=\"" + name + ".png\"/></pages>\n<chars>\n" + chars +
-                            "</chars>\n</font>\n"};
+    return {page.webp(), "<font>\n" + element("info", {{"size", painted.font.size * scale}}) +
+                             element("common", {{"lineHeight", high * scale}, {"base", base * scale}}) +
+                             "<pages><page id=\"0\" file=\"" + name + ".webp\"/></pages>\n<chars>\n" + chars +
+                             "</chars>\n</font>\n"};
 }

@@ -6,7 +6,7 @@
 #include <string>
 
 struct FontPage {
-    std::string png, description;
+    std::string webp, description;
 };
 
 FontPage fontPage(const std::string& name, const art::PaintedFont&, double scale);

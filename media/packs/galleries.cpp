@@ -3,6 +3,7 @@
 #include "media/lobby/brandGallery.h"
 #include "media/slots/Machine.h"
 #include "media/tables/TableArt.h"
+#include "records/Brand.h"
 #include "records/catalogue.h"
 
 #include <map>
@@ -27,6 +28,8 @@ art::Gallery newGallery(const Edition& edition) {
 }
 
 }  // namespace
+
+Edition tileEdition(std::string language) { return {std::move(language), std::string(brandOf("").id)}; }
 
 // Built when it is first asked for, and kept.
 const art::Gallery& galleryOf(const Edition& edition) {

@@ -12,4 +12,6 @@ struct Edition {
     std::string game = {};  // empty: those two
 };
 
+Edition tileEdition(std::string language);  // a game's tile is the same for all brands
+
 const art::Gallery& galleryOf(const Edition&);  // empty for a game without art

@@ -1,0 +1,11 @@
+# Writes down what a program is built from, so that it can tell whether a kept pack is its own (media/packs/Code.h).
+#
+#     cmake -D FILES=list -D TO=sources.cpp -P Sources.cmake
+file(STRINGS ${FILES} files)
+foreach(file ${files})
+    file(MD5 ${file} digest)
+    file(STRINGS ${file} includes REGEX "^#include \"")
+    list(TRANSFORM includes REPLACE "^#include \"([^\"]*)\".*" " \\1")
+    string(APPEND lines "    \"${file} ${digest}" ${includes} "\",\n")
+endforeach()
+file(WRITE ${TO} "extern const char* const builtFrom[] = {\n${lines}    nullptr};\n")

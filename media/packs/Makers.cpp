@@ -1,0 +1,64 @@
+#include "media/packs/Makers.h"
+
+#include "media/packs/contents.h"
+
+extern const char* const builtFrom[];  // written by cmake/Sources.cmake; ends with null
+
+namespace {
+
+std::set<std::string_view> artFamilies(const Code& code, std::string_view game) {
+    auto families = code.familiesOf(game);
+    families.erase("sound");
+    return families;
+}
+
+std::string below(std::string_view layer, std::string_view family) { return std::string(layer) + "/" += family; }
+
+}  // namespace
+
+const Makers& Makers::ofThisProgram() {
+    static const Makers makers = [] {
+        std::vector<std::string_view> lines;
+        for (const char* const* line = builtFrom; *line; ++line) lines.push_back(*line);
+        return Makers(Code(lines, {tiledGames().begin(), tiledGames().end()}));
+    }();
+    return makers;
+}
+
+std::string Makers::ofGame(std::string_view id) const {
+    Code::Files art, records;
+    for (const std::string_view family : artFamilies(code, id)) {
+        art.merge(code.serving(id, below("media", family)));
+        records.merge(code.serving(id, below("records", family)));
+    }
+    if (art.empty())  // no name tells where it is drawn
+        for (const char* layer : {"media", "records"}) art.merge(code.serving(id, layer));
+    art.merge(records);
+    return ofPictures(std::move(art));
+}
+
+std::string Makers::ofBrands() const {
+    Code::Files files = code.shared("media/lobby");
+    files.merge(code.shared("records/skins"));
+    return ofPictures(std::move(files));
+}
+
+std::string Makers::ofTile(std::string_view game) const {
+    Code::Files files = code.shared("media/lobby/tiles");
+    for (const std::string_view family : artFamilies(code, game))
+        files.merge(code.ownedBy(game, below("media", family)));
+    return ofPictures(std::move(files));
+}
+
+std::string Makers::ofSounds(std::string_view game) const {
+    Code::Files files = code.serving(game, "media/sound");
+    if (!game.empty()) files.merge(code.ownedBy(game, "records"));
+    return code.digest(code.withNeeded(std::move(files)));
+}
+
+// The writers of packs include every family, and need none of them.
+std::string Makers::ofPictures(Code::Files files) const {
+    files = code.withNeeded(std::move(files));
+    files.merge(code.shared("media/packs"));
+    return code.digest(files);
+}

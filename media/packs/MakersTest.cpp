@@ -1,0 +1,75 @@
+#include "media/packs/Makers.h"
+
+#include <gtest/gtest.h>
+
+#include <map>
+
+namespace {
+
+// Paths, and what they include.
+const std::map<std::string, std::string> smallTree{
+    {"media/packs/galleries.cpp", "media/slots/Machine.h media/tables/Art.h"},
+    {"media/parts/Fur.h", ""},
+    {"media/parts/Fur.cpp", "media/parts/Fur.h"},
+    {"media/slots/Machine.h", "media/tables/Cards.h"},
+    {"media/slots/games/owl/Palette.h", ""},
+    {"media/slots/games/owl/Colours.cpp", "media/slots/games/owl/Palette.h"},
+    {"media/slots/games/owl/Wild.cpp", "media/parts/Fur.h media/slots/Machine.h"},
+    {"media/slots/games/owl2/Wild.cpp", "media/slots/games/owl/Palette.h"},
+    {"media/tables/Art.h", ""},
+    {"media/tables/Cards.h", ""},
+    {"media/tables/Courts.cpp", "media/tables/Cards.h"},
+    {"media/tables/looks.cpp", "media/tables/Art.h"},
+    {"media/lobby/Bars.cpp", ""},
+    {"media/sound/kit/Room.cpp", ""},
+    {"media/sound/games/owl.cpp", ""},
+    {"media/sound/games/owl2.cpp", ""},
+    {"records/slots/games/owl.cpp", ""},
+    {"records/slots/games/owl2.cpp", ""},
+    {"records/tables/games/dice.cpp", ""},
+};
+
+std::map<std::string, std::string> digestsAfterEditing(std::string_view edited) {
+    std::vector<std::string> lines;
+    for (const auto& [path, includes] : smallTree)
+        lines.push_back(path + (path == edited ? " new " : " old ") + includes);
+    const std::vector<std::string_view> views(lines.begin(), lines.end());
+    const Makers makers(Code(views, {"owl", "owl2", "dice"}));
+    return {{"owl", makers.ofGame("owl")},        {"owl2", makers.ofGame("owl2")},
+            {"dice", makers.ofGame("dice")},      {"brands", makers.ofBrands()},
+            {"owl-tile", makers.ofTile("owl")},   {"owl-sounds", makers.ofSounds("owl")},
+            {"lobby-sounds", makers.ofSounds("")}};
+}
+
+TEST(Makers, MakeStaleWhatAnEditCanChange) {
+    struct Case {
+        const char *name, *edited, *stale;
+    };
+    const Case cases[] = {
+        {"a symbol: its game and its tile, no lobby", "media/slots/games/owl/Wild.cpp", "owl owl-tile "},
+        {"a record", "records/slots/games/owl.cpp", "owl owl-sounds "},
+        {"what a sister borrows", "media/slots/games/owl/Colours.cpp", "owl owl-tile owl2 "},
+        {"a subject: who uses it", "media/parts/Fur.cpp", "owl owl-tile "},
+        {"what one family borrows of another", "media/tables/Courts.cpp", "dice owl owl-tile owl2 "},
+        {"a family's own", "media/tables/looks.cpp", "dice "},
+        {"what all brands share", "media/lobby/Bars.cpp", "brands "},
+        {"a game's sounds", "media/sound/games/owl.cpp", "owl-sounds "},
+        {"another game's sounds", "media/sound/games/owl2.cpp", ""},
+        {"the sound kit", "media/sound/kit/Room.cpp", "lobby-sounds owl-sounds "},
+        {"the writers", "media/packs/galleries.cpp", "brands dice owl owl-tile owl2 "},
+    };
+    const auto before = digestsAfterEditing("");
+    for (const Case& c : cases) {
+        std::string stale;
+        for (const auto& [part, digest] : digestsAfterEditing(c.edited))
+            if (digest != before.at(part)) stale += part + " ";
+        EXPECT_EQ(stale, c.stale) << c.name;
+    }
+}
+
+TEST(Makers, OfAGameThatNoFileIsNamedForAreEverybody) {
+    const auto digest = [](std::string_view line) { return Makers(Code({&line, 1}, {"owl"})).ofGame("nameless"); };
+    EXPECT_NE(digest("media/slots/games/owl/Wild.cpp old"), digest("media/slots/games/owl/Wild.cpp new"));
+}
+
+}  // namespace

@@ -1,0 +1,34 @@
+// A pack is put together from parts that are kept each by itself: its own pictures, each sound, and in a lobby each
+// game's tile. So a changed symbol costs a lobby one tile, and a changed sound costs no picture.
+#pragma once
+
+#include "media/packs/galleries.h"
+#include "records/Assets.h"
+
+#include <filesystem>
+#include <functional>
+#include <string>
+#include <vector>
+
+class Parts {
+public:
+    // `name` is "default", "lobby" or the id of a game's pack.
+    Parts(const std::string& name, const std::vector<Asset>&, const Edition&);
+
+    std::string digest() const;
+    // Makes the parts that the store's folder lacks, and tells the files of all.
+    std::vector<std::filesystem::path> files(const std::filesystem::path& store) const;
+
+private:
+    using Missing = std::vector<std::string>;
+    struct Part {
+        std::filesystem::path name;
+        std::string digest;
+        std::function<Missing(const std::filesystem::path& folder)> make;
+    };
+
+    void addPictures(const std::filesystem::path& name, std::string digest, std::vector<Asset>, Edition);
+    void addSound(const std::string& pack, const std::string& name, const std::string& digest);
+
+    std::vector<Part> parts;
+};

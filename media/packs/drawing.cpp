@@ -1,0 +1,89 @@
+#include "media/packs/drawing.h"
+
+#include "media/packs/files.h"
+#include "media/packs/fontPage.h"
+#include "media/packs/fonts.h"
+#include "media/packs/onAllCores.h"
+
+#include <algorithm>
+#include <mutex>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// "logo_0001" is the first of "logo_".
+std::string frameName(const std::string& prefix, int frame) {
+    const std::string number = std::to_string(frame + 1);
+    return prefix + std::string(4 - std::min<std::size_t>(4, number.size()), '0') + number;
+}
+
+void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_view language) {
+    // The longest first: how long a picture takes goes with its size.
+    std::ranges::sort(stills, std::greater(), [](const Still& still) { return still.size.width * still.size.height; });
+    std::mutex mutex;
+    std::vector<std::pair<std::string, Sheet>> inAtlas;
+    Tasks tasks;
+    for (const Still& still : stills)
+        tasks.push_back([&] {
+            Sheet sheet = still.draw(language);
+            if (still.name.find('/') == still.name.npos)
+                return writeFile(folder / (still.name + ".webp"), sheet.webp());
+            const std::lock_guard lock(mutex);
+            inAtlas.emplace_back(still.name, std::move(sheet));
+        });
+    onAllCores(tasks);
+    if (inAtlas.empty()) return;
+    const Atlas atlas(std::move(inAtlas), "atlas.webp");
+    writeFile(folder / "atlas.webp", atlas.webp());
+    writeFile(folder / "atlas.xml", atlas.description());
+}
+
+bool writeFont(const fs::path& folder, const std::string& name, const art::Gallery& gallery) {
+    if (const auto* painted = gallery.findFont(name)) {
+        const FontPage page = fontPage(name, *painted, packScale);
+        writeFile(folder / (name + ".webp"), page.webp);
+        writeFile(folder / (name + ".xml"), page.description);
+        return true;
+    }
+    const fs::path file = fontFile(name);
+    return exists(file) && copy_file(file, folder / (name + file.extension().string()));
+}
+
+}  // namespace
+
+Sheet Still::draw(std::string_view language) const {
+    Sheet sheet(size, packScale);
+    if (work) {
+        work->draw(sheet.context(), {{size.width, size.height}, language, frame});
+    } else {
+        cairo_set_source_rgba(sheet.context(), 1, 0, 0.6, 0.6);
+        cairo_paint(sheet.context());
+    }
+    return sheet;
+}
+
+std::vector<Still> stillsOf(const Asset& asset, const art::Gallery& gallery) {
+    const auto* work = gallery.find(asset.key);
+    std::vector<Still> stills;
+    if (asset.kind == Asset::picture) stills.push_back({asset.key, asset.size, work});
+    if (asset.kind == Asset::clip)
+        for (int frame = 0; frame < (work ? work->frames : 1); ++frame)
+            stills.push_back({frameName(asset.key, frame), asset.size, work, frame});
+    return stills;
+}
+
+std::vector<std::string> drawInto(const fs::path& folder, const std::vector<Asset>& assets, const Edition& edition) {
+    const art::Gallery& gallery = galleryOf(edition);
+    std::vector<std::string> missing;
+    std::vector<Still> stills;
+    for (const Asset& asset : assets) {
+        if (asset.kind == Asset::font && !writeFont(folder, asset.key, gallery)) missing.push_back(asset.key);
+        for (const Still& still : stillsOf(asset, gallery)) {
+            if (!still.work) missing.push_back(still.name);
+            stills.push_back(still);
+        }
+    }
+    writeStills(folder, std::move(stills), edition.language);
+    return missing;
+}

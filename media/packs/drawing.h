@@ -1,0 +1,25 @@
+// Draws the pictures and fonts of a pack, on all cores.
+#pragma once
+
+#include "media/packs/galleries.h"
+#include "media/packs/Sheet.h"
+#include "records/Assets.h"
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+// One picture, or one frame of a clip.
+struct Still {
+    std::string name;
+    Extent size;
+    const art::Gallery::Work* work;  // null: nobody draws it, and it is a glaring stand-in
+    int frame = 0;
+
+    Sheet draw(std::string_view language) const;
+};
+
+std::vector<Still> stillsOf(const Asset&, const art::Gallery&);  // none of a sound or a font
+
+// Returns the names of what nobody has drawn.
+std::vector<std::string> drawInto(const std::filesystem::path& folder, const std::vector<Asset>&, const Edition&);

@@ -1,0 +1,56 @@
+#include "media/packs/kept.h"
+
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+#include <cerrno>
+#include <chrono>
+#include <system_error>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+// The system lifts it when its holder dies.
+class FileLock {
+public:
+    explicit FileLock(const fs::path& path) : file(open(path.c_str(), O_CREAT | O_RDWR | O_CLOEXEC, 0666)) {
+        if (file < 0) throw std::system_error(errno, std::generic_category(), "Can't write " + path.string());
+        while (flock(file, LOCK_EX) != 0 && errno == EINTR) {}
+    }
+    FileLock(const FileLock&) = delete;
+    ~FileLock() { close(file); }
+
+private:
+    const int file;
+};
+
+bool markAsUsed(const fs::path& path) {
+    std::error_code missing;
+    last_write_time(path, fs::file_time_type::clock::now(), missing);
+    return !missing;
+}
+
+void removeUnused(const fs::path& versions) {
+    const auto longAgo = fs::file_time_type::clock::now() - std::chrono::minutes(30);
+    for (const auto& version : fs::directory_iterator(versions)) {
+        std::error_code gone;
+        if (const auto used = version.last_write_time(gone); !gone && used < longAgo) remove_all(version, gone);
+    }
+}
+
+}  // namespace
+
+fs::path kept(const fs::path& versions, const std::string& digest, const std::function<void(const fs::path&)>& make) {
+    const fs::path whole = versions / digest, fresh = versions / (digest + ".new");
+    if (markAsUsed(whole)) return whole;
+
+    create_directories(versions);
+    removeUnused(versions);
+    const FileLock lock(versions / (digest + ".lock"));
+    if (markAsUsed(whole)) return whole;
+    remove_all(fresh);  // of a program that was stopped
+    make(fresh);
+    rename(fresh, whole);
+    return whole;
+}
