@@ -9,14 +9,15 @@
 #include "records/skins/TileLobbySkin.h"
 
 void Visit::shot(std::string_view moment) {
-    if (shots.empty()) return;
+    if (!window || shots.empty()) return;
     const auto file = shots / (screen + "-" + std::string(moment) + ".png");
-    must(window.savePicture(file), "can't write " + file.string());
+    must(window->savePicture(file), "can't write " + file.string());
 }
 
 void Visit::drawnWithin(int calls) {
-    window.picture();
-    const int needed = window.counters().drawCalls;
+    if (!window) return;
+    window->picture();
+    const int needed = window->counters().drawCalls;
     must(needed <= calls, "it takes " + std::to_string(needed) + " draw calls instead of " + std::to_string(calls));
 }
 

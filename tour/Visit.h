@@ -12,7 +12,8 @@
 
 class Visit {
 public:
-    Visit(Application& window, World& world, std::string screen, std::filesystem::path shots)
+    // Without a window nothing is drawn, so neither pictures nor draw calls are judged.
+    Visit(Application* window, World& world, std::string screen, std::filesystem::path shots)
         : world(world), screen(std::move(screen)), window(window), shots(std::move(shots)) {}
 
     World& world;
@@ -29,7 +30,7 @@ public:
     void login();
 
 private:
-    Application& window;
+    Application* const window;
     const std::filesystem::path shots;
 };
 

@@ -1,4 +1,6 @@
-// tour [--shots DIR] [--brand ID] [SCREEN...]    prints "ok ID" or "FAIL ID: reason" for every screen
+// tour [--blank] [--shots DIR] [--brand ID] [--jobs N] [SCREEN...]
+// prints "ok ID" or "FAIL ID: reason" for every screen
+#include "tour/processes.h"
 #include "tour/Visit.h"
 
 #include <algorithm>
@@ -7,8 +9,10 @@
 namespace {
 
 struct Wanted {
+    World::Media media = World::Media::drawn;
     std::filesystem::path shots;
     std::string brand;
+    int jobs = 4;  // a process takes up to a gigabyte
     std::vector<std::string> screens;
 
     bool holds(const Stop& stop) const {
@@ -21,28 +25,32 @@ Wanted read(int count, char** words) {
     Wanted wanted;
     for (int i = 1; i < count; ++i) {
         const std::string word = words[i];
-        if (word == "--shots" && i + 1 < count)
+        if (word == "--blank")
+            wanted.media = World::Media::blank;
+        else if (word == "--shots" && i + 1 < count)
             wanted.shots = words[++i];
         else if (word == "--brand" && i + 1 < count)
             wanted.brand = words[++i];
+        else if (word == "--jobs" && i + 1 < count)
+            wanted.jobs = std::max(1, std::atoi(words[++i]));
         else
             wanted.screens.push_back(word);
     }
     return wanted;
 }
 
-bool go(const Stop& stop, const Wanted& wanted) {
-    try {
-        Application window("Tour");
-        World world(window.stage(), wanted.brand.empty() ? stop.brand : wanted.brand);
-        Visit visit(window, world, stop.screen, wanted.shots);
-        stop.visit(visit);
-        std::cout << "ok " << stop.screen << std::endl;
-        return true;
-    } catch (const std::exception& reason) {
-        std::cout << "FAIL " << stop.screen << ": " << reason.what() << std::endl;
-        return false;
+void go(const Stop& stop, const Wanted& wanted) {
+    const std::string& brand = wanted.brand.empty() ? stop.brand : wanted.brand;
+    if (wanted.media == World::Media::blank) {
+        Stage stage;
+        World world(stage, brand, wanted.media);
+        Visit visit(nullptr, world, stop.screen, {});
+        return stop.visit(visit);
     }
+    Application window("Tour");
+    World world(window.stage(), brand);
+    Visit visit(&window, world, stop.screen, wanted.shots);
+    stop.visit(visit);
 }
 
 }  // namespace
@@ -50,12 +58,15 @@ bool go(const Stop& stop, const Wanted& wanted) {
 int main(int count, char** words) {
     const Wanted wanted = read(count, words);
     if (!wanted.shots.empty()) std::filesystem::create_directories(wanted.shots);
-    int visited = 0, failed = 0;
-    for (const Stop& stop : allStops()) {
-        if (!wanted.holds(stop)) continue;
-        ++visited;
-        if (!go(stop, wanted)) ++failed;
-    }
-    if (visited == 0) std::cout << "FAIL: no such screen is built\n";
-    return failed > 0 || visited == 0;
+    const std::vector<Stop> stops = allStops();
+    std::vector<Job> jobs;
+    for (const Stop& stop : stops)
+        if (wanted.holds(stop)) jobs.push_back({stop.screen, [&] { go(stop, wanted); }});
+    for (const std::string& screen : wanted.screens)
+        if (std::ranges::count(stops, screen, &Stop::screen) == 0)
+            jobs.push_back({screen, [] { throw std::runtime_error("no such screen is built"); }});
+    if (jobs.empty()) std::cout << "FAIL: " << wanted.brand << " has no screens\n";
+    const int failed = inProcesses(jobs, wanted.jobs);
+    std::cout << "screens: " << int(jobs.size()) - failed << " passed, " << failed << " failed\n";
+    return failed > 0 || jobs.empty();
 }
