@@ -9,18 +9,18 @@ namespace art {
 
 const BrandLook& brandLook(std::string_view id) {
     static const std::vector<BrandLook> all{
-        {"tolvane_my_kiosk", 0x4a2a9c, 0xf2b83a, 0x0c0628, festiveNight, jewelledStar()},
-        {"tolvane_th_kiosk", 0x0f8a5c, 0xff8fb8, 0x06291f, lotusRiver, flameLeaves()},
-        {"tolvane_id_kiosk", 0x9a5420, 0xf6e2b8, 0x2a1408, batikVolcano, rosette()},
-        {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, beaconCliff, huntingHorn()},
-        {"dravik", 0x261318, 0xe0182c, 0x0c0709, longships, serpents()},
-        {"morvath", 0x163522, 0x8dff4a, 0x070d09, ruinedAbbey, bat()},
-        {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, lightTunnel, chevrons(), hue::blue},
-        {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, carnival, zigzag()},
-        {"vavaridu", 0x14bfa6, 0xff4326, 0x06403c, waterfall, featherFan()},
-        {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, morningMarsh, bulrushes()},
-        {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, snowPalace, snowflake(), hue::green, metal::silver},
-        {"pordane", 0x7a1238, 0xf0a890, 0x2a0614, operaFoyer, tassel()},
+        {"tolvane_my_kiosk", 0x4a2a9c, 0xf2b83a, 0x0c0628, festiveNight, jewelledStar(), typeface::history},
+        {"tolvane_th_kiosk", 0x0f8a5c, 0xff8fb8, 0x06291f, lotusRiver, flameLeaves(), typeface::history},
+        {"tolvane_id_kiosk", 0x9a5420, 0xf6e2b8, 0x2a1408, batikVolcano, rosette(), typeface::history},
+        {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, beaconCliff, huntingHorn(), typeface::saloon},
+        {"dravik", 0x261318, 0xe0182c, 0x0c0709, longships, serpents(), typeface::myth},
+        {"morvath", 0x163522, 0x8dff4a, 0x070d09, ruinedAbbey, bat(), typeface::sweet},
+        {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, lightTunnel, chevrons(), typeface::speed, hue::blue},
+        {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, carnival, zigzag(), typeface::sport},
+        {"vavaridu", 0x14bfa6, 0xff4326, 0x06403c, waterfall, featherFan(), typeface::fairground},
+        {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, morningMarsh, bulrushes(), typeface::romance},
+        {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, snowPalace, snowflake(), typeface::myth, hue::green, metal::silver},
+        {"pordane", 0x7a1238, 0xf0a890, 0x2a0614, operaFoyer, tassel(), typeface::poster},
     };
     const auto found = std::ranges::find(all, id, &BrandLook::id);
     return found == all.end() ? all.front() : *found;

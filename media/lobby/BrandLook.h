@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/paint/Figure.h"
+#include "media/paint/Typeface.h"
 
 #include <string>
 #include <string_view>
@@ -30,6 +31,7 @@ struct BrandLook {
     std::uint32_t ground, accent, panel;
     void (*place)(Layer& picture, Scene scene);  // 960 x 640
     Ornament ornament;
+    Typeface face = typeface::history;  // of its word mark and its titles
     const Hue& go = hue::green;  // the button that leads on
     const Tones& metal = metal::gold;
 

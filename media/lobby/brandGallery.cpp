@@ -6,7 +6,7 @@ Gallery brandGallery(const BrandLook& brand) {
     Gallery gallery;
     addLogin(gallery, brand);
     addLobby(gallery, brand);
-    addTiles(gallery);
+    addTiles(gallery, brand);
     addAwards(gallery);
     return gallery;
 }

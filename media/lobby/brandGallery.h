@@ -11,7 +11,7 @@ Gallery brandGallery(const BrandLook& brand);
 // Its parts.
 void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop-ups and their controls
 void addLobby(Gallery& gallery, const BrandLook& brand);  // lobby, settings, table chooser, the bar above a game
-void addTiles(Gallery& gallery);                          // categories and games
+void addTiles(Gallery& gallery, const BrandLook& brand);                          // categories and games
 void addAwards(Gallery& gallery);                         // jackpots and prizes
 
 // Most pictures need no more than the brand and their size.

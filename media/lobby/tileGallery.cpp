@@ -5,14 +5,14 @@
 
 namespace art {
 
-void addTiles(Gallery& gallery) {
+void addTiles(Gallery& gallery, const BrandLook& brand) {
     for (const Category& category : categories()) {
         const std::string title = std::string("title_") + category.key;
         gallery.add(std::string("gameType_") + category.key, [&category, title](cairo_t* c, const Wanted& wanted) {
             categoryTile(c, category, wordsOf(title, wanted.language), wanted.size);
         });
-        gallery.add(title, [&category, title](cairo_t* c, const Wanted& wanted) {
-            categoryTitle(c, category, wordsOf(title, wanted.language), wanted.size);
+        gallery.add(title, [&category, &brand, title](cairo_t* c, const Wanted& wanted) {
+            categoryTitle(c, category, wordsOf(title, wanted.language), brand.face, wanted.size);
         });
     }
     for (const GameLook& game : gameLooks())

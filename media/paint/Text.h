@@ -10,7 +10,7 @@ namespace art {
 
 namespace typeface {
 constexpr const char *text = "Open Sans Bold", *heavy = "Open Sans ExtraBold",
-                     *figures = "Noto Sans Display Condensed Bold", *ornate = "Berenika Bold",
+                     *figures = "Noto Sans Display Condensed Bold",
                      *card = "Noto Serif Condensed Black";
 }  // namespace typeface
 

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/paint/Text.h"
+#include "media/paint/Typeface.h"
 
 #include <string>
 #include <string_view>
@@ -10,9 +11,11 @@ namespace art {
 
 struct Words {
     std::string text;
-    const char *heavy, *ornate;  // typefaces
-    bool marked;                 // letters carry marks above and below
+    const char* heavy;  // the plain typeface
+    bool marked;        // letters carry marks above and below
+    std::string language;
 
+    Font in(const Typeface&, double size, double track = 0) const;
     // Where a label goes, so that what is seen lies around the middle.
     Point place(const Font&, Point middle) const;
 };

@@ -1,6 +1,7 @@
 #include "media/parts/Labels.h"
 
 #include "media/paint/Text.h"
+#include "media/paint/Typeface.h"
 
 namespace art {
 
@@ -24,7 +25,7 @@ void nameplate(Figure& figure, const std::string& text, const Hue& colours, cons
                 down(y - 10, y + 10, {{0, colours.light}, {.5, colours.body}, {1, colours.deep}}));
 
     Layer letters = figure.canvas.blank();
-    painted(lettering(text, {typeface::ornate, size, 1.2}, {middle.x, y + .2}), white)(letters);
+    painted(lettering(text, typeface::history.at(size, 2), {middle.x, y + .2}), white)(letters);
     lit(letters, {.relief = Relief::bevelled, .edge = 1.8, .depth = .8, .soft = .3, .metal = &metal, .tint = 0});
     shadow(figure.canvas, letters, {0, .9}, {0, 1}, .9, 1.6);
     letters.put(figure.canvas);

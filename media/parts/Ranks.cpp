@@ -15,10 +15,10 @@ struct Glyph {
     Size size;
 };
 
-static Glyph glyphOf(const std::string& text) {
+static Glyph glyphOf(const std::string& text, const Typeface& face) {
     const bool two = text.size() > 1;
     const double narrowing = two ? .84 : 1;  // two figures stand a little closer
-    Font font{typeface::ornate, 128, two ? -5. : 0.};
+    Font font{face.ranks, 128, two ? -5. : 0.};
     const Area ink = inkOf(text, font);
     const double fit = std::min(106 / ink.h, 126 / (ink.w * narrowing));
     font.size *= fit;
@@ -53,9 +53,10 @@ static void glint(Layer& enamel, double phase) {
          filled(along({x - 18, 0}, {x + 18, 12}, {{0, {0xffffff, 0}}, {.5, {0xffffff, .85}}, {1, {0xffffff, 0}}})));
 }
 
-void rankLetter(Figure& figure, int rank, const Tones& metal, const RankOrnament& ornament, double phase) {
+void rankLetter(Figure& figure, int rank, const Typeface& face, const Tones& metal, const RankOrnament& ornament,
+                double phase) {
     const Hue& hue = enamels[rank];
-    const auto [glyph, size] = glyphOf(texts[rank]);
+    const auto [glyph, size] = glyphOf(texts[rank], face);
     Layer body = figure.canvas.blank();  // the letter swollen by a round stroke
     drawn(glyph, white, 6)(body);
     painted(glyph, white)(body);

@@ -1,6 +1,7 @@
-// The letters A K Q J 10 9. The enamel is the same in every game; metal and ornament belong to the game.
+// The letters A K Q J 10 9. The enamel is the same in every game; typeface, metal and ornament belong to the game.
 #pragma once
 
+#include "media/paint/Typeface.h"
 #include "media/slots/Symbol.h"
 
 namespace art {
@@ -15,6 +16,7 @@ struct Foot {
 
 using RankOrnament = std::function<void(Figure& figure, const Foot& foot)>;
 
-void rankLetter(Figure& figure, int rank, const Tones& metal, const RankOrnament& ornament, double phase);
+void rankLetter(Figure& figure, int rank, const Typeface& face, const Tones& metal, const RankOrnament& ornament,
+                double phase);
 
 }  // namespace art

@@ -64,7 +64,7 @@ void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         caption(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, at->y - 17}, at->width);
     }
     valueBox(c, look, total.total.at, 4);
-    headline(c, look, in(words::totalWin, wanted.language), {size.w / 2, 44}, 46, 400);
+    headline(c, look, in(words::totalWin, wanted.language), {size.w / 2, 44}, 46, 400, wanted.language);
 }
 
 // ---------------------------------------------------------------- lead-in
@@ -100,8 +100,9 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t) {
         double y;
     };
     const std::string games = in(words::freeGames, wanted.language);
-    const Row rows[] = {{std::to_string(game.spec.free.award), {typeface::ornate, size.h * .54, 2}, -size.h * .17},
-                        {games, fitted(games, {typeface::ornate, size.h * .27, 2}, size.w - 110), size.h * .23}};
+    const Row rows[] = {{std::to_string(game.spec.free.award), {look.face.ranks, size.h * .54, 2}, -size.h * .17},
+                        {games, fitted(games, look.face.at(size.h * .27, 2, wanted.language), size.w - 110),
+                         size.h * .23}};
     const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
     const Drawing words = [&](cairo_t* c) {
         for (const Row& row : rows) {

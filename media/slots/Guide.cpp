@@ -24,7 +24,7 @@ public:
             for (int i = 0; i < 10; i++)
                 painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .06})(c);
         panel(c, {36, 40, 888, 452}, 30, look.glass(), look.rim(6), .93);
-        headline(c, look, in(title, language), {480, 42}, 40, 620);
+        headline(c, look, in(title, language), {480, 42}, 40, 620, language);
     }
 
     // Lines of text, broken to fit, around a middle; gives the height that they took.

@@ -31,7 +31,8 @@ void addGuide(Gallery& gallery, const SlotGame& game);
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
 // A title in metal on a plate of its own, over the edge of a panel.
-void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room);
+void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
+              std::string_view language = "eng");
 
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue);
 

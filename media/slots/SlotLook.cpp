@@ -15,7 +15,7 @@ std::vector<Symbol> SlotLook::letters() const {
     for (const char* name : {"ace", "king", "queen", "jack", "ten", "nine"})
         if (ranks)
             all.push_back({name, [this, rank = int(all.size())](Figure& figure, double phase) {
-                               rankLetter(figure, rank, *metal, ranks, phase);
+                               rankLetter(figure, rank, face, *metal, ranks, phase);
                            }});
     return all;
 }
@@ -31,6 +31,7 @@ static SlotLook dressed(const GameLook& tile, void (*dress)(SlotLook&)) {
     look.base = look.cloth = tile.base;
     look.accent = tile.accent;
     look.metal = &tile.metal;
+    look.face = tile.face;
     dress(look);
     return look;
 }

@@ -1,5 +1,5 @@
 // Everything that makes one slot game look different from the next. Each game's folder has a
-// `void dress(SlotLook&)`, which is given id, title, colours and metal of the game's tile and adds the rest.
+// `void dress(SlotLook&)`, which is given id, title, colours, metal and typeface of the game's tile and adds the rest.
 #pragma once
 
 #include "media/parts/Panels.h"
@@ -14,6 +14,7 @@ struct SlotLook {
     Colour base, accent;  // glass and panels; light, glow, particles
     Colour cloth;         // of the table where wins are doubled
     const Tones* metal;
+    Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
     RankOrnament ranks;               // of the letters A to 9, which the record's other symbols get in turn

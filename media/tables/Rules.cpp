@@ -155,7 +155,7 @@ private:
     }
 
     void headline(const std::string& words) const {
-        const Font font = fitted(words, {typeface::ornate, 38, 2}, 600);
+        const Font font = fitted(words, look.face.at(38, 2, language), 600);
         const double wide = widthOf(words, font) + 70;
         panel(c, {480 - wide / 2, 80, wide, 54}, 22, look.glass(), look.rim(3.4));
         castLabel(c, words, font, {480, 107},

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/parts/Panels.h"
+#include "media/paint/Typeface.h"
 
 namespace art {
 
@@ -14,6 +15,7 @@ struct TableLook {
     std::function<void(Layer& plank)> rail;      // what the lower edge is made of
     std::function<void(cairo_t*)> motif;         // woven into the cloth, one of many side by side, 120 x 120
     std::function<void(Figure& figure)> marker;  // what stands on the winning number, 55 x 55
+    Typeface face = typeface::history;           // of headings
 
     Hue glass() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // of panels and boxes
     Rim rim(double width) const { return {metal, width}; }

@@ -148,10 +148,10 @@ const std::vector<TableLook>& looks() {
     static const std::vector<TableLook> all{
         {"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, walnut, wooden(walnut), laurel, crystalPawn},
         {"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, slate, marble(0xf0f4f8, 0x8a9cb4), waves,
-         silverKnight},
-        {"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, rosewood, wooden(rosewood), rose, carvedQueen},
-        {"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, midnight, wooden(midnight), heavens, telescope},
-        {"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, oak, wooden(oak), cogs, windingKey}};
+         silverKnight, typeface::sport},
+        {"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, rosewood, wooden(rosewood), rose, carvedQueen, typeface::romance},
+        {"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, midnight, wooden(midnight), heavens, telescope, typeface::myth},
+        {"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, oak, wooden(oak), cogs, windingKey, typeface::saloon}};
     return all;
 }
 

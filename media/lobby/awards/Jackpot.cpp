@@ -42,13 +42,13 @@ void jackpotBoard(cairo_t* c, Size size) {
         }
         p.outline({0x2a0410, .9}, 1.4);
         place(c, p.canvas, 4);
-        castLabel(c, "JACKPOT", fitted("JACKPOT", {typeface::ornate, 76, 6}, 380), {320, 70},
+        castLabel(c, "JACKPOT", fitted("JACKPOT", typeface::history.at(76, 6), 380), {320, 70},
                   {.line = 0x2a0a4a, .lineWidth = 5, .edge = 5});
     });
 }
 
 void congratulation(cairo_t* c, const Words& words, Size size) {
-    const Font font = fitted(words.text, {words.ornate, size.h * .66, 3}, {size.w - 40, size.h - 26});
+    const Font font = fitted(words.text, words.in(typeface::history, size.h * .66, 3), {size.w - 40, size.h - 26});
     castLabel(c, words.text, font, words.place(font, {size.w / 2, size.h / 2}),
               {.line = 0x5a0a2c, .lineWidth = 5, .edge = 4.4});
 }

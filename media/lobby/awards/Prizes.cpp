@@ -1,6 +1,7 @@
 #include "media/lobby/awards/Prizes.h"
 
 #include "media/paint/Text.h"
+#include "media/paint/Typeface.h"
 
 namespace art {
 
@@ -52,7 +53,7 @@ void prizePicture(cairo_t* c, const Prize& prize, Size size) {
 }
 
 void prizeCaption(cairo_t* c, const Prize& prize, Size size) {
-    const Font font = fitted(prize.name, {typeface::ornate, size.h * .68, 2}, size.w - 30);
+    const Font font = fitted(prize.name, typeface::history.at(size.h * .68, 2), size.w - 30);
     castLabel(c, prize.name, font, {size.w / 2, size.h / 2}, {.line = 0x2a0a1c, .lineWidth = 4, .edge = 3});
 }
 

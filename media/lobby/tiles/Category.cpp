@@ -63,10 +63,10 @@ void categoryTile(cairo_t* c, const Category& category, const Words& words, Size
     });
 }
 
-void categoryTitle(cairo_t* c, const Category& category, const Words& words, Size size) {
+void categoryTitle(cairo_t* c, const Category& category, const Words& words, const Typeface& face, Size size) {
     const Size made{420, 72};
     fit(c, made, size, [&](cairo_t* c) {
-        const Font font = fitted(words.text, {words.ornate, 50, 2}, {320, 58});
+        const Font font = fitted(words.text, words.in(face, 50, 2), {320, 58});
         const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
         motif(c, category, {left, 3}, {62, 65}, 2);
         castLabel(c, words.text, font, words.place(font, {left + 70, 37}),

@@ -17,6 +17,6 @@ struct Category {
 std::span<const Category> categories();
 
 void categoryTile(cairo_t* c, const Category&, const Words&, Size size);
-void categoryTitle(cairo_t* c, const Category&, const Words&, Size size);
+void categoryTitle(cairo_t* c, const Category&, const Words&, const Typeface&, Size size);
 
 }  // namespace art

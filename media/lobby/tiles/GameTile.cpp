@@ -44,18 +44,18 @@ std::pair<std::string, std::string> halves(const std::string& text) {
 }
 
 void title(cairo_t* c, const GameLook& look) {
-    constexpr double room = 150, smallest = 12.5;
+    constexpr double room = 150, smallest = 14.5;
     const Colour line = Colour(look.base) * .12;
     const Ink ink{.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
                   .line = line,
                   .lineWidth = 1.8,
                   .shade = {0, .6},
                   .drop = 1.6};
-    const Font font = fitted(look.title, {typeface::ornate, 22, .2}, room);
+    const Font font = fitted(look.title, look.face.at(23, .2), room);
     if (font.size >= smallest) return label(c, look.title, font, {90, 129}, ink);
 
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, {typeface::ornate, 16.5, .2}, room);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(17.5, .2), room);
     label(c, upper, smaller, {90, 115}, ink);
     label(c, lower, smaller, {90, 130.5}, ink);
 }

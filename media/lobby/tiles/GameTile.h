@@ -2,6 +2,7 @@
 #pragma once
 
 #include "media/lobby/tiles/Emblems.h"
+#include "media/paint/Typeface.h"
 
 #include <string>
 #include <variant>
@@ -14,6 +15,7 @@ struct GameLook {
     std::uint32_t base, accent;
     const Tones& metal;
     std::variant<void (*)(Figure&), emblem::Draw*> motif;  // its hero, or the emblem of its kind
+    Typeface face = typeface::history;
 };
 
 const std::vector<GameLook>& gameLooks();

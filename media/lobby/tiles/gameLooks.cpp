@@ -9,11 +9,11 @@ namespace art {
 static std::vector<GameLook> otherGames() {
     return {
         {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, emblem::slotMachine},
-        {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, salonWheel},
-        {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, sailWheel},
-        {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, roseWheel},
-        {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel},
-        {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel},
+        {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, salonWheel, typeface::history},
+        {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, sailWheel, typeface::sport},
+        {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, roseWheel, typeface::romance},
+        {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel, typeface::myth},
+        {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel, typeface::saloon},
         {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, emblem::wheel},
         {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, emblem::cards},
         {"casino_baccarata", "Porcelain Baccarat", 0xe4ebf7, 0x2450b0, metal::gold, emblem::cards},

@@ -78,7 +78,9 @@ void sunsetElephant(Figure& p) {
 }  // namespace
 
 namespace slot_cadrivex {
-GameLook tile() { return {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, sunsetElephant}; }
+GameLook tile() {
+    return {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, sunsetElephant, typeface::saloon};
+}
 }
 
 }  // namespace art

@@ -87,7 +87,9 @@ void oaredShip(Figure& p) {
 }  // namespace
 
 namespace slot_gelvanor {
-GameLook tile() { return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip}; }
+GameLook tile() {
+    return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip, typeface::history};
+}
 }
 
 }  // namespace art

@@ -77,7 +77,9 @@ void heartLocket(Figure& p) {
 }  // namespace
 
 namespace slot_lissoma {
-GameLook tile() { return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket}; }
+GameLook tile() {
+    return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket, typeface::romance};
+}
 }
 
 }  // namespace art

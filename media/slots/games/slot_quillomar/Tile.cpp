@@ -87,7 +87,9 @@ void moonManta(Figure& p) {
 }  // namespace
 
 namespace slot_quillomar {
-GameLook tile() { return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta}; }
+GameLook tile() {
+    return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta, typeface::sport};
+}
 }
 
 }  // namespace art

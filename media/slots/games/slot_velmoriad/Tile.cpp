@@ -132,7 +132,9 @@ void forestSpirit(Figure& p) {
 }  // namespace
 
 namespace slot_velmoriad {
-GameLook tile() { return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, forestSpirit}; }
+GameLook tile() {
+    return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, forestSpirit, typeface::myth};
+}
 }
 
 }  // namespace art

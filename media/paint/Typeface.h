@@ -1,0 +1,27 @@
+// Every brand and every game writes its name, its headings and its ranks in one face of its own mood.
+#pragma once
+
+#include "media/paint/Text.h"
+
+#include <string_view>
+
+namespace art {
+
+struct Typeface {
+    const char* name;
+    double spacing = 1;       // of the room that is asked for between letters; joined letters take none
+    bool vietnamese = false;  // it has those letters
+    const char* ranks = name;
+
+    // A language whose letters it lacks gets the nearest face that has them.
+    Font at(double size, double track = 0, std::string_view language = "eng") const;
+};
+
+namespace typeface {
+constexpr Typeface myth{"Berenika Bold"}, history{"Vollkorn Black,", .5, true}, fairground{"Apropal Bold", .5},
+    sweet{"Cherry Bomb", 1, true}, romance{"Lobster Two Bold Italic", 0}, brush{"Kaushan Script", 0},
+    sport{"League Spartan Black,", 1, true}, saloon{"Roboto Slab Bold"}, speed{"Play Bold"},
+    castle{"Blankenburg_UNZ1A", 1, false, history.name}, poster{"Bebas Neue Bold"}, meter{"DSEG7 Classic Bold"};
+}  // namespace typeface
+
+}  // namespace art
