@@ -226,7 +226,7 @@ const MarkLook& markLook(const std::string& brand) {
         {"vavaridu", {.text = "VAVARIDU", .gone = "V", .before = feathers}},
         {"fenwise", {.text = "Fenwise", .gone = "F", .before = reed, .right = 6}},
         {"ilvern", {.text = "ILVERN", .before = snowflake, .face = ice, .side = 0x2a4a7a}},
-        {"pordane", {.text = "PORDANE", .gone = "O", .before = doorRing}},
+        {"pordane", {.text = "PORDANE", .gone = "O", .before = doorRing, .track = 17}},
     };
     return looks.at(brand);
 }

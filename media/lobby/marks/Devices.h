@@ -14,6 +14,7 @@ struct MarkLook {
     double right = 0;  // moved to the right, to make room
     const Tones& face = metal::gold;
     Colour side = 0x7a3a06;
+    double track = 2;  // between its letters
 };
 
 const MarkLook& markLook(const std::string& brand);
