@@ -5,10 +5,9 @@
 
 namespace {
 
-constexpr double largest = 9.2e18;  // what still fits into Money
-
+// Every whole number up to the largest is exact as a double.
 Money cut(double number, Money otherwise) {
-    return std::isfinite(number) && std::abs(number) < largest ? static_cast<Money>(number) : otherwise;
+    return std::abs(number) <= double(largestNumber) ? static_cast<Money>(number) : otherwise;
 }
 
 }  // namespace
@@ -21,8 +20,7 @@ const Json& field(const Json& object, std::string_view key) {
 }
 
 Money numberOf(const Json& value, Money otherwise) {
-    if (value.is_number_integer()) return value.get<Money>();
-    if (value.is_number_float()) return cut(value.get<double>(), otherwise);
+    if (value.is_number()) return cut(value.get<double>(), otherwise);
     if (!value.is_string()) return otherwise;
     const auto& text = value.get_ref<const std::string&>();
     double number = 0;
@@ -30,8 +28,15 @@ Money numberOf(const Json& value, Money otherwise) {
     return error == std::errc{} && end == text.data() + text.size() ? cut(number, otherwise) : otherwise;
 }
 
+std::optional<Money> amountOf(const Json& value) {
+    const Money amount = numberOf(value, -1);
+    return amount < 0 ? std::nullopt : std::optional(amount);
+}
+
 std::string textOf(const Json& value, std::string_view otherwise) {
     if (value.is_string()) return value.get<std::string>();
     if (value.is_number()) return value.dump();
     return std::string(otherwise);
 }
+
+bool succeeded(const Json& reply) { return textOf(field(reply, "status")) == "ok"; }

@@ -4,6 +4,7 @@
 #include "records/Money.h"
 
 #include <nlohmann/json.hpp>
+#include <optional>
 #include <string>
 #include <string_view>
 
@@ -16,6 +17,12 @@ const Json& field(const Json& object, std::string_view key, Keys... deeper) {
     return field(field(object, key), deeper...);
 }
 
-// Numbers arrive as numbers or as their text; anything else is `otherwise`. Fractions are cut.
+// No reply speaks of more, so that sums and multiples of what it says can't overflow.
+constexpr Money largestNumber = 100'000'000'000'000;
+
+// Numbers arrive as numbers or as their text; anything else, or beyond the largest, is `otherwise`. Fractions are cut.
 Money numberOf(const Json& value, Money otherwise = 0);
+std::optional<Money> amountOf(const Json& value);  // money that must be there: nothing for no number, or one below 0
 std::string textOf(const Json& value, std::string_view otherwise = "");  // numbers as their text
+
+bool succeeded(const Json& reply);  // its status is "ok"

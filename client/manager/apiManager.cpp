@@ -103,3 +103,7 @@ void apiManager::Call::answer(const Json& decoded) {
     scope.close();
     if (done && open) done(decoded);
 }
+
+void failedToRead(const Json& reply) {
+    if (succeeded(reply)) global.refused("unexpected_error");
+}

@@ -35,3 +35,7 @@ class apiManager2 : public apiManager {
 public:
     explicit apiManager2(Scope& owner) : apiManager(owner) { quiet(); }
 };
+
+// For a reply that its caller can't use. The request has failed then, and the player is told so, unless it was a
+// refusal, of which he has heard already.
+void failedToRead(const Json& reply);
