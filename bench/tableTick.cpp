@@ -1,7 +1,7 @@
 #include "bench/tableTick.h"
 
 #include "engine/display/Renderer.h"
-#include "tour/TablePlayer.h"
+#include "tour/tables/TablePlayer.h"
 
 #include <algorithm>
 #include <vector>
@@ -17,7 +17,7 @@ double tableTickTime(const std::function<double(const std::function<void()>&)>& 
     player.startPlaying();
     const auto& areas = world.find<tables::BetAreas>()->all();
     for (int stack = 0; stack < 60; ++stack) player.place(areas[std::size_t(stack) * 2]->id, 4);
-    player.press("spin");
+    player.draw();
     world.run(3);
 
     Canvas canvas;

@@ -16,10 +16,7 @@ art::Gallery gameGallery(const slots::SlotSpec& spec) {
     return look ? slotGallery(spec, *look) : art::Gallery{};
 }
 
-art::Gallery gameGallery(const tables::TableSpec& spec) {
-    const art::TableLook* look = art::tableLook(spec.id);
-    return look ? tableGallery(spec, *look) : art::Gallery{};
-}
+art::Gallery gameGallery(const tables::TableSpec& spec) { return art::tableGallery(spec); }
 
 art::Gallery newGallery(const Edition& edition) {
     if (edition.game.empty()) return brandGallery(art::brandLook(edition.brand));

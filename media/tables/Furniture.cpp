@@ -1,4 +1,4 @@
-// What lies on and around the cloth: chips, the strip of results, the rail at the lower edge, lights and buttons.
+// What lies on and around the cloth: chips, the rail at the lower edge, lights and buttons.
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/Chips.h"
@@ -8,7 +8,9 @@
 
 namespace art {
 
-void addChips(Gallery& gallery, const TableGame&) {
+namespace {
+
+void addChips(Gallery& gallery) {
     static const std::map<std::string_view, Colour> colours{
         {"chip_yellow", 0xf4c21a}, {"chip_green", 0x1c9a44}, {"chip_orange", 0xf07a14},
         {"chip_purple", 0x7c2fd4}, {"chip_grey", 0x8a90a4},  {"chip_black", 0x20222e},
@@ -19,8 +21,6 @@ void addChips(Gallery& gallery, const TableGame&) {
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
 }
-
-namespace {
 
 // ---------------------------------------------------------------- the rail
 
@@ -37,37 +37,6 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
     line.put(c);
 }
 
-// ---------------------------------------------------------------- the latest results
-
-// Behind a number; the newest has more room.
-Area tabletOf(const tables::StripSpec& spec, int slot) {
-    const double x = slot == 0 ? spec.first.x : spec.second + spec.pitch * (slot - 1), room = slot == 0 ? 6 : -2;
-    return {x - room, spec.first.y + 2, spec.first.width + 2 * room, spec.first.height - 6};
-}
-
-void strip(cairo_t* c, const TableLook& look, const tables::StripSpec& spec, Size size) {
-    const Area whole{2, 1, size.w - 4, size.h - 5};
-    panel(c, whole, 14, look.glass(), look.rim(2.6));
-    const Tones ivory{0xfffdf4, 0xf4ecd8, 0xd8ccb0};
-    const auto tablet = [&](const Area& area) {
-        Layer layer(c, area.grown(2));
-        painted(plate(area, 8), down(area.y, area.y + area.h, ivory))(layer);
-        innerShadow(layer, {0x3a2408, .55}, {0, 1.6}, 2.2);
-        layer.put(c);
-    };
-    for (int slot = 0; slot < spec.slots; slot++) tablet(tabletOf(spec, slot));
-}
-
-void newest(cairo_t* c, const TableLook& look, const tables::StripSpec& spec) {
-    const Area area = tabletOf(spec, 0);
-    Layer frame(c, area.grown(6));
-    drawn(plate(area, 8), white, 3.4)(frame);
-    shadow(c, frame, look.accent, {0, 0}, 4, 2);
-    lit(frame, matter::cast(metal::gold));
-    frame.put(c);
-    painted(plate(area, 8), alpha(look.accent, .22))(c);
-}
-
 // ---------------------------------------------------------------- what wins
 
 void areaLight(cairo_t* c, const TableLook& look, Size size) {
@@ -81,11 +50,11 @@ void areaLight(cairo_t* c, const TableLook& look, Size size) {
 
 // ---------------------------------------------------------------- the buttons of the rules
 
-void guideButton(cairo_t* c, const TableLook& look, const Drawing& arrow, bool pressed, Size size) {
+void guideButton(cairo_t* c, const TableLook& look, const Hue& hue, const Drawing& arrow, bool pressed, Size size) {
     const Area area{4, 3, size.w - 8, size.h - 11};
     const Drawing sign = [&](cairo_t* c) { art::sign(c, arrow, area.middle(), area.h * .30); };
     button(c, area,
-           {.hue = size.w > size.h * 2 ? hue::green : hue::blue,
+           {.hue = hue,
             .pressed = pressed,
             .metal = look.metal,
             .corner = 18,
@@ -94,31 +63,21 @@ void guideButton(cairo_t* c, const TableLook& look, const Drawing& arrow, bool p
 
 }  // namespace
 
-void addRail(Gallery& gallery, const TableGame& game) {
+void addFurniture(Gallery& gallery, const TableGame& game) {
     const TableLook& look = game.look;
-    const auto& history = std::get<tables::StripSpec>(game.spec.history);
+    addChips(gallery);
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
-    gallery.add(history.background.key,
-                [&](cairo_t* c, const Wanted& wanted) { strip(c, look, history, wanted.size); });
-    gallery.add(history.newest.key, [&](cairo_t* c, const Wanted&) { newest(c, look, history); });
     gallery.add(tables::areaLight.key, [&](cairo_t* c, const Wanted& wanted) { areaLight(c, look, wanted.size); });
 
     const tables::GuideSpec& guide = game.spec.guide;
     for (const auto& [spec, arrow] : {std::pair{&guide.previous, glyph::chevron},
                                       {&guide.back, glyph::goBack},
                                       {&guide.next, mirrored(glyph::chevron, 0)}})
-        gallery.addButton(
-            spec->up.key,
-            [&look, arrow = arrow](cairo_t* c, const Wanted& wanted, bool pressed) {
-                guideButton(c, look, arrow, pressed, wanted.size);
-            },
-            "_clicked");
-
-    gallery.add(std::get<tables::WheelSpec>(game.spec.stage).marker.key, [&](cairo_t* c, const Wanted& wanted) {
-        Figure figure(c, wanted.size);
-        look.marker(figure);
-        place(c, figure.canvas, 2);
-    });
+        for (const bool pressed : {false, true})
+            gallery.add(pressed ? spec->down : spec->up.key,
+                        [&look, arrow = arrow, pressed, back = spec == &guide.back](cairo_t* c, const Wanted& wanted) {
+                            guideButton(c, look, back ? hue::green : hue::blue, arrow, pressed, wanted.size);
+                        });
 }
 
 }  // namespace art

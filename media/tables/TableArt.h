@@ -1,28 +1,36 @@
-// What a betting table is made of. Each function adds its pictures to the game's gallery, under the names and in the
-// places that the game's record gives them, so that touches and pictures agree.
+// What all betting tables are made of. Pictures get the names and the places that the game's record gives them, so
+// that touches and pictures agree. Each family has a folder for its own, and one function here.
 #pragma once
 
-#include "records/tables/TableSpec.h"
 #include "media/paint/Gallery.h"
 #include "media/tables/TableLook.h"
+#include "records/tables/TableSpec.h"
 
 namespace art {
+
+// Everything that the game's pack asks for.
+Gallery tableGallery(const tables::TableSpec& spec);
+Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&);
 
 struct TableGame {
     const tables::TableSpec& spec;
     const TableLook& look;
 };
 
-void addCloth(Gallery& gallery, const TableGame& game);
-void addWheel(Gallery& gallery, const TableGame& game);
-void addChips(Gallery& gallery, const TableGame& game);
-void addRail(Gallery& gallery, const TableGame& game);  // around the cloth: history, lower edge, lights
-void addRules(Gallery& gallery, const TableGame& game);
+// Chips, the lower edge, the light of winning fields, the buttons of the rules.
+void addFurniture(Gallery& gallery, const TableGame& game);
 
-// The cloth with its bets, in places on the stage.
-void drawCloth(cairo_t* c, const TableGame& game, std::string_view language);
+// A picture that fills the stage below the header, drawn in places on the stage.
+using Sheetwide = std::function<void(cairo_t* c, std::string_view language)>;
+void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw);
 
-// Everything that the game's pack asks for.
-Gallery tableGallery(const tables::TableSpec& spec, const TableLook& look);
+inline Area areaOf(const ::Area& area) { return {area.x, area.y, area.width, area.height}; }
+
+// Where a bet takes touches (`tables::boxOf`), or where the cloth shows it (`tables::fieldOf`).
+Area placeOf(const tables::TableSpec& spec, std::string_view id, ::Area (*of)(const tables::AreaRow&, std::size_t));
+
+// The bare cloth with its motif, before it is woven; and the light that falls on it when all is printed.
+void clothGround(Layer& cloth, const TableLook& look);
+void lamplight(cairo_t* c);
 
 }  // namespace art

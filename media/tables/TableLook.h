@@ -1,27 +1,28 @@
-// Everything that makes one betting table look different from the next.
+// What makes one betting table look different from the next, of whatever family. Each family adds its own to it.
 #pragma once
 
-#include "media/parts/Panels.h"
 #include "media/paint/Typeface.h"
+#include "media/parts/Panels.h"
 
 namespace art {
+
+using Rail = std::function<void(Layer& plank)>;
+Rail wooden(Tones tones);
+Rail marble(Colour stone, Colour vein);
+
+constexpr Colour woven{0xffffff, .055};  // for motifs
 
 struct TableLook {
     std::string id;
     Colour cloth, shade;  // where the lamp falls, and at the edges
     Colour accent;        // light of what wins
     const Tones* metal;
-    Tones wood;                                  // of the wheel, from where light falls to the dark
-    std::function<void(Layer& plank)> rail;      // what the lower edge is made of
-    std::function<void(cairo_t*)> motif;         // woven into the cloth, one of many side by side, 120 x 120
-    std::function<void(Figure& figure)> marker;  // what stands on the winning number, 55 x 55
-    Typeface face = typeface::history;           // of headings
+    Rail rail;                            // what the lower edge is made of
+    Drawing motif;                        // woven into the cloth, one of many side by side, 120 x 120
+    Typeface face = typeface::history;    // of headings
 
     Hue glass() const { return {mix(cloth, white, .3), shade * .55, shade * .22}; }  // of panels and boxes
     Rim rim(double width) const { return {metal, width}; }
 };
-
-// The tables that have their art; null for any other.
-const TableLook* tableLook(std::string_view id);
 
 }  // namespace art

@@ -80,7 +80,7 @@ Round play(const tables::TableSpec& spec, const WheelSpec& wheel, const Bets& be
             round.winners.push_back(id);
             round.won += stake * most / numbers;
             if (stake > 0) round.pays[id] = stake * most / numbers - stake;
-        } else if (number == 0 && spec.halfBackOnZero && numbers == most / 2 && stake > 1) {
+        } else if (number == 0 && wheel.halfBackOnZero && numbers == most / 2 && stake > 1) {
             round.refunds[id] = stake / 2;
             round.refunded += stake / 2;
         }
@@ -111,7 +111,7 @@ Bets limitsOf(const tables::TableSpec& spec, const WheelSpec& wheel) {
 
 const tables::TableSpec* rouletteOf(const Json& fields) {
     const auto* spec = tables::find(fields.at("gameid").get<std::string>());
-    return spec && spec->module == "roulette" ? spec : nullptr;
+    return spec && std::holds_alternative<WheelSpec>(spec->stage) ? spec : nullptr;
 }
 
 Json initroulette(Player& player, const Json& fields, Context& context) {

@@ -92,7 +92,7 @@ TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesWhatTheTableDoesNotTake) {
     EXPECT_EQ(draw({{"single_7", 100}}, "").at("error"), "insufficient_fund");
 }
 
-INSTANTIATE_TEST_SUITE_P(Tables, RouletteTest, testing::ValuesIn(tables::all()),
+INSTANTIATE_TEST_SUITE_P(Tables, RouletteTest, testing::ValuesIn(tables::allWith<tables::WheelSpec>()),
                          [](const auto& info) { return std::string(info.param->id); });
 }  // namespace
 }  // namespace standin

@@ -4,11 +4,18 @@
 
 namespace tables {
 
-extern const TableSpec roulette_36Screen, roulette_36aScreen, roulette_36bScreen, roulette_24Screen, roulette_12Screen;
+#define EACH(family) Family family##Tables();
+#include "records/tables/games.list"
+#undef EACH
 
-const std::vector<const TableSpec*>& all() {
-    static const std::vector<const TableSpec*> specs = {&roulette_36Screen, &roulette_36aScreen, &roulette_36bScreen,
-                                                        &roulette_24Screen, &roulette_12Screen};
+const Family& all() {
+    static const Family specs = [] {
+        Family list;
+#define EACH(family) std::ranges::copy(family##Tables(), std::back_inserter(list));
+#include "records/tables/games.list"
+#undef EACH
+        return list;
+    }();
     return specs;
 }
 
@@ -26,7 +33,9 @@ std::vector<std::string> ids(Text prefix, int first, int last, int step) {
 namespace {
 
 Area placed(const Area& first, const AreaRow& row, std::size_t place) {
-    return {first.x + row.pitch * static_cast<double>(place), first.y, first.width, first.height};
+    const Spot by = row.places.empty() ? Spot{row.pitch * static_cast<double>(place), 0}
+                                       : Spot{row.places[place].x - row.box.x, row.places[place].y - row.box.y};
+    return {first.x + by.x, first.y + by.y, first.width, first.height};
 }
 
 }  // namespace
@@ -36,9 +45,10 @@ Area fieldOf(const AreaRow& row, std::size_t place) {
     return placed(row.field.width > 0 ? row.field : row.box, row, place);
 }
 
-Colour colourOf(const WheelSpec& wheel, int number) {
-    const auto place = std::ranges::find(wheel.pockets, number) - wheel.pockets.begin();
-    return place == 0 ? Colour::green : place % 2 == 1 ? Colour::red : Colour::black;
+std::string keyOf(const Panel& panel, Text area) {
+    std::string key(panel.art.key);
+    if (const auto at = key.find('#'); at != key.npos) key.replace(at, 1, area);
+    return key;
 }
 
 std::vector<std::string> areasOf(const TableSpec& spec) {
@@ -47,30 +57,32 @@ std::vector<std::string> areasOf(const TableSpec& spec) {
     return list;
 }
 
+void addAssets(AssetList& assets, const TouchPictures& button) {
+    for (const auto key : {button.up.key, button.down}) assets.add(Asset::picture, key, button.up.size);
+}
+
 namespace {
 
-void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
-
-void add(AssetList& assets, const GuideSpec& guide) {
-    assets.addNumbered(Asset::picture, guide.page, guide.pages, {960, 570});
-    for (const auto& button : {guide.previous, guide.back, guide.next}) {
-        add(assets, button.up);
-        assets.add(Asset::picture, button.down, button.up.size);
-    }
+void addAssets(AssetList& assets, const Picture& picture) {
+    if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
 }
 
-void add(AssetList& assets, const WheelSpec& wheel) {
-    for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim}) assets.add(art);
-    for (const int number : wheel.pockets) assets.add(Asset::sound, "sound " + std::to_string(number));
-    for (const auto* sound : {"sound red", "sound black", "sound odd", "sound even", "sound hit 2", "sound hit 3",
-                              "sound hit 4", "roulette start", "roulette mid"}) {
-        assets.add(Asset::sound, sound);
-    }
+void addAssets(AssetList& assets, const GuideSpec& guide) {
+    assets.addNumbered(Asset::picture, guide.page, guide.pages, {belowHeader.width, belowHeader.height});
+    for (const auto& button : {guide.previous, guide.back, guide.next}) tables::addAssets(assets, button);
 }
 
-void add(AssetList& assets, const StripSpec& strip) {
-    assets.add(strip.background);
-    assets.add(strip.newest);
+void addAssets(AssetList& assets, const BarSpec& bar) {
+    for (const Picture& picture : {bar.ground.picture, bar.total.frame, bar.win.frame}) addAssets(assets, picture);
+    for (const Button& button : bar.buttons)
+        if (!button.picture.key.empty()) assets.addButton(button.picture);
+}
+
+void addAssets(AssetList& assets, const AreaRow& row) {
+    if (row.style.lights) addAssets(assets, areaLight);
+    for (const auto& id : row.ids)
+        for (const Panel& panel : {row.dark, row.light})
+            assets.add(Asset::picture, keyOf(panel, id), pictureOf(panel.art).size);
 }
 
 }  // namespace
@@ -78,12 +90,12 @@ void add(AssetList& assets, const StripSpec& strip) {
 std::vector<Asset> assetsOf(const TableSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
-    assets.add(border);
-    add(assets, areaLight);
+    addAssets(assets, spec.bar);
+    for (const auto& row : spec.areas) addAssets(assets, row);
     for (const auto& chip : chips) assets.add(chip.art);
-    add(assets, spec.guide);
-    std::visit([&](const auto& stage) { add(assets, stage); }, spec.stage);
-    std::visit([&](const auto& history) { add(assets, history); }, spec.history);
+    addAssets(assets, spec.guide);
+    std::visit([&](const auto& stage) { addAssets(assets, stage, spec); }, spec.stage);
+    std::visit([&](const auto& history) { addAssets(assets, history, spec); }, spec.history);
     for (const auto sound : spec.chipSounds) assets.add(Asset::sound, sound);
     for (const auto& step : spec.settlement) assets.add(Asset::sound, step.sound);
     for (const auto* sound : {"place_bet", "move_chip", "click"}) assets.add(Asset::sound, sound);

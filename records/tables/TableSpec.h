@@ -1,10 +1,11 @@
-// What a betting table is: a game on which the player lays chips on areas. One file per game or family holds the
-// records; the screen, the operator's stand-in and the pack builder all read them. In names, `#` stands for a number.
+// What a betting table is: a game on which the player lays chips on areas. Each file in games/ holds the records of a
+// family; the screen, the operator's stand-in and the pack builder all read them. In names, `#` stands for a number.
 //
 // A record grows by fields at its end whose default is what older games do, so that older games never change.
 #pragma once
 
 #include <map>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <variant>
@@ -13,6 +14,7 @@
 #include "records/Assets.h"
 #include "records/CountRule.h"
 #include "records/Money.h"
+#include "records/tables/WheelSpec.h"
 
 namespace tables {
 
@@ -22,19 +24,29 @@ using Bets = std::map<std::string, Money, std::less<>>;  // area id to amount
 // ---- Areas
 
 struct AreaStyle {
-    bool lights = false;       // when it wins; these have fields of their own on the cloth
+    bool lights = false;       // `areaLight` lies on its field when it wins
     bool stakeAbove = false;   // its stake is shown above its chips instead of below
     Spot win = {-98, 0};       // where its win chips go, from its own chips
     int  winX = -1;            // the same as a place on the stage; -1: none
+    Spot winAmount = {};       // where the win is told, from the middle of its chips
 };
 
-// Areas of one size side by side. Where boxes overlap, the later area takes the touch.
+// A picture over an area while a result is shown. In its key, `#` stands for the area's id.
+struct Panel {
+    Art  art = {};
+    Spot by = {};  // from the corner of the box
+};
+
+// Areas of one size. Where boxes overlap, the later area takes the touch.
 struct AreaRow {
     std::vector<std::string> ids;
     Area                     box = {};  // of the first
     double                   pitch = 0;
     AreaStyle                style = {};
-    Area                     field = {};  // where the cloth shows the first, if not in the box
+    Area                     field = {};   // where the cloth shows the first, if not in the box
+    std::vector<Spot>        places = {};  // the corners of all boxes, where they have no one pitch
+    std::optional<Spot>      anchor = {};  // of the chips, from the corner of the box; none: in its middle
+    Panel                    dark = {}, light = {};
 };
 
 // "single_3", "single_6" and so on.
@@ -42,77 +54,29 @@ std::vector<std::string> ids(Text prefix, int first, int last, int step = 1);
 
 Area boxOf(const AreaRow& row, std::size_t place);
 Area fieldOf(const AreaRow& row, std::size_t place);
+std::string keyOf(const Panel& panel, Text area);
 
-// ---- What reveals the result
+// How the areas show a result. All that have a dark panel get it; what wins gets its light.
+struct WinMark {
+    enum Light { pulsing, steady };
 
-// The pockets in their order, clockwise from the top. The first is green; from there on red and black take turns.
-struct WheelSpec {
-    std::vector<int> pockets;
-    double           ballScale = 0.35;
-    Art              marker = {"chess", 55, 55};     // falls on the winning number
-    double           rest = 150, farShare = 1;       // where the ball comes to rest; how long it takes from far away
-    Art              ring = {"number", 440, 440};    // the only part that turns
-    Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};
+    double dim = 1;           // of the dark panels
+    bool   uncovers = false;  // winners lose theirs
+    Light  light = pulsing;
 };
 
-enum class Colour { green, red, black };
+// ---- Chips
 
-Colour colourOf(const WheelSpec& wheel, int number);
-
-// ---- The latest results
-
-struct StripSpec {
-    int  slots = 0;
-    Art  background = {"history", 892, 65}, newest = {"history_new", 100, 65};
-    Spot at = {50, 72};
-    Area first = {15, 5, 70, 55};        // the newest number
-    double second = 115, pitch = 78;     // where the older ones begin, and how far apart they stand
-    int  fontSize = 45;
+struct ChipStyle {
+    double size = 55, pitch = 5;
+    double flight = 1.2;                                // seconds
+    Spot   offTable = {480, -320}, winBox = {180, 620};  // where they fly
+    bool   holdTakesBack = true;                        // a finger that stays on an area; else stacks take no touches
+    int    valueSize = 14;                              // on the topmost
+    bool   showsZero = false;                           // for an amount below the smallest chip
+    Spot   stake = {0, 50};                             // where the stake is told, from the middle of the lowest chip
+    double stakeAbove = 37.5;                           // or so far above the stack
 };
-
-// ---- The way from the result to the next bets
-
-enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8 };  // a round is exactly one
-inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
-
-enum class Act {
-    winPhase, updateHistory, sound, pause, stopBlink, removeLoseChips, addWinChips, addRefundChips, getWinChips,
-    updateWinBox, winMoneyLoop,
-};
-
-struct Step {
-    Act      act;
-    double   hold = 0;     // seconds beyond the act's own length
-    unsigned when = any;   // kinds of round
-    Text     sound = {};
-};
-
-// ---- The screen
-
-enum class Do { clear, rebet, commit };
-
-struct Button {
-    Do   act;
-    Text label;  // in the language file
-    Text style;  // of the theme
-};
-
-struct GuideSpec {
-    int           pages = 0;
-    Text          page = "rules_#";
-    TouchPictures previous = {{"btn_left", Media::Game, {84, 64}}, "btn_left_clicked", {304, 565}};
-    TouchPictures back = {{"btn_return", Media::Game, {184, 64}}, "btn_return_clicked", {388, 565}};
-    TouchPictures next = {{"btn_right", Media::Game, {84, 64}}, "btn_right_clicked", {564, 565}};
-};
-
-constexpr Picture pictureOf(const Art& art) {
-    return {art.key, Media::Game, {static_cast<double>(art.width), static_cast<double>(art.height)}};
-}
-
-// What all tables show. The frame of amounts comes with the default media.
-inline constexpr Art     border = {"btmborder", 960, 85};
-inline constexpr Picture areaLight = {"area_light", Media::Game, {60, 60}, {20, 20, 20, 20}};
-inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8, 8, 44, 44}};
 
 // The chips of a tray, by the order of the stakes; the last two fill up amounts that the stakes leave open.
 struct Chip {
@@ -126,28 +90,114 @@ inline const std::vector<Chip> chips = {
     {{"chip_sky", 70, 70}},    {{"chip_red", 70, 70}, 25}, {{"chip_blue", 70, 70}, 5},
 };
 
+// ---- The way from the result to the next bets
+
+enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8 };  // a round is exactly one
+inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
+
+enum class Act {
+    winPhase, updateHistory, sound, pause, stopBlink, removeLoseChips, addWinChips, addRefundChips, getWinChips,
+    updateWinBox, winMoneyLoop,
+    raiseChips, lowerChips,  // the layers lie as `paying` says, then as they do at rest
+};
+
+struct Step {
+    Act      act;
+    double   hold = 0;     // seconds beyond the act's own length
+    unsigned when = any;   // kinds of round
+    Text     sound = {};
+};
+
+// ---- The screen
+
+constexpr Picture pictureOf(const Art& art) {
+    return {art.key, Media::Game, {static_cast<double>(art.width), static_cast<double>(art.height)}};
+}
+
+// What all tables show. The frame of amounts comes with the default media.
+inline constexpr Area    belowHeader = {0, 70, 960, 570};
+inline constexpr Art     border = {"btmborder", 960, 85};
+inline constexpr Picture areaLight = {"area_light", Media::Game, {60, 60}, {20, 20, 20, 20}};
+inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8, 8, 44, 44}};
+
+enum class Do { clear, rebet, commit };
+
+// A button of the theme, or one that is its pictures.
+struct Button {
+    Do   act;
+    Text label = {};    // in the language file
+    Text style = {};    // of the theme
+    Art  picture = {};  // its pressed twin ends in "_down"
+};
+
+struct AmountField {
+    Area    box = {};
+    Text    caption = {};  // above the amount; without one the amount stands at the right
+    Picture frame = amountFrame;
+};
+
+struct BarSpec {
+    std::vector<Button> buttons = {};               // share their row evenly
+    Spot                chip = {};                  // where the chosen one rests
+    Area                row = {486, 560, 466, 65};
+    AmountField         total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
+    Placed              ground = {pictureOf(border), {0, 555}};
+    double              chipSunk = 0;               // below where it rests, until it first hops
+};
+
+struct GuideSpec {
+    int           pages = 0;
+    Text          page = "rules_#";
+    TouchPictures previous = {{"btn_left", Media::Game, {84, 64}}, "btn_left_clicked", {304, 565}};
+    TouchPictures back = {{"btn_return", Media::Game, {184, 64}}, "btn_return_clicked", {388, 565}};
+    TouchPictures next = {{"btn_right", Media::Game, {84, 64}}, "btn_right_clicked", {564, 565}};
+};
+
+// `marks` and `switches` are for what a stage or a history adds to the table.
+enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, stage };
+
+// What lies above what, from the background up to the rules. An empty list: as at rest.
+struct Layers {
+    using enum Layer;
+
+    std::vector<Layer> atRest = {history, areas, stake, marks, switches, tray, bar, header, veil, stage};
+    std::vector<Layer> staging = {};  // while the stage opens a round or reveals it: only then is there a veil
+    std::vector<Layer> paying = {};
+    bool               veilTakesTouches = false;
+};
+
 struct TableSpec {
     Text                     id = {}, module = {}, init = {}, draw = {};
     Art                      background = {};
     std::vector<AreaRow>     areas = {};
-    std::vector<Button>      buttons = {};
-    Spot                     chipButton = {};
+    BarSpec                  bar = {};
     std::vector<Text>        chipSounds = {};  // one at random
     GuideSpec                guide = {};
-    std::variant<WheelSpec>  stage = {};
+    std::variant<WheelSpec>  stage = {};       // says which family it belongs to
     std::variant<StripSpec>  history = {};
     std::vector<Step>        settlement = {};
     CountRule                count = {};
-    bool                     halfBackOnZero = false;  // of even-money bets
+    ChipStyle                chipStyle = {};
+    WinMark                  winMark = {};
+    Layers                   layers = {};
 };
 
-// Every table that has a record.
-const std::vector<const TableSpec*>& all();
-const TableSpec*                     find(Text id);  // null for any other
+// Every table that has a record. games/dice.cpp defines `diceTables`, and so on.
+using Family = std::vector<const TableSpec*>;
+const Family&    all();
+const TableSpec* find(Text id);  // null for any other
+
+template <class Stage>
+Family allWith() {
+    Family some = all();
+    std::erase_if(some, [](const TableSpec* spec) { return !std::holds_alternative<Stage>(spec->stage); });
+    return some;
+}
 
 std::vector<std::string> areasOf(const TableSpec& spec);
 
 // Everything that the table's screen asks its pack for.
 std::vector<Asset> assetsOf(const TableSpec& spec);
+void               addAssets(AssetList&, const TouchPictures&);
 
 }  // namespace tables

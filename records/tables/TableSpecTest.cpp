@@ -13,8 +13,8 @@ std::string touched(const TableSpec& spec, double x, double y) {
     std::string found;
     for (const auto& row : spec.areas) {
         for (std::size_t i = 0; i < row.ids.size(); ++i) {
-            const double left = row.box.x + row.pitch * static_cast<double>(i);
-            if (x >= left && x < left + row.box.width && y >= row.box.y && y < row.box.y + row.box.height) {
+            const Area box = boxOf(row, i);
+            if (x >= box.x && x < box.x + box.width && y >= box.y && y < box.y + box.height) {
                 found = row.ids[i];
             }
         }
@@ -54,7 +54,8 @@ TEST(Tables, HaveAnAreaForEveryPocketAndNoneTwice) {
         const auto                  areas = areasOf(*spec);
         const std::set<std::string> different(areas.begin(), areas.end());
         EXPECT_EQ(areas.size(), different.size()) << spec->id;
-        for (const int pocket : std::get<WheelSpec>(spec->stage).pockets) {
+        const auto* wheel = std::get_if<WheelSpec>(&spec->stage);
+        for (const int pocket : wheel ? wheel->pockets : std::vector<int>{}) {
             EXPECT_TRUE(different.contains("single_" + std::to_string(pocket))) << spec->id;
         }
     }

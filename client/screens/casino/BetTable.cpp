@@ -1,209 +1,142 @@
 #include "client/screens/casino/BetTable.h"
 
-#include "client/assets.h"
 #include "client/global.h"
+#include "client/screens/casino/family.h"
+#include "client/screens/casino/replies.h"
+#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "engine/motion/Random.h"
 
 #include <algorithm>
 
 namespace tables {
-
-namespace {
-
-constexpr double headerHeight = 70;
-
-void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
-
-// Above the chips of what lies at the lower edge, else below them.
-Spot besideChips(const BetArea& area) {
-    const auto [x, y] = area.bet.middle();
-    return {x, area.style.stakeAbove ? y - 37.5 - chipPitch * area.bet.items() : y + 50};
-}
-
-}  // namespace
 
 BetTable::BetTable(const TableSpec& spec) : Casino(spec.init, spec.module), spec(spec) {}
 
 // ---- building
 
 void BetTable::gameStart(const Json& reply) {
-    opening = decodeInit(reply);
-    earlier = opening.rebet;
-    bets = BetBook(areasOf(spec), opening.limits);
-    build(opening);
+    opening = decodeInit(spec, reply);
+    buildTable();
     connect();
+    order(Moment::atRest);
     enter(Phase::rules);
 }
 
-void BetTable::build(const Opening& opening) {
-    put(*this, Placed{pictureOf(spec.background), {0, headerHeight}});
-    history = &make<History>(std::get<StripSpec>(spec.history), std::get<WheelSpec>(spec.stage));
-    history->show(opening.history);
-    areas = &make<BetAreas>(spec, opening.stakes);
-    stakeBox = &make<AmountBox>();
-    auto& marks = make<Node>();
-    marks.touchable(false);
+Node& BetTable::layer(Layer which) {
+    Node*& node = layers[which];
+    return *(node ? node : node = &make<Node>());
+}
 
-    tray = &make<chip_tray>(opening.stakes);
-    put(*this, Placed{pictureOf(border), {0, ::Stage::size.height - border.height}}).touchable(true);
-    bar = &make<BottomBar>(spec, opening.stake);
-    const auto chips = trayChips(opening.stakes);
-    const auto chosen = std::ranges::find(chips, opening.stake, &ChipShown::value);
-    if (chosen != chips.end()) changeChip(*chosen);
-
-    veil = &make<Quad>(::Stage::size.width, ::Stage::size.height, 0x000000);
-    veil->alpha(0.7);
-    veil->touchable(false);
-    veil->visible(false);
-    front = &make<Node>();
-    stage = std::visit([&](const auto& what) { return makeStage(what, {*front, marks, *areas}); }, spec.stage);
-    settlement =
-        std::make_unique<Settlement>(spec, Settlement::On{*this, *areas, *history, *bar, *header, *stage, bets});
+void BetTable::buildTable() {
+    put(*this, pictureOf(spec.background), belowHeader);
+    layers[Layer::header] = header;
+    auto& veil = layer(Layer::veil).make<Quad>(::Stage::size.width, ::Stage::size.height, 0x000000);
+    veil.alpha(0.7);
+    veil.touchable(spec.layers.veilTakesTouches);
+    layer(Layer::marks).touchable(false);
     guide = &make<RulesGuide>(spec.guide);
+    prizes = &make<Node>();
+
+    auto& areas = layer(Layer::areas).make<BetAreas>(spec, opening.stakes);
+    auto& stakeBox = layer(Layer::stake).make<AmountBox>();
+    auto& tray = layer(Layer::tray).make<chip_tray>(opening.stakes);
+    bar = &layer(Layer::bar).make<BottomBar>(spec.bar, opening.stake);
+    betting = std::make_unique<Betting>(spec, opening, Betting::On{areas, stakeBox, tray, *bar, *header}, scope());
+
+    Node& switches = layer(Layer::switches);
+    history = &layer(Layer::history)
+                   .add(std::visit([&](const auto& kind) { return makeHistory(kind, spec, switches); }, spec.history));
+    history->show(opening.history);
+
+    const StagePlace place{spec, opening, layer(Layer::stage), layer(Layer::marks), switches, areas, *history};
+    stage = std::visit([&](const auto& family) { return makeStage(family, place); }, spec.stage);
+    settlement =
+        std::make_unique<Settlement>(spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, book()});
 }
 
 void BetTable::connect() {
-    areas->tapped.connect(scope(), [this](BetArea& area) { placeChip(area); });
-    areas->held.connect(scope(), [this](BetArea& area) { takeChips(area); });
-    tray->picked.connect(scope(), [this](const ChipShown& chip) { changeChip(chip); });
-    bar->tapped.connect(scope(), [this](Do act) { pressed(act); });
-    bar->chipTapped.connect(scope(), [this] {
+    betting->changed.connect(scope(), [this] { enter(phase); });
+    bar->tapped.connect(scope(), [this](Do act) {
+        if (act != Do::commit) return;
         click();
-        tray->open() ? tray->closeChipTray() : tray->openChipTray();
+        round.commit();
     });
+    settlement->chipsRaised.connect(scope(), [this](bool up) { order(up ? Moment::paying : Moment::atRest); });
     guide->closed.connect(scope(), [this] {
-        order();
+        order(moment);
         if (phase == Phase::rules) round.open();
     });
 }
 
-// ---- rounds
+// ---- phases
 
 void BetTable::enter(Phase next) {
     phase = next;
-    const auto [back, open, commit] = controls(phase, bets);
+    const auto [back, open, commit] = controls(phase, book());
     back ? header->enableBackBtn() : header->disableBackBtn();
-    areas->touchable(open);
-    bar->enable(Do::clear, open);
-    bar->enable(Do::rebet, open);
+    betting->enable(open);
+    history->enable(open);
     bar->enable(Do::commit, commit);
-    bar->enableChip(open);
-    if (!open) tray->closeChipTray();
 }
 
-std::optional<Outcome> BetTable::decoded(const Json& reply) const {
-    return std::visit([&](const auto& what) { return decode(what, reply); }, spec.stage);
+// Whatever else covers the header: whoever reads the rules can close them there.
+void BetTable::order(Moment next) {
+    moment = next;
+    const auto& special = moment == Moment::staging ? spec.layers.staging : spec.layers.paying;
+    const auto& wanted = moment == Moment::atRest || special.empty() ? spec.layers.atRest : special;
+    for (const Layer which : wanted) layer(which).raise();
+    layer(Layer::veil).visible(moment == Moment::staging && std::ranges::count(wanted, Layer::veil) > 0);
+    guide->raise();
+    if (guide->visible()) header->raise();
+    prizes->raise();
 }
 
-void BetTable::resetGame() {
-    bets.open(global.credit);
-    clearBet();
-}
-
-void BetTable::enableBet() {
-    enter(Phase::betting);
-    assets.soundManager.playSfx(assets.gameAssetsManager, "place_bet");
-}
-
-void BetTable::disableBet() { enter(Phase::waiting); }
-
-void BetTable::present(const Outcome& outcome, Done done) {
-    earlier = outcome.staked;
-    enter(Phase::showing);
-    stakeBox->visible(false);
-    revealing = true;
-    order();
-    stage->reveal(outcome, [this, outcome, done = std::move(done)] {
-        revealing = false;
-        order();
-        settlement->run(outcome, done);
+void BetTable::openRound(Done done) {
+    enter(Phase::opening);
+    order(Moment::staging);
+    stage->open([this, done = std::move(done)] {
+        order(Moment::atRest);
+        done();
     });
 }
 
-// What reveals the result lies over the header, too, unless the player reads the rules meanwhile.
-void BetTable::order() {
-    veil->visible(revealing);
-    const std::initializer_list<Node*> layers{header, veil, front, guide};
-    for (Node* layer : layers) layer->raise();
-    if (guide->visible()) header->raise();
+void BetTable::resetGame() { betting->reset(global.credit); }
+
+void BetTable::enableBet() {
+    enter(Phase::betting);
+    playSound("place_bet");
 }
 
-// ---- bets
-
-void BetTable::showBets() {
-    bar->total(bets.total());
-    header->setCredit(bets.shown());
-    enter(phase);
+void BetTable::disableBet() {
+    enter(Phase::waiting);
+    history->close();
 }
 
-void BetTable::placeChip(BetArea& area) {
-    const Taken taken = bets.place(area.id, currentStakeValue);
-    showBets();
-    if (taken != Taken::yes) return;
-    area.onClick(bets.on(area.id));
-    soundChip();
-    stakeBox->show(bets.on(area.id), besideChips(area));
+void BetTable::present(const Outcome& outcome, Done done) {
+    betting->drawn(outcome.staked);
+    enter(Phase::showing);
+    order(Moment::staging);
+    stage->reveal(outcome, [this, outcome, done = std::move(done)] {
+        order(Moment::atRest);
+        settlement->run(outcome, [this, done] { stage->close(done); });
+    });
 }
 
-void BetTable::takeChips(BetArea& area) {
-    if (bets.on(area.id) == 0) return;
-    bets.take(area.id);
-    area.removeChips();
-    stakeBox->visible(false);
-    showBets();
-}
-
-void BetTable::clearBet() {
-    bets.clear();
-    areas->resetTable();
-    stakeBox->visible(false);
-    showBets();
-}
-
-void BetTable::rebetChip() {
-    stakeBox->visible(false);
-    if (!earlier) return;
-    clearBet();
-    if (!bets.repeat(*earlier)) return;
-    for (BetArea* area : areas->all())
-        if (bets.bets->contains(area->id)) area->onClick(bets.on(area->id));
-    showBets();
-    soundChip();
-}
-
-void BetTable::soundChip() {
-    const auto& sounds = spec.chipSounds;
-    assets.soundManager.playSfx(assets.gameAssetsManager, sounds[std::size_t(randomBelow(int(sounds.size())))]);
-}
-
-void BetTable::changeChip(const ChipShown& chip) {
-    currentStakeValue = chip.value;
-    bar->changeChip(chip);
-}
-
-void BetTable::pressed(Do act) {
-    if (act == Do::rebet) return rebetChip();
-    click();
-    act == Do::clear ? clearBet() : round.commit();
-}
+void BetTable::presentRefusal(Done done) { stage->refused(std::move(done)); }
 
 // ---- from outside
 
 void BetTable::updateGameInfo(const Json& onlineUsers, const Json&) {
     if (phase == Phase::rules) return;
-    if (phase == Phase::betting && !bets.bets) {
-        bets.open(global.credit);
-        showBets();
-    }
+    if (phase == Phase::betting && !book().bets) resetGame();
     header->setOnlineUserInfo(onlineUsers);
 }
 
 void BetTable::guideDisplay() {
     if (guide->visible()) return guide->returnGame();
     guide->visible(true);
-    order();
+    order(moment);
 }
 
 }  // namespace tables

@@ -1,14 +1,15 @@
 // The screen of every table on which the player lays chips on areas. What the table is stands in its record; what
-// reveals the result is its stage; when bets are open decides its round.
+// reveals the result is its stage; when bets are open decides its round. It only builds them and sets the phase.
 #pragma once
 
 #include "client/screens/casino/Casino.h"
 #include "client/screens/casino/controls.h"
 #include "client/screens/casino/DrawRound.h"
-#include "client/screens/casino/replies.h"
 #include "client/screens/casino/Settlement.h"
-#include "client/widget/casino/chip_tray.h"
+#include "client/widget/casino/Betting.h"
 #include "client/widget/casino/RulesGuide.h"
+
+#include <map>
 
 namespace tables {
 
@@ -19,46 +20,38 @@ public:
     const TableSpec& spec;
 
     // ---- for the round
-    const BetBook& book() const { return bets; }
-    std::optional<Outcome> decoded(const Json& reply) const;
-    void resetGame();  // the newest balance; no bets, chips or lights
+    const BetBook& book() const { return betting->book(); }
+    void openRound(Done);  // the stage shakes or deals
+    void resetGame();      // the newest balance; no bets, chips or lights
     void enableBet();
     void disableBet();  // ends a touch that is still on an area
     void present(const Outcome&, Done);
+    void presentRefusal(Done);
+
+    Node& layer(Layer);
 
 private:
     void gameStart(const Json& reply) override;
     void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
     void guideDisplay() override;
 
-    void build(const Opening&);
+    void buildTable();
     void connect();
     void enter(Phase);
-    void order();  // what lies above what
-    void showBets();
 
-    void placeChip(BetArea&);
-    void takeChips(BetArea&);
-    void rebetChip();
-    void clearBet();
-    void soundChip();
-    void changeChip(const ChipShown&);
-    void pressed(Do);
+    enum class Moment { atRest, staging, paying };
+    void order(Moment);  // what lies above what
 
     DrawRound round{*this};
     Phase phase = Phase::rules;
-    bool revealing = false;
+    Moment moment = Moment::atRest;
     Opening opening;
-    std::optional<Bets> earlier;  // for REBET
-    BetBook bets;
-    Money currentStakeValue = 0;  // of the chosen chip
-    BetAreas* areas = nullptr;
+    std::map<Layer, Node*> layers;
     History* history = nullptr;
-    AmountBox* stakeBox = nullptr;
-    chip_tray* tray = nullptr;
     BottomBar* bar = nullptr;
-    Node *veil = nullptr, *front = nullptr;
     RulesGuide* guide = nullptr;
+    Node* prizes = nullptr;  // above all, while the rounds go on
+    std::unique_ptr<Betting> betting;
     std::unique_ptr<Stage> stage;
     std::unique_ptr<Settlement> settlement;
 };

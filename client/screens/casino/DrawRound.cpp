@@ -1,23 +1,30 @@
 #include "client/screens/casino/DrawRound.h"
 
+#include "client/manager/apiManager.h"
 #include "client/screens/casino/BetTable.h"
+#include "client/screens/casino/replies.h"
 
 namespace tables {
 
 void DrawRound::open() {
+    table.openRound([this] { takeBets(); });
+}
+
+void DrawRound::takeBets() {
     table.resetGame();
     table.enableBet();
 }
 
 void DrawRound::commit() {
     table.disableBet();
-    table.ask(table.spec.draw, {{"betstakes", *table.book().bets}}, [this](const Json& reply) { received(reply); });
+    table.ask(table.spec.draw, {{"betstakes", table.book().bets.value_or(Bets{})}},
+              [this](const Json& reply) { received(reply); });
 }
 
 void DrawRound::received(const Json& reply) {
-    const auto outcome = table.decoded(reply);
-    if (!outcome) return open();
-    table.present(*outcome, [this] { open(); });
+    if (const auto outcome = decode(table.spec, reply)) return table.present(*outcome, [this] { open(); });
+    failedToRead(reply);
+    table.presentRefusal([this] { takeBets(); });
 }
 
 }  // namespace tables

@@ -15,6 +15,7 @@ public:
     void commit();  // SPIN: the bets go to the server
 
 private:
+    void takeBets();
     void received(const Json& reply);
 
     BetTable& table;

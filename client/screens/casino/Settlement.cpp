@@ -1,9 +1,9 @@
 #include "client/screens/casino/Settlement.h"
 
-#include "client/assets.h"
 #include "client/countUp.h"
 #include "client/global.h"
 #include "client/screens/casino/timeline.h"
+#include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotprizeAnimation.h"
 
@@ -18,16 +18,17 @@ constexpr std::string_view countingSound = "moneyLoop";
 Settlement::Settlement(const TableSpec& spec, On on) : spec(spec), on(on) {}
 
 void Settlement::run(const Outcome& outcome, Done done) {
-    Clock& clock = on.screen.scope().motion();
+    Clock& clock = on.prizes.scope().motion();
     const auto shared = std::make_shared<const Outcome>(outcome);
-    const auto line =
-        timeline(spec.settlement, outcome.kind, [&](const Step& step) { return lengthOf(step, outcome); });
+    const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) {
+        return lengthOf(step, outcome) + on.stage.lengthOf(step.act, outcome);
+    });
     for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { act(*step, *shared); });
     clock.after(line.end, std::move(done));
 }
 
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
-    if (step.act == Act::sound) return assets.gameAssetsManager.sound(step.sound).lengthMs() / 1000.;
+    if (step.act == Act::sound) return secondsOf(step.sound);
     if (step.act == Act::winMoneyLoop) return double(spec.count.of(outcome.win, outcome.refund).ticks) / ticksPerSecond;
     return 0;
 }
@@ -40,7 +41,7 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
         case Act::updateHistory:
             return on.history.show(outcome.history);
         case Act::sound:
-            return assets.soundManager.playSfx(assets.gameAssetsManager, step.sound);
+            return playSound(step.sound);
         case Act::pause:
             return;
         case Act::stopBlink:
@@ -63,12 +64,14 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
             return updateWinBox(outcome);
         case Act::winMoneyLoop:
             return moneyLoop(outcome);
+        case Act::raiseChips:
+        case Act::lowerChips:
+            return chipsRaised(step.act == Act::raiseChips);
     }
 }
 
 void Settlement::winPhase(const Outcome& outcome) {
-    for (BetArea* area : on.areas.all())
-        if (area->style.lights && outcome.winners.contains(area->id)) area->showWinPanel();
+    for (BetArea* area : on.areas.all()) area->mark(outcome.wins(area->id));
     on.history.flash(true);
 }
 
@@ -80,7 +83,7 @@ void Settlement::removeLoseChips(const Outcome& outcome) {
 void Settlement::updateWinBox(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     on.bar.win(sum);
-    if (sum > 0 && outcome.prize) on.screen.make<jackpotprizeAnimation>(outcome.prize);
+    if (sum > 0 && outcome.prize) on.prizes.make<jackpotprizeAnimation>(outcome.prize);
 }
 
 void Settlement::moneyLoop(const Outcome& outcome) {
@@ -88,7 +91,7 @@ void Settlement::moneyLoop(const Outcome& outcome) {
     const Count count = spec.count.of(outcome.win, outcome.refund);
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
-        on.screen.scope(), sum, count.fall,
+        on.prizes.scope(), sum, count.fall,
         [this, sum, before, count](Money moved) {
             on.bar.win(sum - moved);
             on.header.setCredit(before + moved / count.fall * count.gain);

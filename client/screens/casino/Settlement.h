@@ -14,7 +14,7 @@ namespace tables {
 class Settlement {
 public:
     struct On {  // where it shows it
-        Node& screen;
+        Node& prizes;
         BetAreas& areas;
         History& history;
         BottomBar& bar;
@@ -23,6 +23,8 @@ public:
         const BetBook& book;
     };
     Settlement(const TableSpec&, On);
+
+    Signal<bool> chipsRaised;
 
     void run(const Outcome&, Done);
 

@@ -6,7 +6,8 @@
 namespace tables {
 
 enum class Phase {
-    rules,  // cover the table that has just opened
+    rules,    // cover the table that has just opened
+    opening,  // a round: dice are shaken, cards dealt
     betting,
     waiting,  // for the server's result
     showing,  // it

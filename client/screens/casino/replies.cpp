@@ -1,25 +1,21 @@
 #include "client/screens/casino/replies.h"
 
+#include "client/screens/casino/family.h"
+
 namespace tables {
 
 namespace {
 
 constexpr int itemAward = 20;
 
-// Empty maps arrive as empty lists.
-std::optional<Bets> betsOf(const Json& map) {
-    if (map.is_array() && map.empty()) return Bets{};
-    if (!map.is_object()) return std::nullopt;
-    Bets bets;
-    for (const auto& [area, amount] : map.items()) {
-        const Money money = numberOf(amount, -1);
-        if (money < 0) return std::nullopt;
-        bets[area] = money;
-    }
-    return bets;
+// One number for all areas, or one for each.
+Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
+    const auto forAll = amountOf(maxbet);
+    if (!forAll) return betsOf(maxbet).value_or(Bets{});
+    Bets limits;
+    for (const auto& area : areasOf(spec)) limits[area] = *forAll;
+    return limits;
 }
-
-Json listOf(const Json& list) { return list.is_array() ? list : Json::array(); }
 
 Kind kindOf(Money win, Money refund) {
     if (win > 0) return refund > 0 ? both : Kind::win;
@@ -28,40 +24,56 @@ Kind kindOf(Money win, Money refund) {
 
 }  // namespace
 
-Opening decodeInit(const Json& reply) {
+// Empty maps arrive as empty lists.
+std::optional<Bets> betsOf(const Json& map) {
+    if (map.is_array() && map.empty()) return Bets{};
+    if (!map.is_object()) return std::nullopt;
+    Bets bets;
+    for (const auto& [area, amount] : map.items()) {
+        const auto money = amountOf(amount);
+        if (!money) return std::nullopt;
+        bets[area] = *money;
+    }
+    return bets;
+}
+
+std::optional<std::vector<std::string>> textsOf(const Json& list) {
+    if (!list.is_array()) return std::nullopt;
+    std::vector<std::string> texts;
+    for (const Json& entry : list) {
+        if (!entry.is_string() && !entry.is_number()) return std::nullopt;
+        texts.push_back(textOf(entry));
+    }
+    return texts;
+}
+
+Json listOf(const Json& list) { return list.is_array() ? list : Json::array(); }
+
+Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     Opening opening;
-    for (const Json& stake : listOf(field(game, "stakes"))) opening.stakes.push_back(numberOf(stake));
+    for (const Json& stake : listOf(field(game, "stakes"))) opening.stakes.push_back(amountOf(stake).value_or(0));
     opening.stake = numberOf(field(game, "dfstake"));
-    opening.limits = betsOf(field(game, "maxbet_list")).value_or(Bets{});
-    opening.rebet = betsOf(field(game, "rebet"));
-    opening.history = listOf(field(game, "lastresult"));
+    opening.limits = limitsOf(spec, field(game, "maxbet"));
+    std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.stage);
     return opening;
 }
 
-std::optional<Outcome> decode(const WheelSpec&, const Json& reply) {
+std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
-    const Json& result = field(game, "result");
     const Json& jackpot = field(reply, "jackpot");
-    const Json& labels = field(result, "winlabel");
-    const auto staked = betsOf(field(game, "betstakes")), pays = betsOf(field(result, "winchipstake_display"));
-    const Money win = numberOf(field(result, "winamt"), -1), number = numberOf(field(result, "winnumber"), -1);
-    const bool complete = jackpot.is_object() && labels.is_array() && staked && pays && win >= 0 && number >= 0;
-    if (textOf(field(reply, "status")) != "ok" || !complete) return std::nullopt;
+    const auto staked = betsOf(field(game, "betstakes"));
+    const auto win = amountOf(field(game, "result", "winamt"));
+    const bool complete = amountOf(field(reply, "user", "pointa")) && jackpot.is_object() && staked && win;
+    if (!succeeded(reply) || !complete) return std::nullopt;
 
     Outcome outcome;
-    outcome.win = win;
+    outcome.win = *win;
     outcome.staked = *staked;
-    outcome.pays = *pays;
-    outcome.refunds = betsOf(field(result, "refunds")).value_or(Bets{});
-    if (const auto total = outcome.refunds.extract("total")) outcome.refund = total.mapped();
-    outcome.kind = kindOf(outcome.win, outcome.refund);
-    for (const Json& label : labels) outcome.winners.insert(textOf(label));
-    outcome.kept = outcome.winners;
-    for (const auto& [area, amount] : outcome.refunds) outcome.kept.insert(area);
     if (numberOf(field(jackpot, "awards")) == itemAward) outcome.prize = int(numberOf(field(jackpot, "amount")));
-    outcome.result = result;
-    outcome.history = listOf(field(game, "lastresult"));
+    if (!std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.stage))
+        return std::nullopt;
+    outcome.kind = kindOf(outcome.win, outcome.refund);
     return outcome;
 }
 

@@ -7,15 +7,12 @@
 
 namespace tables {
 
-struct Opening {
-    std::vector<Money> stakes;  // the values of the chips
-    Money stake = 0;            // the chip at first
-    Bets limits;
-    std::optional<Bets> rebet;  // of an earlier visit
-    Json history;
-};
+Opening decodeInit(const TableSpec&, const Json& reply);
+std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // none: the draw has failed
 
-Opening decodeInit(const Json& reply);
-std::optional<Outcome> decode(const WheelSpec&, const Json& reply);  // none: the draw has failed
+// For the families. Nothing: it is missing, or something else.
+std::optional<Bets> betsOf(const Json& map);
+std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
+Json listOf(const Json& list);                                      // or an empty one
 
 }  // namespace tables

@@ -1,6 +1,6 @@
 #include "client/widget/casino/BetArea.h"
 
-#include "client/assets.h"
+#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/motion/Random.h"
 
@@ -10,23 +10,30 @@ namespace tables {
 
 namespace {
 
-constexpr double blinkSeconds = 0.45, faint = 0.4;
+constexpr double pulseSeconds = 0.45, faint = 0.4;
 
 // Whole units: a stack that lies between two looks blurred.
-Spot middleOf(const Area& box) {
-    return {std::trunc(box.x + (box.width - chipSize) / 2), std::trunc(box.y + (box.height - chipSize) / 2)};
+Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
+    const Spot by = row.anchor.value_or(Spot{(box.width - chip) / 2, (box.height - chip) / 2});
+    return {std::trunc(box.x + by.x), std::trunc(box.y + by.y)};
 }
 
 }  // namespace
 
-BetArea::BetArea(const AreaRow& row, std::size_t place, const std::vector<Money>& stakes, Layers layers)
+BetArea::BetArea(const AreaRow& row, std::size_t place, Table table)
     : id(row.ids[place]),
-      style(row.style),
-      bet(layers.chips.make<ChipStack>(stakes, middleOf(boxOf(row, place)))),
+      bet(table.chips.make<ChipStack>(table.spec.chipStyle, table.stakes,
+                                      anchorOf(row, boxOf(row, place), table.spec.chipStyle.size))),
+      row(row),
       box(boxOf(row, place)),
       field(fieldOf(row, place)),
-      stakes(stakes),
-      layers(layers) {}
+      table(table) {}
+
+Spot BetArea::stakeAt() const {
+    const auto [x, y] = bet.middle();
+    const Spot below = bet.style.stake;
+    return {x + below.x, row.style.stakeAbove ? y - bet.style.stakeAbove - bet.rise() : y + below.y};
+}
 
 void BetArea::onClick(Money total) {
     bet.show(total);
@@ -39,50 +46,66 @@ void BetArea::removeChips() {
     if (wonBox) wonBox->visible(false);
 }
 
+// ---- panels
+
+void BetArea::mark(bool wins) {
+    stopBlink();
+    if (!wins || !table.spec.winMark.uncovers) dark = putPanel(table.darkLayer, row.dark);
+    if (wins) showWinPanel();
+}
+
+Node* BetArea::putPanel(Node& layer, const Panel& panel) const {
+    if (panel.art.key.empty()) return nullptr;
+    const auto [width, height] = pictureOf(panel.art).size;
+    return &put(layer, {keyOf(panel, id), Media::Game}, {box.x + panel.by.x, box.y + panel.by.y, width, height});
+}
+
 void BetArea::showWinPanel() {
-    if (light) return;
-    light = &put(layers.lights, areaLight, field);
+    light = row.style.lights ? &put(table.lightLayer, areaLight, field) : putPanel(table.lightLayer, row.light);
+    if (!light || table.spec.winMark.light == WinMark::steady) return;
     light->alpha(faint);
-    light->scope().motion().tween(*light, blinkSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
+    light->scope().motion().tween(*light, pulseSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
 }
 
 void BetArea::stopBlink() {
-    if (light) light->dispose();
-    light = nullptr;
+    for (Node* panel : {dark, light})
+        if (panel) panel->dispose();
+    dark = light = nullptr;
 }
+
+// ---- flights
 
 // Stacks that move together rattle; all at once they would be one loud knock.
 void BetArea::soundMoved() {
-    scope().motion().after(randomUnit() * 0.2,
-                           [] { assets.soundManager.playSfx(assets.gameAssetsManager, "move_chip"); });
+    scope().motion().after(randomUnit() * 0.2, [] { playSound("move_chip"); });
 }
 
 void BetArea::removeLose() {
-    bet.flyTo(offTable);
+    bet.flyTo(bet.style.offTable);
     soundMoved();
 }
 
 Spot BetArea::besideBet() const {
-    if (style.winX >= 0) return {double(style.winX), bet.anchor.y};
-    return {bet.anchor.x + style.win.x, bet.anchor.y + style.win.y};
+    if (row.style.winX >= 0) return {double(row.style.winX), bet.anchor.y};
+    return {bet.anchor.x + row.style.win.x, bet.anchor.y + row.style.win.y};
 }
 
 void BetArea::addWinChip(Money amount) {
     if (!won) {
-        won = &layers.chips.make<ChipStack>(stakes, besideBet());
-        wonBox = &layers.amounts.make<AmountBox>();
+        won = &table.chips.make<ChipStack>(bet.style, table.stakes, besideBet());
+        wonBox = &table.amounts.make<AmountBox>();
     }
     won->show(amount);
-    won->flyIn(offTable);
+    won->flyIn(bet.style.offTable);
     soundMoved();
-    scope().motion().after(flightSeconds, [this, amount] { wonBox->show(amount, won->middle()); });
+    const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
+    scope().motion().after(bet.style.flight, [this, amount, at] { wonBox->show(amount, at); });
 }
 
 void BetArea::getWinChips() {
-    if (!bet.empty()) bet.flyTo(winBox);
-    if (!won || won->empty()) return;
-    won->flyTo(winBox);
-    wonBox->visible(false);
+    for (ChipStack* stack : {&bet, won})
+        if (stack && !stack->empty()) stack->flyTo(bet.style.winBox);
+    if (wonBox) wonBox->visible(false);
 }
 
 }  // namespace tables

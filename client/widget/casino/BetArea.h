@@ -8,37 +8,47 @@ namespace tables {
 
 class BetArea : public Node {
 public:
-    // Chips lie above all boxes, amounts above all chips.
-    struct Layers {
-        Node &lights, &chips, &amounts;
+    // What all areas of a table share. Chips lie above all panels, amounts above all chips.
+    struct Table {
+        const TableSpec& spec;
+        const std::vector<Money>& stakes;
+        Node &darkLayer, &lightLayer, &chips, &amounts;
     };
-    BetArea(const AreaRow&, std::size_t place, const std::vector<Money>& stakes, Layers);
+    BetArea(const AreaRow&, std::size_t place, Table);
 
     const std::string id;
-    const AreaStyle& style;
     ChipStack& bet;
+    Spot stakeAt() const;  // the middle of the box that tells its stake
 
     void onClick(Money total);  // what lies there now, its last chip just placed
     void removeChips();
 
-    void showWinPanel();  // lit until `stopBlink`
+    void mark(bool wins);  // with its panels, until `stopBlink`
     void stopBlink();
 
     void removeLose();              // off the table
     void addWinChip(Money amount);  // comes to lie beside the bet
     void getWinChips();             // all that lies here goes to the player
 
+    // What it shows now; null: not this.
+    const Node* darkPanel() const { return dark; }
+    const Node* lightPanel() const { return light; }
+    const ChipStack* winChips() const { return won; }
+    const AmountBox* winAmount() const { return wonBox; }
+
 protected:
     Rect contents() const override { return {box.x, box.y, box.width, box.height}; }
 
 private:
+    Node* putPanel(Node& layer, const Panel&) const;
+    void showWinPanel();
     Spot besideBet() const;
     void soundMoved();
 
+    const AreaRow& row;
     const Area box, field;
-    const std::vector<Money>& stakes;
-    const Layers layers;
-    Node* light = nullptr;
+    const Table table;
+    Node *dark = nullptr, *light = nullptr;
     ChipStack* won = nullptr;
     AmountBox* wonBox = nullptr;
 };

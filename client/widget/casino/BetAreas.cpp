@@ -11,13 +11,15 @@ constexpr int liftedAfter = 6, takenAfter = 17;  // ticks
 }  // namespace
 
 BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
-    : holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
+    : ground(make<Node>()),
+      holdTakesBack(spec.chipStyle.holdTakesBack),
+      holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
-    const BetArea::Layers layers{make<Node>(), make<Node>(), make<Node>()};
-    layers.lights.touchable(false);
+    const BetArea::Table table{spec, stakes, make<Node>(), make<Node>(), make<Node>(), make<Node>()};
+    table.darkLayer.alpha(spec.winMark.dim);
     for (const AreaRow& row : spec.areas)
         for (std::size_t place = 0; place < row.ids.size(); ++place)
-            areas.push_back(&boxes.make<BetArea>(row, place, stakes, layers));
+            areas.push_back(&boxes.make<BetArea>(row, place, table));
 }
 
 BetArea* BetAreas::find(Text id) const {
@@ -47,7 +49,7 @@ void BetAreas::touched(std::span<const Touch> touches) {
         const auto hold = std::ranges::find(holds, touch.id, &Hold::finger);
         if (touch.phase == Touch::began) {
             if (BetArea* area = areaOf(touch.target)) holds.push_back({touch.id, area, 0});
-            holdTimer.start();
+            if (holdTakesBack) holdTimer.start();
         } else if (touch.phase != Touch::moved && hold != holds.end()) {
             const auto [finger, area, ticks] = *hold;
             holds.erase(hold);

@@ -1,4 +1,4 @@
-// All bets of a table, and what fingers do to them: a tap places a chip, holding on takes the chips back.
+// All bets of a table, and what fingers do to them: a tap places a chip, holding on may take the chips back.
 #pragma once
 
 #include "client/widget/casino/BetArea.h"
@@ -13,6 +13,8 @@ public:
 
     const std::vector<BetArea*>& all() const { return areas; }  // in the order of every walk
     BetArea* find(Text id) const;                               // null: no such bet here
+
+    Node& ground;  // beneath them, and moving with them
 
     void resetTable();  // no chips and no lights
     void stopBlink();
@@ -31,6 +33,7 @@ private:
     BetArea* areaOf(const Node& touched) const;
     void hold();  // every tick while a finger lies on an area
 
+    const bool holdTakesBack;
     std::vector<BetArea*> areas;
     std::vector<Hold> holds;
     Timer holdTimer;

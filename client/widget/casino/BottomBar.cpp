@@ -1,7 +1,6 @@
 #include "client/widget/casino/BottomBar.h"
 
 #include "client/global.h"
-#include "client/theme/theme.h"
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
@@ -10,22 +9,23 @@ namespace tables {
 
 namespace {
 
-constexpr double barY = 560, barHeight = 65;
-constexpr Area totalBox{8, barY, 180, barHeight}, winField{196, barY, 160, barHeight},
-    buttonRow{486, barY, 466, barHeight};
-constexpr double gap = 8, hop = 10, largestAmount = 35;
+constexpr double barGap = 8, chipHop = 10;
 
-// A caption above its amount.
-::Text& putAmount(Node& into, Text caption, const Area& box) {
-    put(into, amountFrame, box);
-    const Area above{box.x + gap, box.y + 5, box.width - 2 * gap, 22}, below{above.x, box.y + 26, above.width, 36};
-    shrinkToBox(put(into, {.key = caption, .at = above, .size = fontSize(23), .side = Side::Centre}));
-    return put(into, {.at = below, .side = Side::Centre, .font = "chineseFont"}, "");
+::Text& putAmount(Node& into, const AmountField& field) {
+    const Area& box = field.box;
+    put(into, field.frame, box);
+    if (field.caption.empty()) {  // the frame's own sign stands at its left
+        const Area beside{box.x + box.height + barGap, box.y, box.width - box.height - 2.5 * barGap, box.height};
+        return put(into, {.at = beside, .side = Side::Right, .font = "chineseFont"}, "");
+    }
+    const Area above{box.x + barGap, box.y + 5, box.width - 2 * barGap, 22};
+    shrinkToBox(put(into, {.key = field.caption, .at = above, .size = fontSize(23), .side = Side::Centre}));
+    return put(into, {.at = {above.x, box.y + 26, above.width, 36}, .side = Side::Centre, .font = "chineseFont"}, "");
 }
 
-void show(::Text& amount, Money money) {
+void showAmount(::Text& amount, const AmountField& field, Money money) {
     TextStyle style = amount.style();
-    style.size = largestAmount;
+    style.size = field.caption.empty() ? 27 : 35;
     amount.style(style);
     amount.text(shownMoney(money));
     shrinkToBox(amount);
@@ -33,47 +33,60 @@ void show(::Text& amount, Money money) {
 
 }  // namespace
 
-BottomBar::BottomBar(const TableSpec& spec, Money firstStake)
-    : totalBetTxt(putAmount(*this, "totalbets", totalBox)),
-      winTxt(putAmount(*this, "win", winField)),
-      chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
-    const double width = (buttonRow.width + gap) / double(spec.buttons.size()) - gap;
-    double x = buttonRow.x;
-    for (const auto& [act, label, style] : spec.buttons) {
-        auto& button = make<::Button>(langTranslate(label));
-        button.styleName(std::string(style));
-        buttonFontSizeUpdate(button, 0xffffff, 3);
-        button.size(width, barHeight);
-        button.at(x, barY);
-        button.tapped.connect(scope(), [this, act] { tapped(act); });
-        buttons[act] = &button;
-        x += width + gap;
+BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
+    : spec(spec), chipTimer(scope(), Period{1000}, 0, [this] { chipMove(); }) {
+    put(*this, spec.ground).touchable(true);  // the chip tray waits beneath it
+    totalBetTxt = &putAmount(*this, spec.total);
+    winTxt = &putAmount(*this, spec.win);
+    Area place = spec.row;
+    place.width = (spec.row.width + barGap) / double(spec.buttons.size()) - barGap;
+    for (const Button& button : spec.buttons) {
+        buttons[button.act] = &putButton(button, place);
+        place.x += place.width + barGap;
     }
-    display_chip = &putChip(*this, {chips.front().art.key, firstStake}, spec.chipButton);
+    display_chip = &putChip(*this, {chips.front().art.key, firstStake}, {spec.chip.x, spec.chip.y + spec.chipSunk});
     display_chip->tapped.connect(scope(), [this] { chipTapped(); });
     chipTimer.start();
     total(0);
     win(0);
 }
 
-void BottomBar::total(Money staked) { show(totalBetTxt, staked); }
-void BottomBar::win(Money won) { show(winTxt, won); }
+Node& BottomBar::putButton(const Button& wanted, const Area& place) {
+    const auto tell = [this, act = wanted.act] { tapped(act); };
+    if (!wanted.picture.key.empty()) {
+        const std::string down = std::string(wanted.picture.key) + "_down";
+        auto& button = put(*this, TouchPictures{pictureOf(wanted.picture), down, {place.x, place.y}});
+        button.tapped.connect(scope(), tell);
+        return button;
+    }
+    auto& button = make<::Button>(langTranslate(wanted.label));
+    button.styleName(std::string(wanted.style));
+    button.size(place.width, place.height);
+    button.at(place.x, place.y);
+    button.tapped.connect(scope(), tell);
+    return button;
+}
 
-void BottomBar::changeChip(const ChipShown& chip) {
-    display_chip->look().up = skinOf({chip.picture, Media::Game});
-    display_chip->label(shownMoney(chip.value));
+void BottomBar::total(Money staked) { showAmount(*totalBetTxt, spec.total, staked); }
+void BottomBar::win(Money won) { showAmount(*winTxt, spec.win, won); }
+
+void BottomBar::changeChip(const ChipShown& chip) { showChip(*display_chip, chip); }
+
+Node* BottomBar::button(Do act) const {
+    const auto found = buttons.find(act);
+    return found == buttons.end() ? nullptr : found->second;
 }
 
 void BottomBar::enable(Do act, bool on) {
-    if (const auto button = buttons.find(act); button != buttons.end()) allow(*button->second, on);
+    if (Node* found = button(act)) allow(*found, on);
 }
 
 void BottomBar::enableChip(bool on) { allow(*display_chip, on); }
 
 void BottomBar::chipMove() {
     if (!display_chip->touchable()) return;
-    display_chip->y(barY - hop);
-    scope().motion().tween(*display_chip, 0.2, {{Property::y, barY}});
+    display_chip->y(spec.chip.y - chipHop);
+    scope().motion().tween(*display_chip, 0.2, {{Property::y, spec.chip.y}});
 }
 
 }  // namespace tables

@@ -16,7 +16,7 @@ namespace tables {
 
 class BottomBar : public Node {
 public:
-    BottomBar(const TableSpec&, Money firstStake);
+    BottomBar(const BarSpec&, Money firstStake);
 
     Signal<Do> tapped;
     Signal<> chipTapped;
@@ -25,14 +25,19 @@ public:
     void win(Money);
     void changeChip(const ChipShown&);
 
+    const ::Text& totalField() const { return *totalBetTxt; }
+    const ::Text& winField() const { return *winTxt; }
+    Node* button(Do) const;  // null: this bar has none
     void enable(Do, bool);
     void enableChip(bool);  // then it hops, once a second
 
 private:
+    Node& putButton(const Button&, const Area& place);
     void chipMove();
 
-    ::Text &totalBetTxt, &winTxt;
-    std::map<Do, ::Button*> buttons;
+    const BarSpec& spec;
+    ::Text *totalBetTxt = nullptr, *winTxt = nullptr;
+    std::map<Do, Node*> buttons;
     ::Button* display_chip = nullptr;
     Timer chipTimer;
 };

@@ -8,38 +8,41 @@ namespace tables {
 
 namespace {
 
-constexpr double valueRoom = 36;
-constexpr Caption value{.at = {(chipSize - valueRoom) / 2, chipPitch, valueRoom, chipSize},
-                        .size = {14},
-                        .colour = 0x000000,
-                        .side = Side::Centre,
-                        .font = "chineseFont"};
-
+constexpr double valueShare = 0.65;  // of a chip's width
 constexpr double fall = 30, fallSeconds = 0.14, held = 1.2, airborne = 1.22, clearedAfter = 0.1;
 
 }  // namespace
 
-ChipStack::ChipStack(const std::vector<Money>& stakes, Spot anchor)
-    : anchor(anchor), stakes(stakes), pile(make<Node>()) {
+ChipStack::ChipStack(const ChipStyle& style, const std::vector<Money>& stakes, Spot anchor)
+    : style(style), anchor(anchor), stakes(stakes), pile(make<Node>()) {
     at(anchor.x, anchor.y);
-    pile.pivot(chipSize / 2, chipSize / 2);
-    pile.at(chipSize / 2, chipSize / 2);
+    touchable(style.holdTakesBack);
+    pile.pivot(style.size / 2, style.size / 2);
+    pile.at(style.size / 2, style.size / 2);
 }
 
-void ChipStack::show(Money amount) {
+void ChipStack::clear() {
     landed.cancel();
     scope().motion().purge();
     at(anchor.x, anchor.y);
     lift(false);
     pile.clear();
+}
 
-    const auto chips = splitIntoChips(amount, stakes);
-    for (std::size_t i = 0; i < chips.size(); ++i)
-        put(pile, {chips[i].picture, Media::Game}, {0, -chipPitch * double(i), chipSize, chipSize});
-    if (chips.empty()) return;
-    auto& label = put(pile, value, shownMoney(chips.back().value));
-    label.y(value.at.y - chipPitch * double(chips.size()));
-    shrinkToBox(label);
+void ChipStack::show(Money amount) {
+    clear();
+    const auto shown = splitIntoChips(amount, stakes);
+    if (shown.empty() && !style.showsZero) return;
+    double y = style.pitch;
+    for (const ChipShown& chip : shown)
+        put(pile, {chip.picture, Media::Game}, {0, y -= style.pitch, style.size, style.size});
+    const double room = style.size * valueShare;
+    const Caption value{.at = {(style.size - room) / 2, y, room, style.size},
+                        .size = {style.valueSize},
+                        .colour = 0x000000,
+                        .side = Side::Centre,
+                        .font = "chineseFont"};
+    shrinkToBox(put(pile, value, shownMoney(shown.empty() ? 0 : shown.back().value)));
 }
 
 void ChipStack::drop() {
@@ -60,23 +63,23 @@ void ChipStack::flyIn(Spot from) {
 
 void ChipStack::flyTo(Spot point) {
     fly(point);
-    landed = scope().motion().after(flightSeconds + clearedAfter, [this] { clear(); });
+    landed = scope().motion().after(style.flight + clearedAfter, [this] { clear(); });
 }
 
 // Above all others, and nearer to the eye while it is in the air.
 void ChipStack::fly(Spot to) {
     raise();
     Clock& clock = scope().motion();
-    clock.tween(*this, flightSeconds, {{Property::x, to.x}, {Property::y, to.y}});
-    clock.tween(pile, flightSeconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
+    clock.tween(*this, style.flight, {{Property::x, to.x}, {Property::y, to.y}});
+    clock.tween(pile, style.flight / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
                 {.ease = sineOut, .repeat = 1, .back = true});
 }
 
-int ChipStack::items() const { return std::max(1, int(pile.children().size())); }
+double ChipStack::rise() const { return style.pitch * double(std::max<std::size_t>(1, pile.children().size())); }
 
 Rect ChipStack::touchArea() const {
     constexpr double width = 30;
-    return empty() ? Rect{} : Rect{(chipSize - width) / 2, -chipPitch * items(), width, chipSize + chipPitch * items()};
+    return empty() ? Rect{} : Rect{(style.size - width) / 2, -rise(), width, style.size + rise()};
 }
 
 }  // namespace tables

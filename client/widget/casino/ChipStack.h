@@ -7,25 +7,25 @@
 
 namespace tables {
 
-inline constexpr double chipSize = 55, chipPitch = 5, flightSeconds = 1.2;
-inline constexpr Spot offTable{480, -320}, winBox{180, 620};  // where chips fly
-
 class ChipStack : public Node {
 public:
-    ChipStack(const std::vector<Money>& stakes, Spot anchor);
+    ChipStack(const ChipStyle&, const std::vector<Money>& stakes, Spot anchor);
 
-    void show(Money amount);  // at its anchor; ends a flight
-    void clear() { show(0); }
+    // At its anchor; both end a flight.
+    void show(Money amount);
+    void clear();
+
     void drop();             // the topmost chip falls onto the others
     void lift(bool);         // as if held between two fingers
     void flyIn(Spot from);   // to its anchor, to stay
     void flyTo(Spot point);  // and is gone soon after it has landed
 
-    int items() const;  // its chips and their label
-    bool empty() const { return items() < 2; }
+    bool empty() const { return pile.children().empty(); }
+    double rise() const;  // a pitch for each of its chips, and one for their label
 
+    const ChipStyle& style;
     const Spot anchor;
-    Spot middle() const { return {anchor.x + chipSize / 2, anchor.y + chipSize / 2}; }  // of the lowest
+    Spot middle() const { return {anchor.x + style.size / 2, anchor.y + style.size / 2}; }  // of the lowest
 
 protected:
     Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks

@@ -1,28 +1,21 @@
-// The latest winning numbers, each in its pocket's colour, the newest set apart at the left.
+// The latest results of a table.
 #pragma once
 
 #include "client/Json.h"
 #include "engine/display/Node.h"
-#include "engine/motion/Timer.h"
 #include "records/tables/TableSpec.h"
-
-class Text;
 
 namespace tables {
 
 class History : public Node {
 public:
-    History(const StripSpec&, const WheelSpec&);
+    virtual void show(const Json& results) = 0;  // newest first
+    virtual void flash(bool) {}                  // the newest
 
-    void show(const Json& results);  // newest first; places beyond them keep what they show
-    void flash(bool);                // the newest
-
-private:
-    const WheelSpec& wheel;
-    std::vector<::Text*> slots;
-    Node& highlight;
-    Timer winTimer;
-    bool updated = false;
+    // For those that slide over the table. The player may move them while he may bet.
+    virtual void open() {}
+    virtual void close() {}
+    virtual void enable(bool on) { touchable(on); }
 };
 
 }  // namespace tables

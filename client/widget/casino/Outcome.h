@@ -1,23 +1,41 @@
-// What a round brought, whichever table it was played on.
+// What the operator has told a table, whichever it is: when it opened, and of each round.
 #pragma once
 
 #include "client/Json.h"
 #include "records/tables/TableSpec.h"
 
+#include <algorithm>
+#include <optional>
 #include <set>
+#include <variant>
 
 namespace tables {
 
+struct Opening {
+    std::vector<Money> stakes;  // the values of the chips
+    Money stake = 0;            // the chip at first
+    Bets limits;
+    std::optional<Bets> rebet;  // of an earlier visit
+    Json history;
+};
+
 using AreaIds = std::set<std::string, std::less<>>;
+
+struct Pocket {
+    Money number = 0;
+};
 
 struct Outcome {
     Kind kind = nothing;
     Money win = 0, refund = 0;
-    AreaIds winners;             // light up
-    AreaIds kept;                // their stakes aren't lost
-    Bets staked, pays, refunds;  // by area: the next REBET, what comes beside the bet, what is handed back of it
-    int prize = 0;               // an item; 0: none
-    Json result, history;        // for what reveals and remembers it
+    std::vector<std::string> winners;  // light up
+    AreaIds kept;                      // their stakes aren't lost
+    Bets staked, pays, refunds;        // by area: the next REBET, what comes beside the bet, what is handed back of it
+    int prize = 0;                     // an item; 0: none
+    std::variant<Pocket> result;       // for the stage
+    Json history;
+
+    bool wins(Text area) const { return std::ranges::find(winners, area) != winners.end(); }
 };
 
 }  // namespace tables

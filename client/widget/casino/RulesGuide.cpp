@@ -1,13 +1,11 @@
 #include "client/widget/casino/RulesGuide.h"
 
-#include "client/assets.h"
+#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 
 namespace tables {
 
 namespace {
-
-void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 
 // At an end of the pages an arrow stays down.
 void turnable(Buttons& arrow, bool on) {
@@ -19,7 +17,7 @@ void turnable(Buttons& arrow, bool on) {
 
 RulesGuide::RulesGuide(const GuideSpec& guide) {
     for (int page = 1; page <= guide.pages; ++page)
-        pages.push_back(&put(*this, {numbered(guide.page, page), Media::Game}, sheet));
+        pages.push_back(&put(*this, {numbered(guide.page, page), Media::Game}, belowHeader));
 
     const auto turns = [this](Buttons& arrow, int by) {
         arrow.tapped.connect(scope(), [this, by] {

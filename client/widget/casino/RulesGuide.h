@@ -16,11 +16,9 @@ public:
     void returnGame();  // closes them; they open at the first page again
 
 protected:
-    Rect touchArea() const override { return {sheet.x, sheet.y, sheet.width, sheet.height}; }
+    Rect touchArea() const override { return {belowHeader.x, belowHeader.y, belowHeader.width, belowHeader.height}; }
 
 private:
-    static constexpr Area sheet{0, 70, 960, 570};
-
     void turnTo(int page);
 
     std::vector<Image*> pages;

@@ -1,11 +1,10 @@
-// What reveals a table's result: a wheel, later dice and cards.
+// What reveals a table's result: a wheel, dice, cards. It moves whatever its game moves.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
+#include "client/widget/casino/History.h"
 #include "client/widget/casino/Outcome.h"
 #include "engine/motion/Steps.h"
-
-#include <memory>
 
 namespace tables {
 
@@ -13,17 +12,23 @@ class Stage {
 public:
     virtual ~Stage() = default;
 
+    virtual void open(Done done) { done(); }  // before the bets of each round
     virtual void reveal(const Outcome&, Done) = 0;
-    virtual void follow(Act, const Outcome&) {}  // what the game adds to a step of the settlement, within its time
+    virtual void close(Done done) { done(); }    // after the settlement
+    virtual void refused(Done done) { done(); }  // instead of all three, between a failed draw and the next bets
+
+    // What the game adds to a step of the settlement, and how many seconds longer the step lasts for it.
+    virtual void follow(Act, const Outcome&) {}
+    virtual double lengthOf(Act, const Outcome&) const { return 0; }
 };
 
-// Where a stage may put what it shows.
+// Where a stage may put what it shows, and what it may move. The table's record says how these layers lie.
 struct StagePlace {
-    Node& front;  // above the whole table
-    Node& marks;  // above the chips
+    const TableSpec& table;
+    const Opening& opening;
+    Node &front, &marks, &switches;
     BetAreas& areas;
+    History& history;
 };
-
-std::unique_ptr<Stage> makeStage(const WheelSpec&, StagePlace);
 
 }  // namespace tables

@@ -1,11 +1,13 @@
 #include "client/widget/casino/chip_tray.h"
 
-#include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/Button.h"
+
+#include <algorithm>
 #include "records/skins/styles.h"
 
 namespace tables {
@@ -18,12 +20,22 @@ constexpr Area backdrop{0, 595, 960, 150};
 }  // namespace
 
 ::Button& putChip(Node& into, const ChipShown& chip, Spot at) {
-    auto& button = into.make<::Button>(shownMoney(chip.value));
+    auto& button = into.make<::Button>();
     button.styleName(styles::CHIP_BUTTON);
     button.validate();
-    button.look().up = skinOf({chip.picture, Media::Game});
+    showChip(button, chip);
     button.at(at.x, at.y);
     return button;
+}
+
+// Long values get smaller figures.
+void showChip(::Button& button, const ChipShown& chip) {
+    constexpr double figures = 13, room = 38;
+    TextStyle& label = button.look().label;
+    label.size = figures;
+    button.label(shownMoney(chip.value));
+    label.size *= std::min(1., room / std::max(1., TextSize().of(button.label(), label).width));
+    button.look().up = skinOf({chip.picture, Media::Game});
 }
 
 chip_tray::chip_tray(const std::vector<Money>& stakes) {
@@ -35,7 +47,7 @@ chip_tray::chip_tray(const std::vector<Money>& stakes) {
     double x = first;
     for (const ChipShown& chip : trayChips(stakes)) {
         putChip(*this, chip, {x, down}).tapped.connect(scope(), [this, chip] {
-            assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+            click();
             picked(chip);
             closeChipTray();
         });

@@ -11,6 +11,7 @@ namespace tables {
 
 // A chip as a button, its value on it.
 ::Button& putChip(Node& into, const ChipShown&, Spot at);
+void showChip(::Button&, const ChipShown&);
 
 class chip_tray : public Node {
 public:

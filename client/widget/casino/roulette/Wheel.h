@@ -2,7 +2,7 @@
 // leaves; then its marker stands on that number while the bets are settled.
 #pragma once
 
-#include "client/widget/casino/BallRun.h"
+#include "client/widget/casino/roulette/BallRun.h"
 #include "client/widget/casino/Stage.h"
 #include "engine/motion/Timer.h"
 

@@ -2,7 +2,7 @@
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
-namespace tables {
+namespace tables::roulette {
 
 // ---- Wheels. Only these hold a ball; the server picks the pocket.
 
@@ -14,7 +14,7 @@ const WheelSpec roulette24spin{
     .pockets = {0, 15, 19, 4, 21, 2, 9, 22, 16, 11, 3, 6, 1, 8, 23, 10, 5, 24, 7, 20, 18, 13, 14, 17, 12},
     .ballScale = 0.5, .rest = 145, .farShare = 0.52, .ball = {"ball2", 42, 42}};
 
-const WheelSpec roulette12spin{.pockets = {0, 7, 2, 11, 8, 5, 12, 1, 6, 9, 4, 3, 10}};
+const WheelSpec roulette12spin{.pockets = {0, 7, 2, 11, 8, 5, 12, 1, 6, 9, 4, 3, 10}, .halfBackOnZero = true};
 
 // ---- Cloths
 
@@ -131,15 +131,13 @@ std::vector<Step> without(Text sound, std::vector<Step> steps) {
 
 // ---- Tables
 
-extern const TableSpec roulette_36Screen, roulette_36aScreen, roulette_36bScreen, roulette_24Screen, roulette_12Screen;
-
 const TableSpec roulette_36Screen{
     .id = "roulette_36", .module = "roulette", .init = "initroulette", .draw = "drawroulette",
     .background = {"roulette_bg", 960, 570},
     .areas = roulette_Table(12, 65, {19, 146, 78, 288}),
-    .buttons = {{Do::clear, "clear", styles::BLUE_BUTTON}, {Do::rebet, "rebet", styles::RED_BUTTON},
-                {Do::commit, "spin", styles::DEAL_BUTTON}},
-    .chipButton = {400, 560},
+    .bar = {.buttons = {{Do::clear, "clear", "blueButton"}, {Do::rebet, "rebet", "redButton"},
+                        {Do::commit, "spin", "dealButton"}},
+            .chip = {400, 560}},
     .chipSounds = {"chip_place1", "chip_place2", "chip_place3"},
     .guide = {.pages = 6},
     .stage = roulette36spin,
@@ -162,16 +160,24 @@ const TableSpec roulette_36bScreen = like(roulette_36aScreen, [](TableSpec& tabl
 const TableSpec roulette_24Screen = like(roulette_36Screen, [](TableSpec& table) {
     table.id = "roulette_24";
     table.areas = roulette_Table(8, 97, {19, 146, 78, 288});
-    table.chipButton = {390, 560};
+    table.bar.chip = {390, 560};
     table.stage = roulette24spin;
 });
 
 const TableSpec roulette_12Screen = like(roulette_36Screen, [](TableSpec& table) {
     table.id = "roulette_12";
     table.areas = roulette12_Table;
-    table.chipButton = {390, 560};
+    table.bar.chip = {390, 560};
     table.stage = roulette12spin;
-    table.halfBackOnZero = true;
 });
+
+}  // namespace tables::roulette
+
+namespace tables {
+
+Family rouletteTables() {
+    using namespace roulette;
+    return {&roulette_36Screen, &roulette_36aScreen, &roulette_36bScreen, &roulette_24Screen, &roulette_12Screen};
+}
 
 }  // namespace tables

@@ -1,4 +1,4 @@
-#include "client/widget/casino/BallRun.h"
+#include "client/widget/casino/roulette/BallRun.h"
 
 #include "engine/motion/Ease.h"
 #include "engine/motion/Random.h"

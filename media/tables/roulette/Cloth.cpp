@@ -2,9 +2,9 @@
 #include "media/paint/Text.h"
 #include "media/paint/Texts.h"
 #include "media/tables/Felt.h"
-#include "media/tables/TableArt.h"
+#include "media/tables/roulette/RouletteArt.h"
 
-namespace art {
+namespace art::roulette {
 
 namespace {
 
@@ -16,25 +16,15 @@ struct Field {
 std::vector<Field> fieldsOf(const tables::TableSpec& spec) {
     std::vector<Field> fields;
     for (const tables::AreaRow& row : spec.areas)
-        for (std::size_t place = 0; row.style.lights && place < row.ids.size(); ++place) {
-            const auto [x, y, width, height] = fieldOf(row, place);
-            fields.push_back({row.ids[place], {x, y, width, height}});
-        }
+        for (std::size_t place = 0; row.style.lights && place < row.ids.size(); ++place)
+            fields.push_back({row.ids[place], areaOf(fieldOf(row, place))});
     return fields;
 }
 
-const tables::WheelSpec& wheelOf(const TableGame& game) { return std::get<tables::WheelSpec>(game.spec.stage); }
 int numberIn(std::string_view id) { return std::stoi(std::string(id.substr(id.rfind('_') + 1))); }
 bool isNumber(std::string_view id) { return id.starts_with("single_"); }
 
 // ---------------------------------------------------------------- woven in
-
-void ground(Layer& cloth, const TableLook& look) {
-    filled(around({520, 250}, {480, 310}, 640,
-                  {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
-    for (int row = 0; row < 5; row++)
-        for (int column = 0; column < 8; column++) placed(look.motif, {column * 120., 70 + row * 120.})(cloth);
-}
 
 void plateUnder(Layer& cloth, const Area& field, Colour colour) {
     const Area area = field.grown(-4);
@@ -53,11 +43,11 @@ void lozenge(Layer& cloth, const Area& field, Colour colour) {
     painted(shape, down(at.y - high, at.y + high, {{0, mix(colour, white, .1)}, {1, colour * .8}}))(cloth);
 }
 
-void patch(Layer& cloth, const TableGame& game, const Field& field) {
+void patch(Layer& cloth, const Game& game, const Field& field) {
     const Colour red = 0xc8203a, black = 0x1b1d28, green = 0x0f9148;
     if (field.id == "red" || field.id == "black") return lozenge(cloth, field.area, field.id == "red" ? red : black);
     if (!isNumber(field.id)) return;
-    const auto colour = colourOf(wheelOf(game), numberIn(field.id));
+    const auto colour = colourOf(game.wheel, numberIn(field.id));
     plateUnder(cloth, field.area,
                colour == tables::Colour::green ? green
                : colour == tables::Colour::red ? red
@@ -72,13 +62,13 @@ void border(cairo_t* c, const Area& field) {
 }
 
 // Groups of numbers in figures wherever possible.
-std::string inscription(const TableGame& game, std::string_view id, std::string_view language) {
+std::string inscription(const Game& game, std::string_view id, std::string_view language) {
     if (id == "even") return in({"EVEN", "双", "CHẴN", "GENAP", "คู่"}, language);
     if (id == "odd") return in({"ODD", "单", "LẺ", "GANJIL", "คี่"}, language);
     if (id == "red" || id == "black") return "";
     if (id.starts_with("column")) return "2:1";
     if (isNumber(id)) return std::to_string(numberIn(id));
-    const int most = int(wheelOf(game).pockets.size()) - 1;
+    const int most = int(game.wheel.pockets.size()) - 1;
     const auto range = [](int first, int last) { return std::to_string(first) + "–" + std::to_string(last); };
     if (id == "low") return range(1, most / 2);
     if (id == "high") return range(most / 2 + 1, most);
@@ -86,7 +76,7 @@ std::string inscription(const TableGame& game, std::string_view id, std::string_
     return range((part - 1) * most / 3 + 1, part * most / 3);
 }
 
-void inscribe(cairo_t* c, const TableGame& game, const Field& field, std::string_view language) {
+void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view language) {
     const std::string words = inscription(game, field.id, language);
     const double size = field.id == "single_0" ? 48 : isNumber(field.id) ? 31 : 24;
     const Font font = fitted(words, {typeface::heavy, size}, field.area.w - 12);
@@ -95,18 +85,12 @@ void inscribe(cairo_t* c, const TableGame& game, const Field& field, std::string
     label(c, words, font, field.area.middle(), ink);
 }
 
-// Light gathers in the middle; the edges lie in the dark.
-void lamplight(cairo_t* c) {
-    filled(around({480, 300}, 660, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .55}}}))(c);
-    filled(down(70, 140, {{0, {0x000000, .45}}, {1, {0x000000, 0}}}))(c);
-}
-
 }  // namespace
 
-void drawCloth(cairo_t* c, const TableGame& game, std::string_view language) {
+void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     const std::vector<Field> fields = fieldsOf(game.spec);
     Layer cloth(c, {0, 70, 960, 570});
-    ground(cloth, game.look);
+    clothGround(cloth, game.look);
     for (const Field& field : fields) patch(cloth, game, field);
     weave(cloth);
     cloth.put(c);
@@ -115,11 +99,4 @@ void drawCloth(cairo_t* c, const TableGame& game, std::string_view language) {
     lamplight(c);
 }
 
-void addCloth(Gallery& gallery, const TableGame& game) {
-    gallery.add(game.spec.background.key, [game](cairo_t* c, const Wanted& wanted) {
-        cairo_translate(c, 0, -70);  // the header lies above it
-        drawCloth(c, game, wanted.language);
-    });
-}
-
-}  // namespace art
+}  // namespace art::roulette

@@ -1,4 +1,4 @@
-#include "client/widget/casino/History.h"
+#include "client/widget/casino/roulette/HistoryStrip.h"
 
 #include "client/widget/put.h"
 
@@ -18,7 +18,7 @@ Node& putStrip(Node& into, const StripSpec& strip) {
 
 }  // namespace
 
-History::History(const StripSpec& strip, const WheelSpec& wheel)
+HistoryStrip::HistoryStrip(const StripSpec& strip, const WheelSpec& wheel)
     : wheel(wheel),
       highlight(putStrip(*this, strip)),
       winTimer(scope(), Period{1000}, 0, [this] { highlight.visible(!highlight.visible()); }) {
@@ -35,7 +35,7 @@ History::History(const StripSpec& strip, const WheelSpec& wheel)
     }
 }
 
-void History::show(const Json& results) {
+void HistoryStrip::show(const Json& results) {
     const auto& shades = updated ? later : atFirst;
     for (std::size_t i = 0; i < std::min(slots.size(), results.size()); ++i) {
         slots[i]->text(textOf(results[i]));
@@ -45,7 +45,7 @@ void History::show(const Json& results) {
     updated = true;
 }
 
-void History::flash(bool on) {
+void HistoryStrip::flash(bool on) {
     if (on) return winTimer.start();
     winTimer.stop();
     highlight.visible(false);

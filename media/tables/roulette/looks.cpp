@@ -1,54 +1,24 @@
-#include "media/paint/Noise.h"
-#include "media/tables/TableLook.h"
+#include "media/tables/roulette/RouletteArt.h"
 
-namespace art {
+namespace art::roulette {
 
 namespace {
 
-// ---------------------------------------------------------------- rails
-
-std::function<void(Layer&)> wooden(Tones tones) {
-    return [tones](Layer& plank) {
-        const Area area = extentOf(plank);
-        filled(down(area.y, area.y + area.h, tones))(plank);
-        Dice dice(5);
-        for (int i = 0; i < 420; i++) {
-            const double x = dice.between(area.x - 200, area.x + area.w), y = dice.between(area.y, area.y + area.h);
-            const double length = dice.between(60, 320), bend = dice.between(-2, 2);
-            drawn(curve({{x, y}, {x + length / 2, y + bend}, {x + length, y}}),
-                  i & 1 ? Colour(0x1c0602, .38) : Colour(0xffb878, .16), dice.between(.5, 1.6))(plank);
-        }
-    };
-}
-
-std::function<void(Layer&)> marble(Colour stone, Colour vein) {
-    return [stone, vein](Layer& plank) {
-        perPixel(plank, [&](double x, double y) {
-            const double bent = fractalNoise(x / 90, y / 50, 5, 3) * 9 + x / 130 + y / 60;
-            const double line = std::pow(1 - std::abs(std::sin(bent * pi)), 14);
-            const Colour clouds = mix(stone, vein, fractalNoise(x / 60, y / 40, 4, 8) * .34);
-            return mix(clouds, vein, line * .75);
-        });
-    };
-}
-
 // ---------------------------------------------------------------- patterns of the cloth
-
-constexpr Colour bright{0xffffff, .055};
 
 void laurel(cairo_t* c) {
     for (double side : {1., -1.})
         for (int i = 0; i < 5; i++) {
             const Point stalk{60 + side * (6 + i * 4.2), 92 - i * 15.}, tip = stalk + Point{side * (15 - i), -13};
-            painted(leaf(stalk, tip, 5), bright)(c);
+            painted(leaf(stalk, tip, 5), woven)(c);
         }
-    painted(star({60, 30}, 4, 9, 3.4), bright)(c);
+    painted(star({60, 30}, 4, 9, 3.4), woven)(c);
 }
 
 void waves(cairo_t* c) {
     for (int row = 0; row < 4; row++) {
         const double y = 16 + row * 30;
-        drawn(curve({{-4, y}, {26, y - 9}, {56, y}, {60, y}, {90, y + 9}, {124, y}}), bright, 4)(c);
+        drawn(curve({{-4, y}, {26, y - 9}, {56, y}, {60, y}, {90, y + 9}, {124, y}}), woven, 4)(c);
     }
 }
 
@@ -56,28 +26,28 @@ void rose(cairo_t* c) {
     for (int ring = 0; ring < 3; ring++)
         for (int i = 0; i < 5; i++) {
             const double angle = i * 2 * pi / 5 + ring * .6, far = 30 - ring * 10.;
-            painted(oval(polar({60, 60}, angle, far * .62), far * .52, far * .40, angle), bright)(c);
+            painted(oval(polar({60, 60}, angle, far * .62), far * .52, far * .40, angle), woven)(c);
         }
     for (double angle : {.4, 2.5, 4.6})
-        painted(leaf(polar({60, 60}, angle, 28), polar({60, 60}, angle, 50), 7), bright)(c);
+        painted(leaf(polar({60, 60}, angle, 28), polar({60, 60}, angle, 50), 7), woven)(c);
 }
 
 void heavens(cairo_t* c) {
-    painted(crescent({34, 40}, 17, .6, .4), bright)(c);
-    painted(disc({92, 88}, 11), bright)(c);
+    painted(crescent({34, 40}, 17, .6, .4), woven)(c);
+    painted(disc({92, 88}, 11), woven)(c);
     for (int i = 0; i < 12; i++)
         painted(facet({polar({92, 88}, i * pi / 6 - .1, 14), polar({92, 88}, i * pi / 6, 24),
                        polar({92, 88}, i * pi / 6 + .1, 14)}),
-                bright)(c);
-    for (const Point at : {Point{88, 26}, {62, 62}, {26, 96}}) painted(star(at, 4, 7, 2), bright)(c);
+                woven)(c);
+    for (const Point at : {Point{88, 26}, {62, 62}, {26, 96}}) painted(star(at, 4, 7, 2), woven)(c);
 }
 
 void cogs(cairo_t* c) {
     const auto cog = [&](Point at, double radius, int teeth) {
-        drawn(disc(at, radius * .72), bright, radius * .22)(c);
+        drawn(disc(at, radius * .72), woven, radius * .22)(c);
         for (int i = 0; i < teeth; i++) {
             const double angle = i * 2 * pi / teeth;
-            drawn(curve({polar(at, angle, radius * .82), polar(at, angle, radius)}), bright, radius * .18)(c);
+            drawn(curve({polar(at, angle, radius * .82), polar(at, angle, radius)}), woven, radius * .18)(c);
         }
     };
     cog({42, 44}, 36, 12);
@@ -144,23 +114,21 @@ void windingKey(Figure& figure) {
 const Tones walnut{0xb4602c, 0x74300f, 0x3a1206}, rosewood{0xb0503c, 0x6a2018, 0x34090a},
     midnight{0x7a5ad0, 0x3a2484, 0x170a40}, oak{0xd09a50, 0x8a5a20, 0x4a2a0a}, slate{0x6a86b4, 0x2c4878, 0x10203e};
 
-const std::vector<TableLook>& looks() {
-    static const std::vector<TableLook> all{
-        {"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, walnut, wooden(walnut), laurel, crystalPawn},
-        {"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, slate, marble(0xf0f4f8, 0x8a9cb4), waves,
-         silverKnight, typeface::sport},
-        {"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, rosewood, wooden(rosewood), rose, carvedQueen, typeface::romance},
-        {"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, midnight, wooden(midnight), heavens, telescope, typeface::myth},
-        {"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, oak, wooden(oak), cogs, windingKey, typeface::saloon}};
-    return all;
-}
-
 }  // namespace
 
-const TableLook* tableLook(std::string_view id) {
-    const auto found =
-        std::find_if(looks().begin(), looks().end(), [&](const TableLook& look) { return look.id == id; });
-    return found == looks().end() ? nullptr : &*found;
+const Look* lookOf(std::string_view id) {
+    static const std::vector<Look> all{
+        {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, crystalPawn},
+        {{"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, marble(0xf0f4f8, 0x8a9cb4), waves, typeface::sport},
+         slate, silverKnight},
+        {{"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, wooden(rosewood), rose, typeface::romance},
+         rosewood, carvedQueen},
+        {{"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, wooden(midnight), heavens, typeface::myth},
+         midnight, telescope},
+        {{"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, wooden(oak), cogs, typeface::saloon},
+         oak, windingKey}};
+    const auto found = std::ranges::find(all, id, &Look::id);
+    return found == all.end() ? nullptr : &*found;
 }
 
-}  // namespace art
+}  // namespace art::roulette

@@ -1,15 +1,15 @@
 // The wheel's layers, sized so that the ball's way in the game runs over what is drawn.
 #include "media/tables/RouletteWheel.h"
-#include "media/tables/TableArt.h"
+#include "media/tables/roulette/RouletteArt.h"
 
-namespace art {
+namespace art::roulette {
 
 namespace {
 
 constexpr double wheelRadius = 320;  // on the stage
 
-RouletteLook wheelLookOf(const TableGame& game) {
-    const auto& wheel = std::get<tables::WheelSpec>(game.spec.stage);
+RouletteLook wheelLookOf(const Game& game) {
+    const auto& wheel = game.wheel;
     RouletteLook look = salonRoulette();
     look.numbers = wheel.pockets;
     look.colourOf = [&wheel](int number) -> Colour {
@@ -22,7 +22,7 @@ RouletteLook wheelLookOf(const TableGame& game) {
 }
 
 template <class Draw>
-Gallery::Draw layer(const TableGame& game, Draw draw) {
+Gallery::Draw layer(const Game& game, Draw draw) {
     return [game, draw](cairo_t* c, const Wanted& wanted) {
         draw(c, Point{wanted.size.w / 2, wanted.size.h / 2}, wheelRadius, wheelLookOf(game));
     };
@@ -30,14 +30,19 @@ Gallery::Draw layer(const TableGame& game, Draw draw) {
 
 }  // namespace
 
-void addWheel(Gallery& gallery, const TableGame& game) {
-    const auto& wheel = std::get<tables::WheelSpec>(game.spec.stage);
+void addWheel(Gallery& gallery, const Game& game) {
+    const auto& wheel = game.wheel;
     gallery.add(wheel.ring.key, layer(game, [](auto... all) { rouletteRing(all...); }));
     gallery.add(wheel.bowl.key, layer(game, rouletteBowl));
     gallery.add(wheel.rim.key, layer(game, rouletteRim));
     gallery.add(wheel.ball.key, [](cairo_t* c, const Wanted& wanted) {
         rouletteBall(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
     });
+    gallery.add(wheel.marker.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        look.marker(figure);
+        place(c, figure.canvas, 2);
+    });
 }
 
-}  // namespace art
+}  // namespace art::roulette

@@ -1,4 +1,4 @@
-#include "client/widget/casino/BallRun.h"
+#include "client/widget/casino/roulette/BallRun.h"
 
 #include "engine/motion/Random.h"
 
@@ -14,7 +14,7 @@ const WheelSpec& wheelOf(Text table) { return std::get<WheelSpec>(find(table)->s
 
 TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
     seedRandom(1);
-    for (const TableSpec* table : all()) {
+    for (const TableSpec* table : allWith<WheelSpec>()) {
         const auto& wheel = std::get<WheelSpec>(table->stage);
         const double gap = 360. / double(wheel.pockets.size());
         BallRun run(wheel);

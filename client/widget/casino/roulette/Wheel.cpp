@@ -1,6 +1,6 @@
-#include "client/widget/casino/Wheel.h"
+#include "client/widget/casino/roulette/Wheel.h"
 
-#include "client/assets.h"
+#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/motion/Random.h"
 
@@ -17,9 +17,6 @@ constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, cal
 constexpr double markerFrom = -300;
 constexpr Spot shadowFalls{1.5, 3};
 
-void sound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
-double lengthOf(std::string_view name) { return assets.gameAssetsManager.sound(name).lengthMs() / 1000.; }
-
 // In the middle of its place.
 Image& putCentred(Node& into, const Art& art, double scale = 1) {
     const double width = art.width * scale, height = art.height * scale;
@@ -28,20 +25,16 @@ Image& putCentred(Node& into, const Art& art, double scale = 1) {
     return image;
 }
 
-std::vector<std::string> callsOf(int number, const AreaIds& winners) {
+std::vector<std::string> callsOf(int number, const Outcome& outcome) {
     std::vector<std::string> calls{"sound " + std::to_string(number)};
     if (number == 0) return calls;
     for (const auto& [one, other] : {std::pair{"red", "black"}, {"odd", "even"}})
-        if (winners.contains(one) || winners.contains(other))
-            calls.push_back(std::string("sound ") + (winners.contains(one) ? one : other));
+        if (outcome.wins(one) || outcome.wins(other))
+            calls.push_back(std::string("sound ") + (outcome.wins(one) ? one : other));
     return calls;
 }
 
 }  // namespace
-
-std::unique_ptr<Stage> makeStage(const WheelSpec& spec, StagePlace place) {
-    return std::make_unique<Wheel>(spec, place);
-}
 
 Wheel::Wheel(const WheelSpec& spec, StagePlace place)
     : spec(spec),
@@ -66,13 +59,13 @@ Wheel::Wheel(const WheelSpec& spec, StagePlace place)
 }
 
 void Wheel::reveal(const Outcome& outcome, Done done) {
-    const int number = int(numberOf(field(outcome.result, "winnumber"), -1));
+    const Money number = std::get<Pocket>(outcome.result).number;
     if (!std::ranges::count(spec.pockets, number)) return done();
 
     steps.then([this](Done next) { showRoulette(), next(); }).wait(throwAfter);
-    steps.then([this, number](Done next) { startSpin(number, std::move(next)); }).wait(callAfter);
-    for (const std::string& words : callsOf(number, outcome.winners))
-        steps.then([words](Done next) { sound(words), next(); }).wait(lengthOf(words) + pause);
+    steps.then([this, number](Done next) { startSpin(int(number), std::move(next)); }).wait(callAfter);
+    for (const std::string& words : callsOf(int(number), outcome))
+        steps.then([words](Done next) { playSound(words), next(); }).wait(secondsOf(words) + pause);
     steps.then([this](Done next) { hideRoulette(), next(); }).wait(slideSeconds);
     steps.then([this, done = std::move(done)](Done next) {
         widget.visible(false);
@@ -109,7 +102,7 @@ void Wheel::contBallSound() {
 void Wheel::frame() {
     const auto heard = run.tick();
     if (heard.dropped) assets.soundManager.stopAllSfx();
-    if (heard.hit) sound("sound hit " + std::to_string(2 + randomBelow(3)));
+    if (heard.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
 
     ring->rotation(run.ring() * std::numbers::pi / 180);
     for (Node* node : {ball, shadow}) node->visible(run.thrown());
@@ -123,21 +116,22 @@ void Wheel::frame() {
 // ---- the marker
 
 void Wheel::follow(Act act, const Outcome& outcome) {
-    const std::string id = "single_" + textOf(field(outcome.result, "winnumber"));
+    const std::string id = "single_" + std::to_string(std::get<Pocket>(outcome.result).number);
     const BetArea* area = place.areas.find(id);
     if (!area) return;
     const Spot chips = area->bet.anchor;
-    const double height = chipPitch * area->bet.items();
+    const ChipStyle& style = area->bet.style;
+    const double height = area->bet.rise();
     const auto won = outcome.pays.find(id);
 
     if (act == Act::winPhase) {
         marker = &put(place.marks, Placed{pictureOf(spec.marker), {chips.x, markerFrom}});
-        sendMarker({chips.x, chips.y - height - chipPitch - spec.marker.height / 4.});
-        sound("move_chip");
+        sendMarker({chips.x, chips.y - height - style.pitch - spec.marker.height / 4.});
+        playSound("move_chip");
     }
     if (!marker) return;
-    if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(offTable);
-    if (act == Act::getWinChips && marker->y() > 0) sendMarker({winBox.x, winBox.y - height});
+    if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
+    if (act == Act::getWinChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::updateWinBox) {
         marker->dispose();
         marker = nullptr;
@@ -145,7 +139,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
 }
 
 void Wheel::sendMarker(Spot to) {
-    scope.motion().tween(*marker, flightSeconds, {{Property::x, to.x}, {Property::y, to.y}});
+    scope.motion().tween(*marker, place.table.chipStyle.flight, {{Property::x, to.x}, {Property::y, to.y}});
 }
 
 }  // namespace tables

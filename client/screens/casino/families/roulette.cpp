@@ -1,0 +1,41 @@
+#include "client/screens/casino/family.h"
+#include "client/screens/casino/replies.h"
+#include "client/widget/casino/roulette/HistoryStrip.h"
+#include "client/widget/casino/roulette/Wheel.h"
+
+namespace tables {
+
+void readInit(const WheelSpec&, const Json& game, Opening& opening) {
+    opening.limits = betsOf(field(game, "maxbet_list")).value_or(Bets{});
+    opening.rebet = betsOf(field(game, "rebet"));
+    opening.history = listOf(field(game, "lastresult"));
+}
+
+bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
+    const Json& result = field(game, "result");
+    const auto number = amountOf(field(result, "winnumber"));
+    const auto winners = textsOf(field(result, "winlabel"));
+    const auto pays = betsOf(field(result, "winchipstake_display"));
+    const auto refunds = field(result, "refunds").is_null() ? Bets{} : betsOf(field(result, "refunds"));
+    if (!number || !winners || !pays || !refunds) return false;
+
+    outcome.result = Pocket{*number};
+    outcome.winners = *winners;
+    outcome.pays = *pays;
+    outcome.refunds = *refunds;
+    if (const auto total = outcome.refunds.extract("total")) outcome.refund = total.mapped();
+    outcome.kept = {winners->begin(), winners->end()};
+    for (const auto& [area, amount] : outcome.refunds) outcome.kept.insert(area);
+    outcome.history = listOf(field(game, "lastresult"));
+    return true;
+}
+
+std::unique_ptr<Stage> makeStage(const WheelSpec& spec, StagePlace place) {
+    return std::make_unique<Wheel>(spec, place);
+}
+
+std::unique_ptr<History> makeHistory(const StripSpec& strip, const TableSpec& table, Node&) {
+    return std::make_unique<HistoryStrip>(strip, std::get<WheelSpec>(table.stage));
+}
+
+}  // namespace tables

@@ -1,0 +1,19 @@
+// What a family of tables brings to the one screen, each in its file in families/: how its replies read, what reveals
+// its results, and what remembers them. The compiler names what a new family lacks.
+#pragma once
+
+#include "client/widget/casino/Stage.h"
+
+#include <memory>
+
+namespace tables {
+
+// Both get the reply's `game`, and add to what all tables read of it. False: the draw has failed.
+void readInit(const WheelSpec&, const Json& game, Opening&);
+bool readDraw(const WheelSpec&, const Json& game, Outcome&);
+std::unique_ptr<Stage> makeStage(const WheelSpec&, StagePlace);
+
+// `switches` takes a button that doesn't move with it.
+std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
+
+}  // namespace tables

@@ -1,0 +1,49 @@
+// What the player does with his chips while bets are open: choosing one, placing, taking back, CLEAR and REBET. Keeps
+// the areas, the bar and the header's balance as the book has it.
+#pragma once
+
+#include "client/widget/casino/BetAreas.h"
+#include "client/widget/casino/BetBook.h"
+#include "client/widget/casino/BottomBar.h"
+#include "client/widget/casino/chip_tray.h"
+#include "client/widget/casino/Outcome.h"
+
+class game_header;
+
+namespace tables {
+
+class Betting {
+public:
+    struct On {  // where it shows it
+        BetAreas& areas;
+        AmountBox& stakeBox;
+        chip_tray& tray;
+        BottomBar& bar;
+        game_header& header;
+    };
+    Betting(const TableSpec&, const Opening&, On, Scope&);
+
+    Signal<> changed;  // the bets
+
+    const BetBook& book() const { return bets; }
+    void reset(Money balance);       // no bets, chips or lights
+    void enable(bool);               // switching it off ends a touch that is still on an area
+    void drawn(const Bets& staked);  // as the server took them: the next REBET
+
+private:
+    void placeChip(BetArea&);
+    void takeChips(BetArea&);
+    void clearBet();
+    void rebetChip();
+    void changeChip(const ChipShown&);
+    void showBets();
+    void soundChip() const;
+
+    const TableSpec& spec;
+    const On on;
+    BetBook bets;
+    std::optional<Bets> earlier;
+    Money currentStakeValue = 0;  // of the chosen chip
+};
+
+}  // namespace tables

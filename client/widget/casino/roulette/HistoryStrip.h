@@ -1,0 +1,26 @@
+// The latest winning numbers, each in its pocket's colour, the newest set apart at the left.
+#pragma once
+
+#include "client/widget/casino/History.h"
+#include "engine/motion/Timer.h"
+
+class Text;
+
+namespace tables {
+
+class HistoryStrip : public History {
+public:
+    HistoryStrip(const StripSpec&, const WheelSpec&);
+
+    void show(const Json& results) override;  // places beyond them keep what they show
+    void flash(bool) override;
+
+private:
+    const WheelSpec& wheel;
+    std::vector<::Text*> slots;
+    Node& highlight;
+    Timer winTimer;
+    bool updated = false;
+};
+
+}  // namespace tables

@@ -1,0 +1,36 @@
+#include "media/tables/TableArt.h"
+
+namespace art {
+
+Gallery tableGallery(const tables::TableSpec& spec) {
+    return std::visit([&](const auto& family) { return tableGallery(spec, family); }, spec.stage);
+}
+
+void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw) {
+    gallery.add(name, [draw = std::move(draw)](cairo_t* c, const Wanted& wanted) {
+        cairo_translate(c, 0, -tables::belowHeader.y);
+        draw(c, wanted.language);
+    });
+}
+
+Area placeOf(const tables::TableSpec& spec, std::string_view id, ::Area (*of)(const tables::AreaRow&, std::size_t)) {
+    for (const tables::AreaRow& row : spec.areas)
+        for (std::size_t place = 0; place < row.ids.size(); ++place)
+            if (row.ids[place] == id) return areaOf(of(row, place));
+    return {};
+}
+
+void clothGround(Layer& cloth, const TableLook& look) {
+    filled(around({520, 250}, {480, 310}, 640,
+                  {{0, look.cloth}, {.55, mix(look.cloth, look.shade, .6)}, {1, look.shade}}))(cloth);
+    for (int row = 0; row < 5; row++)
+        for (int column = 0; column < 8; column++) placed(look.motif, {column * 120., 70 + row * 120.})(cloth);
+}
+
+// Light gathers in the middle; the edges lie in the dark.
+void lamplight(cairo_t* c) {
+    filled(around({480, 300}, 660, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .55}}}))(c);
+    filled(down(70, 140, {{0, {0x000000, .45}}, {1, {0x000000, 0}}}))(c);
+}
+
+}  // namespace art

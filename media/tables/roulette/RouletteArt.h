@@ -1,0 +1,27 @@
+// What the roulettes are made of.
+#pragma once
+
+#include "media/tables/TableArt.h"
+
+namespace art::roulette {
+
+struct Look : TableLook {
+    Tones wood;                                  // of the wheel, from where light falls to the dark
+    std::function<void(Figure& figure)> marker;  // what stands on the winning number, 55 x 55
+};
+
+const Look* lookOf(std::string_view id);  // null: it has none
+
+struct Game {
+    const tables::TableSpec& spec;
+    const tables::WheelSpec& wheel;
+    const Look& look;
+};
+
+void drawCloth(cairo_t* c, const Game& game, std::string_view language);  // with its bets, in places on the stage
+
+void addWheel(Gallery& gallery, const Game& game);
+void addStrip(Gallery& gallery, const Game& game);
+void addRules(Gallery& gallery, const Game& game);
+
+}  // namespace art::roulette

@@ -1,0 +1,19 @@
+#include "media/tables/roulette/RouletteArt.h"
+
+namespace art {
+
+Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& wheel) {
+    Gallery gallery;
+    const roulette::Look* look = roulette::lookOf(spec.id);
+    if (!look) return gallery;
+    const roulette::Game game{spec, wheel, *look};
+    addFurniture(gallery, {spec, *look});
+    addBelowHeader(gallery, spec.background.key,
+                   [game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
+    addWheel(gallery, game);
+    addStrip(gallery, game);
+    addRules(gallery, game);
+    return gallery;
+}
+
+}  // namespace art

@@ -1,0 +1,26 @@
+#include "records/tables/WheelSpec.h"
+
+#include <algorithm>
+
+namespace tables {
+
+Colour colourOf(const WheelSpec& wheel, int number) {
+    const auto place = std::ranges::find(wheel.pockets, number) - wheel.pockets.begin();
+    return place == 0 ? Colour::green : place % 2 == 1 ? Colour::red : Colour::black;
+}
+
+void addAssets(AssetList& assets, const WheelSpec& wheel, const TableSpec&) {
+    for (const auto& art : {wheel.marker, wheel.ring, wheel.bowl, wheel.ball, wheel.rim}) assets.add(art);
+    for (const int number : wheel.pockets) assets.add(Asset::sound, "sound " + std::to_string(number));
+    for (const auto* sound : {"sound red", "sound black", "sound odd", "sound even", "sound hit 2", "sound hit 3",
+                              "sound hit 4", "roulette start", "roulette mid"}) {
+        assets.add(Asset::sound, sound);
+    }
+}
+
+void addAssets(AssetList& assets, const StripSpec& strip, const TableSpec&) {
+    assets.add(strip.background);
+    assets.add(strip.newest);
+}
+
+}  // namespace tables

@@ -1,0 +1,38 @@
+// What only the roulettes have: the wheel, and the strip of its latest numbers.
+#pragma once
+
+#include <vector>
+
+#include "records/Assets.h"
+
+namespace tables {
+
+// The pockets in their order, clockwise from the top. The first is green; from there on red and black take turns.
+struct WheelSpec {
+    std::vector<int> pockets;
+    double           ballScale = 0.35;
+    Art              marker = {"chess", 55, 55};     // falls on the winning number
+    double           rest = 150, farShare = 1;       // where the ball comes to rest; how long it takes from far away
+    Art              ring = {"number", 440, 440};    // the only part that turns
+    Art              bowl = {"inside_wood", 600, 600}, ball = {"ball2", 60, 60}, rim = {"outside_wood", 640, 640};
+    bool             halfBackOnZero = false;         // of even-money bets
+};
+
+enum class Colour { green, red, black };
+
+Colour colourOf(const WheelSpec& wheel, int number);
+
+struct StripSpec {
+    int  slots = 0;
+    Art  background = {"history", 892, 65}, newest = {"history_new", 100, 65};
+    Spot at = {50, 72};
+    Area first = {15, 5, 70, 55};        // the newest number
+    double second = 115, pitch = 78;     // where the older ones begin, and how far apart they stand
+    int  fontSize = 45;
+};
+
+struct TableSpec;
+void addAssets(AssetList&, const WheelSpec&, const TableSpec&);
+void addAssets(AssetList&, const StripSpec&, const TableSpec&);
+
+}  // namespace tables

@@ -1,0 +1,143 @@
+#include "tour/tables/Play.h"
+
+#include "client/global.h"
+#include "client/widget/jackpotprizeAnimation.h"
+#include "records/skins/awards.h"
+
+#include <cmath>
+#include <stdexcept>
+
+namespace {
+
+using Moment = std::function<void(std::string_view)>;
+
+void mustShow(const std::string& what, const std::string& shown, const std::string& drawn) {
+    if (shown != drawn) throw std::runtime_error(what + ": \"" + shown + "\" instead of \"" + drawn + "\"");
+}
+
+// Sees a round from the draw to the next bets.
+class Spectator {
+public:
+    Spectator(TablePlayer& player, const TablePlay& play, const Moment& moment)
+        : player(player), play(play), moment(moment), areas(player.areas()), bar(player.bar()) {}
+
+    void look() {
+        if (play.meanwhile) play.meanwhile(player);
+        if (marked.empty()) lookAtStage();
+        for (const tables::BetArea* area : areas.all()) lookAt(*area);
+        if (!marked.empty() && ++ticksMarked == ticksPerSecond) tell("marked");
+        if (!paid.empty() && ++ticksPaid == 1) tell("paid");
+        if (const std::string won = bar.winField().text(); told.empty() && won != shownMoney(0)) told = won;
+    }
+
+    // `back` is what the operator's books have paid.
+    void judge(const Json& reply, Money back) const {
+        const Json& game = reply.at("game");
+        mustShow("the result", onStage, play.result(game));
+        mustShow("the history", play.newestInHistory(player), play.result(game));
+        const Json winners = play.winners(game);
+        const tables::Bets pays = play.pays(game);
+        for (const tables::AreaRow& row : player.spec.areas)
+            for (const std::string& id : row.ids) {
+                const bool wins = std::ranges::count(winners, Json(id)) > 0;
+                const Money comes = pays.contains(id) ? pays.at(id) : 0;
+                mustShow("the mark of " + id, entry(marked, id), markOf(row, wins));
+                mustShow("the win on " + id, entry(paid, id), comes > 0 ? shownMoney(comes) : "");
+            }
+        for (const auto& [id, stake] : game.at("betstakes").items())
+            mustShow("the way of the chips on " + id, entry(ways, id),
+                     pays.contains(id) ? "to the player" : "off the table");
+        mustShow("the win field", told, back > 0 ? shownMoney(back) : "");
+        mustShow("the balance", shownMoney(player.shown()), shownMoney(player.balance()));
+        judgePrize(reply.at("jackpot"), back > 0);
+    }
+
+private:
+    using ByArea = std::map<std::string, std::string>;
+    static std::string entry(const ByArea& all, const std::string& id) { return all.contains(id) ? all.at(id) : ""; }
+
+    void tell(std::string_view what) const {
+        if (moment) moment(what);
+    }
+
+    void lookAtStage() {
+        const std::string now = play.onStage(player);
+        ticksShown = !now.empty() && now == onStage ? ticksShown + 1 : 0;
+        if (!now.empty()) onStage = now;
+        if (ticksShown == ticksPerSecond / 4) tell("revealed");
+    }
+
+    void lookAt(const tables::BetArea& area) {
+        const std::string mark = std::string(area.darkPanel() ? "dark" : "") + (area.lightPanel() ? "light" : "");
+        if (!mark.empty()) marked[area.id] = mark;
+        if (area.winAmount() && area.winAmount()->visible() && !area.winChips()->empty())
+            paid[area.id] = player.textsIn(*area.winAmount()).back();
+        if (area.bet.empty()) return;
+        const auto near = [&](Spot to) { return std::hypot(area.bet.x() - to.x, area.bet.y() - to.y) < 20; };
+        if (near(area.bet.style.offTable)) ways[area.id] = "off the table";
+        if (near(area.bet.style.winBox)) ways[area.id] = "to the player";
+    }
+
+    std::string markOf(const tables::AreaRow& row, bool wins) const {
+        const bool dark = !row.dark.art.key.empty() && !(wins && player.spec.winMark.uncovers);
+        const bool light = wins && (row.style.lights || !row.light.art.key.empty());
+        return std::string(dark ? "dark" : "") + (light ? "light" : "");
+    }
+
+    void judgePrize(const Json& jackpot, bool paidOut) const {
+        auto* prize = player.world.find<jackpotprizeAnimation>();
+        mustShow("an item", prize ? "yes" : "no", paidOut && jackpot.at("awards") != 0 ? "yes" : "no");
+        if (!prize) return;
+        const int item = jackpot.at("amount").get<int>() - ItemAwardSkin::firstPrize;
+        mustShow("the item won", player.find(*prize, itemAward.prizes[item].picture) ? "yes" : "no", "yes");
+        tell("prize");
+        player.close(*prize);
+    }
+
+    TablePlayer& player;
+    const TablePlay& play;
+    const Moment& moment;
+    const tables::BetAreas& areas;
+    const tables::BottomBar& bar;
+    std::string onStage, told;
+    ByArea marked, paid, ways;
+    int ticksShown = 0, ticksMarked = 0, ticksPaid = 0;
+};
+
+}  // namespace
+
+TablePlay playOf(const tables::TableSpec& spec) {
+    return std::visit([&](const auto& family) { return playOf(spec, family); }, spec.stage);
+}
+
+void playRound(TablePlayer& player, const TablePlay& play, const std::string& outcome, const Moment& moment) {
+    const auto reply = std::make_shared<Json>();  // the script outlives a round that fails
+    const Money before = player.balance();
+    const Money staked = before - player.shown();
+    player.world.server.play(
+        {.action = std::string(player.spec.draw), .outcome = outcome, .edit = [reply](Json& sent) { *reply = sent; }});
+    Spectator spectator(player, play, moment);
+    player.draw();
+    const auto over = [&] {
+        spectator.look();
+        return player.betting();
+    };
+    if (!player.world.runUntil(over, 90)) throw std::runtime_error("the round never ends");
+    if (!reply->contains("game")) throw std::runtime_error("the draw is answered with " + reply->dump());
+    spectator.judge(*reply, player.balance() - before + staked);
+}
+
+void playRound(TablePlayer& player, const TablePlay& play, const TableRound& round, const Moment& moment) try {
+    const Money before = player.balance();
+    if (round.before) round.before(player);
+    Money staked = 0;
+    for (const auto& [area, chips] : round.bets) {
+        player.place(area, chips);
+        staked += chips * 500;
+    }
+    mustShow("the balance while betting", shownMoney(player.shown()), shownMoney(before - staked));
+    mustShow("the total bet", player.bar().totalField().text(), shownMoney(staked));
+    if (moment) moment("bets");
+    playRound(player, play, round.outcome, moment);
+    mustShow("the gain", shownMoney(player.balance() - before), shownMoney(round.gain));
+} catch (const std::runtime_error& fault) { throw std::runtime_error(round.name + ": " + fault.what()); }

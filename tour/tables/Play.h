@@ -1,0 +1,45 @@
+// What is played on a table, and how its results are read off the screen. Each family has a file beside this one.
+#pragma once
+
+#include "tour/tables/TablePlayer.h"
+
+struct TableRound {
+    struct Bet {
+        std::string area;
+        int chips = 1;  // of 500
+    };
+
+    std::string name;  // with `pictured`, of its pictures
+    std::vector<Bet> bets;
+    std::string outcome;  // as scripted
+    Money gain;           // by the published odds
+    bool pictured = false;
+    std::function<void(TablePlayer&)> before = {};  // the bets
+};
+
+struct TablePlay {
+    std::vector<TableRound> rounds;  // the first wins something
+
+    // Each of these pairs must agree: what the screen shows, and what the reply's `game` says. The stage is asked every
+    // tick until the settlement begins; the last answer counts that isn't empty.
+    std::function<std::string(const TablePlayer&)> onStage, newestInHistory;
+    std::function<std::string(const Json& game)> result;
+
+    // Of the reply's `game`: the areas that win; and those whose stakes aren't lost, with the win chips for each.
+    std::function<Json(const Json& game)> winners;
+    std::function<tables::Bets(const Json& game)> pays;
+
+    std::function<void(TablePlayer&)> meanwhile = {};  // every tick while bets are closed
+};
+
+TablePlay playOf(const tables::TableSpec&);
+TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec&);
+
+// Draws the bets that lie on the table and holds all that is shown against the server's reply; throws where they
+// differ. `moment` hears of "bets", "revealed", "marked", "paid" and "prize".
+void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
+               const std::function<void(std::string_view)>& moment = {});
+
+// The same for a row: places its bets, and checks its gain in the operator's books.
+void playRound(TablePlayer&, const TablePlay&, const TableRound&,
+               const std::function<void(std::string_view)>& moment = {});

@@ -1,0 +1,114 @@
+#include "tour/tables/TablePlayer.h"
+
+#include "client/assets.h"
+#include "client/widget/game_header.h"
+#include "tour/tiles.h"
+
+#include <stdexcept>
+
+namespace {
+
+void require(bool held, const std::string& otherwise) {
+    if (!held) throw std::runtime_error(otherwise);
+}
+
+template <class Kind, class Visitor>
+void eachVisible(const Node& node, const Visitor& visit) {
+    if (!node.visible()) return;
+    if (const auto* wanted = dynamic_cast<const Kind*>(&node)) visit(*wanted);
+    for (const auto& child : node.children()) eachVisible<Kind>(*child, visit);
+}
+
+}  // namespace
+
+void TablePlayer::enter() {
+    require(enterByTile(world, spec.id), "its tile is out of reach");
+    require(world.runUntil([&] { return world.find<tables::RulesGuide>() != nullptr; }, 60), "it doesn't open");
+    world.run(0.5);
+}
+
+void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
+    require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+    const auto open = [&] {
+        if (meanwhile) meanwhile(*this);
+        return betting();
+    };
+    require(world.runUntil(open, 30), "betting doesn't open");
+}
+
+bool TablePlayer::tryToPress(tables::Do act) {
+    Node* button = bar().button(act);
+    if (!button || !world.stage.tap(*button)) return false;
+    world.run(0.1);
+    return true;
+}
+
+void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of the bar is out of reach"); }
+
+void TablePlayer::draw() {
+    press(tables::Do::commit);
+    require(!betting(), "the bets aren't drawn");
+}
+
+void TablePlayer::place(std::string_view area, int chips) {
+    for (; chips > 0; --chips) touch(area, 0.05);
+}
+
+void TablePlayer::hold(std::string_view area) { touch(area, 0.5); }
+
+void TablePlayer::touch(std::string_view id, double seconds) {
+    const tables::BetArea* area = areas().find(id);
+    require(area != nullptr, "there is no area " + std::string(id));
+    const Rect box = area->bounds(world.stage.root());
+    world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
+    world.run(seconds);
+    world.stage.release();
+    world.run(0.2);
+}
+
+void TablePlayer::close(Node& overlay) {
+    const NodeLink link(&overlay);
+    world.stage.tap(*overlay.children().back());
+    world.run(0.1);
+    require(!link.get(), "an overlay can't be closed");
+}
+
+tables::BetTable& TablePlayer::table() const {
+    if (!screen.get()) screen = NodeLink(world.find<tables::BetTable>());
+    require(screen.get() != nullptr, "the table is gone");
+    return static_cast<tables::BetTable&>(*screen.get());
+}
+
+tables::BetAreas& TablePlayer::areas() const {
+    return dynamic_cast<tables::BetAreas&>(*layer(tables::Layer::areas).children().front());
+}
+
+tables::BottomBar& TablePlayer::bar() const {
+    return dynamic_cast<tables::BottomBar&>(*layer(tables::Layer::bar).children().front());
+}
+
+bool TablePlayer::betting() const { return areas().touchable(); }
+Money TablePlayer::shown() const { return world.find<game_header>()->getCredit(); }
+Money TablePlayer::balance() const { return world.server.ledger().balance("player mira"); }
+
+std::vector<std::string> TablePlayer::textsIn(const Node& node) const {
+    std::vector<std::string> texts;
+    eachVisible<Text>(node, [&](const Text& text) { texts.push_back(text.text()); });
+    return texts;
+}
+
+std::vector<std::string> TablePlayer::picturesIn(const Node& node, const std::vector<std::string>& amongKeys) const {
+    std::vector<std::string> keys;
+    eachVisible<Image>(node, [&](const Image& image) {
+        for (const std::string& key : amongKeys)
+            if (image.texture() == assets.gameAssetsManager.texture(key)) keys.push_back(key);
+    });
+    return keys;
+}
+
+const Node* TablePlayer::find(const Node& in, const Picture& picture) const {
+    const Node* found = nullptr;
+    const Texture wanted = texture(picture);
+    eachVisible<Image>(in, [&](const Image& image) { found = image.texture() == wanted ? &image : found; });
+    return found;
+}

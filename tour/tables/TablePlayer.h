@@ -1,0 +1,41 @@
+// A player at a betting table: what his fingers do there, and what he sees. What he can't do, he throws.
+#pragma once
+
+#include "client/screens/casino/BetTable.h"
+#include "tour/World.h"
+
+class TablePlayer {
+public:
+    TablePlayer(World& world, std::string_view table) : world(world), spec(*tables::find(table)) {}
+
+    World& world;
+    const tables::TableSpec& spec;
+
+    void enter();  // from the lobby; the rules lie over the table then
+    void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes them, and waits for open bets
+    bool tryToPress(tables::Do);
+    void press(tables::Do);
+    void draw();  // SPIN, DEAL or START
+    void place(std::string_view area, int chips = 1);
+    void hold(std::string_view area);
+    void close(Node& overlay);
+
+    bool betting() const;
+    Money shown() const;    // as his balance
+    Money balance() const;  // by the operator's books
+
+    Node& layer(tables::Layer which) const { return table().layer(which); }
+    tables::BetAreas& areas() const;
+    tables::BottomBar& bar() const;
+
+    // Of what is visible there, from the lowest to the topmost.
+    std::vector<std::string> textsIn(const Node&) const;
+    std::vector<std::string> picturesIn(const Node&, const std::vector<std::string>& amongKeys) const;
+    const Node* find(const Node& in, const Picture&) const;  // the topmost
+
+private:
+    tables::BetTable& table() const;
+    void touch(std::string_view area, double seconds);
+
+    mutable NodeLink screen;
+};

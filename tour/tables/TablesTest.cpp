@@ -1,0 +1,95 @@
+// Every betting table against the operator.
+#include "client/global.h"
+#include "tour/tables/Play.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using tables::Do;
+
+struct AtTable : testing::Test {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    TablePlayer player;
+    const TablePlay play = playOf(player.spec);
+    const std::string draw{player.spec.draw}, anyArea = play.rounds.front().bets.front().area;
+
+    explicit AtTable(std::string_view table = "roulette_36") : player(world, table) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.run(0.5);
+        player.enter();
+        player.startPlaying(play.meanwhile);
+    }
+    bool opensAgain() {
+        return world.runUntil([&] { return player.betting(); }, 60);
+    }
+};
+
+struct AtEveryTable : AtTable, testing::WithParamInterface<const tables::TableSpec*> {
+    AtEveryTable() : AtTable(GetParam()->id) {}
+};
+
+TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
+    for (const TableRound& round : play.rounds) playRound(player, play, round);
+}
+
+TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
+    const auto spoilt = [this](const char* path, Json value) {
+        return standin::Script{.action = draw, .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }};
+    };
+    const std::pair<const char*, standin::Script> cases[] = {
+        {"refused", {.action = draw, .status = "error", .error = "unexpected_error"}},
+        {"accepted without a result", {.action = draw, .body = R"({"status":"ok"})"}},
+        {"a win that is no number", spoilt("/game/result/winamt", "abc")},
+        {"a result of nothing but the win", spoilt("/game/result", {{"winamt", 0}})},
+        {"bets that are no map", spoilt("/game/betstakes", 7)},
+    };
+    for (const auto& [name, script] : cases) {
+        SCOPED_TRACE(name);
+        player.place(anyArea);
+        world.server.play(script);
+        player.press(Do::commit);
+        ASSERT_TRUE(opensAgain());
+        EXPECT_TRUE(world.sees(translateError("unexpected_error")));
+        EXPECT_TRUE(world.tap("OK"));
+        EXPECT_TRUE(player.areas().find(anyArea)->bet.empty());
+        EXPECT_TRUE(world.runUntil([&] { return player.shown() == player.balance(); }, 30));
+    }
+}
+
+TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
+    player.place("single_8");
+    player.draw();
+    world.run(5);
+    for (const bool open : {true, false}) {
+        EXPECT_TRUE(world.tapPicture("btn_help"));
+        EXPECT_EQ(world.find<tables::RulesGuide>() != nullptr, open);
+        world.tapPicture("btn_back");
+        EXPECT_EQ(world.screen(), "roulette_36");
+    }
+    EXPECT_FALSE(player.betting());
+    EXPECT_TRUE(opensAgain());
+    EXPECT_EQ(player.shown(), player.balance());
+}
+
+TEST_P(AtEveryTable, OpensAnewAfterThePlayerWasTakenAwayInMidRound) {
+    player.place(anyArea);
+    player.draw();
+    world.run(2);
+    backToLobby();
+    world.run(1);
+    EXPECT_EQ(world.screen(), "lobby_tolvane");
+    player.enter();
+    player.startPlaying(play.meanwhile);
+    EXPECT_EQ(player.shown(), player.balance());
+    if (!player.bar().button(Do::rebet)) return;
+    player.press(Do::rebet);
+    EXPECT_EQ(player.shown(), player.balance() - 500) << "the operator remembers the last bets";
+}
+
+INSTANTIATE_TEST_SUITE_P(Tables, AtEveryTable, testing::ValuesIn(tables::all()),
+                         [](const auto& table) { return std::string(table.param->id); });
+
+}  // namespace

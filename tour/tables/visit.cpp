@@ -1,0 +1,131 @@
+// The betting tables: each plays its family's rounds, and all that may happen around them.
+#include "tour/Visit.h"
+#include "client/global.h"
+#include "tour/tables/Play.h"
+
+namespace {
+
+class TableVisit {
+public:
+    explicit TableVisit(Visit& visit)
+        : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec), play(playOf(spec)) {}
+
+    void run() {
+        player.enter();
+        pages();
+        withoutBets();
+        for (const TableRound& round : play.rounds)
+            playRound(player, play, round, [&](std::string_view moment) {
+                if (round.pictured) visit.shot(round.name + " " + std::string(moment));
+            });
+        refusal();
+        clearing();
+        prize();
+        limit();
+        returnInMidRound();
+    }
+
+private:
+    using Do = tables::Do;
+
+    const std::string& anyArea() const { return play.rounds.front().bets.front().area; }
+    Money staked() const { return player.balance() - player.shown(); }
+
+    void pages() {
+        for (int page = 1; page <= spec.guide.pages; ++page) {
+            if (page > 1) visit.must(world.tapPicture(spec.guide.next.up.key), "the rules can't be turned");
+            visit.shot("rules " + std::to_string(page));
+        }
+        player.startPlaying(play.meanwhile);
+        visit.shot("open");
+    }
+
+    void withoutBets() {
+        player.tryToPress(Do::commit);
+        visit.must(player.betting(), "it draws without bets");
+    }
+
+    void refusal() {
+        player.place(anyArea());
+        world.server.play({.action = std::string(spec.draw), .status = "error", .error = "invalid_params"});
+        player.press(Do::commit);
+        visit.must(world.runUntil([&] { return player.betting(); }, 10), "betting stays closed after a refusal");
+        world.run(1);
+        visit.must(world.tap("OK"), "a refusal isn't told");
+        visit.must(staked() == 0, "a refused draw keeps the stakes");
+    }
+
+    void clearing() {
+        if (player.bar().button(Do::rebet)) {
+            Money last = 0;
+            for (const auto& bet : play.rounds.back().bets) last += bet.chips * 500;
+            player.press(Do::rebet);
+            visit.must(staked() == last, "REBET doesn't place the last round's bets");
+            player.press(Do::clear);
+        }
+        player.place(anyArea());
+        player.hold(anyArea());
+        visit.must(staked() == (spec.chipStyle.holdTakesBack ? 0 : 1'000), "holding an area does something else");
+        player.place(anyArea());
+        player.press(Do::clear);
+        visit.must(staked() == 0 && player.areas().find(anyArea())->bet.empty(), "CLEAR leaves bets");
+    }
+
+    // An item comes only with a win, and its outcome is left to chance.
+    void prize() {
+        bool seen = false;
+        for (int tries = 0; !seen; ++tries) {
+            visit.must(tries < 20, "no item is ever won");
+            for (const auto& bet : play.rounds.front().bets) player.place(bet.area);
+            playRound(player, play, "item", [&](std::string_view moment) {
+                if (moment != "prize") return;
+                visit.shot(moment);
+                seen = true;
+            });
+        }
+    }
+
+    // The largest chip, again and again.
+    void limit() {
+        visit.must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
+        world.run(0.6);
+        visit.shot("tray");
+        visit.must(world.tapPicture("chip_sky"), "the tray doesn't open");
+        world.run(1.5);
+        player.place(anyArea(), 2);
+        const Money full = staked();
+        player.place(anyArea());
+        visit.must(full > 0 && full == staked(), "a full field takes more chips");
+        visit.shot("limit");
+    }
+
+    void returnInMidRound() {
+        player.draw();
+        world.run(3.3);
+        leave();
+        player.enter();
+        visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+        world.run(3.3);  // dice are being shaken
+        visit.must(staked() == 0, "a round that was left is missing from the balance");
+        leave();
+    }
+
+    void leave() {
+        backToLobby();
+        world.run(10);
+        visit.must(world.screen() == "lobby_tolvane", "the lobby doesn't come back");
+    }
+
+    Visit& visit;
+    World& world;
+    TablePlayer player;
+    const tables::TableSpec& spec;
+    const TablePlay play;
+};
+
+}  // namespace
+
+void visitTable(Visit& visit) {
+    visit.login();
+    TableVisit(visit).run();
+}
