@@ -1,58 +1,50 @@
 #include "tour/BlankPacks.h"
 
-#include "media/checkout.h"
 #include "media/packs/contents.h"
+#include "media/packs/files.h"
+#include "media/packs/kept.h"
+#include "media/packs/PackStore.h"
 #include "media/packs/Sheet.h"
-#include "records/catalogue.h"
-
-#include <zip.h>
-#include <fstream>
-#include <set>
-#include <stdexcept>
 
 namespace fs = std::filesystem;
 
 namespace {
 
-std::set<std::string> allPictures() {
-    std::set<std::string> names;
-    const auto add = [&](const std::vector<Asset>& assets) {
-        for (const Asset& asset : assets) {
-            if (asset.kind == Asset::picture) names.insert(asset.key);
-            if (asset.kind == Asset::clip) names.insert(asset.key + "0001");
-        }
-    };
-    for (const Brand& brand : brands())
-        if (brand.skins) add(shippedMedia(brand)), add(lobbyPack(brand));
-    for (const GameRecord& game : catalogue())
-        for (const std::string& pack : game.packs) add(gamePack(pack));
-    return names;
+// A tenth of a second.
+std::string silence() {
+    const char head[] = "RIFF\x98\x22\0\0WAVEfmt \x10\0\0\0\1\0\1\0\x44\xac\0\0\x88\x58\1\0\2\0\x10\0data\x74\x22\0\0";
+    return std::string(head, sizeof head - 1) + std::string(0x2274, '\0');
 }
 
-Atlas blankAtlas() {
+std::vector<fs::path> writeBlank(const std::vector<Asset>& assets, const fs::path& into) {
+    fs::create_directories(into);
     std::vector<std::pair<std::string, Sheet>> pixels;
-    for (const std::string& name : allPictures()) pixels.emplace_back(name, Sheet({1, 1}, 1));
-    return {std::move(pixels), "atlas.webp"};
-}
-
-void writeZip(const fs::path& archive, const fs::path& media) {
-    zip_t* zip = zip_open(archive.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
-    for (const char* name : {"atlas.webp", "atlas.xml"})
-        zip_file_add(zip, name, zip_source_file(zip, (media / name).c_str(), 0, -1), 0);
-    if (zip_close(zip) != 0) throw std::runtime_error("Can't write " + archive.string());
+    for (const Asset& asset : assets) {
+        if (asset.kind == Asset::picture) pixels.emplace_back(asset.key, Sheet({1, 1}, 1));
+        if (asset.kind == Asset::clip) pixels.emplace_back(asset.key + "0001", Sheet({1, 1}, 1));
+        if (asset.kind == Asset::sound) writeFile(into / (asset.key + ".wav"), silence());
+    }
+    const Atlas atlas(std::move(pixels), "atlas.webp");
+    writeFile(into / "atlas.webp", atlas.webp());
+    writeFile(into / "atlas.xml", atlas.description());
+    return {fs::directory_iterator(into), {}};
 }
 
 }  // namespace
 
-BlankPacks::BlankPacks(fs::path where) : folder(std::move(where)), pack(folder / "pack.zip") {
-    const fs::path media = folder / "media", shown = media / "default";
-    fs::create_directories(shown);
-    for (const auto& text : fs::directory_iterator(checkout::texts()))
-        fs::copy(text, text.path().extension() == ".xml" ? shown : media, fs::copy_options::overwrite_existing);
-    const Atlas atlas = blankAtlas();
-    std::ofstream(shown / "atlas.webp", std::ios::binary) << atlas.webp();
-    std::ofstream(shown / "atlas.xml", std::ios::binary) << atlas.description();
-    writeZip(pack, shown);
+fs::path BlankPacks::shipped(const Brand& brand) const {
+    return kept(folder / "shipped" / brand.id, "blank", [&](const fs::path& application) {
+        writeBlank(shippedMedia(brand), application / "media" / "default");
+        copyTexts(application / "media");
+    });
+}
+
+std::optional<fs::path> BlankPacks::get(std::string_view remotePath) const {
+    const auto pack = packAt(remotePath);
+    if (!pack) return std::nullopt;
+    return kept(folder / pack->place, "blank.zip", [&](const fs::path& archive) {
+        writeArchive(archive, writeBlank(pack->assets, folder / "loose" / pack->place));
+    });
 }
 
 BlankPacks::~BlankPacks() {

@@ -1,13 +1,22 @@
-// Media for tests in which nobody looks: all names that any screen asks for are there, each picture a single pixel.
+// Media for tests in which nobody looks or listens: each pack holds the names that the real one does, every picture a
+// single pixel and every sound a moment of silence.
 #pragma once
 
+#include "records/Brand.h"
+
 #include <filesystem>
+#include <optional>
+#include <string_view>
 
 class BlankPacks {
 public:
-    explicit BlankPacks(std::filesystem::path folder);
+    explicit BlankPacks(std::filesystem::path folder) : folder(std::move(folder)) {}
     ~BlankPacks();
 
-    const std::filesystem::path folder;  // of the application, with all texts
-    const std::filesystem::path pack;    // for every screen of every brand
+    // As `PackStore` has them.
+    std::filesystem::path shipped(const Brand&) const;
+    std::optional<std::filesystem::path> get(std::string_view remotePath) const;
+
+private:
+    const std::filesystem::path folder;
 };

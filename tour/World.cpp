@@ -30,7 +30,7 @@ const BlankPacks& blankPacks() {
 }
 
 standin::PackSource packSource(World::Media media) {
-    if (media == World::Media::blank) return [](std::string_view) { return blankPacks().pack; };
+    if (media == World::Media::blank) return [](std::string_view path) { return blankPacks().get(path); };
     return [](std::string_view path) { return packs().get(path); };
 }
 
@@ -39,7 +39,8 @@ fs::path freshStorage(const standin::Operator& server, std::string_view brand, W
     const fs::path storage = fs::temp_directory_path() / ("pellory-" + std::to_string(getpid()));
     fs::remove_all(storage);
     server.writeSettings(storage / "settings");
-    folders::set(media == World::Media::blank ? blankPacks().folder : packs().shipped(brandOf(brand)), storage);
+    const Brand& own = brandOf(brand);
+    folders::set(media == World::Media::blank ? blankPacks().shipped(own) : packs().shipped(own), storage);
     secrets::keepInMemory();
     return storage;
 }

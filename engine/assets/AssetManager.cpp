@@ -61,6 +61,7 @@ struct AssetManager::State {
     Named<XmlFile> xmls;
     Named<std::string> bytes;
     std::set<std::string> missed;  // said once
+    static inline int misses = 0;
 
     State() { fonts::remove(this); }  // the registry of fonts is there first, so it goes last
     ~State() { fonts::remove(this); }
@@ -118,7 +119,9 @@ struct AssetManager::State {
 
     void missing(std::string_view what, std::string_view name) {
         const std::string line = std::string(what) + " " + std::string(name);
-        if (missed.insert(line).second) logLine("Missing " + line);
+        if (!missed.insert(line).second) return;
+        logLine("Missing " + line);
+        ++misses;
     }
 
     void describe(const Description& description) {
@@ -202,3 +205,5 @@ pugi::xml_node AssetManager::xml(std::string_view name) const {
 const std::string* AssetManager::bytes(std::string_view name) const { return find(state->bytes, name); }
 
 void AssetManager::purge() { state = std::make_shared<State>(); }
+
+int AssetManager::misses() { return State::misses; }

@@ -45,6 +45,8 @@ public:
 
     void purge();  // drops the names; what a node, a text or a voice still holds lives on
 
+    static int misses();  // how many names were asked for in vain, of all managers; the log tells which
+
 private:
     struct State;
     std::shared_ptr<State> state;

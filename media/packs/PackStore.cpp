@@ -33,6 +33,11 @@ std::string_view gameOf(const Place& place) {
 
 }  // namespace
 
+void copyTexts(const fs::path& media) {
+    for (const auto& text : fs::directory_iterator(checkout::texts()))
+        copy(text, text.path().extension() == ".xml" ? media / "default" : media);
+}
+
 fs::path PackStore::shipped(const Brand& brand) const {
     const Parts parts("default", shippedMedia(brand), {"eng", std::string(brand.id)});
     const std::set<fs::path> texts(fs::directory_iterator(checkout::texts()), {});
@@ -44,11 +49,11 @@ fs::path PackStore::shipped(const Brand& brand) const {
         const fs::path media = application / "media", shown = media / "default";
         create_directories(shown);
         for (const fs::path& file : parts.files(folder)) copy(file, shown);
-        for (const fs::path& text : texts) copy(text, text.extension() == ".xml" ? shown : media);
+        copyTexts(media);
     });
 }
 
-std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
+std::optional<RemotePack> packAt(std::string_view remotePath) {
     const auto place = placeOf(remotePath);
     if (!place) return std::nullopt;
     const bool lobby = place->kind == "lobby";
@@ -59,7 +64,16 @@ std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
     if (assets.empty()) return std::nullopt;
 
     const std::string name = lobby ? "lobby" : game;
-    const Parts parts(name, assets, {std::string(place->language), std::string(brand.id), game});
-    return kept(folder / place->root / place->language / name, parts.digest() + ".zip",
+    return RemotePack{name,
+                      fs::path(place->root) / place->language / name,
+                      assets,
+                      {std::string(place->language), std::string(brand.id), game}};
+}
+
+std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
+    const auto pack = packAt(remotePath);
+    if (!pack) return std::nullopt;
+    const Parts parts(pack->name, pack->assets, pack->edition);
+    return kept(folder / pack->place, parts.digest() + ".zip",
                 [&](const fs::path& archive) { writeArchive(archive, parts.files(folder)); });
 }

@@ -2,11 +2,25 @@
 // kept until the code that makes them changes. Threads, programs and checkouts may share a folder.
 #pragma once
 
+#include "media/packs/galleries.h"
+#include "records/Assets.h"
 #include "records/Brand.h"
 
 #include <filesystem>
 #include <optional>
+#include <string>
 #include <string_view>
+#include <vector>
+
+struct RemotePack {
+    std::string name;
+    std::filesystem::path place;  // within a store
+    std::vector<Asset> assets;
+    Edition edition;
+};
+
+std::optional<RemotePack> packAt(std::string_view remotePath);  // none: no such pack
+void copyTexts(const std::filesystem::path& media);             // to where the client looks for them
 
 class PackStore {
 public:
