@@ -1,5 +1,6 @@
 #include "client/widget/jackpotAnimation.h"
 
+#include "client/countUp.h"
 #include "client/global.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
@@ -12,7 +13,8 @@ namespace {
 
 constexpr Point middle{Stage::size.width / 2, Stage::size.height / 2};
 constexpr int coinCount = 40;
-constexpr double turnSeconds = 24;
+constexpr double turnSeconds = 24, growSeconds = 0.5, blinkSeconds = 0.5;
+constexpr int blinks = 10;
 
 }  // namespace
 
@@ -41,7 +43,8 @@ void jackpotAnimation::build() {
     Clock& motion = scope().motion();
     motion.tween(*rays, turnSeconds, {{Property::rotation, 2 * std::numbers::pi}}, {.ease = linear, .repeat = -1});
     board->scale(0.2);
-    motion.tween(*board, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    steps.wait(growSeconds);
+    motion.tween(*board, growSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     raining.start();
 }
 
@@ -58,9 +61,25 @@ void jackpotAnimation::rain() {
     }
 }
 
-void jackpotAnimation::setJackpotAmt(Money left) { amount->text(shownMoney(left)); }
+void jackpotAnimation::payOut(Money step, std::function<void(Money)> gain, Done counted, Done gone) {
+    const auto show = [this, gain = std::move(gain)](Money moved) {
+        amount->text(shownMoney(won - moved));
+        gain(moved);
+    };
+    steps.then([=, this](Done next) { countUp(scope(), won, step, show, next); }).then([=, this](Done) {
+        counted();
+        blink(gone);
+    });
+}
 
-void jackpotAnimation::blinking() {
-    amount->text(shownMoney(won));
-    amount->visible(!amount->visible());
+void jackpotAnimation::blink(Done gone) {
+    const auto once = [this] {
+        amount->text(shownMoney(won));
+        amount->visible(!amount->visible());
+    };
+    scope().motion().after(blinkSeconds, once, blinks);
+    scope().motion().after(blinkSeconds * blinks, [this, gone = std::move(gone)] {
+        dispose();
+        gone();
+    });
 }

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/display/Clip.h"
+#include "engine/motion/Steps.h"
 #include "engine/motion/Timer.h"
 #include "engine/text/Text.h"
 #include "records/Money.h"
@@ -12,8 +13,9 @@ class jackpotAnimation : public Node {
 public:
     explicit jackpotAnimation(Money);
 
-    void setJackpotAmt(Money left);
-    void blinking();  // a step of it
+    // Once it stands there, counts its amount away by steps; `gain` gets the sum moved so far. Then it blinks for five
+    // seconds and disposes itself.
+    void payOut(Money step, std::function<void(Money moved)> gain, Done counted, Done gone);
 
 protected:
     void build() override;
@@ -25,10 +27,12 @@ private:
     };
     void throwIn(Coin&);
     void rain();
+    void blink(Done gone);
 
     const Money won;
     Node *rays = nullptr, *board = nullptr;
     Text* amount = nullptr;
     std::vector<Coin> coins;
     Timer raining;
+    Steps steps{scope()};
 };

@@ -4,7 +4,6 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/widget/messages.h"
-#include "client/widget/slot/parts.h"
 #include "engine/display/Stage.h"
 
 #include <algorithm>
@@ -12,18 +11,16 @@
 using slots::Event;
 using slots::Role;
 
-namespace {
-
-constexpr Spot playArea{0, 70};  // below the header
-
-}  // namespace
-
-Slot::Slot(const slots::SlotSpec& spec) : AllGame("init" + std::string(spec.module), spec.module), spec(spec) {}
+Slot::Slot(const slots::SlotSpec& spec, MoneyText money)
+    : AllGame("init" + std::string(spec.module), spec.module), spec(spec), money(money) {}
 
 void Slot::gameStart(const Json& reply) {
-    auto opened = slots::decodeTable(reply, spec);
-    if (!opened) return backToLobby();
-    table = std::move(*opened);
+    auto decoded = slots::decodeTable(reply, spec);
+    if (!decoded) {
+        failedToRead(reply);
+        return backToLobby();
+    }
+    opened = std::move(*decoded);
 
     buildScene();
     if (jackpotHandlerClass) jackpotHandlerClass->setJackpotAmt(field(reply, "jackpot"));
@@ -34,61 +31,58 @@ void Slot::gameStart(const Json& reply) {
 }
 
 void Slot::buildScene() {
-    Node* linePictures = nullptr;
-    for (const auto& [role, art, at] : spec.scene) switch (role) {
-            case Role::back:
-                bg = &putArt(*this, art, playArea);
-                break;
-            case Role::freeBack:
-                bg2 = &putArt(*this, art, playArea);
-                break;
-            case Role::reels:
-                reels = &make<ReelBoard>(spec, table.window);
-                break;
-            case Role::lines:
-                linePictures = &make<Node>();
-                break;
-            case Role::boxes:
-                lines = std::make_unique<LineBoard>(spec, *linePictures, make<Node>());
-                break;
-            case Role::frames:
-                frames = &make<WinFrames>(spec, *reels);
-                break;
-            case Role::logo:
-                logo = &putArt(*this, art, at);
-                break;
-            case Role::grand:
-                jackpotHandlerClass = std::make_unique<jackpotManager>(spec.meters, make<Node>());
-                break;
-            default:
-                break;  // a further meter, or a part of the bar
-        }
-    if (bg2) bg2->visible(false);
-    bar = &make<ControlBar>(spec);
-    payLineBox = &make<PayLineBox>(spec.payLineY);
+    FreeGames::Scenery scenery;
+    Node *linePictures = this, *lineBoxes = this;
+    for (const auto& [role, art, at] : spec.scene) {
+        if (role == Role::back) putArt(*this, art, {playArea.x, playArea.y});
+        if (role == Role::freeBack) scenery.freeBack = &putArt(*this, art, {playArea.x, playArea.y});
+        if (role == Role::logo) scenery.logo = &putArt(*this, art, at);
+        if (role == Role::picture) putArt(*this, art, at);
+        if (role == Role::reels) reels = &make<ReelBoard>(spec, opened.window);
+        if (role == Role::lines) linePictures = &make<Node>();
+        if (role == Role::boxes) lineBoxes = &make<Node>();
+        if (role == Role::frames) frames = &make<WinFrames>(spec, *reels);
+        const bool meter = std::ranges::count(spec.meters, role, &slots::Meter::role) > 0;
+        if (meter && !jackpotHandlerClass) jackpotHandlerClass.emplace(spec.meters, make<Node>());
+    }
+    if (scenery.freeBack) scenery.freeBack->visible(false);
+    lines.emplace(spec, opened.lines, *linePictures, *lineBoxes);
+    bar = &make<ControlBar>(spec, money);
+    auto& payLineBox = make<PayLineBox>(spec.payLineY, money);
+    scenery.viewBelow = &payLineBox;
     gameGuide = &make<GuidePager>(spec.guide);
     gameGuide->y(playArea.y);
+
+    winShow.emplace(scope(), spec.show, round, *lines, *frames, payLineBox, cues);
+    till.emplace(*header, round, cues);
+    parts.emplace(Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *till, money});
+    freeGames.emplace(*parts, scenery);
 }
 
 void Slot::connectButtons() {
-    const auto on = [&](Buttons& button, auto act) { button.tapped.connect(scope(), act); };
+    const auto on = [&](Role role, auto act) {
+        if (bar->has(role)) bar->button(role).tapped.connect(scope(), act);
+    };
     const auto clicked = [this](auto act) {
         return [this, act] {
-            cue(Event::click);
+            cues.cue(Event::click);
             (this->*act)();
         };
     };
-    on(bar->button(Role::lineMinus), [this] { linesBy(-1); });
-    on(bar->button(Role::linePlus), [this] { linesBy(1); });
-    on(bar->button(Role::betMinus), [this] { stakeBy(-1); });
-    on(bar->button(Role::betPlus), [this] { stakeBy(1); });
-    on(bar->button(Role::spin), clicked(&Slot::spinBtnHandler));
-    on(bar->button(Role::automatic), clicked(&Slot::autoSpinHandler));
-    on(bar->gamble(), clicked(&Slot::gambleBtnHandler));
+    on(Role::lineMinus, [this] { linesBy(-1); });
+    on(Role::linePlus, [this] { linesBy(1); });
+    on(Role::betMinus, [this] { stakeBy(-1); });
+    on(Role::betPlus, [this] { stakeBy(1); });
+    on(Role::spin, clicked(&Slot::spinBtnHandler));
+    on(Role::automatic, clicked(&Slot::autoSpinHandler));
+    bar->gamble().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
+    bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
+    gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
 
-    // The space key does what a finger on SPIN would do, and nothing where that can't reach it.
+    // The space key does what a finger on SPIN or COLLECT would do, and nothing where that can't reach them.
     stage()->keyPressed.connect(scope(), [this](const KeyPress& press) {
-        if (press.key == Key::space && stage()) stage()->tap(bar->button(Role::spin));
+        if (press.key != Key::space || !stage()) return;
+        stage()->tap(state.phase == Phase::choosing ? bar->collect() : bar->button(Role::spin));
     });
 }
 
@@ -96,6 +90,7 @@ void Slot::guideDisplay() {
     const bool open = !gameGuide->visible();
     gameGuide->visible(open);
     if (open) gameGuide->raise();
+    cues.cue(open ? Event::guideOpened : Event::guideClosed);
     if (spec.guide.music.empty()) return;
     if (open)
         assets.soundManager.playBgMusic(assets.gameAssetsManager, spec.guide.music, SoundOf::game, 0, 0, endless);
@@ -104,7 +99,7 @@ void Slot::guideDisplay() {
 }
 
 void Slot::updateGameInfo(const Json& onlineUsers, const Json& jackpot) {
-    if (follows && state.phase == Phase::idle) header->setCredit(global.credit);
+    if (till && state.phase == Phase::idle) till->polled();
     header->setOnlineUserInfo(onlineUsers);
     if (jackpotHandlerClass) jackpotHandlerClass->setGrandJackpot(jackpot);
 }
@@ -112,34 +107,25 @@ void Slot::updateGameInfo(const Json& onlineUsers, const Json& jackpot) {
 // ---- stakes
 
 void Slot::linesBy(int step) {
-    table.lines = (table.lines - 1 + step + spec.lines.count) % spec.lines.count + 1;
-    lines->pick(table.lines);
+    opened.lines = (opened.lines - 1 + step + spec.lines.count) % spec.lines.count + 1;
+    lines->pick(opened.lines);
     showStake();
-    cue(step > 0 ? Event::lineUp : Event::lineDown, table.lines);
+    cues.cue(step > 0 ? Event::lineUp : Event::lineDown, opened.lines);
 }
 
 void Slot::stakeBy(int step) {
-    cue(Event::click);
-    const auto count = table.stakes.size();
-    table.stake = (table.stake + count + std::size_t(step)) % count;
+    cues.cue(Event::click);
+    const auto count = opened.stakes.size();
+    opened.stake = (opened.stake + count + std::size_t(step)) % count;
     showStake();
 }
 
 void Slot::showStake() {
-    bar->lines(table.lines);
-    bar->bet(table.stakes[table.stake], totalBet());
+    bar->lines(opened.lines);
+    bar->bet(stake(), totalBet());
 }
 
 // ---- spins
-
-void Slot::Round::begin() {
-    scope.renew();
-    queue.renew();
-    draw = {};
-    shown = &draw;
-    awarded = played = 0;
-    total = 0;
-}
 
 void Slot::enter(Phase phase) {
     state.phase = phase;
@@ -173,91 +159,105 @@ void Slot::autoSpinHandler() {
     enter(phase);
 }
 
+void Slot::collectBtnHandler() {
+    round.queue.renew();  // nothing more follows from the win
+    state.offered = false;
+    enter(Phase::passing);
+    payFromWinField(round.draw.amount, [this] { restartGame(); });
+}
+
 void Slot::spinHandler() {
     if (state.phase != Phase::idle && state.phase != Phase::passing && state.phase != Phase::pausing) return;
-    header->setCredit(global.credit);
+    round.begin(stake(), totalBet());
     bar->win(0);
-    if (header->getCredit() < totalBet()) {
+    state.offered = state.stopSpent = state.autoSpent = false;
+    if (!till->take(round.bet)) {
+        cues.cue(Event::counted);  // in case a count was under way
         state.mode = Mode::manual;
         restartGame();
         return showMessage(langText("error"), langText("insufficientfunds"));
     }
-    header->setCredit(header->getCredit() - totalBet());
-    follows = false;
-    state.offered = state.stopSpent = state.autoSpent = false;
-    round.begin();
     startReels(Event::spin);
     enter(Phase::drawing);
     apiManager(round.scope)
-        .callAPI("slot", "drawslot", [this](const Json& reply) { drawReceive(reply); },
-                 {{"gameid", gameID},
-                  {"betline", table.lines},
-                  {"betstake", table.stakes[table.stake]},
-                  {"bettotal", totalBet()}});
+        .callAPI(module, "draw" + module, [this](const Json& reply) { drawReceive(reply); },
+                 {{"gameid", gameID}, {"betline", opened.lines}, {"betstake", round.stake}, {"bettotal", round.bet}});
 }
 
 void Slot::startReels(Event event) {
-    showing.renew();
-    payLineBox->visible(false);
-    frames->sweep();
-    lines->clear(table.lines, event == Event::freeSpin);
+    winShow->sweep(round.inFree);
     std::vector<int> turning;
-    for (int column = 1; column <= int(table.window.size()); ++column)
+    for (int column = 1; column <= spec.grid.columns; ++column)
         if (spec.free.wildReelsTurn || !covered(column)) turning.push_back(column);
     reels->spinReels(turning);
-    cue(event);
+    cues.cue(event);
 }
 
 void Slot::drawReceive(const Json& reply) {
-    slots::DrawReply received = slots::decodeDraw(reply, spec, table);
+    const slots::OwnReading own{[this](const Json& entry, bool free) { return reelSet(entry, free); },
+                                [this](const Json& entry, slots::DrawResult& result) { return decodeOwn(entry, result); }};
+    slots::DrawReply received = slots::decodeDraw(reply, spec, opened, own);
     if (received.balance) global.credit = *received.balance;
-    if (!received.draw) return drawFailed(received.balance.has_value());
+    if (!received.draw) {
+        failedToRead(reply);
+        return drawFailed(received.balance.has_value());
+    }
     round.draw = std::move(*received.draw);
     enter(Phase::landing);
-    land(round.draw, [this] { reelsCallBack(); });
+    land(round.draw, [this] {
+        enter(Phase::busy);
+        present(round.draw, [this] {
+            if (round.draw.wins.empty()) till->follow(true);
+            restartGame();
+        });
+    });
 }
+
+std::string Slot::reelSet(const Json&, bool free) const { return slots::usualSet(spec, free); }
+
+bool Slot::decodeOwn(const Json&, slots::DrawResult&) const { return true; }
 
 void Slot::drawFailed(bool balanceKnown) {
     reels->stopReels();
-    cue(Event::drawFailed);
-    if (balanceKnown || spec.controls.stakeBack) header->setCredit(global.credit);
-    follows = !balanceKnown;  // then only the lobby's next poll tells whether the stake was taken
+    cues.cue(Event::drawFailed);
+    if (balanceKnown || spec.controls.stakeBack) till->settle();
+    till->follow(!balanceKnown);  // then only the lobby's next poll tells whether the stake was taken
     state.mode = Mode::manual;
-    enter(Phase::idle);
+    restartGame();
 }
 
 bool Slot::covered(int column) const {
     const auto& wild = spec.free.wildReels;
-    return round.played > 0 && !wild.empty() &&
+    return round.inFree && !wild.empty() &&
            std::ranges::count(wild[std::size_t(round.played - 1) % wild.size()], column) > 0;
 }
 
-// When each column lands. Those after two scatters keep turning, each longer than the one before.
+// From left to right. Those after two of a slowing symbol keep turning, each longer than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
+    const auto before = [&](int end, slots::Text code) {
+        int found = 0;
+        for (int column = 1; column < end; ++column)
+            if (!covered(column)) found += result.column(column).count(code, spec.grid.rows);
+        return found;
+    };
     std::vector<ReelBoard::Stop> plan;
-    int scatters = 0, slowed = 0;
-    for (int column = 1; column <= int(result.window.size()); ++column) {
-        const auto& shown = result.window[std::size_t(column - 1)];
-        const bool suspense = !spec.reel.slowedBy.empty() && scatters >= 2, hidden = covered(column);
+    int slowed = 0;
+    for (int column = 1; column <= spec.grid.columns; ++column) {
+        const auto twice = [&](slots::Text code) { return before(column, code) >= 2; };
+        const bool suspense = std::ranges::any_of(spec.reel.slowedBy, twice), hidden = covered(column);
         double due = spec.reel.first + spec.reel.step * (column - 1);
         if (suspense) due += spec.reel.suspense * ++slowed;
-        if (!hidden || spec.free.wildReelsTurn) plan.push_back({column, shown, due, scatters, hidden, suspense});
-        if (!hidden) scatters += scattersIn(shown);
+        if (!hidden || spec.free.wildReelsTurn)
+            plan.push_back({column, result.column(column), due, before(column, slots::scatter), hidden, suspense});
     }
     return plan;
 }
 
-void Slot::land(const slots::DrawResult& result, Done landed) {
-    reels->spinStop(stopPlan(result), round.queue.once(std::move(landed)));
-}
-
-void Slot::reelsCallBack() {
-    cue(Event::landed);
-    enter(Phase::busy);
-    present(round.draw, [this] {
-        if (round.draw.wins.empty()) follows = true;
-        restartGame();
-    });
+void Slot::land(const slots::DrawResult& result, Done done) {
+    reels->spinStop(stopPlan(result), round.queue.once([this, done = std::move(done)] {
+        cues.cue(Event::landed);
+        done();
+    }));
 }
 
 void Slot::restartGame() {
@@ -265,29 +265,4 @@ void Slot::restartGame() {
     if (state.mode == Mode::manual) return enter(Phase::idle);
     enter(Phase::pausing);
     waiting.motion().after(spec.pause, [this] { spinHandler(); });
-}
-
-// ---- sounds
-
-void Slot::cue(Event event, int number) {
-    SoundManager& sounds = assets.soundManager;
-    for (const slots::Cue& cue : spec.cues) {
-        if (cue.event != event) continue;
-        const bool all = cue.stop == slots::Stop::everything;
-        if (all || cue.stop == slots::Stop::loops || cue.stop == slots::Stop::effects) sounds.stopAllDiffLoopSound();
-        if (all || cue.stop == slots::Stop::effects) sounds.stopAllSfx();
-        if (all || cue.stop == slots::Stop::music) sounds.stopAllBgMusic();
-
-        const std::string name = numbered(cue.sound, number);
-        const AssetManager& from = assets.of(cue.from);
-        const int times = cue.times == slots::forever ? endless : cue.times;
-        if (cue.stop == slots::Stop::itself)
-            sounds.stopBgMusic(name);
-        else if (cue.music)
-            sounds.playBgMusic(from, name, SoundOf::game, 0, 0, times);
-        else if (!cue.then.empty())
-            sounds.loopDiffSound(from, SoundKind::sfx, {{name, std::string(cue.then)}, {1, endless}}, name);
-        else if (!name.empty())
-            sounds.playSfx(from, name, SoundOf::game, 0, 0, times);
-    }
 }

@@ -5,24 +5,37 @@
 namespace slots {
 namespace {
 
-constexpr int columns = 5, rows = 3;
 constexpr int itemAward = 20;
+constexpr Money largestCount = 10'000;  // of free games, of a multiplier
 
-bool isOk(const Json& reply) { return textOf(field(reply, "status")) == "ok"; }
+// What a reply leaves out is 0; what it gives must be an amount.
+std::optional<Money> amountOrZero(const Json& value) { return value.is_null() ? 0 : amountOf(value); }
 
-std::vector<Ring> ringsOf(const Json& strips) {
+int countOf(const Json& value) { return int(std::clamp<Money>(numberOf(value), 0, largestCount)); }
+
+std::vector<std::string> codesOf(const Json& list) {
+    std::vector<std::string> codes;
+    if (list.is_array())
+        for (const Json& code : list) codes.push_back(textOf(code));
+    return codes;
+}
+
+Ring ringOf(std::vector<std::string> codes) {
+    return std::make_shared<const std::vector<std::string>>(std::move(codes));
+}
+
+std::vector<Ring> ringsOf(const Json& strips, const Grid& grid) {
     std::vector<Ring> rings;
-    for (int column = 1; column <= columns; ++column) {
-        std::vector<std::string> codes;
-        for (const Json& code : field(strips, std::to_string(column))) codes.push_back(textOf(code));
+    for (int column = 1; column <= grid.columns; ++column) {
+        auto codes = codesOf(field(strips, std::to_string(column)));
         if (codes.empty()) return {};
-        rings.push_back(std::make_shared<const std::vector<std::string>>(std::move(codes)));
+        rings.push_back(ringOf(std::move(codes)));
     }
     return rings;
 }
 
-// Of each column's three indexes only the first says anything: the others follow it on the ring.
-std::vector<Column> windowOf(const Json& display, const std::vector<Ring>& rings) {
+// Of each column's indexes only the first says anything: the others follow it on the ring.
+std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>& rings) {
     std::vector<Column> window;
     for (const Ring& ring : rings) {
         const Json& indexes = field(display, std::to_string(window.size() + 1));
@@ -33,60 +46,76 @@ std::vector<Column> windowOf(const Json& display, const std::vector<Ring>& rings
     return window;
 }
 
-std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
-    const Money line = numberOf(field(entry, "paylinenumber"), -1);
-    const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
-    if (line < 0 || line > spec.lines.count || !position.is_array() || !pattern.is_array()) return {};
+// There are no strips, so each column turns over the record's symbols, beginning with another.
+std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec) {
+    const int top = spec.grid.window == Window::paddedCodes ? 1 : 0;
+    std::vector<Column> window;
+    for (int column = 1; column <= spec.grid.columns; ++column) {
+        auto codes = codesOf(field(reels, std::to_string(column)));
+        if (std::ssize(codes) < top + spec.grid.rows) return {};
+        for (std::size_t i = 0; i < spec.symbols.size(); ++i)
+            codes.emplace_back(spec.symbols[(i + 3 * std::size_t(column)) % spec.symbols.size()].code);
+        window.push_back({ringOf(std::move(codes)), top});
+    }
+    return window;
+}
 
-    Win win{int(line), {}, numberOf(field(entry, "paylineamt")), textOf(field(entry, "paylinesymbol"))};
-    const int reached = int(std::min({position.size(), pattern.size(), std::size_t(columns)}));
+std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
+    if (spec.grid.window != Window::indexes) return windowOfCodes(field(entry, "reels"), spec);
+    const auto rings = table.reels.find(set);
+    if (rings == table.reels.end()) return {};
+    return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
+}
+
+std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
+    const Money line = numberOf(field(entry, "paylinenumber"), largestCount);
+    const auto amount = amountOrZero(field(entry, "paylineamt"));
+    const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
+    if (line > spec.lines.count || !amount || !position.is_array() || !pattern.is_array()) return {};
+
+    Win win{int(std::max(line, -largestCount)), {}, *amount, textOf(field(entry, "paylinesymbol"))};
+    const int reached = int(std::min({position.size(), pattern.size(), std::size_t(spec.grid.columns)}));
     for (int column = 1; column <= reached; ++column) {
         if (numberOf(pattern[std::size_t(column - 1)]) != 1) continue;
         const Money row = numberOf(position[std::size_t(column - 1)]);
-        if (row < 1 || row > rows) return {};
+        if (row < 1 || row > spec.grid.rows) return {};
         win.cells.push_back({column, int(row)});
     }
     return win;
 }
 
-// What a paid draw and a free game have in common.
-std::optional<DrawResult> resultOf(const Json& spin, const SlotSpec& spec, const std::vector<Ring>& rings) {
-    DrawResult result{.window = windowOf(field(spin, "reelsdisplay"), rings), .wins = {}};
-    if (result.window.empty()) return {};
+// A name, or a number above 0.
+std::string bonusOf(const Json& bonus) { return numberOf(bonus, 1) > 0 ? textOf(bonus) : ""; }
 
-    // The money is settled: a list that is shorter than announced is shown as it is.
-    const Money told = numberOf(field(spin, "totalwinpaylines"));
-    for (const Json& entry : field(spin, "paylinedata")) {
-        if (Money(result.wins.size()) >= told) break;
-        auto win = winOf(entry, spec);
-        if (!win) return {};
-        result.wins.push_back(std::move(*win));
-    }
-    result.amount = numberOf(field(spin, "winamount"));
-    result.freeSpins = int(std::clamp<Money>(numberOf(field(spin, "freespin")), 0, 10'000));
-    return result;
-}
-
-Award awardOf(const Json& jackpot, bool cash) {
+std::optional<Award> awardOf(const Json& jackpot, bool cash) {
     const Money kind = numberOf(field(jackpot, "awards"));
-    if (kind <= 0 || (kind != itemAward && !cash)) return {};
-    return {kind == itemAward ? Award::item : Award::cash, numberOf(field(jackpot, "amount"))};
+    if (kind <= 0 || (kind != itemAward && !cash)) return Award{};
+    const auto amount = amountOf(field(jackpot, "amount"));
+    if (!amount) return {};
+    return Award{kind == itemAward ? Award::item : Award::cash, *amount};
 }
 
-std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Table& table) {
+std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {
+    const auto read = [&](const Json& entry, bool free) {
+        auto result = decodeEntry(entry, spec, table, own.reelSet ? own.reelSet(entry, free) : usualSet(spec, free));
+        if (!result) return result;
+        result->multiplier = countOf(free ? field(entry, "bonus_multiplier") : field(entry, "bonusdata", "multiplier"));
+        if (own.decodeOwn && !own.decodeOwn(entry, *result)) result.reset();
+        return result;
+    };
     const Json& game = field(reply, "game");
-    auto draw = resultOf(game, spec, table.reels.at("normal"));
-    if (!draw) return {};
+    auto draw = read(game, false);
+    const auto award = awardOf(field(reply, "jackpot"), spec.cash);
+    if (!draw || !award) return {};
     if (draw->freeSpins > 0) {
         for (const Json& entry : field(game, "freespindata")) {
-            auto free = resultOf(entry, spec, table.reels.at("freespin"));
+            auto free = read(entry, true);
             if (!free) return {};
             draw->freeGames.push_back(std::move(*free));
         }
     }
     draw->freeTotal = numberOf(field(game, "freespintotalamount"));
-    draw->multiplier = int(numberOf(field(game, "bonusdata", "multiplier")));
-    draw->award = awardOf(field(reply, "jackpot"), spec.cash);
+    draw->award = *award;
     draw->matchId = field(game, "matchid");
     draw->bonusId = field(game, "bonusid");
     return draw;
@@ -94,26 +123,71 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
 
 }  // namespace
 
+std::string usualSet(const SlotSpec& spec, bool free) {
+    const auto& sets = spec.grid.sets;
+    return sets.empty() ? "" : std::string(sets[free && sets.size() > 1 ? 1 : 0]);
+}
+
+std::vector<Prize> decodePrizes(const Json& list) {
+    std::vector<Prize> prizes;
+    for (const std::string& text : codesOf(list)) {
+        const auto gap = text.rfind('_');
+        const std::string word = text.substr(gap + 1);  // all of it, without a gap
+        prizes.push_back({gap == text.npos ? "" : text.substr(0, gap), amountOf(word).value_or(0), word});
+    }
+    return prizes;
+}
+
+std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
+    DrawResult result{.window = windowOf(entry, spec, table, set), .wins = {}};
+
+    // The money is settled: a list that is shorter than announced is shown as it is.
+    const auto told = amountOrZero(field(entry, "totalwinpaylines"));
+    if (result.window.empty() || !told) return {};
+    for (const Json& listed : field(entry, "paylinedata")) {
+        if (std::ssize(result.wins) >= *told) break;
+        auto win = winOf(listed, spec);
+        if (!win) return {};
+        result.wins.push_back(std::move(*win));
+    }
+
+    const Json &won = field(entry, "winamount"), &extra = field(entry, "bonusamt");
+    const auto amount = result.wins.empty() ? amountOrZero(won) : amountOf(won);
+    const auto bonusAmount = !extra.is_array() ? amountOrZero(extra) : extra.empty() ? 0 : amountOf(extra[0]);
+    if (!amount || !bonusAmount || !amountOrZero(field(entry, "freespin"))) return {};
+    result.amount = *amount;
+    result.freeSpins = hasFreeGames(spec) ? countOf(field(entry, "freespin")) : 0;
+    result.bonus = bonusOf(field(entry, "bonus"));
+    result.bonusAmount = *bonusAmount;
+    result.prizes = decodePrizes(field(entry, "bonusdata", "display_pick"));
+    return result;
+}
+
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     const Json& game = field(reply, "game");
     Table table;
     for (const Json& stake : field(game, "stakes"))
         if (numberOf(stake) > 0) table.stakes.push_back(numberOf(stake));
-    for (const char* set : {"normal", "freespin"}) table.reels[set] = ringsOf(field(game, "reels", set));
-    table.window = windowOf(field(game, "reelsdisplay"), table.reels["normal"]);
-    if (table.stakes.empty() || table.window.empty() || table.reels["freespin"].empty()) return {};
+    if (spec.grid.window == Window::indexes) {
+        for (const Text set : spec.grid.sets) {
+            auto rings = ringsOf(field(game, "reels", set), spec.grid);
+            if (rings.empty()) return {};
+            table.reels.emplace(set, std::move(rings));
+        }
+    }
+    table.window = windowOf(game, spec, table, usualSet(spec, false));
+    if (table.stakes.empty() || table.window.empty()) return {};
 
     const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));
     if (first != table.stakes.end()) table.stake = std::size_t(first - table.stakes.begin());
-    table.lines = int(std::clamp<Money>(numberOf(field(game, "dfpayline"), 1), 1, spec.lines.count));
+    const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
+    table.lines = int(std::clamp<Money>(lines, 1, spec.lines.count));
     return table;
 }
 
-DrawReply decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table) {
-    DrawReply decoded;
-    const Json& balance = field(reply, "user", "pointa");
-    if (balance.is_number()) decoded.balance = numberOf(balance);
-    if (isOk(reply)) decoded.draw = drawOf(reply, spec, table);
+DrawReply decodeDraw(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {
+    DrawReply decoded{.balance = amountOf(field(reply, "user", "pointa")), .draw = {}};
+    if (succeeded(reply) && decoded.balance) decoded.draw = drawOf(reply, spec, table, own);
     return decoded;
 }
 

@@ -1,9 +1,10 @@
-// The slot module's replies: nothing else sees their JSON.
+// The slot module's replies: nothing else sees their JSON, but for what a game reads of its own.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
 #include "records/slots/SlotSpec.h"
 
+#include <functional>
 #include <map>
 #include <optional>
 
@@ -13,16 +14,27 @@ struct Table {  // what the server says when the game opens
     std::vector<Money> stakes;
     std::size_t stake = 0;  // the one at first
     int lines = 1;
-    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column
+    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; none with codes
     std::vector<Column> window;
 };
 
 struct DrawReply {
     std::optional<Money> balance;
-    std::optional<DrawResult> draw;  // none: refused, timed out or malformed
+    std::optional<DrawResult> draw;  // none: refused, timed out or unreadable
 };
 
+struct OwnReading {  // of each entry: the paid spin, and every free game
+    std::function<std::string(const Json& entry, bool free)> reelSet = {};
+    std::function<bool(const Json& entry, DrawResult&)> decodeOwn = {};
+};
+
+std::string usualSet(const SlotSpec&, bool free);
+
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec&);
-DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&);
+DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&, const OwnReading& = {});
+
+// What a paid spin and a free game have in common, for a game that is sent further ones.
+std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);
+std::vector<Prize> decodePrizes(const Json& list);
 
 }  // namespace slots

@@ -1,16 +1,11 @@
 #include "client/widget/slot/ControlBar.h"
 
-#include "client/global.h"
-#include "client/widget/slot/parts.h"
-
-using slots::Role;
-
 namespace {
 
 // In smaller letters where the amount would leave its box.
-void showIn(Text& text, Money amount, const Caption& caption) {
+void showIn(Text& text, const std::string& amount, const Caption& caption) {
     TextStyle style = styleOf(caption);
-    text.text(shownMoney(amount));
+    text.text(amount);
     text.style(style);
     if (const double wide = text.textBounds().width; wide > caption.at.width) {
         style.size *= caption.at.width / wide;
@@ -25,40 +20,45 @@ void grownFromMiddle(Text& text) {
 
 }  // namespace
 
-ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
+ControlBar::ControlBar(const slots::SlotSpec& slot, MoneyText money) : spec(slot.bar), money(money) {
     Spot next = spec.at;
     for (const slots::Element& element : slot.scene) {
-        if (element.role < Role::lineMinus) continue;
+        if (element.role < slots::Role::lineMinus) continue;
         const bool placed = element.at.x != 0 || element.at.y != 0;
         add(slot, element, placed ? element.at : next);
         next.x += element.art.width;
     }
     // Above all pictures, where one call of the driver draws them together.
-    for (Text* text : {lineTxt, betTxt, totalBetTxt, winTxt}) text->raise();
+    for (Text* text : {lineTxt, betTxt, totalBetTxt, winTxt})
+        if (text) text->raise();
 }
 
 void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element, Spot at) {
     switch (element.role) {
-        case Role::lineCount:
+        case slots::Role::lineCount:
             putArt(*this, element.art, at);
             lineTxt = &text(spec.lines, at);
             return;
-        case Role::bet:
+        case slots::Role::bet:
             putArt(*this, element.art, at);
             betTxt = &text(spec.bet, at);
             return;
-        case Role::win:
+        case slots::Role::win:
             putArt(*this, element.art, at);
             totalBetTxt = &text(spec.total, at);
             winTxt = &text(spec.win, at);
             grownFromMiddle(*winTxt);
             return;
-        case Role::automatic:
+        case slots::Role::automatic:
             gambleBtn = &putButton(*this, slot.gamble, at);
-            [[fallthrough]];
+            break;
+        case slots::Role::spin:
+            collectBtn = &putButton(*this, slot.collect, at);
+            break;
         default:
-            buttons[element.role] = &putButton(*this, element.art, at, element.role == Role::spin ? slot.stop : Art{});
+            break;
     }
+    buttons[element.role] = &putButton(*this, element.art, at, element.role == slots::Role::spin ? slot.stop : Art{});
 }
 
 Text& ControlBar::text(const Caption& caption, Spot at) {
@@ -73,22 +73,25 @@ void ControlBar::apply(const Controls& controls) {
         button.enabled(to != Look::grey);
         button.touchable(to == Look::live);
     };
-    look(button(Role::spin), controls.spin);
-    look(button(Role::automatic), controls.automatic);
+    look(button(slots::Role::spin), controls.spin);
+    look(button(slots::Role::automatic), controls.automatic);
     look(gamble(), controls.gamble);
-    button(Role::spin).switchBtn(controls.stop ? 2 : 1);
-    for (const Role role : {Role::lineMinus, Role::linePlus, Role::betMinus, Role::betPlus})
-        button(role).enabled(controls.bets);
+    look(collect(), controls.collect);
+    button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
+    for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::betMinus, slots::Role::betPlus})
+        if (has(role)) button(role).enabled(controls.bets);
 }
 
-void ControlBar::lines(int count) { lineTxt->text(std::to_string(count)); }
+void ControlBar::lines(int count) {
+    if (lineTxt) lineTxt->text(std::to_string(count));
+}
 
 void ControlBar::bet(Money line, Money total) {
-    showIn(*betTxt, line, spec.bet);
-    showIn(*totalBetTxt, total, spec.total);
+    showIn(*betTxt, money(line), spec.bet);
+    showIn(*totalBetTxt, money(total), spec.total);
 }
 
-void ControlBar::win(Money amount) { showIn(*winTxt, amount, spec.win); }
+void ControlBar::win(Money amount) { showIn(*winTxt, money(amount), spec.win); }
 
 void ControlBar::celebrate() {
     winTxt->scale(1.4);

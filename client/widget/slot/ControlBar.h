@@ -1,7 +1,7 @@
 // The bar below the reels: selectors of lines and stake, what is staked and won, and the buttons that play.
 #pragma once
 
-#include "client/widget/Buttons.h"
+#include "client/widget/slot/parts.h"
 #include "client/widget/slot/SlotState.h"
 #include "engine/text/Text.h"
 #include "records/slots/SlotSpec.h"
@@ -10,10 +10,13 @@
 
 class ControlBar : public Node {
 public:
-    explicit ControlBar(const slots::SlotSpec&);
+    ControlBar(const slots::SlotSpec&, MoneyText);
 
+    // Of those that the record names.
+    bool has(slots::Role role) const { return buttons.contains(role); }
     Buttons& button(slots::Role role) { return *buttons.at(role); }
-    Buttons& gamble() { return *gambleBtn; }
+    Buttons& gamble() { return *gambleBtn; }  // these two are never seen in a game without them
+    Buttons& collect() { return *collectBtn; }
 
     void apply(const Controls&);
     void lines(int);
@@ -21,12 +24,15 @@ public:
     void win(Money);
     void celebrate();  // the win, at the moment in which it appears
 
+    std::string_view shownWin() const { return winTxt->text(); }
+
 private:
     void add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& text(const Caption&, Spot at);
 
     const slots::BarSpec& spec;
+    const MoneyText money;
     std::map<slots::Role, Buttons*> buttons;
-    Buttons* gambleBtn = nullptr;
+    Buttons *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;
 };

@@ -3,6 +3,7 @@
 
 #include "client/Json.h"
 
+#include <any>
 #include <memory>
 #include <string>
 #include <vector>
@@ -17,14 +18,21 @@ struct Column {
     int top = 0;  // index of the highest row
 
     const std::string& at(int row) const { return (*ring)[std::size_t(top + row - 1) % ring->size()]; }
+    int count(std::string_view code, int rows) const {
+        int found = 0;
+        for (int row = 1; row <= rows; ++row) found += at(row) == code;
+        return found;
+    }
 };
 
 struct Cell {
     int column, row;
+
+    auto operator<=>(const Cell&) const = default;
 };
 
 struct Win {
-    int line = 0;  // 0: scatters
+    int line = 0;  // 0: scatters; below: no line either, but something of the game's own
     std::vector<Cell> cells = {};
     Money amount = 0;
     std::string symbol = {};
@@ -35,12 +43,27 @@ struct Award {
     Money amount = 0;  // of an item: its number
 };
 
-struct DrawResult {  // a paid draw or one free game
+// What a pick reveals: "freespin_5" is {"freespin", 5, "5"}, a bare number has no kind.
+struct Prize {
+    std::string kind;
+    Money value = 0;
+    std::string word = {};  // the value as it came
+};
+
+struct DrawResult {  // a paid draw, or one that it brought along
     std::vector<Column> window;
     std::vector<Win> wins;  // those to show
     Money amount = 0;
-    int freeSpins = 0;  // won by it
-    int multiplier = 0;
+    int freeSpins = 0;   // won by it
+    int multiplier = 0;  // of a paid draw's free games, or of this free game
+
+    std::string bonus = {};  // which one it has won; empty: none
+    Money bonusAmount = 0;
+    std::vector<Prize> prizes = {};  // in the order in which they are revealed
+    std::any own = {};               // what the game's `decodeOwn` has read
+
+    const Column& column(int number) const { return window[std::size_t(number - 1)]; }
+    const std::string& at(Cell cell) const { return column(cell.column).at(cell.row); }
 
     // only of a paid draw
     Award award = {};

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr Area sheet{0, 0, 960, 570};
+constexpr Area sheet{0, 0, playArea.width, playArea.height};
 constexpr double margin = 14;
 
 }  // namespace
@@ -25,8 +25,12 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
         return &made;
     };
     const double right = sheet.width - margin - spec.forward.width;
-    button(spec.back, margin, [this] { visible(false); });
-    backward = button(spec.backward, right - margin - spec.backward.width, [this] { turnTo(currPage - 1); });
+    button(spec.back, spec.backInMiddle ? (sheet.width - spec.back.width) / 2 : margin, [this] {
+        visible(false);
+        closed();
+    });
+    backward = button(spec.backward, spec.backInMiddle ? margin : right - margin - spec.backward.width,
+                      [this] { turnTo(currPage - 1); });
     forward = button(spec.forward, right, [this] { turnTo(currPage + 1); });
     turnTo(1);
 }

@@ -8,6 +8,8 @@ class GuidePager : public Node {
 public:
     explicit GuidePager(const slots::GuideSpec&);
 
+    Signal<> closed;  // by its own button
+
 private:
     void turnTo(int page);
 

@@ -3,8 +3,8 @@
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
 
-LineBoard::LineBoard(const slots::SlotSpec& slot, Node& pictureLayer, Node& boxLayer) : spec(slot.lines) {
-    for (int line = 1; line <= spec.count; ++line)
+LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer) : spec(slot.lines), played(played) {
+    for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
 
     boxes.resize(std::size_t(spec.count));
@@ -13,6 +13,7 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, Node& pictureLayer, Node& boxL
         for (const int line : spec.boxes[side]) {
             auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
             box.size(spec.boxSize.width, spec.boxSize.height);
+            if (line > played && !spec.frames.allAtEntry) box.frame(spec.frames.unplayed);
             box.at(spec.boxX[side], y);
             boxes[std::size_t(line - 1)].push_back(&box);
             y += spec.boxPitch;
@@ -21,13 +22,14 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, Node& pictureLayer, Node& boxL
 }
 
 void LineBoard::pick(int lines) {
+    played = lines;
     for (int line = 1; line <= spec.count; ++line)
         show(line, line <= lines, line <= lines ? spec.frames.played : spec.frames.unplayed);
 }
 
-void LineBoard::clear(int lines, bool inFree) {
+void LineBoard::clear(bool inFree) {
     const int unplayed = inFree ? spec.frames.unplayedInFree : spec.frames.unplayed;
-    for (int line = 1; line <= spec.count; ++line) show(line, false, line <= lines ? spec.frames.played : unplayed);
+    for (int line = 1; line <= spec.count; ++line) show(line, false, line <= played ? spec.frames.played : unplayed);
 }
 
 void LineBoard::won(int line, bool lit) {
@@ -35,6 +37,6 @@ void LineBoard::won(int line, bool lit) {
 }
 
 void LineBoard::show(int line, bool picture, int frame) {
-    pictures[std::size_t(line - 1)]->visible(picture);
+    if (!pictures.empty()) pictures[std::size_t(line - 1)]->visible(picture);
     for (Clip* box : boxes[std::size_t(line - 1)]) box->frame(frame);
 }

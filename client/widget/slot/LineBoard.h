@@ -8,16 +8,17 @@
 
 class LineBoard {
 public:
-    LineBoard(const slots::SlotSpec&, Node& pictures, Node& boxes);  // all are shown, as played
+    LineBoard(const slots::SlotSpec&, int played, Node& pictures, Node& boxes);  // all are shown
 
-    void pick(int lines);                        // the player chooses how many he plays
-    void clear(int lines, bool inFree = false);  // no picture; the boxes tell which are played
+    void pick(int lines);             // the player chooses how many he plays
+    void clear(bool inFree = false);  // no picture; the boxes tell which are played
     void won(int line, bool lit = true);         // one that blinks is dark half of the time
 
 private:
     void show(int line, bool picture, int frame);
 
     const slots::LineSpec& spec;
-    std::vector<Node*> pictures;  // line 1 first
+    int played;
+    std::vector<Node*> pictures;  // line 1 first; none in a game without them
     std::vector<std::vector<Clip*>> boxes;
 };

@@ -2,14 +2,15 @@
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
-#include "engine/text/Text.h"
+#include "client/widget/slot/parts.h"
 
 class PayLineBox : public Node {
 public:
-    explicit PayLineBox(double y);  // hidden
+    PayLineBox(double y, MoneyText);  // hidden
 
     void name(const slots::Win&);
 
 private:
+    const MoneyText money;
     Text *line = nullptr, *label = nullptr, *amount = nullptr;
 };

@@ -2,25 +2,13 @@
 
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
+#include "client/widget/slot/SlotCues.h"
 
 #include <algorithm>
 
-namespace {
-
-constexpr double pauseAfterLanding = 0.5;
-constexpr int glowLine = 2;  // whose colour a column glows in
-
-}  // namespace
-
-int scattersIn(const slots::Column& column) {
-    int found = 0;
-    for (int row = 1; row <= 3; ++row) found += column.at(row) == slots::scatter;
-    return found;
-}
-
 ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Column>& window)
     : spec(spec), turning(scope(), everyTick, 0, [this] {
-          for (StripReel* reel : reels) reel->spinning();
+          for (Reel* reel : reels) reel->spinning();
       }) {
     for (const auto& symbol : spec.symbols)
         pictures.emplace(symbol.code, assets.gameAssetsManager.texture(symbol.picture));
@@ -34,14 +22,15 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     freeLook(false);
 
     for (const slots::Column& first : window) {
-        auto& reel = make<StripReel>(spec.reel, pictures, first);
+        auto& reel = make<StripReel>(spec.reel, spec.grid.rows, pictures, first);
         reels.push_back(&reel);
         const Area place = column(int(reels.size()));
         reel.at(place.x, place.y);
     }
 
+    if (spec.reel.slowedBy.empty()) return;
     const Area first = column(1);
-    glow = &make<Clip>(assets.gameAssetsManager.frames(spec.winFrame.lineOf(glowLine)), spec.winFrame.lineRate);
+    glow = &make<Clip>(assets.gameAssetsManager.frames(spec.winFrame.glow()), spec.winFrame.lineRate);
     glow->size(first.width - 2 * spec.winFrame.lineX, first.height);
     glow->y(first.y);
     glow->visible(false);
@@ -49,13 +38,22 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
 }
 
 Area ReelBoard::column(int number) const {
-    const auto& reel = spec.reel;
-    return {reel.at.x + (number - 1) * reel.pitch.x, reel.at.y, reel.cell.width, 3 * reel.pitch.y};
+    const auto& grid = spec.reel;
+    return {grid.at.x + (number - 1) * grid.pitch.x, grid.at.y, grid.cell.width, spec.grid.rows * grid.pitch.y};
 }
 
 Area ReelBoard::cell(slots::Cell cell) const {
     const Area place = column(cell.column);
     return {place.x, place.y + (cell.row - 1) * spec.reel.pitch.y, spec.reel.cell.width, spec.reel.cell.height};
+}
+
+std::vector<std::vector<std::string>> ReelBoard::window() const {
+    std::vector<std::vector<std::string>> columns;
+    for (const Reel* reel : reels) {
+        auto& codes = columns.emplace_back();
+        for (int row = 1; row <= spec.grid.rows; ++row) codes.push_back(reel->shownAt(row));
+    }
+    return columns;
 }
 
 void ReelBoard::freeLook(bool free) {
@@ -65,48 +63,51 @@ void ReelBoard::freeLook(bool free) {
 }
 
 void ReelBoard::spinReels(const std::vector<int>& columns) {
-    for (const int number : columns) reels[std::size_t(number - 1)]->spinReel();
+    for (const int number : columns) reel(number).spinReel();
     turning.start();
 }
 
 void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
     plan = std::move(stops);
-    landing = int(plan.size());
+    std::ranges::stable_sort(plan, {}, &Stop::due);
+    landed = 0;
     const auto rested = [this, done = std::move(done)] {
-        glowOn(--landing > 0 ? &plan[plan.size() - std::size_t(landing)] : nullptr);
-        if (landing > 0) return;
+        glowOn(++landed < plan.size() ? &plan[landed] : nullptr);
+        if (landed < plan.size()) return;
         turning.stop();
-        scope().motion().after(pauseAfterLanding, done);
+        scope().motion().after(spec.reel.resultAfter, done);
     };
-    for (const Stop& stop : plan) {
-        StripReel& reel = *reels[std::size_t(stop.column - 1)];
-        reel.spinStop(
-            stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
-    }
+    if (plan.empty()) return rested();
+    for (const Stop& stop : plan)
+        reel(stop.column).spinStop(stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
 }
 
 void ReelBoard::glowOn(const Stop* stop) {
+    if (!glow) return;
     glow->visible(stop && stop->suspense && !stop->covered);
     if (stop) glow->x(column(stop->column).x + spec.winFrame.lineX);
 }
 
 void ReelBoard::instanceSpinStop() {
-    for (StripReel* reel : reels) reel->instanceSpinStop();
+    for (Reel* reel : reels) reel->instanceSpinStop();
 }
 
 void ReelBoard::stopReels() {
     turning.stop();
-    for (StripReel* reel : reels) reel->stopReel();
+    for (Reel* reel : reels) reel->stopReel();
 }
 
 void ReelBoard::sound(const Stop& stop) const {
     if (stop.covered) return;
-    const auto play = [](std::string_view name) {
-        if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name);
-    };
-    const bool last = stop.column == int(reels.size());
-    if (!spec.reel.scatterSound.empty() && scattersIn(stop.result) > 0)
-        return play(numbered(spec.reel.scatterSound, stop.scattersBefore + 1));
-    play(spec.reel.landSound);
-    if (last && stop.scattersBefore < 3) play(spec.reel.lastSound);
+    const slots::ReelSpec& sounds = spec.reel;
+    const bool last = &stop == &plan.back();
+    if (!last && (&stop)[1].suspense && !sounds.slowSound.empty())
+        assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound);
+
+    const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
+    const bool rings = stop.result.count(slots::scatter, spec.grid.rows) > 0 && !sounds.scatterSound.empty();
+    if (rings && (!last || scatters >= sounds.lastScatterFrom))
+        return playEffect(numbered(sounds.scatterSound, scatters));
+    playEffect(sounds.landSound);
+    if (last && stop.scattersBefore < 3) playEffect(sounds.lastSound);
 }

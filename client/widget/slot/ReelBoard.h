@@ -1,12 +1,10 @@
-// All columns of a slot: they start together and land one after another.
+// All columns of a slot: they start together and land one after another, in any order.
 #pragma once
 
 #include "client/widget/slot/StripReel.h"
 #include "engine/motion/Timer.h"
 
 #include <vector>
-
-int scattersIn(const slots::Column&);  // in its three rows
 
 class ReelBoard : public Node {
 public:
@@ -22,24 +20,29 @@ public:
     };
 
     void spinReels(const std::vector<int>& columns);
-    void spinStop(std::vector<Stop>, Done rested);  // half a second after the last of them rests
+    void spinStop(std::vector<Stop>, Done rested);  // some time after the last of them rests
     void instanceSpinStop();
     void stopReels();     // no result came
     void freeLook(bool);  // the columns' backs
+
+    void hide(slots::Cell cell, bool on) { reel(cell.column).hide(cell.row, on); }
+    bool hides(slots::Cell cell) const { return reel(cell.column).hides(cell.row); }
+    std::vector<std::vector<std::string>> window() const;  // column by column, as it is drawn now
 
     Area column(int number) const;
     Area cell(slots::Cell) const;
 
 private:
+    Reel& reel(int column) const { return *reels[std::size_t(column - 1)]; }
     void sound(const Stop&) const;
     void glowOn(const Stop*);  // null: on none
 
     const slots::SlotSpec& spec;
     StripReel::Pictures pictures;
-    std::vector<StripReel*> reels;
+    std::vector<Reel*> reels;
     Node* backs[2] = {};  // of paid spins, of free games
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land
-    int landing = 0;         // columns that haven't come to rest
+    std::size_t landed = 0;  // of those
 };

@@ -6,14 +6,18 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
 
     Controls c;
     c.bets = c.back = in(idle);
-    c.stop = in(landing) && !s.stopSpent;
-    if (c.stop || in(idle, passing, pausing)) c.spin = Look::live;
+    c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || (s.mode == Mode::manual && !s.autoSpent));
+    if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && rules.spinInPause)) c.spin = Look::live;
     if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;
     if (!s.autoSpent && (in(idle, drawing, landing, pausing) || (in(passing) && rules.autoInPass)))
         c.automatic = Look::live;
-    if (s.offered && in(idle, passing, asking)) {
+    if (s.offered && in(idle, passing, choosing, asking)) {
         c.automatic = Look::hidden;
         c.gamble = in(asking) ? Look::still : Look::live;
+    }
+    if (rules.asks && in(choosing, asking)) {
+        c.spin = Look::hidden;
+        c.collect = in(asking) ? Look::still : Look::live;
     }
     return c;
 }

@@ -9,8 +9,9 @@ enum class Phase {
     idle,
     drawing,   // stake taken, reels turn, request out
     landing,   // reply in, reels come to rest
-    passing,   // first pass over a plain win: nothing else will follow it
-    busy,      // awards, counts, free games
+    passing,   // first pass over a plain win: at most its count will follow
+    choosing,  // a win waits for COLLECT or GAMBLE
+    busy,      // awards, counts, bonus stages, free games
     pausing,   // automatic play waits for its next spin
     asking,    // GAMBLE pressed, no reply yet
     doubling,  // double-up panel open, up to the end of its count
@@ -27,7 +28,7 @@ struct SlotState {
 enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch
 
 struct Controls {
-    Look spin = Look::grey, automatic = Look::grey, gamble = Look::hidden;
+    Look spin = Look::grey, automatic = Look::grey, gamble = Look::hidden, collect = Look::hidden;
     bool stop = false, bets = false, back = false;  // stop: SPIN shows its STOP face
 };
 

@@ -7,9 +7,7 @@
 
 namespace {
 
-constexpr int rows = 3;
 constexpr double gain = 5, topSpeed = 100;  // units a tick
-constexpr int landingCells = 5, landingTicks = 18, soundTick = 6;
 
 // Fast symbols are smeared over the way that they make in a tick: faint copies one above the other.
 constexpr double blurredFrom = 30;
@@ -21,8 +19,10 @@ float alphaOf(int copy) { return share / (1 - share * float(copies - 1 - copy));
 
 }  // namespace
 
-StripReel::StripReel(const slots::ReelSpec& spec, const Pictures& pictures, slots::Column first)
+StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first)
     : pictures(pictures),
+      runIn(spec.runIn),
+      rows(rows),
       width(spec.cell.width),
       height(spec.pitch.y),
       held(std::move(first)),
@@ -48,7 +48,7 @@ void StripReel::spinStop(slots::Column to, double seconds, Done heard, Done rest
 
 void StripReel::instanceSpinStop() {
     if (state == resting || !result.ring) return;
-    land(landingTicks);
+    land(int(ticksOf(runIn.seconds)));
 }
 
 void StripReel::stopReel() { stand(slots::Column(held)); }
@@ -70,9 +70,11 @@ void StripReel::land(int ticks) {
     state = landing;
     shown = result.ring;
     landed = ticks;
-    y = restOf(result.top) - landingCells * height * (1 - backOut(double(landed) / landingTicks));
+    const auto landingTicks = ticksOf(runIn.seconds);
+    const Ease ease = runIn.swings ? backOut : quadOut;
+    y = restOf(result.top) - runIn.cells * height * (1 - ease(double(landed) / double(landingTicks)));
     if (landed > 0) step = y - before;
-    if (landed >= soundTick && heard) std::exchange(heard, {})();
+    if (landed >= ticksOf(runIn.soundAfter) && heard) std::exchange(heard, {})();
     if (landed < landingTicks) return;
     stand(result);
     std::exchange(rested, {})();
@@ -86,12 +88,19 @@ void StripReel::stand(const slots::Column& column) {
     step = 0;
 }
 
+const std::string& StripReel::onRing(int cell) const {
+    const int size = int(shown->size());
+    return (*shown)[std::size_t((cell % size + size) % size)];
+}
+
+const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lround(-y / height)) + row - 1); }
+
 void StripReel::draw(Canvas& canvas) const {
     const bool blurred = step > blurredFrom;
-    const int size = int(shown->size());
 
     for (int cell = int(std::floor(-y / height)); y + cell * height - (blurred ? step : 0) < rows * height; ++cell) {
-        const auto picture = pictures.find((*shown)[std::size_t((cell % size + size) % size)]);
+        if (state == resting && hides(cell - held.top + 1)) continue;
+        const auto picture = pictures.find(onRing(cell));
         if (picture == pictures.end()) continue;
         const Texture& texture = picture->second;
         const Rect from = texture.pixels();

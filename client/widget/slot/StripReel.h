@@ -1,25 +1,23 @@
-// A column of symbols that runs down, gathers speed, and lands on its result with a short swing.
+// A column of symbols that runs down, gathers speed, and lands on its result.
 #pragma once
 
-#include "client/widget/slot/DrawResult.h"
-#include "engine/display/Node.h"
-#include "engine/motion/Steps.h"
+#include "client/widget/slot/Reel.h"
 #include "records/slots/SlotSpec.h"
 
 #include <map>
 
-class StripReel : public Node {
+class StripReel : public Reel {
 public:
     using Pictures = std::map<std::string, Texture, std::less<>>;  // by symbol code
 
-    StripReel(const slots::ReelSpec&, const Pictures&, slots::Column);
+    StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column);
 
-    void spinReel();
-    // Lands after `due` seconds, at full speed. `heard` comes shortly before it rests: the moment of its sound.
-    void spinStop(slots::Column result, double due, Done heard, Done rested);
-    void instanceSpinStop();  // at once
-    void stopReel();          // no result came: what it showed before
-    void spinning();          // a tick of it
+    void spinReel() override;
+    void spinStop(slots::Column result, double due, Done heard, Done rested) override;  // only from its full speed
+    void instanceSpinStop() override;
+    void stopReel() override;
+    void spinning() override;
+    const std::string& shownAt(int row) const override;
 
 protected:
     Rect contents() const override;
@@ -27,10 +25,13 @@ protected:
 
 private:
     double restOf(int top) const { return -top * height; }
+    const std::string& onRing(int cell) const;
     void land(int ticks);  // so many of its ticks are over
     void stand(const slots::Column&);
 
     const Pictures& pictures;
+    const slots::RunIn& runIn;
+    const int rows;
     const double width, height;  // of a cell
 
     enum { resting, turning, landing } state = resting;

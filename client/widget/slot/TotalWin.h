@@ -1,9 +1,7 @@
-// What the free games have won, once they are over. It waits for the player.
+// What the free games have won, once they are over. It waits for the player, or for some seconds.
 #pragma once
 
-#include "client/widget/Buttons.h"
-#include "engine/motion/Steps.h"
-#include "engine/text/Text.h"
+#include "client/widget/slot/parts.h"
 #include "records/slots/SlotSpec.h"
 
 class TotalWin : public Node {
@@ -12,10 +10,13 @@ public:
         Money total, game, feature;  // game: of the spin that won the free games
     };
 
-    TotalWin(const slots::TotalWinSpec&, Amounts, Done goOn);
+    TotalWin(const slots::TotalWinSpec&, MoneyText, Amounts);
+
+    Signal<> goesOn;  // once
 
     void minusTotalWinAmt(Money left);  // still to be counted
 
 private:
+    const MoneyText money;
     Text* total;
 };

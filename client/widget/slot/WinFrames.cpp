@@ -4,6 +4,7 @@
 #include "client/widget/slot/parts.h"
 
 #include <algorithm>
+#include <set>
 
 namespace {
 
@@ -11,7 +12,7 @@ constexpr double popScale = 1.12, popSeconds = 0.3, coverSeconds = 0.5;
 
 }  // namespace
 
-WinFrames::WinFrames(const slots::SlotSpec& spec, const ReelBoard& reels)
+WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
     : spec(spec),
       reels(reels),
       clock(scope(), this),
@@ -39,51 +40,71 @@ WinFrames::Frame* WinFrames::at(slots::Cell cell) {
     return found == frames.end() ? nullptr : &*found;
 }
 
+void WinFrames::addBack(Node& into, const Area& size, bool inFree) {
+    const auto& look = spec.winFrame;
+    const unsigned colour = inFree ? look.freeBack : look.back;
+    if (!inFree && !look.plate.key.empty())
+        putArt(into, look.plate, {});
+    else if (colour != slots::noBack)
+        into.make<Quad>(size.width, size.height, colour);
+}
+
 WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bool inFree) {
     const auto& look = spec.winFrame;
+    const AssetManager& pack = assets.gameAssetsManager;
     const Area size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
     Node& node = place(cell, layer);
 
-    auto& symbol = node.make<Clip>(std::vector<Texture>{});
-    if (!covers(cell.column)) {
-        node.add(std::make_unique<Quad>(size.width, size.height, inFree ? look.freeBack : look.back), &symbol);
-        symbol.frames(assets.gameAssetsManager.frames(kind ? kind->clip : look.tall));
-        symbol.rate(kind ? kind->rate : look.tallRate);
-        symbol.size(size.width, size.height);
+    const bool seen = !covers(cell.column);
+    if (seen) addBack(node, size, inFree);
+    const bool bare = seen && node.children().empty();
+    auto& symbol = node.make<Clip>(std::vector<Texture>{}, kind ? kind->rate : look.tallRate);
+    if (seen) {
+        const double rise = kind ? kind->rise : 0;
+        const bool still = kind && kind->clip.empty();
+        symbol.frames(still ? std::vector{pack.texture(kind->picture)} : pack.frames(kind ? kind->clip : look.tall));
+        symbol.size(size.width, size.height + rise);
+        symbol.y(-rise);
     }
     auto& line = node.make<Clip>(std::vector<Texture>{}, look.lineRate);
-    line.at(look.lineX, 0);
     clock.add(symbol);
     clock.add(line);
     node.scale(popScale);
     clock.tween(node, popSeconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-    return frames.emplace_back(Frame{cell, kind, &node, &symbol, &line});
+    return frames.emplace_back(Frame{cell, kind, &node, &symbol, &line, bare});
 }
 
 void WinFrames::colour(Frame& frame, int line) {
+    if (!spec.winFrame.outlined) return;
     frame.line->frames(line > 0 ? assets.gameAssetsManager.frames(spec.winFrame.lineOf(line)) : std::vector<Texture>{});
     const Area size = frame.cell.row > 0 ? reels.cell(frame.cell) : reels.column(frame.cell.column);
-    frame.line->size(size.width - 2 * spec.winFrame.lineX, size.height);
+    const Area around = spec.winFrame.lineAround({size.width, size.height});
+    frame.line->size(around.width, around.height);
+    frame.line->at(around.x, around.y);
 }
 
-void WinFrames::show(const slots::Win& win, const std::vector<slots::Column>& window, bool inFree) {
+void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool inFree) {
     for (const slots::Cell cell : win.cells) {
         Frame* frame = at(cell);
         if (!frame) {
-            const auto& code = window[std::size_t(cell.column - 1)].at(cell.row);
-            const auto kind = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
-            if (kind == spec.symbols.end()) continue;
+            const auto kind = std::ranges::find(spec.symbols, of.at(cell), &slots::Symbol::code);
+            if (kind == spec.symbols.end() || kind->showing == slots::blinks ||
+                (inFree && kind->code == slots::scatter && !spec.winFrame.scatterInFree)) {
+                frameless.push_back(cell);
+                continue;
+            }
             frame = &add(cell, &*kind, inFree);
         }
         if (win.line > 0) colour(*frame, win.line);
     }
+    stopBlinking();
 }
 
 void WinFrames::showTall(int column, bool inFree) {
     if (!at({column, 0})) add({column, 0}, nullptr, inFree);
 }
 
-void WinFrames::turnTo(const slots::Win& win) {
+void WinFrames::turnTo(const slots::Win& win, bool lit) {
     for (Frame& frame : frames) {
         const auto isIts = [&](slots::Cell cell) { return at(cell) == &frame; };
         const bool tall = frame.cell.row == 0;
@@ -93,12 +114,35 @@ void WinFrames::turnTo(const slots::Win& win) {
         if (ofLine) frame.node->raise();
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }
+    lit ? stopBlinking() : hideOnReels(win.cells);
+}
+
+void WinFrames::stopBlinking() { hideOnReels({}); }
+
+void WinFrames::hideOnReels(std::span<const slots::Cell> dark) {
+    for (int column = 1; column <= spec.grid.columns; ++column)
+        for (int row = 1; row <= spec.grid.rows; ++row) {
+            const slots::Cell cell{column, row};
+            const Frame* frame = at(cell);
+            const bool replaced = frame && frame->bare && frame->node->visible();
+            reels.hide(cell, replaced || (std::ranges::count(dark, cell) > 0 && !covers(column)));
+        }
 }
 
 void WinFrames::sweep() {
     frames.clear();
+    frameless.clear();
     layer.clear();
     clock.purge();
+    stopBlinking();
+}
+
+std::vector<slots::Cell> WinFrames::framed() const {
+    std::set<slots::Cell> cells(frameless.begin(), frameless.end());
+    for (const Frame& frame : frames)
+        for (int row = 1; row <= spec.grid.rows; ++row)
+            if (frame.cell.row == row || frame.cell.row == 0) cells.insert({frame.cell.column, row});
+    return {cells.begin(), cells.end()};
 }
 
 // ---- covers

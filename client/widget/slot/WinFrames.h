@@ -8,13 +8,16 @@
 
 class WinFrames : public Node {
 public:
-    WinFrames(const slots::SlotSpec&, const ReelBoard&);
+    WinFrames(const slots::SlotSpec&, ReelBoard&);
 
     // ---- of one result
-    void show(const slots::Win&, const std::vector<slots::Column>& window, bool inFree);  // adds to what is there
+    void show(const slots::Win&, const slots::DrawResult& of, bool inFree);  // adds to what is there
     void showTall(int column, bool inFree);  // a wild over the whole column, in place of its cells' frames
-    void turnTo(const slots::Win&);          // the line shown now: frames of others go, unless their symbol stays
+    // The line shown now: frames of others go, unless their symbol stays, and its symbols on the reels blink.
+    void turnTo(const slots::Win&, bool lit);
+    void stopBlinking();
     void sweep();
+    std::vector<slots::Cell> framed() const;  // all cells that are marked as won, by a frame or by blinking
 
     // ---- of free games: covered cells take nothing but the line's colour
     void cover(slots::Cell);  // row 0: the whole column
@@ -27,16 +30,20 @@ private:
         const slots::Symbol* kind;
         Node* node;
         Clip *symbol, *line;
+        bool bare;  // without a back: the reel's own symbol must go while it is seen
     };
     Node& place(slots::Cell, Node& layer);
     Frame* at(slots::Cell);
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
+    void addBack(Node& into, const Area&, bool inFree);
     void colour(Frame&, int line);
+    void hideOnReels(std::span<const slots::Cell> dark);
 
     const slots::SlotSpec& spec;
-    const ReelBoard& reels;
+    ReelBoard& reels;
     Clock clock, coverClock;
     Node &coverLayer, &layer;
     std::vector<Frame> frames;
+    std::vector<slots::Cell> frameless;
     std::vector<int> covered;  // columns
 };

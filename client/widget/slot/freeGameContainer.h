@@ -1,26 +1,26 @@
 // The bar that slides in under the header with the free games: how many are left, and what they have won.
 #pragma once
 
+#include "client/widget/slot/FreeView.h"
+#include "client/widget/slot/parts.h"
 #include "engine/motion/Steps.h"
-#include "engine/text/Text.h"
 #include "records/slots/SlotSpec.h"
 
-class freeGameContainer : public Node {
+class freeGameContainer : public FreeView {
 public:
-    freeGameContainer(const slots::FreeBar&, int multiplier, int games, Done ready);
+    freeGameContainer(const slots::FreeBar&, MoneyText, int multiplier, Done ready);
 
-    void setRemainingSpin(int games);
-    void setWinAmt(Money);
-    Money getWinAmt() const { return win; }
-    void removeFreeGame();  // slides away and is gone
+    void setRemainingSpin(int games) override;
+    void setWinAmt(Money) override;
+    void removeFreeGame() override;  // slides away and is gone
 
 protected:
     void build() override;
 
 private:
     const slots::FreeBar& spec;
+    const MoneyText money;
     Node& bar;
     Text *games = nullptr, *winTxt = nullptr;
-    Money win = 0;
     Done ready;
 };

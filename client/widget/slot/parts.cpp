@@ -1,6 +1,7 @@
 #include "client/widget/slot/parts.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 
 namespace {
 
@@ -12,13 +13,28 @@ Buttons::Pair pairOf(const Art& art) {
 
 }  // namespace
 
+std::string inCurrency(Money amount) { return shownMoney(amount); }
+
 Image& putArt(Node& into, const Art& art, Spot at) {
     return put(into, {art.key, Media::Game}, {at.x, at.y, double(art.width), double(art.height)});
 }
 
 Buttons& putButton(Node& into, const Art& art, Spot at, const Art& second) {
     auto& button = into.make<Buttons>(pairOf(art), pairOf(second));
-    button.size(art.width, art.height);
+    if (!art.key.empty()) button.size(art.width, art.height);
     button.at(at.x, at.y);
     return button;
+}
+
+Quad& putVeil(Node& into) {
+    auto& veil = into.make<Quad>(playArea.width, playArea.height, 0x000000);
+    veil.alpha(0.6);
+    return veil;
+}
+
+void popIn(Node& node, double seconds) {
+    node.scale(2);
+    node.alpha(0);
+    node.scope().motion().tween(node, seconds, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}},
+                                {.ease = backIn});
 }

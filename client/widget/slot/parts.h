@@ -3,6 +3,15 @@
 
 #include "client/widget/put.h"
 #include "records/Assets.h"
+#include "records/Money.h"
+
+constexpr Area playArea{0, 70, 960, 570};  // below the header
+
+using MoneyText = std::string (*)(Money);  // how a game writes its amounts
+std::string inCurrency(Money);
 
 Image& putArt(Node& into, const Art&, Spot at);
 Buttons& putButton(Node& into, const Art&, Spot at, const Art& second = {});
+Quad& putVeil(Node& into);  // dims what has the size of the play area
+
+void popIn(Node&, double seconds);  // from twice its size, around its pivot

@@ -1,4 +1,13 @@
 #include "client/screens/slot/screenOf.h"
-#include "client/screens/slot/WildReelSlot.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/wonWildReels.h"
 
-extern const SlotMaker slot_lissoma = slotOf<WildReelSlot>;
+class slot_lissomaScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    void beforeWins(Done done) override { showWonWildReels(playfield(), std::move(done)); }
+};
+
+extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;

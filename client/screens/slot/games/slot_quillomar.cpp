@@ -15,8 +15,8 @@ private:
     }
 
     void addQuillomarImg(int row, Done done) {
-        for (const int column : spec.free.wildReels.front()) frames->cover({column, row});
-        if (row == 3) return done();
+        for (const int column : spec.free.wildReels.front()) playfield().frames.cover({column, row});
+        if (row == spec.grid.rows) return done();
         round.scope.motion().after(rowSeconds, [=, this] { addQuillomarImg(row + 1, done); });
     }
 

@@ -1,0 +1,25 @@
+// A counter of free games that stands in the logo's place. It takes turns with the multiplier of a game that has one.
+#pragma once
+
+#include "client/widget/slot/FreeView.h"
+#include "engine/text/Text.h"
+#include "records/slots/SlotSpec.h"
+
+class FreeCounter : public FreeView {
+public:
+    explicit FreeCounter(const slots::FreeCounter&);
+
+    void setRemainingSpin(int games) override;
+    void setMultiplier(int) override;
+
+private:
+    struct Sign {
+        Node* whole = nullptr;
+        Text* number = nullptr;
+    };
+    Sign add(const slots::FreeCounter::Sign&);
+    void showGames(bool);
+
+    Sign games, multiplier;
+    bool multiplied = false;
+};

@@ -1,0 +1,148 @@
+#include "client/widget/slot/FreeGames.h"
+
+#include "client/widget/slot/FreeCounter.h"
+#include "client/widget/slot/freeGameContainer.h"
+#include "client/widget/slot/TotalWin.h"
+#include "engine/display/Stage.h"
+
+namespace {
+
+constexpr double signSeconds = 0.5, totalStaysSeconds = 2;
+
+}  // namespace
+
+void FreeGames::intro(Node* below, Done done) {
+    const slots::FreeSpec& free = field.spec.free;
+    const Round& round = field.round;
+    const int games = round.shown->freeSpins;
+    if (games == 0 || (round.inFree && (free.introAgainFrom == 0 || games < free.introAgainFrom))) return done();
+    field.wins.halt();
+
+    showSign(free.banner, below);
+    if (free.intro.empty()) return done();
+
+    field.cues.cue(slots::Event::intro);
+    const auto [width, height] = free.introSize;
+    const Area place{free.introAt.x - width / 2, free.introAt.y - height / 2, width, height};
+    auto& clip = put(field.stage, ClipArt{free.intro, Media::Game, free.introRate}, place, field.round.scope.motion());
+    clip.loops(false);
+    clip.complete.connect(clip.scope(), [&clip, done = std::move(done)] {
+        clip.dispose();
+        done();
+    });
+}
+
+void FreeGames::showSign(const Art& art, Node* below) {
+    if (art.key.empty()) return;
+    removeSign();
+    sign = &field.stage.add(std::make_unique<Node>(), below);
+    putArt(*sign, art, {-art.width / 2.0, -art.height / 2.0});
+    sign->at(Stage::size.width / 2, Stage::size.height / 2);
+    popIn(*sign, signSeconds);
+}
+
+void FreeGames::removeSign() {
+    if (sign) std::exchange(sign, nullptr)->dispose();
+}
+
+void FreeGames::open(Done done) {
+    const Round& round = field.round;
+    const slots::FreeSpec& free = field.spec.free;
+    if (!round.gathers || round.bonusOwed || view) return done();
+    const auto ready = [this, done = std::move(done)] {
+        if (scenery.logo) scenery.logo->visible(false);
+        done();
+    };
+    const bool stands = free.bar.picture.key.empty();
+    std::unique_ptr<FreeView> made;
+    if (stands)
+        made = std::make_unique<FreeCounter>(free.counter);
+    else
+        made = std::make_unique<freeGameContainer>(free.bar, field.money, round.draw.multiplier, ready);
+    view = &field.stage.add(std::move(made), scenery.viewBelow);
+    view->setRemainingSpin(round.awarded - round.played);
+    if (stands) ready();
+}
+
+void FreeGames::won(Money amount) {
+    Round& round = field.round;
+    round.total += amount;
+    if (!inWinField()) field.bar.win(round.total - gathered);
+    if (!view || round.bonusOwed) return;
+    view->setRemainingSpin(round.awarded - round.played);
+    if (round.inFree && round.shown->freeSpins > 0) showSign(field.spec.free.more, scenery.viewBelow);
+}
+
+void FreeGames::showGathered(Money amount) {
+    gathered = amount;
+    inWinField() ? field.bar.win(amount) : view->setWinAmt(amount);
+}
+
+void FreeGames::fill(Done done) {
+    const Money amount = field.round.total - gathered;
+    if (amount <= 0 || (!view && !inWinField())) return done();
+    const auto show = [this, amount, before = gathered](Money moved) {
+        field.bar.win(amount - moved);
+        showGathered(before + moved);
+    };
+    field.till.count(amount, field.spec.counts.win.step(amount), show, std::move(done));
+}
+
+void FreeGames::gameStarts() {
+    Round& round = field.round;
+    round.inFree = true;
+    ++round.played;
+    view->setRemainingSpin(round.awarded - round.played);
+    view->setMultiplier(0);
+    removeSign();
+    look(true);
+    field.cues.cue(slots::Event::freeMusic);
+}
+
+void FreeGames::gameDrawn(const slots::DrawResult& game) {
+    if (view) view->setMultiplier(game.multiplier);
+}
+
+void FreeGames::look(bool free) {
+    if (scenery.freeBack) scenery.freeBack->visible(free);
+    field.reels.freeLook(free);
+}
+
+void FreeGames::close(Done done) {
+    if (!view) return done();
+    Round& round = field.round;
+    removeSign();
+    field.cues.cue(slots::Event::freeTotal);
+
+    const TotalWin::Amounts amounts{round.total, round.draw.amount, round.draw.freeTotal};
+    auto& total = field.stage.make<TotalWin>(field.spec.total, field.money, amounts);
+    total.y(playArea.y);
+    const auto left = [this, &total](Money left) {
+        showGathered(left);
+        total.minusTotalWinAmt(left);
+    };
+    const auto counted = [this, &total, done = std::move(done)] {
+        field.till.settle();
+        field.cues.cue(slots::Event::totalCounted);
+        field.round.scope.motion().after(totalStaysSeconds, [this, &total, done] {
+            total.dispose();
+            remove();
+            done();
+        });
+    };
+    total.goesOn.connect(round.scope, [=, this] {
+        field.cues.cue(slots::Event::totalCount);
+        field.till.pay(amounts.total, field.spec.counts.total.step(amounts.total), left, counted);
+    });
+}
+
+// The columns keep what they show until the next paid spin lands on them.
+void FreeGames::remove() {
+    field.cues.cue(slots::Event::freeOver);
+    std::exchange(view, nullptr)->removeFreeGame();
+    if (field.spec.free.sweeps) field.wins.sweep(true);
+    field.frames.uncover();
+    field.bar.win(0);
+    look(false);
+    if (scenery.logo) scenery.logo->visible(true);
+}

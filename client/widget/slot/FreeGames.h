@@ -1,0 +1,38 @@
+// All around a slot's free games: their lead-in, what tells how they stand, their scenery, and their total.
+#pragma once
+
+#include "client/widget/slot/FreeView.h"
+#include "client/widget/slot/Playfield.h"
+
+class FreeGames {
+public:
+    struct Scenery {
+        Node *freeBack = nullptr, *logo = nullptr;  // either may be missing
+        Node* viewBelow = nullptr;
+    };
+    FreeGames(const Playfield& field, Scenery scenery) : field(field), scenery(scenery) {}
+
+    void intro(Node* below, Done);  // a banner stays beneath that, until the first game starts
+    void open(Done);
+    bool opened() const { return view != nullptr; }
+    void fill(Done);  // counts what the round's total has gained to where it is gathered
+    void close(Done);
+
+    void gameStarts();
+    void gameDrawn(const slots::DrawResult&);  // its reels begin to land
+    void won(Money);                           // shown with a result or after its bonus stage, and not counted yet
+
+private:
+    bool inWinField() const { return field.spec.free.bar.win.at.width <= 0; }
+    void showGathered(Money);
+    void showSign(const Art&, Node* below);
+    void removeSign();
+    void look(bool free);
+    void remove();
+
+    const Playfield field;
+    const Scenery scenery;
+    FreeView* view = nullptr;
+    Node* sign = nullptr;
+    Money gathered = 0;  // of the round's total
+};

@@ -1,0 +1,25 @@
+// One column of a slot, however it turns.
+#pragma once
+
+#include "client/widget/slot/DrawResult.h"
+#include "engine/display/Node.h"
+#include "engine/motion/Steps.h"
+
+class Reel : public Node {
+public:
+    virtual void spinReel() = 0;
+    // Begins to land after `due` seconds at the earliest. `heard` is the moment of its sound.
+    virtual void spinStop(slots::Column result, double due, Done heard, Done rested) = 0;
+    virtual void instanceSpinStop() = 0;  // at once
+    virtual void stopReel() = 0;          // no result came: what it showed before
+    virtual void spinning() = 0;          // a tick of it
+
+    virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn there now
+
+    // A won symbol is unseen while it blinks, or while its clip stands for it.
+    void hide(int row, bool on) { unseen = on ? unseen | 1u << row : unseen & ~(1u << row); }
+    bool hides(int row) const { return row > 0 && (unseen >> row & 1) != 0; }
+
+private:
+    unsigned unseen = 0;  // a bit for each row
+};

@@ -1,0 +1,13 @@
+#include "client/widget/slot/Round.h"
+
+void Round::begin(Money stake, Money bet) {
+    scope.renew();
+    queue.renew();
+    this->stake = stake;
+    this->bet = bet;
+    draw = {};
+    shown = &draw;
+    bonusOwed = gathers = inFree = false;
+    total = 0;
+    awarded = played = 0;
+}

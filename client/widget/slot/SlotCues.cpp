@@ -1,0 +1,80 @@
+#include "client/widget/slot/SlotCues.h"
+
+#include "client/assets.h"
+
+#include <algorithm>
+
+namespace {
+
+void silence(slots::Stop what) {
+    SoundManager& sounds = assets.soundManager;
+    const bool all = what == slots::Stop::everything;
+    if (all || what == slots::Stop::loops || what == slots::Stop::effects) sounds.stopAllDiffLoopSound();
+    if (all || what == slots::Stop::effects) sounds.stopAllSfx();
+    if (all || what == slots::Stop::music) sounds.stopAllBgMusic();
+}
+
+bool soundFits(const slots::WinSound& sound, const Round& round, int rows, const std::function<bool(int)>& covered) {
+    using slots::Fact;
+    const slots::DrawResult& result = *round.shown;
+    const auto isOne = [&](std::string_view code) { return std::ranges::count(sound.symbols, code) > 0; };
+    const auto inRange = [&](Money unit) {
+        return result.amount >= sound.least * unit && (sound.below == 0 || result.amount < sound.below * unit);
+    };
+    int found = 0;
+    switch (sound.fact) {
+        case Fact::any:
+            return true;
+        case Fact::inFree:
+            return round.inFree;
+        case Fact::times:
+            return inRange(round.bet);
+        case Fact::stakes:
+            return inRange(round.stake);
+        case Fact::row:
+            return std::ranges::any_of(result.wins, [&](const slots::Win& win) {
+                return int(win.cells.size()) >= sound.least && (sound.symbols.empty() || isOne(win.symbol));
+            });
+        case Fact::scatters:
+            for (int column = 1; column <= int(result.window.size()); ++column)
+                if (!covered(column)) found += result.column(column).count(slots::scatter, rows);
+            return found >= sound.least;
+        case Fact::won:
+            for (const slots::Win& win : result.wins)
+                for (const slots::Cell cell : win.cells) found += !covered(cell.column) && isOne(result.at(cell));
+            return found >= sound.least;
+    }
+    return false;
+}
+
+}  // namespace
+
+void SlotCues::cue(slots::Event event, int number) const {
+    SoundManager& sounds = assets.soundManager;
+    for (const slots::Cue& cue : spec.cues) {
+        if (cue.event != event) continue;
+        silence(cue.stop);
+
+        const std::string name = numbered(cue.sound, number);
+        const AssetManager& from = assets.of(cue.from);
+        const int times = cue.times == slots::forever ? endless : cue.times;
+        if (cue.stop == slots::Stop::itself)
+            cue.music ? sounds.stopBgMusic(name) : sounds.stopSfx(name);
+        else if (cue.music)
+            sounds.playBgMusic(from, name, SoundOf::game, 0, 0, times);
+        else if (!cue.then.empty())
+            sounds.loopDiffSound(from, SoundKind::sfx, {{name, std::string(cue.then)}, {1, endless}}, name);
+        else if (!name.empty())
+            sounds.playSfx(from, name, SoundOf::game, 0, 0, times);
+    }
+}
+
+const slots::WinSound* SlotCues::winSound(const Round& round, const std::function<bool(int)>& covered) const {
+    for (const slots::WinSound& sound : spec.winSounds)
+        if (soundFits(sound, round, spec.grid.rows, covered)) return &sound;
+    return nullptr;
+}
+
+void playEffect(std::string_view name, int times) {
+    if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, times);
+}

@@ -1,0 +1,22 @@
+// What a slot sounds like: stops and starts what its record names for each moment.
+#pragma once
+
+#include "client/widget/slot/Round.h"
+#include "records/slots/SlotSpec.h"
+
+#include <functional>
+
+class SlotCues {
+public:
+    explicit SlotCues(const slots::SlotSpec& spec) : spec(spec) {}
+
+    void cue(slots::Event, int number = 0) const;
+
+    // The first of the record's that fits the shown result, or null. Symbols in covered columns don't count.
+    const slots::WinSound* winSound(const Round&, const std::function<bool(int column)>& covered) const;
+
+private:
+    const slots::SlotSpec& spec;
+};
+
+void playEffect(std::string_view name, int times = 1);  // of the game's pack; no name, no sound

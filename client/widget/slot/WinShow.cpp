@@ -1,0 +1,55 @@
+#include "client/widget/slot/WinShow.h"
+
+WinShow::WinShow(Scope& screen, const slots::LineShow& rule, const Round& round, LineBoard& lines, WinFrames& frames,
+                 PayLineBox& payLineBox, const SlotCues& cues)
+    : rule(rule), round(round), lines(lines), frames(frames), payLineBox(payLineBox), cues(cues), showing(screen) {}
+
+void WinShow::showAll() {
+    for (const slots::Win& win : round.shown->wins) {
+        lines.won(win.line);
+        frames.show(win, *round.shown, round.inFree);
+    }
+}
+
+void WinShow::cycle(Done passed) {
+    if (round.shown->wins.empty()) return passed();
+    struct Now {
+        std::size_t win = 0;
+        int tick = 0;  // of its turn
+        bool firstPass = true;
+    };
+    const auto next = [this, passed, wins = round.shown->wins, life = showing.lifeline(), now = Now{}]() mutable {
+        if (now.win == wins.size()) {
+            now.win = 0;
+            if (std::exchange(now.firstPass, false)) passed();
+            if (!life->open) return;
+        }
+        turn(wins[now.win], now.tick % 2 == 0, now.firstPass);
+        if (++now.tick < (now.firstPass ? rule.firstTicks : rule.ticks)) return;
+        now.tick = 0;
+        ++now.win;
+    };
+    showing.motion().after(rule.period, next, 0);
+}
+
+void WinShow::turn(const slots::Win& win, bool lit, bool firstPass) {
+    lines.clear();
+    lines.won(win.line, lit);
+    frames.turnTo(win, lit);
+    payLineBox.name(win);
+    if (win.line <= 0) return;
+    if (lit) cues.cue(slots::Event::lineLit);
+    if (!lit && firstPass) cues.cue(slots::Event::lineOver);
+}
+
+void WinShow::halt() {
+    showing.renew();
+    payLineBox.visible(false);
+    frames.stopBlinking();
+}
+
+void WinShow::sweep(bool inFree) {
+    halt();
+    frames.sweep();
+    lines.clear(inFree);
+}

@@ -1,0 +1,30 @@
+// Shows the wins of the result on the reels: all at once, then one after another, again and again.
+#pragma once
+
+#include "client/widget/slot/LineBoard.h"
+#include "client/widget/slot/PayLineBox.h"
+#include "client/widget/slot/SlotCues.h"
+#include "client/widget/slot/WinFrames.h"
+
+class WinShow {
+public:
+    WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
+
+    void showAll();
+    void cycle(Done passed);  // `passed` comes once, when each has had its first turn; then it goes on
+    void halt();              // ends that; lines and frames stay as they are
+    void sweep(bool inFree);  // they go, too
+
+    Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin
+
+private:
+    void turn(const slots::Win&, bool lit, bool firstPass);
+
+    const slots::LineShow& rule;
+    const Round& round;
+    LineBoard& lines;
+    WinFrames& frames;
+    PayLineBox& payLineBox;
+    const SlotCues& cues;
+    Scope showing;
+};
