@@ -194,8 +194,9 @@ void Slot::startReels(Event event) {
 }
 
 void Slot::drawReceive(const Json& reply) {
-    const slots::OwnReading own{[this](const Json& entry, bool free) { return reelSet(entry, free); },
-                                [this](const Json& entry, slots::DrawResult& result) { return decodeOwn(entry, result); }};
+    const slots::OwnReading own{
+        [this](const Json& entry, bool free) { return reelSet(entry, free); },
+        [this](const Json& entry, slots::DrawResult& result) { return decodeOwn(entry, result); }};
     slots::DrawReply received = slots::decodeDraw(reply, spec, opened, own);
     if (received.balance) global.credit = *received.balance;
     if (!received.draw) {

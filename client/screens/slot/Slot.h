@@ -36,7 +36,7 @@ protected:
     virtual void closeFree(Done);   // counts the total into the balance
 
     // ---- questions. An entry is the part of a reply that tells of one paid spin or free game.
-    virtual std::string reelSet(const Json& entry, bool free) const;     // the strips that it plays on
+    virtual std::string reelSet(const Json& entry, bool free) const;      // the strips that it plays on
     virtual bool decodeOwn(const Json& entry, slots::DrawResult&) const;  // fills `own`; false: the draw is unreadable
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none

@@ -36,5 +36,6 @@ void Slot::gambleCallBack(Money collected) {
         till->settle();
         over();
     };
-    till->pay(collected, step, [this](Money left) { gambleGame->setWinAmt(left); }, counted);
+    till->pay(
+        collected, step, [this](Money left) { gambleGame->setWinAmt(left); }, counted);
 }

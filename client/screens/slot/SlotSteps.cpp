@@ -93,13 +93,15 @@ void Slot::payFromWinField(Money amount, Done done) {
         done();
     };
     if (amount == 0) return counted();
-    till->pay(amount, spec.counts.win.step(amount), [this](Money left) { bar->win(left); }, counted);
+    till->pay(
+        amount, spec.counts.win.step(amount), [this](Money left) { bar->win(left); }, counted);
 }
 
 void Slot::collect(Done done) {
     if (state.phase == Phase::choosing) return;  // the player's choice ends the round
     const slots::Collect when = spec.counts.collect;
-    const bool due = jackpotBox || when == slots::Collect::always || (when == slots::Collect::beforeBonus && round.bonusOwed);
+    const bool due =
+        jackpotBox || when == slots::Collect::always || (when == slots::Collect::beforeBonus && round.bonusOwed);
     if (!due || round.gathers || round.shown->amount == 0) return done();
     payFromWinField(round.shown->amount, std::move(done));
 }
@@ -114,7 +116,9 @@ void Slot::cash(Done done) {
         state.mode = Mode::manual;
         done();
     };
-    const auto pay = [=, this] { till->pay(*jackpotBox, spec.counts.cash.step(round.draw.award.amount), counted, gone); };
+    const auto pay = [=, this] {
+        till->pay(*jackpotBox, spec.counts.cash.step(round.draw.award.amount), counted, gone);
+    };
     if (!round.shown->wins.empty()) return pay();
     round.scope.motion().after(fanfareSeconds, pay);
 }
@@ -174,7 +178,8 @@ void Slot::play(std::span<const slots::DrawResult> entries, double pause, Starts
     playFrom(0, entries, pause, std::move(starts), back);
 }
 
-void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entries, double pause, Starts starts, Done done) {
+void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entries, double pause, Starts starts,
+                    Done done) {
     if (entry == entries.size() || !starts(int(entry) + 1)) return done();
     const slots::DrawResult& result = entries[entry];
     const auto next = [=, this] { playFrom(entry + 1, entries, pause, starts, done); };

@@ -1,208 +1,164 @@
-#include "client/screens/slot/Slot.h"
-
 #include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/parameters/gameInfo.h"
-#include "client/testing/BlankPackForTest.h"
-#include "client/testing/ServerForTest.h"
+#include "client/testing/SlotForTest.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "client/widget/messages.h"
 #include "engine/display/Renderer.h"
-#include "engine/display/Stage.h"
-#include "engine/storage/Store.h"
 #include "engine/testing/AllocationsForTest.h"
 #include "engine/ui/Alert.h"
-#include "engine/ui/Navigator.h"
-
-#include <gtest/gtest.h>
-#include <unistd.h>
 
 using slots::Role;
 
 namespace {
 
-constexpr Money balance = 10'000, bet = 15 * 10;
-
-const std::vector<std::string> strip{"A", "F", "B", "G", "S1", "H", "D", "I", "E", "J", "K", "W1", "F", "C"};
-
-Json forColumns(const Json& value) {
-    Json columns;
-    for (const char* column : {"1", "2", "3", "4", "5"}) columns[column] = value;
-    return columns;
-}
-
-Json table() {
-    return {{"user", {{"pointa", balance}}},
-            {"game",
-             {{"stakes", {5, 10, 50}},
-              {"dfstake", 10},
-              {"dfpayline", 15},
-              {"reels", {{"normal", forColumns(strip)}, {"freespin", forColumns(strip)}}},
-              {"reelsdisplay", forColumns({0, 1, 2})}}},
-            {"jackpot", {{"progjp", {{"b", 100'000}}}, {"random", {{"m", 5'000}, {"s", 700}}}}}};
-}
-
-// Wins on one line of three equal symbols, or nothing.
-Json spin(Money amount, int freeSpins = 0, std::vector<Json> freeGames = {}) {
-    Json lines = Json::array();
-    if (amount > 0)
-        lines.push_back({{"paylinenumber", 2},
-                         {"paylineposition", {1, 1, 1, 1, 1}},
-                         {"paylinepattern", {1, 1, 1, 0, 0}},
-                         {"paylineamt", amount},
-                         {"paylinesymbol", "A"}});
-    return {{"reelsdisplay", forColumns({0, 1, 2})},
-            {"totalwinpaylines", lines.size()},
-            {"paylinedata", lines},
-            {"winamount", amount},
-            {"freespin", freeSpins},
-            {"freespindata", freeGames}};
-}
-
-Json draw(Money balanceAfter, Json game, int award = 0, Money awarded = 0) {
-    game["matchid"] = "match";
-    game["bonusid"] = "1";
-    return {
-        {"user", {{"pointa", balanceAfter}}}, {"game", game}, {"jackpot", {{"awards", award}, {"amount", awarded}}}};
-}
-
-constexpr int item = 20, cash = 1;
-
-template <class T>
-T* findIn(Node& node) {
-    if (auto* found = dynamic_cast<T*>(&node)) return found;
-    for (const auto& child : node.children())
-        if (T* found = findIn<T>(*child)) return found;
-    return nullptr;
-}
-
-class SlotTest : public testing::Test {
+class SlotTest : public SlotForTest {
 protected:
-    SlotTest() {
-        global.country = "tolvane_my_kiosk";
-        global.lang = "eng";
-        global.lobbyNav = &nav;
-        global.refused = showError;
-        folders::set({}, testing::TempDir() + "slots" + std::to_string(getpid()));
-        assets.soundManager.start(stage.scope());
-        BlankPackForTest common;
-        common.add(picturesOf(*Enviroment::brand().skins));
-        AssetList sounds;
-        for (const char* name : {"btn_click", "fireworksound", "bgmusicfx"}) sounds.add(Asset::sound, name);
-        for (const slots::SlotSpec* spec : slots::all())
-            for (const slots::Cue& cue : spec->cues)
-                if (cue.from == Media::Default) sounds.addNumbered(Asset::sound, cue.sound, spec->lines.count);
-        common.add(sounds.list);
-        common.load(assets.assetsManager, stage);
-        common.load(assets.lobbyAssetsManager, stage);
-    }
-    ~SlotTest() override {
-        nav.remove(gameInfo.gameid);
-        stage.tick();
-        assets.purge();
-    }
-
-    void open(const char* id) {
-        const slots::SlotSpec& spec = *slots::find(id);
-        BlankPackForTest pack;
-        pack.add(assetsOf(spec));
-        pack.load(assets.gameAssetsManager, stage);
-
-        gameInfo.gameid = id;
-        auto made = makeScreen(id);
-        screen = made.get();
-        nav.add(id, std::move(made));
-        server.answer("initslot", table());
-        screen->open();
-        nav.show(id);
-        stage.run(3);
-        bar = findIn<ControlBar>(*screen);
-        header = findIn<game_header>(*screen);
-        findIn<GuidePager>(*screen)->visible(false);
-    }
-
-    bool tap(Node& button) {
-        const bool reached = stage.tap(button);
-        stage.run(2);
-        return reached;
-    }
-    bool tap(Role role) { return tap(bar->button(role)); }
-    bool live(Role role) { return stage.reachable(bar->button(role)); }
-    int draws() const { return int(server.requests("drawslot").size()); }
-
-    Buttons& button(Node& panel, int number) {
-        for (const auto& child : panel.children())
-            if (auto* found = dynamic_cast<Buttons*>(child.get()))
-                if (number-- == 0) return *found;
-        throw std::out_of_range("no such button");
-    }
-    // Closes a message or a prize.
-    void confirm() {
-        if (auto* message = findIn<Alert>(stage.root())) tap(message->button(0));
-        if (auto* prize = findIn<jackpotprizeAnimation>(*screen)) tap(*findIn<Buttons>(*prize));
-    }
-
-    // Until the player can choose his stake again; he presses whatever must be confirmed.
-    double secondsToIdle(double limit = 200) {
-        int ticks = 0;
-        while (!bar->button(Role::betPlus).touchable() && ticks < limit * ticksPerSecond) {
-            if (auto* total = findIn<TotalWin>(*screen)) stage.tap(*findIn<Buttons>(*total));
-            stage.tick();
-            ++ticks;
-        }
-        return double(ticks) / ticksPerSecond;
-    }
-
-    Stage stage;
-    Navigator& nav = stage.root().make<Navigator>();
-    ServerForTest server;
-    Screen* screen = nullptr;
-    ControlBar* bar = nullptr;
-    game_header* header = nullptr;
+    static constexpr Money bet = 15 * 10, afterBet = balance - bet;  // in velmoriad
+    const std::vector<slots::Cell> wonCells{{1, 1}, {2, 1}, {3, 1}};
 };
 
 // ---- one paid spin each
 
-struct Round {
-    const char* name;
-    Json reply;
-    Money shown;           // by the header, once the player can bet again
-    double seconds;        // until then
-    bool offered = false;  // GAMBLE
-};
-
-const Money afterBet = balance - bet;
-
-const Round rounds[] = {
-    {"nothing is won", draw(afterBet, spin(0)), afterBet, 3.8},
-    {"the next spin reveals a plain win", draw(afterBet + 200, spin(200)), afterBet, 4.85, true},
-    {"a refusal gives the stake back", {{"status", "error"}, {"user", {{"pointa", balance}}}}, balance, 0},
-    {"a reply without a window is a refusal", draw(balance, {{"winamount", 10}}), balance, 0},
-    {"free games need no winning line", draw(afterBet + 30, spin(0, 2, {spin(30), spin(0)})), afterBet + 30, 17.8},
-    {"fewer free games than announced", draw(afterBet + 50, spin(20, 15, {spin(30)})), afterBet + 50, 14.1},
-    {"free games win more of them", draw(afterBet + 40, spin(20, 1, {spin(0, 1), spin(20)})), afterBet + 40, 18.9},
-    {"a jackpot needs no winning line", draw(afterBet + 300, spin(0), cash, 300), afterBet + 300, 10.5},
-    {"a jackpot of 40 ends", draw(afterBet + 40, spin(0), cash, 40), afterBet + 40, 9.5},
-    {"a jackpot and free games", draw(afterBet + 330, spin(0, 1, {spin(30)}), cash, 300), afterBet + 330, 19.6},
-    {"an item prize waits for nobody", draw(afterBet, spin(0), item, 8), afterBet, 3.8},
-    {"an item prize and free games", draw(afterBet + 30, spin(0, 1, {spin(30)}), item, 8), afterBet + 30, 13},
-};
-
-TEST_F(SlotTest, EndsEachRoundOnTheServersBalance) {
+TEST_F(SlotTest, ShowsWhatWasDrawnAndEndsOnTheServersBalance) {
+    const int item = itemAward, cash = cashAward;
+    struct {
+        const char* name;
+        Json reply;
+        Money shown;     // by the header, once the player can bet again
+        double seconds;  // until then
+        Money win = 0;   // stays in the win field, its cells framed, and may be doubled
+    } const rounds[] = {
+        {"nothing is won", draw(afterBet, spin(0)), afterBet, 3.8},
+        {"the next spin reveals a plain win", draw(afterBet + 200, spin(200)), afterBet, 4.85, 200},
+        {"free games need no winning line", draw(afterBet + 30, spin(0, 2, {spin(30), spin(0)})), afterBet + 30, 17.8},
+        {"fewer free games than announced", draw(afterBet + 50, spin(20, 15, {spin(30)})), afterBet + 50, 14.1},
+        {"free games win more of them", draw(afterBet + 40, spin(20, 1, {spin(0, 1), spin(20)})), afterBet + 40, 18.9},
+        {"a jackpot needs no winning line", draw(afterBet + 300, spin(0), cash, 300), afterBet + 300, 12.5},
+        {"a jackpot of 40 ends", draw(afterBet + 40, spin(0), cash, 40), afterBet + 40, 11.5},
+        {"a jackpot and free games", draw(afterBet + 330, spin(0, 1, {spin(30)}), cash, 300), afterBet + 330, 21.6},
+        {"an item prize waits for nobody", draw(afterBet, spin(0), item, 8), afterBet, 3.8},
+        {"an item prize and a win", draw(afterBet + 70, spin(70), item, 8), afterBet, 3.8, 70},
+    };
     open("slot_velmoriad");
-    for (const Round& round : rounds) {
+    for (const auto& round : rounds) {
         SCOPED_TRACE(round.name);
-        global.credit = balance;
-        server.answer("drawslot", round.reply);
-        EXPECT_TRUE(tap(Role::spin));
+        const Json &game = round.reply["game"], &freeGames = game["freespindata"];
+        play(round.reply);
         EXPECT_NEAR(secondsToIdle(), round.seconds, 0.1);
         EXPECT_EQ(header->getCredit(), round.shown);
-        EXPECT_EQ(bar->gamble().visible(), round.offered);
+        EXPECT_EQ(field().reels.window(), freeGames.empty() ? windowOf(game) : windowOf(freeGames.back(), true));
+        EXPECT_EQ(bar->shownWin(), shownMoney(round.win));
+        EXPECT_EQ(field().frames.framed(), round.win > 0 ? wonCells : std::vector<slots::Cell>{});
+        EXPECT_EQ(bar->gamble().visible(), round.win > 0);
+        EXPECT_EQ(firstIn<jackpotprizeAnimation>(*screen) != nullptr, round.reply["jackpot"]["awards"] == item);
+        EXPECT_EQ(firstIn<jackpotAnimation>(*screen), nullptr);
+        EXPECT_EQ(firstIn<Alert>(stage.root()), nullptr);
         confirm();
-        EXPECT_EQ(findIn<jackpotAnimation>(*screen), nullptr);
     }
     EXPECT_EQ(draws(), int(std::size(rounds)));
+}
+
+TEST_F(SlotTest, KeepsTheControlsOffBeneathAPrizeThatFreeGamesFollow) {
+    open("slot_velmoriad");
+    play(draw(afterBet + 30, spin(0, 1, {spin(30)}), itemAward, 8));
+    EXPECT_TRUE(until([&] { return firstIn<jackpotprizeAnimation>(*screen); }, 4));
+    confirm();
+    EXPECT_NEAR(secondsToIdle(), 9.1, 0.15);
+    EXPECT_EQ(header->getCredit(), afterBet + 30);
+}
+
+TEST_F(SlotTest, TellsOfADrawThatFailedAndShowsTheServersBalance) {
+    struct {
+        const char* name;
+        Json reply;
+        Money shown;
+    } const cases[] = {
+        {"a refusal gives the stake back", {{"status", "error"}, {"user", {{"pointa", balance}}}}, balance},
+        {"no window", draw(afterBet + 10, {{"winamount", 10}}), afterBet + 10},
+        {"a win that is no amount", draw(afterBet + 20, with(spin(20), {{"winamount", "abc"}})), afterBet + 20},
+        {"no balance", {{"game", spin(20)}}, balance},
+    };
+    open("slot_velmoriad");
+    const Window before = field().reels.window();
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        play(c.reply);
+        EXPECT_EQ(secondsToIdle(), 0);
+        EXPECT_EQ(header->getCredit(), c.shown);
+        EXPECT_EQ(field().reels.window(), before);
+        EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
+        confirm();
+    }
+}
+
+TEST_F(SlotTest, SendsTheStakeThatItShows) {
+    struct {
+        const char* name;
+        std::vector<Role> taps;
+        int lines;
+        Money stake;
+    } const cases[] = {
+        {"what the server proposed", {}, 15, 10},
+        {"one line less, one stake more", {Role::lineMinus, Role::betPlus}, 14, 50},
+        {"both go round at their upper end", {Role::linePlus, Role::linePlus, Role::betPlus}, 1, 5},
+        {"and at their lower", {Role::lineMinus, Role::betMinus}, 15, 50},
+    };
+    open("slot_velmoriad");
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        for (const Role role : c.taps) tap(role);
+        const Money total = c.lines * c.stake;
+        EXPECT_EQ(textsIn(*bar),
+                  (std::vector{std::to_string(c.lines), shownMoney(c.stake), shownMoney(total), shownMoney(0)}));
+
+        global.credit = balance;
+        server.answer("drawslot", draw(balance - total, spin(0)));
+        stage.key({.key = Key::space});
+        stage.run(4);
+        EXPECT_EQ(header->getCredit(), balance - total);
+        const Json sent{{"gameid", "slot_velmoriad"},
+                        {"betline", c.lines},
+                        {"betstake", c.stake},
+                        {"bettotal", total},
+                        {"version", global.version}};
+        ASSERT_EQ(draws(), &c - cases + 1);
+        EXPECT_EQ(server.requests("drawslot").back(), sent);
+        secondsToIdle();
+    }
+}
+
+TEST_F(SlotTest, LetsAJackpotWithoutALineSoundBeforeItIsCounted) {
+    open("slot_velmoriad");
+    play(draw(afterBet + 300, spin(0), cashAward, 300));
+    ASSERT_TRUE(until([&] { return firstIn<jackpotAnimation>(*screen); }, 4));
+    stage.runFor(1.5);
+    EXPECT_TRUE(assets.soundManager.isSfxPlaying("jackpotSfx"));
+    EXPECT_EQ(textsIn(*firstIn<jackpotAnimation>(*screen)), std::vector{shownMoney(300)});
+    stage.runFor(1.5);
+    EXPECT_NEAR(header->getCredit(), afterBet + 180, 6);
+}
+
+TEST_F(SlotTest, BlinksTheSymbolsOfTheLineThatIsShown) {
+    open("slot_velmoriad");
+    play(draw(afterBet + 200, spin(200)));
+    secondsToIdle();
+    std::string seen;
+    for (int tick = 0; tick < 4; ++tick, stage.runFor(0.35)) {
+        seen += field().reels.hides({3, 1}) ? '.' : 'A';
+        EXPECT_FALSE(field().reels.hides({4, 1}));
+    }
+    EXPECT_EQ(seen, "A.A.");
+    until([&] { return field().reels.hides({3, 1}); }, 1);
+    play(draw(afterBet, spin(0)));
+    EXPECT_FALSE(field().reels.hides({3, 1}));
+}
+
+TEST_F(SlotTest, TakesItsBannerAwayWhenNoFreeGameWasSent) {
+    open("slot_gelvanor");
+    const auto layers = screen->children().size();
+    play(draw(balance, spin(20, 10)));
+    secondsToIdle();
+    stage.runFor(1);
+    EXPECT_EQ(screen->children().size(), layers);
 }
 
 // The header takes a poll's balance when nothing is left to be revealed by the next spin.
@@ -233,29 +189,61 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     }
 }
 
+// No selector, line pictures, meters, free games, scatter, wild or double-up.
+TEST_F(SlotTest, PlaysThreeByThreeWithNothingThatIsOptional) {
+    static const slots::SlotSpec bare{
+        .id = "cslot_bare",
+        .module = "cslot",
+        .grid = {.columns = 3, .rows = 3, .window = slots::Window::codes},
+        .symbols = {{"H", "bell"}, {"D", "plum"}, {"I", "lemon"}, {"E", "cherry"}},
+        .lines = {.count = 3, .shapes = {{2, 2, 2}, {1, 1, 1}, {3, 3, 3}}},
+        .reel = {.at = {210, 160}, .pitch = {184, 130}, .cell = {170, 130}},
+        .scene = {{Role::reels},
+                  {Role::frames},
+                  {Role::betMinus, {"minus", 50, 76}},
+                  {Role::bet, {"bet", 100, 76}},
+                  {Role::betPlus, {"plus", 50, 76}},
+                  {Role::win, {"win", 190, 76}},
+                  {Role::automatic, {"auto", 140, 76}},
+                  {Role::spin, {"spin", 180, 76}}},
+        .bar = {.at = {120, 560}},
+    };
+    testing::internal::CaptureStderr();
+    open(bare);
+    play(draw(balance + 40, spin(70, 5, {spin(30)})));
+    EXPECT_NEAR(secondsToIdle(), 3.85, 0.1);
+    EXPECT_EQ(field().reels.window(), windowOf(spin(70), false, 3));
+    EXPECT_EQ(field().frames.framed(), wonCells);
+    EXPECT_EQ(bar->shownWin(), shownMoney(70));
+    EXPECT_TRUE(live(Role::automatic));
+    EXPECT_EQ(server.requests("drawcslot").at(0)["bettotal"], 30);
+    EXPECT_EQ(testing::internal::GetCapturedStderr().find("Missing"), std::string::npos);
+}
+
 // Every game goes through everything that it can show, with nothing but what its record names.
 class EachSlot : public SlotTest, public testing::WithParamInterface<const slots::SlotSpec*> {};
 
 TEST_P(EachSlot, PlaysWithWhatItsRecordNames) {
+    const slots::SlotSpec& spec = *GetParam();
     testing::internal::CaptureStderr();
-    open(GetParam()->id.data());
-    const Json wins = spin(60), retrigger = spin(20, GetParam()->free.award);
+    open(spec);
+    const Json wins = spin(60), retrigger = spin(20, spec.free.award);
     for (const Json& game : {spin(0), spin(200), spin(60, 2, {wins, retrigger, wins})}) {
-        global.credit = balance;
-        server.answer("drawslot", draw(afterBet + 500, game));
-        EXPECT_TRUE(tap(Role::spin));
-        EXPECT_LT(secondsToIdle(), 60);
+        play(draw(balance + 500, game));
+        EXPECT_LT(secondsToIdle(), 120);
     }
-    EXPECT_EQ(header->getCredit(), afterBet + 500);
+    if (hasFreeGames(spec)) { EXPECT_EQ(header->getCredit(), balance + 500); }
 
-    server.answer("drawslot", draw(afterBet + 200, spin(200)));
-    tap(Role::spin);
-    secondsToIdle();
-    server.answer("initbonus", {{"game", {{"bettotal", 200}, {"initial", {"2S"}}, {"lastresult", {"2S"}}}}});
-    EXPECT_TRUE(tap(bar->gamble()));
-    stage.runFor(1);
-    EXPECT_NE(findIn<DoubleUpPanel>(*screen), nullptr);
-    EXPECT_EQ(testing::internal::GetCapturedStderr().find("Missing"), std::string::npos);
+    if (!spec.gamble.key.empty()) {
+        play(draw(afterBet + 200, spin(200)));
+        until([&] { return stage.reachable(bar->gamble()); }, 30);
+        server.answer("initbonus", {{"game", {{"bettotal", 200}, {"initial", {"2S"}}, {"lastresult", {"2S"}}}}});
+        EXPECT_TRUE(tap(bar->gamble()));
+        stage.runFor(1);
+        EXPECT_NE(firstIn<DoubleUpPanel>(*screen), nullptr);
+    }
+    const std::string logged = testing::internal::GetCapturedStderr();
+    EXPECT_EQ(logged.find("Missing"), std::string::npos) << logged;
 }
 
 INSTANTIATE_TEST_SUITE_P(, EachSlot, testing::ValuesIn(slots::all()),
@@ -292,13 +280,22 @@ TEST_F(SlotTest, StopsAutomaticPlayWhenItIsSwitchedOff) {
     }
 }
 
+TEST_F(SlotTest, GivesAutoBackAfterADrawThatFailedWhileItWasSwitchedOff) {
+    open("slot_velmoriad");
+    for (int taps = 0; taps < 2; ++taps) bar->button(Role::automatic).tapped();  // both before the reply
+    EXPECT_FALSE(live(Role::automatic));
+    stage.run(3);
+    confirm();
+    EXPECT_TRUE(live(Role::automatic));
+}
+
 TEST_F(SlotTest, EndsAutomaticPlayWhenMoneyRunsOut) {
     open("slot_velmoriad");
     server.answer("drawslot", draw(bet - 1, spin(0)));
     tap(Role::automatic);
     stage.runFor(10);
     EXPECT_EQ(draws(), 1);
-    EXPECT_NE(findIn<Alert>(stage.root()), nullptr);
+    EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
     EXPECT_EQ(header->getCredit(), bet - 1);
     confirm();
     EXPECT_TRUE(live(Role::automatic) && live(Role::betPlus));
@@ -315,6 +312,7 @@ TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {
     EXPECT_TRUE(tap(Role::spin));
     EXPECT_FALSE(live(Role::spin));
     EXPECT_NEAR(secondsToIdle(), 0.5, 0.1);
+    EXPECT_EQ(field().reels.window(), windowOf(spin(0)));
     stage.runFor(5);
     EXPECT_GE(polls, 6);
 }
@@ -365,10 +363,10 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     EXPECT_FALSE(live(Role::spin) || live(Role::betPlus));
     server.answer("playbonus", guessed(400));
     server.answer("collectmatch", {{"user", {{"pointa", afterBet + 400}}}});
-    Node& panel = *findIn<DoubleUpPanel>(*screen);
-    tap(button(panel, 0));
+    Node& panel = *firstIn<DoubleUpPanel>(*screen);
+    tap(*buttonsIn(panel).at(0));
     stage.runFor(3);
-    tap(button(panel, 6));
+    tap(*buttonsIn(panel).at(6));
     secondsToIdle();
     EXPECT_EQ(header->getCredit(), afterBet + 400);
     const Json collected{{"gameid", "game"}, {"matchid", "match"}, {"bonusid", "3"}, {"version", global.version}};
@@ -378,7 +376,7 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     server.answer("initbonus", opened);
     tap(bar->gamble());
     server.answer("playbonus", guessed(0));
-    tap(button(*findIn<DoubleUpPanel>(*screen), 0));
+    tap(*buttonsIn(*firstIn<DoubleUpPanel>(*screen)).at(0));
     EXPECT_NEAR(secondsToIdle(), 2.4, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
     EXPECT_TRUE(live(Role::automatic) && !bar->gamble().visible());

@@ -138,7 +138,8 @@ std::vector<Prize> decodePrizes(const Json& list) {
     return prizes;
 }
 
-std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
+std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, const Table& table,
+                                      std::string_view set) {
     DrawResult result{.window = windowOf(entry, spec, table, set), .wins = {}};
 
     // The money is settled: a list that is shorter than announced is shown as it is.

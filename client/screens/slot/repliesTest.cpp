@@ -52,6 +52,11 @@ const Case cases[] = {
     {"a free game without a window",
      drawn("/game", {{"reelsdisplay", columns({0, 1, 2})}, {"freespin", 1}, {"freespindata", {{{"winamount", 5}}}}}),
      -1},
+    {"a win of the game's own, on no line", drawn("/game/paylinedata/0/paylinenumber", -1), 1},
+    {"a line that pays no amount", drawn("/game/winamount", nullptr), -1},
+    {"a number of free games that is none", drawn("/game/freespin", "some"), -1},
+    {"a bonus of less than nothing", drawn("/game/bonusamt", Json::array({-5})), -1},
+    {"a jackpot without its amount", drawn("/jackpot/awards", 1), -1},
     {"refused", drawn("/status", "error"), -1},
 };
 

@@ -3,7 +3,8 @@
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
 
-LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer) : spec(slot.lines), played(played) {
+LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
+    : spec(slot.lines), played(played) {
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
 

@@ -79,7 +79,9 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
     };
     if (plan.empty()) return rested();
     for (const Stop& stop : plan)
-        reel(stop.column).spinStop(stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
+        reel(stop.column)
+            .spinStop(
+                stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
 }
 
 void ReelBoard::glowOn(const Stop* stop) {

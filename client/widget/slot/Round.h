@@ -7,7 +7,7 @@
 struct Round {
     explicit Round(Scope& screen) : scope(screen), queue(scope) {}
 
-    void begin(Money stake, Money bet);                // ends whatever still runs of the one before
+    void begin(Money stake, Money bet);               // ends whatever still runs of the one before
     bool replayed() const { return shown != &draw; }  // a free game, or a respin
 
     Scope scope, queue;                      // queue: the steps that are still to come

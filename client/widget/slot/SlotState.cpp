@@ -7,7 +7,8 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     Controls c;
     c.bets = c.back = in(idle);
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || (s.mode == Mode::manual && !s.autoSpent));
-    if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && rules.spinInPause)) c.spin = Look::live;
+    if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && rules.spinInPause))
+        c.spin = Look::live;
     if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;
     if (!s.autoSpent && (in(idle, drawing, landing, pausing) || (in(passing) && rules.autoInPass)))
         c.automatic = Look::live;

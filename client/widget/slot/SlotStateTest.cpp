@@ -15,8 +15,9 @@ std::string shown(const SlotState& state, const slots::ControlRules& rules) {
     const auto button = [](Look look, std::string on, std::string off) {
         return look == Look::hidden ? "" : look == Look::grey ? off + " " : (look == Look::still ? "=" : "") + on + " ";
     };
-    return button(c.spin, c.stop ? "STOP" : "SPIN", "spin") + button(c.automatic, "AUTO", "auto") +
-           button(c.gamble, "GAMBLE", "gamble") + (c.bets ? "BETS " : "bets ") + (c.back ? "BACK" : "back");
+    return button(c.spin, c.stop ? "STOP" : "SPIN", "spin") + button(c.collect, "COLLECT", "collect") +
+           button(c.automatic, "AUTO", "auto") + button(c.gamble, "GAMBLE", "gamble") + (c.bets ? "BETS " : "bets ") +
+           (c.back ? "BACK" : "back");
 }
 
 struct Case {
@@ -48,6 +49,19 @@ const Case cases[] = {
     {"whoever asks to double waits for the answer", {.phase = asking, .offered = true}, "=SPIN =GAMBLE bets back"},
     {"and then looks at the panel alone", {.phase = doubling}, "=SPIN auto bets back"},
     {"in one game beside a grey SPIN", {.phase = doubling}, "spin auto bets back", {.greyInDoubleUp = true}},
+    {"some games ask what to do with a win",
+     {.phase = choosing, .offered = true},
+     "COLLECT GAMBLE bets back",
+     slots::collectOrGamble},
+    {"and take no second answer",
+     {.phase = asking, .offered = true},
+     "=COLLECT =GAMBLE bets back",
+     slots::collectOrGamble},
+    {"only AUTO works while they count it", {.phase = passing}, "spin AUTO bets back", slots::collectOrGamble},
+    {"and in their automatic play",
+     {.mode = Mode::automatic, .phase = landing},
+     "spin AUTO bets back",
+     slots::collectOrGamble},
 };
 
 TEST(SlotState, DecidesWhichControlsWork) {

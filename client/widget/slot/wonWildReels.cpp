@@ -6,7 +6,8 @@ void showWonWildReels(const Playfield& field, Done done) {
     bool any = false;
     for (const slots::Win& win : result.wins)
         for (const auto [column, row] : win.cells) {
-            if (field.frames.covers(column) || result.column(column).count(slots::wild, field.spec.grid.rows) == 0) continue;
+            if (field.frames.covers(column) || result.column(column).count(slots::wild, field.spec.grid.rows) == 0)
+                continue;
             field.frames.showTall(column, field.round.inFree);
             any = true;
         }

@@ -1,0 +1,63 @@
+// A slot's screen in blank pictures, before a server that answers what the test has prepared.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+#include "client/testing/ServerForTest.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Navigator.h"
+
+#include <gtest/gtest.h>
+
+template <class T>
+T* firstIn(Node& node) {
+    if (auto* found = dynamic_cast<T*>(&node)) return found;
+    for (const auto& child : node.children())
+        if (T* found = firstIn<T>(*child)) return found;
+    return nullptr;
+}
+
+class SlotForTest : public testing::Test {
+public:
+    using Window = std::vector<std::vector<std::string>>;
+    static constexpr Money balance = 10'000;  // at entry, where the stake is 10 of {5, 10, 50} on all lines
+    static constexpr int itemAward = 20, cashAward = 1;
+
+    // Wins on the first three cells of line 2, or nothing. Another amount lands on another window, never on a scatter.
+    static Json spin(Money amount, int freeSpins = 0, std::vector<Json> freeGames = {});
+    static Json with(Json spin, const Json& more);
+    static Json draw(Money balanceAfter, Json spin, int award = 0, Money awarded = 0);
+    static Window windowOf(const Json& spin, bool free = false, int columns = 5);
+
+protected:
+    SlotForTest();
+    ~SlotForTest() override;
+
+    void open(const slots::SlotSpec&);  // with the guide closed
+    void open(std::string_view id) { open(*slots::find(id)); }
+
+    bool tap(Node&);
+    bool tap(slots::Role role) { return tap(bar->button(role)); }
+    bool live(slots::Role role) { return stage.reachable(bar->button(role)); }
+    void play(Json reply);  // SPIN, from the first balance
+    int draws() const { return int(server.requests("drawslot").size()); }
+    void confirm();  // closes a message or a prize
+
+    bool until(const std::function<bool()>&, double seconds = 200);
+    // Until the player can choose his stake again; he presses whatever waits for him.
+    double secondsToIdle(double limit = 200);
+
+    static std::vector<Buttons*> buttonsIn(Node&);
+    static std::vector<std::string> textsIn(Node&);  // that are seen
+    const Playfield& field() const { return screen->playfield(); }
+
+    Stage stage;
+    Navigator& nav = stage.root().make<Navigator>();
+    ServerForTest server;
+    Slot* screen = nullptr;
+    ControlBar* bar = nullptr;
+    game_header* header = nullptr;
+
+private:
+    void pressOn();
+    void close();
+};
