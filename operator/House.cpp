@@ -1,6 +1,7 @@
 #include "operator/House.h"
 
 #include "operator/Digest.h"
+#include "operator/wallets.h"
 
 #include <algorithm>
 
@@ -23,7 +24,7 @@ std::vector<Action> allActions() {
 
 House::House(const Brand& brand, std::uint64_t seed)
     : brand_(brand), actions_(allActions()), players_(allPlayers()), random_(seed) {
-    for (const auto& player : players_) ledger_.move("house", player.account(), startMoney, "topup");
+    for (auto& player : players_) openWallets(player, brand_, ledger_);
 }
 
 Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome) {
@@ -39,6 +40,7 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
     const auto who = recognise(call);
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
     auto& player = *std::get<Player*>(who);
+    player.wallet = walletOf(player, call.module, call.fields);
     Context context{brand_, ledger_, jackpots_, random_, port, now, outcome};
     Json reply = action->run(player, call.fields, context);
     reply.emplace("status", "ok");
@@ -73,7 +75,7 @@ void House::transact(std::string_view user, Transaction transaction) {
     const std::lock_guard lock(mutex_);
     auto* player = byName(user);
     if (!player) return;
-    const auto account = player->account();
+    const auto account = player->account(mainWallet);
     if (transaction.type == "withdrawal") {
         transaction.amount = std::min(transaction.amount, ledger_.balance(account));
         ledger_.move(account, "house", transaction.amount, transaction.type);

@@ -1,8 +1,10 @@
 // Someone who can log in, and what the operator remembers of him.
 #pragma once
 
+#include "operator/Clock.h"
 #include "records/Money.h"
 
+#include <array>
 #include <nlohmann/json.hpp>
 
 #include <deque>
@@ -40,6 +42,14 @@ struct Seat {
     }
 };
 
+// A treasure box that he has earned and not opened.
+struct Chest {
+    std::string_view wallet;  // that of the game in which he earned it
+    Clock::Time callAt;       // when the lobby may call him to it
+};
+
+inline constexpr std::string_view mainWallet = "main";
+
 struct Player {
     std::string user, name;
     std::string password;  // its SHA-1
@@ -52,7 +62,19 @@ struct Player {
     std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
     std::map<std::string, Seat> seats{};                         // by game
 
-    std::string account() const { return "player " + user; }
+    bool multiwallet = true;               // one for each kind of game, if the brand keeps them
+    std::string_view wallet = mainWallet;  // that pays and is paid in the call being answered
+
+    std::array<int, 3> tokens{8, 4, 4};                       // for wheels, lucky money and the lucky draw
+    std::map<std::string, Money, std::less<>> bestPrizes{};  // by promotion
+    std::optional<Chest> chest{};
+    Money stakedAtLastChest = 0;
+
+    std::string account(std::string_view of) const {
+        std::string name = "player " + user;
+        return of == mainWallet ? name : name.append("/").append(of);
+    }
+    std::string account() const { return account(wallet); }
 };
 
 // Everyone begins with `startMoney`, and gets it again when he comes back with less than `leastToPlay`.

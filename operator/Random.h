@@ -15,7 +15,7 @@ public:
 
     template <class List>
     const auto& oneOf(const List& list) {
-        return list[static_cast<std::size_t>(below(static_cast<int>(list.size())))];
+        return list[static_cast<std::size_t>(below(static_cast<int>(std::size(list))))];
     }
 
 private:

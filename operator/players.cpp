@@ -6,7 +6,7 @@ namespace standin {
 std::vector<Player> allPlayers() {
     return {
         {.user = "mira", .name = "Mira", .password = sha1("mira888")},
-        {.user = "anwar", .name = "Anwar", .password = sha1("anwar888")},
+        {.user = "anwar", .name = "Anwar", .password = sha1("anwar888"), .multiwallet = false},
         {.user = "linh", .name = "Linh", .password = sha1("linh888")},
     };
 }

@@ -17,6 +17,7 @@ struct Brand {
     bool             cents = false;      // amounts are shown in hundredths
     bool             firstLogo = false;  // a logo and a bar while the first media load
     int              endpoints = 2, agentCodes = 0;  // how many the brand's settings hold
+    bool             wallets = false;  // players may have a wallet for each kind of game
 
     const BrandSkins* skins = nullptr;  // none: the brand's screens aren't built yet
 

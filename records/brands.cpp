@@ -6,7 +6,7 @@
 namespace {
 
 constexpr Brand rows[] = {
-    {.id = "pellory", .name = "pellory", .cents = true, .endpoints = 8, .agentCodes = 6},
+    {.id = "pellory", .name = "pellory", .cents = true, .endpoints = 8, .agentCodes = 6, .wallets = true},
 
     // Tile lobbies
     {.id = "tolvane_my_kiosk", .name = "tolvane", .stagingAppend = "company",
@@ -47,23 +47,24 @@ constexpr Brand rows[] = {
 
     // Lobbies of stacked pages
     {.id = "pellory_my", .name = "pellory", .append = "PELLORY", .stagingAppend = "PELLORY",
-     .endpoints = 8, .agentCodes = 6},
+     .endpoints = 8, .agentCodes = 6, .wallets = true},
     {.id = "ostrane", .name = "ostrane", .stagingAppend = "company",
      .loginId = "login_ostrane", .lobbyId = "lobby_ostrane", .logoFolder = "ostrane",
-     .firstLogo = true, .agentCodes = 8},
+     .firstLogo = true, .agentCodes = 8, .wallets = true},
     {.id = "thessel", .name = "thessel",
-     .loginId = "login_thessel", .lobbyId = "lobby_thessel", .logoFolder = "thessel"},
+     .loginId = "login_thessel", .lobbyId = "lobby_thessel", .logoFolder = "thessel", .wallets = true},
     {.id = "orlent", .name = "orlent", .append = "ORLENTA", .stagingAppend = "ORLENTA",
-     .loginId = "login_orlent", .lobbyId = "lobby_orlent", .logoFolder = "orlent", .endpoints = 8},
+     .loginId = "login_orlent", .lobbyId = "lobby_orlent", .logoFolder = "orlent", .endpoints = 8, .wallets = true},
     {.id = "marquent_vn", .name = "marquent", .country = "Vietnam", .append = "PELLORY", .stagingAppend = "PELLORY",
      .loginId = "login_marquent", .lobbyId = "lobby_marquent", .logoFolder = "marquent",
-     .lang = "vi", .font = "vietnamFont", .pickerRow = 2},
+     .lang = "vi", .font = "vietnamFont", .pickerRow = 2, .wallets = true},
     {.id = "zemmet_id", .name = "zemmet", .append = "ZEMMET", .stagingAppend = "ZEMMET",
-     .loginId = "login_zemmet", .lobbyId = "lobby_zemmet", .logoFolder = "zemmet", .lang = "id", .endpoints = 8},
+     .loginId = "login_zemmet", .lobbyId = "lobby_zemmet", .logoFolder = "zemmet", .lang = "id", .endpoints = 8,
+     .wallets = true},
     {.id = "kavrel", .name = "kavrel", .append = "KAVREL", .stagingAppend = "KAVREL",
-     .loginId = "login_kavrel", .lobbyId = "lobby_kavrel", .logoFolder = "kavrel", .lang = "id"},
+     .loginId = "login_kavrel", .lobbyId = "lobby_kavrel", .logoFolder = "kavrel", .lang = "id", .wallets = true},
     {.id = "brevane", .name = "selkirt", .append = "ORLENTA", .stagingAppend = "ORLENTA",
-     .loginId = "login_vintrel", .lobbyId = "lobby_vintrel", .logoFolder = "brevane", .endpoints = 8},
+     .loginId = "login_vintrel", .lobbyId = "lobby_vintrel", .logoFolder = "brevane", .endpoints = 8, .wallets = true},
 
     // Lobbies of tabs
     {.id = "mirrane", .name = "mirrane", .append = "MIRRANE", .stagingAppend = "MIRRANE",
@@ -71,9 +72,9 @@ constexpr Brand rows[] = {
     {.id = "calvresh", .name = "calvresh", .append = "PELLORY", .stagingAppend = "PELLORY",
      .loginId = "login_calvresh", .lobbyId = "lobby_calvresh", .logoFolder = "calvresh", .endpoints = 4},
     {.id = "selkirt", .name = "selkirt", .append = "PELLORY", .stagingAppend = "PELLORY",
-     .loginId = "login_selkirt", .lobbyId = "lobby_selkirt", .logoFolder = "selkirt"},
+     .loginId = "login_selkirt", .lobbyId = "lobby_selkirt", .logoFolder = "selkirt", .wallets = true},
     {.id = "pallisk", .name = "selkirt",
-     .loginId = "login_pallisk", .lobbyId = "lobby_pallisk", .logoFolder = "pallisk"},
+     .loginId = "login_pallisk", .lobbyId = "lobby_pallisk", .logoFolder = "pallisk", .wallets = true},
     {.id = "quendra", .name = "quendra",
      .loginId = "login_quendra", .lobbyId = "lobby_quendra", .logoFolder = "quendra",
      .lang = "vi", .font = "vietnamFont", .pickerRow = 2, .endpoints = 8},

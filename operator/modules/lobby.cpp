@@ -2,6 +2,7 @@
 #include "operator/Action.h"
 #include "operator/Digest.h"
 #include "operator/games.h"
+#include "operator/wallets.h"
 
 #include <algorithm>
 #include <array>
@@ -87,7 +88,7 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
 Json greet(Player& player, const Json& fields, Context& context) {
     player.lang = fields.at("lang");
     player.inLobby = false;
-    if (context.ledger.balance(player.account()) < leastToPlay) {
+    if (totalBalance(player, context.ledger) < leastToPlay) {
         context.ledger.move("house", player.account(), startMoney, "topup");
         player.news.push_back({"topup", startMoney});
     }
@@ -153,10 +154,12 @@ Json updatepassword(Player& player, const Json& fields, Context&) {
 }
 
 Json thirdparty(Player& player, const Json& fields, Context& context) {
+    if (fields.at("action") == "getlist") return platformWallets(player, context);
+    if (fields.at("action") == "transfer") return platformTransfer(player, fields, context);
     if (fields.at("action") != "getwalletbalance") return refused("invalid_action");
     return {{"notice", noticeFor(player, context.now)},
             {"transaction", takeNews(player)},
-            {"response", {{"balance", context.ledger.balance(player.account())}}}};
+            {"response", {{"balance", totalBalance(player, context.ledger)}}}};
 }
 }  // namespace
 

@@ -31,6 +31,7 @@ Caller::Caller(const Operator& server) {
     const auto folder = fs::temp_directory_path() / ("operator_test_" + randomKey(16));
     server.writeSettings(folder);
     const auto settings = Json::parse(std::ifstream(fs::directory_iterator(folder)->path()));
+    brand_ = brandOf(fs::directory_iterator(folder)->path().stem().string()).name;
     fs::remove_all(folder);
 
     const std::string endpoint = settings.at("endpoints").at(0);
@@ -51,7 +52,7 @@ void Caller::logIn(std::string_view user) {
 
 Json Caller::body(std::string_view module, std::string_view action, Json fields) const {
     fields["version"] = "5.1.4";
-    return {{"module", module},   {"action", action},         {"brand", "tolvane"},
+    return {{"module", module},   {"action", action},         {"brand", brand_},
             {"session", session}, {"request", randomKey(32)}, {"fields", std::move(fields)}};
 }
 

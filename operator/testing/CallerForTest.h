@@ -28,6 +28,6 @@ public:
 
 private:
     std::uint16_t port_;
-    std::string path_, key_;
+    std::string path_, key_, brand_;
 };
 }  // namespace standin

@@ -1,0 +1,104 @@
+#include "operator/wallets.h"
+
+#include "operator/testing/CallerForTest.h"
+
+#include <gtest/gtest.h>
+
+namespace standin {
+namespace {
+struct WalletsTest : testing::Test {
+    WalletsTest() { caller.logIn(); }
+
+    Money in(const std::string& wallet) const {
+        return server.ledger().balance(wallet == "main" ? "player mira" : "player mira/" + wallet);
+    }
+    Json lobby(std::string_view action, Json fields) const {
+        fields["ptype"] = "pointa";
+        return caller.call("lobby", action, fields);
+    }
+    Json market(std::string_view action, std::string_view id) const {
+        return caller.call("market", action, {{"ptype", "pointa"}, {"gameid", id}, {"locate", "Malaysia"}});
+    }
+
+    Operator server{{.brand = "pellory", .clock = Clock::Turned::byHand}};
+    Caller caller{server};
+};
+
+TEST_F(WalletsTest, MoveOnlyWhatIsThereBetweenWalletsThatMayTrade) {
+    struct Case {
+        const char* name;
+        bool outside;
+        std::string from, to;
+        Money amount;
+        std::string error;
+    };
+    const Case cases[] = {
+        {"from one kind of game to another", false, "online_games", "number_games", 1'050, ""},
+        {"more than there is", false, "main", "online_games", startMoney + 1, "insufficient_fund"},
+        {"nothing", false, "main", "online_games", 0, "invalid_params"},
+        {"into itself", false, "main", "main", 100, "invalid_params"},
+        {"a platform is no kind of game", false, "main", "Lumivar", 100, "invalid_params"},
+        {"all of the main wallet to a platform", true, "main", "Lumivar", startMoney, ""},
+        {"and some of it back", true, "Lumivar", "main", 300, ""},
+        {"from platform to platform", true, "Lumivar", "Serenth", 100, "invalid_params"},
+        {"to a platform under maintenance", true, "main", "Tessabay", 100, "service_unavailable"},
+    };
+    const auto total = [&] { return lobby("thirdparty", {{"action", "getwalletbalance"}}).at("response"); };
+    const Json atFirst = total();
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        const Money from = in(c.from), to = in(c.to), moved = c.error.empty() ? c.amount : 0;
+        const Json reply =
+            c.outside
+                ? lobby("thirdparty", {{"action", "transfer"}, {"from", c.from}, {"to", c.to}, {"amount", c.amount}})
+                : lobby("wallettransfer", {{"fromwallet", c.from}, {"towallet", c.to}, {"amount", c.amount}});
+        EXPECT_EQ(reply.value("error", ""), c.error);
+        EXPECT_EQ(in(c.from), from - moved);
+        EXPECT_EQ(in(c.to), to + moved);
+        EXPECT_EQ(total(), atFirst);
+    }
+    EXPECT_EQ(sumOf(server.ledger()), 0);
+}
+
+TEST_F(WalletsTest, PayAGameFromTheWalletOfItsKindUnlessThePlayerHasOnlyOne) {
+    const auto spin = [&] {
+        server.play({.action = "drawslot", .outcome = "lose"});
+        return caller.call("slot", "drawslot",
+                           {{"ptype", "pointa"}, {"gameid", "slot_velmoriad"}, {"betline", 10}, {"betstake", 10}, {"bettotal", 100}});
+    };
+    const Money before = in("singleplayer_games");
+    EXPECT_EQ(spin().at("user").at("pointa"), before - 100);
+    const Json wallets = lobby("walletlist", {}).at("wallets");
+    EXPECT_EQ(wallets.at("singleplayer_games"), (Json{{"balance", before - 100}, {"rolling", 100}}));
+    EXPECT_EQ(wallets.at("main"), (Json{{"balance", startMoney}, {"rolling", 0}}));
+
+    caller.logIn("anwar");
+    EXPECT_EQ(spin().at("user").at("pointa"), startMoney - 100);
+    EXPECT_EQ(lobby("walletlist", {}).at("wallets").size(), 1u);
+}
+
+TEST_F(WalletsTest, TheWheelPaysWhatItsSectorSaysUntilTheTokensAreSpent) {
+    const auto wheel = "market_luckywheelvyd";
+    const Json opened = market("initwheel", wheel);
+    int tokens = opened.at("user").at("token");
+    for (const std::string outcome : {"free", "lose", "win"}) server.play({.action = "spinwheel", .outcome = outcome});
+    for (int spin = 0; tokens > 0; ++spin) {
+        const Money before = in("main");
+        const Json reply = market("spinwheel", wheel), result = reply.at("game").at("result");
+        const std::string entry = opened.at("game").at("arrangement").at(result.at("winpos").get<std::size_t>() - 1);
+        EXPECT_EQ(result.at("type"), entry == "respin" ? "free" : entry == "0" ? "lose" : "win");
+        EXPECT_TRUE(spin > 0 || entry == "respin");
+        EXPECT_EQ(in("main") - before, entry == "respin" ? 0 : std::stoll(entry));
+        tokens -= entry != "respin";
+        ASSERT_EQ(reply.at("user").at("token"), tokens);
+    }
+    EXPECT_EQ(market("spinwheel", wheel).at("error"), "insufficient_token");
+}
+
+TEST_F(WalletsTest, NobodyOpensATreasureBoxThatHeHasNotEarned) {
+    EXPECT_EQ(market("inittreasurebox", "market_treasurebox").at("game").at("treasurebox"), "N");
+    EXPECT_EQ(market("redeemprize", "market_treasurebox").at("error"), "invalid_action");
+    EXPECT_EQ(in("main"), startMoney);
+}
+}  // namespace
+}  // namespace standin
