@@ -3,6 +3,7 @@
 #include "records/catalogue.h"
 #include "records/Packs.h"
 #include "records/Screens.h"
+#include "records/skins/BrandSkins.h"
 
 #include <algorithm>
 
@@ -65,6 +66,10 @@ std::set<std::string, std::less<>> packPaths(const Brand& brand) {
                 paths.insert(packFor(kind, id, brand.id, platform, language).remote);
             };
             add(PackKind::Lobby, "lobby");
+            if (brand.skins && !brand.skins->promotions.empty()) {
+                add(PackKind::Bonus, treasureBoxBonus.id);
+                for (const auto& promotion : brand.skins->promotions) add(PackKind::Bonus, promotion.bonus->id);
+            }
             for (const auto id : screens(ScreenKind::FourD)) add(PackKind::FourD, id);
             for (const auto& game : allGames()) {
                 if (game.list == "number") continue;

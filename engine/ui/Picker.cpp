@@ -8,7 +8,7 @@ namespace {
 
 constexpr double calloutGap = 10;
 
-class PickerRow : public List<Picker::Item>::Row {
+class PickerRow : public Picker::Row {
 public:
     using Row::Row;
 
@@ -16,20 +16,7 @@ protected:
     void show(const std::shared_ptr<Picker::Item>& item) override {
         label(item->text);
         icon(item->icon);
-        if (accessory) accessory->dispose();
-        accessory = item->accessory ? &add(item->accessory()) : nullptr;
     }
-
-    void layOut() override {
-        Row::layOut();
-        if (!accessory) return;
-        const Size size = box();
-        putCorner(*accessory, {size.width - look().padding.right - accessory->width(),
-                               aligned(Align::centre, size.height, accessory->height())});
-    }
-
-private:
-    Node* accessory = nullptr;
 };
 
 using ItemList = List<Picker::Item>;
@@ -60,6 +47,7 @@ struct Picker::State {
     Button* button = nullptr;
     std::string buttonStyle;
     std::vector<Item> items;
+    std::function<std::unique_ptr<Row>()> makeRow = [] { return std::make_unique<PickerRow>(); };
     int selected = -1;
     NodeLink panel;
     ItemList* list = nullptr;  // while the panel is there
@@ -102,6 +90,8 @@ void Picker::items(std::vector<Item> items) {
     if (was || state->selected >= 0) changed();
 }
 
+void Picker::rows(std::function<std::unique_ptr<Row>()> make) { state->makeRow = std::move(make); }
+
 void Picker::select(int index) {
     if (index == state->selected || index < -1 || index >= int(state->items.size())) return;
     state->selected = index;
@@ -139,8 +129,7 @@ ListRow* Picker::row(int index) const { return isOpen() ? state->list->row(index
 void Picker::open() {
     if (isOpen() || !stage()) return;
     auto panel = std::make_unique<Panel>([this] { close(); });
-    state->list = &panel->make<ItemList>([] { return std::make_unique<PickerRow>(); },
-                                         Column{.gap = state->look.gap, .stretch = true});
+    state->list = &panel->make<ItemList>(state->makeRow, Column{.gap = state->look.gap, .stretch = true});
     state->panel = NodeLink(panel.get());
     ItemList& list = *state->list;
     list.themed(false);

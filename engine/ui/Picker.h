@@ -13,8 +13,9 @@ public:
     struct Item {
         std::string text;
         Texture icon = {};
-        std::function<std::unique_ptr<Node>()> accessory = {};  // at the row's far end
+        std::string id = {};  // by which its owner, and rows of the owner's making, know it
     };
+    using Row = List<Item>::Row;
     enum class Opens { callout, upwards, downwards };
 
     struct Look {
@@ -42,6 +43,7 @@ public:
 
     const std::vector<Item>& items() const;
     void items(std::vector<Item>);  // selects the first
+    void rows(std::function<std::unique_ptr<Row>()> make);  // of the open list; the usual ones show icon and text
     int selected() const;           // -1: none
     void select(int index);
     void open();

@@ -8,6 +8,8 @@ Gallery brandGallery(const BrandLook& brand) {
     addLobby(gallery, brand);
     addTiles(gallery, brand);
     addAwards(gallery);
+    addWallets(gallery, brand);
+    addPromotions(gallery);
     return gallery;
 }
 

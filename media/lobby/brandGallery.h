@@ -13,6 +13,8 @@ void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop
 void addLobby(Gallery& gallery, const BrandLook& brand);  // lobby, settings, table chooser, the bar above a game
 void addTiles(Gallery& gallery, const BrandLook& brand);                          // categories and games
 void addAwards(Gallery& gallery);                         // jackpots and prizes
+void addWallets(Gallery& gallery, const BrandLook& brand);
+void addPromotions(Gallery& gallery);  // their icons
 
 // Most pictures need no more than the brand and their size.
 struct Piece {

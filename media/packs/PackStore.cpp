@@ -6,6 +6,7 @@
 #include "media/packs/files.h"
 #include "media/packs/kept.h"
 #include "media/packs/Parts.h"
+#include "records/skins/BrandSkins.h"
 #include "records/split.h"
 
 #include <iostream>
@@ -60,14 +61,15 @@ std::optional<RemotePack> packAt(std::string_view remotePath) {
     const Brand& brand = brandOf(place->root);
     const std::string game(lobby ? "" : gameOf(*place));
     if (lobby && (brand.id != place->root || !brand.skins)) return std::nullopt;
-    const auto assets = lobby ? lobbyPack(brand) : gamePack(game);
+    const BonusSkin* bonus = brand.skins ? bonusOf(brand.skins->promotions, game) : nullptr;
+    const auto assets = lobby ? lobbyPack(brand) : bonus ? bonusPack(*bonus) : gamePack(game);
     if (assets.empty()) return std::nullopt;
 
     const std::string name = lobby ? "lobby" : game;
     return RemotePack{name,
                       fs::path(place->root) / place->language / name,
                       assets,
-                      {std::string(place->language), std::string(brand.id), game}};
+                      {std::string(place->language), std::string(brand.id), game, bonus}};
 }
 
 std::optional<fs::path> PackStore::get(std::string_view remotePath) const {

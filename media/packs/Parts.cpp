@@ -9,6 +9,7 @@
 #include "media/packs/onAllCores.h"
 #include "media/sound/Sounds.h"
 #include "records/catalogue.h"
+#include "records/skins/promotions.h"
 
 #include <algorithm>
 #include <iostream>
@@ -45,9 +46,9 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
             own.push_back(asset);
         }
     }
-    // A game's pack is the same for all brands; what else has no record may be each brand's own.
-    const std::string owner = record ? game : edition.brand + "-" + name;
-    std::string code = game.empty() ? makers.ofBrands() : makers.ofGame(game);
+    // A game's or a promotion's pack is the same for all brands; what else has no record may be each brand's own.
+    const std::string owner = record ? game : edition.bonus ? std::string(edition.bonus->title) : edition.brand + "-" + name;
+    std::string code = game.empty() || edition.bonus ? makers.ofBrands() : makers.ofGame(game);
     code += contentOf(checkout::texts() / "lang.xml");
     addPictures("pictures" / language / owner, code, own, edition);
     std::ranges::rotate(parts, parts.end() - 1);  // they take longest

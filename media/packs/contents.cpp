@@ -56,6 +56,12 @@ std::vector<Asset> lobbyPack(const Brand& brand) {
     return assets.list;
 }
 
+std::vector<Asset> bonusPack(const BonusSkin& bonus) {
+    AssetList assets{assetsOf(bonus)};
+    addSounds(assets, std::string(bonus.id));
+    return assets.list;
+}
+
 std::vector<Asset> gamePack(std::string_view pack) {
     const GameRecord* game = gameOfPack(pack);
     return game ? game->visit([](const auto& spec) { return assetsOf(spec); }) : std::vector<Asset>{};

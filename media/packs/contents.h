@@ -3,6 +3,7 @@
 
 #include "records/Assets.h"
 #include "records/Brand.h"
+#include "records/skins/promotions.h"
 
 #include <optional>
 #include <string_view>
@@ -10,6 +11,7 @@
 
 std::vector<Asset> shippedMedia(const Brand&);  // what comes with the client
 std::vector<Asset> lobbyPack(const Brand&);
+std::vector<Asset> bonusPack(const BonusSkin&);
 std::vector<Asset> gamePack(std::string_view pack);  // empty for a game that isn't built
 
 const std::vector<std::string_view>& tiledGames();  // all that a lobby may list, built or not

@@ -33,6 +33,10 @@ TEST(Packs, HoldNothingThatNobodyMakes) {
             SCOPED_TRACE(game);
             expectMade(gamePack(game), {"eng", "tolvane_my_kiosk", std::string(game)});
         }
+    for (const BonusSkin* bonus : allBonuses) {
+        SCOPED_TRACE(bonus->title);
+        expectMade(bonusPack(*bonus), {"eng", "pellory", std::string(bonus->id), bonus});
+    }
     for (const Brand& brand : brands()) {
         if (!brand.skins) continue;
         SCOPED_TRACE(brand.id);

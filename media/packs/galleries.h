@@ -5,11 +5,14 @@
 
 #include <string>
 
+struct BonusSkin;
+
 // Whom a pack is drawn for.
 struct Edition {
     std::string language;
     std::string brand;      // of the lobby's and the default media
     std::string game = {};  // empty: those two
+    const BonusSkin* bonus = nullptr;  // where that "game" is a promotion
 };
 
 Edition tileEdition(std::string language);  // a game's tile is the same for all brands

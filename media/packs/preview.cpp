@@ -31,6 +31,10 @@ std::vector<Subject> subjectsOf(const std::string& owner, const std::string& lan
         add(lobbyPack(brand), {language, owner});
         return subjects;
     }
+    if (const auto bonus = std::ranges::find(allBonuses, owner, &BonusSkin::title); bonus != allBonuses.end()) {
+        add(bonusPack(**bonus), {language, "", std::string((*bonus)->id), *bonus});
+        return subjects;
+    }
     const std::string pack = packsOf(owner).front();
     add(gamePack(pack), {language, std::string(brandOf("").id), pack});
     if (std::ranges::count(tiledGames(), owner)) add({tileOf(owner)}, tileEdition(language));

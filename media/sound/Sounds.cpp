@@ -16,8 +16,6 @@ static const Packs& allPacks() {
         Packs packs{
             {"default", defaultMedia()},
             {"lobby", lobby()},
-            {"market_luckywheelvyd", luckyWheel()},
-            {"market_treasurebox", treasureBox()},
         };
 #define EACH(file) file::add(packs);
 #include "media/sound/games.list"

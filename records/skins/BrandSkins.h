@@ -9,6 +9,8 @@
 #include "records/skins/ThemeSkin.h"
 #include "records/skins/TileLobbySkin.h"
 #include "records/skins/WaitSkin.h"
+#include "records/skins/WalletSkin.h"
+#include "records/skins/promotions.h"
 
 struct BrandSkins {
     const ThemeSkin*     theme = nullptr;
@@ -19,6 +21,9 @@ struct BrandSkins {
     const WaitSkin*      wait = nullptr;
     const SettingsSkin*  settings = nullptr;
     const PopUpSkin*     popUp = nullptr;
+    const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;
+
+    std::span<const Promotion> promotions = {};
 };
 
 // themes.cpp

@@ -21,4 +21,5 @@ struct WaitSkin {
     int     stripes = 0;
     double  stripesAlpha = 1;
     Caption percent = {};  // without a place: none
+    bool    bonusFullStage = false;  // for a promotion it lies on a veil of its own, not in the pop-up
 };

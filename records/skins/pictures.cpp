@@ -67,6 +67,14 @@ struct Collector {
 
     void add(const PopUpSkin& p) { all(p.frame, p.close, shippedFrame); }
 
+    void add(const WalletSkin& w) {
+        using namespace walletArt;
+        all(w.titleBand, w.transferIcon, w.amountBand, trackBefore, trackAfter, thumb, amountFrame);
+        all(underMaintenance, notYetOpen, exchange, less, more, spinner);
+    }
+
+    void add(const Promotion& p) { all(p.icon, bonusArt::close, spinner); }
+
     void add(const CashAwardSkin& a) { all(a.rays, a.plate, a.coin); }
 
     void add(const ItemAwardSkin& a) {
@@ -96,6 +104,7 @@ struct Collector {
 BrandPictures picturesOf(const BrandSkins& s) {
     Collector collector;
     collector.all(s.theme, s.login, s.tileLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
+    collector.all(s.wallet, s.liveWallet, s.promotions);
     collector.all(cashAward, itemAward);
     return collector.found;
 }

@@ -18,7 +18,5 @@ using Packs = std::map<std::string, Sheet, std::less<>>;
 
 Sheet defaultMedia();
 Sheet lobby();
-Sheet luckyWheel();
-Sheet treasureBox();
 
 }  // namespace sound

@@ -23,13 +23,4 @@ Sheet defaultMedia() {
 
 Sheet lobby() { return {{"lobby_music1", lobbyOne}, {"lobby_music2", lobbyTwo}, {"lobby_arrow", pageTurned}}; }
 
-Sheet luckyWheel() {
-    const World& place = world("forest");
-    return {{"spinning", [&] { return reelSpin(place, place.runs); }},
-            {"won", [&] { return winMedium(place); }},
-            {"lose", [&] { return doubleLost(place); }}};
-}
-
-Sheet treasureBox() { return {{"treasureBox_open", chestOpens}}; }
-
 }  // namespace sound

@@ -1,0 +1,65 @@
+#include "client/widget/bonus/BonusGame.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/loadingScreen.h"
+#include "client/widget/messages.h"
+#include "client/widget/put.h"
+#include "engine/device/Device.h"
+#include "engine/ui/PopUps.h"
+#include "records/skins/BrandSkins.h"
+
+void BonusGame::build() {
+    pack = scope().atClose([] {
+        assets.soundManager.removeGameSound();
+        assets.bonusAssetsManager.purge();
+    });
+    const WaitSkin& wait = *Enviroment::brand().skins->wait;
+    auto view = std::make_unique<preloadingScreen>(
+        wait, downloadParam{.gameID = std::string(skin.id),
+                            .pack = packFor(PackKind::Bonus, skin.id, global.country, device::platform(), global.lang),
+                            .backgroundDisplay = false,
+                            .callBack = scope().guard([this](const downloadParam& done) { preloadDone(done); })});
+    preloading = NodeLink(view.get());
+    if (wait.bonusFullStage)
+        PopUps::of(*stage()).show(std::move(view), scope(), {.centred = false});
+    else
+        add(std::move(view)).at(-x(), -y());
+}
+
+void BonusGame::preloadDone(const downloadParam& done) {
+    if (Node* view = preloading.get()) view->dispose();
+    if (done.status == "ok") return bonusDisplay();
+    dispose();
+    showMessage(langTranslate("error"), langTranslate("loadfailed"));
+}
+
+void BonusGame::callServer(Scope& asking, std::string_view action, Reply reply, Refusal refusal) {
+    const Json fields{{"ptype", "pointa"}, {"gameid", skin.id}, {"locate", Enviroment::brand().country}};
+    if (refusal == Refusal::told)
+        apiManager(asking).callAPI("market", action, std::move(reply), fields);
+    else
+        apiManager2(asking).callAPI("market", action, std::move(reply), fields);
+}
+
+void BonusGame::putCloseButton() {
+    closeBtn = &put(*this, bonusArt::close);
+    closeBtn->tapped.connect(scope(), [this] {
+        dispose();
+        playClick();
+    });
+}
+
+Image& BonusGame::putCentred(Node& into, const Picture& picture, Spot middle) {
+    return put(into, {picture, {middle.x - picture.size.width / 2, middle.y - picture.size.height / 2}});
+}
+
+void BonusGame::takeBalance(const Json& reply) {
+    global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
+    if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+}
+
+void BonusGame::playClick() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }

@@ -1,0 +1,39 @@
+// The base of the promotions' pop-ups: it fetches its own pack, drops it when it goes, and asks the module `market`.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/Buttons.h"
+#include "records/skins/promotions.h"
+
+#include <functional>
+
+struct downloadParam;
+
+class BonusGame : public Node {
+public:
+    explicit BonusGame(const BonusSkin& skin) : skin(skin) {}
+
+    const BonusSkin& skin;
+    Buttons* closeBtn = nullptr;  // once the player may leave
+
+protected:
+    void build() override;
+    Rect contents() const override { return {0, 0, bonusArt::size.width, bonusArt::size.height}; }
+
+    virtual void bonusDisplay() = 0;  // the pack is loaded
+
+    using Reply = std::function<void(const Json&)>;
+    enum class Refusal { told, kept };  // whether the player hears of it
+    void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::told);
+
+    void putCloseButton();
+    Image& putCentred(Node& into, const Picture&, Spot middle);
+    static void takeBalance(const Json& reply);  // and lets the lobby show it
+    static void playClick();
+
+private:
+    void preloadDone(const downloadParam&);
+
+    NodeLink preloading;
+    Scope::Hold pack;
+};

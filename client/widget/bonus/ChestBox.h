@@ -1,0 +1,23 @@
+// One chest of the treasure box. It is tapped when a touch begins and ends on its body.
+#pragma once
+
+#include "client/widget/Score.h"
+#include "engine/display/Clip.h"
+
+class ChestBox : public Node {
+public:
+    ChestBox();
+
+    Signal<> tapped;
+    Score& amount;
+
+    bool isOpen() const { return amount.visible(); }
+    void open(bool chosen, Money holds);
+
+protected:
+    Rect contents() const override;
+    void touched(std::span<const Touch>) override;
+
+private:
+    Clip& chest;
+};

@@ -1,0 +1,41 @@
+#include "client/widget/bonus/DrawBonus.h"
+
+#include "client/widget/put.h"
+
+namespace {
+
+constexpr double drawSuspense = 1.6;  // seconds from the reply to the prize
+
+}  // namespace
+
+Node* DrawBonus::buildGame(Node& into, const Json&) {
+    const auto [wide, high] = bonusArt::drawHero.size;
+    shaken = &into.make<Node>();
+    shaken->at(bonusArt::centre.x, bonusArt::centre.y + 40);
+    hero = &put(*shaken, bonusArt::drawHero, {-wide / 2, -high / 2 - 82, wide, high}, scope().motion());
+    Buttons& button = put(into, bonusArt::drawButton);
+    button.tapped.connect(scope(), [this] { play(); });
+    return &button;
+}
+
+void DrawBonus::start() {
+    hero->rate(3 * bonusArt::drawHero.rate);
+    shaken->rotation(-0.05);
+    scope().motion().tween(*shaken, 0.12, {{Property::rotation, 0.05}}, {.ease = sineInOut, .repeat = -1, .back = true});
+}
+
+void DrawBonus::halt() {
+    scope().motion().purgeTweens(*shaken);
+    shaken->rotation(0);
+    hero->rate(bonusArt::drawHero.rate);
+}
+
+bool DrawBonus::aimAt(const Json& result) {
+    const Money prize = numberOf(field(result, "winamt"), -1);
+    if (prize < 0) return false;
+    scope().motion().after(drawSuspense, [this, prize] {
+        halt();
+        finish(prize);
+    });
+    return true;
+}

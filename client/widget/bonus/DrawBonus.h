@@ -1,0 +1,19 @@
+// A plain promotion: a token, a tap, a moment of suspense, and a prize.
+#pragma once
+
+#include "client/widget/bonus/TokenBonus.h"
+#include "engine/display/Clip.h"
+
+class DrawBonus : public TokenBonus {
+public:
+    explicit DrawBonus(const BonusSkin& skin) : TokenBonus(skin, {"initprize", "drawprize"}) {}
+
+private:
+    Node* buildGame(Node& into, const Json& game) override;
+    void start() override;
+    bool aimAt(const Json& result) override;
+    void halt() override;
+
+    Node* shaken = nullptr;
+    Clip* hero = nullptr;
+};

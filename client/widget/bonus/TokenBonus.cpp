@@ -1,0 +1,162 @@
+#include "client/widget/bonus/TokenBonus.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/widget/popUp.h"
+#include "client/widget/put.h"
+#include "client/widget/Score.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace {
+
+constexpr double firstRetry = 1, longestRetry = 16, noticeSeconds = 2, resultSeconds = 3;
+constexpr std::string_view roundMusic = "spinning";
+constexpr FontSize winnerSize{20};
+
+}  // namespace
+
+// ---- opening
+
+void TokenBonus::bonusDisplay() {
+    const auto [x, y] = bonusArt::centre;
+    put(*this, Placed{bonusArt::background});
+    loading = &make<Node>();
+    createLoadingMc(*loading, bonusArt::centre);
+    put(*loading, Caption{"loading", {x - 150, y + 36, 300, 40}, fontSize(24), 0xffffff, Side::Centre, {}, true});
+    game = &make<Node>();
+    putCentred(*this, bonusArt::logo, {x, 26});
+    putCloseButton();
+    ask(firstRetry);
+}
+
+void TokenBonus::ask(double delay) {
+    const auto answer = [this, delay](const Json& reply) {
+        const std::string status = textOf(field(reply, "status"));
+        if (status == "ok") playBtn = buildGame(*game, field(reply, "game"));
+        if (playBtn) return open(reply);
+        if (status == "critical") return;
+        scope().motion().after(delay, [this, delay] { ask(std::min(2 * delay, longestRetry)); });
+    };
+    callServer(asking, actions.init, answer, delay == firstRetry ? Refusal::told : Refusal::kept);
+}
+
+void TokenBonus::open(const Json& reply) {
+    loading->dispose();
+    const auto& [box, at, size] = bonusArt::tokenBox;
+    put(*this, bonusArt::tokenBox);
+    txtTokens = &put(*this, Caption{{}, {at.x + 60, at.y, box.size.width - 72, box.size.height - 2}, {30}, 0xffffff,
+                                    Side::Centre, "chineseFont"});
+    putWinners();
+    showStanding(reply);
+}
+
+void TokenBonus::putWinners() {
+    const auto [x, y, wide, high] = bonusArt::winners;
+    constexpr double rank = 36, amount = 96;
+    for (int row = 0; row < bonusArt::winnerRows; ++row) {
+        const double top = y + row * high;
+        winners.push_back({&put(*this, Caption{{}, {x + rank, top, wide - rank - amount, high}, winnerSize}),
+                           &put(*this, Caption{{}, {x + wide - amount, top, amount - 6, high}, winnerSize, 0xffe14a,
+                                               Side::Right, "chineseFont"})});
+    }
+}
+
+// Rows beyond the end of a shorter list keep what they show.
+void TokenBonus::showStanding(const Json& reply) {
+    tokens = numberOf(field(reply, "user", skin.token), tokens);
+    showTokens();
+    const Json& list = field(reply, "game", "topwinner");
+    if (!list.is_array()) return;
+    const auto write = [](Text& into, const std::string& text) {
+        into.style(like(into.style(), [](TextStyle& style) { style.size = winnerSize.points; }));
+        into.text(text);
+        shrinkToBox(into);
+    };
+    for (std::size_t row = 0; row < std::min(list.size(), winners.size()); ++row) {
+        if (!list[row].is_array() || list[row].size() < 2) continue;
+        write(*winners[row].name, textOf(list[row][0]));
+        write(*winners[row].amount, shownMoney(numberOf(list[row][1])));
+    }
+}
+
+void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
+
+// ---- a round
+
+void TokenBonus::acceptTaps(bool accept) {
+    playBtn->touchable(accept);
+    closeBtn->enabled(accept);
+}
+
+void TokenBonus::play() {
+    if (!idle()) return;
+    if (tokens <= 0) {
+        showBox(bonusArt::requireBox, noticeSeconds);
+        return;
+    }
+    playClick();
+    assets.soundManager.playBgMusic(assets.bonusAssetsManager, roundMusic, SoundOf::game, 0, 0,
+                                    std::numeric_limits<int>::max());
+    --tokens;
+    showTokens();
+    acceptTaps(false);
+    start();
+    asking.renew();
+    callServer(asking, actions.play, [this](const Json& reply) { answered(reply); });
+}
+
+void TokenBonus::answered(const Json& reply) {
+    const std::string status = textOf(field(reply, "status"));
+    result = reply;
+    if (status == "ok" && aimAt(field(reply, "game", "result"))) return;
+
+    halt();
+    assets.soundManager.stopBgMusic(roundMusic);
+    ++tokens;
+    showTokens();
+    acceptTaps(true);
+    if (status != "ok" && status != "request_timeout") return;
+    // The round may have been played all the same: only the server knows what token and prize the player has now.
+    const auto learn = [this](const Json& standing) {
+        if (field(standing, "status") != "ok") return;
+        showStanding(standing);
+        takeBalance(standing);
+    };
+    callServer(asking, actions.init, learn, Refusal::kept);
+}
+
+Node& TokenBonus::showBox(const Picture& picture, double seconds) {
+    Node& box = make<Node>();
+    box.touchable(false);
+    box.at(bonusArt::centre.x, bonusArt::centre.y);
+    putCentred(box, picture, {});
+    box.scale(0.4);
+    Clock& clock = box.scope().motion();
+    clock.tween(box, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    clock.after(seconds, [&box] { box.dispose(); });
+    return box;
+}
+
+Node& TokenBonus::showResult(const Picture& box, std::string_view sound) {
+    assets.soundManager.stopBgMusic(roundMusic);
+    assets.soundManager.playSfx(assets.bonusAssetsManager, sound);
+    showStanding(result);
+    takeBalance(result);
+    scope().motion().after(resultSeconds, [this] { acceptTaps(true); });
+    return showBox(box, resultSeconds);
+}
+
+void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult(box, sound); }
+
+void TokenBonus::finish(Money prize) {
+    Node& box = showResult(bonusArt::resultBox, "won");
+    Node& rays = box.add(std::make_unique<Node>(), box.children().front().get());
+    putCentred(rays, bonusArt::resultRays, {});
+    box.scope().motion().tween(rays, resultSeconds, {{Property::rotation, 1.2}}, {.ease = linear});
+    putCentred(box, bonusArt::resultTicket, {0, 5});
+    auto& amount = box.make<Score>(bonusArt::resultDigits);
+    amount.value(prize);
+    amount.centreAt({0, 5}, bonusArt::resultTicket.size.width - 56);
+}

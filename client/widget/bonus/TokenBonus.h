@@ -1,0 +1,54 @@
+// A promotion that is played for a token at a time, beside a list of its winners.
+#pragma once
+
+#include "client/widget/bonus/BonusGame.h"
+#include "engine/text/Text.h"
+
+#include <vector>
+
+class TokenBonus : public BonusGame {
+public:
+    struct Actions {
+        std::string_view init, play;
+    };
+    TokenBonus(const BonusSkin& skin, Actions actions) : BonusGame(skin), actions(actions) {}
+
+    Node* playBtn = nullptr;  // once the server has opened the game
+    Text* txtTokens = nullptr;
+    bool idle() const { return playBtn && playBtn->touchable(); }
+
+protected:
+    void bonusDisplay() override;
+
+    // Builds the game from the init reply and returns the button that calls `play`; null: the reply won't do.
+    virtual Node* buildGame(Node& into, const Json& game) = 0;
+    virtual void start() = 0;
+    virtual bool aimAt(const Json& result) = 0;  // `finish` must follow, unless the result makes no sense
+    virtual void halt() = 0;                     // the round has no result
+
+    void play();
+    void finish(Money prize);
+    void finish(const Picture& box, std::string_view sound);  // without a prize
+
+private:
+    void ask(double delay);
+    void open(const Json& reply);
+    void putWinners();
+    void showStanding(const Json& reply);
+    void showTokens();
+    void answered(const Json& reply);
+    void acceptTaps(bool);
+    Node& showBox(const Picture&, double seconds);
+    Node& showResult(const Picture& box, std::string_view sound);
+
+    struct Winner {
+        Text *name, *amount;
+    };
+
+    const Actions actions;
+    Scope asking{scope()};
+    Node *loading = nullptr, *game = nullptr;
+    std::vector<Winner> winners;
+    Money tokens = 0;
+    Json result;  // the whole reply, shown when the round has been seen
+};

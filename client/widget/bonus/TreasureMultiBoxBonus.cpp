@@ -1,0 +1,72 @@
+#include "client/widget/bonus/TreasureMultiBoxBonus.h"
+
+#include "client/global.h"
+#include "client/widget/popUp.h"
+#include "engine/display/Stage.h"
+
+TreasureMultiBoxBonus::TreasureMultiBoxBonus(const BonusSkin& skin) : BonusGame(skin) { backToLobby(); }
+
+std::unique_ptr<Node> TreasureMultiBoxBonus::overlayFactory() {
+    auto veil = std::make_unique<Quad>(Stage::size.width, Stage::size.height, 0x000000);
+    veil->alpha(0.8);
+    return veil;
+}
+
+void TreasureMultiBoxBonus::bonusDisplay() {
+    const auto [wide, high] = bonusArt::size;
+    putCentred(*this, bonusArt::chestTitle, {wide / 2, bonusArt::chestTitle.size.height / 3});
+    putChests();
+    putCentred(*this, bonusArt::chestFooter, {wide / 2, high - bonusArt::chestFooter.size.height});
+    wait(true);
+    // After a failure the chests stay open to a pick: the server decides then.
+    callServer(asking, "inittreasurebox", [this](const Json& reply) {
+        wait(false);
+        if (field(reply, "status") == "ok" && field(reply, "game", "treasurebox") != "Y") giveUp();
+    });
+}
+
+void TreasureMultiBoxBonus::putChests() {
+    const Extent pitch{bonusArt::chest.size.width + 50, bonusArt::chest.size.height - 50};
+    group = &make<Node>();
+    group->y(bonusArt::chestTitle.size.height / 2);
+    for (int i = 0; i < 6; ++i) {
+        auto& chest = group->make<ChestBox>();
+        chest.at(i % 3 * pitch.width, i / 3 * pitch.height);
+        chest.tapped.connect(scope(), [this, &chest] { pick(chest); });
+        chests.push_back(&chest);
+    }
+}
+
+void TreasureMultiBoxBonus::wait(bool waiting) {
+    if (waiting)
+        createLoadingMc(*this, Spot{bonusArt::size.width / 2, bonusArt::size.height / 2});
+    else
+        removeLoadingMC(*this);
+}
+
+void TreasureMultiBoxBonus::pick(ChestBox& chest) {
+    if (!group->touchable()) return;
+    group->touchable(false);
+    wait(true);
+    asking.renew();  // an init reply that is still out has nothing more to say
+    callServer(asking, "redeemprize", [this, &chest](const Json& reply) {
+        wait(false);
+        field(reply, "status") == "ok" ? reveal(chest, reply) : giveUp();
+    });
+}
+
+void TreasureMultiBoxBonus::reveal(ChestBox& chosen, const Json& reply) {
+    takeBalance(reply);
+    scope().motion().after(3, [this] { dispose(); });
+    const Json& others = field(reply, "game", "result", "others");
+    std::size_t left = others.is_array() ? others.size() : 0;
+    for (ChestBox* chest : chests)
+        if (chest != &chosen) chest->open(false, left > 0 ? numberOf(others[--left]) : 0);
+    chosen.open(true, numberOf(field(reply, "game", "result", "winamt")));
+    chosen.raise();
+}
+
+void TreasureMultiBoxBonus::giveUp() {
+    allow(*group, false);
+    putCloseButton();
+}

@@ -1,0 +1,27 @@
+// Six closed chests, of which the player opens one. Making it ends the open game.
+#pragma once
+
+#include "client/widget/bonus/BonusGame.h"
+#include "client/widget/bonus/ChestBox.h"
+
+#include <vector>
+
+class TreasureMultiBoxBonus : public BonusGame {
+public:
+    explicit TreasureMultiBoxBonus(const BonusSkin&);
+
+    static std::unique_ptr<Node> overlayFactory();
+
+    std::vector<ChestBox*> chests;  // once its pack is loaded
+
+private:
+    void bonusDisplay() override;
+    void putChests();
+    void wait(bool);
+    void pick(ChestBox&);
+    void reveal(ChestBox& chosen, const Json& reply);
+    void giveUp();
+
+    Scope asking{scope()};
+    Node* group = nullptr;  // untouchable: locked
+};

@@ -1,0 +1,26 @@
+#include "client/widget/bonus/WheelRun.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+namespace {
+
+TEST(WheelRun, ComesToRestInsideItsSectorWheneverItIsToldAndWhereverItBegan) {
+    WheelRun run;
+    for (const int toldAfter : {0, 30, 70, 71, 333})
+        for (int sector = 0; sector < 15; ++sector) {
+            SCOPED_TRACE(testing::Message() << "sector " << sector << " after " << toldAfter << " ticks");
+            run.start();
+            int ticks = 0;
+            for (; run.turning() && ticks < 1000; ++ticks) {
+                if (ticks == toldAfter) run.aim(sector);
+                run.tick();
+            }
+            EXPECT_LT(std::abs(std::remainder(run.angle() - 24 * sector, 360)), 10.001);
+            EXPECT_GE(ticks, std::max(70, toldAfter) + 69);
+            EXPECT_LE(ticks, std::max(70, toldAfter) + 70 + 36);  // two turns meet every window
+        }
+}
+
+}  // namespace

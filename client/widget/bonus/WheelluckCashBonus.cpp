@@ -1,0 +1,124 @@
+#include "client/widget/bonus/WheelluckCashBonus.h"
+
+#include "client/global.h"
+#include "client/widget/put.h"
+#include "client/widget/Score.h"
+
+#include <algorithm>
+#include <numbers>
+
+namespace {
+
+constexpr double radiansOf(double degrees) { return degrees * std::numbers::pi / 180; }
+
+Area aroundWheel(const ClipArt& clip) {
+    const auto [wide, high] = clip.size;
+    return {bonusArt::centre.x - wide / 2, bonusArt::centre.y - high / 2, wide, high};
+}
+
+}  // namespace
+
+WheelluckCashBonus::WheelluckCashBonus(const BonusSkin& skin)
+    : TokenBonus(skin, {"initwheel", "spinwheel"}), turning(scope(), everyTick, 0, [this] { turn(); }) {}
+
+Node* WheelluckCashBonus::buildGame(Node& into, const Json& game) {
+    const Json& entries = field(game, "arrangement");
+    if (!entries.is_array() || entries.size() != bonusArt::sectors) return nullptr;
+    for (const Json& entry : entries) arrangement.push_back(textOf(entry, "0"));
+
+    const auto [x, y] = bonusArt::centre;
+    putCentred(into, bonusArt::wheelBack, bonusArt::centre);
+    wheel = &into.make<Node>();
+    wheel->at(x, y);
+    putSectors();
+    put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().motion());
+    putCentred(into, bonusArt::glass, {x, y + 4});
+    putQuickStop(into);
+    return &putSpinButton(into);
+}
+
+void WheelluckCashBonus::putSectors() {
+    std::vector<std::string> amounts;  // each once
+    const auto colourOf = [&](const std::string& entry) {
+        if (entry == "0") return bonusArt::blankColour;
+        if (entry == "respin") return bonusArt::respinColour;
+        const auto place = std::size_t(std::ranges::find(amounts, entry) - amounts.begin());
+        if (place == amounts.size()) amounts.push_back(entry);
+        return bonusArt::sectorColours[place % std::size(bonusArt::sectorColours)];
+    };
+    const auto [wide, radius] = bonusArt::sector;
+    for (int i = 0; const std::string& entry : arrangement) {
+        Node& slice = wheel->make<Node>();
+        slice.rotation(radiansOf(-WheelRun::sectorAngle * i++));
+        const std::string key = std::string(bonusArt::sectorPrefix).append(colourOf(entry));
+        put(slice, Picture{key, bonusArt::pack}, {-wide / 2, -radius, wide, radius});
+        if (entry == "respin") continue;
+
+        Node& outwards = slice.make<Node>();
+        outwards.rotation(radiansOf(-90));
+        constexpr Spot middle{137, 0};
+        if (entry == "0") {
+            putCentred(outwards, bonusArt::tryAgain, middle);
+            continue;
+        }
+        auto& amount = outwards.make<Score>(bonusArt::prizeDigits);
+        amount.value(numberOf(entry));
+        amount.centreAt(middle, bonusArt::tryAgain.size.width - 6);
+    }
+}
+
+void WheelluckCashBonus::putQuickStop(Node& into) {
+    quickStop = &into.make<CheckBox>(langTranslate("quickstop"));
+    quickStop->themed(false);
+    Button::Look& look = quickStop->look();
+    look.up = skinOf(bonusArt::checkBack);
+    look.label = styleOf(Caption{.size = fontSize(20)});
+    look.gap = 6;
+    quickStop->marks() = {skinOf(bonusArt::checkBox), skinOf(bonusArt::tick)};
+    quickStop->size(bonusArt::checkBack.size.width, bonusArt::checkBack.size.height);
+    quickStop->at(bonusArt::checkAt.x, bonusArt::checkAt.y);
+}
+
+Node& WheelluckCashBonus::putSpinButton(Node& into) {
+    const Area place = aroundWheel(bonusArt::wheelButton);
+    auto& button = into.make<Buttons>(Buttons::Pair{});
+    button.at(place.x, place.y);
+    put(button, bonusArt::wheelButton, {0, 0, place.width, place.height}, scope().motion()).touchable(true);
+    button.tapped.connect(scope(), [this] { play(); });
+    return button;
+}
+
+void WheelluckCashBonus::start() {
+    run.start();
+    turning.start();
+}
+
+void WheelluckCashBonus::halt() {
+    run.halt();
+    turning.stop();
+}
+
+bool WheelluckCashBonus::aimAt(const Json& result) {
+    const Money winpos = numberOf(field(result, "winpos"));
+    if (winpos < 1 || winpos > bonusArt::sectors) return false;
+    sector = int(winpos) - 1;
+    type = textOf(field(result, "type"));
+    if (!quickStop->selected()) {
+        run.aim(sector);
+        return true;
+    }
+    run.stopAt(sector);
+    turn();
+    return true;
+}
+
+void WheelluckCashBonus::turn() {
+    run.tick();
+    wheel->rotation(radiansOf(run.angle()));
+    if (run.turning()) return;
+    turning.stop();
+    const std::string& entry = arrangement[std::size_t(sector)];
+    if (type == "lose") return finish(bonusArt::tryAgainBox, "lose");
+    if (entry == "respin") return finish(bonusArt::freeSpinBox, "won");
+    finish(numberOf(entry));
+}

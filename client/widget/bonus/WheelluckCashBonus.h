@@ -1,0 +1,32 @@
+// A lucky wheel of fifteen sectors. The server decides where it stops.
+#pragma once
+
+#include "client/widget/bonus/TokenBonus.h"
+#include "client/widget/bonus/WheelRun.h"
+#include "engine/motion/Timer.h"
+#include "engine/ui/CheckBox.h"
+
+class WheelluckCashBonus : public TokenBonus {
+public:
+    explicit WheelluckCashBonus(const BonusSkin&);
+
+    CheckBox* quickStop = nullptr;
+    Node* wheel = nullptr;  // what turns; it holds the sectors
+
+private:
+    Node* buildGame(Node& into, const Json& game) override;
+    void start() override;
+    bool aimAt(const Json& result) override;
+    void halt() override;
+
+    void putSectors();
+    void putQuickStop(Node& into);
+    Node& putSpinButton(Node& into);
+    void turn();
+
+    std::vector<std::string> arrangement;  // an amount, "0" or "respin"
+    WheelRun run;
+    Timer turning;
+    int sector = 0;
+    std::string type;  // of the result
+};

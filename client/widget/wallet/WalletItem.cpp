@@ -1,0 +1,43 @@
+#include "client/widget/wallet/WalletItem.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/widget/put.h"
+
+namespace {
+
+constexpr int figurePoints = 23;
+
+void writeFigure(Text& figure, const std::string& text) {
+    TextStyle style = figure.style();
+    style.size = figurePoints;
+    figure.style(style);
+    figure.text(text);
+    shrinkToBox(figure);
+}
+
+}  // namespace
+
+WalletItem::WalletItem(const WalletSkin& skin, Form form) {
+    touchable(false);
+    balanceBox = putBox("balance", 0, form, 0xffe14a);
+    if (skin.rolling) rollingBox = putBox("rolling", 1, form, 0xb9c0d0);
+}
+
+WalletItem::Box WalletItem::putBox(std::string_view caption, int place, Form form, std::uint32_t colour) {
+    const auto [wide, high] = walletArt::amountFrame.size;
+    const Spot at = form == Form::row ? Spot{place * (wide + 5), 0} : Spot{0, 30. + place * 72};
+    if (form == Form::detail)
+        put(*this, Caption{caption, {0, at.y - 29, wide, 28}, fontSize(20, 0), 0xffffff, Side::Centre});
+    return {&put(*this, {walletArt::amountFrame, at}),
+            &put(*this, Caption{{}, {at.x + 10, at.y, wide - 22, high}, {figurePoints}, colour, Side::Right, "chineseFont"})};
+}
+
+void WalletItem::updateValues(const Wallet* wallet, Money change) {
+    const bool active = wallet && wallet->status == "active";
+    balanceBox.frame->texture(texture(active || !wallet                 ? walletArt::amountFrame
+                                      : wallet->status == "maintenance" ? walletArt::underMaintenance
+                                                                        : walletArt::notYetOpen));
+    writeFigure(*balanceBox.figure, active ? shownMoney(wallet->balance + change) : "");
+    if (rollingBox.figure) writeFigure(*rollingBox.figure, active ? shownMoney(wallet->rolling) : "");
+}

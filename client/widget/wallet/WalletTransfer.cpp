@@ -1,0 +1,157 @@
+#include "client/widget/wallet/WalletTransfer.h"
+
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/parameters/lobbyInfo.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <utility>
+
+namespace {
+
+void takeFigures(Wallet& wallet, const Json& record) {
+    wallet.balance = numberOf(field(record, "balance"));
+    wallet.rolling = numberOf(field(record, "rolling"));
+}
+
+std::vector<Wallet> platformsIn(const Json& records) {
+    std::vector<Wallet> platforms;
+    for (const auto& [key, record] : records.items())
+        platforms.push_back({.name = key, .title = key, .status = textOf(field(record, "status"))});
+    std::ranges::stable_sort(platforms, {}, [&](const Wallet& w) { return numberOf(field(records, w.name, "order")); });
+    return platforms;
+}
+
+}  // namespace
+
+WalletTransfer::WalletTransfer(Scope& owner, const WalletRules& rules) : rules(rules), asking(owner) {
+    for (const auto& [name, title] : rules.categories) wallets_.push_back({std::string(name), std::string(title)});
+}
+
+// ---- choosing
+
+const Wallet* WalletTransfer::find(std::string_view name) const {
+    const auto found = std::ranges::find(wallets_, name, &Wallet::name);
+    return found == wallets_.end() ? nullptr : &*found;
+}
+
+std::vector<Wallet> WalletTransfer::targets() const {
+    if (ofPlatforms() && source() && source() != &wallets_.front()) return {wallets_.front()};
+    std::vector<Wallet> others = wallets_;
+    std::erase_if(others, [this](const Wallet& wallet) { return wallet.name == source_; });
+    return others;
+}
+
+// A target that the source can't trade with gives way to the first that it can.
+void WalletTransfer::choose(std::string source, std::string target) {
+    source_ = find(source) || wallets_.empty() ? std::move(source) : wallets_.front().name;
+    const auto possible = targets();
+    const bool stays = std::ranges::count(possible, target, &Wallet::name) > 0;
+    target_ = stays ? std::move(target) : possible.empty() ? "" : possible.front().name;
+    amount_ = 0;
+    changed();
+}
+
+void WalletTransfer::chooseFirstPair() { choose(ofPlatforms() ? "" : lobbyInfo.gameCat, ""); }
+
+void WalletTransfer::source(std::string_view name) {
+    if (!locked()) choose(std::string(name), target_);
+}
+
+void WalletTransfer::target(std::string_view name) {
+    if (!locked()) choose(source_, std::string(name));
+}
+
+void WalletTransfer::swap() {
+    if (!locked() && target()) choose(target_, source_);
+}
+
+Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }
+
+Money WalletTransfer::step() const {
+    return rules.stepAsShown ? std::max<Money>(1, std::atoll(shownMoney(100).c_str())) : 100;
+}
+
+bool WalletTransfer::adjustable() const {
+    return known && !locked() && target() && source()->status == "active" && target()->status == "active";
+}
+
+void WalletTransfer::amount(Money wanted) {
+    if (!adjustable()) return;
+    const Money nearest = (std::max<Money>(0, wanted) + step() / 2) / step() * step();
+    amount_ = wanted >= maximum() ? maximum() : std::min(nearest, maximum());
+    changed();
+}
+
+// ---- asking
+
+const Json& WalletTransfer::recordsIn(const Json& reply) const {
+    return ofPlatforms() ? field(reply, "response", "list") : field(reply, "wallets");
+}
+
+void WalletTransfer::open() {
+    // A list that overtook the transfer, or was overtaken by it, would tell balances that no longer hold.
+    if (out == Request::transfer)
+        reopened = true;
+    else
+        askForList(rules.followsList);
+    if (!ofPlatforms()) chooseFirstPair();
+}
+
+void WalletTransfer::askForList(bool chooseAnew) {
+    asking.renew();
+    out = Request::list;
+    Json fields{{"ptype", "pointa"}};
+    if (ofPlatforms()) fields["action"] = "getlist";
+    const auto loaded = [this, chooseAnew](const Json& reply) {
+        out = Request::none;
+        takeList(recordsIn(reply));
+        chooseAnew || !source() ? chooseFirstPair() : choose(source_, target_);
+    };
+    apiManager(asking).callAPI("lobby", ofPlatforms() ? "thirdparty" : "walletlist", loaded, fields);
+    changed();
+}
+
+void WalletTransfer::takeList(const Json& records) {
+    known = records.is_object();
+    if (known && ofPlatforms())
+        wallets_ = platformsIn(records);
+    else if (known && rules.followsList)
+        std::erase_if(wallets_, [&](const Wallet& wallet) { return !records.contains(wallet.name); });
+    for (Wallet& wallet : wallets_) takeFigures(wallet, field(records, wallet.name));
+}
+
+void WalletTransfer::confirm() {
+    if (!ready()) return;
+    out = Request::transfer;
+    const Json fields =
+        ofPlatforms()
+            ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", source_}, {"to", target_}, {"amount", amount_}}
+            : Json{{"ptype", "pointa"}, {"fromwallet", source_}, {"towallet", target_}, {"amount", amount_}};
+    apiManager(asking).callAPI(
+        "lobby", ofPlatforms() ? "thirdparty" : "wallettransfer",
+        [this, from = source_, to = target_](const Json& reply) { transferResult(reply, from, to); }, fields);
+    changed();
+}
+
+void WalletTransfer::transferResult(const Json& reply, const std::string& from, const std::string& to) {
+    out = Request::none;
+    const std::string status = textOf(field(reply, "status"));
+    const Json& records = recordsIn(reply);
+    if (status == "ok") {
+        for (Wallet& wallet : wallets_)
+            if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
+        amount_ = 0;
+        if (rules.writesCredit) {
+            global.credit = numberOf(field(reply, "user", "credit"), global.credit);
+            if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
+        }
+    }
+    // Without an answer the money may have moved all the same; a second tap must not move it again.
+    const bool told = field(records, from).is_object() && field(records, to).is_object();
+    const bool unsure = status == "request_timeout" || (status == "ok" && !told);
+    if (unsure) amount_ = 0;
+    if (std::exchange(reopened, false) || unsure) return askForList(false);
+    changed();
+}

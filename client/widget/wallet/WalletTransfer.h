@@ -1,0 +1,70 @@
+// Moving money from one wallet to another, without anything to see: the wallets as the server last told them, the pair
+// and the amount that the player has chosen, and the one request that may be out.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/motion/Signal.h"
+#include "records/skins/WalletSkin.h"
+
+#include <string>
+#include <vector>
+
+struct Wallet {
+    std::string name, title;  // as the server knows it; its key in the language file
+    Money balance = 0, rolling = 0;
+    std::string status = "active";
+};
+
+class WalletTransfer {
+public:
+    WalletTransfer(Scope& owner, const WalletRules&);
+
+    Signal<> changed;  // anything
+
+    void open();  // chooses the first pair and asks for the wallets
+
+    const std::vector<Wallet>& wallets() const { return wallets_; }
+    std::vector<Wallet> targets() const;  // of the chosen source
+    const Wallet* find(std::string_view name) const;
+    const Wallet* source() const { return find(source_); }  // null while there is none to choose
+    const Wallet* target() const { return find(target_); }
+
+    Money amount() const { return amount_; }
+    Money maximum() const;
+    Money step() const;
+
+    bool waiting() const { return out != Request::none; }
+    bool locked() const { return rules.locksAll && out == Request::transfer; }  // nothing can be chosen
+    bool adjustable() const;                                                    // the amount can
+    bool ready() const { return amount_ > 0 && adjustable() && !waiting(); }    // to be confirmed
+
+    // Each of these takes the amount back to 0.
+    void source(std::string_view name);
+    void target(std::string_view name);
+    void swap();
+
+    void amount(Money);  // to the nearest step, or all there is
+    void less() { amount(rules.jumpsToEnds ? 0 : amount_ - step()); }
+    void more() { amount(rules.jumpsToEnds ? maximum() : amount_ + step()); }
+    void confirm();
+
+private:
+    enum class Request { none, list, transfer };
+
+    bool ofPlatforms() const { return rules.of == WalletRules::Of::platforms; }
+    const Json& recordsIn(const Json& reply) const;
+    void choose(std::string source, std::string target);
+    void chooseFirstPair();
+    void askForList(bool chooseAnew);
+    void takeList(const Json& records);
+    void transferResult(const Json& reply, const std::string& from, const std::string& to);
+
+    const WalletRules& rules;
+    Scope asking;
+    Request out = Request::none;
+    bool known = false;     // the figures are the server's
+    bool reopened = false;  // during a transfer: the list is asked for after it
+    std::vector<Wallet> wallets_;
+    std::string source_, target_;
+    Money amount_ = 0;
+};

@@ -1,0 +1,204 @@
+#include "client/widget/wallet/WalletWindow.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/widget/popUp.h"
+#include "client/widget/put.h"
+#include "records/skins/BrandSkins.h"
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace {
+
+constexpr Area sourcePicker{43, 86, 220, 48};
+constexpr double targetLeft = sourcePicker.x + sourcePicker.width + 132;
+constexpr Extent sliderSize{380, 42};
+
+void walletClick() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
+
+// A wallet in a picker's open list: coin, title and figures.
+class WalletItemRenderer : public Picker::Row {
+public:
+    WalletItemRenderer(WalletTransfer& transfer, const WalletSkin& skin)
+        : transfer(transfer), figures(make<WalletItem>(skin, WalletItem::Form::row)), title(skin.coins ? 230 : 200) {
+        transfer.changed.connect(scope(), [this] { showFigures(); });
+    }
+
+protected:
+    void show(const std::shared_ptr<Picker::Item>& item) override {
+        name = item->id;
+        label(item->text);
+        if (item->icon) {
+            auto coin = std::make_unique<Image>(item->icon);
+            coin->size(40, 40);
+            icon(std::move(coin));
+        }
+        showFigures();
+    }
+
+    Size measure(Size) const override { return {title + figures.width() + 20, 54}; }
+
+    void layOut() override {
+        if (std::as_const(*this).look().alignAcross != Align::start) {
+            look().alignAcross = Align::start;
+            look().padding = Padding::sides(2, 10);
+            look().gap = 5;
+        }
+        Row::layOut();
+        figures.at(box().width - figures.width() - 10, (box().height - figures.height()) / 2);
+    }
+
+private:
+    void showFigures() { figures.updateValues(transfer.find(name)); }
+
+    WalletTransfer& transfer;
+    WalletItem& figures;
+    const double title;  // the room that it takes
+    std::string name;
+};
+
+Caption walletCaption(std::string_view key, Area at, int points) {
+    return {key, at, fontSize(points, 1, 2), 0xffffff, Side::Centre};
+}
+
+}  // namespace
+
+WalletWindow::WalletWindow(WalletTransfer& transfer, const WalletSkin& skin) : transfer(transfer), skin(skin) {}
+
+void WalletWindow::build() {
+    const auto [wide, high] = skin.size;
+    put(*this, popUpFrame(), {0, 0, wide, high});
+    for (const Placed& picture : {skin.titleBand, skin.transferIcon, skin.amountBand})
+        if (picture.picture) put(*this, picture);
+    put(*this, walletCaption("wallet", {0, 16, wide, 54}, 28));
+    closeBtn = &putButton(Enviroment::brand().skins->popUp->close, skin.closeAt, [this] { dispose(); });
+
+    fromPL = &putPicker(sourcePicker.x, &WalletTransfer::source);
+    toPL = &putPicker(targetLeft, &WalletTransfer::target);
+    fromItem = &putDetails(sourcePicker.x);
+    toItem = &putDetails(targetLeft);
+    reverseBtn = &putButton(walletArt::exchange, {(wide - walletArt::exchange.up.size.width) / 2, sourcePicker.y - 6},
+                            [this] { transfer.swap(); });
+    putAmount();
+
+    transfer.changed.connect(scope(), [this] { show(); });
+    show();
+}
+
+Buttons& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
+    pictures.at = at;
+    Buttons& button = put(*this, pictures);
+    button.tapped.connect(scope(), [does = std::move(does)] {
+        walletClick();
+        does();
+    });
+    return button;
+}
+
+Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std::string_view)) {
+    auto& picker = make<Picker>();
+    picker.rows([this] { return std::make_unique<WalletItemRenderer>(transfer, skin); });
+    picker.look().iconSide = sourcePicker.height - 10;
+    picker.look().iconGap = 5;
+    picker.size(sourcePicker.width, sourcePicker.height);
+    picker.at(left, sourcePicker.y);
+    picker.opened.connect(scope(), walletClick);
+    picker.closed.connect(scope(), walletClick);
+    picker.changed.connect(scope(), [this, &picker, choose] {
+        if (!showing) (transfer.*choose)(picker.items()[std::size_t(picker.selected())].id);
+    });
+    return picker;
+}
+
+WalletItem& WalletWindow::putDetails(double left) {
+    auto& details = make<WalletItem>(skin, WalletItem::Form::detail);
+    details.at(left + (sourcePicker.width - walletArt::amountFrame.size.width) / 2, sourcePicker.y + sourcePicker.height + 4);
+    return details;
+}
+
+void WalletWindow::putAmount() {
+    const double wide = skin.size.width, top = skin.amountTop, sliderTop = top + 80;
+    put(*this, walletCaption("transferamt", {0, top, wide, 36}, 25));
+    txtTransfer = &put(*this, Caption{{}, {0, top + 38, wide, 36}, {23}, 0xffe14a, Side::Centre, "chineseFont"});
+
+    const auto [side, high] = walletArt::less.up.size;
+    const double left = (wide - sliderSize.width) / 2 - side, right = wide - left - side;
+    const double buttonTop = sliderTop + (sliderSize.height - high) / 2;
+    shrinkToBox(put(*this, walletCaption("min", {left - 25, top + 38, side + 50, 36}, 25)));
+    shrinkToBox(put(*this, walletCaption("max", {right - 25, top + 38, side + 50, 36}, 25)));
+    leftBtn = &putButton(walletArt::less, {left, buttonTop}, [this] { transfer.less(); });
+    rightBtn = &putButton(walletArt::more, {right, buttonTop}, [this] { transfer.more(); });
+    putSlider(sliderTop);
+
+    okBtn = &make<Button>(langTranslate("confirm"));
+    okBtn->size(230, 70);
+    okBtn->at((wide - 230) / 2, sliderTop + sliderSize.height + skin.confirmGap + 4);
+    okBtn->tapped.connect(scope(), [this] {
+        walletClick();
+        transfer.confirm();
+    });
+}
+
+void WalletWindow::putSlider(double top) {
+    transferSL = &make<Slider>();
+    transferSL->themed(false);
+    transferSL->look() = {.before = skinOf(walletArt::trackBefore),
+                          .after = skinOf(walletArt::trackAfter),
+                          .thumb = {},
+                          .thumbDown = {},
+                          .pressedScale = 1.1,
+                          .overhang = 10,
+                          .leastTouch = {walletArt::thumb.size.height, walletArt::thumb.size.height}};
+    transferSL->size(sliderSize.width, sliderSize.height);
+    transferSL->at((skin.size.width - sliderSize.width) / 2, top);
+    transferSL->changed.connect(scope(), [this] {
+        if (!showing) transfer.amount(std::llround(transferSL->value()));
+    });
+}
+
+void WalletWindow::show() {
+    showing = true;
+    const Money amount = transfer.amount();
+    show(*fromPL, transfer.wallets(), transfer.source());
+    show(*toPL, transfer.targets(), transfer.target());
+    fromItem->updateValues(transfer.source(), -amount);
+    toItem->updateValues(transfer.target(), amount);
+    txtTransfer->text(skin.amountAsMoney ? shownMoney(amount) : std::to_string(amount));
+
+    const bool adjustable = transfer.adjustable();
+    transferSL->range(0, double(transfer.maximum()), double(transfer.step()));
+    transferSL->value(double(amount));
+    transferSL->enabled(adjustable);
+    transferSL->alpha(adjustable ? 1 : 0.8);
+    transferSL->look().thumb = adjustable ? skinOf(walletArt::thumb) : Skin{};
+    for (Buttons* arrow : {leftBtn, rightBtn}) {
+        arrow->touchable(adjustable);
+        arrow->alpha(adjustable ? 1 : 0.5);
+    }
+    reverseBtn->enabled(!transfer.locked());
+    okBtn->enabled(transfer.ready());
+    allow(*okBtn, transfer.ready());
+
+    if (transfer.waiting())
+        createLoadingMc(*this, Spot{skin.size.width / 2, skin.size.height / 2});
+    else
+        removeLoadingMC(*this);
+    showing = false;
+}
+
+void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, const Wallet* chosen) {
+    if (!std::ranges::equal(picker.items(), wallets, {}, &Picker::Item::id, &Wallet::name)) {
+        std::vector<Picker::Item> items;
+        for (const Wallet& wallet : wallets) {
+            const std::string coin = "icons/" + wallet.name + "Coin";
+            items.push_back({langTranslate(wallet.title), skin.coins ? texture({coin, Media::Lobby}) : Texture{}, wallet.name});
+        }
+        picker.items(std::move(items));
+    }
+    if (chosen) picker.select(int(std::ranges::find(wallets, chosen->name, &Wallet::name) - wallets.begin()));
+    picker.enabled(!transfer.locked() && chosen);
+    if (!picker.enabled()) picker.close();
+}

@@ -1,0 +1,35 @@
+// The pop-up in which the player moves money between his wallets. It is the view of a transfer that outlives it.
+#pragma once
+
+#include "client/widget/Buttons.h"
+#include "client/widget/wallet/WalletItem.h"
+#include "engine/ui/Picker.h"
+#include "engine/ui/Slider.h"
+
+class WalletWindow : public Node {
+public:
+    WalletWindow(WalletTransfer&, const WalletSkin&);
+
+    Picker *fromPL = nullptr, *toPL = nullptr;
+    WalletItem *fromItem = nullptr, *toItem = nullptr;
+    Text* txtTransfer = nullptr;
+    Slider* transferSL = nullptr;
+    Button* okBtn = nullptr;
+    Buttons *closeBtn = nullptr, *reverseBtn = nullptr, *leftBtn = nullptr, *rightBtn = nullptr;
+
+protected:
+    void build() override;
+
+private:
+    Picker& putPicker(double left, void (WalletTransfer::*choose)(std::string_view));
+    WalletItem& putDetails(double left);
+    void putAmount();
+    void putSlider(double top);
+    Buttons& putButton(TouchPictures, Spot at, Fn does);
+    void show();
+    void show(Picker&, const std::vector<Wallet>&, const Wallet* chosen);
+
+    WalletTransfer& transfer;
+    const WalletSkin& skin;
+    bool showing = false;  // controls change because the transfer did, not the player
+};

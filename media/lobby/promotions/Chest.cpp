@@ -1,0 +1,125 @@
+#include "media/lobby/promotions/pieces.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Gems.h"
+
+namespace art::promo {
+
+namespace {
+
+constexpr Size chestField{252, 232};
+constexpr double chestAxis = 130, mouthY = 150;
+
+struct ChestStuff {
+    const Tones& metal;
+    Tones wood, lining;
+    Colour jewel;
+};
+
+Shape across(double half, double top, double height, double round) { return plate(chestAxis - half, top, 2 * half, height, round); }
+
+Drawing planks(double top, double bottom, int count) {
+    return [=](cairo_t* c) {
+        for (int i = 1; i < count; ++i) {
+            const double y = lerp(top, bottom, double(i) / count);
+            drawn(curve({{0, y}, {252, y}}), {0x1a0408, .55}, 1.6)(c);
+            drawn(curve({{0, y + 1.6}, {252, y + 1.6}}), {0xffffff, .14}, 1)(c);
+        }
+    };
+}
+
+void strap(Figure& p, const ChestStuff& of, double x, double top, double bottom) {
+    p.add(matter::forged(of.metal, 2.6), plate(x - 8, top, 16, bottom - top, 4));
+    for (double y = top + 10; y < bottom - 6; y += 15) p.add(matter::cast(of.metal), disc({x, y}, 2.8));
+}
+
+// It tips backwards: its face grows lower, and more and more of its lining is seen.
+void lid(Figure& p, const ChestStuff& of, double open) {
+    const double edge = mouthY - 92 * open, top = edge - lerp(62, 24, open), half = 82 + 3 * open;
+    if (open > 0) {
+        const auto inside = [&](double in) {
+            return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY - 8}, {chestAxis - 72 + in, mouthY - 8}});
+        };
+        p.add(matter::forged(of.metal, 2.6), inside(0));
+        if (open > .25) p.add(matter::cloth, inside(7), down(edge, mouthY, of.lining));
+    }
+    const Shape dome = blob({{chestAxis - half, edge, corner}, {chestAxis - half + 3, lerp(edge, top, .62)}, {chestAxis - half + 24, top, corner},
+                             {chestAxis + half - 24, top, corner}, {chestAxis + half - 3, lerp(edge, top, .62)}, {chestAxis + half, edge, corner}});
+    p.add(matter::lacquer(12), dome, down(top, edge + 20, of.wood), planks(top, edge, 4));
+    p.add(matter::cast(of.metal), drawn(dome, white, 6));
+    for (double side : {-1., 1.}) strap(p, of, chestAxis + side * 46, top - 4, edge);
+    p.add(matter::forged(of.metal, 2.6), across(half + 4, edge - 9, 12, 4));
+    cabochon(p, {chestAxis, lerp(edge, top, .56)}, 12, lerp(12, 6, open), of.jewel, of.metal);
+}
+
+void coffer(Figure& p, const ChestStuff& of) {
+    const Shape body = facet({{chestAxis - 82, mouthY}, {chestAxis + 82, mouthY}, {chestAxis + 75, 216}, {chestAxis - 75, 216}});
+    for (double side : {-1., 1.}) p.add(matter::cast(of.metal), oval({chestAxis + side * 66, 219}, 14, 7));
+    p.add(matter::lacquer(6), body, down(mouthY - 20, 220, of.wood), planks(mouthY, 216, 4));
+    p.add(matter::cast(of.metal), drawn(body, white, 6));
+    for (double side : {-1., 1.}) strap(p, of, chestAxis + side * 46, mouthY, 218);
+    p.add(matter::forged(of.metal, 2.6), across(86, mouthY, 12, 4));
+    p.add(matter::forged(of.metal, 2.6), across(79, 208, 10, 4));
+    p.add(matter::forged(of.metal, 4), moved(blob("-19,-10 | 19,-10 | 19,16 0,38 | -19,16"), {chestAxis, mouthY + 4}));
+    p.mark(together({disc({chestAxis, mouthY + 12}, 5.4), moved(facet("-2,0 2,0 4.4,15 -4.4,15"), {chestAxis, mouthY + 12})}), 0x1a0608);
+}
+
+void hoard(Figure& p, double open) {
+    Dice dice(5);
+    p.stamp([&](cairo_t* c) {
+        for (int row = 0; row < 3; ++row)
+            for (double x = -28. - row * 18; x <= 28 + row * 18; x += 15)
+                starCoin(c, {chestAxis + x, mouthY + (row * 9 - 20) * open + dice.between(-2, 2)}, 13, {dice.between(.5, 1.1), pi / 2 + dice.between(-.6, .6)});
+    });
+    if (open < .6) return;
+    cutGem(p, "88,132 100,128 108,138 98,152 86,144", 0x1fc86a);
+    cutGem(p, "156,130 168,130 174,140 162,152 151,140", 0x2a8af0);
+}
+
+void burstOfLight(cairo_t* c, double strength, double turn) {
+    const Point lamp{chestAxis, 118};
+    for (int i = 0; i < 14; ++i) {
+        const double way = i * pi / 7 + turn;
+        painted(facet({lamp, lamp + dial(way - .11, 130), lamp + dial(way + .11, 130)}), around(lamp, 118, {{.5, {0xfff0a0, strength}}, {1, {0xffc84a, 0}}}))(c);
+    }
+    painted(disc(lamp, 116), around(lamp, 116, {{.4, {0xffd860, strength}}, {1, {0xff9a1c, 0}}}))(c);
+}
+
+void flyingCoins(cairo_t* c, double flight) {
+    Dice dice(9);
+    for (int i = 0; i < 10; ++i) {
+        const double way = (i - 4.5) * .3, far = dice.between(92, 112) * (1 - (1 - flight) * (1 - flight));
+        const Point at = Point{chestAxis - 4, 128} + dial(way, far);
+        starCoin(c, at, dice.between(8, 12), {flight * 2 + i, way});
+        if (i % 2) glint(c, at + Point{10, -8}, 8 * flight);
+    }
+}
+
+}  // namespace
+
+void goldChest(cairo_t* c, int frame) {
+    const ChestStuff rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
+    const double time = double(frame) / (chestFrames - 1), open = smooth(0, .45, time);
+    painted(oval({chestAxis, 220}, 104, 11), {0x000000, .4})(c);
+    burstOfLight(c, lerp(.12, .95, open), time * .4);
+    Figure p(c, chestField);
+    lid(p, rich, open);
+    if (open > .2) hoard(p, open);
+    coffer(p, rich);
+    p.shine({chestAxis, mouthY - 20}, 80, {0xffe9a0, .4 * open});
+    p.outline({0x2a0808, .95}, 1.3);
+    place(c, p.canvas, 2);
+    if (time > .25) flyingCoins(c, (time - .25) / .75);
+    glint(c, {chestAxis - 46, lerp(94, 40, open)}, 9);
+}
+
+void leadChest(cairo_t* c) {
+    const ChestStuff lead{metal::iron, {0x8a92a4, 0x525a6e, 0x2a2e3c}, {0x14161e, 0x343a4a}, 0x6a7488};
+    Figure p(c, chestField);
+    lid(p, lead, .94);
+    coffer(p, lead);
+    p.outline({0x080a10, .95}, 1.3);
+    place(c, p.canvas, 2);
+}
+
+}  // namespace art::promo

@@ -1,0 +1,48 @@
+// What the promotions' pop-ups and their icons are drawn from.
+#pragma once
+
+#include "media/paint/Figure.h"
+#include "media/paint/Words.h"
+
+namespace art::promo {
+
+// Each promotion's own picture, on 400 x 370 units. It moves with the phase from 0 to 1 and ends as it began.
+using Emblem = void(Figure&, double phase);
+inline constexpr Size emblemField{400, 370};
+inline constexpr int emblemFrames = 8;
+
+Emblem starWheel, cashWheel, crownWheel, goldPan, redPacket, ticketDrum;
+
+struct Look {
+    Hue hue, trim;  // of the pop-up's ground; of its ribbons and the wheel's rim
+    Emblem* emblem;
+};
+
+void emblem(cairo_t* c, const Look&, int frame, Size);
+void icon(cairo_t* c, const Look&, int frame, Size);  // the emblem on a medal
+
+// Boards.cpp
+void backdrop(cairo_t* c, const Look&, const Words& heading);
+void titleRibbon(cairo_t* c, const Hue&, const Words&, Size);
+void noticeBoard(cairo_t* c, const Hue&, const Words&, Size);
+void prizeBoard(cairo_t* c, const Hue&, const Words&, Size);
+void prizeTicket(cairo_t* c, Size);
+void tokenPlate(cairo_t* c, const Look&, Size);
+void darkPlate(cairo_t* c, const Hue&, Size);
+void plainWords(cairo_t* c, const Words&, Point middle, Size room, Colour line);
+void glint(cairo_t* c, Point at, double size);
+
+// PrizeWheel.cpp
+inline constexpr int bulbFrames = 3, hubFrames = 12;
+void wheelBack(cairo_t* c, const Look&, Size);
+void wheelRim(cairo_t* c, const Look&, int frame, Size);  // with the pointer
+void wheelGlass(cairo_t* c, Size);
+void wheelHub(cairo_t* c, const Look&, const Words&, int frame, Size);
+void wheelSector(cairo_t* c, Colour, Size);
+
+// Chest.cpp
+inline constexpr int chestFrames = 12;
+void goldChest(cairo_t* c, int frame);  // closed, then opening on light
+void leadChest(cairo_t* c);
+
+}  // namespace art::promo

@@ -1,0 +1,88 @@
+// The pieces of the wallets' pop-ups.
+#include "media/lobby/brandGallery.h"
+#include "media/lobby/Buttons.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Panels.h"
+
+namespace art {
+
+namespace {
+
+void walletFigureBox(cairo_t* c, const BrandLook& brand, Size size) {
+    field(c, {1, 1, size.w - 2, size.h - 2}, 10, brand.well());
+}
+
+// In place of the figure: a sign on a grey coin.
+void shutWallet(cairo_t* c, const BrandLook& brand, Size size, const Drawing& glyph) {
+    walletFigureBox(c, brand, size);
+    const Point middle{size.w / 2, size.h / 2};
+    for (double x = 14; x < size.w - 14; x += 14)
+        if (std::abs(x - middle.x) > 26) drawn(curve({{x + 4, 11}, {x - 4, size.h - 11}}), {0xc4cfe8, .22}, 4)(c);
+    Figure p(c, size);
+    p.add(matter::forged(metal::silver, 2.4), disc(middle, size.h * .46));
+    p.add(matter::enamel, disc(middle, size.h * .37), glazed(0, size.h, hue::steel));
+    place(c, p.canvas, 1);
+    sign(c, glyph, middle, size.h * .26);
+}
+
+void walletUnderRepair(cairo_t* c, const BrandLook& brand, Size size) {
+    const Shape head = facet("-.2,-1.1 -.2,-.6 .2,-.6 .2,-1.1 .55,-.8 .55,-.35 .2,-.1 .2,1.1 -.2,1.1 -.2,-.1 -.55,-.35 -.55,-.8");
+    shutWallet(c, brand, size, painted(turned(head, {0, 0}, pi / 4), white));
+}
+
+void walletToCome(cairo_t* c, const BrandLook& brand, Size size) {
+    shutWallet(c, brand, size, painted(facet("-.7,-.95 .7,-.95 .7,-.65 .14,0 .7,.65 .7,.95 -.7,.95 -.7,.65 -.14,0 -.7,-.65"), white));
+}
+
+void walletBand(cairo_t* c, const BrandLook& brand, Size size) {
+    const auto ends = [&](Colour colour) {
+        return along({0, 0}, {size.w, 0}, {{0, alpha(colour, 0)}, {.2, colour}, {.8, colour}, {1, alpha(colour, 0)}});
+    };
+    painted(plate(0, 0, size.w, size.h), ends(alpha(Colour(brand.panel) * .5, .75)))(c);
+    for (double y : {0., size.h - 1.4}) painted(plate(0, y, size.w, 1.4), ends(toneAt(brand.metal, .78)))(c);
+}
+
+void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
+    const Size made{96, 96};
+    const Point middle{48, 47};
+    fit(c, made, size, [&](cairo_t* c) {
+        coin(c, middle, 22);
+        Figure p(c, made);
+        for (double from : {-1.25, pi - 1.25}) {
+            Line way;
+            for (int i = 0; i <= 6; ++i) way.push_back(middle + dial(from + i * .35, 35));
+            const double end = from + 2.02;
+            const Shape head = facet({middle + dial(end, 46), middle + dial(end + .58, 35), middle + dial(end, 24)});
+            p.add(matter::lacquer(2.4), together({strand(way, 4, 11), head}), glazed(4, 110, from < 0 ? hue::green : brand.button()));
+        }
+        p.outline(alpha(Colour(brand.panel) * .6, .9), 1.2);
+        place(c, p.canvas, 2);
+    });
+}
+
+void walletThumb(cairo_t* c, const BrandLook&, Size size) { coin(c, {size.w / 2, size.h / 2 - 1}, size.w * .46); }
+
+constexpr Piece walletPieces[] = {{"Wallet/coinAmountFrame", walletFigureBox},
+                                  {"newWallet/walletMaintenanceIcon", walletUnderRepair},
+                                  {"newWallet/walletCSIcon", walletToCome},
+                                  {"Wallet/greyBG", walletBand},
+                                  {"Wallet/transferIcon", arrowsRoundCoin},
+                                  {"newWallet/balanceAdjustBtn", walletThumb}};
+
+}  // namespace
+
+void addWallets(Gallery& gallery, const BrandLook& brand) {
+    addPieces(gallery, brand, walletPieces);
+    for (const auto& [name, way] : {std::pair{"newWallet/leftBtn", -1.}, {"newWallet/rightBtn", 1.}})
+        gallery.addButton(name, [&brand, way = way](cairo_t* c, const Wanted& wanted, bool pressed) {
+            const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, way, 1);
+            roundButton(c, brand, painted(arrow, white), brand.button(), pressed, wanted.size);
+        });
+    gallery.addButton("newWallet/exchangeBtn", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        const Shape arrow = facet("-.9,-.62 .3,-.62 .3,-.95 1.05,-.45 .3,.05 .3,-.28 -.9,-.28");
+        wideButton(c, brand, painted(together({arrow, turned(arrow, {0, 0}, pi)}), white), brand.button(), pressed,
+                   wanted.size);
+    });
+}
+
+}  // namespace art

@@ -1,0 +1,88 @@
+#include "records/skins/promotions.h"
+
+#include <algorithm>
+
+constexpr BonusSkin WheelBonus{"market_luckwheel", BonusSkin::Kind::wheel, "luckywheel"},
+    cashWheelBonus{"market_luckywheelvyd", BonusSkin::Kind::wheel, "cashwheel"},
+    crownWheelBonus{"market_luckywheelqev", BonusSkin::Kind::wheel, "royalwheel"},
+    goldrushBonus{"market_luckymoney", BonusSkin::Kind::draw, "goldrush", "tokenb"},
+    RedPacketBonus{"market_luckymoney", BonusSkin::Kind::draw, "redpacket", "tokenb"},
+    CashPrizeBonus{"market_luckydraw", BonusSkin::Kind::draw, "luckydraw", "tokenc"},
+    treasureBoxBonus{"market_treasurebox", BonusSkin::Kind::chests, "congratulation"};
+
+namespace {
+
+constexpr const BonusSkin* everyBonus[] = {&WheelBonus,     &cashWheelBonus, &crownWheelBonus, &goldrushBonus,
+                                           &RedPacketBonus, &CashPrizeBonus, &treasureBoxBonus};
+
+constexpr ClipArt promotionIcon(std::string_view prefix) { return {prefix, Media::Lobby, 8, {84, 84}}; }
+
+constexpr Promotion luckyWheel{&WheelBonus, promotionIcon("activity/luckyWheel/luckyWheel")};
+
+constexpr Promotion pellorysRow[] = {
+    luckyWheel,
+    {&goldrushBonus, promotionIcon("activity/goldRush/etp_animation")},
+    {&CashPrizeBonus, promotionIcon("activity/weekBonus/luckyDraw"), true},
+    {&cashWheelBonus, promotionIcon("activity/luckywheelvyd/market_luckywheelvyd_")},
+};
+
+constexpr Promotion orlentsRow[] = {
+    {&RedPacketBonus, promotionIcon("Activity/market_luckymoney")},
+    {&crownWheelBonus, promotionIcon("Activity/market_luckywheelqev")},
+    {&cashWheelBonus, promotionIcon("Activity/market_luckywheelvyd")},
+};
+
+constexpr Promotion vintrelsRow[] = {luckyWheel, {&RedPacketBonus, promotionIcon("activity/angpow/redpacket")}};
+
+struct BonusAssets : AssetList {
+    void put(const Picture& picture) { add(Asset::picture, picture.key, picture.size); }
+    void put(const ClipArt& clip) { add(Asset::clip, clip.prefix, clip.size); }
+
+    void put(const DigitArt& digits) {
+        const std::string prefix(digits.prefix);
+        for (char figure = '0'; figure <= '9'; ++figure) add(Asset::picture, prefix + figure, digits.size);
+        add(Asset::picture, prefix + "dot", {digits.size.width / 2, digits.size.height});
+    }
+
+    void putSector(std::string_view colour) {
+        add(Asset::picture, std::string(bonusArt::sectorPrefix).append(colour), bonusArt::sector);
+    }
+
+    template <class... Parts>
+    void all(const Parts&... parts) {
+        (put(parts), ...);
+    }
+};
+
+}  // namespace
+
+constexpr std::span<const BonusSkin* const> allBonuses = everyBonus;
+
+constexpr std::span<const Promotion> pelloryPromotions = pellorysRow, orlentPromotions = orlentsRow,
+                                     vintrelPromotions = vintrelsRow;
+
+const BonusSkin* bonusOf(std::span<const Promotion> promotions, std::string_view id) {
+    if (id == treasureBoxBonus.id) return &treasureBoxBonus;
+    const auto found = std::ranges::find(promotions, id, [](const Promotion& p) { return p.bonus->id; });
+    return found == promotions.end() ? nullptr : found->bonus;
+}
+
+std::vector<Asset> assetsOf(const BonusSkin& bonus) {
+    using namespace bonusArt;
+    BonusAssets assets;
+    if (bonus.kind == BonusSkin::Kind::chests) {
+        assets.all(chestTitle, chestFooter, leadChest, chest, chestDigits);
+        return assets.list;
+    }
+    assets.all(background, logo, requireBox, resultBox, resultTicket, resultRays, tokenBox.picture, resultDigits);
+    if (bonus.kind == BonusSkin::Kind::draw) {
+        assets.all(drawHero, drawButton.up, Picture{drawButton.down, pack, drawButton.up.size});
+        return assets.list;
+    }
+    assets.all(wheelBack, glass, tryAgain, tryAgainBox, freeSpinBox, checkBack, checkBox, tick, wheelFrame, wheelButton,
+               prizeDigits);
+    for (const std::string_view colour : sectorColours) assets.putSector(colour);
+    assets.putSector(blankColour);
+    assets.putSector(respinColour);
+    return assets.list;
+}

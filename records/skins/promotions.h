@@ -1,0 +1,91 @@
+// The promotions that lobbies offer, and the pop-ups in which they are played.
+#pragma once
+
+#include <span>
+#include <vector>
+
+#include "records/Assets.h"
+#include "records/skins/Picture.h"
+
+struct BonusSkin {
+    enum class Kind { wheel, draw, chests };
+
+    std::string_view id;  // in the lobby's `market` list; also of its pack and its requests
+    Kind             kind;
+    std::string_view title;            // its key in the language file
+    std::string_view token = "token";  // where replies tell how often it can still be played
+};
+
+struct Promotion {
+    const BonusSkin* bonus = nullptr;
+    ClipArt          icon = {};
+    bool             opensItself = false;  // when the lobby is built, if the login's reply says "showlist"
+};
+
+extern const BonusSkin WheelBonus, cashWheelBonus, crownWheelBonus, goldrushBonus, RedPacketBonus, CashPrizeBonus,
+    treasureBoxBonus;
+
+extern const std::span<const BonusSkin* const> allBonuses;
+
+// In the order of their row. Pellory's sisters offer its first three.
+extern const std::span<const Promotion> pelloryPromotions, orlentPromotions, vintrelPromotions;
+
+// The pop-up that a lobby with these promotions opens for that id; null: none.
+const BonusSkin* bonusOf(std::span<const Promotion>, std::string_view id);
+
+std::vector<Asset> assetsOf(const BonusSkin&);  // without its sounds
+
+// A picture for each figure, named by the prefix and the figure; that of the decimal point ends in "dot".
+struct DigitArt {
+    std::string_view prefix;
+    Media            pack;
+    Extent           size;
+    double           gap = 0;
+};
+
+// The pictures of the pop-ups, and their places in the pop-ups' own units.
+namespace bonusArt {
+
+inline constexpr Media  pack = Media::Bonus;
+inline constexpr Extent size{860, 540};
+
+inline constexpr TouchPictures close{{"closeBtn", Media::Default, {54, 54}}, "closeBtn_down", {818, -12}};
+
+// What wheels and draws share.
+inline constexpr Spot    centre{297, 305};
+inline constexpr Picture background{"wheelBonus_bg", pack, size}, logo{"wheelBonus_logo", pack, {440, 110}},
+    requireBox{"requireBox", pack, {380, 170}}, resultBox{"resultBox", pack, {380, 250}},
+    resultTicket{"resultTicket", pack, {290, 96}}, resultRays{"resultRays", pack, {560, 560}};
+inline constexpr Placed   tokenBox{{"tokenBox", pack, {150, 62}}, {16, 466}};
+inline constexpr DigitArt resultDigits{"resultNum/num_", pack, {36, 60}};
+inline constexpr Area     winners{590, 80, 240, 44};  // the first row
+inline constexpr int      winnerRows = 10;
+
+// The wheel.
+inline constexpr int     sectors = 15;
+inline constexpr Picture wheelBack{"wheel_bg", pack, {470, 470}}, glass{"wheelGlass", pack, {410, 410}},
+    tryAgain{"prize_tryAgain", pack, {116, 44}}, tryAgainBox{"tryAgainBox", pack, {380, 170}},
+    freeSpinBox{"freeSpinBox", pack, {380, 170}};
+inline constexpr Picture  checkBack{"bg", pack, {164, 48}}, checkBox{"tickbg", pack, {30, 30}}, tick{"tick", pack, {30, 30}};
+inline constexpr Spot     checkAt{414, 476};
+inline constexpr Extent   sector{90, 205};
+inline constexpr ClipArt  wheelFrame{"wheelFrame_", pack, 6, {480, 480}}, wheelButton{"wheelBtn_", pack, 12, {132, 132}};
+inline constexpr DigitArt prizeDigits{"prizeNum/pNum_", pack, {20, 32}, -1};
+
+// Amounts take these in the order in which they first occur.
+inline constexpr std::string_view sectorColours[] = {"green",   "blue", "purple", "orange",     "lightGreen", "lightBlue",
+                                                     "darkred", "pink", "yellow", "darkPurple", "white"};
+inline constexpr std::string_view sectorPrefix = "prizeBg_", blankColour = "brown", respinColour = "red";
+
+// A draw.
+inline constexpr ClipArt       drawHero{"drawHero_", pack, 8, {400, 370}};
+inline constexpr TouchPictures drawButton{{"drawBtn", pack, {260, 76}}, "drawBtn_down", {184, 450}};
+
+// The treasure box.
+inline constexpr Picture  chestTitle{"congras", pack, {620, 120}}, chestFooter{"openChestChange", pack, {620, 48}},
+    leadChest{"chestBox/goldChestGrey", pack, {252, 232}};
+inline constexpr ClipArt  chest{"chestBox/goldChest_", pack, 12, leadChest.size};
+inline constexpr Area     chestTouch{58, 82, 144, 147};
+inline constexpr DigitArt chestDigits{"num/num_0", pack, {28, 46}};
+
+}  // namespace bonusArt
