@@ -4,7 +4,7 @@
 #include "operator/Action.h"
 
 namespace standin {
-Json promotions();                     // the ids of those that run
+Json promotions();                    // the ids of those that run
 Json tokensOf(const Player& player);  // `token`, `tokenb` and `tokenc`
 
 // For a poll from within a game: whether the player is called to a treasure box now. The outcome "treasurebox" earns

@@ -42,9 +42,9 @@ public:
     void renewButton();  // styled anew, after a change of language
 
     const std::vector<Item>& items() const;
-    void items(std::vector<Item>);  // selects the first
+    void items(std::vector<Item>);                          // selects the first
     void rows(std::function<std::unique_ptr<Row>()> make);  // of the open list; the usual ones show icon and text
-    int selected() const;           // -1: none
+    int selected() const;                                   // -1: none
     void select(int index);
     void open();
     void close();

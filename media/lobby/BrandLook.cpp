@@ -21,6 +21,16 @@ const BrandLook& brandLook(std::string_view id) {
         {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, morningMarsh, bulrushes(), typeface::romance},
         {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, snowPalace, snowflake(), typeface::myth, hue::green, metal::silver},
         {"pordane", 0x7a1238, 0xf0a890, 0x2a0614, operaFoyer, tassel(), typeface::poster},
+
+        {"pellory", 0x58bff2, 0xe5283c, 0x173a6b, funfair, bulbRow(), typeface::fairground},
+        {"pellory_my", 0xf0475a, 0x49b356, 0x4a0f24, hibiscusVeranda, hibiscusBloom(), typeface::fairground},
+        {"ostrane", 0xf3cfdc, 0x58cfc6, 0x3b4a66, oysterRoom, pearlString(), typeface::history},
+        {"thessel", 0xb79ae6, 0x5fa05a, 0x372a57, lilacHeath, thistleBud(), typeface::saloon},
+        {"orlent", 0x2a2118, 0xf2c14e, 0x0b0908, decoBallroom, decoFan(), typeface::poster},
+        {"marquent_vn", 0x33438f, 0xffa928, 0x10183f, lanternTown, tasselledLantern(), typeface::brush},
+        {"zemmet_id", 0x9bd62e, 0xff5a3a, 0x23480f, riceTerraces, bambooJoints(), typeface::sweet},
+        {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, crystalCave, crystalCluster(), typeface::sport},
+        {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(), typeface::romance},
     };
     const auto found = std::ranges::find(all, id, &BrandLook::id);
     return found == all.end() ? all.front() : *found;

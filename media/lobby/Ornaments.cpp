@@ -96,4 +96,90 @@ Ornament tassel() {
             {plated, disc({1, 1}, 5)}};
 }
 
+Ornament bulbRow() {
+    Ornament parts{{matter::lacquer(1.6), together({plate(-13, -13, 31, 12, 6), plate(-13, -13, 12, 31, 6)}), 0xe5283c}};
+    for (const Point at : {Point{-7, -7}, {2.5, -7}, {12, -7}, {-7, 2.5}, {-7, 12}})
+        parts.push_back({matter::pearl, disc(at, 3.8), 0xfff4b8});
+    return parts;
+}
+
+Ornament hibiscusBloom() {
+    Ornament parts;
+    const Point heart{-3, -3};
+    for (int i = 0; i < 5; ++i) {
+        const double way = i * 2 * pi / 5 - pi / 4;
+        parts.push_back({matter::petal, oval(heart + dial(way, 7.5), 6.2, 7.2, way), around(heart, 14, {0x7a0620, 0xf0284a, 0xff9aa0})});
+    }
+    parts.push_back({gold, strand({heart, {12, 12}}, 3, 2)});
+    parts.push_back({gold, star({13, 13}, 6, 4.6, 2.4)});
+    return parts;
+}
+
+Ornament pearlString() {
+    Ornament parts;
+    for (const auto& [x, y, radius] : {std::tuple{15., -8., 2.8}, {9., -9., 3.5}, {1.6, -8.6, 4.2}})
+        for (const Point at : {Point{x, y}, {y, x}}) parts.push_back({matter::pearl, disc(at, radius), 0xfff0f4});
+    parts.push_back({gold, disc({-6, -6}, 7.6)});
+    parts.push_back({matter::pearl, disc({-6, -6}, 6), 0xffd8e6});
+    return parts;
+}
+
+Ornament thistleBud() {
+    return {{plated, leaf({-11, -11}, {12, -12}, 3.6)},
+            {plated, leaf({-11, -11}, {-12, 12}, 3.6)},
+            {matter::petal, facet("-4,2 -1,17 3,11 7,17 8,10 15,15 10,8 17,7 11,3 17,-1 2,-4"), around(middle, 19, {0x6a1cb0, 0xf8a8ff})},
+            {matter::leaf, disc({-3.5, -3.5}, 7.4), 0x6ac060}};
+}
+
+Ornament decoFan() {
+    Ornament parts;
+    const Point foot{-11, -11};
+    for (const int step : {-2, 2, -1, 1, 0}) {
+        const double way = .75 * pi + step * .33, length = 33 - std::abs(step) * 4;
+        parts.push_back({matter::chased(metal::gold, 2),
+                         facet({foot, foot + dial(way - .16, length * .86), foot + dial(way, length), foot + dial(way + .16, length * .86)})});
+    }
+    parts.push_back({matter::gem, disc(foot + Point{2, 2}, 4), 0x14100c});
+    return parts;
+}
+
+Ornament tasselledLantern() {
+    return {{gold, plate(-4.5, -14.5, 9, 24, 2)},
+            {plated, facet("-1.4,8 1.4,8 3.6,18 -3.6,18")},
+            {matter::enamel, oval({0, -2.5}, 11, 9.5), around({0, -2.5}, 11, {0xfff0b0, 0xffa928, 0xe0301c})},
+            {matter::enamel, oval({0, -2.5}, 4.6, 9.5), around({0, -2.5}, 10, {0xfffbe0, 0xffb83a})}};
+}
+
+Ornament bambooJoints() {
+    Ornament parts{{matter::leaf, leaf({-6, -6}, {13, 5}, 3.6), 0x9bd62e}, {matter::leaf, leaf({-6, -6}, {5, 13}, 3.6), 0x7ac02a}};
+    for (const double from : {-17., -5., 7.}) {
+        parts.push_back({gold, plate(from, -11.5, 11.5, 7, 2.4)});
+        parts.push_back({gold, plate(-11.5, from, 7, 11.5, 2.4)});
+    }
+    return parts;
+}
+
+Ornament crystalCluster() {
+    static const Tones cut = metalCurve(0x04384a, 0x1cc8e0, 0xe0ffff);
+    Ornament parts;
+    for (const double fan : {-.62, .62, 0.}) {
+        const double size = fan == 0 ? 1 : .8;
+        const Shape prism = scaled(facet("-2.6,0 -5,-22 0,-32 5,-22 2.6,0"), middle, size, size);
+        parts.push_back({matter::chased(cut, 5), moved(turned(prism, middle, .75 * pi + fan), {-9, -9})});
+    }
+    parts.push_back({gold, disc({-9, -9}, 4.4)});
+    return parts;
+}
+
+Ornament satinKnot() {
+    Ornament parts;
+    for (const double side : {-1., 1.}) {
+        const auto laid = [side](const Shape& half) { return moved(turned(scaled(half, middle, side, 1), middle, -pi / 4), {-2, -2}); };
+        parts.push_back({matter::silk, laid(facet("0,0 11,15 6,14 3,19")), 0xd82880});
+        parts.push_back({matter::silk, laid(blob("0,0 | 8,-8 16,-7 17,3 10,6")), 0xff6ab4});
+    }
+    parts.push_back({gold, disc({-2, -2}, 4)});
+    return parts;
+}
+
 }  // namespace art

@@ -17,5 +17,14 @@ Ornament featherFan();
 Ornament bulrushes();
 Ornament snowflake();
 Ornament tassel();
+Ornament bulbRow();
+Ornament hibiscusBloom();
+Ornament pearlString();
+Ornament thistleBud();
+Ornament decoFan();
+Ornament tasselledLantern();
+Ornament bambooJoints();
+Ornament crystalCluster();
+Ornament satinKnot();
 
 }  // namespace art

@@ -47,7 +47,9 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
         }
     }
     // A game's or a promotion's pack is the same for all brands; what else has no record may be each brand's own.
-    const std::string owner = record ? game : edition.bonus ? std::string(edition.bonus->title) : edition.brand + "-" + name;
+    const std::string owner = record          ? game
+                              : edition.bonus ? std::string(edition.bonus->title)
+                                              : edition.brand + "-" + name;
     std::string code = game.empty() || edition.bonus ? makers.ofBrands() : makers.ofGame(game);
     code += contentOf(checkout::texts() / "lang.xml");
     addPictures("pictures" / language / owner, code, own, edition);

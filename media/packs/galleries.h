@@ -10,8 +10,8 @@ struct BonusSkin;
 // Whom a pack is drawn for.
 struct Edition {
     std::string language;
-    std::string brand;      // of the lobby's and the default media
-    std::string game = {};  // empty: those two
+    std::string brand;                 // of the lobby's and the default media
+    std::string game = {};             // empty: those two
     const BonusSkin* bonus = nullptr;  // where that "game" is a promotion
 };
 

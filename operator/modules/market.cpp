@@ -28,9 +28,9 @@ struct Sector {
 };
 
 constexpr Money respin = -1;  // the token comes back
-constexpr Sector sectors[] = {{88'800, 1}, {200, 16}, {2'000, 6}, {0, 14},    {500, 12},
-                              {18'800, 2}, {100, 18}, {5'000, 4}, {respin, 8}, {1'000, 9},
-                              {200, 16},   {8'800, 3}, {0, 14},   {500, 12},  {3'800, 5}};
+constexpr Sector sectors[] = {{88'800, 1}, {200, 16},  {2'000, 6}, {0, 14},     {500, 12},
+                              {18'800, 2}, {100, 18},  {5'000, 4}, {respin, 8}, {1'000, 9},
+                              {200, 16},   {8'800, 3}, {0, 14},    {500, 12},   {3'800, 5}};
 
 constexpr Money drawPrizes[] = {188, 188, 288, 388, 388, 588, 888, 888, 1'888, 8'888};
 constexpr std::array<Money, 6> chestPrizes{500, 800, 1'000, 1'800, 2'800, 8'800};
@@ -52,7 +52,8 @@ Json topWinners(const Player& player, const Offer& offer) {
     std::vector<std::pair<std::string_view, Money>> best;
     if (const auto own = player.bestPrizes.find(offer.id); own != player.bestPrizes.end())
         best.emplace_back(player.name, own->second);
-    for (std::size_t i = 0; i < std::size(names); ++i) best.emplace_back(names[i], (offer.wheel ? onWheels : inDraws)[i]);
+    for (std::size_t i = 0; i < std::size(names); ++i)
+        best.emplace_back(names[i], (offer.wheel ? onWheels : inDraws)[i]);
     std::ranges::stable_sort(best, std::greater{}, [](const auto& winner) { return winner.second; });
     best.resize(std::size(names));
     Json list = Json::array();

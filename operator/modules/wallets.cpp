@@ -11,8 +11,8 @@ struct OutsideWallet {
     std::string_view key, status;
 };
 
-constexpr OutsideWallet outsideWallets[] = {{mainWallet, "active"},  {"Amberhall", "active"},
-                                            {"Lumivar", "active"},   {"Serenth", "active"},
+constexpr OutsideWallet outsideWallets[] = {{mainWallet, "active"},      {"Amberhall", "active"},
+                                            {"Lumivar", "active"},       {"Serenth", "active"},
                                             {"Tessabay", "maintenance"}, {"Wyncrest", "comingsoon"}};
 
 bool isGameWallet(std::string_view name) { return std::ranges::count(gameWallets, name) > 0; }

@@ -63,8 +63,9 @@ TEST_F(WalletsTest, MoveOnlyWhatIsThereBetweenWalletsThatMayTrade) {
 TEST_F(WalletsTest, PayAGameFromTheWalletOfItsKindUnlessThePlayerHasOnlyOne) {
     const auto spin = [&] {
         server.play({.action = "drawslot", .outcome = "lose"});
-        return caller.call("slot", "drawslot",
-                           {{"ptype", "pointa"}, {"gameid", "slot_velmoriad"}, {"betline", 10}, {"betstake", 10}, {"bettotal", 100}});
+        return caller.call(
+            "slot", "drawslot",
+            {{"ptype", "pointa"}, {"gameid", "slot_velmoriad"}, {"betline", 10}, {"betstake", 10}, {"bettotal", 100}});
     };
     const Money before = in("singleplayer_games");
     EXPECT_EQ(spin().at("user").at("pointa"), before - 100);

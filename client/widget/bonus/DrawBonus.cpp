@@ -21,7 +21,8 @@ Node* DrawBonus::buildGame(Node& into, const Json&) {
 void DrawBonus::start() {
     hero->rate(3 * bonusArt::drawHero.rate);
     shaken->rotation(-0.05);
-    scope().motion().tween(*shaken, 0.12, {{Property::rotation, 0.05}}, {.ease = sineInOut, .repeat = -1, .back = true});
+    scope().motion().tween(*shaken, 0.12, {{Property::rotation, 0.05}},
+                           {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
 void DrawBonus::halt() {

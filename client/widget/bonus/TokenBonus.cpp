@@ -46,8 +46,12 @@ void TokenBonus::open(const Json& reply) {
     loading->dispose();
     const auto& [box, at, size] = bonusArt::tokenBox;
     put(*this, bonusArt::tokenBox);
-    txtTokens = &put(*this, Caption{{}, {at.x + 60, at.y, box.size.width - 72, box.size.height - 2}, {30}, 0xffffff,
-                                    Side::Centre, "chineseFont"});
+    txtTokens = &put(*this, Caption{{},
+                                    {at.x + 60, at.y, box.size.width - 72, box.size.height - 2},
+                                    {30},
+                                    0xffffff,
+                                    Side::Centre,
+                                    "chineseFont"});
     putWinners();
     showStanding(reply);
 }
@@ -58,8 +62,12 @@ void TokenBonus::putWinners() {
     for (int row = 0; row < bonusArt::winnerRows; ++row) {
         const double top = y + row * high;
         winners.push_back({&put(*this, Caption{{}, {x + rank, top, wide - rank - amount, high}, winnerSize}),
-                           &put(*this, Caption{{}, {x + wide - amount, top, amount - 6, high}, winnerSize, 0xffe14a,
-                                               Side::Right, "chineseFont"})});
+                           &put(*this, Caption{{},
+                                               {x + wide - amount, top, amount - 6, high},
+                                               winnerSize,
+                                               0xffe14a,
+                                               Side::Right,
+                                               "chineseFont"})});
     }
 }
 

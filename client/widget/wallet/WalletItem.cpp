@@ -30,7 +30,8 @@ WalletItem::Box WalletItem::putBox(std::string_view caption, int place, Form for
     if (form == Form::detail)
         put(*this, Caption{caption, {0, at.y - 29, wide, 28}, fontSize(20, 0), 0xffffff, Side::Centre});
     return {&put(*this, {walletArt::amountFrame, at}),
-            &put(*this, Caption{{}, {at.x + 10, at.y, wide - 22, high}, {figurePoints}, colour, Side::Right, "chineseFont"})};
+            &put(*this,
+                 Caption{{}, {at.x + 10, at.y, wide - 22, high}, {figurePoints}, colour, Side::Right, "chineseFont"})};
 }
 
 void WalletItem::updateValues(const Wallet* wallet, Money change) {

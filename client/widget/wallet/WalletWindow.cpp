@@ -115,7 +115,8 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
 
 WalletItem& WalletWindow::putDetails(double left) {
     auto& details = make<WalletItem>(skin, WalletItem::Form::detail);
-    details.at(left + (sourcePicker.width - walletArt::amountFrame.size.width) / 2, sourcePicker.y + sourcePicker.height + 4);
+    details.at(left + (sourcePicker.width - walletArt::amountFrame.size.width) / 2,
+               sourcePicker.y + sourcePicker.height + 4);
     return details;
 }
 
@@ -194,7 +195,8 @@ void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, cons
         std::vector<Picker::Item> items;
         for (const Wallet& wallet : wallets) {
             const std::string coin = "icons/" + wallet.name + "Coin";
-            items.push_back({langTranslate(wallet.title), skin.coins ? texture({coin, Media::Lobby}) : Texture{}, wallet.name});
+            items.push_back(
+                {langTranslate(wallet.title), skin.coins ? texture({coin, Media::Lobby}) : Texture{}, wallet.name});
         }
         picker.items(std::move(items));
     }

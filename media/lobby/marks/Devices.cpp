@@ -1,4 +1,5 @@
 #include "media/lobby/marks/Devices.h"
+#include "media/lobby/marks/Trinkets.h"
 #include "media/parts/Plants.h"
 
 #include <map>
@@ -227,6 +228,16 @@ const MarkLook& markLook(const std::string& brand) {
         {"fenwise", {.text = "Fenwise", .gone = "F", .before = reed, .right = 6}},
         {"ilvern", {.text = "ILVERN", .before = snowflake, .face = ice, .side = 0x2a4a7a}},
         {"pordane", {.text = "PORDANE", .gone = "O", .before = doorRing, .track = 17}},
+
+        {"pellory", {.text = "PELLORY", .before = trinket::bulbs}},
+        {"pellory_my", {.text = "PELLORY", .before = trinket::bulbs}},
+        {"ostrane", {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5}},
+        {"thessel", {.text = "Thessel", .behind = trinket::thistleOnT}},
+        {"orlent", {.text = "ORLENT", .behind = trinket::steppedFan, .track = 17}},
+        {"marquent_vn", {.text = "MARQUENT", .behind = trinket::lantern}},
+        {"zemmet_id", {.text = "ZEMMET", .behind = trinket::kiteTails}},
+        {"kavrel", {.text = "KAVREL", .before = trinket::facets}},
+        {"brevane", {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow}},
     };
     return looks.at(brand);
 }

@@ -1,4 +1,4 @@
-// The word marks of the tile lobbies: a name in gold with one small device, and a gleam that runs through it.
+// The word marks of the brands: a name in gold with one small device, and a gleam that runs through it.
 #pragma once
 
 #include "media/lobby/BrandLook.h"

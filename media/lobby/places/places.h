@@ -20,6 +20,16 @@ Place morningMarsh;  // a heron in the mist
 Place snowPalace;    // in a pale sun
 Place operaFoyer;    // its doors half open
 
+Place funfair;          // by day: striped tents and the big wheel
+Place hibiscusVeranda;  // after rain
+Place oysterRoom;       // its pearl is the lamp
+Place lilacHeath;       // at noon, thistledown adrift
+Place decoBallroom;     // black, inlaid with gold
+Place lanternTown;      // on its river, at dusk
+Place riceTerraces;     // under kites
+Place crystalCave;      // and its lake
+Place roofTerrace;      // over the city's lights
+
 // The last touch: the brand's panel colour at the foot, and calm where tiles will lie.
 void settle(Layer& picture, Scene scene, Colour panel);
 

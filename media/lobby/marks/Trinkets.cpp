@@ -1,0 +1,98 @@
+#include "media/lobby/marks/Trinkets.h"
+
+#include "media/lobby/places/Motifs.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
+
+#include <algorithm>
+
+namespace art::trinket {
+
+namespace {
+
+// Places along the middle of a shape's strokes, where its blurred picture is fullest.
+std::vector<Point> alongStrokes(const Shape& shape, double spacing) {
+    Layer soft({0, 0, 480, 170}, 2);
+    painted(shape, white)(soft);
+    blur(soft, 5);
+    std::vector<std::pair<std::uint32_t, Point>> inside;
+    for (int y = 0; y < soft.rows(); ++y)
+        for (int x = 0; x < soft.columns(); ++x)
+            if (const auto full = soft.row(y)[x] >> 24; full > 196) inside.push_back({full, soft.unitsAt(x, y)});
+    std::ranges::stable_sort(inside, std::greater{}, [](const auto& place) { return place.first; });
+    std::vector<Point> places;
+    for (const auto& place : inside)
+        if (std::ranges::none_of(places, [&](Point other) { return distance(place.second, other) < spacing; }))
+            places.push_back(place.second);
+    return places;
+}
+
+void enamelled(Figure& p, const Shape& letters, const Matter& matter, const Paint& paint) {
+    Layer face = inset(p.alone(painted(letters, white), 4), 2.8);
+    tint(face, filled(paint));
+    lit(face, matter);
+    face.put(p.canvas);
+}
+
+}  // namespace
+
+void bulbs(Figure& p, const Word& word) {
+    const Shape letters = word.without("");
+    enamelled(p, letters, matter::lacquer(1.4), down(56, 128, {0xff4a4a, 0xd8142c, 0x8a0a24}));
+    for (const Point at : alongStrokes(letters, 12)) {
+        p.shine(at, 9, {0xffc04a, .7});
+        p.mark(disc(at, 3.9), around(at, 3.9, {0xffffff, 0xfffbe0, 0xffd060}));
+    }
+}
+
+void pearlForO(Figure& p, const Word& word) {
+    const Box o = word.box('O');
+    const double radius = o.height() * .54;
+    p.add(matter::forged(metal::gold, 3), star(o.middle(), 14, radius + 4, radius));
+    p.add(matter::pearl, disc(o.middle(), radius - 4), around(o.at(.36, .32), radius * 1.5, {0xffffff, 0xffeef0, 0xf0bcd8, 0x9ae4dc}));
+}
+
+void thistleOnT(Figure& p, const Word& word) {
+    const Point foot = word.box('T').at(.5, .06);
+    for (double side : {-1., 1.}) greenLeaf(p, foot, foot + Point{side * 38, -18}, 6.5, {0x1c5a3c, 0x8ad880}, side * 4);
+    motif::thistleHead(p, foot, 17.5);
+}
+
+void steppedFan(Figure& p, const Word&) {
+    const Point foot{240, 74};
+    for (const int step : {4, 3, 2, 1, 0})
+        for (const double side : {-1., 1.}) {
+            const double way = side * step * .3, length = 68 + step * step * 2.2;
+            p.add(matter::chased(metal::gold, 4), facet({foot, foot + dial(way - .13, length * .88), foot + dial(way, length), foot + dial(way + .13, length * .88)}),
+                  step % 2 ? 0x8a6a40 : 0xffffff);
+        }
+    for (int step = 0; step < 3; ++step) p.add(matter::forged(metal::gold, 1.6), plate(70 + step * 56, 143 + step * 7.5, 340 - step * 112, 4));
+}
+
+void lantern(Figure& p, const Word&) {
+    for (double side : {-1., 1.}) {
+        p.add(matter::cast(metal::gold), strand({{240, 12}, {240 + side * 70, 24}, {240 + side * 150, 16}}, 4, 1.5));
+        motif::silkLantern(p, {240 + side * 76, 37}, 11.5, 0xffa928);
+    }
+    motif::silkLantern(p, {240, 34}, 25, 0xff3a2a);
+}
+
+void kiteTails(Figure& p, const Word& word) {
+    const Box t = word.box('T');
+    const Point high = t.at(.8, .04), low = t.at(.5, 1);
+    motif::kiteTail(p, {high, high + Point{-22, -26}, high + Point{-76, -20}, high + Point{-130, -34}, high + Point{-190, -24}}, 10);
+    motif::kiteTail(p, {low, low + Point{-30, 22}, low + Point{-84, 17}, low + Point{-140, 24}}, 8.5);
+}
+
+void facets(Figure& p, const Word& word) {
+    static const Tones cut = metalCurve(0x04384a, 0x1cc8e0, 0xe0ffff);
+    enamelled(p, word.without(""), matter::chased(cut, 12), white);
+    const Point foot = word.box('V').at(.5, .4);
+    for (const double way : {-.42, .42, 0.}) motif::crystal(p, foot, way, way == 0 ? 74 : 54, 8.5, 0x4ff2ff);
+}
+
+void ribbonBelow(Figure& p, const Word&) { ribbon(p, "50,132 110,150 220,138 330,146 400,150 440,128", 13, 0xff3f9d); }
+
+void satinBow(Figure& p, const Word& word) { bow(p, word.box('B').at(.32, -.02), 27, 0xff3f9d); }
+
+}  // namespace art::trinket

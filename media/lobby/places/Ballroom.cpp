@@ -1,0 +1,83 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Architecture.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace deco {
+
+constexpr double floorLine = 470;
+const Matter inlay = matter::forged(metal::gold, 1.4);
+
+// Blades of three lengths, the longest in the middle.
+void steppedFan(Figure& p, Point foot, double size) {
+    for (const int step : {4, 3, 2, 1, 0})
+        for (const double side : {-1., 1.}) {
+            const double way = side * step * .33, length = size * (1 - step * .11);
+            const Shape blade = facet({foot, foot + dial(way - .16, length * .9), foot + dial(way, length), foot + dial(way + .16, length * .9)});
+            p.add(inlay, blade);
+            p.mark(scaled(blade, foot + dial(way, length * .66), .84, .84),
+                   step % 2 ? around(foot, length, {0x0b0908, 0x2a2118}) : around(foot, length, {0xfff4c0, 0xf2b83c, 0x8a4a10}));
+        }
+    p.add(matter::cast(metal::gold), disc(foot, size * .14));
+}
+
+void portal(Figure& p) {
+    const Point sun{480, floorLine};
+    for (int step = 0; step < 4; ++step) {
+        const double half = 250 - step * 17, top = 34 + step * 17;
+        const Line left{{480 - half, floorLine}, {480 - half, top + 120}, {520 - half, top + 120}, {520 - half, top + 56},
+                        {580 - half, top + 56},  {580 - half, top},       {480, top}};
+        Line outline = left;
+        for (auto node = left.rbegin(); node != left.rend(); ++node) outline.push_back({960 - node->x, node->y});
+        p.mark(facet(outline), around(sun, 460, {{0, mix(0x3a2810, 0xb87820, step / 3.)}, {1, mix(0x060504, 0x20160c, step / 3.)}}));
+        if (step == 3)
+            p.mark(clipped(facet(outline), [&](cairo_t* c) {
+                for (double way = -1.5; way < 1.55; way += .1)
+                    painted(facet({sun, sun + dial(way - .012, 480), sun + dial(way + .012, 480)}), fading(sun, 480, 0xffd870))(c);
+            }));
+        p.add(inlay, drawn(facet(outline), white, step % 3 ? 2 : 5));
+    }
+    steppedFan(p, sun - Point{0, 4}, 130);
+}
+
+void pilaster(Figure& p, double x) {
+    p.add(matter::lacquer(4), plate(x - 26, 0, 52, floorLine), along({x - 26, 0}, {x + 26, 0}, {0x3a3028, 0x14100c, 0x060504}));
+    for (double off : {-14., 0., 14.}) p.add(inlay, plate(x + off - 1.6, 60 + std::abs(off) * 1.6, 3.2, 370));
+    for (int step = 0; step < 3; ++step)
+        for (double y : {step * 14., floorLine - 14 - step * 14}) p.add(inlay, plate(x - 40 + step * 6, y, 80 - step * 12, 11));
+}
+
+void floorInlay(cairo_t* c) {
+    const Paint gold = down(floorLine, 640, {{0, {0xf2c14e, .25}}, {1, {0xffd870, .8}}});
+    for (double x = -2400; x < 3400; x += 240)
+        for (double lean : {-700., 700.}) drawn(curve({{lerp(480, x, .36), floorLine}, {x + lean, 660}}), gold, 1.4)(c);
+    drawn(curve({{0, floorLine}, {960, floorLine}}), 0xc8922a, 2)(c);
+}
+
+}  // namespace deco
+
+void decoBallroom(Layer& picture, Scene scene) {
+    filled(around({480, 300}, 640, {0x3a2c1a, 0x1c150e, 0x080605}))(picture);
+    for (int row = 0; row < 24; ++row)
+        for (double x = row % 2 * 22; x < 980; x += 44) drawn(arc({x, row * 20.}, 22, .1, pi - .1), {0xf2c14e, .16}, 1.1)(picture);
+    for (double x : {112., 848.}) glowSpot(picture, {x, 360}, 190, {0xffb040, .3});
+    Figure p(picture, {0, 0, 960, 640});
+    deco::portal(p);
+    for (double x : {16., 208., 752., 944.}) deco::pilaster(p, x);
+    for (double x : {112., 848.}) {
+        for (double off : {-9., 0., 9.}) p.add(deco::inlay, plate(x + off - 2, 392, 4, 60 - std::abs(off) * 2.4));
+        deco::steppedFan(p, {x, 392}, 88);
+        chandelier(p, {x, -6}, 150, 150, metal::gold);
+    }
+    p.outline({0x000000, .6}, .6);
+    p.canvas.put(picture);
+    painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x1c150e, 0x060504}))(picture);
+    motif::mirror(picture, deco::floorLine, .5, 0);
+    deco::floorInlay(picture);
+    motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
+    settle(picture, scene, 0x0b0908);
+}
+
+}  // namespace art

@@ -1,0 +1,74 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace cave {
+
+constexpr double lake = 440;
+
+// A wall of rock with an opening of that size, hung with stalactites.
+void vault(Layer& picture, Dice& dice, double half, double high, Colour lit, Colour dark) {
+    Line edge{{-20, lake + 4, corner}};
+    for (double way = -pi / 2; way <= pi / 2; way += .07) {
+        const double rough = dice.between(.94, 1.06);
+        const Point at{480 + std::sin(way) * half * rough, lake + 4 - std::cos(way) * high * rough};
+        edge.push_back({at, corner});
+        if (std::abs(way) < 1.1 && dice.between(0, 1) < .6)
+            edge.push_back({at + Point{half * .03, high * dice.between(.05, .24)}, corner});
+    }
+    edge.insert(edge.end(), {{480 + half, lake + 4, corner}, {980, lake + 4, corner}, {980, -20, corner}, {-20, -20, corner}});
+    Layer rock = picture.blank();
+    painted(blob(edge), around({480, 380}, half * .7, half * 1.5, {{0, lit}, {1, dark}}))(rock);
+    carve(rock, {.width = half * .09, .ledge = high * .3, .light = mix(lit, 0x4ff2ff, .2), .shade = dark * .7, .strength = .36, .seed = int(half)});
+    innerShadow(rock, {0x4ff2ff, .4}, {0, -2}, 2.4);
+    shadow(picture, rock, alpha(dark, .7), {0, 0}, 12);
+    rock.put(picture);
+}
+
+void cluster(Layer& picture, Point foot, double way, double size, Colour colour) {
+    Dice dice(int(foot.x + size));
+    glowSpot(picture, foot + dial(way, size * .45), size * 1.5, alpha(colour, .4));
+    Figure p(picture, Area{foot.x, foot.y, 0, 0}.grown(size * 1.3));
+    for (const double fan : {-.3, .34, 0., -.62, .68, -1., 1.05, .16, -.4}) {
+        const bool front = fan == .16 || fan == -.4;
+        const double length = size * (front ? .42 : 1 - std::abs(fan) * .55) * dice.between(.88, 1.05);
+        motif::crystal(p, foot + dial(way + pi / 2, fan * size * .16), way + fan, length, size * .045 + length * .075, colour);
+    }
+    shadow(picture, p.canvas, alpha(colour, .7), {0, 0}, size * .05);
+    p.canvas.put(picture);
+}
+
+}  // namespace cave
+
+void crystalCave(Layer& picture, Scene scene) {
+    using cave::cluster, cave::lake;
+    constexpr Colour turquoise = 0x2ce0f0, amethyst = 0x9a7aff;
+    filled(around({480, 400}, 320, {0xb8fff8, 0x28b8c8, 0x0b5566}))(picture);
+    Dice dice(15);
+    cave::vault(picture, dice, 170, 190, 0x1c98a8, 0x0c6274);
+    for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
+    cave::vault(picture, dice, 300, 300, 0x0e6678, 0x083c4c);
+    cluster(picture, {232, lake + 4}, .15, 96, amethyst);
+    cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
+    cave::vault(picture, dice, 450, 420, 0x083c4c, 0x04161d);
+    rays(picture, {480, 420}, 0x8afff4, .22, 420);
+    painted(plate(0, lake, 960, 200), down(lake, 640, {0x0e7888, 0x04242e}))(picture);
+    motif::mirror(picture, lake, .75, 5);
+    mist(picture, 400, 480, 0x8afff4, .3);
+
+    cluster(picture, {70, 20}, pi - .55, 140, turquoise);
+    cluster(picture, {900, 10}, pi + .5, 124, amethyst);
+    cluster(picture, {70, 590}, .2, 290, turquoise);
+    cluster(picture, {900, 596}, -.2, 260, turquoise);
+    cluster(picture, {214, 630}, .3, 110, amethyst);
+    Figure shore(picture, {0, 500, 960, 140});
+    const Shape rocks = facet("-10,566 50,556 110,572 150,600 230,614 290,650 -10,650");
+    shore.twins(matter::stone, rocks, down(556, 640, {0x14586a, 0x04161d}));
+    shore.canvas.put(picture);
+    motes(picture, 130, {0, 40}, {960, 600}, {0x8afff4, 0xc8b8ff}, 4.5);
+    settle(picture, scene, 0x04161d);
+}
+
+}  // namespace art

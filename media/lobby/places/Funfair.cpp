@@ -1,0 +1,92 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace fair {
+
+const std::uint32_t paints[] = {0xe5283c, 0xffc82a, 0x1f7ae0, 0x2fc86a, 0xf060b0, 0xff7a1c};
+
+void bigWheel(Figure& p, Point hub, double radius, double ground) {
+    for (int i = 0; i < 24; ++i) {
+        p.mark(drawn(curve({hub, hub + dial(i * pi / 12, radius)}), i % 2 ? 0xdce8f8 : 0xffffff, i % 2 ? 1.6 : 3.4));
+        p.mark(drawn(curve({hub + dial(i * pi / 12, radius * .84), hub + dial((i + .5) * pi / 12, radius), hub + dial((i + 1) * pi / 12, radius * .84)}), white, 1.8));
+    }
+    for (const auto& [share, width] : {std::pair{1., 11.}, {.84, 5.}, {.42, 7.}})
+        p.add(matter::lacquered, drawn(disc(hub, radius * share), 0xe5283c, width));
+    for (int i = 0; i < 48; ++i) p.mark(disc(hub + dial(i * pi / 24, radius), 2.8), 0xfff6c0);
+    for (double side : {-1., 1.}) p.add(matter::lacquer(3), strand({hub, {hub.x + side * 104, ground}}, 12, 20), 0xf4f6ff);
+    p.add(matter::forged(metal::gold, 4), disc(hub, 30));
+    p.add(matter::lacquer(5), star(hub, 5, 23, 10), 0xe5283c);
+    for (int i = 0; i < 12; ++i) {
+        const Point at = hub + dial(i * pi / 6 + .26, radius);
+        p.mark(drawn(moved(curve("-15,32 -15,12 | 15,12 | 15,32"), at), white, 2.2));
+        p.add(matter::lacquered, moved(blob("-22,14 | -12,3 0,-2 | 12,3 22,14 |"), at), paints[i % 6]);
+        p.add(matter::lacquered, moved(blob("-21,28 | 21,28 | 16,43 0,47 -16,43"), at), paints[i % 6]);
+    }
+}
+
+void tent(Figure& p, Point foot, double half, Colour stripe) {
+    const double eaves = foot.y - half * .62, peak = foot.y - half * 1.42;
+    const auto colour = [&](int i) { return i % 2 ? Colour(0xfff8ec) : stripe; };
+    const auto x = [&](double i, double wide) { return foot.x - std::cos(i * pi / 13) * half * wide; };
+    const auto bow = [&](double i) { return std::sin(i * pi / 13) * half * .07; };
+    p.add(matter::cloth, [&](cairo_t* c) {
+        for (int i = 0; i < 13; ++i)
+            painted(facet({{x(i, .9), eaves}, {x(i + 1, .9) + .5, eaves}, {x(i + 1, .96) + .5, foot.y + bow(i + 1)}, {x(i, .96), foot.y + bow(i)}}), colour(i + 1))(c);
+    });
+    const double sill = foot.y + half * .07;
+    p.mark(blob({{foot.x, eaves + half * .16, corner}, {foot.x + half * .1, sill - half * .24}, {foot.x + half * .28, sill, corner},
+                 {foot.x - half * .28, sill, corner}, {foot.x - half * .1, sill - half * .24}}),
+           down(eaves, sill, {0x2a0618, 0x7a1c1c, 0xffb84a}));
+    p.add(matter::silk, [&](cairo_t* c) {
+        for (int i = 0; i < 13; ++i) {
+            const double waist = lerp(peak, eaves, .58);
+            painted(blob({{foot.x, peak, corner}, {x(i + 1, .4), waist}, {x(i + 1, 1) + .5, eaves + bow(i + 1), corner},
+                          {x(i + .5, 1), eaves + bow(i + .5) + half * .1}, {x(i, 1), eaves + bow(i), corner}, {x(i, .4), waist}}), colour(i))(c);
+        }
+    });
+    for (int i = 0; i <= 26; ++i) p.mark(disc({x(i / 2., 1), eaves + bow(i / 2.)}, half * .017), 0xffd84a);
+    p.add(matter::cast(metal::gold), together({plate(foot.x - 1.5, peak - half * .28, 3, half * .3), disc({foot.x, peak}, half * .04)}));
+    p.add(matter::silk, moved(scaled(blob("0,0 | .4,-.04 1,.2 | .4,.34 0,.46 |"), {0, 0}, half * .3, half * .3), {foot.x, peak - half * .28}), 0xffc82a);
+}
+
+void balloons(Figure& p, Point knot, Point middle, int seed) {
+    Dice dice(seed);
+    for (int i = 0; i < 7; ++i) {
+        const Point at = middle + dial(i * 1.05, i == 6 ? 0 : dice.between(32, 44));
+        p.mark(drawn(curve({knot, at}), {0xffffff, .8}, .9));
+        p.add(matter::lacquered, oval(at, 22, 27, (at.x - middle.x) * .006), paints[(i + seed) % 6]);
+    }
+}
+
+}  // namespace fair
+
+void funfair(Layer& picture, Scene scene) {
+    sky(picture, {{0, 0x1c6ee0}, {.34, 0x58bff2}, {.68, 0xdcf4ff}, {1, 0xffffff}}, {{520, 150}, 0xfffff0, .35},
+        {.colour = white, .amount = .5, .stretch = 2.4, .lowest = 420, .seed = 14});
+    ridge(picture, {.y = 430, .height = 36, .width = 190, .crest = 0x8ad0c0, .foot = 0xb8e8c8, .roughness = .05, .seed = 3});
+    Dice dice(2);
+    for (double x = 0; x < 980; x += 34)
+        foliage(picture, dice, {x, 452 + dice.between(-10, 6)}, 30, 24, 70, 4.5, 0x2c8a58, 0xa8e878, {520, 100});
+    painted(plate(0, 466, 960, 180), down(466, 640, {0xa8e060, 0x4ab83c, 0x1c8a3c}))(picture);
+    painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff0c8, 0xf0c078}))(picture);
+
+    Figure far(picture, {0, 0, 960, 640});
+    fair::tent(far, {392, 474}, 50, 0xf0a81c);
+    fair::tent(far, {590, 478}, 62, 0x2fb86a);
+    fair::bigWheel(far, {150, 262}, 196, 520);
+    place(picture, far.canvas, 2);
+    Figure near(picture, {0, 0, 960, 640});
+    fair::tent(near, {826, 530}, 196, 0xe5283c);
+    fair::tent(near, {96, 590}, 112, 0x1f6ae0);
+    fair::balloons(near, {236, 612}, {250, 476}, 1);
+    fair::balloons(near, {930, 640}, {904, 520}, 4);
+    place(picture, near.canvas, 5);
+    motif::bulbString(picture, motif::sagging({420, -12}, {980, 40}, 56), 38, 6);
+    motif::bulbString(picture, motif::sagging({-20, 6}, {440, -12}, 30), 38, 6);
+    settle(picture, scene, 0x173a6b);
+}
+
+}  // namespace art

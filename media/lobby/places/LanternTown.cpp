@@ -1,0 +1,102 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace town {
+
+constexpr double quay = 452;
+const std::uint32_t silks[] = {0xff3a2a, 0xffa928, 0xf0409a, 0x28c8a8, 0xffd84a, 0xa05af0, 0xff6a1c};
+
+void tiledRoof(Figure& p, double left, double right, double eaves, double height, double haze) {
+    const Drawing tiles = [&](cairo_t* c) {
+        for (double x = left - 20; x < right + 20; x += height * .2)
+            drawn(curve({{lerp(x, (left + right) / 2, .14), eaves - height}, {x, eaves + 4}}), {0x0a0620, .45}, height * .05)(c);
+    };
+    const double out = height * .45;
+    p.add(matter::lacquer(2),
+          blob({{left - out, eaves - height * .3, corner}, {left + out * .2, eaves - height * .45}, {left + out * .7, eaves - height * 1.1, corner},
+                {(left + right) / 2, eaves - height}, {right - out * .7, eaves - height * 1.1, corner}, {right - out * .2, eaves - height * .45},
+                {right + out, eaves - height * .3, corner}, {right, eaves, corner}, {left, eaves, corner}}),
+          down(eaves - height, eaves, {{0, mix(0x34284a, 0x4a4c98, haze)}, {1, mix(0x9a4428, 0x4a4c98, haze)}}), tiles);
+}
+
+void house(Figure& p, double left, double wide, int floors, double haze) {
+    const double storey = wide * .52;
+    for (int floor = 0; floor < floors; ++floor) {
+        const double foot = quay - floor * storey * 1.2, top = foot - storey * 1.2;
+        p.mark(plate(left, top, wide, foot - top), down(top, foot, {{0, mix(0x6a3c1c, 0x4a4c98, haze)}, {1, mix(0xf0b03c, 0x6a5c98, haze)}}));
+        for (int i = 0; i < 3; ++i) {
+            const Area window{left + wide * (.1 + i * .29), foot - storey * .78, wide * .22, storey * (floor == 0 && i == 1 ? .78 : .46)};
+            p.mark(plate(window.grown(wide * .014)), mix(0x3a1c14, 0x4a4c98, haze));
+            p.mark(painted(plate(window), around(window.middle(), window.h, {0xfff4c0, 0xffb03a}), [&](cairo_t* c) {
+                for (double share : {.33, .66}) {
+                    painted(plate(window.x + window.w * share, window.y, wide * .008, window.h), 0x5a2c14)(c);
+                    painted(plate(window.x, window.y + window.h * share, window.w, wide * .008), 0x5a2c14)(c);
+                }
+            }));
+        }
+    }
+    for (int floor = 1; floor <= floors; ++floor)
+        tiledRoof(p, left - 5, left + wide + 5, quay - (floor * 1.2 - .22) * storey, storey * (floor == floors ? .56 : .26), haze);
+}
+
+void bridge(Figure& p) {
+    p.add(matter::stone, blob("380,452 | 380,428 | 480,406 580,428 | 580,452 | 540,452 | 480,422 420,452 |"), 0x6a5078);
+    for (double x = 410; x <= 550; x += 20) p.mark(plate(x - 1.5, 380, 3, 32 + std::abs(x - 480) * .14), 0x8a2c24);
+    tiledRoof(p, 404, 556, 384, 22, .25);
+}
+
+void lanterns(Layer& picture, const Line& line, double spacing, double size, Dice& dice) {
+    drawn(curve(line), 0x0a0a24, 1.2)(picture);
+    for (const Point hook : placesAlong(line, spacing)) {
+        const double own = size * dice.between(.8, 1.15);
+        const Point at = hook + Point{0, own * dice.between(1.2, 2)};
+        const Colour silk = silks[int(dice.between(0, 7))];
+        drawn(curve({hook, at}), 0x0a0a24, 1)(picture);
+        glowSpot(picture, at, own * 3.2, alpha(mix(silk, 0xffa040, .5), .36));
+        Figure p(picture, Area{at.x, at.y, 0, 0}.grown(own * 2.4));
+        motif::silkLantern(p, at, own, silk);
+        p.canvas.put(picture);
+    }
+}
+
+}  // namespace town
+
+void lanternTown(Layer& picture, Scene scene) {
+    using motif::sagging;
+    sky(picture, {{0, 0x0c1240}, {.34, 0x33438f}, {.56, 0x8a64a8}, {.7, 0xf0a080}, {1, 0x33438f}}, {{480, 400}, 0xffb070, .35},
+        {.colour = 0x6a68b0, .amount = .3, .stretch = 4, .lowest = 360, .seed = 6});
+    stars(picture, 220, 280);
+    ridge(picture, {.y = 400, .height = 40, .width = 150, .crest = 0x544c98, .foot = 0x8a6aa0, .seed = 7});
+    Figure p(picture, {0, 0, 960, 640});
+    town::bridge(p);
+    for (const auto& [left, wide, floors, haze] : {std::tuple{322., 68., 1, .45}, {236., 92., 2, .3}, {126., 122., 1, .12}, {-24., 164., 2, 0.}}) {
+        town::house(p, left, wide, floors, haze);
+        town::house(p, 960 - left - wide, wide, wide > 150 ? 2 : 3 - floors, haze);
+    }
+    p.canvas.put(picture);
+    Dice dice(4);
+    town::lanterns(picture, sagging({250, 322}, {710, 322}, 22), 26, 6, dice);
+    for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, dice);
+    town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
+    painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
+    motif::mirror(picture, town::quay, .72, 9);
+    for (double left : {0., 572.}) painted(plate(left, town::quay - 2, 388, 8), 0x241c3c)(picture);
+
+    town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);
+    for (double side : {-1., 1.}) town::lanterns(picture, sagging({480 + side * 452, 20}, {480 + side * 130, -36}, 22), 82, 30, dice);
+    Figure boats(picture, {0, 440, 960, 200});
+    for (int i = 0; i < 14; ++i) {
+        const Point at{dice.between(20, 940), 490. + i * 10};
+        const double size = 5 + i * .7;
+        glowSpot(picture, at, size * 4, {0xffa040, .5});
+        boats.mark(moved(scaled(facet("-1.3,-.6 -.6,-.2 0,-.7 .6,-.2 1.3,-.6 .8,.6 -.8,.6"), {0, 0}, size, size), at),
+                   around(at, size * 1.3, {{0, 0xfffbe0}, {1, town::silks[i % 7]}}));
+    }
+    boats.canvas.put(picture);
+    settle(picture, scene, 0x10183f);
+}
+
+}  // namespace art

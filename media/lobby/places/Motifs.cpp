@@ -1,0 +1,92 @@
+#include "media/lobby/places/Motifs.h"
+
+#include "media/parts/Scenery.h"
+
+namespace art::motif {
+
+void silkLantern(Figure& p, Point at, double size, Colour colour) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    p.mark(laid(plate(-.03, 1.1, .06, .4)), 0xe8b040);
+    p.mark(laid(facet("-.08,1.45 .08,1.45 .2,2.2 -.2,2.2")), down(at.y + size, at.y + size * 2.2, {0xffc84a, 0xd8281c}));
+    const Drawing ribs = [&](cairo_t* c) {
+        for (double x : {-.76, -.3, .3, .76})
+            drawn(laid(curve({{x * .3, -1}, {x, -.25}, {x * .7, .5}, {x * .2, 1.1}})), alpha(colour * .45, .5), size * .05)(c);
+    };
+    p.add({.depth = .3, .ambient = 1, .diffuse = .2, .gloss = .15, .rim = 0},
+          laid(blob("-.32,-.95 | .32,-.95 | .88,-.62 1,-.1 .7,.55 .24,1.05 | -.24,1.05 | -.7,.55 -1,-.1 -.88,-.62")),
+          around(at, size * 1.15, {{0, 0xfffbe0}, {.3, mix(colour, 0xffe8a0, .55)}, {.7, colour}, {1, colour * .62}}), ribs);
+    p.mark(together({laid(plate(-.36, -1.1, .72, .2, .05)), laid(plate(-.27, 1, .54, .16, .05))}), 0x5a2c10);
+}
+
+void thistleHead(Figure& p, Point foot, double size, double lean) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot); };
+    const Point neck{0, -1.5};
+    p.mark([&](cairo_t* c) {
+        Dice dice(static_cast<int>(size));
+        for (int i = 0; i < 90; ++i) {
+            const double way = dice.between(-1, 1);
+            const Point tip = neck + dial(way * .95, dice.between(1.05, 1.45));
+            painted(laid(leaf(neck + Point{way * .3, .3}, tip, .06, way * -.12)), mix(0x6a1cb0, 0xf8a8ff, i / 110. + dice.between(0, .2)))(c);
+        }
+    });
+    p.add(matter::leaf, laid(blob("0,0 -.66,-.3 -.72,-.95 -.4,-1.5 | .4,-1.5 | .72,-.95 .66,-.3")), 0x3c9a4a);
+    for (int row = 4; row > 0; --row)
+        for (double x = row % 2 ? -.5 : -.33; x < .55; x += .33) {
+            const Point root{x * (row == 4 ? .8 : 1), .14 - row * .28};
+            p.add(matter::leaf, laid(leaf(root, root + Point{x * .62, -.58}, .13)), mix(0x4aa84a, 0xb8e88a, .4 - x * .6));
+        }
+}
+
+void crystal(Figure& p, Point foot, double way, double length, double width, Colour colour) {
+    const auto at = [&](double x, double y) { return foot + dial(way + pi / 2, x * width) + dial(way, y * length); };
+    const double shoulder = 1 - std::min(.4, width * 1.3 / length), edges[] = {-1, -.38, .42, 1};
+    const Colour sides[] = {mix(colour, white, .45), colour, colour * .45};
+    const Colour tips[] = {white, mix(colour, white, .62), colour * .8};
+    for (int i = 0; i < 3; ++i) {
+        const double a = edges[i], b = edges[i + 1];
+        const Point left = at(a, shoulder - (i > 0) * .04), right = at(b, shoulder - (i < 2) * .04);
+        const Shape side = facet({at(a * .72, 0), left, right, at(b * .72, 0)}), tip = facet({left, at(.05, 1), right});
+        p.mark(side, along(foot, at(0, shoulder), {{0, sides[i] * .3}, {.55, sides[i] * .85}, {1, sides[i]}}));
+        p.mark(tip, tips[i]);
+        p.mark(drawn(together({side, tip}), {0xffffff, .4}, .8));
+    }
+}
+
+void kiteTail(Figure& p, const Line& line, double size) {
+    constexpr std::uint32_t colours[] = {0xff4a2a, 0xffd82a, 0x2a9af0, 0xffffff};
+    p.mark(drawn(curve(line), 0xfff4e0, size * .22));
+    const Line knots = placesAlong(line, size * 2.1);
+    for (std::size_t i = 1; i < knots.size(); ++i) {
+        const Shape bow = turned(facet("-.6,-1 .6,-1 -.6,1 .6,1"), {0, 0}, angleOf(knots[i - 1], knots[i]));
+        p.add(matter::paper, moved(scaled(bow, {0, 0}, size, size), knots[i]), colours[i % 4]);
+    }
+}
+
+Line sagging(Point from, Point to, double sag) {
+    Line line;
+    for (double t : {0., .25, .5, .75, 1.}) line.push_back(between(from, to, t) + Point{0, 4 * sag * t * (1 - t)});
+    return line;
+}
+
+void bulbString(Layer& picture, const Line& line, double spacing, double size) {
+    drawn(curve(line), 0x2a1428, size * .25)(picture);
+    for (const Point at : placesAlong(line, spacing)) {
+        const Point bulb = at + Point{0, size * 1.5};
+        glowSpot(picture, bulb, size * 4.5, {0xffc060, .45});
+        painted(plate(at.x - size * .4, at.y, size * .8, size), 0x3a2030)(picture);
+        painted(disc(bulb, size), around(bulb, size, {0xffffff, 0xfff4c0, 0xffc04a}))(picture);
+    }
+}
+
+void mirror(Layer& picture, double height, double strength, double ripple) {
+    Layer image = picture.blank();
+    for (double y = height; y < 640; y += 2) {
+        const double depth = y - height, aside = ripple * (noise(depth / (2.2 + depth / 60), 3) - .5) * (1 + depth / 60);
+        clipped(plate(0, y, 960, 2), placed([&](cairo_t* c) { picture.put(c); }, {aside, 2 * height}, 1, -1))(image);
+    }
+    blur(image, .9);
+    fade(image, filled(down(height, 700, {{0, white}, {1, {0xffffff, .2}}})));
+    image.put(picture, strength);
+}
+
+}  // namespace art::motif

@@ -1,0 +1,19 @@
+// Things that stand both in a brand's place and in its word mark, and what several places share.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art::motif {
+
+void silkLantern(Figure&, Point middle, double size, Colour);  // lit; `size` is half its width
+void thistleHead(Figure&, Point foot, double size, double lean = 0);
+void crystal(Figure&, Point foot, double way, double length, double width, Colour);
+void kiteTail(Figure&, const Line&, double size);
+
+Line sagging(Point from, Point to, double sag);
+void bulbString(Layer&, const Line&, double spacing, double size);
+
+// What stands above that height is seen again below it, in water that ripples so much or in polished stone.
+void mirror(Layer&, double height, double strength, double ripple);
+
+}  // namespace art::motif

@@ -1,0 +1,76 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+
+namespace art {
+
+namespace oyster {
+
+constexpr Point hinge{480, 470}, lamp{166, 476};
+
+// Mother of pearl in ribs that fan out from the hinge; `up` is negative for the lower half.
+void valve(Layer& picture, double across, double up, int ribs) {
+    const Tones nacre{0xffe4ee, 0xf0b8d8, 0xd0c0f4, 0xa8ece4, 0xfff4dc, 0xffe4ee};
+    Layer shell = picture.blank();
+    perPixel(shell, [&](double x, double y) {
+        const double dx = (x - hinge.x) / across, dy = (hinge.y - y) / up;
+        if (dy < -.01) return Colour(0, 0.);
+        const double way = std::atan2(dx, std::max(dy, 0.)), turn = way * ribs + pi / 2, rib = std::abs(std::sin(turn));
+        const double out = std::hypot(dx, dy) / (.93 + .07 * std::sqrt(rib));
+        const double sheen = std::fmod(out * 1.5 + fractalNoise(x / 170, y / 120, 3, 5) * 1.6 + rib * .16, 1);
+        const double light = (.86 + .14 * std::sqrt(rib) + .07 * std::sin(2 * turn) * out + .012 * std::sin(out * 130)) * lerp(.72, 1, smooth(0, .55, out));
+        Colour colour = mix(0x8a4a8a, toneAt(nacre, sheen), std::min(1., light * light));
+        colour = mix(colour, mix(0xc8689a, 0xfff0f4, std::sqrt(rib) * smooth(1, .955, out)), smooth(.92, .935, out));
+        return alpha(colour, smooth(1, .996, out));
+    });
+    shadow(picture, shell, {0x0c2c4a, .6}, {0, 6}, 14);
+    shell.put(picture);
+}
+
+void coral(Figure& p, Dice& dice, Point foot, double way, double length, Colour colour) {
+    const Point tip = foot + dial(way, length);
+    p.add(matter::wax, wire({foot, between(foot, tip, .5) + Point{dice.between(-5, 5), 0}, tip}, length * .2 + 3), colour);
+    if (length < 26) return;
+    for (double side : {-1., 1.}) coral(p, dice, tip, way + side * dice.between(.3, .6), length * .7, mix(colour, white, .14));
+}
+
+}  // namespace oyster
+
+void oysterRoom(Layer& picture, Scene scene) {
+    using oyster::lamp;
+    filled(down(0, 640, {0x58cfc6, 0x2c8aa8, 0x24406a}))(picture);
+    rays(picture, {480, -160}, 0xe8fff8, .6, 700);
+    oyster::valve(picture, 520, 470, 15);
+    oyster::valve(picture, 540, -176, 13);
+
+    Figure p(picture, {-40, -40, 1040, 720});
+    p.add(matter::silk, blob("60,486 200,452 480,446 760,452 900,486 790,552 480,584 170,552"), around({400, 480}, 460, {0xffe0e8, 0xf4a0c0, 0xc8609a}));
+    for (const auto& [from, to, sag] : {std::tuple<Point, Point, double>{{30, 250}, {236, 70}, 78}, {{724, 70}, {930, 250}, 78}, {{236, 70}, {480, 14}, 44}, {{480, 14}, {724, 70}, 44}})
+        beadString(p, motif::sagging(from, to, sag), 7, {0xfff4f0, 0xffdce8});
+    for (const Point at : {Point{236, 70}, {724, 70}, {30, 250}, {930, 250}}) {
+        beadString(p, {at, at + Point{0, 40}, at + Point{0, 84}}, 5.5, {0xd0fff8, 0xfff4f0});
+        pearl(p, at, 15);
+        pearl(p, at + Point{0, 98}, 11, 0xffc8dc);
+    }
+    Dice dice(3);
+    oyster::coral(p, dice, {930, 650}, -.2, 84, 0xff6a7a);
+    oyster::coral(p, dice, {820, 670}, -.1, 54, 0x38c8b8);
+    oyster::coral(p, dice, {20, 670}, .25, 58, 0xff8a6a);
+    for (const auto& [x, y, size] : {std::tuple{742., 500., 30.}, {790., 520., 20.}, {706., 532., 16.}, {290., 540., 18.}})
+        pearl(p, {x, y}, size, size > 25 ? 0xc8fff4 : 0xfff0f4);
+    place(picture, p.canvas, 4);
+
+    glowSpot(picture, lamp, 260, {0xfff0e0, .34});
+    Figure light(picture, {0, 0, 960, 640});
+    light.add(matter::pearl, disc(lamp, 76), around(lamp - Point{20, 24}, 110, {0xffffff, 0xfff4ec, 0xf4cce4, 0xb8ece8}));
+    light.shine(lamp, 70, {0xffffff, .45});
+    for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? dice.between(10, 190) : dice.between(770, 950), dice.between(10, 400)}, dice.between(3, 12));
+    shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
+    light.canvas.put(picture);
+    motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
+    settle(picture, scene, 0x3b4a66);
+}
+
+}  // namespace art

@@ -1,0 +1,101 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace roof {
+
+constexpr double floorLine = 548;
+
+// Towers that rise towards both sides, with their windows lit.
+void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour colour) {
+    for (double x = -10; x < 960;) {
+        const double wide = width * dice.between(.7, 1.3), side = std::abs(x + wide / 2 - 480) / 480;
+        const double top = 470 - tallest * dice.between(.45, 1) * lerp(.5, 1, side), pane = width * .11;
+        const Paint wall = down(top, floorLine, {{0, colour}, {1, mix(colour, 0xff5a9a, .35)}});
+        painted(plate(x, top, wide, floorLine - top), wall)(picture);
+        if (const double kind = dice.between(0, 1); kind < .4) {
+            painted(plate(x + wide * .2, top - wide * .3, wide * .6, wide * .31), wall)(picture);
+            painted(facet({{x + wide * .42, top}, {x + wide / 2, top - wide * 1.1}, {x + wide * .58, top}}), wall)(picture);
+            glowSpot(picture, {x + wide / 2, top - wide * 1.1}, 7, 0xff5a6a);
+        } else if (kind < .6) {
+            painted(plate(x, top, wide, 2.4), kind < .5 ? 0x5af0ff : 0xff8ad0)(picture);
+        }
+        for (double y = top + pane * 1.5; y < floorLine; y += pane * 2.1)
+            for (double left = x + pane; left < x + wide - pane * 1.5; left += pane * 1.7)
+                if (dice.between(0, 1) < .5) painted(plate(left, y, pane, pane * 1.2), {0xffe0a8, dice.between(.25, 1)})(picture);
+        x += wide + dice.between(0, width * .25);
+    }
+}
+
+void railing(Figure& p) {
+    p.add(matter::cast(metal::roseGold), [](cairo_t* c) {
+        for (double x = 0; x <= 960; x += 60) {
+            drawn(curve({{x, 462}, {x, floorLine}}), white, 4)(c);
+            drawn(oval({x + 30, 506}, 28, 40), white, 2.4)(c);
+            drawn(heart({x + 30, 506}, 11), white, 2.2)(c);
+        }
+    });
+    for (double y : {456., floorLine - 6}) p.add(matter::cast(metal::roseGold), plate(-10, y, 980, 10));
+}
+
+void cocktail(Figure& p, Point foot, Colour drink) {
+    const auto laid = [&](const Shape& shape) { return moved(shape, foot); };
+    p.mark(drawn(laid(curve("0,-2 0,-36")), {0xffffff, .8}, 2.6));
+    p.add(matter::glass, laid(oval({0, -1}, 15, 3.4)), {0xffe8f4, .85});
+    p.add(matter::glass, laid(facet("-27,-72 27,-72 0,-34")), {0xffe8f4, .6});
+    p.add(matter::gem, laid(facet("-20,-65 20,-65 0,-38")), drink);
+    p.add(matter::lacquered, laid(disc({21, -75}, 6)), 0xe8143c);
+}
+
+void table(Figure& p, Point top) {
+    const Shape cloth = moved(blob("-96,0 | 96,0 | 106,130 | -106,130 |"), top);
+    p.add(matter::silk, cloth, down(top.y, top.y + 130, {0xff5aa8, 0x8a1458}), folds(top - Point{0, 260}, .6, 400, 12, {0x4a0630, .5}, {0xffb0dc, .4}));
+    p.add(matter::cloth, oval(top, 98, 20), 0xffe8dc);
+    cocktail(p, top + Point{-38, 2}, 0xff3f9d);
+    cocktail(p, top + Point{30, 6}, 0xffb83a);
+    bow(p, top + Point{0, 44}, 34, 0xffe0a8);
+}
+
+}  // namespace roof
+
+void roofTerrace(Layer& picture, Scene scene) {
+    sky(picture, {{0, 0x24083c}, {.28, 0x6a1468}, {.52, 0xe8348e}, {.7, 0xffb08a}, {1, 0xffe0a8}}, {{480, 440}, 0xffb0a0, .4},
+        {.colour = 0xc84898, .amount = .35, .stretch = 4.4, .lowest = 380, .seed = 19});
+    stars(picture, 260, 240);
+    glowSpot(picture, {806, 160}, 130, {0xffd0c0, .3});
+    painted(crescent({806, 160}, 40, .5, .4), 0xfff4dc)(picture);
+    for (const auto& [x, way] : {std::pair{250., .3}, {730., -.36}}) {
+        const Point lamp{x, 470};
+        added(painted(facet({lamp, lamp + dial(way - .05, 560), lamp + dial(way + .05, 560)}), fading(lamp, 560, {0xffd0e8, .4})))(picture);
+    }
+    Dice dice(12);
+    roof::skyline(picture, dice, 26, 190, 0xa03488);
+    mist(picture, 400, 500, 0xff90a8, .45);
+    roof::skyline(picture, dice, 42, 250, 0x5c1868);
+    roof::skyline(picture, dice, 62, 170, 0x2c0c44);
+    motes(picture, 90, {0, 400}, {960, 548}, {0xffe0a8, 0xff6ab8, 0x6af0ff}, 7);
+
+    Figure rail(picture, {0, 400, 960, 240});
+    roof::railing(rail);
+    place(picture, rail.canvas, 2);
+    painted(plate(0, roof::floorLine + 4, 960, 92), down(roof::floorLine, 640, {0x6a1c54, 0x2a0826}))(picture);
+    motif::mirror(picture, roof::floorLine + 4, .36, 0);
+
+    Figure p(picture, {0, 300, 960, 380});
+    for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
+    for (double x = 0; x <= 960; x += 240) bow(p, {x, 462}, 30, 0xff5aa8);
+    roof::table(p, {832, 528});
+    for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, dice.between(84, 116)), 15);
+    p.add(matter::forged(metal::roseGold, 12), blob("44,548 | 148,548 | 134,606 112,626 | 124,650 | 68,650 | 80,626 | 58,606"));
+    for (const Point at : {Point{60, 500}, {128, 494}, {94, 474}, {50, 538}, {142, 534}, {96, 524}}) rose(p, at, 25, at.y < 510 ? 0xff5a9a : 0xe8205a, at.x);
+    place(picture, p.canvas, 4);
+    motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
+    motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
+    settle(picture, scene, 0x3a0b33);
+}
+
+}  // namespace art
