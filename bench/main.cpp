@@ -112,7 +112,7 @@ double startTime(const std::string& program, std::string_view shown) {
 }  // namespace
 
 int main(int count, char** arguments) {
-    const std::vector<std::string_view> words(arguments + 1, arguments + count);
+    std::vector<std::string_view> words(arguments + 1, arguments + count);
     if (!words.empty() && (words[0] == firstFrame || words[0] == login)) {
         words[0] == login ? showLogin() : showFirstFrame();
         std::puts("shown");
@@ -141,6 +141,8 @@ int main(int count, char** arguments) {
     for (const auto* slot : slots::all()) {
         measures.push_back({"return_of_" + std::string(slot->id), "% of the bets", [=] { return slotReturn(*slot); }});
     }
+    // "return slot_x" is the return of that game alone.
+    if (words.size() > 1 && words[0] == "return") words.erase(words.begin());
     for (const Measure& m : measures) {
         const auto named = [&](std::string_view word) { return m.name.find(word) != std::string::npos; };
         if (!words.empty() && std::ranges::none_of(words, named)) continue;

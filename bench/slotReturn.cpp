@@ -1,16 +1,16 @@
 #include "bench/slotReturn.h"
 
-#include "operator/slots/SlotMachine.h"
+#include "operator/slots/payback.h"
+
+#include <iostream>
 
 double slotReturn(const slots::SlotSpec& spec) {
-    const standin::SlotMachine machine(spec);
-    const standin::SlotBet bet{spec.lines.count, 10};
-    standin::Random random(1);
     constexpr int draws = 1'000'000;
-    Money won = 0;
-    for (int i = 0; i < draws; ++i) {
-        const auto draw = machine.draw(bet, random);
-        won += draw.paid.amount + draw.freeAmount;
-    }
-    return 100. * static_cast<double>(won) / static_cast<double>(bet.total() * draws);
+    const double share = standin::returnOf(spec, draws);
+    if (share >= standin::leastReturn && share <= standin::mostReturn) return share;
+    if (const auto payback = standin::balanced(spec, draws))
+        std::cerr << spec.id << " needs .payback = {" << payback->percent << ", " << payback->added << "}\n";
+    else
+        std::cerr << spec.id << " can't be balanced by its pay table: its features pay too much or too little\n";
+    return share;
 }

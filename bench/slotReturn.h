@@ -1,6 +1,6 @@
-// How much of their bets players get back, in per cent, over a million draws; jackpots give back another 1.2.
+// What the players of a slot get back. Where that is off, it also tells the record's numbers that would mend it.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
-double slotReturn(const slots::SlotSpec& spec);
+double slotReturn(const slots::SlotSpec&);  // per cent of their bets

@@ -1,25 +1,15 @@
 // Slot games: the table to play at, and paid draws with all the free games that they win.
 //
-// Outcomes for scripts, one or two words: "lose", "win", "freegames" or "retrigger", and "jackpot" or "item".
+// Outcomes for scripts, one or two words: one of the machine's `outcomes()`, and "jackpot" or "item".
 #include "operator/kit.h"
-#include "operator/slots/SlotMachine.h"
+#include "operator/slots/wire.h"
 
 #include <algorithm>
-#include <mutex>
 #include <sstream>
 
 namespace standin {
 namespace {
 constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 10;
-
-const SlotMachine* machineOf(const std::string& id) {
-    static std::mutex mutex;
-    static std::map<std::string, SlotMachine> machines;
-    const auto* spec = slots::find(id);
-    if (!spec) return nullptr;
-    const std::lock_guard lock(mutex);
-    return &machines.try_emplace(id, *spec).first->second;
-}
 
 // ---- Jackpots
 
@@ -55,7 +45,7 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
 Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
     for (const auto& level : levels) {
-        const bool shown = std::ranges::count(spec.meters, level.meter, &slots::Meter::role) > 0;
+        const bool shown = spec.cash && std::ranges::count(spec.meters, level.meter, &slots::Meter::role) > 0;
         const double height = static_cast<double>(amountOf(level, game, context));
         if (shown && context.random.chance(jackpotShare * static_cast<double>(bet) / height)) {
             return cashAward(level, game, context);
@@ -68,25 +58,12 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
 // ---- Draws
 
 struct Wanted {
-    bool scripted = false, known = true;
+    bool scripted = false;
     std::string reels, award;  // one of the words above, or empty
 
     explicit Wanted(const std::string& outcome) : scripted(!outcome.empty()) {
         std::istringstream words(outcome);
-        for (std::string word; words >> word;) {
-            if (word == "jackpot" || word == "item") {
-                award = word;
-            } else {
-                reels = word;
-                known = known && (word == "lose" || word == "win" || word == "freegames" || word == "retrigger");
-            }
-        }
-    }
-
-    bool fits(const SlotDraw& draw) const {
-        if (reels.empty()) return true;
-        if (draw.free.empty()) return reels == (draw.paid.amount > 0 ? "win" : "lose");
-        return reels == (static_cast<int>(draw.free.size()) > draw.paid.freeGames ? "retrigger" : "freegames");
+        for (std::string word; words >> word;) (word == "jackpot" || word == "item" ? award : reels) = word;
     }
 };
 
@@ -97,111 +74,76 @@ Award awardFor(const Wanted& wanted, const slots::SlotSpec& spec, Money bet, Con
     return {};
 }
 
-Json windowOf(const std::array<int, 5>& top, const SlotMachine::Strips& strips) {
-    Json window;
-    for (int column = 0; column < 5; ++column) {
-        const auto length = static_cast<int>(strips[column].size());
-        window[std::to_string(column + 1)] = {top[column], (top[column] + 1) % length, (top[column] + 2) % length};
-    }
-    return window;
+// A game answers in its record's module alone.
+const SlotMachine* machineFor(const Json& fields, slots::Text module) {
+    const SlotMachine* machine = machineOf(fields.at("gameid").get<std::string>());
+    return machine && machine->spec.module == module ? machine : nullptr;
 }
 
-Json spinOf(const SlotSpin& spin, const SlotMachine::Strips& strips, const slots::SlotSpec& spec) {
-    Json wins = Json::array();
-    for (const auto& win : spin.wins) {
-        wins.push_back({{"paylinenumber", win.line},
-                        {"paylineposition", win.rows},
-                        {"paylinepattern", win.won},
-                        {"paylineamt", win.amount},
-                        {"paylinesymbol", spec.symbols[win.symbol].code}});
-    }
-    return {{"reelsdisplay", windowOf(spin.top, strips)},
-            {"totalwinpaylines", wins.size()},
-            {"paylinedata", wins},
-            {"winamount", spin.amount},
-            {"freespin", spin.freeGames}};
-}
-
-Json codesOf(const SlotMachine::Strips& strips, const slots::SlotSpec& spec) {
-    Json codes;
-    for (int column = 0; column < 5; ++column) {
-        for (const int symbol : strips[column]) codes[std::to_string(column + 1)].push_back(spec.symbols[symbol].code);
-    }
-    return codes;
-}
-
-Json initslot(Player& player, const Json& fields, Context& context) {
-    const std::string id = fields.at("gameid");
-    const auto* machine = machineOf(id);
-    if (!machine) return refused("unknow_gameid");
-    collect(player, context);
-
-    std::array<int, 5> top;
-    for (int column = 0; column < 5; ++column) {
-        top[column] = context.random.below(static_cast<int>(machine->strips()[column].size()));
-    }
-    const auto& spec = machine->spec();
-    return {
-        {"game",
-         {{"stakes", stakes},
-          {"dfstake", defaultStake},
-          {"dfpayline", spec.lines.count},
-          {"reels", {{"normal", codesOf(machine->strips(), spec)}, {"freespin", codesOf(machine->freeStrips(), spec)}}},
-          {"reelsdisplay", windowOf(top, machine->strips())}}},
-        {"jackpot",
-         {{"progjp", {{"b", amountOf(levels[0], id, context)}}},
-          {"random", {{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}}}}}};
-}
-
-Json drawslot(Player& player, const Json& fields, Context& context) {
-    const auto* machine = machineOf(fields.at("gameid"));
-    if (!machine) return refused("unknow_gameid");
-    const auto& spec = machine->spec();
+// Without a selector all lines are played.
+std::optional<SlotBet> slotBetOf(const Json& fields, const slots::SlotSpec& spec) {
     const Money lines = fields.at("betline"), stake = fields.at("betstake");
-    if (lines < 1 || lines > spec.lines.count || std::ranges::count(stakes, stake) == 0 ||
-        fields.at("bettotal") != lines * stake) {
-        return refused("invalid_betstake");
-    }
-    const Wanted wanted(context.outcome);
-    if (!wanted.known) return refused("invalid_params");
-    const SlotBet bet{static_cast<int>(lines), stake};
-    if (context.ledger.balance(player.account()) < bet.total()) return refused("insufficient_fund");
+    const int fewest = has(spec, slots::Role::linePlus) ? 1 : spec.lines.count;
+    if (lines < fewest || lines > spec.lines.count || std::ranges::count(stakes, stake) == 0) return {};
+    if (fields.at("bettotal") != lines * stake) return {};
+    return SlotBet{static_cast<int>(lines), stake};
+}
+
+template <const slots::Text& module>
+Json initslot(Player& player, const Json& fields, Context& context) {
+    const SlotMachine* machine = machineFor(fields, module);
+    if (!machine) return refused("unknow_gameid");
     collect(player, context);
 
-    auto draw = machine->draw(bet, context.random);
-    while (!wanted.fits(draw)) draw = machine->draw(bet, context.random);
-    const auto award = awardFor(wanted, spec, bet.total(), context);
+    const std::string id(machine->spec.id);
+    Json game = tableJson(*machine, machine->atRest(context.random));
+    game.update({{"stakes", stakes}, {"dfstake", defaultStake}, {"dfpayline", machine->spec.lines.count}});
+    return {{"game", game},
+            {"jackpot",
+             {{"progjp", {{"b", amountOf(levels[0], id, context)}}},
+              {"random", {{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}}}}}};
+}
+
+template <const slots::Text& module>
+Json drawslot(Player& player, const Json& fields, Context& context) {
+    const SlotMachine* machine = machineFor(fields, module);
+    if (!machine) return refused("unknow_gameid");
+    const slots::SlotSpec& spec = machine->spec;
+    const auto bet = slotBetOf(fields, spec);
+    if (!bet) return refused("invalid_betstake");
+    if (context.ledger.balance(player.account()) < bet->total()) return refused("insufficient_fund");
+
+    const Wanted wanted(context.outcome);
+    const auto draw =
+        wanted.reels.empty() ? machine->draw(*bet, context.random) : machine->draw(*bet, context.random, wanted.reels);
+    if (!draw || (wanted.award == "jackpot" && !spec.cash)) return refused("invalid_params");
+    collect(player, context);
+
+    const auto award = awardFor(wanted, spec, bet->total(), context);
     const bool cash = award.kind != 0 && award.kind != itemAward;
     const auto match = std::to_string(context.random.below(1'000'000'000));
-    context.ledger.move(player.account(), "house", bet.total(), "bet " + match);
-    context.ledger.move("house", player.account(), draw.paid.amount + draw.freeAmount, "win " + match);
-    if (cash) context.ledger.move("house", player.account(), award.amount, "jackpot " + match);
-    if (draw.paid.amount > 0 && draw.free.empty() && !cash) {
-        player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw.paid.amount};
+    takeBet(player, context, spec.id, bet->total());
+    payWin(player, context, spec.id, draw->amount() + (cash ? award.amount : 0));
+    if (spec.doubleUp.panel != slots::Panel::none && draw->paid.amount > 0 && draw->paid.plain() && !cash) {
+        player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw->paid.amount};
     }
 
-    Json game = spinOf(draw.paid, machine->strips(), spec);
-    game["freespindata"] = Json::array();
-    for (const auto& free : draw.free) game["freespindata"].push_back(spinOf(free, machine->freeStrips(), spec));
-    game["freespintotalamount"] = draw.freeAmount;
-    game["bonusdata"]["multiplier"] = spec.free.multiplier;
-    game["matchid"] = match;
-    game["bonusid"] = "1";
+    Json game = drawJson(*machine, *draw);
+    game.update({{"matchid", match}, {"bonusid", "1"}});
     return {{"game", game}, {"jackpot", {{"awards", award.kind}, {"amount", award.amount}}}};
 }
+
+constexpr slots::Text lineSlots = "slot", cellSlots = "cslot";
 }  // namespace
 
 Module slotModule() {
     using enum Field::Type;
+    const std::vector<Field> betFields{{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}};
     return {
-        {"slot",
-         "initslot",
-         {{"gameid", text}, {"tableid", whole}, {"ptype", text}, {"ptmultiplier", whole}},
-         initslot},
-        {"slot",
-         "drawslot",
-         {{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}},
-         drawslot},
+        {lineSlots, "initslot", initFields, initslot<lineSlots>},
+        {lineSlots, "drawslot", betFields, drawslot<lineSlots>},
+        {cellSlots, "initcslot", initFields, initslot<cellSlots>},
+        {cellSlots, "drawcslot", betFields, drawslot<cellSlots>},
     };
 }
 }  // namespace standin

@@ -1,5 +1,6 @@
+#include "operator/slots/SlotMachine.h"
 #include "operator/testing/CallerForTest.h"
-#include "records/slots/SlotSpec.h"
+#include "records/slots/payTable.h"
 
 #include <gtest/gtest.h>
 
@@ -8,82 +9,106 @@ namespace {
 struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     Operator server{{.clock = Clock::Turned::byHand}};
     Caller caller{server};
+    const slots::SlotSpec& spec = *GetParam();
+    const std::string module{spec.module}, drawAction = "draw" + module;
+    const int lines = has(spec, slots::Role::linePlus) ? 5 : spec.lines.count;
+    const Money total = lines * 20;
     Json table;
 
     void enter() {
         caller.logIn();
-        table = caller.call("slot", "initslot",
+        table = caller.call(module, "init" + module,
                             {{"gameid", GetParam()->id}, {"tableid", 7}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
         ASSERT_EQ(table.at("status"), "ok");
     }
     void SetUp() override { enter(); }
 
-    Json bet(int lines = 5, Money stake = 20) const {
-        return {{"gameid", GetParam()->id}, {"betline", lines}, {"betstake", stake}, {"bettotal", lines * stake}};
-    }
+    Json bet() const { return {{"gameid", spec.id}, {"betline", lines}, {"betstake", 20}, {"bettotal", total}}; }
     Json draw(const std::string& outcome) {
-        if (!outcome.empty()) server.play({.action = "drawslot", .outcome = outcome});
-        return caller.call("slot", "drawslot", bet());
+        if (!outcome.empty()) server.play({.action = drawAction, .outcome = outcome});
+        return caller.call(module, drawAction, bet());
     }
 
-    // The amount won, after checking that each won cell shows the symbol that it is said to show.
-    Money check(const Json& spin, const char* set, bool wildReels) const {
-        Money sum = 0;
-        EXPECT_EQ(spin.at("paylinedata").size(), spin.at("totalwinpaylines"));
+    // Whether the won cells show their symbol, on that set of strips.
+    bool shows(const Json& spin, const std::string& set) const {
         for (const auto& win : spin.at("paylinedata")) {
-            sum += win.at("paylineamt").get<Money>();
-            for (int column = 0; column < 5 && !wildReels; ++column) {
+            for (int column = 0; column < spec.grid.columns; ++column) {
                 if (win.at("paylinepattern").at(column) == 0) continue;
                 const auto key = std::to_string(column + 1);
                 const int row = win.at("paylineposition").at(column);
-                const int index = spin.at("reelsdisplay").at(key).at(row - 1);
-                const auto& code = table.at("game").at("reels").at(set).at(key).at(index);
-                EXPECT_TRUE(code == win.at("paylinesymbol") || code == slots::wild) << win;
+                const std::string code =
+                    spec.grid.window == slots::Window::indexes
+                        ? table.at("game").at("reels").at(set).at(key).at(
+                              spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
+                        : spin.at("reels").at(key).at(row - (spec.grid.window == slots::Window::codes));
+                if (code != win.at("paylinesymbol") && !slots::isWild(code)) return false;
             }
         }
+        return true;
+    }
+
+    // All that a spin pays.
+    static Money amountOf(const Json& spin) {
+        Money sum = 0;
+        for (const auto& win : spin.at("paylinedata")) sum += win.at("paylineamt").get<Money>();
+        EXPECT_EQ(spin.at("paylinedata").size(), spin.at("totalwinpaylines"));
         EXPECT_EQ(spin.at("winamount"), sum);
-        return sum;
+        return sum + spin.at("bonusamt").get<Money>();
     }
 };
 
 TEST_P(SlotTest, PaysExactlyWhatItShows) {
-    const char* outcomes[] = {"",          "lose", "win", "freegames", "retrigger", "win jackpot", "freegames jackpot",
-                              "lose item", ""};
+    std::vector<std::string> outcomes{"", "lose item"};
+    for (const slots::Text word : machineOf(spec.id)->outcomes()) {
+        outcomes.emplace_back(word);
+        if (spec.cash) outcomes.push_back(std::string(word) + " jackpot");
+    }
     Money balance = table.at("user").at("pointa");
-    for (const std::string outcome : outcomes) {
+    for (const std::string& outcome : outcomes) {
         SCOPED_TRACE(outcome);
         const auto reply = draw(outcome);
+        ASSERT_EQ(reply.at("status"), "ok");
         const auto& game = reply.at("game");
         const int awards = reply.at("jackpot").at("awards");
-        const Money paid = check(game, "normal", false);
+        const auto wants = [&](const std::string& word) {
+            return (" " + outcome + " ").find(" " + word + " ") != outcome.npos;
+        };
+        const Money paid = amountOf(game);
+        // A game's own outcomes may change the window before it pays.
+        if (wants("win")) { EXPECT_TRUE(shows(game, "normal")) << game; }
 
         Money free = 0;
         int games = game.at("freespin");
         for (const auto& entry : game.at("freespindata")) {
-            free += check(entry, "freespin", !GetParam()->free.wildReels.empty());
+            free += amountOf(entry);
             games += entry.at("freespin").get<int>();
+            if (!wants("freegames") || !spec.free.wildReels.empty() || spec.grid.sets.size() != 2) continue;
+            EXPECT_TRUE(shows(entry, std::string(spec.grid.sets[1]))) << entry;
         }
         EXPECT_EQ(game.at("freespindata").size(), games);
         EXPECT_EQ(game.at("freespintotalamount"), free);
-        EXPECT_TRUE(games == 0 || game.at("paylinedata").back().at("paylinenumber") == 0) << "scatters won them";
+        EXPECT_TRUE(games == 0 || !game.at("paylinedata").empty()) << "free games come with the cells that won them";
 
         const Money jackpot = awards == 0 || awards == 20 ? 0 : reply.at("jackpot").at("amount").get<Money>();
-        balance += paid + free + jackpot - 100;
+        balance += paid + free + jackpot - total;
         EXPECT_EQ(reply.at("user").at("pointa"), balance);
 
         if (outcome.empty()) continue;
-        const auto wants = [&](const char* word) { return outcome.find(word) != outcome.npos; };
-        EXPECT_EQ(games > 0, wants("freegames") || wants("retrigger"));
-        EXPECT_EQ(games > game.at("freespin"), wants("retrigger"));
         EXPECT_EQ(jackpot > 0, wants("jackpot"));
         EXPECT_EQ(awards == 20, wants("item"));
-        EXPECT_EQ(paid > 0 && games == 0, wants("win"));
+        const int first = game.at("freespin");
+        const std::pair<const char*, bool> meanings[] = {{"lose", paid == 0 && games == 0},
+                                                         {"win", paid > 0 && games == 0},
+                                                         {"freegames", games > 0 && games == first},
+                                                         {"retrigger", games > first},
+                                                         {"bonus", game.at("bonus") != 0}};
+        for (const auto& [word, held] : meanings) EXPECT_TRUE(held || !wants(word)) << word;
     }
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
 TEST_P(SlotTest, TakesOneBetHoweverOftenItIsSent) {
-    const auto body = caller.body("slot", "drawslot", bet()).dump();
+    const auto body = caller.body(module, drawAction, bet()).dump();
     const auto first = caller.post(body);
     EXPECT_EQ(caller.post(body), first);
     EXPECT_EQ(server.ledger().balance("player mira"), Json::parse(first).at("user").at("pointa"));
@@ -98,21 +123,28 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
         {"another game", {{"gameid", "slot_nowhere"}}, "unknow_gameid"},
         {"no line", {{"betline", 0}, {"bettotal", 0}}, "invalid_betstake"},
         {"too many lines", {{"betline", 99}, {"bettotal", 99 * 20}}, "invalid_betstake"},
-        {"a stake that isn't offered", {{"betstake", 21}, {"bettotal", 105}}, "invalid_betstake"},
+        {"a stake that isn't offered", {{"betstake", 21}, {"bettotal", lines * 21}}, "invalid_betstake"},
         {"a wrong total", {{"bettotal", 1}}, "invalid_betstake"},
     };
     for (const auto& c : cases) {
         auto fields = bet();
         fields.merge_patch(c.patch);
-        const auto reply = caller.call("slot", "drawslot", fields);
+        const auto reply = caller.call(module, drawAction, fields);
         EXPECT_EQ(reply.value("error", ""), c.error) << c.name;
         EXPECT_EQ(reply.at("user").at("pointa"), startMoney) << c.name;
     }
-    server.transact("mira", {"withdrawal", startMoney - 99});
+    EXPECT_EQ(draw("no-such-outcome").at("error"), "invalid_params");
+    server.transact("mira", {"withdrawal", startMoney - total + 1});
     EXPECT_EQ(draw("").at("error"), "insufficient_fund");
 }
 
 TEST_P(SlotTest, LetsAWinBeStakedAgain) {
+    if (spec.doubleUp.panel == slots::Panel::none) {
+        Json ids = draw("win").at("game");
+        const Json fields = {{"gameid", spec.id}, {"matchid", ids.at("matchid")}, {"bonusid", ids.at("bonusid")}};
+        EXPECT_EQ(caller.call("bonus", "initbonus", fields).at("status"), "error") << "the game has no double-up";
+        return;
+    }
     const Json higher = 2, colour = "R";
     const auto& choice = GetParam()->doubleUp.panel == slots::Panel::higher ? higher : colour;
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
@@ -139,7 +171,7 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
     const auto again = draw("win");
     const auto lost = step("playbonus", step("initbonus", again.at("game")).at("game"), "lose");
     EXPECT_EQ(lost.at("game").at("result").at("winamt"), 0);
-    EXPECT_EQ(lost.at("user").at("pointa"), balance + amount - 100);
+    EXPECT_EQ(lost.at("user").at("pointa"), balance + amount - total);
 
     const auto left = draw("win");
     step("initbonus", left.at("game"));

@@ -1,103 +1,220 @@
 #include "operator/slots/SlotMachine.h"
 
-#include "operator/slots/strips.h"
-#include "records/slots/payLines.h"
 #include "records/slots/payTable.h"
 
 #include <algorithm>
+#include <cassert>
+#include <map>
+#include <mutex>
 
 namespace standin {
 namespace {
-constexpr std::size_t mostFreeGames = 150;
+constexpr std::size_t mostFreeGames = 150;  // beyond them none are won
+constexpr int mostTries = 200'000;
 
-int placeOf(const slots::SlotSpec& spec, slots::Text code) {
-    return static_cast<int>(std::ranges::find(spec.symbols, code, &slots::Symbol::code) - spec.symbols.begin());
+// Free games that a script asks for are won again only as it says, so that they end soon.
+bool meets(const SlotDraw& draw, slots::Text wanted) {
+    const auto inFree = [&](auto holds) { return std::ranges::count_if(draw.free, holds); };
+    const auto again = inFree([](const SlotSpin& spin) { return !spin.plain(); });
+    if (wanted == "lose") return draw.paid.plain() && draw.paid.wins.empty();
+    if (wanted == "win") return draw.paid.plain() && draw.paid.amount > 0;
+    if (wanted == "freegames") return !draw.free.empty() && again == 0;
+    if (wanted == "bonus") return draw.paid.bonus > 0 && again == 0;
+    if (draw.paid.brought == wanted) return again == 0;
+    if (again != 1) return false;
+    if (wanted == "retrigger") return std::ssize(draw.free) > draw.paid.freeGames;
+    if (wanted == "bonus-in-free") return inFree([](const SlotSpin& spin) { return spin.bonus > 0; }) > 0;
+    return inFree([&](const SlotSpin& spin) { return spin.brought == wanted; }) > 0;
 }
 }  // namespace
 
-SlotMachine::SlotMachine(const slots::SlotSpec& spec)
-    : spec_(spec), wild_(placeOf(spec, slots::wild)), scatter_(placeOf(spec, slots::scatter)) {
-    for (const auto& symbol : spec.symbols) {
-        auto& pays = pays_.emplace_back();
-        for (int count = 0; count < 6; ++count) pays[count] = slots::pays(spec, symbol.code, count);
-    }
-    const auto counts = balancedCounts(spec);
-    strips_ = shuffledStrips(spec, counts, 1);
-    freeStrips_ = shuffledStrips(spec, counts, 2);
+Money SlotDraw::freeAmount() const {
+    Money sum = 0;
+    for (const SlotSpin& spin : free) sum += spin.amount + spin.bonusAmount;
+    return sum;
 }
 
-SlotDraw SlotMachine::draw(const SlotBet& bet, Random& random) const {
-    SlotDraw draw{spin(strips_, {}, bet, random)};
-    const auto& wildReels = spec_.free.wildReels;
+SlotMachine::SlotMachine(const slots::SlotSpec& spec, const Copies& copies)
+    : spec(spec), sets(stripsOf(spec, copies)), wild(symbolOf(slots::wild)), scatter(symbolOf(slots::scatter)) {
+    assert(spec.grid.columns <= mostColumns && spec.grid.rows <= mostRows);
+    for (const auto& symbol : spec.symbols) {
+        Kind& kind = kinds.emplace_back(Kind{{}, slots::isWild(symbol.code), !slots::liesAnywhere(symbol.code)});
+        for (int count = 0; count <= spec.grid.columns; ++count)
+            kind.pays[count] = slots::pays(spec, symbol.code, count);
+    }
+    for (int line = 1; line <= spec.lines.count; ++line)
+        std::ranges::copy(shapeOf(spec, line), shapes.emplace_back().begin());
+}
+
+std::vector<slots::Text> SlotMachine::outcomes() const {
+    if (spec.free.award == 0) return {"lose", "win"};
+    return {"lose", "win", "freegames", "retrigger"};
+}
+
+// ---- Draws
+
+SlotDraw SlotMachine::draw(const SlotBet& bet, Random& random) const { return play(bet, random, {}); }
+
+std::optional<SlotDraw> SlotMachine::draw(const SlotBet& bet, Random& random, Text wanted) const {
+    if (std::ranges::count(outcomes(), wanted) == 0) return {};
+    for (int tries = 0; tries < mostTries; ++tries)
+        if (SlotDraw draw = play(bet, random, wanted); meets(draw, wanted)) return draw;
+    return {};
+}
+
+SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Text wanted) const {
+    SlotDraw draw{spin(0, {}, bet, random, wanted)};
     std::size_t won = draw.paid.freeGames;
     while (draw.free.size() < won) {
-        const auto game = draw.free.size();
-        auto free =
-            spin(freeStrips_, wildReels.empty() ? std::vector<int>{} : wildReels[game % wildReels.size()], bet, random);
-        for (auto& win : free.wins) win.amount *= spec_.free.multiplier;
-        free.amount *= spec_.free.multiplier;
-        if (won >= mostFreeGames) free.freeGames = 0;
+        const SlotSpin& last = draw.free.empty() ? draw.paid : draw.free.back();
+        SlotSpin free = spin(last.game + 1, last.next, bet, random, wanted);
+        if (won >= mostFreeGames && free.freeGames > 0) continue;
         won += free.freeGames;
-        draw.freeAmount += free.amount;
         draw.free.push_back(std::move(free));
     }
+    finish(draw, bet, random);
     return draw;
 }
 
-SlotSpin SlotMachine::spin(const Strips& strips, const std::vector<int>& wildReels, const SlotBet& bet,
-                           Random& random) const {
-    SlotSpin spin;
-    std::array<std::array<int, 3>, 5> window;
-    for (int column = 0; column < 5; ++column) {
-        const auto& strip = strips[column];
-        spin.top[column] = random.below(static_cast<int>(strip.size()));
-        for (int row = 0; row < 3; ++row) window[column][row] = strip[(spin.top[column] + row) % strip.size()];
-    }
-    for (const int column : wildReels) window[column - 1].fill(wild_);
-
-    const auto add = [&](SlotWin win, Money stake) {
-        win.amount *= stake;
-        spin.amount += win.amount;
-        if (win.amount > 0) spin.wins.push_back(win);
-    };
-    for (int line = 1; line <= bet.lines; ++line) add(lineWin(line, window), bet.stake);
-    const auto scatters = scatterWin(window);
-    add(scatters, bet.total());
-    if (std::ranges::count(scatters.won, 1) >= 3) spin.freeGames = spec_.free.award;
+SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random& random, Text wanted) const {
+    SlotSpin spin{.game = game, .terms = terms};
+    spin.next = game > 0 ? terms : SlotTerms{std::min<std::size_t>(1, sets.size() - 1), spec.free.multiplier};
+    stop(spin, random, wanted);
+    spin.cells = spin.landed;
+    change(spin, random);
+    pay(spin, bet);
+    feature(spin, bet, random, wanted);
     return spin;
 }
 
-SlotWin SlotMachine::lineWin(int line, const std::array<std::array<int, 3>, 5>& window) const {
-    SlotWin win{line, slots::payLines[line - 1], {}, 0, wild_};
-    std::array<int, 5> symbols;
-    for (int column = 0; column < 5; ++column) symbols[column] = window[column][win.rows[column] - 1];
-
-    const auto wilds = std::ranges::find_if(symbols, [&](int symbol) { return symbol != wild_; }) - symbols.begin();
-    auto length = wilds;
-    win.amount = pays_[wild_][wilds];
-    if (wilds < 5 && symbols[wilds] != scatter_) {
-        const int symbol = symbols[wilds];
-        const auto end = std::find_if(symbols.begin() + wilds, symbols.end(),
-                                      [&](int other) { return other != symbol && other != wild_; });
-        if (const Money more = pays_[symbol][end - symbols.begin()]; more > win.amount) {
-            win.amount = more;
-            win.symbol = symbol;
-            length = end - symbols.begin();
-        }
+SlotSpin SlotMachine::atRest(Random& random) const {
+    SlotSpin spin;
+    for (int column = 0; column < spec.grid.columns; ++column) {
+        // The client starts every set of strips at this index.
+        std::size_t shortest = sets[0][column].size();
+        for (const Strips& strips : sets) shortest = std::min(shortest, strips[column].size());
+        stopAt(spin, column, random.below(static_cast<int>(shortest)));
     }
+    return spin;
+}
+
+// ---- The steps of a spin
+
+void SlotMachine::stop(SlotSpin& spin, Random& random, Text) const {
+    for (int column = 0; column < spec.grid.columns; ++column)
+        stopAt(spin, column, random.below(static_cast<int>(sets[spin.terms.set][column].size())));
+}
+
+void SlotMachine::change(SlotSpin& spin, Random&) const {
+    const auto& wildReels = spec.free.wildReels;
+    if (spin.game == 0 || wildReels.empty()) return;
+    for (const int column : wildReels[(spin.game - 1) % wildReels.size()]) spin.cells[column - 1].fill(wild);
+}
+
+void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
+    for (int line = 1; line <= bet.lines; ++line) payLine(spin, line, bet.stake);
+    if (scatter < 0) return;
+    const SlotWin scatters = anywhere(spin, slots::scatter);
+    const int times = kinds[scatter].pays[std::ranges::count(scatters.won, 1)];
+    if (times > 0) add(spin, scatters, times * bet.total());
+}
+
+// The better of the wilds that it begins with, and the row of the first other symbol.
+void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
+    const PerColumn& rows = shapes[line - 1];
+    const int columns = spec.grid.columns;
+    const auto at = [&](int column) { return spin.cells[column][rows[column] - 1]; };
+
+    int wilds = 0;
+    while (wilds < columns && kinds[at(wilds)].wild) ++wilds;
+    int symbol = at(0), length = wilds;
+    if (wilds < columns && kinds[at(wilds)].onLines) {
+        const int other = at(wilds);
+        int end = wilds + 1;
+        while (end < columns && (at(end) == other || kinds[at(end)].wild)) ++end;
+        if (kinds[other].pays[end] > kinds[symbol].pays[length]) symbol = other, length = end;
+    }
+    if (kinds[symbol].pays[length] == 0) return;
+    SlotWin win{line, rows, {}, 0, symbol};
     std::fill_n(win.won.begin(), length, 1);
+    add(spin, win, kinds[symbol].pays[length] * stake);
+}
+
+void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Text) const {
+    if (count(spin, slots::scatter) >= 3) spin.freeGames = spec.free.award;
+}
+
+// ---- What games build their own steps of
+
+int SlotMachine::symbolOf(Text code) const {
+    const auto found = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
+    return found == spec.symbols.end() ? -1 : static_cast<int>(found - spec.symbols.begin());
+}
+
+int SlotMachine::count(const SlotSpin& spin, Text code) const {
+    const int symbol = symbolOf(code);
+    int seen = 0;
+    for (int column = 0; column < spec.grid.columns; ++column)
+        seen += static_cast<int>(std::count(&spin.cells[column][0], &spin.cells[column][0] + spec.grid.rows, symbol));
+    return seen;
+}
+
+void SlotMachine::stopAt(SlotSpin& spin, int column, int top) const {
+    const std::vector<int>& strip = sets[spin.terms.set][column];
+    spin.top[column] = top;
+    for (int row = 0, at = top; row < spec.grid.rows; ++row, at = at + 1 < std::ssize(strip) ? at + 1 : 0)
+        spin.landed[column][row] = strip[at];
+}
+
+void SlotMachine::bring(SlotSpin& spin, Text code, int column, int row) const {
+    const std::vector<int>& strip = sets[spin.terms.set][column];
+    const auto found = std::ranges::find(strip, symbolOf(code));
+    assert(found != strip.end());
+    stopAt(spin, column, static_cast<int>((found - strip.begin() - row + std::ssize(strip)) % std::ssize(strip)));
+}
+
+SlotWin SlotMachine::anywhere(const SlotSpin& spin, Text code) const {
+    SlotWin win{.symbol = symbolOf(code)};
+    for (int column = 0; column < spec.grid.columns; ++column) {
+        const auto first = spin.cells[column].begin(), end = first + spec.grid.rows;
+        const auto found = std::find(first, end, win.symbol);
+        win.won[column] = found != end;
+        win.rows[column] = found != end ? static_cast<int>(found - first) + 1 : 1;
+    }
     return win;
 }
 
-SlotWin SlotMachine::scatterWin(const std::array<std::array<int, 3>, 5>& window) const {
-    SlotWin win{0, {1, 1, 1, 1, 1}, {}, 0, scatter_};
-    for (int column = 0; column < 5; ++column) {
-        const auto found = std::ranges::find(window[column], scatter_);
-        if (found == window[column].end()) continue;
-        win.rows[column] = static_cast<int>(found - window[column].begin()) + 1;
-        win.won[column] = 1;
+void SlotMachine::add(SlotSpin& spin, SlotWin win, Money amount) const {
+    win.amount = amount * spin.terms.multiplier;
+    spin.amount += win.amount;
+    spin.wins.push_back(win);
+}
+
+// ---- The machines of all games
+
+#define EACH(game)                                                \
+    namespace game {                                              \
+    std::unique_ptr<SlotMachine> machine(const slots::SlotSpec&); \
     }
-    win.amount = pays_[scatter_][std::ranges::count(win.won, 1)];
-    return win;
+#include "operator/slots/games.list"
+#undef EACH
+
+std::unique_ptr<SlotMachine> makeMachine(const slots::SlotSpec& spec) {
+#define EACH(game) \
+    if (spec.id == #game) return game::machine(spec);
+#include "operator/slots/games.list"
+#undef EACH
+    return std::make_unique<SlotMachine>(spec);
+}
+
+const SlotMachine* machineOf(slots::Text id) {
+    static std::mutex mutex;
+    static std::map<slots::Text, std::unique_ptr<SlotMachine>> machines;
+    const slots::SlotSpec* spec = slots::find(id);
+    if (!spec) return nullptr;
+    const std::lock_guard lock(mutex);
+    auto& machine = machines[spec->id];
+    if (!machine) machine = makeMachine(*spec);
+    return machine.get();
 }
 }  // namespace standin

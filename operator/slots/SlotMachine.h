@@ -1,61 +1,63 @@
-// Draws for one slot game, by the lines and the pay table of its record.
+// Draws for one slot game, by the lines and the pay table of its record. A game with rules of its own derives from it
+// in games/, where `slot_x::machine(spec)` makes it. No machine moves money.
 #pragma once
 
 #include "operator/Random.h"
-#include "records/slots/SlotSpec.h"
+#include "operator/slots/SlotDraw.h"
+#include "operator/slots/strips.h"
 
-#include <array>
-#include <vector>
+#include <memory>
+#include <optional>
 
 namespace standin {
-struct SlotWin {
-    int line = 0;  // 0: scatters
-    std::array<int, 5> rows{};
-    std::array<int, 5> won{};  // 1 for the cells that count
-    Money amount = 0;
-    int symbol = 0;
-};
-
-struct SlotSpin {
-    std::array<int, 5> top{};  // the index on each strip of the highest cell seen
-    std::vector<SlotWin> wins{};
-    Money amount = 0;
-    int freeGames = 0;  // won by this spin
-};
-
-struct SlotDraw {
-    SlotSpin paid;
-    std::vector<SlotSpin> free{};  // one for each free game, those won again included
-    Money freeAmount = 0;
-};
-
-struct SlotBet {
-    int lines;
-    Money stake;  // on each line
-
-    Money total() const { return stake * lines; }
-};
-
 class SlotMachine {
 public:
-    using Strips = std::array<std::vector<int>, 5>;  // places in the record's list of symbols
+    using Text = slots::Text;
 
-    explicit SlotMachine(const slots::SlotSpec& spec);
+    explicit SlotMachine(const slots::SlotSpec& spec, const Copies& copies = usualCopies);
+    virtual ~SlotMachine() = default;
 
-    SlotDraw draw(const SlotBet& bet, Random& random) const;
+    // What scripts may ask for; the tour plays each. Besides "lose", "win", "freegames", "retrigger", "bonus" and
+    // "bonus-in-free", a word is met by a draw in which a spin has `brought` it.
+    virtual std::vector<Text> outcomes() const;
 
-    const slots::SlotSpec& spec() const { return spec_; }
-    const Strips& strips() const { return strips_; }
-    const Strips& freeStrips() const { return freeStrips_; }
+    SlotDraw draw(const SlotBet&, Random&) const;
+    std::optional<SlotDraw> draw(const SlotBet&, Random&, Text wanted) const;  // nothing: it doesn't come
+
+    SlotSpin atRest(Random&) const;  // a window to open the game with
+
+    const slots::SlotSpec& spec;
+    const std::vector<Strips> sets;  // in the record's order
+
+protected:
+    // ---- a spin, step by step. `wanted` is empty unless a script asks: what chance brings too rarely is then made.
+    virtual void stop(SlotSpin&, Random&, Text wanted) const;                     // `top` and `landed`
+    virtual void change(SlotSpin&, Random&) const;                                // `cells` or `terms`, before they pay
+    virtual void pay(SlotSpin&, const SlotBet&) const;                            // lines and scatters
+    virtual void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const;  // three scatters win free games
+    virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // after the last free game
+
+    int symbolOf(Text code) const;  // -1 where the game has none
+    int count(const SlotSpin&, Text code) const;
+    void bring(SlotSpin&, Text code, int column, int row) const;  // stops that column so that the cell shows it
+    SlotWin anywhere(const SlotSpin&, Text code) const;           // its first cell in each column, as a win of line 0
+    void add(SlotSpin&, SlotWin, Money amount) const;             // times the spin's multiplier
 
 private:
-    SlotSpin spin(const Strips& strips, const std::vector<int>& wildReels, const SlotBet& bet, Random& random) const;
-    SlotWin lineWin(int line, const std::array<std::array<int, 3>, 5>& window) const;
-    SlotWin scatterWin(const std::array<std::array<int, 3>, 5>& window) const;
+    SlotDraw play(const SlotBet&, Random&, Text wanted) const;
+    SlotSpin spin(int game, SlotTerms, const SlotBet&, Random&, Text wanted) const;
+    void stopAt(SlotSpin&, int column, int top) const;
+    void payLine(SlotSpin&, int line, Money stake) const;
 
-    const slots::SlotSpec& spec_;
-    int wild_, scatter_;
-    std::vector<std::array<int, 6>> pays_;  // of each symbol, by how many there are
-    Strips strips_, freeStrips_;            // of equal lengths, so that a window fits both
+    struct Kind {
+        std::array<int, mostColumns + 1> pays;  // by how many there are
+        bool wild, onLines;
+    };
+    std::vector<Kind> kinds;
+    std::vector<PerColumn> shapes;
+    const int wild, scatter;
 };
+
+std::unique_ptr<SlotMachine> makeMachine(const slots::SlotSpec&);  // the record must outlive it
+const SlotMachine* machineOf(slots::Text id);                      // made once; null for what is no slot
 }  // namespace standin

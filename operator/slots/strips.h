@@ -1,21 +1,24 @@
-// What is on the reels. One rule for all games: as many wilds as possible, and as many cheap symbols as it takes to
-// bring what players get back to the share that the operator gives.
+// What is on the reels.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
 
-#include <array>
+#include <functional>
 #include <vector>
 
 namespace standin {
-// How often each of the record's symbols is on each strip.
-using SymbolCounts = std::array<std::vector<int>, 5>;
+using Strips = std::vector<std::vector<int>>;  // a ring for each column, of places in the record's list of symbols
 
-SymbolCounts balancedCounts(const slots::SlotSpec& spec);
+struct StripPlace {
+    std::size_t set;
+    int column;  // from 0
+};
 
-// What comes back of each unit staked, free games included; jackpots come on top.
-double expectedReturn(const slots::SlotSpec& spec, const SymbolCounts& counts);
+// How often a symbol is on a strip, before the record's cheap ones are added.
+using Copies = std::function<int(const slots::SlotSpec&, slots::Text code, StripPlace)>;
+int usualCopies(const slots::SlotSpec&, slots::Text code, StripPlace);
 
-// Equal symbols never touch, and no window shows two wilds or scatters of one strip. The same seed, the same strips.
-std::array<std::vector<int>, 5> shuffledStrips(const slots::SlotSpec& spec, const SymbolCounts& counts, unsigned seed);
+// For each of the record's sets. Equal symbols never touch, and no window shows a wild, scatter or bonus symbol twice
+// in a column, unless there are too many for that. The same record, the same strips.
+std::vector<Strips> stripsOf(const slots::SlotSpec&, const Copies&);
 }  // namespace standin

@@ -322,10 +322,17 @@ struct BarSpec {
     Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"};
 };
 
+// What brings the players' return to 92 to 97 %; `./dev bench return slot_x` finds both.
+struct Payback {
+    int percent = 100;  // of the usual pay table
+    int added = 0;      // cheap symbols, on all strips together
+};
+
 struct SlotSpec {
     Text                  id = {}, module = "slot";
     Grid                  grid = {};
     std::vector<Symbol>   symbols = {};  // the most valuable first
+    Payback               payback = {};
     LineSpec              lines = {};
     ReelSpec              reel = {};
     FrameSpec             winFrame = {};

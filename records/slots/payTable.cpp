@@ -5,36 +5,43 @@
 namespace slots {
 namespace {
 
-// For three, four and five equal symbols in a game of `usualKinds`. Where there are fewer, equal ones meet more often
-// and pay less.
-constexpr double dearest[] = {40, 200, 1000}, cheapest[] = {5, 15, 60}, usualKinds = 11;
+// For three, four and five equal symbols, before the record's percentage.
+constexpr double dearest[] = {40, 200, 1000}, cheapest[] = {5, 15, 60};
 constexpr int    scatters[] = {0, 1, 2, 10, 50};
 
 // Players remember 120 better than 117.
 int rounded(double amount) {
-    const double unit = amount < 10 ? 1 : amount < 60 ? 5 : amount < 200 ? 10 : 50;
+    const double unit = amount < 20 ? 1 : amount < 100 ? 5 : amount < 300 ? 10 : 50;
     return static_cast<int>(std::lround(amount / unit) * unit);
 }
 
 }  // namespace
 
+bool isWild(Text code) { return code.size() == 2 && code[0] == 'W'; }
+
+bool liesAnywhere(Text code) { return code.size() == 2 && (code[0] == 'S' || code[0] == 'B'); }
+
+std::vector<Text> plainSymbols(const SlotSpec& spec) {
+    std::vector<Text> plain;
+    for (const auto& symbol : spec.symbols) {
+        if (!isWild(symbol.code) && !liesAnywhere(symbol.code)) plain.push_back(symbol.code);
+    }
+    return plain;
+}
+
 int pays(const SlotSpec& spec, Text symbol, int count) {
-    if (count < 1 || count > 5) return 0;
+    if (count < 1 || count > std::min(5, spec.grid.columns)) return 0;
     if (symbol == scatter) return scatters[count - 1];
     if (count < 3) return 0;
 
-    std::vector<Text> ranked;
-    for (const auto& known : spec.symbols) {
-        if (known.code != scatter && known.code != wild) ranked.push_back(known.code);
-    }
+    const std::vector<Text> ranked = plainSymbols(spec);
     // A row of wilds alone is the best there is.
-    if (symbol == wild) return 2 * pays(spec, ranked.front(), count);
+    if (isWild(symbol)) return 2 * pays(spec, ranked.front(), count);
     const auto found = std::ranges::find(ranked, symbol);
     if (found == ranked.end()) return 0;
-    const double kinds = static_cast<double>(ranked.size());
-    const double rank = static_cast<double>(found - ranked.begin()) / std::max(1.0, kinds - 1);
+    const double rank = static_cast<double>(found - ranked.begin()) / std::max<double>(1, std::ssize(ranked) - 1);
     const double amount = dearest[count - 3] * std::pow(cheapest[count - 3] / dearest[count - 3], rank);
-    return rounded(amount * std::min(1.0, kinds / usualKinds));
+    return std::max(1, rounded(amount * spec.payback.percent / 100));
 }
 
 }  // namespace slots

@@ -5,8 +5,12 @@
 
 namespace slots {
 
-// For `count` equal symbols from the left, as a multiple of the stake on the line; for scatters, which may lie
-// anywhere, of the whole bet.
+bool isWild(Text code);        // "W1", "W2" …
+bool liesAnywhere(Text code);  // scatters and bonus symbols, "S1", "B1" …: on no line, and no wild stands for them
+
+std::vector<Text> plainSymbols(const SlotSpec&);  // all others, the most valuable first
+
+// For `count` equal symbols from the left, as a multiple of the stake on the line; for scatters, of the whole bet.
 int pays(const SlotSpec& spec, Text symbol, int count);
 
 }  // namespace slots

@@ -19,6 +19,7 @@ extern const SlotSpec slot_cadrivexScreen{
                 {"D", "icon_zebra", "zeb_", 9}, {"E", "icon_cow", "cow_", 7}, {"F", "icon_a", "a_", 9},
                 {"G", "icon_k", "k_", 9}, {"H", "icon_q", "q_", 9}, {"I", "icon_j", "j_", 9},
                 {"J", "icon_10", "10_", 9}, {"K", "icon_9", "9_", 9}},
+    .payback = {115, 0},
     .lines = {.count = 15, .picture = "lines_#", .left = 125, .right = 833,
               .y = {352, 220, 484, 176, 223, 231, 396, 206, 209, 218, 221, 264, 374, 176, 305},
               .box = "no_#_", .boxSize = {39, 40}, .boxX = {86, 833}, .boxY = 160, .boxPitch = 44,

@@ -20,6 +20,7 @@ extern const SlotSpec slot_lissomaScreen{
     .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
                 {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
                 {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},
+    .payback = {112, 0},
     .lines = {.count = 30, .picture = "line_#", .left = 82, .right = 878, .wide = true,
               .box = "purpleHeart#_", .boxSize = {30, 26}, .boxX = {50, 881}, .boxY = 150, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},

@@ -1,0 +1,64 @@
+// What a slot's draw decided. Symbols are places in the record's list; columns and rows count from 0.
+#pragma once
+
+#include "operator/Action.h"
+#include "records/slots/SlotSpec.h"
+
+#include <array>
+#include <vector>
+
+namespace standin {
+inline constexpr int mostColumns = 6, mostRows = 5;
+
+using SlotCells = std::array<std::array<int, mostRows>, mostColumns>;  // column by column
+using PerColumn = std::array<int, mostColumns>;
+
+struct SlotBet {
+    int lines;
+    Money stake;  // on each line
+
+    Money total() const { return stake * lines; }
+};
+
+struct SlotWin {
+    int line = 0;      // 0: scatters
+    PerColumn rows{};  // from 1, as they are sent
+    PerColumn won{};   // 1 for the cells that count
+    Money amount = 0;
+    int symbol = 0;
+};
+
+// What a spin is played on.
+struct SlotTerms {
+    std::size_t set = 0;  // of the record's sets of strips
+    int multiplier = 1;   // of its wins
+};
+
+struct SlotSpin {
+    int game = 0;  // 0: the paid one; then the free games in turn
+    SlotTerms terms{};
+    PerColumn top{};     // the index on each strip of the highest cell seen
+    SlotCells landed{};  // what the reels show
+    SlotCells cells{};   // what pays
+    std::vector<SlotWin> wins{};
+    Money amount = 0;
+
+    // ---- its feature
+    int freeGames = 0;
+    SlotTerms next{};  // of the free games from now on
+    int bonus = 0;
+    Money bonusAmount = 0;  // paid on top of `amount`
+    slots::Text brought{};  // the word of scripts for what happened, where the game has one of its own
+    Json own{};             // merged into the spin's part of the reply
+
+    bool plain() const { return freeGames == 0 && bonus == 0 && brought.empty(); }
+};
+
+struct SlotDraw {
+    SlotSpin paid;
+    std::vector<SlotSpin> free{};  // one for each free game, those won again included
+
+    Money freeAmount() const;
+    Money amount() const { return paid.amount + paid.bonusAmount + freeAmount(); }  // all that it pays
+};
+}  // namespace standin

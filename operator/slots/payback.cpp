@@ -1,0 +1,42 @@
+#include "operator/slots/payback.h"
+
+#include "operator/slots/SlotMachine.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace standin {
+double returnOf(const slots::SlotSpec& spec, int draws) {
+    const auto machine = makeMachine(spec);
+    const SlotBet bet{spec.lines.count, 10};
+    Random random(1);
+    Money won = 0;
+    for (int i = 0; i < draws; ++i) won += machine->draw(bet, random).amount();
+    return 100. * static_cast<double>(won) / static_cast<double>(bet.total() * draws);
+}
+
+// The return grows evenly with the percentage, but for rounded prizes, whose steps other strips bridge.
+std::optional<slots::Payback> balanced(const slots::SlotSpec& record, int draws) {
+    constexpr double aim = (leastReturn + mostReturn) / 2, near = 1;
+    constexpr int lowest = 15, highest = 2000;
+    slots::SlotSpec spec = record;
+    for (int added = record.payback.added; added <= record.payback.added + 60; added += spec.grid.columns) {
+        const auto returnAt = [&](int percent) {
+            spec.payback = {percent, added};
+            return returnOf(spec, draws);
+        };
+        int before = spec.payback.percent;
+        double returnBefore = returnAt(before), slope = returnBefore / before;
+        for (int step = 0; step < 3 && std::abs(returnBefore - aim) > near && slope > 0; ++step) {
+            const int percent =
+                std::clamp(before + static_cast<int>(std::lround((aim - returnBefore) / slope)), lowest, highest);
+            if (percent == before) break;
+            const double now = returnAt(percent);
+            if (step == 0) slope = (now - returnBefore) / (percent - before);
+            before = percent, returnBefore = now;
+        }
+        if (std::abs(returnBefore - aim) <= near) return spec.payback;
+    }
+    return {};
+}
+}  // namespace standin

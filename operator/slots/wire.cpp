@@ -1,0 +1,73 @@
+#include "operator/slots/wire.h"
+
+namespace standin {
+namespace {
+template <class OfColumn>
+Json byColumn(const slots::SlotSpec& spec, OfColumn ofColumn) {
+    Json columns;
+    for (int column = 0; column < spec.grid.columns; ++column) columns[std::to_string(column + 1)] = ofColumn(column);
+    return columns;
+}
+
+Json windowJson(const SlotMachine& machine, const SlotSpin& spin) {
+    const slots::SlotSpec& spec = machine.spec;
+    const slots::Window window = spec.grid.window;
+    const Json columns = byColumn(spec, [&](int column) {
+        const std::vector<int>& strip = machine.sets[spin.terms.set][column];
+        const int length = static_cast<int>(strip.size()), padding = window == slots::Window::paddedCodes;
+        Json cells;
+        for (int row = -padding; row < spec.grid.rows + padding; ++row) {
+            const int index = (spin.top[column] + row + length) % length;
+            const int symbol = row >= 0 && row < spec.grid.rows ? spin.landed[column][row] : strip[index];
+            cells.push_back(window == slots::Window::indexes ? Json(index) : Json(spec.symbols[symbol].code));
+        }
+        return cells;
+    });
+    return {{window == slots::Window::indexes ? "reelsdisplay" : "reels", columns}};
+}
+}  // namespace
+
+Json tableJson(const SlotMachine& machine, const SlotSpin& atRest) {
+    const slots::SlotSpec& spec = machine.spec;
+    Json table = windowJson(machine, atRest);
+    if (spec.grid.window != slots::Window::indexes) return table;
+    for (std::size_t set = 0; set < spec.grid.sets.size(); ++set)
+        table["reels"][std::string(spec.grid.sets[set])] = byColumn(spec, [&](int column) {
+            Json codes;
+            for (const int symbol : machine.sets[set][column]) codes.push_back(spec.symbols[symbol].code);
+            return codes;
+        });
+    return table;
+}
+
+Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
+    const slots::SlotSpec& spec = machine.spec;
+    const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
+    Json wins = Json::array();
+    for (const SlotWin& win : spin.wins) {
+        wins.push_back({{"paylinenumber", win.line},
+                        {"paylineposition", listOf(win.rows)},
+                        {"paylinepattern", listOf(win.won)},
+                        {"paylineamt", win.amount},
+                        {"paylinesymbol", spec.symbols[win.symbol].code}});
+    }
+    Json told = windowJson(machine, spin);
+    told.update({{"totalwinpaylines", wins.size()},
+                 {"paylinedata", wins},
+                 {"winamount", spin.amount},
+                 {"freespin", spin.freeGames},
+                 {"bonus", spin.bonus},
+                 {"bonusamt", spin.bonusAmount},
+                 {"bonusdata", {{"multiplier", (spin.game == 0 ? spin.next : spin.terms).multiplier}}}});
+    if (spin.own.is_object()) told.merge_patch(spin.own);
+    return told;
+}
+
+Json drawJson(const SlotMachine& machine, const SlotDraw& draw) {
+    Json game = spinJson(machine, draw.paid);
+    Json& free = game["freespindata"] = Json::array();
+    for (const SlotSpin& spin : draw.free) free.push_back(spinJson(machine, spin));
+    game["freespintotalamount"] = draw.freeAmount();
+    return game;
+}
+}  // namespace standin

@@ -1,0 +1,10 @@
+// A slot's strips and spins as the replies tell them.
+#pragma once
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin {
+Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // strips and window
+Json spinJson(const SlotMachine&, const SlotSpin&);
+Json drawJson(const SlotMachine&, const SlotDraw&);
+}  // namespace standin
