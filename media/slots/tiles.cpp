@@ -12,7 +12,6 @@ namespace art {
 static std::vector<GameLook> announcedSlots() {
     return {
         {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, emblem::slotMachine},
-        {"slot_cassiven", "Chalkdust Saloon", 0x0a5634, 0xf4e6c0, metal::brass, emblem::slotMachine},
         {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, emblem::slotMachine},
         {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, emblem::slotMachine},
         {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, emblem::slotMachine},
@@ -20,7 +19,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, emblem::slotMachine},
         {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, emblem::slotMachine},
         {"slot_dormelin", "Turtle Reef Parade", 0x064a6c, 0xff7a5a, metal::seaSilver, emblem::slotMachine},
-        {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, emblem::slotMachine},
         {"slot_palvorin", "Toyshop Snapshot", 0xa82a62, 0x7ff0d0, metal::seaSilver, emblem::slotMachine},
         {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::oldBronze, emblem::slotMachine},
         {"slot_yennavor", "The Fourcoat Hare", 0x2a5cb8, 0xffa03a, metal::gold, emblem::slotMachine},
@@ -36,7 +34,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, emblem::slotMachine},
         {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, emblem::slotMachine},
         {"slot_rostavel", "Seafront Carousel", 0x42168a, 0xff4c94, metal::chrome, emblem::slotMachine},
-        {"slot_vessarop", "Ruby Rind Market", 0x7a0a2a, 0xffe04a, metal::chrome, emblem::slotMachine},
         {"slot_helvarine", "Marmot Horn Meadow", 0x347a34, 0xff5a4c, metal::seaSilver, emblem::slotMachine},
         {"slot_mornavelle", "Eclipse Court Masks", 0x221a6a, 0xffd254, metal::gold, emblem::slotMachine},
         {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, emblem::slotMachine},

@@ -1,0 +1,101 @@
+// The billiard room, and for the bonus its trick-shot table from above.
+#include "media/parts/Scales.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_cassiven/Billiards.h"
+#include "media/slots/games/slot_cassiven/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_cassiven {
+
+static void woodGrain(Layer& layer) {
+    Layer grain = layer.blank();
+    perPixel(grain, [](double x, double y) { return Colour{0x140402, .45 * fractalNoise(x / 5, y / 90, 3)}; });
+    grain.put(layer, 1, CAIRO_OPERATOR_ATOP);
+}
+
+static void walls(Layer& scene) {
+    filled(down(0, 300, {0x0c1c14, 0x1c4430, 0x2c5a3c}))(scene);
+    for (int row = 0; row < 8; row++)
+        for (double x = row % 2 * 30; x < 990; x += 60)
+            painted(together({star({x, row * 40.}, 4, 13, 4), ring({x, row * 40.}, 17, 16)}), {0xd8c070, .13})(scene);
+    Figure panels(scene);
+    panels.add(matter::lacquer(3), plate(-10, 290, 980, 140), down(290, 430, mahogany));
+    for (double x = 8; x < 960; x += 96) panels.add(matter::lacquer(6), plate(x, 312, 80, 96, 2), down(312, 408, {0x9a4424, 0x4a160a}));
+    panels.add(matter::lacquered, plate(-10, 284, 980, 14), 0x8a3c1c);
+    woodGrain(panels.canvas);
+    place(scene, panels.canvas, 3);
+    painted(plate(0, 428, 960, 150), down(428, 570, {0x200a04, 0x5a2810}))(scene);
+    for (double x = -1200; x < 2200; x += 110) drawn(curve({{480 + (x - 480) * .45, 428}, {x, 580}}), {0x100402, .6}, 1.6)(scene);
+}
+
+static void cueRack(Figure& figure, double x) {
+    for (double y : {196., 396.}) figure.add(matter::lacquer(3), plate(x - 46, y, 92, 16, 4), down(y, y + 16, mahogany));
+    for (int i = 0; i < 4; i++) cue(figure, {x - 31 + i * 21, 400}, {x - 31 + i * 21, 140. + i % 2 * 12}, 9);
+    figure.add(matter::cast(metal::brass), plate(x - 44, 201, 88, 4, 2));
+}
+
+static void greenTable(Figure& figure, Point near, double size) {
+    const auto at = [&](double x, double y) { return near + Point{x, y} * size; };
+    const auto top = [&](double in) { return facet({at(-190 + in, -96 + in * .4), at(190 - in, -96 + in * .4), at(300 - in * 1.8, -in * .7), at(-300 + in * 1.8, -in * .7)}); };
+    for (double x : {-250., 250.}) figure.add(matter::lacquered, strand({at(x, 30), at(x, 70), at(x, 120)}, 56 * size, 28 * size), 0x5a200e);
+    figure.add(matter::lacquer(4), facet({at(-300, 0), at(300, 0), at(290, 44), at(-290, 44)}), down(near.y, near.y + 44 * size, {0x7a2c16, 0x2c0c06}));
+    figure.add(matter::lacquer(3), top(0), 0x9a4020);
+    figure.mark(top(18), around(at(0, -52), 280 * size, {0x48d880, 0x169050, 0x085030}));
+    for (Point pocket : {at(-174, -88), at(174, -88), at(-262, -14), at(262, -14)}) figure.mark(oval(pocket, 15 * size, 6 * size), 0x080404);
+    int number = int(near.x) % 7;
+    for (Point ball : Line("-70,-76 40,-68 120,-58 -150,-44 -10,-40 170,-32")) poolBall(figure, at(ball.x, ball.y), 10 * size, number = (number + 3) % 16);
+}
+
+static void hangingLamp(Layer& scene, Point mouth, double width) {
+    Layer beam = scene.blank();
+    painted(facet({mouth + Point{-width * .8, 0}, mouth + Point{width * .8, 0}, mouth + Point{width * 3.4, 400}, mouth + Point{-width * 3.4, 400}}),
+            down(mouth.y, mouth.y + 400, {{0, {0xffe0a0, .34}}, {1, {0xffe0a0, 0}}}))(beam);
+    blur(beam, 10);
+    beam.put(scene, 1, CAIRO_OPERATOR_ADD);
+    Figure figure(scene, {mouth.x - width * 2, 0, width * 4, mouth.y + width * 2});
+    const auto sized = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, width, width), mouth); };
+    figure.add(matter::cast(metal::brass), plate(mouth.x - 2, -5, 4, mouth.y - width * .7));
+    figure.add(matter::cast(metal::brass), sized(blob("-1,0 | -.8,-.4 -.3,-.66 -.16,-.9 | .16,-.9 | .3,-.66 .8,-.4 1,0 |")));
+    figure.mark(sized(oval({0, 0}, .96, .16)), around(mouth, width, {0xffffff, 0xffe8a0, 0xe09a30}));
+    place(scene, figure.canvas);
+    glowSpot(scene, mouth, width * 2.4, {0xffd080, .5});
+}
+
+static void room(Layer& scene) {
+    walls(scene);
+    Figure figure(scene);
+    for (double x : {52., 908.}) cueRack(figure, x);
+    greenTable(figure, {480, 420}, .62);
+    for (double x : {110., 850.}) greenTable(figure, {x, 560}, 1);
+    place(scene, figure.canvas, 4);
+    for (double x : {60., 270., 480., 690., 900.}) hangingLamp(scene, {x, x == 60 || x == 900 ? 122. : 100.}, 44);
+    mist(scene, 120, 330, 0xd8e0c0, .14);
+    motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
+}
+
+static void trickShotTable(Layer& scene) {
+    filled(0x180804)(scene);
+    Figure figure(scene);
+    figure.add(matter::lacquer(9), plate(4, 66, 952, 500, 40), along({0, 60}, {300, 700}, {0xb8603a, 0x8a3418, 0x6a2410}));
+    figure.add(matter::lacquer(5), plate(40, 102, 880, 428, 8), 0x0c7440);
+    figure.mark(painted(plate(56, 118, 848, 396), around({480, 300}, 520, {0x30c070, 0x14884c, 0x064828}),
+                        all({spots(9000, {56, 118}, {904, 514}, .4, .9, {0xc8ffd8, .07}), drawn(plate(56, 118, 848, 396), {0x02200c, .45}, 7),
+                             drawn(together({curve("250,118 250,514"), arc({250, 316}, 80, pi / 2, pi * 1.5)}), {0xf4e6c0, .3}, 2)})));
+    for (double y : {108., 524.}) {
+        for (double x : {46., 480., 914.}) {
+            figure.add(matter::forged(metal::brass, 4), disc({x, y}, 31));
+            figure.mark(disc({x, y}, 24), around({x + 3, y + 6}, 28, {0x241008, 0x040202}));
+        }
+        for (double x : {155., 263., 372., 588., 697., 805.}) figure.add(matter::pearl, star({x, y < 300 ? 85. : 547.}, 4, 7, 4), 0xfff4e0);
+    }
+    figure.canvas.put(scene);
+}
+
+void scene(cairo_t* under, bool fromAbove) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    fromAbove ? trickShotTable(scene) : room(scene);
+    grade(scene, .2, 1.05, fromAbove ? .25 : .42);
+    scene.put(under);
+}
+
+}  // namespace art::slot_cassiven

@@ -1,0 +1,18 @@
+// Chalkdust Saloon: what lies about in an old billiard room.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_cassiven {
+
+void goldenBall(Figure& figure, double phase);
+void crossedCues(Figure& figure, double phase);
+void silverCup(Figure& figure, double phase);
+void ballTriangle(Figure& figure, double phase);
+void chalkCube(Figure& figure, double phase);
+void tableLamp(Figure& figure, double phase);
+void whiteGlove(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool fromAbove);
+
+}  // namespace art::slot_cassiven

@@ -1,0 +1,43 @@
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_solvetta/Lemons.h"
+#include "media/slots/games/slot_solvetta/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_solvetta {
+
+static void lemonLeaves(Figure& figure, const Foot& foot) {
+    const double side = foot.rank % 2 ? 1 : -1, sway = .15 * swing(foot.phase, 2);
+    const Point knot{side < 0 ? foot.left + 14 : foot.right - 14, foot.y - 6};
+    for (double angle : {1.65, 1.05, -.4}) greenLeaf(figure, knot, knot + dial(-side * angle + sway, angle < 0 ? 24 : 36), 6.5, lemonGreen);
+    lemon(figure, knot, 12, side * .5);
+}
+
+static void lemonCorner(Figure& figure, Point place, Point inward) {
+    const double diagonal = angleOf({0, 0}, inward);
+    for (double side : {-.8, .8, -2., 2.}) greenLeaf(figure, place, polar(place, diagonal + side, std::abs(side) < 1 ? 50 : 27), 9, lemonGreen);
+    lemon(figure, place, 21, diagonal + pi / 2);
+}
+
+void dress(SlotLook& look) {
+    look.cloth = 0x1c58b4;
+    look.symbols = {{"S1", sunPlate}, {"W1", crownedLemon}, {"A", scooter}, {"B", accordion}, {"C", lemonIce}, {"D", glazedJug}, {"E", strawHat}};
+    look.ranks = lemonLeaves;
+    look.scene = scene;
+    look.frame = {.metal = &metal::copper,
+                  .enamel = {0x3c84f8, 0x1c4cd0, 0x14309c},
+                  .glow = 0xffe070,
+                  .repeat = 24,
+                  .relief = [](double length, int) { return disc({length / 2, 0}, 2); },
+                  .inlay = [](Figure& figure, Point place, int) {
+                      figure.add(matter::enamel, star(place, 8, 7.4, 4.4), glaze, painted(disc(place, 2.6), 0xffb818));
+                  },
+                  .corner = lemonCorner,
+                  .crest = [](Figure& figure, Point centre) {
+                      for (double angle : {.1, pi - .1}) lemonTwig(figure, polar(centre + Point{0, 6}, angle, 30), angle, 18);
+                      paintedPlate(figure, centre, 29, 0);
+                  }};
+    look.pattern = [](Point centre, double size) { return together({star(centre, 8, size * .72, size * .42), ring(centre, size, size * .9)}); };
+    look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 4); };
+}
+
+}  // namespace art::slot_solvetta

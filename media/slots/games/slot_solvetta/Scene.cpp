@@ -1,0 +1,110 @@
+// The terrace above the bay: at noon and, in free games, under paper lamps after sunset.
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_solvetta/Lemons.h"
+#include "media/slots/games/slot_solvetta/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_solvetta {
+
+struct Hour {
+    Tones sky;
+    Lamp sun;
+    Colour cloud, farSea, nearSea, hill, shade;  // `shade` lies over all that is near
+};
+
+static const Hour noon{{0x1c6ce0, 0x6cc0ff, 0xe0f4ff, 0xe0f4ff}, {{640, 70}, 0xfff4c8, .6}, 0xffffff, 0x1c64c8, 0x20c8d0, 0x4a9a48, {0, 0}};
+static const Hour evening{{0x141450, 0x7a3488, 0xff8a58, 0xff8a58}, {{520, 290}, 0xffa860}, 0x50246c, 0x8a4480, 0x141c58, 0x24284c, {0x1c1050, .5}};
+
+static constexpr double seaLine = 290;
+
+// Houses climb the cliff on both sides of the bay.
+static void cliffTown(Layer& scene, const Hour& hour) {
+    sideRocks(scene, {.y = 420, .rise = 290, .free = 110, .width = 90, .crest = hour.hill, .foot = mix(hour.hill, 0x8a6a4a, .5) * .7, .seed = 5});
+    Dice random(7);
+    const Colour washes[] = {0xfff0d8, 0xffc878, 0xff9a84, 0xffffff, 0xffe070};
+    for (double y = 220; y < 420; y += 21)
+        for (double side : {-1., 1.})
+            for (double out = 150 + (420 - y) * 1.35; out < 500; out += random.between(30, 48)) {
+                const double x = 480 + side * out - 14, top = y + random.between(-5, 5), wide = random.between(24, 32);
+                foliage(scene, random, {x + wide + 4, top + 12}, 11, 9, 40, 2.6, hour.hill * .5, hour.hill * 1.3, hour.sun.at);
+                const Colour wall = mix(washes[int(random.between(0, 5))], alpha(hour.shade, 1), hour.shade.a * 1.2);
+                painted(plate(x, top, wide, 24), along({x, 0}, {x + wide, 0}, {{0, wall}, {.7, wall}, {.72, wall * .76}, {1, wall * .7}}))(scene);
+                painted(facet({{x - 2, top}, {x + 4, top - 6}, {x + wide - 4, top - 6}, {x + wide + 2, top}}), mix(0xd8582c, hour.hill, hour.shade.a))(scene);
+                for (double window : {4., 13.}) painted(plate(x + window, top + 6, 4, 7, 1.5), hour.shade.a > 0 ? 0xffd870 : 0x24508c)(scene);
+            }
+}
+
+static void boats(Layer& scene, const Hour& hour) {
+    for (Point at : Line("430,330 545,352 480,392")) {
+        const double size = (at.y - 270) / 70;
+        placed(all({painted(facet("0,-34 0,-3 -17,-3"), mix(white, hour.sun.halo, .4)), painted(facet("2,-28 2,-3 14,-3"), 0xffa048),
+                    painted(facet("-18,0 18,0 12,6 -13,6"), 0x5a2418)}), at, size)(scene);
+    }
+}
+
+static void balustrade(Figure& figure) {
+    const Paint stone = down(440, 540, {0xfffaf0, 0xd8c4b0});
+    std::vector<Shape> balusters;
+    for (double x = 12; x < 960; x += 39)
+        balusters.push_back(moved(blob("-7,0 | 7,0 | 4,16 12,44 6,62 9,72 | -9,72 | -6,62 -12,44 -4,16"), {x, 462}));
+    figure.add(matter::porcelain, together(balusters), stone);
+    figure.add(matter::lacquer(4), plate(-10, 446, 980, 18), stone);
+    figure.add(matter::lacquer(3), plate(-10, 530, 980, 50), glaze, [](cairo_t* c) {
+        for (double x = 0; x < 1000; x += 40) {
+            painted(star({x, 552}, 8, 17, 9), cobalt)(c);
+            painted(disc({x, 552}, 5.4), 0xffc828)(c);
+            drawn(curve({{x + 20, 530}, {x + 20, 580}}), 0x8a8478, 1)(c);
+        }
+    });
+}
+
+static void pergola(Figure& figure) {
+    for (double x : {22., 916.}) figure.add(matter::wood, plate(x, 0, 22, 534), 0x9a5c30);
+    Dice random(11);
+    const auto bough = [&](const Line& line) {
+        const Line places = placesAlong(line, 13);
+        for (Point at : places) greenLeaf(figure, at, polar(at, random.between(0, 2 * pi), random.between(32, 50)), 10, lemonGreen, 3);
+        for (std::size_t i = 2; i < places.size(); i += 5)
+            lemonTwig(figure, places[i] + Point{random.between(-16, 16), 8}, pi / 2 + random.between(-.4, .4), 17);
+    };
+    bough("30,420 26,280 44,150 110,84 300,56 480,44");
+    bough("930,420 934,280 916,150 850,84 660,56 480,44");
+}
+
+static void paperLamps(Layer& scene) {
+    const Line cord = "20,330 56,190 140,120 310,112 480,96 650,112 820,120 904,190 940,330";
+    const Colour papers[] = {0xff5a48, 0xffc038, 0x58c8ff, 0xff78c0};
+    Figure figure(scene);
+    figure.mark(drawn(curve(cord), 0x180c24, 1.6));
+    int number = 0;
+    for (Point at : placesAlong(cord, 82)) {
+        const Colour paper = papers[number++ % 4];
+        const Point middle = at + Point{0, 20};
+        glowSpot(scene, middle, 70, alpha(paper, .55));
+        figure.mark(painted(oval(middle, 19, 17), around(middle, 21, {{0, 0xfffbe0}, {.55, mix(paper, white, .25)}, {1, paper * .8}}),
+                            drawn(together({oval(middle, 6, 17), oval(middle, 13, 17)}), alpha(paper * .6, .5), 1)));
+        figure.add(matter::cast(metal::copper), together({plate(at.x - 7, at.y + 1, 14, 4, 1), plate(at.x - 7, at.y + 35, 14, 4, 1)}));
+    }
+    figure.canvas.put(scene);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    const Hour& hour = freeGames ? evening : noon;
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, hour.sky, hour.sun, {.colour = hour.cloud, .amount = .4, .stretch = 4, .lowest = 270});
+    if (freeGames) stars(scene, 90, 190);
+    ridge(scene, {.y = seaLine - 4, .height = 22, .crest = mix(hour.farSea, toneAt(hour.sky, .6), .55), .foot = hour.farSea});
+    sea(scene, {.horizon = seaLine, .bottom = sceneHeight, .far = hour.farSea, .near = hour.nearSea, .lamp = hour.sun.at, .light = hour.sun.halo});
+    boats(scene, hour);
+    cliffTown(scene, hour);
+    Figure near(scene);
+    balustrade(near);
+    pergola(near);
+    tint(near.canvas, filled(hour.shade));
+    place(scene, near.canvas, 3);
+    if (freeGames) paperLamps(scene);
+    grade(scene, .2, 1.08, freeGames ? .36 : .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_solvetta

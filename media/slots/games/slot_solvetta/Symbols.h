@@ -1,0 +1,18 @@
+// Lemon Bay Terrace: a summer's day in the gardens above a warm bay.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_solvetta {
+
+void sunPlate(Figure& figure, double phase);
+void crownedLemon(Figure& figure, double phase);
+void scooter(Figure& figure, double phase);
+void accordion(Figure& figure, double phase);
+void lemonIce(Figure& figure, double phase);
+void glazedJug(Figure& figure, double phase);
+void strawHat(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_solvetta

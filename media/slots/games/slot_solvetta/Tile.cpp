@@ -1,0 +1,15 @@
+// A smiling sun on a painted plate.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_solvetta/Lemons.h"
+
+namespace art::slot_solvetta {
+
+static void plateAndLemons(Figure& figure) {
+    paintedPlate(figure, {90, 65}, 61, 0);
+    lemonTwig(figure, {42, 100}, 2.7, 18);
+    lemonTwig(figure, {138, 100}, pi - 2.7, 18);
+}
+
+GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, plateAndLemons, typeface::fairground}; }
+
+}  // namespace art::slot_solvetta

@@ -1,0 +1,17 @@
+// What symbols, stall and tile have in common.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art::slot_vessarop {
+
+constexpr Matter rind{.depth = .85, .ambient = .72, .diffuse = .58, .gloss = .55, .focus = 16, .rim = .7, .bump = .7};
+constexpr Matter pulp{.relief = Relief::bevelled, .edge = 3, .depth = .5, .ambient = .9, .diffuse = .4, .gloss = .4, .bump = .9};
+
+void crown(Figure& figure, Point foot, double width, double tilt = 0);
+void bulb(Figure& figure, Point centre, double radius, Colour colour);
+void orangeSlice(Figure& figure, Point centre, double radius, Colour peel = 0xff8a14, Colour flesh = 0xffb028);
+void splitPomegranate(Figure& figure, Point centre, double radius, double gape);  // without its calyx
+void flyingDrop(Figure& figure, Point head, double angle, double size, Colour juice);
+
+}  // namespace art::slot_vessarop

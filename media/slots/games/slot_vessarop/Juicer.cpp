@@ -1,0 +1,48 @@
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scales.h"
+#include "media/slots/games/slot_vessarop/Fruit.h"
+#include "media/slots/games/slot_vessarop/Symbols.h"
+
+namespace art::slot_vessarop {
+
+static void dish(Figure& figure) {
+    const Matter gold = matter::cast(metal::gold);
+    figure.add(gold, ring({128, 84}, 16, 9.5));
+    figure.add(gold, blob("30,72 | 16,68 5,62 | 11,80 30,94 |"));
+    figure.add(gold, blob("22,74 | 28,96 50,109 75,112 100,109 120,96 126,74 |"), white, [](cairo_t* c) {
+        for (double x = -40; x <= 40; x += 13.3) drawn(curve({{74 + x * 1.15, 84}, {74 + x, 100}, {74 + x * .7, 112}}), {0x8a4a08, .5}, 1.6)(c);
+    });
+    figure.add(matter::forged(metal::gold, 3), oval({74, 75}, 54, 14));
+    figure.add(matter::enamel, oval({74, 75.5}, 48, 10), down(66, 86, {0xd8500a, 0xff9a1c, 0xffc850}));
+}
+
+// Fluted, from its edges to its middle.
+static void cone(Figure& figure) {
+    for (double x : {-26., 26., -17., 17., -6., 6.})
+        figure.add(matter::chased(metal::gold, 5),
+                   blob({{74, 30, corner}, {74 + x * .75 - 5, 50}, {74 + x - 6.5, 79 - std::abs(x) * .14, corner},
+                         {74 + x + 6.5, 79 - std::abs(x) * .14, corner}, {74 + x * .75 + 5, 50}}));
+}
+
+static void halfOrange(Figure& figure, double pressed) {
+    const auto put = [&](const Shape& shape) { return turned(moved(shape, {0, 13 * pressed}), {74, 34}, -.2 + .3 * pressed); };
+    figure.add(pulp, put(oval({74, 36}, 31, 9)), 0xfff2c8, painted(put(oval({74, 37}, 26, 6)), 0xffa81c));
+    figure.add(rind, put(blob("42,35 | 48,17 62,7 74,5 86,7 100,17 106,35 | 74,32")), around({64, 12 + 13 * pressed}, 46, {0xffd04a, 0xff8a14, 0xd8480a}),
+               spots(150, {40, 0}, {110, 52}, .4, .9, {0xc84a04, .4}));
+    greenLeaf(figure, {70, 8 + 13 * pressed}, {104, 4 + 17 * pressed}, 6, summerGreen, -3);
+}
+
+void juicer(Figure& figure, double phase) {
+    const double pressed = pulse(phase, 2);
+    dish(figure);
+    cone(figure);
+    halfOrange(figure, pressed);
+    for (double angle : {-2.9, -2.45, -.55, -.1})
+        flyingDrop(figure, polar({74, 52}, angle, 46 + 14 * pressed), angle, 3.4 + pressed, 0xffa018);
+    nameplate(figure, "SCATTER", scatterViolet, metal::silver);
+    figure.outline({0x3a1402, .95});
+}
+
+}  // namespace art::slot_vessarop

@@ -1,0 +1,19 @@
+// Ruby Rind Market: the fruit of a stand that is lit by bulbs.
+#pragma once
+
+#include "media/parts/Ranks.h"
+#include "media/slots/Symbol.h"
+
+namespace art::slot_vessarop {
+
+void juicer(Figure& figure, double phase);
+void pineapple(Figure& figure, double phase);
+void bananas(Figure& figure, double phase);
+void melonSlice(Figure& figure, double phase);
+void pomegranate(Figure& figure, double phase);
+void kiwi(Figure& figure, double phase);
+void grapes(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_vessarop
