@@ -70,8 +70,10 @@ void Login::buildForm(int row) {
     std::vector<Picker::Item> rows;
     for (const PickerRow& entry : skin.rows)
         rows.push_back({.text = std::string(entry.language->name), .icon = texture(entry.flag)});
-    languageList = &make<Picker>();
-    languageList->styleName(styles::LANG_PICKER_LIST);
+    // Named before it joins the stage: the plain picker's pictures lie in the lobby's pack.
+    auto picker = std::make_unique<Picker>();
+    picker->styleName(styles::LANG_PICKER_LIST);
+    languageList = &add(std::move(picker));
     languageList->items(std::move(rows));
     languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
     place(*languageList, skin.picker);

@@ -24,8 +24,9 @@ constexpr Caption title{.key = "resetpw", .at = {60, 22, 390, 46}, .size = fontS
 
 // Only our own rule can be put into words.
 std::string objection() {
-    const bool usual = lobbyInfo.pwdReg == LobbyInfo{}.pwdReg;
-    return langTranslate("confirmpwincorrect") + (usual ? " " + langTranslate("pwrule") : "");
+    std::string words = langTranslate("confirmpwincorrect");
+    if (lobbyInfo.pwdReg == LobbyInfo{}.pwdReg) words.append(" ").append(langTranslate("pwrule"));
+    return words;
 }
 
 }  // namespace
