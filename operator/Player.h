@@ -65,7 +65,7 @@ struct Player {
     bool multiwallet = true;               // one for each kind of game, if the brand keeps them
     std::string_view wallet = mainWallet;  // that pays and is paid in the call being answered
 
-    std::array<int, 3> tokens{8, 4, 4};                      // for wheels, lucky money and the lucky draw
+    std::array<int, 3> tokens{10, 3, 3};                     // for wheels, lucky money and the lucky draw
     std::map<std::string, Money, std::less<>> bestPrizes{};  // by promotion
     std::optional<Chest> chest{};
     Money stakedAtLastChest = 0;

@@ -108,8 +108,9 @@ Ornament hibiscusBloom() {
     const Point heart{-3, -3};
     for (int i = 0; i < 5; ++i) {
         const double way = i * 2 * pi / 5 - pi / 4;
-        parts.push_back({matter::petal, oval(heart + dial(way, 7.5), 6.2, 7.2, way), around(heart, 14, {0x7a0620, 0xf0284a, 0xff9aa0})});
+        parts.push_back({matter::petal, oval(heart + dial(way, 7.5), 6.2, 7.2, way), 0xf8344e});
     }
+    parts.push_back({matter::petal, disc(heart, 4.4), 0x7a0620});
     parts.push_back({gold, strand({heart, {12, 12}}, 3, 2)});
     parts.push_back({gold, star({13, 13}, 6, 4.6, 2.4)});
     return parts;
@@ -127,7 +128,7 @@ Ornament pearlString() {
 Ornament thistleBud() {
     return {{plated, leaf({-11, -11}, {12, -12}, 3.6)},
             {plated, leaf({-11, -11}, {-12, 12}, 3.6)},
-            {matter::petal, facet("-4,2 -1,17 3,11 7,17 8,10 15,15 10,8 17,7 11,3 17,-1 2,-4"), around(middle, 19, {0x6a1cb0, 0xf8a8ff})},
+            {matter::petal, facet("-4,2 -1,17 3,11 7,17 8,10 15,15 10,8 17,7 11,3 17,-1 2,-4"), 0xc868f0},
             {matter::leaf, disc({-3.5, -3.5}, 7.4), 0x6ac060}};
 }
 
@@ -146,8 +147,8 @@ Ornament decoFan() {
 Ornament tasselledLantern() {
     return {{gold, plate(-4.5, -14.5, 9, 24, 2)},
             {plated, facet("-1.4,8 1.4,8 3.6,18 -3.6,18")},
-            {matter::enamel, oval({0, -2.5}, 11, 9.5), around({0, -2.5}, 11, {0xfff0b0, 0xffa928, 0xe0301c})},
-            {matter::enamel, oval({0, -2.5}, 4.6, 9.5), around({0, -2.5}, 10, {0xfffbe0, 0xffb83a})}};
+            {matter::enamel, oval({0, -2.5}, 11, 9.5), 0xff6a1c},
+            {matter::enamel, oval({0, -2.5}, 4.6, 9.5), 0xffd86a}};
 }
 
 Ornament bambooJoints() {

@@ -155,7 +155,7 @@ Json tokensOf(const Player& player) {
 
 bool offersTreasure(Player& player, Context& context) {
     const Money stakes = staked(player, context.ledger);
-    if (!player.chest && (context.outcome == "treasurebox" || stakes - player.stakedAtLastChest >= stakesForChest)) {
+    if (context.outcome == "treasurebox" || (!player.chest && stakes - player.stakedAtLastChest >= stakesForChest)) {
         player.chest = Chest{player.wallet, context.now};
         player.stakedAtLastChest = stakes;
     }

@@ -234,7 +234,7 @@ const MarkLook& markLook(const std::string& brand) {
         {"ostrane", {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5}},
         {"thessel", {.text = "Thessel", .behind = trinket::thistleOnT}},
         {"orlent", {.text = "ORLENT", .behind = trinket::steppedFan, .track = 17}},
-        {"marquent_vn", {.text = "MARQUENT", .behind = trinket::lantern}},
+        {"marquent_vn", {.text = "MARQUENT", .behind = trinket::lantern, .before = trinket::fullBrush}},
         {"zemmet_id", {.text = "ZEMMET", .behind = trinket::kiteTails}},
         {"kavrel", {.text = "KAVREL", .before = trinket::facets}},
         {"brevane", {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow}},

@@ -18,7 +18,7 @@ std::vector<Point> alongStrokes(const Shape& shape, double spacing) {
     std::vector<std::pair<std::uint32_t, Point>> inside;
     for (int y = 0; y < soft.rows(); ++y)
         for (int x = 0; x < soft.columns(); ++x)
-            if (const auto full = soft.row(y)[x] >> 24; full > 196) inside.push_back({full, soft.unitsAt(x, y)});
+            if (const auto full = soft.row(y)[x] >> 24; full > 204) inside.push_back({full, soft.unitsAt(x, y)});
     std::ranges::stable_sort(inside, std::greater{}, [](const auto& place) { return place.first; });
     std::vector<Point> places;
     for (const auto& place : inside)
@@ -39,9 +39,10 @@ void enamelled(Figure& p, const Shape& letters, const Matter& matter, const Pain
 void bulbs(Figure& p, const Word& word) {
     const Shape letters = word.without("");
     enamelled(p, letters, matter::lacquer(1.4), down(56, 128, {0xff4a4a, 0xd8142c, 0x8a0a24}));
-    for (const Point at : alongStrokes(letters, 12)) {
-        p.shine(at, 9, {0xffc04a, .7});
-        p.mark(disc(at, 3.9), around(at, 3.9, {0xffffff, 0xfffbe0, 0xffd060}));
+    for (const Point at : alongStrokes(letters, 14.5)) {
+        p.shine(at, 9, {0xffa02a, .4});
+        p.mark(disc(at + Point{.4, .8}, 5), {0x5a0414, .7});
+        p.mark(disc(at, 4.4), around(at, 4.4, {0xffffff, 0xfffbe0, 0xffd060}));
     }
 }
 
@@ -75,6 +76,11 @@ void lantern(Figure& p, const Word&) {
         motif::silkLantern(p, {240 + side * 76, 37}, 11.5, 0xffa928);
     }
     motif::silkLantern(p, {240, 34}, 25, 0xff3a2a);
+}
+
+void fullBrush(Figure& p, const Word& word) {
+    const Shape letters = word.without("");
+    p.add(matter::forged(metal::gold, 3.4), all({painted(letters, white), drawn(letters, white, 3.6)}));
 }
 
 void kiteTails(Figure& p, const Word& word) {

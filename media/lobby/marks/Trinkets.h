@@ -7,6 +7,6 @@ namespace art::trinket {
 
 using Device = void(Figure&, const Word&);
 
-Device bulbs, pearlForO, thistleOnT, steppedFan, lantern, kiteTails, facets, ribbonBelow, satinBow;
+Device bulbs, pearlForO, thistleOnT, steppedFan, lantern, fullBrush, kiteTails, facets, ribbonBelow, satinBow;
 
 }  // namespace art::trinket

@@ -69,6 +69,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     for (double x : {112., 848.}) {
         for (double off : {-9., 0., 9.}) p.add(deco::inlay, plate(x + off - 2, 392, 4, 60 - std::abs(off) * 2.4));
         deco::steppedFan(p, {x, 392}, 88);
+        p.add(deco::inlay, plate(x - 1.5, 0, 3, 80));
         chandelier(p, {x, -6}, 150, 150, metal::gold);
     }
     p.outline({0x000000, .6}, .6);

@@ -21,15 +21,15 @@ void vault(Layer& picture, Dice& dice, double half, double high, Colour lit, Col
     edge.insert(edge.end(), {{480 + half, lake + 4, corner}, {980, lake + 4, corner}, {980, -20, corner}, {-20, -20, corner}});
     Layer rock = picture.blank();
     painted(blob(edge), around({480, 380}, half * .7, half * 1.5, {{0, lit}, {1, dark}}))(rock);
-    carve(rock, {.width = half * .09, .ledge = high * .3, .light = mix(lit, 0x4ff2ff, .2), .shade = dark * .7, .strength = .36, .seed = int(half)});
+    carve(rock, {.width = half * .09, .ledge = high * .3, .light = mix(lit, 0x4ff2ff, .1), .shade = dark * .7, .strength = .36, .seed = int(half)});
     innerShadow(rock, {0x4ff2ff, .4}, {0, -2}, 2.4);
-    shadow(picture, rock, alpha(dark, .7), {0, 0}, 12);
+    shadow(picture, rock, {0x4ff2ff, .3}, {0, 0}, 16);
     rock.put(picture);
 }
 
 void cluster(Layer& picture, Point foot, double way, double size, Colour colour) {
     Dice dice(int(foot.x + size));
-    glowSpot(picture, foot + dial(way, size * .45), size * 1.5, alpha(colour, .4));
+    glowSpot(picture, foot + dial(way, size * .45), size * 1.5, alpha(colour, .26));
     Figure p(picture, Area{foot.x, foot.y, 0, 0}.grown(size * 1.3));
     for (const double fan : {-.3, .34, 0., -.62, .68, -1., 1.05, .16, -.4}) {
         const bool front = fan == .16 || fan == -.4;
@@ -49,11 +49,10 @@ void crystalCave(Layer& picture, Scene scene) {
     Dice dice(15);
     cave::vault(picture, dice, 170, 190, 0x1c98a8, 0x0c6274);
     for (double x : {350., 612.}) cluster(picture, {x, lake}, 0, 48, turquoise);
-    cave::vault(picture, dice, 300, 300, 0x0e6678, 0x083c4c);
+    cave::vault(picture, dice, 300, 300, 0x0c5468, 0x073040);
     cluster(picture, {232, lake + 4}, .15, 96, amethyst);
     cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
-    cave::vault(picture, dice, 450, 420, 0x083c4c, 0x04161d);
-    rays(picture, {480, 420}, 0x8afff4, .22, 420);
+    cave::vault(picture, dice, 450, 420, 0x052634, 0x020c12);
     painted(plate(0, lake, 960, 200), down(lake, 640, {0x0e7888, 0x04242e}))(picture);
     motif::mirror(picture, lake, .75, 5);
     mist(picture, 400, 480, 0x8afff4, .3);

@@ -46,7 +46,13 @@ void oysterRoom(Layer& picture, Scene scene) {
     oyster::valve(picture, 540, -176, 13);
 
     Figure p(picture, {-40, -40, 1040, 720});
-    p.add(matter::silk, blob("60,486 200,452 480,446 760,452 900,486 790,552 480,584 170,552"), around({400, 480}, 460, {0xffe0e8, 0xf4a0c0, 0xc8609a}));
+    const Drawing pleats = [](cairo_t* c) {
+        for (double x = -400; x < 1400; x += 56)
+            painted(leaf({lerp(480, x, .45), 446}, {x, 620}, 5, (480 - x) * .03), {0x0c5a78, .3})(c);
+    };
+    p.add(matter::cloth, blob("50,490 200,452 480,446 760,452 910,490 790,556 480,588 170,556"),
+          around({240, 470}, 700, {0x8af0e0, 0x38b8bc, 0x2478a0}), pleats);
+    p.smudge(oval(lamp + Point{14, 66}, 70, 15), {0x0c3c5a, .6}, 6);
     for (const auto& [from, to, sag] : {std::tuple<Point, Point, double>{{30, 250}, {236, 70}, 78}, {{724, 70}, {930, 250}, 78}, {{236, 70}, {480, 14}, 44}, {{480, 14}, {724, 70}, 44}})
         beadString(p, motif::sagging(from, to, sag), 7, {0xfff4f0, 0xffdce8});
     for (const Point at : {Point{236, 70}, {724, 70}, {30, 250}, {930, 250}}) {
@@ -62,10 +68,10 @@ void oysterRoom(Layer& picture, Scene scene) {
         pearl(p, {x, y}, size, size > 25 ? 0xc8fff4 : 0xfff0f4);
     place(picture, p.canvas, 4);
 
-    glowSpot(picture, lamp, 260, {0xfff0e0, .34});
+    glowSpot(picture, lamp, 230, {0xfff0e0, .16});
     Figure light(picture, {0, 0, 960, 640});
     light.add(matter::pearl, disc(lamp, 76), around(lamp - Point{20, 24}, 110, {0xffffff, 0xfff4ec, 0xf4cce4, 0xb8ece8}));
-    light.shine(lamp, 70, {0xffffff, .45});
+    light.shine(lamp, 70, {0xffffff, .2});
     for (int i = 0; i < 22; ++i) bubble(light, {i % 2 ? dice.between(10, 190) : dice.between(770, 950), dice.between(10, 400)}, dice.between(3, 12));
     shadow(picture, light.canvas, {0xfffbe8, .9}, {0, 0}, 14);
     light.canvas.put(picture);

@@ -100,7 +100,7 @@ void titleRibbon(cairo_t* c, const Hue& hue, const Words& words, Size size) {
     p.twins(matter::cloth, scaled(tail, {48, (top + foot) / 2 + drop}, .86, .86), down(top, size.h, {{0, hue.body}, {1, hue.deep}}));
     p.twinMarks(painted(facet({{42, foot}, {70, foot}, {70, foot + drop}}), hue.deep * .5));
     p.add(matter::forged(metal::gold, 3), plate(40, top, w - 80, foot - top, 10));
-    p.add(matter::silk, plate(45, top + 5, w - 90, foot - top - 10, 6), glazed(top - 10, foot + 14, hue));
+    p.add(matter::lacquer(3), plate(45, top + 5, w - 90, foot - top - 10, 6), glazed(top - 22, foot + 8, hue));
     p.outline(alpha(hue.deep * .3, .95), 1.3);
     place(c, p.canvas, 3);
     goldWords(c, words, {w / 2, (top + foot) / 2}, {w - 116, (foot - top) * .68}, hue.deep * .45);

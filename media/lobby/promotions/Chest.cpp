@@ -38,7 +38,7 @@ void lid(Figure& p, const ChestStuff& of, double open) {
     const double edge = mouthY - 92 * open, top = edge - lerp(62, 24, open), half = 82 + 3 * open;
     if (open > 0) {
         const auto inside = [&](double in) {
-            return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY - 8}, {chestAxis - 72 + in, mouthY - 8}});
+            return facet({{chestAxis - half + in, edge + in}, {chestAxis + half - in, edge + in}, {chestAxis + 72 - in, mouthY + 4}, {chestAxis - 72 + in, mouthY + 4}});
         };
         p.add(matter::forged(of.metal, 2.6), inside(0));
         if (open > .25) p.add(matter::cloth, inside(7), down(edge, mouthY, of.lining));

@@ -1,0 +1,121 @@
+#include "client/widget/wallet/WalletTransfer.h"
+
+#include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/testing/BrandForTest.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+Json holding(Money balance) { return {{"balance", balance}, {"rolling", 0}}; }
+Json platform(Money balance, int order, const char* status = "active") {
+    return {{"balance", balance}, {"order", order}, {"status", status}};
+}
+
+const Json ownWallets{{"wallets",
+                       {{"main", holding(1050)},
+                        {"singleplayer_games", holding(200)},
+                        {"online_games", holding(0)},
+                        {"number_games", holding(70)}}}};
+const Json platformWallets{{"response",
+                            {{"list",
+                              {{"a", platform(300, 3)},
+                               {"b", platform(1050, 1)},
+                               {"c", platform(20, 2)},
+                               {"d", platform(900, 4, "maintenance")}}}}}};
+
+struct OpenWallets : BrandForTest {
+    explicit OpenWallets(const WalletSkin& skin, const std::string& category = "")
+        : BrandForTest("harnock"), transfer(scope, skin.rules) {
+        lobbyInfo.gameCat = category;
+        server.answer("walletlist", ownWallets);
+        server.answer("thirdparty", platformWallets);
+        transfer.open();
+        settle();
+    }
+    void settle() {
+        for (int tick = 0; tick < 20 && transfer.waiting(); ++tick) stage.tick();
+    }
+    std::string choice() const {
+        return transfer.source()->name + " > " + transfer.target()->name + " " + std::to_string(transfer.amount());
+    }
+
+    Scope scope;
+    WalletTransfer transfer;
+};
+
+TEST(WalletTransfer, ChoosesPairAndAmountByItsRules) {
+    using T = WalletTransfer&;
+    const auto &own = pelloryWallet, &fixed = vintrelWallet, &live = pelloryLiveWallet;
+    const struct {
+        const char* name;
+        const WalletSkin& skin;
+        const char* category;
+        void (*act)(T);
+        const char* choice;
+    } cases[] = {
+        {"the open category pays", own, "online_games", [](T) {}, "online_games > main 0"},
+        {"unless the list lacks it", own, "online_casino", [](T) {}, "main > singleplayer_games 0"},
+        {"fixed categories stay, empty", fixed, "online_casino", [](T t) { t.more(); }, "online_casino > main 0"},
+        {"and know no lottery", fixed, "number_games", [](T) {}, "main > singleplayer_games 0"},
+        {"to the nearest step", own, "", [](T t) { t.amount(260); }, "main > singleplayer_games 300"},
+        {"all there is", own, "", [](T t) { t.amount(1000), t.more(); }, "main > singleplayer_games 1050"},
+        {"and a step down from it", own, "", [](T t) { t.amount(9999), t.less(); }, "main > singleplayer_games 1000"},
+        {"never below nothing", own, "", [](T t) { t.less(); }, "main > singleplayer_games 0"},
+        {"buttons that jump", fixed, "", [](T t) { t.more(); }, "main > singleplayer_games 1050"},
+        {"the target made source", own, "", [](T t) { t.more(), t.source("singleplayer_games"); },
+         "singleplayer_games > main 0"},
+        {"another source keeps the target", own, "", [](T t) { t.source("number_games"); },
+         "number_games > singleplayer_games 0"},
+        {"a swap", own, "", [](T t) { t.target("number_games"), t.more(), t.swap(); }, "number_games > main 0"},
+        {"platforms go by their order", live, "", [](T) {}, "b > c 0"},
+        {"a platform pays the brand alone", live, "", [](T t) { t.source("a"), t.target("c"); }, "a > b 0"},
+        {"the brand chosen again", live, "", [](T t) { t.source("a"), t.source("b"); }, "b > c 0"},
+        {"the brand swapped back", live, "", [](T t) { t.source("a"), t.swap(); }, "b > a 0"},
+        {"under maintenance", live, "", [](T t) { t.target("d"), t.more(); }, "b > d 0"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        OpenWallets open(c.skin, c.category);
+        c.act(open.transfer);
+        EXPECT_EQ(open.choice(), c.choice);
+    }
+}
+
+TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotTellWhatCameOfIt) {
+    const Json both{{"wallets", {{"main", holding(750)}, {"singleplayer_games", holding(500)}}}};
+    const struct {
+        const char* name;
+        Json reply;
+        bool reopened;
+        Money main, amount;
+        std::size_t lists;
+    } cases[] = {
+        {"done", both, false, 750, 0, 1},
+        {"refused: the amount stays", {{"status", "error"}}, false, 1050, 300, 1},
+        {"unanswered", {{"status", "request_timeout"}}, false, 1, 0, 2},
+        {"done, but one wallet isn't told", {{"wallets", {{"main", holding(750)}}}}, false, 1, 0, 2},
+        {"opened again meanwhile", both, true, 1, 0, 2},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        OpenWallets open(pelloryWallet);
+        WalletTransfer& transfer = open.transfer;
+        open.server.answer("wallettransfer", c.reply);
+        open.server.answer("walletlist", like(ownWallets, [](Json& list) { list["wallets"]["main"] = holding(1); }));
+        transfer.amount(300);
+        transfer.confirm();
+        if (c.reopened) transfer.open();
+        transfer.amount(300);
+        transfer.confirm();
+        open.settle();
+        EXPECT_EQ(open.server.requests("wallettransfer").size(), 1u);
+        EXPECT_EQ(open.server.requests("walletlist").size(), c.lists);
+        EXPECT_EQ(transfer.find("main")->balance, c.main);
+        EXPECT_EQ(transfer.find("number_games")->balance, 70);
+        EXPECT_EQ(transfer.amount(), c.amount);
+    }
+}
+
+}  // namespace

@@ -1,0 +1,49 @@
+// What playing a lobby's pop-ups has in common.
+#pragma once
+
+#include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
+#include "engine/ui/Alert.h"
+#include "tour/Visit.h"
+
+#include <chrono>
+#include <string>
+
+class PopUpPlayer {
+public:
+    PopUpPlayer(Visit& visit, std::string name) : visit(visit), world(visit.world), name(std::move(name)) {}
+    ~PopUpPlayer() { lobbyInfo.needUpdateLobby = true; }
+
+protected:
+    // The operator acts at once, and tells of it when the client has given up.
+    static constexpr std::chrono::seconds tooLate{35};
+
+    void must(bool held, const std::string& otherwise) const { visit.must(held, name + ": " + otherwise); }
+    void shot(const std::string& moment) { visit.shot(name + "-" + moment); }
+
+    void tap(Node* node, const std::string& what) {
+        must(node && world.stage.tap(*node), what + " can't be tapped");
+        world.run(0.1);
+    }
+
+    void confirmMessage() {
+        must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40),
+             "the player isn't told what went wrong");
+        while (world.find<Alert>()) must(world.tap("OK"), "a message can't be confirmed");
+        world.run(tooLate.count() - 29);
+    }
+
+    // So that the balance that the client knows is the pop-up's doing.
+    static void holdPolls() { lobbyInfo.needUpdateLobby = false; }
+
+    Money inWallet(std::string_view wallet) const {
+        return world.server.ledger().balance(
+            standin::Player{.user = "mira", .name = "", .password = ""}.account(wallet));
+    }
+
+    Visit& visit;
+    World& world;
+
+private:
+    const std::string name;
+};

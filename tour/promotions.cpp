@@ -1,0 +1,174 @@
+// The promotions' pop-ups.
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/widget/bonus/TreasureMultiBoxBonus.h"
+#include "client/widget/bonus/WheelluckCashBonus.h"
+#include "tour/PopUpPlayer.h"
+#include "tour/wallets.h"
+
+#include <algorithm>
+
+namespace {
+
+const standin::Script marketRefusal{.status = "error", .error = "service_unavailable"};
+
+class TokenPlayer : PopUpPlayer {
+public:
+    TokenPlayer(Visit& visit, const BonusSkin& skin)
+        : PopUpPlayer(visit, std::string(skin.title)), isWheel(skin.kind == BonusSkin::Kind::wheel) {}
+
+    void play(const Fn& open) {
+        world.server.play(
+            like(marketRefusal, [&](auto& s) { s.action = isWheel ? "initwheel" : "initprize", s.times = 2; }));
+        open();
+        confirmMessage();
+        must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");
+        holdPolls();
+        shot("open");
+        visit.drawnWithin(120);
+        playRounds();
+        tap(bonus().closeBtn, "the close button");
+        must(!world.find<TokenBonus>() && !assets.bonusAssetsManager.has(bonusArt::background.key),
+             "it or its pack stays");
+    }
+
+private:
+    TokenBonus& bonus() const {
+        auto* found = world.find<TokenBonus>();
+        must(found, "the pop-up isn't open");
+        return *found;
+    }
+    int tokens() const { return std::stoi(bonus().txtTokens->text()); }
+
+    void playRounds() {
+        round("win", {.outcome = "win", .drop = standin::Drop::unanswered}, 1);
+        round("refused", marketRefusal, 0);
+        round("unanswered", {.outcome = "win", .delay = tooLate}, 1);
+        if (isWheel) {
+            tap(world.find<WheelluckCashBonus>()->quickStop, "quick stop");
+            round("free", {.outcome = "free"}, 0);
+            round("lose", {.outcome = "lose"}, 1);
+            return;
+        }
+        while (tokens() > 0) round("win", {.outcome = "win"}, 1);
+        tap(bonus().playBtn, "the button that plays");
+        world.run(0.5);
+        shot("spent");
+        must(bonus().idle() && tokens() == 0 && !world.find<Alert>(), "it plays without a token");
+    }
+
+    void round(const std::string& name, standin::Script script, int costs) {
+        const Money before = inWallet("main");
+        const int had = tokens();
+        script.action = isWheel ? "spinwheel" : "drawprize";
+        world.server.play(script);
+        tap(bonus().playBtn, "the button that plays");
+        if (!script.status.empty() || script.delay == tooLate) {
+            confirmMessage();
+        } else {
+            must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
+            if (script.outcome == "win") judgePrize(before);
+            world.run(0.6);
+            shot(name);
+        }
+        must(world.runUntil([&] { return bonus().idle(); }, 10), name + ": the round doesn't end");
+        must(tokens() == had - costs, name + ": the tokens are wrong");
+        must((inWallet("main") > before) == (script.outcome == "win"), name + ": the ledger has another outcome");
+        must(global.credit == inWallet("main"), name + ": the client knows another balance");
+    }
+
+    // The box, and the sector that stands under the pointer, tell what the ledger gained.
+    void judgePrize(Money before) {
+        const auto* wheel = world.find<WheelluckCashBonus>();
+        Score *inBox = nullptr, *topmost = nullptr;
+        const auto height = [](const Score* score) { return score->toStage(score->pivot()).y; };
+        const auto look = [&](Node& node) {
+            auto* score = dynamic_cast<Score*>(&node);
+            if (score && !(wheel && wheel->wheel->holds(score)))
+                inBox = score;
+            else if (score && (!topmost || height(score) < height(topmost)))
+                topmost = score;
+            return false;
+        };
+        must(world.runUntil([&] { return topmost = nullptr, world.find(look), inBox; }, 15), "no prize is shown");
+        const std::string gain = shownMoney(inWallet("main") - before);
+        must(inBox->getStrValue() == gain, "it shows " + inBox->getStrValue() + " for a prize of " + gain);
+        must(!wheel || topmost->getStrValue() == gain, "the wheel rests on another sector than " + gain);
+    }
+
+    const bool isWheel;
+};
+
+class ChestPlayer : PopUpPlayer {
+public:
+    ChestPlayer(Visit& visit, const Fn& enterGame) : PopUpPlayer(visit, "treasure"), enterGame(enterGame) {}
+
+    void play() {
+        beCalled({.delay = std::chrono::seconds(2)});
+        shot("closed");
+        pickAndWin();
+
+        beCalled({});
+        failToPick(marketRefusal);
+        beCalled(marketRefusal);
+        confirmMessage();
+        failToPick({.delay = tooLate});
+    }
+
+private:
+    TreasureMultiBoxBonus* box() const { return world.find<TreasureMultiBoxBonus>(); }
+
+    void beCalled(standin::Script init) {
+        init.action = "inittreasurebox";
+        world.server.play(init);
+        enterGame();
+        if (!box()) world.server.play({.action = "mgamemeta", .outcome = "treasurebox"});
+        must(world.runUntil([&] { return box() && !box()->chests.empty(); }, 30), "the box doesn't come");
+        must(world.screen() == Enviroment::brand().lobbyId, "the game goes on beneath it");
+        world.run(0.2);
+    }
+
+    // Before the init reply has come.
+    void pickAndWin() {
+        holdPolls();
+        const Money before = inWallet(lobbyInfo.gameCat);
+        world.server.play({.action = "redeemprize", .drop = standin::Drop::unanswered});
+        ChestBox& chosen = *box()->chests[4];
+        tap(&chosen, "a chest");
+        must(world.runUntil([&] { return chosen.isOpen(); }, 5), "the chest doesn't open");
+        world.run(2.2);
+        shot("open");
+        const Money after = inWallet(lobbyInfo.gameCat);
+        must(after > before && chosen.amount.getStrValue() == shownMoney(after - before),
+             "the chest shows another prize");
+        must(global.credit == after, "the client knows another balance");
+        must(std::ranges::all_of(box()->chests, &ChestBox::isOpen), "a chest stays closed");
+        must(!world.stage.tap(*box()->chests[0]), "a second chest can be picked");
+        must(world.runUntil([&] { return !box(); }, 1), "it doesn't go by itself");
+        lobbyInfo.needUpdateLobby = true;
+    }
+
+    void failToPick(standin::Script redeem) {
+        const Money before = inWallet(lobbyInfo.gameCat);
+        redeem.action = "redeemprize";
+        world.server.play(redeem);
+        tap(box()->chests[0], "a chest");
+        confirmMessage();
+        must(!world.stage.tap(*box()->chests[1]), "a second chest can be picked after a failure");
+        tap(box()->closeBtn, "the way out");
+        const Money after = inWallet(lobbyInfo.gameCat);
+        must((after > before) == redeem.status.empty(), "the ledger has another outcome");
+        must(world.runUntil([&] { return !box() && global.credit == after; }, 10), "the lobby shows another balance");
+    }
+
+    const Fn& enterGame;
+};
+
+}  // namespace
+
+void playBonus(Visit& visit, const BonusSkin& skin, const Fn& open) {
+    if (skin.kind == BonusSkin::Kind::chests)
+        ChestPlayer(visit, open).play();
+    else
+        TokenPlayer(visit, skin).play(open);
+}

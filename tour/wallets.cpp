@@ -1,0 +1,122 @@
+// The wallets' pop-ups.
+#include "tour/wallets.h"
+
+#include "client/widget/wallet/WalletWindow.h"
+#include "tour/PopUpPlayer.h"
+
+namespace {
+
+class WalletPlayer : PopUpPlayer {
+public:
+    WalletPlayer(Visit& visit, bool live, const Fn& open)
+        : PopUpPlayer(visit, live ? "livewallet" : "wallet"), live(live), tapOpen(open) {}
+
+    void play() {
+        open();
+        holdPolls();
+        judge("at first");
+        shot("open");
+        choose(*window().toPL, 1, "targets");
+        chooseAmount();
+        shot("amount");
+
+        const standin::Script transfer{.action = live ? "thirdparty" : "wallettransfer"};
+        move("a transfer", like(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
+        must(!live || global.credit == inWallet("main"), "the lobby isn't given the new balance");
+        tap(window().reverseBtn, "the swap");
+        move("a transfer back whose reply is lost",
+             like(transfer, [](auto& s) { s.drop = standin::Drop::unanswered; }));
+        tap(window().reverseBtn, "the swap");
+        move("an unanswered transfer", like(transfer, [](auto& s) { s.delay = tooLate; }));
+        move("a refused transfer", like(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
+        if (live) meetMaintenance();
+        close();
+        openWithoutList();
+    }
+
+private:
+    WalletWindow& window() const {
+        auto* found = world.find<WalletWindow>();
+        must(found, "the pop-up isn't open");
+        return *found;
+    }
+
+    void open() {
+        if (!world.find<WalletWindow>()) tapOpen();
+        world.run(1);
+    }
+
+    void close() {
+        tap(window().closeBtn, "the close button");
+        must(!world.find<WalletWindow>(), "it doesn't close");
+    }
+
+    static const std::string& chosen(const Picker& picker) {
+        return picker.items().at(std::size_t(picker.selected())).id;
+    }
+    Money inSource() const { return inWallet(chosen(*window().fromPL)); }
+    Money inTarget() const { return inWallet(chosen(*window().toPL)); }
+    Money amount() const { return Money(window().transferSL->value()); }
+
+    void judge(const std::string& when) const {
+        must(window().fromItem->balance() == shownMoney(inSource() - amount()),
+             when + " the source shows another balance");
+        must(window().toItem->balance() == shownMoney(inTarget() + amount()),
+             when + " the target shows another balance");
+    }
+
+    void choose(Picker& picker, int row, const std::string& moment) {
+        tap(&picker.button(), "a picker");
+        shot(moment);
+        tap(picker.row(row), "a wallet in its list");
+        must(picker.selected() == row, "another wallet is chosen than the one tapped");
+    }
+
+    void chooseAmount() {
+        tap(window().transferSL, "the slider");
+        must(amount() > 0 && amount() < inSource(), "the slider's middle chooses no part of the balance");
+        judge("with an amount chosen");
+    }
+
+    void move(const std::string& what, const standin::Script& script) {
+        chooseAmount();
+        const bool refused = !script.status.empty();
+        const Money moved = refused ? 0 : amount(), source = inSource(), target = inTarget();
+        world.server.play(script);
+        tap(window().okBtn, "the confirm button");
+        if (script.delay.count() > 0) {
+            world.stage.tap(*window().leftBtn);
+            world.stage.tap(*window().rightBtn);
+            world.run(0.1);
+            must(!world.stage.tap(*window().okBtn), what + " can be confirmed again while it is out");
+        }
+        if (refused || script.delay == tooLate) confirmMessage();
+        world.run(3);
+        must(inSource() == source - moved && inTarget() == target + moved, what + " isn't booked as the player chose");
+        must((amount() > 0) == refused, "after " + what + " the amount is wrong");
+        judge("after " + what);
+    }
+
+    void meetMaintenance() {
+        choose(*window().toPL, 3, "platforms");
+        must(!world.stage.tap(*window().transferSL) && window().toItem->balance().empty(), "a shut platform trades");
+        shot("maintenance");
+    }
+
+    void openWithoutList() {
+        world.server.play(
+            {.action = live ? "thirdparty" : "walletlist", .status = "error", .error = "service_unavailable"});
+        open();
+        confirmMessage();
+        must(!world.stage.tap(*window().transferSL), "an amount can be chosen without a list");
+        close();
+    }
+
+    const bool live;
+    const Fn& tapOpen;
+};
+
+}  // namespace
+
+void playWallet(Visit& visit, const Fn& open) { WalletPlayer(visit, false, open).play(); }
+void playLiveWallet(Visit& visit, const Fn& open) { WalletPlayer(visit, true, open).play(); }
