@@ -2,7 +2,7 @@
 
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/promotions/bonusGallery.h"
-#include "media/slots/Machine.h"
+#include "media/slots/sketches.h"
 #include "media/tables/TableArt.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
@@ -12,10 +12,7 @@
 
 namespace {
 
-art::Gallery gameGallery(const slots::SlotSpec& spec) {
-    const art::SlotLook* look = art::slotLook(spec.id);
-    return look ? slotGallery(spec, *look) : art::Gallery{};
-}
+art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 
 art::Gallery gameGallery(const tables::TableSpec& spec) { return art::tableGallery(spec); }
 

@@ -3,6 +3,7 @@
 #include "media/packs/contents.h"
 #include "media/packs/drawing.h"
 #include "media/packs/onAllCores.h"
+#include "media/slots/sketches.h"
 #include "records/catalogue.h"
 
 #include <algorithm>
@@ -37,6 +38,10 @@ std::vector<Subject> subjectsOf(const std::string& owner, const std::string& lan
     }
     const std::string pack = packsOf(owner).front();
     add(gamePack(pack), {language, std::string(brandOf("").id), pack});
+    if (const art::SlotLook* look = art::slotLook(owner)) {
+        const art::Sketches& sketches = art::sketchesOf(*look);
+        for (const Asset& asset : sketches.assets) subjects.push_back({asset.key, stillsOf(asset, sketches.gallery)});
+    }
     if (std::ranges::count(tiledGames(), owner)) add({tileOf(owner)}, tileEdition(language));
     if (subjects.empty()) throw std::runtime_error(owner + " is no game and no brand with screens");
     return subjects;

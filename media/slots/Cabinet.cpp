@@ -6,7 +6,8 @@ namespace art {
 
 Area SlotGame::reels() const {
     const slots::ReelSpec& reel = spec.reel;
-    return {reel.at.x, reel.at.y, 4 * reel.pitch.x + reel.cell.width, 2 * reel.pitch.y + reel.cell.height};
+    return {reel.at.x, reel.at.y, (spec.grid.columns - 1) * reel.pitch.x + reel.cell.width,
+            (spec.grid.rows - 1) * reel.pitch.y + reel.cell.height};
 }
 
 // The same hue at full strength: light seen through coloured glass.
@@ -32,6 +33,19 @@ void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
             all({all(motifs), filled(curved), filled(turning)}))(c);
 }
 
+MeterLook meterLook(slots::Role role) {
+    switch (role) {
+        case slots::Role::grand:
+            return {"GRAND", hue::red};
+        case slots::Role::major:
+            return {"MAJOR", hue::violet};
+        case slots::Role::mini:
+            return {"MINI", hue::green};
+        default:
+            return {"MINOR", hue::blue};
+    }
+}
+
 namespace {
 
 void pillar(cairo_t* c, double x, const Area& reels, double width, const Tones& metal) {
@@ -47,10 +61,10 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
     const Area reels = game.reels();
     const double gap = reel.pitch.x - reel.cell.width;
     Layer window(c, reels);
-    for (int column = 0; column < 5; column++)
+    for (int column = 0; column < game.spec.grid.columns; column++)
         reelGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
                   game.look.base);
-    for (int column = 1; column < 5; column++)
+    for (int column = 1; column < game.spec.grid.columns; column++)
         pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
     window.put(c);
 }
@@ -77,27 +91,11 @@ void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, co
           {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
 }
 
-struct MeterLook {
-    const char* name;
-    Hue hue;
-};
-
-MeterLook lookOf(slots::Role role) {
-    switch (role) {
-        case slots::Role::grand:
-            return {"GRAND", hue::red};
-        case slots::Role::major:
-            return {"MAJOR", hue::violet};
-        default:
-            return {"MINOR", hue::blue};
-    }
-}
-
 // Where a meter has no picture of its own, the background shows its place.
 void meterPlaces(cairo_t* c, const SlotGame& game) {
     for (const slots::Meter& meter : game.spec.meters) {
         if (!meter.plate.key.empty()) continue;
-        const auto [name, hue] = lookOf(meter.role);
+        const auto [name, hue] = meterLook(meter.role);
         const double top = std::max(meter.at.y, headerHeight + 3);
         meterPlate(c, {meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2}, name, hue, game.look);
     }
@@ -117,23 +115,24 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-bool hasTitle(const slots::SlotSpec& spec) {
-    return std::any_of(spec.scene.begin(), spec.scene.end(),
-                       [](const slots::Element& e) { return e.role == slots::Role::logo; });
+void title(cairo_t* c, const SlotLook& look, Size size) {
+    headline(c, look, look.title, {size.w / 2, size.h / 2}, size.h * .56, size.w - size.h);
 }
 
+}  // namespace
+
 // On stage coordinates, which the picture begins below the header.
-void cabinet(cairo_t* c, const SlotGame& game, bool freeGames) {
+void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) {
     const SlotLook& look = game.look;
     const Area reels = game.reels();
     const Colour dark = look.glass().deep;
-    game.look.scene(c, freeGames);
+    scene(c);
     cairo_translate(c, 0, -headerHeight);
     painted(plate(0, 0, 960, 640),
             around(reels.middle(), 200, 620, {{0, alpha(dark, .45)}, {.6, alpha(dark, .1)}, {1, alpha(dark, 0)}}))(c);
     reelWindow(c, game);
     reelFrame(c, {reels.x, reels.y, reels.w, reels.h + 80}, look.frame, look.light);
-    if (!hasTitle(game.spec))
+    if (!has(game.spec, slots::Role::logo))
         placed(
             [&](cairo_t* c) {
                 reelCrest(c, {0, 0}, look.frame, look.light);
@@ -143,24 +142,19 @@ void cabinet(cairo_t* c, const SlotGame& game, bool freeGames) {
     meterPlaces(c, game);
 }
 
-void title(cairo_t* c, const SlotLook& look, Size size) {
-    headline(c, look, look.title, {size.w / 2, size.h / 2}, size.h * .56, size.w - size.h);
-}
-
-}  // namespace
-
 void addCabinet(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)
-            gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](
-                                             cairo_t* c, const Wanted&) { cabinet(c, game, freeGames); });
+            gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
+                cabinet(c, game, [&](cairo_t* c) { game.look.scene(c, freeGames); });
+            });
         if (element.role == slots::Role::logo)
             gallery.add(element.art.key,
                         [game](cairo_t* c, const Wanted& wanted) { title(c, game.look, wanted.size); });
     }
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {
-            const auto [name, hue] = lookOf(meter.role);
+            const auto [name, hue] = meterLook(meter.role);
             ownPlate(c, meter, name, hue, game.look);
         });
     for (bool freeGames : {false, true}) {

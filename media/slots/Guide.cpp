@@ -1,168 +1,249 @@
-// The guide's four pages: what pays, the lines, free games, jackpots and the double-up. They are drawn from the pay
-// table and the line shapes that the game itself uses, so that they promise what is paid.
-#include "records/slots/payLines.h"
+// The guide: what pays, the lines, and the rules of whatever else the game has. It is drawn from the pay table and the
+// line shapes that the game itself uses, so that it promises what is paid, in blocks that are dealt out over as many
+// pages as the record names.
 #include "records/slots/payTable.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
-#include "media/slots/Machine.h"
+#include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
 #include "media/tables/Cards.h"
+
+#include <span>
 
 namespace art {
 
 namespace {
 
-class Page {
+class Guide {
 public:
-    Page(cairo_t* c, const SlotGame& game, std::string_view language)
-        : c(c), game(game), look(game.look), language(language) {}
+    Guide(const SlotGame& game, std::string_view language)
+        : game(game), spec(game.spec), look(game.look), language(language) {
+        addPayTable();
+        addPayLines();
+        addFeatures();
+        addExtras();
+    }
 
-    void ground(const Texts& title) {
+    void drawPage(cairo_t* c, int number) const {
+        std::span<const Block> rest = blocks;
+        const std::vector<std::size_t> lengths = dealt(rest, std::min<int>(spec.guide.pages, int(blocks.size()))).lengths;
+        const std::size_t page = std::size_t(number - 1) % lengths.size();
+        for (std::size_t before = 0; before < page; before++) rest = rest.subspan(lengths[before]);
+        draw(c, rest.first(lengths[page]));
+    }
+
+private:
+    struct Block {
+        const Texts* topic;
+        double height;
+        Drawing draw;  // from y 0 down, around x 0
+    };
+    static constexpr double top = 78, room = 404;  // of a page
+
+    // ------------------------------------------------------------ pages
+
+    static double heightOf(std::span<const Block> some) {
+        double height = 0;
+        for (const Block& block : some) height += block.height;
+        return height;
+    }
+
+    struct Deal {
+        double flaw;
+        std::vector<std::size_t> lengths;
+    };
+
+    // Pages of even height; rather not two topics on one.
+    static Deal dealt(std::span<const Block> rest, int pages) {
+        if (pages == 0) return {rest.empty() ? 0 : 1e9, {}};
+        Deal best{1e9, {}};
+        int topics = 0;
+        for (std::size_t length = 1; length <= rest.size(); length++) {
+            topics += length > 1 && rest[length - 1].topic != rest[length - 2].topic;
+            Deal deal = dealt(rest.subspan(length), pages - 1);
+            deal.flaw += std::pow(heightOf(rest.first(length)) / room, 3) + topics;
+            deal.lengths.insert(deal.lengths.begin(), length);
+            if (deal.flaw < best.flaw) best = deal;
+        }
+        return best;
+    }
+
+    void draw(cairo_t* c, std::span<const Block> page) const {
         filled(around({480, 180}, 640, {{0, look.base * 1.3}, {.5, look.base * .7}, {1, look.base * .2}}))(c);
         for (int row = 0; row < 7; row++)
             for (int i = 0; i < 10; i++)
                 painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .06})(c);
         panel(c, {36, 40, 888, 452}, 30, look.glass(), look.rim(6), .93);
-        headline(c, look, in(title, language), {480, 42}, 40, 620, language);
-    }
+        headline(c, look, in(*page.front().topic, language), {480, 42}, 40, 620, language);
 
-    // Lines of text, broken to fit, around a middle; gives the height that they took.
-    double text(const std::string& words, Point top, double room, double size = 21) {
-        const Font font{typeface::text, size};
-        const std::vector<std::string> lines = wrapped(words, font, room);
-        double y = top.y;
-        for (const std::string& line : lines) {
-            label(c, line, font, {top.x, y},
-                  {.fill = {{0, white}, {1, mix(look.glass().light, white, .6)}}, .drop = 1});
-            y += size * 1.42;
+        const double zoom = std::min(1., room / heightOf(page));
+        const double gap = (room - zoom * heightOf(page)) / double(page.size() + 1);
+        double y = top + gap;
+        for (const Block& block : page) {
+            placed(block.draw, {480, y}, zoom)(c);
+            y += block.height * zoom + gap;
         }
-        return y - top.y;
     }
 
-    void symbol(const slots::Symbol& symbol, Point middle, double height) {
-        if (const SymbolArt art = game.artOf(symbol))
-            placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); },
-                   middle - Point{75, 67} * (height / symbolHeight), height / symbolHeight)(c);
+    // ------------------------------------------------------------ what blocks are made of
+
+    // Broken to fit, and smaller where it must be; `anchor` as for a label.
+    void text(cairo_t* c, const std::string& words, const Area& area, double size, double anchor = .5) const {
+        constexpr double leading = 1.42;
+        const auto linesOf = [&] { return wrapped(words, {typeface::text, size}, area.w); };
+        while (size > 10 && double(linesOf().size()) * size * leading > area.h) size -= 1;
+        const std::vector<std::string> lines = linesOf();
+        double y = area.middle().y - double(lines.size() - 1) * size * leading / 2;
+        for (const std::string& line : lines) {
+            label(c, line, {typeface::text, size}, {area.x + anchor * area.w, y},
+                  {.fill = {{0, white}, {1, mix(look.glass().light, white, .6)}}, .drop = 1}, anchor);
+            y += size * leading;
+        }
     }
 
-    // What three, four and five of them pay, the most first.
-    void payments(const slots::Symbol& symbol, Point at, double size) {
-        double y = at.y;
-        for (int count = 5; count >= 2; count--) {
-            const int times = slots::pays(game.spec, symbol.code, count);
-            if (times == 0) continue;
-            label(c, std::to_string(count), {typeface::heavy, size}, {at.x, y},
+    void symbol(cairo_t* c, std::string_view code, Point middle, double height) const {
+        if (const SymbolArt art = game.artOf({code, {}}))
+            placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, middle - Point{75, 67} * (height / symbolHeight),
+                   height / symbolHeight)(c);
+    }
+
+    // What rows of it pay, the longest first.
+    void payments(cairo_t* c, std::string_view code, Point middle, double size) const {
+        std::vector<int> counts;
+        for (int count = spec.grid.columns; count >= 1; count--)
+            if (slots::pays(spec, code, count) > 0) counts.push_back(count);
+        double y = middle.y - double(counts.size() - 1) * size * .65;
+        for (const int count : counts) {
+            label(c, std::to_string(count), {typeface::heavy, size}, {middle.x, y},
                   {.fill = {{0, mix(look.accent, white, .3)}, {1, look.accent}}, .drop = 1});
-            label(c, std::string("x").append(std::to_string(times)), {typeface::figures, size * 1.1},
-                  {at.x + size * .9, y}, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .drop = 1}, 0);
+            label(c, std::string("x").append(std::to_string(slots::pays(spec, code, count))), {typeface::figures, size * 1.1},
+                  {middle.x + size * .9, y}, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .drop = 1}, 0);
             y += size * 1.3;
         }
     }
 
-    const slots::Symbol& named(std::string_view code) const {
-        return *std::find_if(game.spec.symbols.begin(), game.spec.symbols.end(),
-                             [&](const slots::Symbol& s) { return s.code == code; });
-    }
-
-    cairo_t* c;
-    const SlotGame& game;
-    const SlotLook& look;
-    std::string_view language;
-};
-
-void payTable(Page& page) {
-    page.ground(words::payTable);
-    const auto& symbols = page.game.spec.symbols;
-    // Scatter, wild and the five pictures in two rows, the six ranks below.
-    for (std::size_t i = 0; i < 7 && i < symbols.size(); i++) {
-        const double x = i < 4 ? 78 + double(i) * 212 : 184 + double(i - 4) * 212, y = i < 4 ? 146 : 270;
-        page.symbol(symbols[i], {x + 50, y}, 108);
-        page.payments(symbols[i], {x + 118, y - 34}, 19);
-    }
-    for (std::size_t i = 7; i < symbols.size(); i++) {
-        const double x = 66 + double(i - 7) * 142;
-        page.symbol(symbols[i], {x + 34, 390}, 74);
-        page.payments(symbols[i], {x + 80, 364}, 15);
-    }
-    page.text(in(words::ruleScatter, page.language), {480, 460}, 820, 17);
-}
-
-void payLines(Page& page) {
-    page.ground(words::payLines);
-    const int count = page.game.spec.lines.count, columns = count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
-    const double cell = count > 20 ? 16 : 22, wide = 848. / columns, high = std::min(90., 330. / rows);
-    for (int line = 1; line <= count; line++) {
-        const int place = line - 1, inRow = std::min(columns, count - place / columns * columns);
-        const double left = 480 - inRow * wide / 2 + (place % columns) * wide + (wide - 5 * cell) / 2 + 8,
-                     top = 92 + place / columns * high;
+    void lineMap(cairo_t* c, int line, Point corner, double cell) const {
         const Colour hue = lineHue(line);
+        const double high = cell * .86;
         Line way;
-        for (int column = 0; column < 5; column++) {
-            for (int row = 0; row < 3; row++)
-                painted(plate(left + column * cell + 1, top + row * cell * .86 + 1, cell - 2, cell * .86 - 2, 2),
-                        {0x000000, .4})(page.c);
-            way.push_back({left + (column + .5) * cell,
-                           top + (slots::payLines[place][std::size_t(column)] - .5) * cell * .86, corner});
+        for (int column = 0; column < spec.grid.columns; column++) {
+            for (int row = 0; row < spec.grid.rows; row++)
+                painted(plate(corner.x + column * cell + 1, corner.y + row * high + 1, cell - 2, high - 2, 2), {0x000000, .4})(c);
+            way.push_back({corner.x + (column + .5) * cell, corner.y + (shapeOf(spec, line)[std::size_t(column)] - .5) * high, true});
         }
-        drawn(curve(way), hue * .3, 5.4)(page.c);
-        drawn(curve(way), hue, 3.4)(page.c);
-        label(page.c, std::to_string(line), {typeface::heavy, cell * .74}, {left - cell * .62, top + cell * 1.3},
+        drawn(curve(way), hue * .3, cell * .28)(c);
+        drawn(curve(way), hue, cell * .18)(c);
+        label(c, std::to_string(line), {typeface::heavy, cell * .74}, {corner.x - cell * .62, corner.y + spec.grid.rows * high / 2},
               {.fill = {{0, mix(hue, white, .6)}, {1, hue}}, .line = {0, .8}, .lineWidth = 1, .drop = .8});
     }
-    page.text(in(words::ruleLines, page.language), {480, 440}, 800, 18);
-}
 
-void freeGames(Page& page) {
-    const slots::FreeSpec& free = page.game.spec.free;
-    page.ground(words::features);
-    page.symbol(page.named(slots::scatter), {250, 180}, 190);
-    page.symbol(page.named(slots::wild), {710, 180}, 190);
-    double y = 312;
-    auto rule = [&](const std::string& text) { y += page.text(text, {480, y}, 800) + 6; };
-    rule(in(words::ruleFree, page.language, free.award));
-    if (free.multiplier > 1) rule(in(words::ruleTripled, page.language, free.multiplier));
-    if (!free.wildReels.empty()) rule(in(words::ruleWildReel, page.language));
-    rule(in(words::ruleWild, page.language));
-}
+    // ------------------------------------------------------------ blocks
 
-void jackpots(Page& page) {
-    page.ground(words::jackpots);
-    const Area reds{260, 180, 0, 0};
-    cardBack(page.c, {250, 190}, 118, {page.look.base * 1.4, page.look.base * .8, page.look.base * .3}, -.16);
-    card(page.c, {reds.x + 96, 190}, 118, {queen, Suit::heart}, .08);
-    const bool meters = !page.game.spec.meters.empty();
-    if (meters) {
-        struct Plate {
-            const char* name;
-            Hue hue;
-            double width;
-        };
-        double y = 110;
-        for (const Plate& plate :
-             {Plate{"GRAND", hue::red, 330}, {"MAJOR", hue::violet, 290}, {"MINOR", hue::blue, 250}}) {
-            meter(page.c, {680 - plate.width / 2, y, plate.width, 46}, plate.name, plate.hue, page.look.rim(2.4),
-                  page.look.fieldGlass());
-            y += 58;
+    // In rows that are as even as can be.
+    void addPayRows(std::span<const std::string_view> codes, std::size_t most, double size, double figures) {
+        for (std::size_t rows = (codes.size() + most - 1) / most; rows > 0; rows--) {
+            const auto some = codes.first((codes.size() + rows - 1) / rows);
+            codes = codes.subspan(some.size());
+            blocks.push_back({&words::payTable, size + 14, [this, row = std::vector(some.begin(), some.end()), most, size, figures](cairo_t* c) {
+                const double wide = 848 / double(most);
+                double x = -wide * double(row.size()) / 2 + size * .56;
+                for (const std::string_view code : row) {
+                    symbol(c, code, {x, size / 2 + 7}, size);
+                    payments(c, code, {x + size * .63, size / 2 + 7}, figures);
+                    x += wide;
+                }
+            }});
         }
-    } else {
-        page.symbol(page.named(slots::wild), {690, 186}, 180);
     }
-    double y = 330;
-    y += page.text(in(words::ruleGamble, page.language), {480, y}, 800) + 10;
-    if (meters) page.text(in(words::ruleJackpots, page.language), {480, y}, 800);
-}
 
-constexpr void (*pages[])(Page&) = {payTable, payLines, freeGames, jackpots};
+    void addPayTable() {
+        std::vector<std::string_view> paying;
+        for (const slots::Symbol& each : spec.symbols)
+            if (slots::pays(spec, each.code, spec.grid.columns) > 0) paying.push_back(each.code);
+        const std::size_t large = paying.size() > 8 && paying.size() < 14 ? 7 : std::min<std::size_t>(8, paying.size());
+        addPayRows(std::span(paying).first(large), 4, 112, 19);
+        addPayRows(std::span(paying).subspan(large), 6, 76, 15);
+    }
+
+    void addPayLines() {
+        const int count = spec.lines.count, columns = count > 32 ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
+        if (count == 0) return;
+        const double cell = count > 32 ? 13 : count > 20 ? 16 : 22, wide = 848. / columns;
+        const double high = std::min(cell * (spec.grid.rows + 1.3), 330. / rows);
+        blocks.push_back({&words::payLines, rows * high + 64, [=, this](cairo_t* c) {
+            for (int place = 0; place < count; place++) {
+                const int inRow = std::min(columns, count - place / columns * columns);
+                const double middle = (place % columns + .5 - inRow / 2.) * wide;
+                lineMap(c, place + 1, {middle - (spec.grid.columns - 1) * cell / 2, 10 + place / columns * high}, cell);
+            }
+            text(c, in(words::ruleLines, language), {-400, rows * high + 4, 800, 56}, 18);
+        }});
+    }
+
+    // A picture at the left, around (0, 0), and words beside it.
+    void addRule(const Texts& topic, double height, double width, const Drawing& picture, const std::string& words) {
+        blocks.push_back({&topic, height, [=, this](cairo_t* c) {
+            placed(picture, {-420 + width / 2, height / 2})(c);
+            text(c, words, {-404 + width, 2, 812 - width, height - 4}, 22, 0);
+        }});
+    }
+
+    // All that is said of one symbol stands together.
+    void addFeatures() {
+        std::vector<SlotRule> rules;
+        if (hasSymbol(spec, slots::wild))
+            rules.push_back({slots::wild, hasSymbol(spec, "B1")              ? words::ruleWildButBonus
+                                          : hasSymbol(spec, slots::scatter) ? words::ruleWild
+                                                                            : words::ruleWildForAll});
+        if (!spec.free.wildReels.empty()) rules.push_back({slots::wild, words::ruleWildReel});
+        if (hasSymbol(spec, slots::scatter)) rules.push_back({slots::scatter, words::ruleScatter});
+        if (spec.free.award > 0) rules.push_back({slots::scatter, words::ruleFree, spec.free.award});
+        if (spec.free.multiplier > 1) rules.push_back({slots::scatter, words::ruleTripled, spec.free.multiplier});
+        std::ranges::copy(featuresOf(spec.id).rules, std::back_inserter(rules));
+
+        for (auto each = spec.symbols.rbegin(); each != spec.symbols.rend(); ++each) {
+            std::string words;
+            for (const SlotRule& rule : rules)
+                if (rule.symbol == each->code) words += (words.empty() ? "" : " ") + in(rule.text, language, rule.number);
+            if (words.empty()) continue;
+            addRule(words::features, 180, 190, [this, code = each->code](cairo_t* c) { symbol(c, code, {0, 0}, 160); }, words);
+        }
+    }
+
+    void addExtras() {
+        const bool jackpots = spec.cash && !spec.meters.empty(), doubles = spec.doubleUp.panel != slots::Panel::none;
+        const Texts& topic = !doubles ? words::jackpots : jackpots ? words::jackpotsAndDoubleUp : words::doubleUp;
+        const Drawing meters = [this](cairo_t* c) {
+            double y = -26. * double(spec.meters.size()), wide = 290;
+            for (const slots::Meter& each : spec.meters) {
+                const auto [name, hue] = meterLook(each.role);
+                meter(c, {-wide / 2, y + 4, wide, 44}, name, hue, look.rim(2.4), look.fieldGlass());
+                y += 52, wide -= 24;
+            }
+        };
+        const Drawing cards = [this](cairo_t* c) {
+            cardBack(c, {-50, 0}, 112, {look.base * 1.4, look.base * .8, look.base * .3}, -.16);
+            card(c, {50, 0}, 112, {queen, Suit::heart}, .08);
+        };
+        if (jackpots) addRule(topic, 200, 320, meters, in(words::ruleJackpots, language));
+        if (doubles) addRule(topic, 190, 320, cards, in(words::ruleGamble, language));
+    }
+
+    const SlotGame& game;
+    const slots::SlotSpec& spec;
+    const SlotLook& look;
+    const std::string_view language;
+    std::vector<Block> blocks;
+};
 
 }  // namespace
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
     const slots::GuideSpec& guide = game.spec.guide;
-    for (int number = 1; number <= std::min<int>(guide.pages, std::size(pages)); number++)
+    for (int number = 1; number <= guide.pages; number++)
         gallery.add(numbered(guide.page, number), [game, number](cairo_t* c, const Wanted& wanted) {
-            Page page(c, game, wanted.language);
-            pages[number - 1](page);
+            Guide(game, wanted.language).drawPage(c, number);
         });
     addWordedButton(gallery, game.look, guide.back.key, words::goBack, hue::red);
     for (bool forward : {false, true})

@@ -1,5 +1,4 @@
 // Pay lines in their ten colours, the boxes with their numbers, and the frames of won cells.
-#include "records/slots/payLines.h"
 #include "media/paint/Text.h"
 #include "media/parts/Motion.h"
 #include "media/slots/Machine.h"
@@ -16,7 +15,7 @@ Colour lineHue(int line) {
 
 // It runs through the middle of its cells, and at its ends to the boxes with its number.
 Shape lineShape(const slots::SlotSpec& spec, int line) {
-    const slots::PayLine& rows = slots::payLines[line - 1];
+    const auto rows = shapeOf(spec, line);
     const slots::LineSpec& lines = spec.lines;
     const ::Area place = slots::linePlace(spec, line);
     auto middleOf = [&](int row) { return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2; };
@@ -25,16 +24,17 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
         return Node(x - place.x, std::clamp(y + shift - place.y, thickness / 2, place.height - thickness / 2), bends);
     };
     auto end = [&](std::size_t side, double x, int row) {
+        if (side >= lines.boxes.size()) return node(x, middleOf(row));
         const std::vector<int>& boxes = lines.boxes[side];
         const auto box = std::find(boxes.begin(), boxes.end(), line);
         if (box == boxes.end()) return node(x, middleOf(row));
         return node(x, lines.boxY + lines.boxPitch * double(box - boxes.begin()) + lines.boxSize.height / 2 - shift);
     };
     Line way{end(0, place.x + thickness / 2, rows[0])};
-    for (int column = 0; column < 5; column++)
+    for (int column = 0; column < spec.grid.columns; column++)
         way.push_back(node(spec.reel.at.x + column * spec.reel.pitch.x + spec.reel.cell.width / 2,
                            middleOf(rows[std::size_t(column)])));
-    way.push_back(end(1, place.x + place.width - thickness / 2, rows[4]));
+    way.push_back(end(1, place.x + place.width - thickness / 2, rows.back()));
     return curve(way);
 }
 
@@ -43,10 +43,11 @@ namespace {
 void payLine(cairo_t* c, const SlotGame& game, int line) {
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
-    const double width = game.spec.lines.count > 20 ? 4.6 : 6;  // many lines leave the symbols in sight
-    drawn(way, alpha(hue * .2, .9), width * 1.5)(c);
+    // All are shown at once when the game opens: the more there are, the finer, so that the symbols stay in sight.
+    const double width = std::min(6., 31 / std::pow(game.spec.lines.count, .75));
+    drawn(way, alpha(hue * .2, std::min(.9, width * .2)), width * 1.5)(c);
     drawn(way, hue, width)(c);
-    drawn(way, mix(hue, white, .75), width / 3)(c);
+    drawn(way, mix(hue, white, .7), width / 3)(c);
 }
 
 enum class BoxLight { on, off, bright };

@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
-#include "records/slots/payLines.h"
-#include "media/slots/Machine.h"
+#include "media/slots/sketches.h"
 
 namespace art {
 
@@ -19,18 +18,18 @@ TEST(SlotLines, RunThroughTheCellsThatTheyPay) {
     for (const slots::SlotSpec* record : slots::all()) {
         const slots::SlotSpec& spec = *record;
         const std::string_view id = spec.id;
-        if (!slotLook(id)) continue;
+        if (spec.lines.picture.empty()) continue;
         Gallery gallery;
-        addLines(gallery, {spec, *slotLook(id)});
+        addLines(gallery, {spec, lookFor(spec)});
         for (int line = 1; line <= spec.lines.count; line++) {
             SCOPED_TRACE(testing::Message() << id << ", line " << line);
             const ::Area place = slots::linePlace(spec, line);
             const Layer picture({0, 0, place.width, place.height}, 1);
             gallery.find(numbered(spec.lines.picture, line))->draw(picture, {{place.width, place.height}});
-            for (std::size_t column = 0; column < 5; column++) {
+            for (std::size_t column = 0; column < shapeOf(spec, line).size(); column++) {
                 const slots::ReelSpec& reel = spec.reel;
                 const double x = reel.at.x + double(column) * reel.pitch.x + reel.cell.width / 2 - place.x;
-                const double top = reel.at.y + (slots::payLines[line - 1][column] - 1) * reel.pitch.y - place.y;
+                const double top = reel.at.y + (shapeOf(spec, line)[column] - 1) * reel.pitch.y - place.y;
                 const auto [first, last] = inkAt(picture, int(x));
                 EXPECT_GE(first, top) << "column " << column + 1;
                 EXPECT_LE(last, top + reel.cell.height) << "column " << column + 1;

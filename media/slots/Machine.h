@@ -27,6 +27,9 @@ void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, tot
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
 void addGuide(Gallery& gallery, const SlotGame& game);
 
+// A scene of 960 x 570 with the reels and all that stands still around them.
+void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
+
 // A reel's ground: glass that curves into the dark on both sides and above and below, with the game's quiet motif.
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
@@ -35,6 +38,12 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
               std::string_view language = "eng");
 
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue);
+
+struct MeterLook {
+    const char* name;
+    Hue hue;
+};
+MeterLook meterLook(slots::Role role);
 
 Colour lineHue(int line);
 Shape lineShape(const slots::SlotSpec& spec, int line);  // within its picture

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Gems.h"
 
 namespace art {
 
@@ -13,10 +14,9 @@ Hue SlotLook::fieldGlass() const { return {glass().light, base * .3, base * .1};
 std::vector<Symbol> SlotLook::letters() const {
     std::vector<Symbol> all;
     for (const char* name : {"ace", "king", "queen", "jack", "ten", "nine"})
-        if (ranks)
-            all.push_back({name, [this, rank = int(all.size())](Figure& figure, double phase) {
-                               rankLetter(figure, rank, face, *metal, ranks, phase);
-                           }});
+        all.push_back({name, [this, rank = int(all.size())](Figure& figure, double phase) {
+                           rankLetter(figure, rank, face, *metal, ranks, phase);
+                       }});
     return all;
 }
 
@@ -24,14 +24,34 @@ std::vector<Symbol> SlotLook::letters() const {
 #include "media/slots/games.list"
 #undef EACH
 
-static SlotLook dressed(const GameLook& tile, void (*dress)(SlotLook&)) {
+SlotLook plainLook(const GameLook& tile) {
+    const Colour base = tile.base, accent = tile.accent;
     SlotLook look;
     look.id = tile.id;
     look.title = tile.title;
-    look.base = look.cloth = tile.base;
-    look.accent = tile.accent;
+    look.base = look.cloth = base;
+    look.accent = accent;
     look.metal = &tile.metal;
     look.face = tile.face;
+    look.ranks = [](Figure&, const Foot&) {};
+    look.scene = [=](cairo_t* c, bool freeGames) {
+        filled(around({480, 120}, 700, {{0, mix(base, accent, freeGames ? .7 : .25)}, {.5, base}, {1, base * .25}}))(c);
+    };
+    look.frame = {.metal = look.metal,
+                  .enamel = {{0, base * 1.3}, {1, base * .5}},
+                  .glow = accent,
+                  .repeat = 16,
+                  .relief = [](double length, int) { return disc({length / 2, 0}, 3.4); },
+                  .inlay = {},
+                  .corner = [=, &metal = tile.metal](Figure& figure, Point at, Point) { cabochon(figure, at, 13, 13, accent, metal); },
+                  .crest = [=, &metal = tile.metal](Figure& figure, Point at) { cabochon(figure, at, 26, 17, accent, metal); }};
+    look.pattern = [](Point centre, double size) { return star(centre, 4, size * .7, size * .25); };
+    look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h * .3); };
+    return look;
+}
+
+static SlotLook dressed(const GameLook& tile, void (*dress)(SlotLook&)) {
+    SlotLook look = plainLook(tile);
     dress(look);
     return look;
 }

@@ -1,13 +1,17 @@
 // Everything that makes one slot game look different from the next. Each game's folder has a
-// `void dress(SlotLook&)`, which is given id, title, colours, metal and typeface of the game's tile and adds the rest.
+// `void dress(SlotLook&)`, which is given id, title, colours, metal and typeface of the game's tile and adds the rest. What it
+// leaves alone stays plain.
 #pragma once
 
+#include "media/paint/Gallery.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Ranks.h"
 #include "media/parts/ReelFrame.h"
 #include "media/slots/Symbol.h"
 
 namespace art {
+
+struct SlotGame;
 
 struct SlotLook {
     std::string id, title;
@@ -26,6 +30,9 @@ struct SlotLook {
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on the reel glass
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box
 
+    // Pictures by the names that the record gives them. They come last, and replace any usual one of that name.
+    std::function<void(Gallery&, const SlotGame&)> more;
+
     std::vector<Symbol> letters() const;
 
     Hue glass() const;       // of panels and bars
@@ -38,5 +45,8 @@ constexpr double sceneWidth = 960, sceneHeight = 570;
 // The games that have their art, whether they have a record or not.
 const std::vector<SlotLook>& slotLooks();
 const SlotLook* slotLook(std::string_view id);  // null for any other
+
+struct GameLook;
+SlotLook plainLook(const GameLook& tile);  // in its colours, without symbols
 
 }  // namespace art

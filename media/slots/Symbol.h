@@ -21,7 +21,12 @@ Layer drawnSymbol(cairo_t* under, const SymbolArt& draw, double phase = 0, int r
 // Head and shoulders of a figure that is taller than the cell; it ends where the name plate will cover it.
 void bust(Figure& cell, const std::function<void(Figure&)>& drawTall);
 
-// Glow around a symbol throws no shadow on the reel, only its body does.
-void shadowOnReel(cairo_t* c, const Layer& symbol);
+constexpr int winFrames = 12;  // of a symbol's celebration
+
+// As it lies on a reel, with its shadow, as large as it fits.
+void symbolAt(cairo_t* c, const SymbolArt& draw, double phase, Size size, int rows = 1);
+
+// As it rushes by. The size includes the way that it is smeared over.
+void smeared(cairo_t* c, const SymbolArt& draw, Size size, double way);
 
 }  // namespace art

@@ -2,11 +2,9 @@
 
 #include "records/Languages.h"
 #include "media/paint/Text.h"
-#include "media/slots/Machine.h"
+#include "media/slots/SlotFeatures.h"
 
 namespace art {
-
-constexpr int winFrames = 12;  // of a symbol's celebration
 
 SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
     const std::vector<Symbol> letters = look.letters();
@@ -20,32 +18,25 @@ SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
     return {};
 }
 
-static void symbolAt(cairo_t* c, const SymbolArt& art, double phase, const Wanted& wanted, int rows = 1) {
-    fit(c, {symbolWidth, rows * symbolHeight}, wanted.size, [&](cairo_t* c) {
-        const Layer symbol = drawnSymbol(c, art, phase, rows);
-        shadowOnReel(c, symbol);
-        symbol.put(c);
-    });
-}
-
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols) {
         const SymbolArt art = game.artOf(symbol);
         if (!art) continue;
-        gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted); });
+        gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
+        gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
         gallery.addClip(symbol.clip, winFrames, [art](cairo_t* c, const Wanted& wanted) {
-            symbolAt(c, art, double(wanted.frame) / winFrames, wanted);
+            symbolAt(c, art, double(wanted.frame) / winFrames, wanted.size);
         });
     }
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
             reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.base);  // hides what it stands upon
-            symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted, 3);
+            symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });
     if (look.cover)
         gallery.add(game.spec.free.cover.key,
-                    [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted); });
+                    [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted.size); });
 }
 
 // Amounts: bright ones on the meters, cast ones in free games.
@@ -61,7 +52,7 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
     const auto comesWithTheClient = [](std::string_view name) {
         return std::ranges::count(languages, name, &Language::font) > 0;
     };
-    for (std::string_view name : {game.spec.free.bar.win.font, game.spec.total.total.font})
+    for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         if (!comesWithTheClient(name))
             gallery.addFont(name, {totals, [=](cairo_t* c, const std::string& letter, Point at) {
                                        castLabel(c, letter, totals, at, cast, 0);
@@ -88,6 +79,8 @@ Gallery slotGallery(const slots::SlotSpec& spec, const SlotLook& look) {
     addFreeGames(gallery, game);
     addDoubleUp(gallery, game);
     addGuide(gallery, game);
+    if (const SlotFeatures features = featuresOf(spec.id); features.pictures) features.pictures(gallery, game);
+    if (look.more) look.more(gallery, game);
     return gallery;
 }
 

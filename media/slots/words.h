@@ -30,9 +30,11 @@ constexpr Texts collect{"COLLECT", "领取", "NHẬN", "AMBIL", "รับ"};
 constexpr Texts twice{"DOUBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับเบิล"};
 constexpr Texts payTable{"PAY TABLE", "赔付表", "BẢNG TRẢ THƯỞNG", "TABEL BAYARAN", "ตารางจ่ายรางวัล"};
 constexpr Texts payLines{"PAY LINES", "赔付线", "DÒNG THƯỞNG", "GARIS BAYARAN", "ไลน์จ่ายรางวัล"};
-constexpr Texts features{"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
-constexpr Texts jackpots{"JACKPOTS AND DOUBLE-UP", "彩金与翻倍", "HŨ VÀ NHÂN ĐÔI", "JACKPOT DAN GANDA",
-                         "แจ็คพอตและดับเบิล"};
+constexpr Texts features{"FEATURES", "特色玩法", "TÍNH NĂNG", "FITUR", "ฟีเจอร์"};
+constexpr Texts doubleUp{"DOUBLE-UP", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับเบิล"};
+constexpr Texts jackpots{"JACKPOTS", "彩金", "HŨ THƯỞNG", "JACKPOT", "แจ็คพอต"};
+constexpr Texts jackpotsAndDoubleUp{"JACKPOTS AND DOUBLE-UP", "彩金与翻倍", "HŨ VÀ NHÂN ĐÔI", "JACKPOT DAN GANDA",
+                                    "แจ็คพอตและดับเบิล"};
 constexpr Texts ruleLines{
     "Equal symbols on a played line pay from the left. Each line pays its highest win, times the line bet.",
     "相同图案从最左列起连续出现在已选线上即可获奖。每条线只付最高奖，按单线投注倍数计算。",
@@ -42,6 +44,14 @@ constexpr Texts ruleLines{
 constexpr Texts ruleWild{"The wild stands for every symbol but the scatter.", "百搭图案可代替除分散图案外的所有图案。",
                          "Biểu tượng Wild thay cho mọi biểu tượng trừ Scatter.",
                          "Wild menggantikan semua simbol kecuali Scatter.", "ไวลด์แทนได้ทุกสัญลักษณ์ ยกเว้นสแคตเตอร์"};
+constexpr Texts ruleWildForAll{"The wild stands for every symbol.", "百搭图案可代替所有图案。",
+                               "Biểu tượng Wild thay cho mọi biểu tượng.", "Wild menggantikan semua simbol.",
+                               "ไวลด์แทนได้ทุกสัญลักษณ์"};
+constexpr Texts ruleWildButBonus{"The wild stands for every symbol but scatter and bonus.",
+                                 "百搭图案可代替除分散图案和奖励图案外的所有图案。",
+                                 "Biểu tượng Wild thay cho mọi biểu tượng trừ Scatter và Bonus.",
+                                 "Wild menggantikan semua simbol kecuali Scatter dan Bonus.",
+                                 "ไวลด์แทนได้ทุกสัญลักษณ์ ยกเว้นสแคตเตอร์และโบนัส"};
 constexpr Texts ruleScatter{"Scatters pay anywhere, times the whole bet.",
                             "分散图案出现在任意位置均可获奖，按总投注倍数计算。",
                             "Scatter trả thưởng ở mọi vị trí, nhân với tổng cược.",

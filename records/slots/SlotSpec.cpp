@@ -90,6 +90,7 @@ void addSymbols(AssetList& assets, const SlotSpec& spec) {
     const Extent cell = spec.reel.cell;
     for (const auto& symbol : spec.symbols) {
         assets.add(Asset::picture, symbol.picture, cell);
+        assets.add(Asset::picture, symbol.turning(), {cell.width, cell.height + smear});
         assets.add(Asset::clip, symbol.clip, {cell.width, cell.height + symbol.rise});
     }
     assets.add(Asset::clip, spec.winFrame.tall, {cell.width, spec.grid.rows * spec.reel.pitch.y});

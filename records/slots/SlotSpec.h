@@ -47,7 +47,11 @@ struct Symbol {
     double  rate = 8;                  // pictures a second
     Showing showing = runsOn;
     double  rise = 0;  // its clip reaches so far above the cell
+
+    std::string turning() const { return std::string(picture) + "_turning"; }  // its smeared twin
 };
+
+inline constexpr double smear = 72;  // by so much a twin is higher than its cell
 
 inline constexpr Text scatter = "S1", wild = "W1";
 

@@ -11,7 +11,8 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
           for (Reel* reel : reels) reel->spinning();
       }) {
     for (const auto& symbol : spec.symbols)
-        pictures.emplace(symbol.code, assets.gameAssetsManager.texture(symbol.picture));
+        pictures.emplace(symbol.code, StripReel::Twins{assets.gameAssetsManager.texture(symbol.picture),
+                                                       assets.gameAssetsManager.texture(symbol.turning())});
 
     const Art arts[] = {spec.reel.back, spec.reel.freeBack};
     for (int free = 0; free < 2; ++free) {

@@ -9,13 +9,7 @@ namespace {
 
 constexpr double gain = 5, topSpeed = 100;  // units a tick
 
-// Fast symbols are smeared over the way that they make in a tick: faint copies one above the other.
-constexpr double blurredFrom = 30;
-constexpr int copies = 10;
-constexpr float share = 0.092f;  // of each copy in what is seen where all of them meet
-
-// Those above cover a part of it.
-float alphaOf(int copy) { return share / (1 - share * float(copies - 1 - copy)); }
+constexpr double smearedFrom = 30;
 
 }  // namespace
 
@@ -96,20 +90,24 @@ const std::string& StripReel::onRing(int cell) const {
 const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lround(-y / height)) + row - 1); }
 
 void StripReel::draw(Canvas& canvas) const {
-    const bool blurred = step > blurredFrom;
+    const bool fast = step > smearedFrom;
+    const double beyond = fast ? slots::smear / 2 : 0;  // each end of its cell
 
-    for (int cell = int(std::floor(-y / height)); y + cell * height - (blurred ? step : 0) < rows * height; ++cell) {
+    for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
         if (state == resting && hides(cell - held.top + 1)) continue;
         const auto picture = pictures.find(onRing(cell));
         if (picture == pictures.end()) continue;
-        const Texture& texture = picture->second;
+        const Texture& texture = fast ? picture->second.turning : picture->second.still;
         const Rect from = texture.pixels();
-        Sprite sprite{0, 0, float(width), 0, float(from.x), float(from.y), float(from.right()), float(from.bottom())};
-        for (int copy = 0; copy < (blurred ? copies : 1); ++copy) {
-            sprite.y0 = float(y + cell * height - step * copy / copies);
-            sprite.y1 = sprite.y0 + float(height);
-            sprite.alpha = blurred ? alphaOf(copy) : 1;
-            canvas.draw(texture.page(), {&sprite, 1});
-        }
+        const double top = y + cell * height;
+        const Sprite sprite{0,
+                            float(top - beyond),
+                            float(width),
+                            float(top + height + beyond),
+                            float(from.x),
+                            float(from.y),
+                            float(from.right()),
+                            float(from.bottom())};
+        canvas.draw(texture.page(), {&sprite, 1});
     }
 }

@@ -8,7 +8,10 @@
 
 class StripReel : public Reel {
 public:
-    using Pictures = std::map<std::string, Texture, std::less<>>;  // by symbol code
+    struct Twins {
+        Texture still, turning;
+    };
+    using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
 
     StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column);
 

@@ -1,0 +1,23 @@
+// What a game's mechanisms and its own code add to its pack. It stands in features/slot_x.cpp, as
+// `features::slot_x::describe()`, and follows the game's record; the game's look knows neither.
+#pragma once
+
+#include "media/slots/Machine.h"
+
+namespace art {
+
+// A paragraph of the guide.
+struct SlotRule {
+    std::string_view symbol;  // the code of the one beside it
+    Texts text;
+    int number = 0;  // for its `#`
+};
+
+struct SlotFeatures {
+    std::vector<SlotRule> rules = {};  // beside those that the record tells by itself
+    std::function<void(Gallery&, const SlotGame&)> pictures = {};
+};
+
+SlotFeatures featuresOf(std::string_view id);
+
+}  // namespace art

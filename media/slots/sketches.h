@@ -1,0 +1,20 @@
+// For games of which only one half is there: a look is seen before its record exists, a record before its look.
+#pragma once
+
+#include "media/slots/Machine.h"
+
+namespace art {
+
+struct Sketches {
+    Gallery gallery;
+    std::vector<Asset> assets;
+};
+
+// "machine" and "machine_free", the scene with symbols on its reels; and, while the game has no record,
+// each symbol with its clip ("owl", "owl_").
+const Sketches& sketchesOf(const SlotLook& look);
+
+// The game's look or, while it has none, cut stones in the colours of its tile.
+const SlotLook& lookFor(const slots::SlotSpec& spec);
+
+}  // namespace art
