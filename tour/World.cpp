@@ -54,9 +54,9 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
 
 }  // namespace
 
-World::World(Stage& stage, std::string_view brand, Media media)
+World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t seed)
     : stage(stage),
-      server({.brand = brand, .clock = standin::Clock::Turned::byHand, .packs = packSource(media)}),
+      server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = packSource(media)}),
       storage(freshStorage(server, brand, media)),
       brand(brand) {
     stage.ticker().letWait([this] { return server.clock().waiting(); });

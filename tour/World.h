@@ -17,7 +17,7 @@ class World {
 public:
     // The client starts at once, with an empty local storage. Blank media cost nothing to draw.
     enum class Media { drawn, blank };
-    World(Stage&, std::string_view brand, Media = Media::drawn);
+    World(Stage&, std::string_view brand, Media = Media::drawn, std::uint64_t seed = 1);
     ~World();
 
     void run(double seconds);

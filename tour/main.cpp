@@ -1,6 +1,8 @@
 // tour [--blank] [--shots DIR] [--brand ID] [--jobs N] [SCREEN...]
+// tour --rough [--seed N] [--seeds N] [--brand ID] [--jobs N] [SCREEN...]
 // prints "ok ID" or "FAIL ID: reason" for every screen
 #include "tour/processes.h"
+#include "tour/rough/roughPlay.h"
 #include "tour/Visit.h"
 
 #include <algorithm>
@@ -13,6 +15,8 @@ struct Wanted {
     std::filesystem::path shots;
     std::string brand;
     int jobs = 4;  // a process takes up to a gigabyte
+    bool rough = false;
+    int seed = 1, seeds = 1;  // of rough play: the first, and how many
     std::vector<std::string> screens;
 
     bool holds(const Stop& stop) const {
@@ -27,6 +31,12 @@ Wanted read(int count, char** words) {
         const std::string word = words[i];
         if (word == "--blank")
             wanted.media = World::Media::blank;
+        else if (word == "--rough")
+            wanted.rough = true;
+        else if (word == "--seed" && i + 1 < count)
+            wanted.seed = std::atoi(words[++i]);
+        else if (word == "--seeds" && i + 1 < count)
+            wanted.seeds = std::max(1, std::atoi(words[++i]));
         else if (word == "--shots" && i + 1 < count)
             wanted.shots = words[++i];
         else if (word == "--brand" && i + 1 < count)
@@ -39,8 +49,7 @@ Wanted read(int count, char** words) {
     return wanted;
 }
 
-void go(const Stop& stop, const Wanted& wanted) {
-    const std::string& brand = wanted.brand.empty() ? stop.brand : wanted.brand;
+void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     if (wanted.media == World::Media::blank) {
         Stage stage;
         World world(stage, brand, wanted.media);
@@ -53,6 +62,14 @@ void go(const Stop& stop, const Wanted& wanted) {
     stop.visit(visit);
 }
 
+void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
+    const std::string& brand = wanted.brand.empty() ? stop.brand : wanted.brand;
+    if (!wanted.rough) return jobs.push_back({stop.screen, [&] { go(stop, brand, wanted); }});
+    for (int seed = wanted.seed; seed < wanted.seed + wanted.seeds; ++seed)
+        jobs.push_back({stop.screen + " --seed " + std::to_string(seed),
+                        [&, seed] { playRough(brand, stop.screen, std::uint64_t(seed)); }});
+}
+
 }  // namespace
 
 int main(int count, char** words) {
@@ -61,7 +78,7 @@ int main(int count, char** words) {
     const std::vector<Stop> stops = allStops();
     std::vector<Job> jobs;
     for (const Stop& stop : stops)
-        if (wanted.holds(stop)) jobs.push_back({stop.screen, [&] { go(stop, wanted); }});
+        if (wanted.holds(stop)) addJobs(jobs, stop, wanted);
     for (const std::string& screen : wanted.screens)
         if (std::ranges::count(stops, screen, &Stop::screen) == 0)
             jobs.push_back({screen, [] { throw std::runtime_error("no such screen is built"); }});

@@ -1,0 +1,112 @@
+#include "tour/rough/Fingers.h"
+
+#include "client/widget/Buttons.h"
+#include "engine/ui/Button.h"
+
+#include <limits>
+
+void Fingers::fumble() {
+    look();
+    touched.clear();
+    const int kind = random.below(20);
+    if (kind < 10) {
+        tap(aim());
+    } else if (kind < 12) {
+        world.stage.press(aim());
+        wait(2);
+        world.stage.release();
+    } else if (kind < 14) {
+        drag(1 + random.below(2));
+    } else {
+        both();
+    }
+    wait(random.chance(0.15) ? 4 : 0.4);
+}
+
+void Fingers::shun() {
+    for (const Target& target : touched) tries[target.key()] += 20;
+}
+
+void Fingers::tryNext() {
+    look();
+    // What must be picked need not be a button.
+    if (!others.empty() && (buttons.empty() || random.chance(0.2)))
+        tap(random.oneOf(others).at);
+    else if (!buttons.empty())
+        tap(leastTried(1).at);
+    world.run(0.3);
+}
+
+// ---- where to
+
+void Fingers::look() {
+    buttons.clear();
+    others.clear();
+    collect(world.stage.root(), 0);
+}
+
+void Fingers::collect(Node& node, int place) {
+    if (!node.visible() || !node.touchable()) return;
+    const bool button = dynamic_cast<Buttons*>(&node) || dynamic_cast<Button*>(&node);
+    if (button || node.children().empty()) {
+        const Rect own = node.bounds(node);
+        const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
+        if (!button)
+            others.push_back(target);
+        else if (world.stage.reachable(node))
+            buttons.push_back(target);
+    }
+    if (node.touchAsOne()) return;
+    int next = 0;
+    for (const auto& child : node.children()) collect(*child, next++);
+}
+
+Point Fingers::aim() {
+    if (!buttons.empty() && random.chance(0.7)) return touched.emplace_back(leastTried(8)).at;
+    return others.empty() || random.chance(0.3) ? anywhere() : random.oneOf(others).at;
+}
+
+Point Fingers::anywhere() {
+    return {double(random.below(int(Stage::size.width))), double(random.below(int(Stage::size.height)))};
+}
+
+// A button that is seldom there gets its turn when it is. The more `blur`, the more is left to chance.
+const Fingers::Target& Fingers::leastTried(int blur) {
+    const Target* chosen = &buttons.front();
+    int least = std::numeric_limits<int>::max();
+    for (const Target& button : buttons) {
+        const int count = tries[button.key()] * 10 + random.below(blur * 10);
+        if (count < least) least = count, chosen = &button;
+    }
+    ++tries[chosen->key()];
+    return *chosen;
+}
+
+// ---- gestures
+
+void Fingers::tap(Point at) {
+    world.stage.press(at);
+    wait(0.1);
+    world.stage.release();
+}
+
+void Fingers::drag(int fingers) {
+    for (int finger = 0; finger < fingers; ++finger) world.stage.press(aim(), finger);
+    for (int moves = 1 + random.below(4); moves > 0; --moves) {
+        wait(0.1);
+        for (int finger = 0; finger < fingers; ++finger) world.stage.move(anywhere(), finger);
+    }
+    for (int finger = 0; finger < fingers; ++finger) world.stage.release(finger);
+}
+
+// Mostly both are lifted in one tick; else one stays down while the screen changes beneath it.
+void Fingers::both() {
+    world.stage.press(aim(), 0);
+    world.stage.press(aim(), 1);
+    wait(0.2);
+    world.stage.release(0);
+    if (random.chance(0.3)) wait(2);
+    world.stage.release(1);
+}
+
+void Fingers::wait(double mostSeconds) { world.run(mostSeconds * (1 + random.below(100)) / 100); }

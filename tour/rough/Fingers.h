@@ -1,0 +1,43 @@
+// Two fingers that know nothing of the screen but where its buttons are.
+#pragma once
+
+#include "operator/Random.h"
+#include "tour/World.h"
+
+#include <map>
+#include <tuple>
+#include <vector>
+
+class Fingers {
+public:
+    Fingers(World& world, standin::Random& random) : world(world), random(random) {}
+
+    void fumble();   // a tap, a hold or a drag, with one finger or both
+    void shun();     // what the last fumble touched is rarely touched again
+    void tryNext();  // taps as someone who seeks a way out: what he has tried least
+    void forget() { tries.clear(); }
+
+private:
+    struct Target {
+        Point at;
+        int place = 0;  // among its siblings: two buttons may take turns in one spot
+
+        auto key() const { return std::tuple(int(at.x), int(at.y), place); }
+    };
+
+    void look();
+    void collect(Node&, int place);
+    Point aim();
+    Point anywhere();
+    const Target& leastTried(int blur);
+    void tap(Point);
+    void drag(int fingers);
+    void both();
+    void wait(double mostSeconds);
+
+    World& world;
+    standin::Random& random;
+    std::vector<Target> buttons, others;  // in sight now
+    std::vector<Target> touched;
+    std::map<std::tuple<int, int, int>, int> tries;
+};

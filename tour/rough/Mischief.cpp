@@ -1,0 +1,120 @@
+#include "tour/rough/Mischief.h"
+
+#include <algorithm>
+#include <array>
+
+namespace {
+
+using Millis = standin::Clock::Time;
+
+constexpr Millis surelyAwaited{25'000}, tooLate{45'000};  // the client gives up in between
+constexpr int firstCalls = 4;  // of an action: they go wrong more often, or rare actions hardly ever would
+
+// Wins lead deepest into a game. A word that a game doesn't know is one more refusal.
+constexpr std::array outcomeWords{"", "", "", "", "lose", "win", "win", "win", "win", "win", "item", "jackpot"};
+constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insufficient_fund", "game_maintenance"};
+
+// Takes one field away, at any depth, or puts something there that it can't be.
+void damage(nlohmann::json& reply, standin::Random random) {
+    using nlohmann::json;
+    const std::array<json, 7> nonsense{nullptr, "abc", true, -1, 9'000'000'000'000'000'000, json::array(), json::object()};
+    json* holder = &reply;
+    auto victim = holder->begin();
+    for (;;) {
+        victim = std::next(holder->begin(), random.below(int(holder->size())));
+        if (!victim->is_structured() || victim->empty() || random.chance(0.15)) break;
+        holder = &*victim;
+    }
+    if (random.chance(0.35))
+        holder->erase(victim);
+    else
+        *victim = random.oneOf(nonsense);
+}
+
+void addTrouble(standin::Script& script, standin::Random& random) {
+    const int kind = random.below(12);
+    if (kind < 2) {
+        script.delay = Millis(random.below(12'000));
+    } else if (kind < 4) {
+        script.delay = tooLate;
+    } else if (kind < 6) {
+        script.drop = random.chance(0.5) ? standin::Drop::unanswered : standin::Drop::halfway;
+        script.times = random.chance(0.6) ? 1 : 1000;
+    } else if (kind < 8) {
+        script.status = "error";
+        script.error = random.oneOf(refusalCodes);
+    } else {
+        script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) { damage(reply, standin::Random(seed)); };
+    }
+}
+
+bool isOfGame(const standin::Call& call) { return call.module != "lobby" && !call.gameid().empty(); }
+
+}  // namespace
+
+Mischief::Mischief(standin::Operator& server, std::uint64_t seed) : server(server), seed(seed) {
+    server.improvise([this](const standin::Call& call) { return scriptFor(call); });
+}
+
+Mischief::~Mischief() { server.improvise({}); }
+
+void Mischief::rage(bool on) {
+    const std::lock_guard lock(mutex);
+    raging = on;
+}
+
+std::string Mischief::bookedTwice() const {
+    const std::lock_guard lock(mutex);
+    return twice;
+}
+
+std::string Mischief::latestAction() const {
+    const std::lock_guard lock(mutex);
+    return latest.call.action;
+}
+
+int Mischief::gameCalls() const {
+    const std::lock_guard lock(mutex);
+    return ofGames;
+}
+
+standin::Script Mischief::scriptFor(const standin::Call& call) {
+    const std::lock_guard lock(mutex);
+    standin::Script script;
+    if (raging) {
+        const auto [known, fresh] = given.try_emplace(call.request);
+        if (fresh) known->second = makeUp(call);
+        if (known->second.times-- > 0) script = known->second;
+    }
+    if (isOfGame(call)) watch(call, script);
+    return script;
+}
+
+standin::Script Mischief::makeUp(const standin::Call& call) {
+    std::uint64_t own = seed;
+    for (const char letter : call.action) own = own * 131 + std::uint64_t(letter);
+    auto& [random, calls] = luck.try_emplace(call.action, standin::Random(own)).first->second;
+
+    standin::Script script;
+    if (isOfGame(call)) script.outcome = random.oneOf(outcomeWords);
+    if (random.chance(++calls <= firstCalls ? 0.4 : 0.2)) addTrouble(script, random);
+    return script;
+}
+
+// The operator books no id twice. So a second booking is a stake that was taken, and comes again under a new id while
+// its reply is still awaited.
+void Mischief::watch(const standin::Call& call, const standin::Script& script) {
+    ++ofGames;
+    const Millis now = server.clock().now();
+    const bool dropped = script.drop != standin::Drop::no;
+    if (call.request == latest.call.request) {
+        if (!dropped) latest.told = std::min(latest.told, now);
+        return;
+    }
+    const auto entries = server.ledger().accounts().find("house")->second;
+    const bool staked = std::any_of(entries.begin() + std::ptrdiff_t(latest.entriesBefore), entries.end(),
+                                    [](const auto& entry) { return entry.amount > 0; });
+    if (staked && now < latest.told && call.action == latest.call.action && call.fields == latest.call.fields)
+        twice = call.action;
+    latest = {call, entries.size(), now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited))};
+}

@@ -1,0 +1,46 @@
+// Makes the operator answer late, never, with refusals or with damaged replies, and watches what the client asks.
+#pragma once
+
+#include "operator/Operator.h"
+
+#include <map>
+#include <mutex>
+#include <string>
+
+class Mischief {
+public:
+    Mischief(standin::Operator&, std::uint64_t seed);  // calm at first
+    ~Mischief();
+
+    void rage(bool);
+
+    std::string bookedTwice() const;  // the action whose stake was; empty: none
+    std::string latestAction() const;  // of a game
+    int gameCalls() const;            // so far
+
+private:
+    struct Luck {  // each action has its own, so that it doesn't matter which of two calls arrives first
+        standin::Random random;
+        int calls = 0;
+    };
+    struct Latest {
+        standin::Call call;
+        std::size_t entriesBefore = 0;  // in the house's account
+        standin::Clock::Time told{};    // until then the client is waiting for the reply
+    };
+
+    standin::Script scriptFor(const standin::Call&);
+    standin::Script makeUp(const standin::Call&);
+    void watch(const standin::Call&, const standin::Script&);
+
+    standin::Operator& server;
+    const std::uint64_t seed;
+
+    mutable std::mutex mutex;  // calls arrive on the server's threads
+    bool raging = false;
+    std::map<std::string, Luck> luck;
+    std::map<std::string, standin::Script> given;  // by request id: for when it is sent again
+    Latest latest;                                 // of the calls of games
+    std::string twice;
+    int ofGames = 0;
+};

@@ -1,0 +1,136 @@
+#include "tour/rough/roughPlay.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/screens/loadingScreen.h"
+#include "engine/motion/Random.h"
+#include "engine/ui/Navigator.h"
+#include "engine/ui/PopUps.h"
+#include "media/packs/contents.h"
+#include "records/Brand.h"
+#include "records/catalogue.h"
+#include "tour/rough/Fingers.h"
+#include "tour/rough/Mischief.h"
+#include "tour/tiles.h"
+
+#include <stdexcept>
+
+namespace {
+
+class RoughPlay {
+public:
+    RoughPlay(World& world, std::string_view screen, std::uint64_t seed)
+        : world(world), brand(brandOf(global.country)), screen(screen), random(seed), mischief(world.server, seed) {}
+
+    void play() {
+        must(reach(screen), "it can't be reached");
+        mischief.rage(true);
+        fumbleFor(roughSeconds);
+        const bool ousted = random.chance(0.25);  // by a login on another device
+        if (ousted) world.server.openSession("mira");
+        fumbleFor(lastSeconds);
+        mischief.rage(false);
+
+        must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
+        mustReachLobby();
+        mustLeaveNothing();
+        if (ousted) {  // his lobby has heard nothing since
+            world.restart();
+            mustReachLobby();
+        }
+        mustShowBalance();
+    }
+
+private:
+    static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
+    static constexpr double searchSeconds = 900;  // free games may have to end first
+    static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
+
+    static void must(bool held, const std::string& otherwise) {
+        if (!held) throw std::runtime_error(otherwise);
+    }
+
+    double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
+
+    // Whoever strays to another screen fumbles on there for a moment, and is then led back.
+    void fumbleFor(double seconds) {
+        double lastThere = now();
+        for (const double end = now() + seconds; now() < end;) {
+            if (world.screen() == screen) {
+                world.screen() == brand.loginId && random.chance(0.05) ? logIn() : fingers.fumble();
+                if (world.screen() != screen) fingers.shun();
+                lastThere = now();
+            } else if (now() < lastThere + straySeconds) {
+                fingers.fumble();
+            } else {
+                stepTowards(screen);
+            }
+        }
+    }
+
+    // ---- finding the way
+
+    void logIn() { world.login("mira", "mira888"); }
+
+    // It is shown, and nothing lies over it.
+    bool freeOn(std::string_view id) const {
+        return world.screen() == id && !world.find<loadingScreen>() && PopUps::of(world.stage).empty();
+    }
+
+    void stepTowards(std::string_view id) {
+        const bool elsewhere = !world.screen().empty() && world.screen() != id;
+        if (id == brand.loginId && elsewhere)
+            backToLogin();
+        else if (freeOn(brand.loginId) && elsewhere)
+            logIn();
+        else if (!(findGame(id) && freeOn(brand.lobbyId) && enterByTile(world, id)))
+            seeker.tryNext();
+        world.run(0.1);
+    }
+
+    bool reach(std::string_view id) {
+        seeker.forget();
+        for (const double end = now() + searchSeconds; !freeOn(id) && now() < end;) stepTowards(id);
+        return freeOn(id);
+    }
+
+    // ---- what must hold
+
+    void mustReachLobby() {
+        const bool reached = reach(brand.lobbyId);
+        must(reached, "the player is locked into " + world.screen() + "; the last request: " + mischief.latestAction());
+    }
+
+    void mustLeaveNothing() {
+        world.run(0.1);
+        const int calls = mischief.gameCalls();
+        world.run(quietSeconds);
+        must(mischief.gameCalls() == calls, "a game that was left goes on asking the server");
+        for (const GameRecord& game : catalogue())
+            must(!global.lobbyNav->has(game.id), std::string(game.id) + " lives on beneath the lobby");
+        if (const GameRecord* game = findGame(screen))
+            for (const Asset& asset : gamePack(game->packs.front()))
+                must(!assets.gameAssetsManager.has(asset.key), "the game's pictures stay loaded");
+    }
+
+    void mustShowBalance() {
+        const std::string balance = shownMoney(world.server.ledger().balance("player mira"));
+        must(world.sees(balance), "the lobby doesn't show the balance of " + balance);
+    }
+
+    World& world;
+    const Brand& brand;
+    const std::string_view screen;
+    standin::Random random;
+    Mischief mischief;
+    Fingers fingers{world, random}, seeker{world, random};
+};
+
+}  // namespace
+
+void playRough(std::string_view brand, std::string_view screen, std::uint64_t seed) {
+    seedRandom(seed);
+    Stage stage;
+    World world(stage, brand, World::Media::blank, seed);
+    RoughPlay(world, screen, seed).play();
+}
