@@ -2,11 +2,13 @@
 
 #include "client/global.h"
 #include "client/screens/Screen.h"
+#include "client/widget/game_header.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
+#include "tour/tiles.h"
 
 void Visit::shot(std::string_view moment) {
     if (!window || shots.empty()) return;
@@ -26,6 +28,11 @@ void Visit::login() {
     world.login("mira", "mira888");
     must(world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60), "the lobby doesn't come");
     world.run(1);
+}
+
+void Visit::enter() {
+    must(enterByTile(world, screen), "its tile can't be reached");
+    must(world.runUntil([&] { return world.find<game_header>() != nullptr; }, 60), "it doesn't open");
 }
 
 namespace {

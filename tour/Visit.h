@@ -28,6 +28,7 @@ public:
 
     // The way there.
     void login();
+    void enter();  // the game, from the lobby and by its tile: only then do the lobby's polls reach it
 
 private:
     Application* const window;

@@ -3,7 +3,6 @@
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "client/widget/lobby/enterGame.h"
 #include "client/widget/slot/ControlBar.h"
 #include "client/widget/slot/DoubleUpPanel.h"
 #include "client/widget/slot/GuidePager.h"
@@ -39,8 +38,7 @@ public:
 private:
     void enter() {
         visit.login();
-        enterGame(GameItem({{"gameid", visit.screen}, {"type", "singleplayer"}, {"multiplier", 1}}));
-        visit.must(world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 60), "it doesn't open");
+        visit.enter();
         world.run(1);
         visit.shot("guide");
         tap(*button(*world.find<GuidePager>(), 0));
