@@ -50,9 +50,9 @@ CardPanel::CardPanel(const slots::DoubleUpSpec& spec, DoubleUp& session, Ended e
         choices.push_back(&put(*this, button));
         choices.back()->tapped.connect(scope(), [this, response = response] { guess(response); });
     }
-    take = &put(*this, cardTable.take);
-    take->tapped.connect(scope(), [this] { collect(); });
-    take->enabled(false);
+    takeBtn = &put(*this, cardTable.take);
+    takeBtn->tapped.connect(scope(), [this] { collect(); });
+    takeBtn->enabled(false);
 
     colourTxt = &putAmount(*this, cardTable.colour);
     suitTxt = &putAmount(*this, cardTable.suit);
@@ -98,13 +98,13 @@ void CardPanel::choosable(bool on) {
 
 void CardPanel::guess(std::string_view response) {
     assets.soundManager.playSfx(assets.assetsManager, "btn_click");
-    const bool takeable = take->touchable();
+    const bool takeable = takeBtn->touchable();
     choosable(false);
-    take->enabled(false);
+    takeBtn->enabled(false);
     session.playbonus(response, [this, takeable](bool agreed) {
         if (agreed) return reveal();
         choosable(true);
-        take->enabled(takeable);
+        takeBtn->enabled(takeable);
     });
 }
 
@@ -135,7 +135,7 @@ void CardPanel::settle() {
     std::exchange(outcome, nullptr)->dispose();
     turnBack();
     choosable(true);
-    take->enabled(true);
+    takeBtn->enabled(true);
 }
 
 void CardPanel::turnBack() {

@@ -9,6 +9,8 @@ public:
     CardPanel(const slots::DoubleUpSpec&, DoubleUp&, Ended);
 
     void setWinAmt(Money) override;
+    Buttons& choice(int number) override { return *choices.at(std::size_t(number)); }
+    Buttons& take() override { return *takeBtn; }
 
 private:
     void guess(std::string_view response);
@@ -25,7 +27,7 @@ private:
     DoubleUp& session;
     Ended ended;
     std::vector<Buttons*> choices;
-    Buttons* take = nullptr;
+    Buttons* takeBtn = nullptr;
     Node *back = nullptr, *face = nullptr, *history = nullptr;
     Text *colourTxt = nullptr, *suitTxt = nullptr, *bankTxt = nullptr, *outcome = nullptr;
     Timer glowing;

@@ -13,6 +13,9 @@ public:
     using Ended = std::function<void(Money collected)>;  // 0: lost. Called once; then it takes no more input
 
     virtual void setWinAmt(Money) = 0;  // while it is counted into the balance
+
+    virtual Buttons& choice(int number = 0) = 0;
+    virtual Buttons& take() = 0;
 };
 
 std::unique_ptr<DoubleUpPanel> makePanel(const slots::DoubleUpSpec&, DoubleUp&, DoubleUpPanel::Ended);

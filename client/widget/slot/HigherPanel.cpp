@@ -35,8 +35,8 @@ HigherPanel::HigherPanel(const slots::DoubleUpSpec& spec, DoubleUp& session, End
     chooseTxt = &::put(*this, higherTable.choose);
     winTxt = &::put(*this, higherTable.win, shownMoney(session.held()));
     twiceTxt = &::put(*this, higherTable.twice, shownMoney(session.held() * 2));
-    take = &::put(*this, higherTable.collect);
-    take->tapped.connect(scope(), [this] { collect(); });
+    takeBtn = &::put(*this, higherTable.collect);
+    takeBtn->tapped.connect(scope(), [this] { collect(); });
     stake = &::put(*this, higherTable.again);
     stake->tapped.connect(scope(), [this] { again(); });
     deal();
@@ -69,7 +69,7 @@ void HigherPanel::pickable(bool on) {
 }
 
 void HigherPanel::decidable(bool on) {
-    take->enabled(on);
+    takeBtn->enabled(on);
     stake->enabled(on);
 }
 

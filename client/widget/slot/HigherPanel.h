@@ -8,6 +8,8 @@ public:
     HigherPanel(const slots::DoubleUpSpec&, DoubleUp&, Ended);
 
     void setWinAmt(Money) override;
+    Buttons& choice(int number) override { return *hidden.at(std::size_t(number)); }
+    Buttons& take() override { return *takeBtn; }
 
 private:
     void deal();
@@ -24,6 +26,6 @@ private:
     Ended ended;
     Node* cards = nullptr;
     std::vector<Buttons*> hidden;  // the four to pick from
-    Buttons *take = nullptr, *stake = nullptr;
+    Buttons *takeBtn = nullptr, *stake = nullptr;
     Text *pickTxt = nullptr, *chooseTxt = nullptr, *winTxt = nullptr, *twiceTxt = nullptr;
 };
