@@ -3,11 +3,13 @@
 #include "engine/Application.h"
 #include "engine/device/Device.h"
 #include "engine/log.h"
+#include "engine/motion/Random.h"
 #include "engine/sound/Sound.h"
 #include "engine/storage/Store.h"
 #include "records/Brand.h"
 
 #include <exception>
+#include <random>
 
 namespace {
 
@@ -34,6 +36,7 @@ int main(int count, char** arguments) {
         logLine("The screens of " CLIENT_BRAND " aren't built yet");
         return 1;
     }
+    seedRandom(std::random_device{}());
     if (count > 1) device::launched(arguments[1]);  // how a desktop hands over an address; phones tell the window
     try {
         pellory_2().run();

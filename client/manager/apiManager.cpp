@@ -4,6 +4,7 @@
 #include "client/manager/signature.h"
 #include "engine/log.h"
 #include "engine/motion/Clock.h"
+#include "engine/motion/Random.h"
 #include "engine/net/Http.h"
 
 #include <algorithm>
@@ -13,7 +14,7 @@ namespace {
 
 constexpr double patience = 30;  // seconds, for a call without a time-out of its own
 constexpr double oneTry = 10;    // then the next endpoint is asked, under the same request id
-constexpr double breath = 0.5;   // after every endpoint has failed once
+constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
@@ -30,12 +31,14 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     Scope scope, attempt;
     std::function<void(const Json&)> reply;
     std::string name, body;
-    std::size_t tries = 0;
+    std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
+    double pause = firstPause;
     bool quiet = false, complete = false;
 
     void send();
     void received(const HttpReply&);
     void next();
+    void passOver();
     void answer(const Json&);
 };
 
@@ -54,7 +57,10 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                       {"request", newRequestId()}, {"fields", std::move(fields)}}
                      .dump(-1, ' ', false, Json::error_handler_t::replace);
     call->reply = std::move(reply);
-    call->scope.motion().after(timeoutMs > 0 ? timeoutMs / 1000. : patience, [self = call] { self->answer(noAnswer); });
+    call->scope.motion().after(timeoutMs > 0 ? timeoutMs / 1000. : patience, [self = call] {
+        self->passOver();
+        self->answer(noAnswer);
+    });
     call->send();
 }
 
@@ -65,10 +71,10 @@ void apiManager::Call::send() {
         return;
     }
     ++tries;
-    const auto endpoint = (std::max<std::size_t>(1, global.serverNum) - 1) % global.apiPath.size();
+    asked = global.serverNum;
     http(
         attempt,
-        {.url = global.apiPath[endpoint],
+        {.url = global.apiPath[(asked - 1) % global.apiPath.size()],
          .body = body,
          .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}}},
         [self = shared_from_this()](const HttpReply& reply) { self->received(reply); });
@@ -86,9 +92,16 @@ void apiManager::Call::received(const HttpReply& reply) {
 
 void apiManager::Call::next() {
     attempt.renew();
-    global.serverNum = global.serverNum % global.apiPath.size() + 1;
-    if (tries % global.apiPath.size() != 0) return send();
-    attempt.motion().after(breath, [self = shared_from_this()] { self->send(); });
+    passOver();
+    if (tries < global.apiPath.size()) return send();
+    // By chance, so that not all clients come back to a struggling server at once.
+    attempt.motion().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
+    pause = std::min(pause * 2, longestPause);
+}
+
+// Unless another request has moved on already: it may have found the one that works.
+void apiManager::Call::passOver() {
+    if (std::exchange(asked, 0) == global.serverNum) global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }
 
 void apiManager::Call::answer(const Json& decoded) {

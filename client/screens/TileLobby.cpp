@@ -30,6 +30,8 @@ constexpr double pageSeconds = 1;
 
 const Json request{{"ptype", "pointa"}};
 
+int pollInterval() { return std::max(leastInterval, global.interval); }
+
 void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 
 // The list at "singleplayer.games.slot".
@@ -97,7 +99,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     frames.emplace(
         scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
     frames->start();
-    lobbyTimer.emplace(scope(), Period{std::max(leastInterval, global.interval)}, 0, [this] { poll(); });
+    lobbyTimer.emplace(scope(), Period{pollInterval()}, 0, [this] { poll(); });
     lobbyTimer->start();
 }
 
@@ -186,7 +188,7 @@ void TileLobby::poll() {
     if (!lobbyInfo.needUpdateLobby) return;
     apiManager2(scope()).callAPI(
         "lobby", "mlobby", [this, writes = global.credit.writes](const Json& reply) { getGameInfo(reply, writes); },
-        request);
+        request, pollInterval());  // gives up when the next is due
 }
 
 void TileLobby::getGameInfo(const Json& reply, int creditWrites) {

@@ -1,0 +1,65 @@
+// How the client treats endpoints that hang and a server that fails.
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "tour/World.h"
+
+#include <gtest/gtest.h>
+#include <atomic>
+
+namespace {
+
+struct NetworkTest : testing::Test {
+    std::atomic<int> arrived = 0;
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    int answered = 0;
+
+    NetworkTest() { world.runUntil([&] { return world.screen() == "login_tolvane"; }, 10); }
+
+    void call(int timeoutMs = 0) {
+        apiManager2(stage.scope()).callAPI("lobby", "mlobby", [this](const Json&) { ++answered; }, {}, timeoutMs);
+    }
+    void failAll() {
+        world.server.improvise([this](const standin::Call&) {
+            ++arrived;
+            return standin::Script{.drop = standin::Drop::unanswered};
+        });
+    }
+};
+
+TEST_F(NetworkTest, StaysWithTheEndpointThatWorks) {
+    global.apiPath = {world.server.address() + "/nothing", global.apiPath[0]};
+    for (int requests = 0; requests < 2; ++requests) call();
+    world.run(0.1);
+    EXPECT_EQ(answered, 2);
+    EXPECT_EQ(global.serverNum, 2u);
+}
+
+TEST_F(NetworkTest, LeavesAnEndpointThatOutlastsAShortPatience) {
+    world.server.play({.delay = std::chrono::minutes(1)});
+    call(5000);
+    world.run(6);
+    EXPECT_EQ(answered, 1);
+    EXPECT_EQ(global.serverNum, 2u);
+}
+
+TEST_F(NetworkTest, GivesAFailingServerEverMoreTime) {
+    failAll();
+    call();
+    world.run(31);
+    EXPECT_EQ(answered, 1);
+    const int repeated = arrived - int(global.apiPath.size());  // after each endpoint has had its try
+    EXPECT_GE(repeated, 5);
+    EXPECT_LE(repeated, 10);
+}
+
+TEST_F(NetworkTest, LetsNoPollsPileUp) {
+    world.login("mira", "mira888");
+    world.run(10);
+    ASSERT_EQ(world.screen(), "lobby_tolvane");
+    failAll();
+    world.run(60);
+    EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
+}
+
+}  // namespace
