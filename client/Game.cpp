@@ -26,6 +26,7 @@ Game::Game(std::string_view country, std::string_view serverStatus) {
     lobbyInfo = {};
     loginResultInfo = {};
     Enviroment(country, serverStatus);
+    secrets::keepFor(country);
     theme = makeTheme(*Enviroment::brand().skins->theme);
     global.extendTheme = theme.get();
 }

@@ -176,6 +176,12 @@ TEST_F(PlayerTest, IsLoggedInAgainAtTheNextStart) {
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
 }
 
+TEST_F(PlayerTest, KeepsHisPasswordFromAnotherBrandOnTheSameDevice) {
+    ASSERT_NE(secrets::get("password"), std::nullopt);
+    const Game other("harnock", "live");
+    EXPECT_EQ(secrets::get("password"), std::nullopt);
+}
+
 TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
     world.server.transact("mira", {.type = "topup", .amount = 12345});
     EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 10));

@@ -38,6 +38,7 @@ private:
 
 // Protected storage for the remembered credential alone. Where the device has none, nothing is remembered.
 namespace secrets {
+void keepFor(std::string_view owner);  // the device has one key ring: from now on only this owner's keys are meant
 std::optional<std::string> get(std::string_view key);
 bool set(std::string_view key, std::string_view secret);
 void erase(std::string_view key);

@@ -25,6 +25,10 @@ const SecretSchema* schema() {
 // For tests: kept until the program ends.
 std::optional<std::map<std::string, std::string, std::less<>>> memory;
 
+std::string keeper;
+
+std::string ownKey(std::string_view key) { return keeper + "/" + std::string(key); }
+
 // Without a session bus there is no key ring, and asking for one would try to start it.
 bool hasRing() { return std::getenv("DBUS_SESSION_BUS_ADDRESS") != nullptr; }
 
@@ -63,11 +67,12 @@ Held<T> held(T* object) {
 
 }  // namespace
 
+void keepFor(std::string_view owner) { keeper = owner; }
 void keepInMemory() { memory.emplace(); }
 
 std::optional<std::string> get(std::string_view key) {
     if (memory) {
-        const auto found = memory->find(key);
+        const auto found = memory->find(ownKey(key));
         return found == memory->end() ? std::nullopt : std::optional(found->second);
     }
     if (!hasRing()) return std::nullopt;
@@ -75,7 +80,7 @@ std::optional<std::string> get(std::string_view key) {
     const auto ring = held(secret_service_get_sync(SECRET_SERVICE_OPEN_SESSION, deadline.get(), nullptr));
     if (!ring) return std::nullopt;
     const std::unique_ptr<GHashTable, decltype(&g_hash_table_unref)> wanted(
-        secret_attributes_build(schema(), "key", std::string(key).c_str(), nullptr), g_hash_table_unref);
+        secret_attributes_build(schema(), "key", ownKey(key).c_str(), nullptr), g_hash_table_unref);
     GList* const found = secret_service_search_sync(ring.get(), schema(), wanted.get(), SECRET_SEARCH_LOAD_SECRETS,
                                                     deadline.get(), nullptr);
     std::optional<std::string> secret;
@@ -89,7 +94,7 @@ std::optional<std::string> get(std::string_view key) {
 
 bool set(std::string_view key, std::string_view secret) {
     if (memory) {
-        memory->insert_or_assign(std::string(key), secret);
+        memory->insert_or_assign(ownKey(key), secret);
         return true;
     }
     if (!hasRing()) return false;
@@ -101,17 +106,17 @@ bool set(std::string_view key, std::string_view secret) {
                   : nullptr);
     if (!collection || secret_collection_get_locked(collection.get())) return false;
     return secret_password_store_sync(schema(), SECRET_COLLECTION_DEFAULT, "Pellory", std::string(secret).c_str(),
-                                      deadline.get(), nullptr, "key", std::string(key).c_str(), nullptr);
+                                      deadline.get(), nullptr, "key", ownKey(key).c_str(), nullptr);
 }
 
 void erase(std::string_view key) {
     if (memory) {
-        if (const auto found = memory->find(key); found != memory->end()) memory->erase(found);
+        if (const auto found = memory->find(ownKey(key)); found != memory->end()) memory->erase(found);
         return;
     }
     if (!hasRing()) return;
     Deadline deadline;
-    secret_password_clear_sync(schema(), deadline.get(), nullptr, "key", std::string(key).c_str(), nullptr);
+    secret_password_clear_sync(schema(), deadline.get(), nullptr, "key", ownKey(key).c_str(), nullptr);
 }
 
 }  // namespace secrets
