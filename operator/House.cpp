@@ -20,6 +20,12 @@ std::vector<Action> allActions() {
 #undef EACH
     return actions;
 }
+
+// A login, or the start of a game: whatever double-up the player was in, he has left it.
+bool beginsAnew(const Call& call) {
+    if (call.module == "lobby") return call.action == "login" || call.action == "init";
+    return call.module != "bonus" && call.action.starts_with("init") && !call.gameid().empty();
+}
 }  // namespace
 
 House::House(const Brand& brand, std::uint64_t seed)
@@ -42,6 +48,7 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
     auto& player = *std::get<Player*>(who);
     player.wallet = walletOf(player, call.module, call.fields);
     Context context{brand_, ledger_, jackpots_, random_, port, now, outcome};
+    if (beginsAnew(call)) collect(player, context);
     Json reply = action->run(player, call.fields, context);
     reply.emplace("status", "ok");
     reply["user"]["pointa"] = ledger_.balance(player.account());

@@ -24,7 +24,7 @@ struct Transaction {
 struct DoubleUp {
     std::string gameid, matchid, bonusid;
     Money held = 0;
-    bool staked = false;                  // taken off the balance
+    std::string stakedFrom{};             // the account that it was taken off; empty: not yet
     std::vector<std::string> cards = {};  // dealt for the next guess
 };
 

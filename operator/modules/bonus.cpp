@@ -95,10 +95,10 @@ Json stateOf(const Player& player, const DoubleUp& doubleUp) {
 Json initbonus(Player& player, const Json& fields, Context& context) {
     auto* doubleUp = named(player, fields);
     if (!doubleUp || doubleUp->held > mostToStake) return refused("invalid_action");
-    if (!doubleUp->staked) {
+    if (doubleUp->stakedFrom.empty()) {
         if (context.ledger.balance(player.account()) < doubleUp->held) return refused("insufficient_fund");
         context.ledger.move(player.account(), "house", doubleUp->held, "double-up " + doubleUp->matchid);
-        doubleUp->staked = true;
+        doubleUp->stakedFrom = player.account();
     }
     renew(*doubleUp);
     if (!isDealt(*doubleUp)) doubleUp->cards = {dealersCard(context.random)};
@@ -135,15 +135,15 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
 }
 
 Json collectmatch(Player& player, const Json& fields, Context& context) {
-    if (const auto* doubleUp = named(player, fields); !doubleUp || !doubleUp->staked) return refused("invalid_action");
+    if (const auto* doubleUp = named(player, fields); !doubleUp || doubleUp->stakedFrom.empty()) return refused("invalid_action");
     collect(player, context);
     return Json::object();
 }
 }  // namespace
 
 void collect(Player& player, Context& context) {
-    if (player.doubleUp && player.doubleUp->staked) {
-        context.ledger.move("house", player.account(), player.doubleUp->held, "double-up " + player.doubleUp->matchid);
+    if (player.doubleUp && !player.doubleUp->stakedFrom.empty()) {
+        context.ledger.move("house", player.doubleUp->stakedFrom, player.doubleUp->held, "double-up " + player.doubleUp->matchid);
     }
     player.doubleUp.reset();
 }

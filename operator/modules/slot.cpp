@@ -90,10 +90,9 @@ std::optional<SlotBet> slotBetOf(const Json& fields, const slots::SlotSpec& spec
 }
 
 template <const slots::Text& module>
-Json initslot(Player& player, const Json& fields, Context& context) {
+Json initslot(Player&, const Json& fields, Context& context) {
     const SlotMachine* machine = machineFor(fields, module);
     if (!machine) return refused("unknow_gameid");
-    collect(player, context);
 
     const std::string id(machine->spec.id);
     Json game = tableJson(*machine, machine->atRest(context.random));

@@ -1,0 +1,56 @@
+#include "operator/testing/CallerForTest.h"
+
+#include <gtest/gtest.h>
+
+namespace standin {
+namespace {
+// A player who has won at a slot and staked the win again.
+struct Doubler {
+    Operator server{{.clock = Clock::Turned::byHand}};
+    Caller caller{server};
+    const std::string game;
+    Json latest;
+    Money withWin = 0;
+
+    explicit Doubler(std::string id) : game(std::move(id)) {
+        caller.logIn();
+        server.play({.action = "drawslot", .outcome = "win"});
+        latest = caller.call("slot", "drawslot", {{"gameid", game}, {"betline", 5}, {"betstake", 20}, {"bettotal", 100}});
+        withWin = balance();
+        step("initbonus");
+    }
+
+    Json step(const char* action, const Json& response = {}) {
+        const Json& ids = latest.at("game");
+        const Json reply = caller.call(
+            "bonus", action,
+            {{"gameid", game}, {"matchid", ids.at("matchid")}, {"bonusid", ids.at("bonusid")}, {"response", response}});
+        if (reply.contains("game")) latest = reply;
+        return reply;
+    }
+    void start(const char* module, const char* action, const char* id) {
+        caller.call(module, action, {{"gameid", id}, {"tableid", 0}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
+    }
+    Money balance() const { return server.ledger().balance("player mira"); }
+};
+
+TEST(DoubleUp, IsPaidToWhoeverHasLeftIt) {
+    const struct {
+        const char* name;
+        void (*then)(Doubler&);
+        bool paid;
+    } cases[] = {
+        {"he logs in again", [](Doubler& he) { he.caller.logIn(); }, true},
+        {"he opens another slot", [](Doubler& he) { he.start("slot", "initslot", "slot_lissoma"); }, true},
+        {"he sits down at a table", [](Doubler& he) { he.start("roulette", "initroulette", "roulette_36"); }, true},
+        {"the lobby polls beneath the game", [](Doubler& he) { he.start("lobby", "mlobby", ""); }, false},
+        {"he asks for a new deal", [](Doubler& he) { he.step("initbonus"); }, false},
+    };
+    for (const auto& c : cases) {
+        Doubler he("slot_velmoriad");
+        c.then(he);
+        EXPECT_EQ(he.balance() == he.withWin, c.paid) << c.name;
+    }
+}
+}  // namespace
+}  // namespace standin
