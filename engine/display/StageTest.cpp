@@ -109,6 +109,20 @@ TEST(Touch, GoesToWhatItBeganOn) {
              s.press(50), s.release();
          },
          "a+ ax"},
+        {"of two fingers lifted in one tick, the second is cancelled if the first switches its control off",
+         [](Screen& s) {
+             s.press(50, 50, 1), s.press(250, 50, 2);
+             s.a.then = [&](auto) { s.b.touchable(false); };
+             s.stage.release(1), s.release(2);
+         },
+         "a+ b+ a- bx"},
+        {"also when both lie on one control",
+         [](Screen& s) {
+             s.press(50, 50, 1), s.press(60, 50, 2);
+             s.a.then = [&](auto) { s.a.touchable(false); };
+             s.stage.release(1), s.release(2);
+         },
+         "a+ a+ a- ax"},
         {"the application lost its focus",
          [](Screen& s) { s.press(50), s.stage.cancelTouches(), s.stage.tick(), s.release(); }, "a+ ax"},
         {"an end that got lost", [](Screen& s) { s.press(50), s.press(250), s.release(); }, "a+ ax b+ b-"},

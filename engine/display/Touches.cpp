@@ -34,6 +34,8 @@ void Touches::deliver() {
             begin(step, messages);
         else
             proceed(step, messages);
+        // One tap at a time: what the first switches off must not get the second.
+        if (step.phase == Touch::ended) send(std::exchange(messages, {}));
     }
     send(messages);
 }
