@@ -14,10 +14,14 @@ struct NetworkTest : testing::Test {
     World world{stage, "tolvane_my_kiosk", World::Media::blank};
     int answered = 0;
 
-    NetworkTest() { world.runUntil([&] { return world.screen() == "login_tolvane"; }, 10); }
+    NetworkTest() {
+        world.runUntil([&] { return world.screen() == "login_tolvane"; }, 10);
+    }
 
     void call(int timeoutMs = 0) {
-        apiManager2(stage.scope()).callAPI("lobby", "mlobby", [this](const Json&) { ++answered; }, {}, timeoutMs);
+        apiManager2(stage.scope())
+            .callAPI(
+                "lobby", "mlobby", [this](const Json&) { ++answered; }, {}, timeoutMs);
     }
     void failAll() {
         world.server.improvise([this](const standin::Call&) {

@@ -12,8 +12,8 @@
 
 namespace {
 
-constexpr double patience = 30;  // seconds, for a call without a time-out of its own
-constexpr double oneTry = 10;    // then the next endpoint is asked, under the same request id
+constexpr double patience = 30;                     // seconds, for a call without a time-out of its own
+constexpr double oneTry = 10;                       // then the next endpoint is asked, under the same request id
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};

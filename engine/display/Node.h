@@ -108,9 +108,10 @@ protected:
     virtual void build() {}  // once, inside the add() that first brings it on the stage
     virtual void shown() {}  // every time, parents first
     virtual void hidden() {}
-    virtual void touched(std::span<const Touch>) {}  // all fingers of a tick, but each end apart; goes to the target, then up to the screen
-    virtual void hovered(bool) {}                    // a mouse that isn't pressed came over it, or left it or pressed
-    virtual void pressed(const KeyPress&) {}         // while it has the focus
+    virtual void touched(std::span<const Touch>) {
+    }  // all fingers of a tick, but each end apart; goes to the target, then up to the screen
+    virtual void hovered(bool) {}             // a mouse that isn't pressed came over it, or left it or pressed
+    virtual void pressed(const KeyPress&) {}  // while it has the focus
     virtual void focused(bool) {}
     virtual void layOut() {}  // in the layout of the tick in which it was asked for
     void askLayOut();

@@ -135,7 +135,8 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
 }
 
 Json collectmatch(Player& player, const Json& fields, Context& context) {
-    if (const auto* doubleUp = named(player, fields); !doubleUp || doubleUp->stakedFrom.empty()) return refused("invalid_action");
+    if (const auto* doubleUp = named(player, fields); !doubleUp || doubleUp->stakedFrom.empty())
+        return refused("invalid_action");
     collect(player, context);
     return Json::object();
 }
@@ -143,7 +144,8 @@ Json collectmatch(Player& player, const Json& fields, Context& context) {
 
 void collect(Player& player, Context& context) {
     if (player.doubleUp && !player.doubleUp->stakedFrom.empty()) {
-        context.ledger.move("house", player.doubleUp->stakedFrom, player.doubleUp->held, "double-up " + player.doubleUp->matchid);
+        context.ledger.move("house", player.doubleUp->stakedFrom, player.doubleUp->held,
+                            "double-up " + player.doubleUp->matchid);
     }
     player.doubleUp.reset();
 }

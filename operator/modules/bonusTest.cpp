@@ -15,7 +15,8 @@ struct Doubler {
     explicit Doubler(std::string id) : game(std::move(id)) {
         caller.logIn();
         server.play({.action = "drawslot", .outcome = "win"});
-        latest = caller.call("slot", "drawslot", {{"gameid", game}, {"betline", 5}, {"betstake", 20}, {"bettotal", 100}});
+        latest =
+            caller.call("slot", "drawslot", {{"gameid", game}, {"betline", 5}, {"betstake", 20}, {"bettotal", 100}});
         withWin = balance();
         step("initbonus");
     }

@@ -64,16 +64,17 @@ std::string Caller::post(const std::string& body) const { return postTo(path_, b
 
 std::string Caller::postTo(const std::string& path, const std::string& body, const std::string& signature) const {
     const auto reply = exchange("POST " + path + " HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n" +
-                                "X-Signature: " + signature + "\r\nContent-Length: " + std::to_string(body.size()) +
-                                "\r\n\r\n" + body);
+                                    "X-Signature: " + signature + "\r\nContent-Length: " + std::to_string(body.size()) +
+                                    "\r\n\r\n" + body,
+                                Then::waits);
     const auto end = reply.find("\r\n\r\n");
     return end == reply.npos ? "" : reply.substr(end + 4);
 }
 
-std::string Caller::exchange(const std::string& bytes) const {
+std::string Caller::exchange(const std::string& bytes, Then then) const {
     const int socket = connect();
     ::send(socket, bytes.data(), bytes.size(), MSG_NOSIGNAL);
-    ::shutdown(socket, SHUT_WR);
+    if (then == Then::closes) ::shutdown(socket, SHUT_WR);
     std::string reply;
     std::array<char, 4096> piece;
     for (ssize_t size; (size = ::recv(socket, piece.data(), piece.size(), 0)) > 0;) {

@@ -21,8 +21,9 @@ public:
     std::string post(const std::string& body) const;  // to the endpoint, signed
     std::string postTo(const std::string& path, const std::string& body, const std::string& signature = "") const;
 
-    std::string exchange(const std::string& bytes) const;  // everything that comes back
-    int connect() const;                                   // a socket
+    enum class Then { closes, waits };  // his side of the connection; who closes it counts as having hung up
+    std::string exchange(const std::string& bytes, Then = Then::closes) const;  // everything that comes back
+    int connect() const;                                                        // a socket
 
     std::string session;
 

@@ -17,7 +17,8 @@ constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insuffi
 // Takes one field away, at any depth, or puts something there that it can't be.
 void damage(nlohmann::json& reply, standin::Random random) {
     using nlohmann::json;
-    const std::array<json, 7> nonsense{nullptr, "abc", true, -1, 9'000'000'000'000'000'000, json::array(), json::object()};
+    const std::array<json, 7> nonsense{nullptr,       "abc",         true, -1, 9'000'000'000'000'000'000,
+                                       json::array(), json::object()};
     json* holder = &reply;
     auto victim = holder->begin();
     for (;;) {

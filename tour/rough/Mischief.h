@@ -14,9 +14,9 @@ public:
 
     void rage(bool);
 
-    std::string bookedTwice() const;  // the action whose stake was; empty: none
+    std::string bookedTwice() const;   // the action whose stake was; empty: none
     std::string latestAction() const;  // of a game
-    int gameCalls() const;            // so far
+    int gameCalls() const;             // so far
 
 private:
     struct Luck {  // each action has its own, so that it doesn't matter which of two calls arrives first
