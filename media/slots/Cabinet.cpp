@@ -142,6 +142,8 @@ void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) {
     meterPlaces(c, game);
 }
 
+void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
+
 void addCabinet(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
         if (element.role == slots::Role::back || element.role == slots::Role::freeBack)

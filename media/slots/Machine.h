@@ -29,6 +29,7 @@ void addGuide(Gallery& gallery, const SlotGame& game);
 
 // A scene of 960 x 570 with the reels and all that stands still around them.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
+void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
 // A reel's ground: glass that curves into the dark on both sides and above and below, with the game's quiet motif.
 void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);

@@ -26,6 +26,7 @@ struct SlotLook {
     SymbolArt cover;              // one cell of what covers a reel in free games
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
+    Drawing bonusScene;                                     // the same; without one, that of the free games
     FrameLook frame;
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on the reel glass
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box

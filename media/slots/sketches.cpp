@@ -62,6 +62,7 @@ static Sketches sketched(const SlotLook& look) {
     for (const bool freeGames : {false, true})
         add(freeGames ? "machine_free" : "machine", {sceneWidth, sceneHeight},
             [=](cairo_t* c, const Wanted&) { machineAtRest(c, game, symbols, freeGames); });
+    if (look.bonusScene) add("bonus_scene", {sceneWidth, sceneHeight}, [&](cairo_t* c, const Wanted&) { look.bonusScene(c); });
     if (record) return {gallery, assets.list};
 
     const auto addSymbol = [&](const std::string& name, const SymbolArt& art, int rows) {

@@ -10,7 +10,7 @@ struct Sketches {
     std::vector<Asset> assets;
 };
 
-// "machine" and "machine_free", the scene with symbols on its reels; and, while the game has no record,
+// "machine" and "machine_free", the scene with symbols on its reels; "bonus_scene"; and, while the game has no record,
 // each symbol with its clip ("owl", "owl_").
 const Sketches& sketchesOf(const SlotLook& look);
 
