@@ -3,6 +3,7 @@
 
 #include "operator/Clock.h"
 #include "records/Money.h"
+#include "rules/cards/Shoe.h"
 
 #include <array>
 #include <nlohmann/json.hpp>
@@ -34,6 +35,8 @@ struct Seat {
 
     std::deque<nlohmann::json> results{};                  // newest first
     std::map<std::string, Money, std::less<>> lastBets{};  // area by area
+    rules::Shoe shoe{};
+    rules::Cards burnt{};  // of a new shoe, until its first hand
 
     void remember(const decltype(lastBets)& bets, nlohmann::json result) {
         lastBets = bets;

@@ -55,6 +55,10 @@ void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, {{-10, low}, {size.w + 10, low}}, -20);
 }
 
+void tableBar(cairo_t* c, const BrandLook& brand, Size size) {
+    bar(c, brand, size, {{-10, 1.7}, {size.w + 10, 1.7}}, size.h + 20);
+}
+
 void separator(cairo_t* c, const BrandLook& brand, Size size) {
     const Colour light = brand.glass().light;
     const double middle = size.w / 2;

@@ -8,6 +8,7 @@ namespace art {
 void headerBar(cairo_t* c, const BrandLook& brand, Size size);
 void footerBar(cairo_t* c, const BrandLook& brand, Size size);
 void gameBar(cairo_t* c, const BrandLook& brand, Size size);    // above a game; its middle can be stretched
+void tableBar(cairo_t* c, const BrandLook& brand, Size size);   // below one, likewise
 void separator(cairo_t* c, const BrandLook& brand, Size size);  // upright
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
 

@@ -13,6 +13,7 @@ constexpr Piece pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBa
                             {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
                             {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
                             {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
+                            {"btmBg", tableBar},
  {"Wallet/selectFrame", chosenRow}};
 
 struct Signed {

@@ -28,7 +28,8 @@ void addSounds(AssetList& assets, const std::string& pack) {
 std::vector<Asset> shippedMedia(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Default);
-    assets.add(Asset::picture, tables::amountFrame.key, tables::amountFrame.size);
+    for (const Picture& picture : {tables::amountFrame, tables::cardBar})
+        assets.add(Asset::picture, picture.key, picture.size);
     addSounds(assets, "default");
     for (const char* font : {"chineseFont", "vietnamFont", "thaiFont"}) assets.add(Asset::font, font);
     return assets.list;

@@ -218,6 +218,8 @@ void dealtCard(cairo_t* c, double width, const Card& card) {
 
 void dealtBack(cairo_t* c, double width, const Hue& hue) {
     fill(c, width, [&](cairo_t* c) { back(c, hue); });
+    // A dark edge: in a spread shoe it is all that tells one card from the next.
+    drawn(plate(Area{0, 0, width, width * h}.grown(-width * .009), width * .068), hue.deep, width * .018)(c);
 }
 
 Suit suitOf(char letter) { return Suit(std::string_view("SHDC").find(letter)); }

@@ -11,6 +11,7 @@ namespace art {
 // Everything that the game's pack asks for.
 Gallery tableGallery(const tables::TableSpec& spec);
 Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&);
+Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec&);
 
 struct TableGame {
     const tables::TableSpec& spec;

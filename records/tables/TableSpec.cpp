@@ -68,20 +68,22 @@ void addAssets(AssetList& assets, const Picture& picture) {
 }
 
 void addAssets(AssetList& assets, const GuideSpec& guide) {
-    assets.addNumbered(Asset::picture, guide.page, guide.pages, {belowHeader.width, belowHeader.height});
+    assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
     for (const auto& button : {guide.previous, guide.back, guide.next}) tables::addAssets(assets, button);
 }
 
 void addAssets(AssetList& assets, const BarSpec& bar) {
     for (const Picture& picture : {bar.ground.picture, bar.total.frame, bar.win.frame}) addAssets(assets, picture);
-    for (const Button& button : bar.buttons)
+    for (const Button& button : bar.buttons) {
         if (!button.picture.key.empty()) assets.addButton(button.picture);
+        for (const Picture& skin : {button.off, button.on}) addAssets(assets, skin);
+    }
 }
 
 void addAssets(AssetList& assets, const AreaRow& row) {
     if (row.style.lights) addAssets(assets, areaLight);
     for (const auto& id : row.ids)
-        for (const Panel& panel : {row.dark, row.light})
+        for (const Panel& panel : {row.dark, row.light, row.ground, row.label})
             assets.add(Asset::picture, keyOf(panel, id), pictureOf(panel.art).size);
 }
 
@@ -98,7 +100,9 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     std::visit([&](const auto& history) { addAssets(assets, history, spec); }, spec.history);
     for (const auto sound : spec.chipSounds) assets.add(Asset::sound, sound);
     for (const auto& step : spec.settlement) assets.add(Asset::sound, step.sound);
-    for (const auto* sound : {"place_bet", "move_chip", "click"}) assets.add(Asset::sound, sound);
+    const ChipSounds& flights = spec.chipStyle.sounds;
+    for (const Text sound : {spec.betSound, flights.lost, flights.won, flights.collected, Text("click")})
+        assets.add(Asset::sound, sound);
     return assets.list;
 }
 

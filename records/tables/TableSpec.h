@@ -14,6 +14,8 @@
 #include "records/Assets.h"
 #include "records/CountRule.h"
 #include "records/Money.h"
+#include "records/skins/styles.h"
+#include "records/tables/CardSpec.h"
 #include "records/tables/WheelSpec.h"
 
 namespace tables {
@@ -31,7 +33,7 @@ struct AreaStyle {
     Spot winAmount = {};       // where the win is told, from the middle of its chips
 };
 
-// A picture over an area while a result is shown. In its key, `#` stands for the area's id.
+// A picture on an area. In its key, `#` stands for the area's id.
 struct Panel {
     Art  art = {};
     Spot by = {};  // from the corner of the box
@@ -46,7 +48,8 @@ struct AreaRow {
     Area                     field = {};   // where the cloth shows the first, if not in the box
     std::vector<Spot>        places = {};  // the corners of all boxes, where they have no one pitch
     std::optional<Spot>      anchor = {};  // of the chips, from the corner of the box; none: in its middle
-    Panel                    dark = {}, light = {};
+    Panel                    dark = {}, light = {};    // while a result is shown
+    Panel                    ground = {}, label = {};  // always, below and above these: where the cloth shows no field
 };
 
 // "single_3", "single_6" and so on.
@@ -58,7 +61,7 @@ std::string keyOf(const Panel& panel, Text area);
 
 // How the areas show a result. All that have a dark panel get it; what wins gets its light.
 struct WinMark {
-    enum Light { pulsing, steady };
+    enum Light { pulsing, steady, blinking };
 
     double dim = 1;           // of the dark panels
     bool   uncovers = false;  // winners lose theirs
@@ -66,6 +69,12 @@ struct WinMark {
 };
 
 // ---- Chips
+
+// Of stacks that fly. Each begins up to `spread` seconds late: all at once they would be one loud knock.
+struct ChipSounds {
+    Text   lost = "move_chip", won = "move_chip", collected = {};
+    double spread = 0.2;
+};
 
 struct ChipStyle {
     double size = 55, pitch = 5;
@@ -76,6 +85,11 @@ struct ChipStyle {
     bool   showsZero = false;                           // for an amount below the smallest chip
     Spot   stake = {0, 50};                             // where the stake is told, from the middle of the lowest chip
     double stakeAbove = 37.5;                           // or so far above the stack
+    double flightIn = flight;                           // of win chips
+    double makeRoom = 0;                                // for them, the bet slides so far to the right
+    bool   stakeOnEach = false;                         // else only the latest stake is told
+    std::uint32_t amountColour = 0xffffff;
+    ChipSounds    sounds = {};
 };
 
 // The chips of a tray, by the order of the stakes; the last two fill up amounts that the stakes leave open.
@@ -99,6 +113,10 @@ enum class Act {
     winPhase, updateHistory, sound, pause, stopBlink, removeLoseChips, addWinChips, addRefundChips, getWinChips,
     updateWinBox, winMoneyLoop,
     raiseChips, lowerChips,  // the layers lie as `paying` says, then as they do at rest
+    play,                    // a sound that nothing waits for
+    resetTable,              // no chips, also none in the air
+    removeCards,
+    resetGame,               // no bets and no lights, already before the next round is opened
 };
 
 struct Step {
@@ -114,13 +132,15 @@ constexpr Picture pictureOf(const Art& art) {
     return {art.key, Media::Game, {static_cast<double>(art.width), static_cast<double>(art.height)}};
 }
 
-// What all tables show. The frame of amounts comes with the default media.
+// What all tables show. The frame of amounts and the card tables' bar come with the default media.
 inline constexpr Area    belowHeader = {0, 70, 960, 570};
 inline constexpr Art     border = {"btmborder", 960, 85};
 inline constexpr Picture areaLight = {"area_light", Media::Game, {60, 60}, {20, 20, 20, 20}};
 inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8, 8, 44, 44}};
+inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 920, 0}};
 
-enum class Do { clear, rebet, commit };
+// `next` draws without bets, and stands in the place of `clear` while there are none.
+enum class Do { clear, rebet, commit, next, automatic };
 
 // A button of the theme, or one that is its pictures.
 struct Button {
@@ -128,6 +148,8 @@ struct Button {
     Text label = {};    // in the language file
     Text style = {};    // of the theme
     Art  picture = {};  // its pressed twin ends in "_down"
+    Area box = {};      // of its own, instead of a share of the row
+    Picture off = {}, on = {};  // instead of its style's: AUTO as it is switched, DEAL without and with bets
 };
 
 struct AmountField {
@@ -136,12 +158,21 @@ struct AmountField {
     Picture frame = amountFrame;
 };
 
+struct TraySpec {
+    double rise = 135;
+    double lastPitch = 80;  // before the seventh chip
+    double shade = 0.8;     // of its black band
+    Text   style = styles::CHIP_BUTTON;
+};
+
 struct BarSpec {
     std::vector<Button> buttons = {};               // share their row evenly
     Spot                chip = {};                  // where the chosen one rests
     Area                row = {486, 560, 466, 65};
     AmountField         total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
     Placed              ground = {pictureOf(border), {0, 555}};
+    TraySpec            tray = {};
+    Text                oddChip = {};  // stands for a first stake that the tray doesn't offer
     double              chipSunk = 0;               // below where it rests, until it first hops
 };
 
@@ -151,6 +182,7 @@ struct GuideSpec {
     TouchPictures previous = {{"btn_left", Media::Game, {84, 64}}, "btn_left_clicked", {304, 565}};
     TouchPictures back = {{"btn_return", Media::Game, {184, 64}}, "btn_return_clicked", {388, 565}};
     TouchPictures next = {{"btn_right", Media::Game, {84, 64}}, "btn_right_clicked", {564, 565}};
+    Area          sheet = belowHeader;
 };
 
 // `marks` and `switches` are for what a stage or a history adds to the table.
@@ -173,13 +205,15 @@ struct TableSpec {
     BarSpec                  bar = {};
     std::vector<Text>        chipSounds = {};  // one at random
     GuideSpec                guide = {};
-    std::variant<WheelSpec>  stage = {};       // says which family it belongs to
-    std::variant<StripSpec>  history = {};
+    std::variant<WheelSpec, CardSpec> stage = {};       // says which family it belongs to
+    std::variant<StripSpec, RoadSpec> history = {};
     std::vector<Step>        settlement = {};
     CountRule                count = {};
     ChipStyle                chipStyle = {};
     WinMark                  winMark = {};
     Layers                   layers = {};
+    Text                     betSound = "place_bet";
+    bool                     countsRefund = false;  // like a win; else it comes at once
 };
 
 // Every table that has a record. games/dice.cpp defines `diceTables`, and so on.

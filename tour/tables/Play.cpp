@@ -34,7 +34,7 @@ public:
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
-        mustShow("the history", play.newestInHistory(player), play.result(game));
+        mustShow("the history", play.newestInHistory(player), (play.remembered ? play.remembered : play.result)(game));
         const Json winners = play.winners(game);
         const tables::Bets pays = play.pays(game);
         for (const tables::AreaRow& row : player.spec.areas)

@@ -3,6 +3,8 @@
 
 #include "tour/tables/TablePlayer.h"
 
+class Visit;
+
 struct TableRound {
     struct Bet {
         std::string area;
@@ -30,10 +32,14 @@ struct TablePlay {
     std::function<tables::Bets(const Json& game)> pays;
 
     std::function<void(TablePlayer&)> meanwhile = {};  // every tick while bets are closed
+
+    std::function<std::string(const Json& game)> remembered = {};  // where the history tells less than `result`
+    std::function<void(Visit&, TablePlayer&, const TablePlay&)> extras = {};  // what only this family can do
 };
 
 TablePlay playOf(const tables::TableSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec&);
+TablePlay playOf(const tables::TableSpec&, const tables::CardSpec&);
 
 // Draws the bets that lie on the table and holds all that is shown against the server's reply; throws where they
 // differ. `moment` hears of "bets", "revealed", "marked", "paid" and "prize".

@@ -46,7 +46,7 @@ bool TablePlayer::tryToPress(tables::Do act) {
 void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of the bar is out of reach"); }
 
 void TablePlayer::draw() {
-    press(tables::Do::commit);
+    if (!tryToPress(tables::Do::next)) press(tables::Do::commit);
     require(!betting(), "the bets aren't drawn");
 }
 

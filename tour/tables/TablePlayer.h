@@ -15,7 +15,7 @@ public:
     void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes them, and waits for open bets
     bool tryToPress(tables::Do);
     void press(tables::Do);
-    void draw();  // SPIN, DEAL or START
+    void draw();  // SPIN, DEAL or START; without bets NEXT
     void place(std::string_view area, int chips = 1);
     void hold(std::string_view area);
     void close(Node& overlay);

@@ -18,6 +18,7 @@ public:
             playRound(player, play, round, [&](std::string_view moment) {
                 if (round.pictured) visit.shot(round.name + " " + std::string(moment));
             });
+        if (play.extras) play.extras(visit, player, play);
         refusal();
         clearing();
         prize();

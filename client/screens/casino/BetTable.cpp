@@ -40,7 +40,7 @@ void BetTable::buildTable() {
 
     auto& areas = layer(Layer::areas).make<BetAreas>(spec, opening.stakes);
     auto& stakeBox = layer(Layer::stake).make<AmountBox>();
-    auto& tray = layer(Layer::tray).make<chip_tray>(opening.stakes);
+    auto& tray = layer(Layer::tray).make<chip_tray>(spec.bar.tray, opening.stakes);
     bar = &layer(Layer::bar).make<BottomBar>(spec.bar, opening.stake);
     betting = std::make_unique<Betting>(spec, opening, Betting::On{areas, stakeBox, tray, *bar, *header}, scope());
 
@@ -49,7 +49,7 @@ void BetTable::buildTable() {
                    .add(std::visit([&](const auto& kind) { return makeHistory(kind, spec, switches); }, spec.history));
     history->show(opening.history);
 
-    const StagePlace place{spec, opening, layer(Layer::stage), layer(Layer::marks), switches, areas, *history};
+    const StagePlace place{spec, opening, layer(Layer::stage), layer(Layer::marks), switches, areas, *history, *bar};
     stage = std::visit([&](const auto& family) { return makeStage(family, place); }, spec.stage);
     settlement =
         std::make_unique<Settlement>(spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, book()});
@@ -58,11 +58,12 @@ void BetTable::buildTable() {
 void BetTable::connect() {
     betting->changed.connect(scope(), [this] { enter(phase); });
     bar->tapped.connect(scope(), [this](Do act) {
-        if (act != Do::commit) return;
+        if (act != Do::commit && act != Do::next) return;
         click();
         round.commit();
     });
     settlement->chipsRaised.connect(scope(), [this](bool up) { order(up ? Moment::paying : Moment::atRest); });
+    settlement->over.connect(scope(), [this] { resetGame(); });
     guide->closed.connect(scope(), [this] {
         order(moment);
         if (phase == Phase::rules) round.open();
@@ -105,7 +106,7 @@ void BetTable::resetGame() { betting->reset(global.credit); }
 
 void BetTable::enableBet() {
     enter(Phase::betting);
-    playSound("place_bet");
+    playSound(spec.betSound);
 }
 
 void BetTable::disableBet() {
@@ -123,7 +124,10 @@ void BetTable::present(const Outcome& outcome, Done done) {
     });
 }
 
-void BetTable::presentRefusal(Done done) { stage->refused(std::move(done)); }
+void BetTable::presentRefusal(Done done) {
+    resetGame();
+    stage->refused(std::move(done));
+}
 
 // ---- from outside
 

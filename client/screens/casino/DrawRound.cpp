@@ -17,7 +17,8 @@ void DrawRound::takeBets() {
 
 void DrawRound::commit() {
     table.disableBet();
-    table.ask(table.spec.draw, {{"betstakes", table.book().bets.value_or(Bets{})}},
+    const auto& bets = table.book().bets;
+    table.ask(table.spec.draw, {{"betstakes", bets ? Json(*bets) : Json::array()}},
               [this](const Json& reply) { received(reply); });
 }
 

@@ -12,7 +12,7 @@ public:
     explicit DrawRound(BetTable& table) : table(table) {}
 
     void open();    // the next round
-    void commit();  // SPIN: the bets go to the server
+    void commit();  // the bets go to the server; without any, an empty list
 
 private:
     void takeBets();

@@ -29,8 +29,16 @@ void Settlement::run(const Outcome& outcome, Done done) {
 
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
     if (step.act == Act::sound) return secondsOf(step.sound);
-    if (step.act == Act::winMoneyLoop) return double(spec.count.of(outcome.win, outcome.refund).ticks) / ticksPerSecond;
+    if (step.act == Act::winMoneyLoop) return double(countOf(outcome).ticks) / ticksPerSecond;
     return 0;
+}
+
+Count Settlement::countOf(const Outcome& outcome) const {
+    return spec.countsRefund ? spec.count.of(outcome.win + outcome.refund) : spec.count.of(outcome.win, outcome.refund);
+}
+
+bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
+    return on.book.on(area.id) > 0 && !outcome.kept.contains(area.id);
 }
 
 void Settlement::act(const Step& step, const Outcome& outcome) {
@@ -41,9 +49,16 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
         case Act::updateHistory:
             return on.history.show(outcome.history);
         case Act::sound:
+        case Act::play:
             return playSound(step.sound);
         case Act::pause:
+        case Act::removeCards:
             return;
+        case Act::resetTable:
+            for (BetArea* area : on.areas.all()) area->removeChips();
+            return;
+        case Act::resetGame:
+            return over();
         case Act::stopBlink:
             on.areas.stopBlink();
             return on.history.flash(false);
@@ -55,10 +70,11 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
             return;
         case Act::addRefundChips:
             for (const auto& [id, amount] : outcome.refunds)
-                if (BetArea* area = on.areas.find(id); area && amount > 0) area->bet.show(amount);
+                if (BetArea* area = on.areas.find(id); area && amount > 0) area->addRefundChips(amount);
             return;
         case Act::getWinChips:
-            for (BetArea* area : on.areas.all()) area->getWinChips();
+            for (BetArea* area : on.areas.all())
+                if (!lost(*area, outcome)) area->getWinChips();
             return;
         case Act::updateWinBox:
             return updateWinBox(outcome);
@@ -77,7 +93,7 @@ void Settlement::winPhase(const Outcome& outcome) {
 
 void Settlement::removeLoseChips(const Outcome& outcome) {
     for (BetArea* area : on.areas.all())
-        if (on.book.on(area->id) > 0 && !outcome.kept.contains(area->id)) area->removeLose();
+        if (lost(*area, outcome)) area->removeLose();
 }
 
 void Settlement::updateWinBox(const Outcome& outcome) {
@@ -88,7 +104,7 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 
 void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
-    const Count count = spec.count.of(outcome.win, outcome.refund);
+    const Count count = countOf(outcome);
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.prizes.scope(), sum, count.fall,

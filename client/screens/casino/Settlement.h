@@ -26,11 +26,16 @@ public:
 
     Signal<bool> chipsRaised;
 
+    Signal<> over;  // by `Act::resetGame`
+
     void run(const Outcome&, Done);
 
 private:
     void act(const Step&, const Outcome&);
     double lengthOf(const Step&, const Outcome&) const;
+
+    Count countOf(const Outcome&) const;
+    bool lost(const BetArea&, const Outcome&) const;
 
     void winPhase(const Outcome&);
     void removeLoseChips(const Outcome&);

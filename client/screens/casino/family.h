@@ -13,7 +13,12 @@ void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
 std::unique_ptr<Stage> makeStage(const WheelSpec&, StagePlace);
 
+void readInit(const CardSpec&, const Json& game, Opening&);
+bool readDraw(const CardSpec&, const Json& game, Outcome&);
+std::unique_ptr<Stage> makeStage(const CardSpec&, StagePlace);
+
 // `switches` takes a button that doesn't move with it.
 std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
+std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& switches);
 
 }  // namespace tables

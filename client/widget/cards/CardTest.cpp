@@ -2,7 +2,9 @@
 
 #include "client/assets.h"
 #include "client/testing/BlankPackForTest.h"
+#include "client/widget/cards/ShoeCut.h"
 #include "engine/display/Stage.h"
+#include "engine/storage/Store.h"
 #include "records/Cards.h"
 
 #include <gtest/gtest.h>
@@ -45,7 +47,9 @@ struct CardInHand {
     int opened = 0;
 
     CardInHand() {
+        folders::set({}, testing::TempDir() + "cards");
         AssetList list;
+        list.add(blackCard);
         list.add(backcover);
         list.add({"9S", backcover.width, backcover.height});
         list.add(Asset::sound, "flip");
@@ -114,6 +118,40 @@ TEST(Card, IgnoresWhatIsNoSqueeze) {
     hand.drag(0, 0.2);
     hand.drag(0);
     EXPECT_NEAR(hand.degrees(), 45, 0.01) << "a tap while it turns";
+}
+
+TEST(ShoeCut, EndsTheSameWhereverItIsCut) {
+    for (const double x : {862., 480., 70.}) {
+        SCOPED_TRACE(x);
+        CardInHand hand;
+        Stage& stage = hand.stage;
+        bool done = false;
+        auto& cut = stage.root().make<ShoeCut>(std::vector<std::string>(8, "9S"), "flip", [&] { done = true; });
+        const auto places = [&] {
+            std::vector<Point> all;
+            for (const auto& item : cut.children()) all.push_back({item->x(), item->y()});
+            return all;
+        };
+        stage.runFor(30);
+        stage.press({x, 320});
+        stage.release();
+        stage.tick();
+
+        stage.runFor(2.9);
+        std::vector<Point> row;
+        for (int i = 0; i < 250; ++i) row.push_back({843. - 3 * i, 320});
+        row.insert(row.begin() + 20, {783, 310});
+        EXPECT_EQ(places(), row) << "the cut card stands twenty cards from the end";
+
+        stage.runFor(7.1);
+        const std::vector<Point> burnt{{347.5, 220},  {480, 220},    {612.5, 220}, {281.25, 420},
+                                       {413.75, 420}, {546.25, 420}, {678.75, 420}};
+        EXPECT_EQ(places(), burnt);
+        stage.runFor(2);
+        EXPECT_FALSE(done);
+        stage.runFor(0.15);
+        EXPECT_TRUE(done);
+    }
 }
 
 }  // namespace

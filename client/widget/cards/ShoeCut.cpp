@@ -16,8 +16,6 @@ void standOnEdge(Node& card) {
     card.skewY(-0.5);
 }
 
-}  // namespace
-
 std::vector<Point> burntPlaces(int count) {
     constexpr double step = burntScale * backcover.width + 5;
     std::vector<Point> places;
@@ -33,6 +31,8 @@ std::vector<Point> burntPlaces(int count) {
     }
     return places;
 }
+
+}  // namespace
 
 ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done)
     : cutoffcard(std::move(cutoffcard)), flipSound(flipSound), done(std::move(done)) {

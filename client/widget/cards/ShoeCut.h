@@ -6,14 +6,9 @@
 
 #include <vector>
 
-// Where so many burnt cards are laid out, in one row or two.
-std::vector<Point> burntPlaces(int count);
-
 class ShoeCut : public Node {
 public:
-    static constexpr int mostBurnt = 13;
-
-    // The turned card first, then the burnt ones; one without a code isn't shown.
+    // The turned card first, then up to thirteen burnt ones; one without a code isn't shown.
     ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound, Fn done);
 
 protected:

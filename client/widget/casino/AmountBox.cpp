@@ -10,28 +10,30 @@
 
 namespace tables {
 
-namespace {
-
-constexpr Area box{0, 0, AmountBox::size.width, AmountBox::size.height};
-constexpr Caption words{.at = box, .size = {25}, .side = Side::Centre, .font = "chineseFont"};
-
-::Text& putIn(Node& into) {
-    put(into, amountFrame, box);
-    return put(into, words, "");
-}
-
-}  // namespace
-
-AmountBox::AmountBox() : amount(putIn(*this)) {
+AmountBox::AmountBox(std::uint32_t colour) : colour(colour) {
     touchable(false);
     visible(false);
 }
 
-void AmountBox::show(Money money, Spot middle) {
+void AmountBox::fill(double width) {
+    constexpr double margin = 5;
+    clear();
+    put(*this, amountFrame, {0, 0, width, size.height});
+    const Area inside{margin, 0, width - 2 * margin, size.height};
+    shrinkToBox(put(*this, {.at = inside, .size = {25}, .colour = colour, .side = Side::Centre, .font = "chineseFont"},
+                    amount));
+}
+
+void AmountBox::narrow(double to) {
+    x(x() + (width() - to) / 2);
+    fill(to);
+}
+
+void AmountBox::show(Money money, Spot middle, double width) {
     constexpr double margin = 4, gap = 2;
-    amount.text(shownMoney(money));
-    at(std::clamp(middle.x - size.width / 2, margin, Stage::size.width - size.width - margin),
-       middle.y - size.height / 2);
+    amount = shownMoney(money);
+    fill(width);
+    at(std::clamp(middle.x - width / 2, margin, Stage::size.width - width - margin), middle.y - size.height / 2);
     while (covers(*parent())) y(y() - size.height - gap);
     visible(true);
 }
@@ -39,8 +41,8 @@ void AmountBox::show(Money money, Spot middle) {
 bool AmountBox::covers(const Node& others) const {
     return std::ranges::any_of(others.children(), [this](const auto& node) {
         const auto* other = dynamic_cast<const AmountBox*>(node.get());
-        return other && other != this && other->visible() && std::abs(other->x() - x()) < size.width &&
-               std::abs(other->y() - y()) < size.height;
+        return other && other != this && other->visible() && other->x() < x() + width() &&
+               x() < other->x() + other->width() && std::abs(other->y() - y()) < size.height;
     });
 }
 

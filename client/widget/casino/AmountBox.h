@@ -5,7 +5,7 @@
 #include "records/Money.h"
 #include "records/skins/Picture.h"
 
-class Text;
+#include <string>
 
 namespace tables {
 
@@ -13,13 +13,19 @@ class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
 
-    AmountBox();                    // hidden
-    void show(Money, Spot middle);  // or as near as it fits on the stage, above boxes that are there already
+    explicit AmountBox(std::uint32_t colour = 0xffffff);  // hidden
+
+    // Or as near as it fits on the stage, above boxes that are there already.
+    void show(Money, Spot middle, double width = size.width);
+    void narrow(double width);  // about its middle
 
 private:
     bool covers(const Node& others) const;
 
-    ::Text& amount;
+    void fill(double width);
+
+    const std::uint32_t colour;
+    std::string amount;
 };
 
 }  // namespace tables

@@ -10,7 +10,7 @@ namespace tables {
 
 namespace {
 
-constexpr double pulseSeconds = 0.45, faint = 0.4;
+constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4;
 
 // Whole units: a stack that lies between two looks blurred.
 Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
@@ -27,7 +27,11 @@ BetArea::BetArea(const AreaRow& row, std::size_t place, Table table)
       row(row),
       box(boxOf(row, place)),
       field(fieldOf(row, place)),
-      table(table) {}
+      table(table) {
+    putPanel(*this, row.ground);
+    putPanel(table.labels, row.label);
+    if (bet.style.stakeOnEach) stakeBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
+}
 
 Spot BetArea::stakeAt() const {
     const auto [x, y] = bet.middle();
@@ -38,12 +42,18 @@ Spot BetArea::stakeAt() const {
 void BetArea::onClick(Money total) {
     bet.show(total);
     bet.drop();
+    if (stakeBox) stakeBox->show(total, stakeAt());
 }
 
 void BetArea::removeChips() {
     bet.clear();
     if (won) won->clear();
-    if (wonBox) wonBox->visible(false);
+    hideAmounts();
+}
+
+void BetArea::hideAmounts() {
+    for (AmountBox* box : {stakeBox, wonBox})
+        if (box) box->visible(false);
 }
 
 // ---- panels
@@ -63,6 +73,11 @@ Node* BetArea::putPanel(Node& layer, const Panel& panel) const {
 void BetArea::showWinPanel() {
     light = row.style.lights ? &put(table.lightLayer, areaLight, field) : putPanel(table.lightLayer, row.light);
     if (!light || table.spec.winMark.light == WinMark::steady) return;
+    if (table.spec.winMark.light == WinMark::blinking) {
+        light->scope().motion().after(
+            blinkSeconds, [panel = light] { panel->visible(!panel->visible()); }, 0);
+        return;
+    }
     light->alpha(faint);
     light->scope().motion().tween(*light, pulseSeconds, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
 }
@@ -75,14 +90,14 @@ void BetArea::stopBlink() {
 
 // ---- flights
 
-// Stacks that move together rattle; all at once they would be one loud knock.
-void BetArea::soundMoved() {
-    scope().motion().after(randomUnit() * 0.2, [] { playSound("move_chip"); });
+void BetArea::soundMoved(Text sound) {
+    if (!sound.empty()) scope().motion().after(randomUnit() * bet.style.sounds.spread, [sound] { playSound(sound); });
 }
 
 void BetArea::removeLose() {
     bet.flyTo(bet.style.offTable);
-    soundMoved();
+    hideAmounts();
+    soundMoved(bet.style.sounds.lost);
 }
 
 Spot BetArea::besideBet() const {
@@ -90,22 +105,43 @@ Spot BetArea::besideBet() const {
     return {bet.anchor.x + row.style.win.x, bet.anchor.y + row.style.win.y};
 }
 
+// Side by side, the stake and the win are told in boxes that leave each other free.
+double BetArea::amountWidth() const {
+    return stakeBox ? besideBet().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
+}
+
+void BetArea::makeRoom() {
+    if (stakeBox) stakeBox->narrow(amountWidth());
+    for (Node* part : std::initializer_list<Node*>{&bet, stakeBox})
+        if (part)
+            part->scope().motion().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.makeRoom}});
+}
+
 void BetArea::addWinChip(Money amount) {
     if (!won) {
         won = &table.chips.make<ChipStack>(bet.style, table.stakes, besideBet());
-        wonBox = &table.amounts.make<AmountBox>();
+        wonBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
     }
     won->show(amount);
     won->flyIn(bet.style.offTable);
-    soundMoved();
+    soundMoved(bet.style.sounds.won);
+    makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
-    scope().motion().after(bet.style.flight, [this, amount, at] { wonBox->show(amount, at); });
+    scope().motion().after(bet.style.flightIn, [this, amount, at] { wonBox->show(amount, at, amountWidth()); });
 }
 
 void BetArea::getWinChips() {
-    for (ChipStack* stack : {&bet, won})
-        if (stack && !stack->empty()) stack->flyTo(bet.style.winBox);
-    if (wonBox) wonBox->visible(false);
+    for (ChipStack* stack : {&bet, won}) {
+        if (!stack || stack->empty()) continue;
+        stack->flyTo(bet.style.winBox);
+        soundMoved(bet.style.sounds.collected);
+    }
+    hideAmounts();
+}
+
+void BetArea::addRefundChips(Money amount) {
+    bet.show(amount);
+    if (stakeBox) stakeBox->show(amount, stakeAt());
 }
 
 }  // namespace tables

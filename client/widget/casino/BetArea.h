@@ -12,7 +12,7 @@ public:
     struct Table {
         const TableSpec& spec;
         const std::vector<Money>& stakes;
-        Node &darkLayer, &lightLayer, &chips, &amounts;
+        Node &darkLayer, &lightLayer, &labels, &chips, &amounts;
     };
     BetArea(const AreaRow&, std::size_t place, Table);
 
@@ -28,12 +28,14 @@ public:
 
     void removeLose();              // off the table
     void addWinChip(Money amount);  // comes to lie beside the bet
+    void addRefundChips(Money);     // all that is left of the bet
     void getWinChips();             // all that lies here goes to the player
 
     // What it shows now; null: not this.
     const Node* darkPanel() const { return dark; }
     const Node* lightPanel() const { return light; }
     const ChipStack* winChips() const { return won; }
+    const AmountBox* stakeAmount() const { return stakeBox; }
     const AmountBox* winAmount() const { return wonBox; }
 
 protected:
@@ -43,14 +45,17 @@ private:
     Node* putPanel(Node& layer, const Panel&) const;
     void showWinPanel();
     Spot besideBet() const;
-    void soundMoved();
+    void soundMoved(Text sound);
+    double amountWidth() const;
+    void makeRoom();
+    void hideAmounts();
 
     const AreaRow& row;
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
     ChipStack* won = nullptr;
-    AmountBox* wonBox = nullptr;
+    AmountBox *stakeBox = nullptr, *wonBox = nullptr;
 };
 
 }  // namespace tables

@@ -15,7 +15,7 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
       holdTakesBack(spec.chipStyle.holdTakesBack),
       holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
-    const BetArea::Table table{spec, stakes, make<Node>(), make<Node>(), make<Node>(), make<Node>()};
+    const BetArea::Table table{spec, stakes, make<Node>(), make<Node>(), make<Node>(), make<Node>(), make<Node>()};
     table.darkLayer.alpha(spec.winMark.dim);
     for (const AreaRow& row : spec.areas)
         for (std::size_t place = 0; place < row.ids.size(); ++place)

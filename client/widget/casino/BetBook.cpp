@@ -5,7 +5,8 @@
 
 namespace tables {
 
-BetBook::BetBook(std::vector<std::string> areas, Bets limits) : areas(std::move(areas)), limits(std::move(limits)) {}
+BetBook::BetBook(std::vector<std::string> areas, Bets limits, Money minbet)
+    : areas(std::move(areas)), limits(std::move(limits)), minbet(minbet) {}
 
 void BetBook::open(Money newBalance) {
     balance = newBalance;
@@ -14,7 +15,7 @@ void BetBook::open(Money newBalance) {
 
 Taken BetBook::place(Text area, Money chip) {
     // The whole chip has to be covered, also where the limit cuts it.
-    if (shown() < chip) return Taken::tooDear;
+    if (shown() < std::max(chip, minbet)) return Taken::tooDear;
     if (!bets) bets.emplace();
     Money& stake = bets->try_emplace(std::string(area), 0).first->second;
     const auto limit = limits.find(area);

@@ -12,7 +12,7 @@ enum class Taken { yes, full, tooDear };
 class BetBook {
 public:
     BetBook() = default;
-    BetBook(std::vector<std::string> areas, Bets limits);
+    BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // the least balance that may bet
 
     // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
     std::optional<Bets> bets;
@@ -30,7 +30,7 @@ public:
 private:
     std::vector<std::string> areas;
     Bets limits;
-    Money balance = 0;
+    Money minbet = 0, balance = 0;
 };
 
 }  // namespace tables

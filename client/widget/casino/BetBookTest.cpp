@@ -82,5 +82,12 @@ TEST(BetBook, HoldsWhatThePlayerMayPlace) {
     }
 }
 
+TEST(BetBook, TakesNoChipOnceTheBalanceIsBelowTheMinimum) {
+    BetBook book({"tie"}, {{"tie", 900}}, 100);
+    book.open(100);
+    EXPECT_EQ(book.place("tie", 10), Taken::yes);
+    EXPECT_EQ(book.place("tie", 10), Taken::tooDear);
+}
+
 }  // namespace
 }  // namespace tables

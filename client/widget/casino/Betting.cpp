@@ -9,10 +9,13 @@
 namespace tables {
 
 Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& scope)
-    : spec(spec), on(on), bets(areasOf(spec), opening.limits), earlier(opening.rebet) {
+    : spec(spec), on(on), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
     const auto offered = trayChips(opening.stakes);
     const auto chosen = std::ranges::find(offered, opening.stake, &ChipShown::value);
-    if (chosen != offered.end()) changeChip(*chosen);
+    if (chosen != offered.end())
+        changeChip(*chosen);
+    else if (!spec.bar.oddChip.empty() && opening.stake > 0)
+        changeChip({spec.bar.oddChip, opening.stake});
 
     on.areas.tapped.connect(scope, [this](BetArea& area) { placeChip(area); });
     on.areas.held.connect(scope, [this](BetArea& area) { takeChips(area); });
@@ -36,8 +39,7 @@ void Betting::reset(Money balance) {
 
 void Betting::enable(bool open) {
     on.areas.touchable(open);
-    on.bar.enable(Do::clear, open);
-    on.bar.enable(Do::rebet, open);
+    for (const Do act : {Do::clear, Do::rebet, Do::next, Do::automatic}) on.bar.enable(act, open);
     on.bar.enableChip(open);
     if (!open) on.tray.closeChipTray();
 }
@@ -53,7 +55,7 @@ void Betting::placeChip(BetArea& area) {
     if (taken != Taken::yes) return;
     area.onClick(bets.on(area.id));
     soundChip();
-    on.stakeBox.show(bets.on(area.id), area.stakeAt());
+    if (!spec.chipStyle.stakeOnEach) on.stakeBox.show(bets.on(area.id), area.stakeAt());
 }
 
 void Betting::takeChips(BetArea& area) {
@@ -89,6 +91,7 @@ void Betting::changeChip(const ChipShown& chip) {
 
 void Betting::showBets() {
     on.bar.total(bets.total());
+    on.bar.staked(bets.bets.has_value());
     on.header.setCredit(bets.shown());
     changed();
 }

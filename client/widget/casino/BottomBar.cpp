@@ -41,12 +41,14 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     Area place = spec.row;
     place.width = (spec.row.width + barGap) / double(spec.buttons.size()) - barGap;
     for (const Button& button : spec.buttons) {
-        buttons[button.act] = &putButton(button, place);
+        buttons[button.act] = &putButton(button, button.box.width > 0 ? button.box : place);
+        light(button.act, false);
         place.x += place.width + barGap;
     }
     display_chip = &putChip(*this, {chips.front().art.key, firstStake}, {spec.chip.x, spec.chip.y + spec.chipSunk});
     display_chip->tapped.connect(scope(), [this] { chipTapped(); });
     chipTimer.start();
+    staked(false);
     total(0);
     win(0);
 }
@@ -69,6 +71,22 @@ Node& BottomBar::putButton(const Button& wanted, const Area& place) {
 
 void BottomBar::total(Money staked) { showAmount(*totalBetTxt, spec.total, staked); }
 void BottomBar::win(Money won) { showAmount(*winTxt, spec.win, won); }
+
+void BottomBar::staked(bool any) {
+    light(Do::commit, any);
+    if (!button(Do::next)) return;
+    button(Do::next)->visible(!any);
+    button(Do::clear)->visible(any);
+}
+
+void BottomBar::light(Do act, bool on) {
+    const auto wanted = std::ranges::find(spec.buttons, act, &Button::act);
+    if (wanted == spec.buttons.end() || !wanted->on) return;
+    auto& lit = static_cast<::Button&>(*button(act));
+    lit.validate();
+    lit.look().up = lit.look().down = skinOf(on ? wanted->on : wanted->off);
+    lit.look().pressedScale = 0.96;
+}
 
 void BottomBar::changeChip(const ChipShown& chip) { showChip(*display_chip, chip); }
 

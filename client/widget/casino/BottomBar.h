@@ -22,6 +22,8 @@ public:
     Signal<> chipTapped;
 
     void total(Money staked);
+    void staked(bool any);  // lights DEAL, and puts CLEAR in the place of NEXT
+    void light(Do, bool);   // a button that has a skin for on and one for off
     void win(Money);
     void changeChip(const ChipShown&);
 

@@ -58,20 +58,20 @@ void ChipStack::lift(bool up) { pile.scale(up ? held : 1); }
 
 void ChipStack::flyIn(Spot from) {
     at(from.x, from.y);
-    fly(anchor);
+    fly(anchor, style.flightIn);
 }
 
 void ChipStack::flyTo(Spot point) {
-    fly(point);
+    fly(point, style.flight);
     landed = scope().motion().after(style.flight + clearedAfter, [this] { clear(); });
 }
 
 // Above all others, and nearer to the eye while it is in the air.
-void ChipStack::fly(Spot to) {
+void ChipStack::fly(Spot to, double seconds) {
     raise();
     Clock& clock = scope().motion();
-    clock.tween(*this, style.flight, {{Property::x, to.x}, {Property::y, to.y}});
-    clock.tween(pile, style.flight / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
+    clock.tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    clock.tween(pile, seconds / 2, {{Property::scaleX, airborne}, {Property::scaleY, airborne}},
                 {.ease = sineOut, .repeat = 1, .back = true});
 }
 

@@ -31,7 +31,7 @@ protected:
     Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks
 
 private:
-    void fly(Spot to);
+    void fly(Spot to, double seconds);
 
     const std::vector<Money>& stakes;
     Node& pile;  // grows and sinks about the middle of the lowest chip

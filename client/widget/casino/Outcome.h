@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/Json.h"
+#include "client/widget/casino/cards/Hands.h"
 #include "records/tables/TableSpec.h"
 
 #include <algorithm>
@@ -17,6 +18,8 @@ struct Opening {
     Bets limits;
     std::optional<Bets> rebet;  // of an earlier visit
     Json history;
+    Money minbet = 0;  // with less on his balance a player places no chip
+    ShoeNews shoe;
 };
 
 using AreaIds = std::set<std::string, std::less<>>;
@@ -32,7 +35,7 @@ struct Outcome {
     AreaIds kept;                      // their stakes aren't lost
     Bets staked, pays, refunds;        // by area: the next REBET, what comes beside the bet, what is handed back of it
     int prize = 0;                     // an item; 0: none
-    std::variant<Pocket> result;       // for the stage
+    std::variant<Pocket, Hands> result;  // for the stage
     Json history;
 
     bool wins(Text area) const { return std::ranges::find(winners, area) != winners.end(); }

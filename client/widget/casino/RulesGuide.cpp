@@ -17,7 +17,7 @@ void turnable(Buttons& arrow, bool on) {
 
 RulesGuide::RulesGuide(const GuideSpec& guide) {
     for (int page = 1; page <= guide.pages; ++page)
-        pages.push_back(&put(*this, {numbered(guide.page, page), Media::Game}, belowHeader));
+        pages.push_back(&put(*this, {numbered(guide.page, page), Media::Game}, guide.sheet));
 
     const auto turns = [this](Buttons& arrow, int by) {
         arrow.tapped.connect(scope(), [this, by] {
@@ -27,6 +27,7 @@ RulesGuide::RulesGuide(const GuideSpec& guide) {
         return &arrow;
     };
     put(*this, guide.back).tapped.connect(scope(), [this] { returnGame(); });
+    if (guide.pages == 1) return;
     previous = turns(put(*this, guide.previous), -1);
     next = turns(put(*this, guide.next), 1);
     turnTo(1);
@@ -35,6 +36,7 @@ RulesGuide::RulesGuide(const GuideSpec& guide) {
 void RulesGuide::turnTo(int page) {
     pageNum = page;
     for (std::size_t i = 0; i < pages.size(); ++i) pages[i]->visible(int(i) + 1 == page);
+    if (!previous) return;
     turnable(*previous, page > 1);
     turnable(*next, page < int(pages.size()));
 }

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
+#include "client/widget/casino/BottomBar.h"
 #include "client/widget/casino/History.h"
 #include "client/widget/casino/Outcome.h"
 #include "engine/motion/Steps.h"
@@ -29,6 +30,7 @@ struct StagePlace {
     Node &front, &marks, &switches;
     BetAreas& areas;
     History& history;
+    BottomBar& bar;
 };
 
 }  // namespace tables

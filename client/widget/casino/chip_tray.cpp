@@ -14,14 +14,14 @@ namespace tables {
 
 namespace {
 
-constexpr double first = 250, pitch = 80, down = 600, raised = -135;
+constexpr double first = 250, pitch = 80, down = 600;
 constexpr Area backdrop{0, 595, 960, 150};
 
 }  // namespace
 
-::Button& putChip(Node& into, const ChipShown& chip, Spot at) {
+::Button& putChip(Node& into, const ChipShown& chip, Spot at, Text style) {
     auto& button = into.make<::Button>();
-    button.styleName(styles::CHIP_BUTTON);
+    button.styleName(std::string(style));
     button.validate();
     showChip(button, chip);
     button.at(at.x, at.y);
@@ -38,26 +38,26 @@ void showChip(::Button& button, const ChipShown& chip) {
     button.look().up = skinOf({chip.picture, Media::Game});
 }
 
-chip_tray::chip_tray(const std::vector<Money>& stakes) {
+chip_tray::chip_tray(const TraySpec& spec, const std::vector<Money>& stakes) : spec(spec) {
     touchable(false);
     auto& ground = make<Quad>(backdrop.width, backdrop.height, 0x000000);
     ground.at(backdrop.x, backdrop.y);
-    ground.alpha(0.8);
+    ground.alpha(spec.shade);
 
     double x = first;
-    for (const ChipShown& chip : trayChips(stakes)) {
-        putChip(*this, chip, {x, down}).tapped.connect(scope(), [this, chip] {
+    for (int count = 0; const ChipShown& chip : trayChips(stakes)) {
+        putChip(*this, chip, {x, down}, spec.style).tapped.connect(scope(), [this, chip] {
             click();
             picked(chip);
             closeChipTray();
         });
-        x += pitch;
+        x += ++count == 6 ? spec.lastPitch : pitch;
     }
 }
 
 void chip_tray::openChipTray() {
     touchable(true);
-    slide(raised, 0.5);
+    slide(-spec.rise, 0.5);
 }
 
 void chip_tray::closeChipTray() {

@@ -4,18 +4,19 @@
 #include "client/widget/casino/splitIntoChips.h"
 #include "engine/display/Node.h"
 #include "engine/motion/Signal.h"
+#include "records/tables/TableSpec.h"
 
 class Button;
 
 namespace tables {
 
 // A chip as a button, its value on it.
-::Button& putChip(Node& into, const ChipShown&, Spot at);
+::Button& putChip(Node& into, const ChipShown&, Spot at, Text style = styles::CHIP_BUTTON);
 void showChip(::Button&, const ChipShown&);
 
 class chip_tray : public Node {
 public:
-    explicit chip_tray(const std::vector<Money>& stakes);
+    chip_tray(const TraySpec&, const std::vector<Money>& stakes);
 
     Signal<const ChipShown&> picked;
 
@@ -25,6 +26,8 @@ public:
 
 private:
     void slide(double to, double seconds);
+
+    const TraySpec& spec;
 };
 
 }  // namespace tables

@@ -1,8 +1,9 @@
-// Title, colours, metal and motif of every game, as its tile shows them. Slots keep theirs in their own folders.
+// Title, colours, metal and motif of every game, as its tile shows them. Slots and card tables keep theirs with their art.
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/tiles.h"
+#include "media/tables/cards/CardLook.h"
 
 namespace art {
 
@@ -15,13 +16,7 @@ static std::vector<GameLook> otherGames() {
         {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel, typeface::myth},
         {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel, typeface::saloon},
         {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, emblem::wheel},
-        {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, emblem::cards},
-        {"casino_baccarata", "Porcelain Baccarat", 0xe4ebf7, 0x2450b0, metal::gold, emblem::cards},
-        {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0xffa0c4, metal::gold, emblem::cards},
         {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, emblem::cards},
-        {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, emblem::cards},
-        {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xe6d8b8, 0xc22a1e, metal::gold, emblem::cards},
-        {"casino_dragontigerb", "Bronze-Door Dragon Tiger", 0x2c7d70, 0xe09a4a, metal::gold, emblem::cards},
         {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, emblem::cards},
         {"casino_blackjack", "Blackjack", 0x14683c, 0xf4c84a, metal::gold, emblem::cards},
         {"casino_domino", "Banker Dominoes", 0x4c2a6c, 0xf4e6c4, metal::gold, emblem::dominoes},
@@ -64,6 +59,7 @@ const std::vector<GameLook>& gameLooks() {
     static const auto all = [] {
         std::vector<GameLook> looks = otherGames();
         for (const GameLook& slot : slotTiles()) looks.push_back(slot);
+        for (const GameLook& table : cardTiles()) looks.push_back(table);
         return looks;
     }();
     return all;

@@ -1,0 +1,100 @@
+#include "client/screens/casino/family.h"
+#include "client/screens/casino/replies.h"
+#include "client/widget/casino/cards/CardStage.h"
+#include "client/widget/casino/cards/RoadBoard.h"
+
+#include <cmath>
+
+namespace tables {
+
+namespace {
+
+constexpr Money lastHandOfShoe = 60, mostBurnt = 13;
+
+ShoeNews shoeNewsOf(const Json& holder, Money nextHand) {
+    ShoeNews news{.blackCard = nextHand == lastHandOfShoe};
+    const Money burnt = std::min(numberOf(field(holder, "cutoffcount")), mostBurnt);
+    if (burnt <= 0) return news;
+    for (const Json& code : listOf(field(holder, "cutoffcard"))) news.cutoffcard.push_back(textOf(code));
+    news.cutoffcard.resize(std::size_t(1 + burnt));
+    return news;
+}
+
+// Two cards, and a third that may be null.
+bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
+    for (const Json& code : listOf(field(hand, "card")))
+        if (!code.is_null() || cards.size() < 2) cards.push_back(textOf(code));
+    const auto count = amountOf(field(hand, "count"));
+    points = int(count.value_or(0));
+    return count && *count <= 9 && (cards.size() == 2 || cards.size() == 3);
+}
+
+bool readBaccarat(const Json& game, Hands& hands, Outcome& outcome) {
+    const Json& result = field(game, "result");
+    const auto returned = betsOf(field(result, "win_stakes"));
+    if (!returned || !readHand(field(result, "p_result"), hands.cards[0], hands.points[0]) ||
+        !readHand(field(result, "b_result"), hands.cards[1], hands.points[1]))
+        return false;
+    hands.winner = textOf(field(result, "winner"));
+    hands.shoe = shoeNewsOf(game, numberOf(field(game, "round")) + 1);
+    for (const auto& area : namesIn(field(result, "windisplay"))) outcome.winners.push_back(area);
+
+    if (outcome.refund > 0) outcome.kept = {"player", "banker"};
+    for (const auto& [area, amount] : *returned) {
+        const auto stake = outcome.staked.find(area);
+        if (amount == 0 || stake == outcome.staked.end() || !outcome.kept.insert(area).second) continue;
+        outcome.pays[area] = amount - stake->second;
+    }
+    return true;
+}
+
+// The reply has no amounts by area. Only one area can win, and both sides share what is handed back.
+bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
+    const Json& result = field(game, "result");
+    hands.cards = {{{textOf(field(result, "dragoncard"))}, {textOf(field(result, "tigercard"))}}};
+    hands.winner = textOf(field(result, "windragontiger"));
+    outcome.winners = {hands.winner};
+
+    double onSides = 0;
+    for (const auto& [area, stake] : outcome.staked) onSides += area == "tie" ? 0 : double(stake);
+    for (const auto& [area, stake] : outcome.staked) {
+        if (area == hands.winner && outcome.win > 0)
+            outcome.pays[area] = outcome.win - stake;
+        else if (area != "tie" && outcome.refund > 0 && stake > 0)
+            outcome.refunds[area] = std::llround(double(outcome.refund) * (double(stake) / onSides));
+        else
+            continue;
+        outcome.kept.insert(area);
+    }
+    return true;
+}
+
+}  // namespace
+
+void readInit(const CardSpec& spec, const Json& game, Opening& opening) {
+    opening.minbet = numberOf(field(game, "minbet"));
+    opening.history = field(game, "initial");
+    if (spec.showsShoe) opening.shoe = shoeNewsOf(field(game, "initial"), numberOf(field(game, "round")));
+}
+
+bool readDraw(const CardSpec& spec, const Json& game, Outcome& outcome) {
+    const Json& refund = field(game, "result", "refund");
+    if (!refund.is_null() && !amountOf(refund)) return false;
+    outcome.refund = amountOf(refund).value_or(0);
+    outcome.history = game;
+
+    auto& hands = outcome.result.emplace<Hands>();
+    const auto read = spec.game == CardSpec::baccarat ? readBaccarat : readDragonTiger;
+    const auto named = [](const auto& cards) { return std::ranges::none_of(cards, &std::string::empty); };
+    return read(game, hands, outcome) && !hands.winner.empty() && std::ranges::all_of(hands.cards, named);
+}
+
+std::unique_ptr<Stage> makeStage(const CardSpec& spec, StagePlace place) {
+    return std::make_unique<CardStage>(spec, place);
+}
+
+std::unique_ptr<History> makeHistory(const RoadSpec& roads, const TableSpec&, Node&) {
+    return std::make_unique<RoadBoard>(roads);
+}
+
+}  // namespace tables

@@ -1,0 +1,201 @@
+#include "client/widget/casino/cards/CardStage.h"
+
+#include "client/widget/cards/ShoeCut.h"
+#include "client/widget/casino/sounds.h"
+#include "client/widget/put.h"
+#include "records/Cards.h"
+
+namespace tables {
+
+namespace {
+
+constexpr double cardMove = 0.5;  // seconds
+constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
+constexpr Halo dropShadow{0x000000, 1};
+
+Node& putEmblems(Node& marks, const CardSpec& spec) {
+    for (const Placed& emblem : spec.emblems) put(marks, emblem);
+    if (!spec.ruleLine.key.empty()) shrinkToBox(put(marks, spec.ruleLine));
+    return marks;
+}
+
+}  // namespace
+
+CardStage::CardStage(const CardSpec& spec, StagePlace place)
+    : spec(spec),
+      cardPool(place.front.make<Node>()),
+      banner(putEmblems(place.marks, spec).make<Node>()),
+      above(place.switches),
+      history(place.history),
+      steps(cardPool.scope()),
+      shoe(place.opening.shoe) {
+    banner.at(betweenHands.x, betweenHands.y);
+    place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](Do act) {
+        if (act != Do::automatic) return;
+        autoMode = !autoMode;
+        bar.light(act, autoMode);
+        click();
+    });
+}
+
+// ---- dealing
+
+void CardStage::open(Done done) {
+    steps.wait(0.5);
+    announceShoe();
+    const std::size_t cards = 2 * spec.sides[0].first.size();
+    for (std::size_t i = 0; i < cards; ++i)
+        steps.then([this, i, last = i + 1 == cards](Done landed) {
+            spawnCard(i % 2, spec.sides[i % 2].first[i / 2]).createDummy();
+            Clock& clock = cardPool.scope().motion();
+            if (last) clock.after(0.3, [this] { history.open(); });
+            clock.after(cardMove, std::move(landed));
+        });
+    steps.then([done = std::move(done)](Done next) { next(), done(); });
+}
+
+void CardStage::announceShoe() {
+    const ShoeNews news = std::exchange(shoe, {});
+    if (!news.cutoffcard.empty()) {
+        steps.then([this, news](Done cut) { above.make<ShoeCut>(news.cutoffcard, spec.flipSound, std::move(cut)); });
+    } else if (news.blackCard) {
+        steps.then([this](Done next) {
+            auto& card = cardPool.make<Card>();
+            card.createBlackCard();
+            card.at(fromShoe.x, -blackCard.height);
+            movecardTable(card, betweenHands);
+            next();
+        });
+        steps.wait(0.8);
+    }
+}
+
+Card& CardStage::spawnCard(std::size_t side, const CardPlace& place) {
+    auto& card = cardPool.make<Card>(spec.flipSound);
+    card.at(fromShoe.x, fromShoe.y);
+    currentCards[side].push_back({&card, place});
+    movecardTable(card, place.table);
+    return card;
+}
+
+void CardStage::dealThird(std::size_t side, const std::string& code) {
+    for (const auto& [card, place] : currentCards[side])
+        card->scope().motion().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
+    spawnCard(side, spec.sides[side].third).createCard(code);
+}
+
+// Cards that lie on the table are seen a little from the front.
+void CardStage::movecardTable(Card& card, Spot to) {
+    playSound(spec.moveSound);
+    card.scope().motion().tween(
+        card, cardMove, {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, 0.9}, {Property::scaleY, 0.85}},
+        {.done = [&card] { card.halo(dropShadow); }});
+}
+
+void CardStage::refused(Done done) {
+    if (!spec.redeals) return done();
+    clearTable();
+    open(std::move(done));
+}
+
+// ---- revealing
+
+void CardStage::reveal(const Outcome& outcome, Done done) {
+    const auto& hands = std::get<Hands>(outcome.result);
+    shoe = hands.shoe;
+    for (const std::size_t side : {0u, 1u})
+        for (std::size_t i = 0; const Dealt& dealt : currentCards[side]) dealt.card->createCard(hands.cards[side][i++]);
+
+    for (const Reveal& one : revealOrder(spec, outcome.staked, autoMode, hands)) {
+        if (one.third) {
+            steps.then(
+                [this, one, code = hands.cards[one.side].back()](Done next) { dealThird(one.side, code), next(); });
+            steps.wait(cardMove);
+        }
+        steps.wait(0.2).then([this, one](Done shown) { show(one, std::move(shown)); });
+    }
+    steps.then([done = std::move(done)](Done next) { next(), done(); });
+}
+
+void CardStage::show(const Reveal& one, Done done) {
+    const auto& hand = currentCards[one.side];
+    const std::vector<Dealt> cards(one.third ? hand.end() - 1 : hand.begin(), hand.end());
+    if (one.squeezed) return movecardPreview(cards, std::move(done));
+    for (const Dealt& dealt : cards) dealt.card->flipCard();
+    cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
+}
+
+// They wait for the player without end, and go back together.
+void CardStage::movecardPreview(const std::vector<Dealt>& cards, Done done) {
+    const auto previewOpened = [this, cards, done, covered = std::make_shared<std::size_t>(cards.size())] {
+        if (--*covered > 0) return;
+        for (const auto& [card, place] : cards) {
+            movecardTable(*card, place.table);
+            card->readjustContainer();
+        }
+        cardPool.scope().motion().after(cardMove, done);
+    };
+    for (const auto& [card, place] : cards) {
+        playSound(spec.moveSound);
+        card->halo({});
+        card->raise();
+        const auto [x, y] = place.preview;
+        card->scope().motion().tween(
+            *card, cardMove, {{Property::x, x}, {Property::y, y}, {Property::scaleX, 1.8}, {Property::scaleY, 1.8}});
+        card->handOver(previewOpened);
+    }
+}
+
+// ---- the result
+
+const Winner* CardStage::winnerOf(const Outcome& outcome) const {
+    const auto found = std::ranges::find(spec.winners, std::get<Hands>(outcome.result).winner, &Winner::id);
+    return found == spec.winners.end() ? nullptr : &*found;
+}
+
+double CardStage::lengthOf(Act act, const Outcome& outcome) const {
+    const Winner* winner = winnerOf(outcome);
+    return act == Act::winPhase && winner ? secondsOf(winner->sound) : 0;
+}
+
+void CardStage::follow(Act act, const Outcome& outcome) {
+    if (act == Act::winPhase) winPhase(outcome);
+    if (act == Act::removeCards) removeCards();
+    if (act == Act::resetGame) clearTable();
+}
+
+void CardStage::winPhase(const Outcome& outcome) {
+    if (spec.showsPoints)
+        for (const std::size_t side : {0u, 1u})
+            currentCards[side][1].card->createCount(std::get<Hands>(outcome.result).points[side]);
+    const Winner* winner = winnerOf(outcome);
+    if (!winner) return;
+    playSound(winner->sound);
+    if (winner->banner.key.empty()) return;
+    const auto [width, height] = pictureOf(winner->banner).size;
+    put(banner, pictureOf(winner->banner), {-width / 2, -height / 2, width, height});
+    banner.scale(2);
+    banner.scope().motion().tween(banner, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}});
+}
+
+void CardStage::removeCards() {
+    for (const auto& hand : currentCards)
+        for (const Dealt& dealt : hand) {
+            dealt.card->removePoint();
+            dealt.card->closeCard();
+        }
+    cardPool.scope().motion().after(0.7, [this] {
+        banner.clear();
+        for (const auto& card : cardPool.children()) {
+            playSound(spec.moveSound);
+            card->scope().motion().tween(*card, 1, {{Property::x, toDiscard.x}, {Property::y, toDiscard.y}});
+        }
+    });
+}
+
+void CardStage::clearTable() {
+    cardPool.clear();
+    currentCards = {};
+}
+
+}  // namespace tables

@@ -1,0 +1,48 @@
+// The dealer of baccarat and dragon tiger: lays the cards face down before the bets, works off their `revealOrder`
+// when the server has named them, calls the winner, and takes them away again.
+#pragma once
+
+#include "client/widget/cards/Card.h"
+#include "client/widget/casino/cards/revealOrder.h"
+#include "client/widget/casino/Stage.h"
+
+namespace tables {
+
+class CardStage : public Stage {
+public:
+    CardStage(const CardSpec&, StagePlace);
+
+    void open(Done) override;
+    void reveal(const Outcome&, Done) override;
+    void refused(Done) override;
+    void follow(Act, const Outcome&) override;
+    double lengthOf(Act, const Outcome&) const override;
+
+private:
+    struct Dealt {
+        Card* card;
+        CardPlace place;
+    };
+
+    void announceShoe();
+    Card& spawnCard(std::size_t side, const CardPlace&);
+    void dealThird(std::size_t side, const std::string& code);
+    void movecardTable(Card&, Spot);
+    void show(const Reveal&, Done);
+    void movecardPreview(const std::vector<Dealt>&, Done);
+
+    const Winner* winnerOf(const Outcome&) const;  // null: none that the record knows
+    void winPhase(const Outcome&);
+    void removeCards();
+    void clearTable();
+
+    const CardSpec& spec;
+    Node &cardPool, &banner, &above;
+    History& history;
+    Steps steps;
+    std::array<std::vector<Dealt>, 2> currentCards;
+    ShoeNews shoe;
+    bool autoMode = false;
+};
+
+}  // namespace tables

@@ -1,0 +1,172 @@
+#include "client/widget/casino/cards/RoadBoard.h"
+
+#include "client/widget/put.h"
+
+#include <algorithm>
+#include <sstream>
+
+namespace tables {
+
+namespace {
+
+constexpr double roadCell = 32, firstRowY = 12, gridLine = 2, closedX = 920;
+
+Node& putPane(Node& board, const RoadPane& pane) {
+    const auto [x, y, width, height] = pane.window;
+    Node& window = board.make<Node>();
+    window.touchable(false);
+    window.at(x, y);
+    window.clipRect(Rect{0, 0, width, height});
+    return window.make<Node>();
+}
+
+Node& putBoard(Node& on, const Art& board) {
+    put(on, Placed{pictureOf(board)}).touchable(true);
+    return on;
+}
+
+Spot cornerOf(const rules::RoadCell& cell) { return {roadCell * cell.column, firstRowY + roadCell * cell.row}; }
+
+void putOnCell(Node& layer, const rules::RoadCell& cell, Text words, int size, std::uint32_t colour) {
+    const auto [x, y] = cornerOf(cell);
+    const Area box{x - 1, y - 1, roadCell, roadCell};
+    put(layer, {.at = box, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont"}, words);
+}
+
+}  // namespace
+
+std::set<std::string, std::less<>> namesIn(const Json& entry) {
+    std::set<std::string, std::less<>> names;
+    if (entry.is_array())
+        for (const Json& name : entry) names.insert(textOf(name));
+    std::string text = textOf(entry);
+    std::ranges::replace_if(
+        text, [](char sign) { return sign != '_' && (sign < 'a' || sign > 'z'); }, ' ');
+    std::istringstream words(text);
+    for (std::string name; words >> name;) names.insert(name);
+    return names;
+}
+
+RoadBoard::RoadBoard(const RoadSpec& spec)
+    : spec(spec),
+      beads{spec.beads, putPane(putBoard(*this, spec.board), spec.beads)},
+      big{spec.big, putPane(*this, spec.big)} {
+    at(closedX, belowHeader.y);
+    putCounters();
+}
+
+void RoadBoard::putCounters() {
+    for (double x = 55; const RoadCounter& counter : spec.counters) {
+        const bool letter = counter.label.size() == 1;
+        Caption caption{.at = {x, 208, letter ? 40 : counter.number - 8, 40},
+                        .size = {32},
+                        .colour = counter.colour,
+                        .side = letter ? Side::Centre : Side::Left,
+                        .font = "chineseFont"};
+        shrinkToBox(put(*this, caption, counter.label));
+        caption.at = {x + counter.number, caption.at.y, 100, 40};
+        caption.colour = 0x000000;
+        caption.side = Side::Left;
+        counts.push_back(&put(*this, caption, ""));
+        x += 145;
+    }
+}
+
+// ---- the roads
+
+void RoadBoard::show(const Json& holder) {
+    std::vector<std::set<std::string, std::less<>>> rounds;
+    if (const Json& list = field(holder, spec.list); list.is_array())
+        std::transform(list.rbegin(), list.rend(), std::back_inserter(rounds), namesIn);
+
+    std::vector<std::string> winners;
+    for (const auto& names : rounds) {
+        const auto sign = std::ranges::find_if(spec.winners, [&](const RoadSign& s) { return names.contains(s.name); });
+        if (sign != spec.winners.end()) winners.emplace_back(sign->name);
+    }
+    if (winners.size() < rounds.size()) winners.clear();  // a road with a gap would mislead
+
+    drag.reset();
+    drawBeads(rules::beadRoad(winners, {spec.rows, spec.beads.columns}), rounds);
+    drawBigRoad(rules::bigRoad(winners, {spec.rows, spec.big.columns}));
+    const Json& counters = field(holder, std::string(spec.list) + "_data");
+    for (std::size_t i = 0; i < counts.size(); ++i)
+        counts[i]->text(std::to_string(numberOf(field(counters, spec.counters[i].field))));
+}
+
+void RoadBoard::drawGrid(Pane& pane, const rules::Road& road) {
+    constexpr ::Colour grey = 0xc3c3c3;
+    pane.overflow = road.overflow;
+    pane.layer.clear();
+    pane.layer.x(-roadCell * road.shift);
+    const int columns = pane.spec.columns + road.overflow;
+    for (int row = 1; row < spec.rows; ++row)
+        pane.layer.make<Quad>(roadCell * columns, gridLine, grey).at(0, firstRowY + roadCell * row - gridLine);
+    for (int column = 1; column < columns; ++column)
+        pane.layer.make<Quad>(gridLine, roadCell * spec.rows, grey).at(roadCell * column - gridLine, firstRowY);
+}
+
+const RoadSign& RoadBoard::signOf(const rules::RoadCell& cell) const {
+    return *std::ranges::find(spec.winners, cell.winner, &RoadSign::name);
+}
+
+void RoadBoard::drawBeads(const rules::Road& road, const std::vector<std::set<std::string, std::less<>>>& rounds) {
+    drawGrid(beads, road);
+    for (std::size_t round = 0; round < road.cells.size(); ++round) {
+        const auto [x, y] = cornerOf(road.cells[round]);
+        put(beads.layer, Placed{pictureOf(signOf(road.cells[round]).bead), {x, y}});
+        for (const RoadSign& pair : spec.pairs)
+            if (rounds[round].contains(pair.name))
+                put(beads.layer, Placed{pictureOf(pair.bead), {x + pair.by.x, y + pair.by.y}});
+    }
+    // Letters last: between the beads, each would cost two draw calls.
+    for (const auto& cell : road.cells)
+        if (const Text letter = signOf(cell).letter; !letter.empty())
+            putOnCell(beads.layer, cell, letter, 20, 0xffffff);
+}
+
+void RoadBoard::drawBigRoad(const rules::Road& road) {
+    drawGrid(big, road);
+    for (const auto& cell : road.cells) {
+        if (const Art& ring = signOf(cell).ring; !ring.key.empty())
+            put(big.layer, Placed{pictureOf(ring), cornerOf(cell)});
+        if (cell.ties > 0) put(big.layer, Placed{pictureOf(spec.tieMark), cornerOf(cell)});
+    }
+    for (const auto& cell : road.cells)
+        if (cell.ties > 1) putOnCell(big.layer, cell, std::to_string(cell.ties), 14, 0x000000);
+}
+
+// ---- the tray
+
+void RoadBoard::open() { slide(true, 0, 1.5); }
+
+void RoadBoard::close() { slide(false, closedX, 0.75); }
+
+void RoadBoard::slide(bool in, double x, double seconds) {
+    if (std::exchange(historyOpened, in) != in) scope().motion().tween(*this, seconds, {{Property::x, x}});
+}
+
+RoadBoard::Drag RoadBoard::beginDrag(const Touch& touch) {
+    for (Pane* pane : {&beads, &big}) {
+        const auto [x, y, width, height] = pane->spec.window;
+        if (Rect{x, y, width, height}.contains(toOwn(touch.begin))) return {touch.id, pane, pane->layer.x()};
+    }
+    return {touch.id, nullptr, 0};
+}
+
+void RoadBoard::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches) {
+        if (touch.phase == Touch::began && !drag) drag = beginDrag(touch);
+        if (touch.phase == Touch::began || !drag || drag->finger != touch.id) continue;
+        if (touch.phase == Touch::moved) {
+            drag->moved = true;
+            if (Pane* pane = drag->pane)
+                pane->layer.x(std::clamp(drag->from + touch.at.x - touch.begin.x, -roadCell * pane->overflow, 0.));
+            continue;
+        }
+        if (touch.phase == Touch::ended && !drag->moved) historyOpened ? close() : open();
+        drag.reset();
+    }
+}
+
+}  // namespace tables

@@ -1,0 +1,56 @@
+// The bead road and the big road of a card table, on a board that slides in from the right. A tap opens or closes it,
+// a drag scrolls a road. It shows what the server lists and counts nothing itself.
+#pragma once
+
+#include "client/widget/casino/History.h"
+#include "rules/cards/roads.h"
+
+#include <set>
+
+class Text;
+
+namespace tables {
+
+// The names in a list of them, or in one text.
+std::set<std::string, std::less<>> namesIn(const Json&);
+
+class RoadBoard : public History {
+public:
+    explicit RoadBoard(const RoadSpec&);
+
+    void show(const Json& holder) override;  // of the list and the counters
+    void open() override;
+    void close() override;
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    struct Pane {
+        const RoadPane& spec;
+        Node& layer;  // scrolls
+        int overflow = 0;
+    };
+    struct Drag {
+        int finger;
+        Pane* pane;  // null: beside the roads
+        double from;
+        bool moved = false;
+    };
+
+    void putCounters();
+    void drawGrid(Pane&, const rules::Road&);
+    void drawBeads(const rules::Road&, const std::vector<std::set<std::string, std::less<>>>& rounds);
+    void drawBigRoad(const rules::Road&);
+    const RoadSign& signOf(const rules::RoadCell&) const;
+    Drag beginDrag(const Touch&);
+    void slide(bool in, double x, double seconds);
+
+    const RoadSpec& spec;
+    Pane beads, big;
+    std::vector<::Text*> counts;
+    std::optional<Drag> drag;
+    bool historyOpened = false;
+};
+
+}  // namespace tables

@@ -1,0 +1,82 @@
+#include "media/sound/recipes/Cards.h"
+
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Chord.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/kit/Stage.h"
+
+namespace sound {
+
+// Up to six cards move or turn at once, so each is quiet.
+Clip cardSlides() {
+    Stage stage(table);
+    stage.add(air({{1100, -28, .04, .3, 2}, {4200, -24, .03, .22, 1.6}}, .3, 11).width(.4), 0, {0, 0, -18});
+    stage.add(felt(touch(.8, .4, 4)), .2, {-10, 0, -20});
+    return effect(stage.all(), -29, .36);
+}
+
+Clip cardFlips() {  // the edge snaps free, and the card falls flat
+    Stage stage(table);
+    stage.add(air({{2600, -16, .002, .04, 1.6}, {6500, -20, .002, .03}}, .08, 5).width(.3), 0, {0, 0, -16});
+    stage.add(air({{1600, -30, .12, .1, 2}}, .25, 8).width(.4), .04, {0, 0, -18});
+    stage.add(air({{900, -18, .003, .06, 2}}, .1, 9).width(.3), .24, {0, 0, -16}).add(felt(touch(.7, .6, 6)), .24, {-8, 0, -20});
+    return effect(stage.all(), -28, .42);
+}
+
+Clip stackPushed() {
+    Stage stage(table);
+    Chance chance(12);
+    stage.add(air({{800, -36, .1, .25, 2}}, .35, 4).width(.5));
+    for (int i = 0; i < 9; ++i)
+        stage.add(chip(touch(chance.between(.9, 1.12), chance.between(.3, .65), unsigned(i))),
+                  .03 * i + chance.between(0, .015), {0, 0, -14});
+    return effect(stage.all(), -26, .45);
+}
+
+// Nine people, each with his own hands and pace.
+Clip applause() {
+    Stage stage(lounge);
+    Chance chance(21);
+    for (unsigned person = 0; person < 9; ++person) {
+        const double hertz = chance.between(900, 2300), pace = chance.between(.17, .26), side = chance.between(-.7, .7);
+        const double until = chance.between(.8, 1.35);
+        unsigned seed = person * 20;
+        for (double at = chance.between(0, .25); at < until; at += pace + chance.between(-.015, .015))
+            stage.add(air({{hertz, -14, .001, .05, .9}, {hertz * 2.6, -24, .001, .03, 1.5}}, .07, ++seed).width(.1), at,
+                      {-chance.between(0, 4) - 6 * at / until, side, -8});
+    }
+    return effect(stage.all(), -22, 1.6);
+}
+
+namespace {
+
+Stage calledOn(const World& world, const Instrument& player, std::initializer_list<int> degrees, double gap) {
+    Stage stage(world.room);
+    for (unsigned i = 0; const int degree : degrees) {
+        const double held = ++i == degrees.size() ? .45 : gap;
+        stage.add(player({world.tone(degree), held, .75, i}), gap * (i - 1), {0, .1, -10});
+    }
+    return stage;
+}
+
+}  // namespace
+
+Clip betsCalled(const World& world) { return effect(calledOn(world, world.runs, {3, 5, 6, 8}, .14).all(), -19, 1.2); }
+
+Clip youWin(const World& world) {
+    Stage stage = calledOn(world, world.runs, {0, 2, 3, 5, 7, 8, 10}, .07);
+    for (const int degree : {3, 5}) stage.add(world.lead({world.tone(degree), .6, .75, 2}), .42, {-3, -.2, -9});
+    stage.add(world.low({world.tone(-5), .8, .8, 3}), .42, {-2, 0, -12});
+    return effect(stage.all(), -17, 1.5);
+}
+
+Clip winnerCalled(const World& world, Called who) {
+    Stage stage = who == Called::left    ? calledOn(world, world.lead, {0, 3, 5}, .16)
+                  : who == Called::right ? calledOn(world, world.lead, {5, 3, 0}, .16)
+                                         : calledOn(world, world.lead, {3, 3}, .32);
+    stage.add(world.drum({hertzOf(world.drumKey), .4, .7, 1}), .32, {-5, 0, -12});
+    return effect(stage.all(), -18, 1.1);
+}
+
+}  // namespace sound

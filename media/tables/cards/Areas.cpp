@@ -1,0 +1,111 @@
+// The fields that take the bets, with their names and odds; and the banners of the winners.
+#include "media/tables/cards/CardArt.h"
+#include "rules/cards/baccarat.h"
+#include "rules/cards/dragonTiger.h"
+
+namespace art::cardTable {
+
+const BetWords& wordsOfBet(std::string_view id) {
+    static_assert(rules::baccarat::tiePays == rules::dragonTiger::tiePays);
+    const auto toOne = [](int pays) { return std::to_string(pays) + ":1"; };
+    static const BetWords all[] = {
+        {"player", {"PLAYER", "闲", "NHÀ CON", "PEMAIN", "เพลเยอร์"}, {}, toOne(1)},
+        {"banker", {"BANKER", "庄", "NHÀ CÁI", "BANKIR", "แบงเกอร์"}, {}, "0." + toOne(rules::baccarat::bankerPercent)},
+        {"player_pair", {"P. PAIR", "闲对", "CON ĐÔI", "PASANG P.", "เพลเยอร์คู่"}, {}, toOne(rules::baccarat::pairPays)},
+        {"banker_pair", {"B. PAIR", "庄对", "CÁI ĐÔI", "PASANG B.", "แบงเกอร์คู่"}, {}, toOne(rules::baccarat::pairPays)},
+        {"dragon", {"DRAGON", "龙", "RỒNG", "NAGA", "มังกร"}, {"DRAGON WINS", "龙赢", "RỒNG THẮNG", "NAGA MENANG", "มังกรชนะ"}, toOne(1)},
+        {"tiger", {"TIGER", "虎", "HỔ", "MACAN", "เสือ"}, {"TIGER WINS", "虎赢", "HỔ THẮNG", "MACAN MENANG", "เสือชนะ"}, toOne(1)},
+        {"tie", {"TIE", "和", "HÒA", "SERI", "เสมอ"}, {"TIE", "和局", "HÒA", "SERI", "เสมอ"}, toOne(rules::baccarat::tiePays)}};
+    return *std::ranges::find(all, id, &BetWords::id);
+}
+
+void headline(cairo_t* c, const Game& game, const std::string& words, std::string_view language, Point middle, double size,
+              double room) {
+    const Font font = fitted(words, game.look.table.face.at(size, size * .04, language), Size{room, size * 1.1});
+    label(c, words, font, centred(words, font, middle),
+          {.fill = {{0, white}, {1, 0xfff0d0}}, .line = {0x0c0818, .75}, .lineWidth = size * .045, .drop = size * .06});
+}
+
+namespace {
+
+constexpr double areaCorner = 18;
+
+void odds(cairo_t* c, const std::string& pays, Point middle, double size) {
+    label(c, pays, {typeface::heavy, size}, middle, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .line = {0x0c0818, .6}, .lineWidth = 1});
+}
+
+// What the winner's field shines with, from its edge inwards.
+void glow(cairo_t* c, const Area& area, Colour accent) {
+    Layer light(c, area);
+    painted(plate(area.grown(-2), areaCorner), alpha(accent, .34))(light);
+    innerShadow(light, accent, {0, 0}, 9, 2);
+    light.put(c);
+    drawn(plate(area.grown(-3), areaCorner - 2), mix(accent, white, .7), 4.5)(c);
+}
+
+// The chips lie in the middle: a tall field has its words above and below them, a wide one at both sides.
+void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Wanted& wanted, bool lit) {
+    const Area area{0, 0, wanted.size.w, wanted.size.h};
+    game.look.surface(c, area, areaCorner, game.hueOf(id));
+    if (lit) glow(c, area, game.look.table.accent);
+
+    const BetWords& words = wordsOfBet(id);
+    const std::string name = in(words.name, wanted.language);
+    const auto [x, y] = area.middle();
+    if (area.h > area.w * .8) {
+        headline(c, game, name, wanted.language, {x, 46}, 44, area.w - 46);
+        odds(c, words.odds, {x, area.h - 32}, 25);
+    } else if (area.w > area.h * 3) {
+        headline(c, game, name, wanted.language, {x - 122, y - 4}, 44, 130);
+        odds(c, words.odds, {x + 122, y - 4}, 34);
+    } else {
+        headline(c, game, name, wanted.language, {x, 38}, 31, area.w - 60);
+        odds(c, words.odds, {x, 74}, 23);
+    }
+}
+
+// Three fields alike, each with a label that its glow doesn't cover.
+void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
+    const CardLook& look = game.look;
+    gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
+        look.surface(c, {0, 0, wanted.size.w, wanted.size.h}, areaCorner, look.ground);
+    });
+    gallery.add(row.light.art.key, [&look](cairo_t* c, const Wanted& wanted) {
+        glow(c, {0, 0, wanted.size.w, wanted.size.h}, look.table.accent);
+    });
+    for (const std::string& id : row.ids)
+        gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id)](cairo_t* c, const Wanted& wanted) {
+            const double x = wanted.size.w / 2;
+            game.look.surface(c, {x - 96, 0, 192, 46}, 23, game.hueOf(words.id));
+            headline(c, game, in(words.name, wanted.language), wanted.language, {x, 23}, 30, 150);
+            odds(c, words.odds, {x, 88}, 36);
+        });
+}
+
+// At the foot of its picture, so that the beasts look over it.
+void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted& wanted) {
+    const Area area{8, wanted.size.h - 78, wanted.size.w - 16, 70};
+    Layer board(c);
+    game.look.surface(board, area, areaCorner, game.hueOf(winner));
+    place(c, board, 3);
+    headline(c, game, in(wordsOfBet(winner).wins, wanted.language), wanted.language, area.middle(), 42, area.w - 84);
+}
+
+}  // namespace
+
+void addAreas(Gallery& gallery, const Game& game) {
+    for (const tables::AreaRow& row : game.spec.areas) {
+        if (!row.label.art.key.empty()) {
+            addFrames(gallery, game, row);
+            continue;
+        }
+        for (const bool lit : {false, true})
+            gallery.add((lit ? row.light : row.ground).art.key, [game, &id = row.ids.front(), lit](cairo_t* c, const Wanted& wanted) {
+                baccaratField(c, game, id, wanted, lit);
+            });
+    }
+    for (const tables::Winner& winner : game.cards.winners)
+        gallery.add(winner.banner.key, [game, id = winner.id](cairo_t* c, const Wanted& wanted) { banner(c, game, id, wanted); });
+}
+
+}  // namespace art::cardTable

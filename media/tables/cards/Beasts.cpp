@@ -1,0 +1,175 @@
+#include "media/tables/cards/Beasts.h"
+
+#include "media/paint/Clay.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Scales.h"
+#include "media/tables/cards/Props.h"
+
+namespace art {
+
+namespace {
+
+void fangs(Figure& figure, std::initializer_list<Line> teeth, double width) {
+    for (const Line& tooth : teeth) figure.add(matter::horn, strand(tooth, width, .6), 0xfffaf0);
+}
+
+void throat(Figure& figure, const Shape& mouth, const Line& tongue) {
+    figure.mark(mouth, along({110, 0}, {180, 0}, {0x2a0410, 0x7a1024}));
+    figure.add(matter::wax, strand(tongue, 10, 3), along(tongue.front(), tongue.back(), {0xa01830, 0xff6a78}));
+}
+
+// ---------------------------------------------------------------- the dragon
+
+constexpr Hue dragonHide{0x8fe0ff, 0x2f7ff0, 0x142c94};
+constexpr Colour dragonGold = 0xffd45c, dragonCream = 0xfff0c0;
+
+void dragonNeck(Figure& figure) {
+    const Line spine{"92,204 62,174 50,134 72,92"};
+    for (const Point root : Line{"60,194 44,178 34,158 30,136 34,114"})
+        figure.add(matter::horn, leaf(root + Point{10, 2}, root + Point{-22, -12}, 9, 3),
+                   along(root, root + Point{-22, -12}, {0xe8541c, 0xffd45c}));
+    figure.add(matter::hide, strand(spine, 58, 52), dragonHide.body,
+               scales({10, 70}, {130, 210}, 11, 1.4, [](Point at) {
+                   return mix(dragonHide.deep, dragonHide.light, std::clamp(.62 - (at.y - 120) / 420, 0., 1.));
+               }));
+    const Line belly{"112,198 85,168 73,136 90,104"};
+    figure.add(matter::horn, strand(belly, 20, 17), down(100, 200, {0xfff0c0, 0xf0b040}),
+               drawn(rungs(belly, 22, 19, 11), {0x8a4a10, .8}, 1.2));
+}
+
+void dragonMane(Figure& figure) {
+    for (const Point tip : Line{"48,128 28,106 14,82 16,56 34,34"})
+        lock(figure, {{88, 80}, tip, 12, 7, 0xb01c14, 0xff8a24});
+    for (const Point tip : Line{"66,126 44,104 36,76 48,50"}) lock(figure, {{92, 80}, tip, 9, 6, 0xe8541c, 0xffd45c});
+    for (const Point tip : Line{"116,160 132,164 148,158"})
+        lock(figure, {{tip.x + 10, 124}, tip, 6.5, -4, 0xe8541c, 0xffd45c});
+}
+
+void antler(Figure& figure, Point by, double light) {
+    const Shape horn = together({strand("104,52 90,30 68,16 40,10", 12, 2), strand("88,29 88,16 80,3", 7, 1.5),
+                                 strand("70,18 56,24 44,24", 6, 1.2)});
+    figure.add(matter::horn, moved(horn, by), along({104, 52}, {40, 8}, {{0, Colour(0xd89020) * light}, {1, dragonCream * light}}));
+}
+
+void dragonSkull(Figure& figure) {
+    Clay clay(figure);
+    clay.mass(blob("72,72 84,50 108,42 128,52 146,63 160,57 175,53 189,63 190,80 181,93 | 152,91 130,95 110,94 | "
+                   "106,108 90,114 74,98"),
+              .6);
+    clay.swell(oval({175, 68}, 13, 12), 6).swell(oval({92, 92}, 16, 16), 5).swell(oval({119, 67}, 14, 9), -3);
+    clay.crease(drawn(together({curve("138,60 136,68 140,76"), curve("147,65 145,72 148,79"), curve("156,62 154,70 157,79")}),
+                      white, 1.6),
+                2);
+    clay.finish(matter::hide, [](cairo_t* c) {
+        filled(glazed(40, 125, dragonHide))(c);
+        clipped(oval({86, 84}, 22, 36),
+                scales({60, 40}, {112, 120}, 7, pi, [](Point) { return mix(dragonHide.body, dragonHide.light, .25); }))(c);
+    });
+    figure.add(matter::horn, strand("187,84 178,92 152,89 130,93 112,91 104,98 110,106", 6.5, 3), dragonGold);
+    figure.mark(drawn(curve("183,72 178,65 171,67 173,74 178,73"), 0x0a1450, 3));
+}
+
+void dragonParts(Figure& figure) {
+    antler(figure, {20, 0}, .75);
+    dragonNeck(figure);
+    dragonMane(figure);
+    throat(figure, blob("104,92 | 176,88 | 160,104 168,124 | 130,118"), "116,106 140,111 160,106 176,112 188,106");
+    fangs(figure, {"166,125 169,116 168,109", "152,123 154,114", "140,119 141,112"}, 6);
+    figure.add(matter::hide, blob("92,96 118,106 146,119 176,121 | 172,133 146,138 112,130 88,116"),
+               glazed(96, 146, dragonHide), drawn(curve("110,104 146,120 176,122"), dragonGold, 6));
+    fangs(figure, {"174,88 176,100 172,111", "160,88 160,100", "148,88 148,99", "136,90 136,100"}, 6.5);
+    dragonSkull(figure);
+    antler(figure, {}, 1);
+    figure.add(matter::hide, leaf({88, 66}, {56, 50}, 9, 3), along({88, 66}, {56, 50}, {0x2f7ff0, 0xbff0ff}));
+    eyeIn(figure, {.centre = {121, 68}, .radius = 7, .bright = 0xffe45c, .dark = 0xe0560a, .lid = dragonHide.body, .slit = .45},
+          almond({134, 73}, {107, 63}, 8, 7));
+    for (const Point tip : Line{"98,52 102,40 116,36"}) lock(figure, {{135, 65}, tip, 4.6, 3, 0xe8541c, 0xffe890});
+    figure.add(matter::cast(metal::gold), strand("166,80 150,82 140,104 150,146 178,164 190,150 180,142", 3.8, 1.4));
+    figure.add(matter::cast(metal::gold), strand("180,56 186,38 172,24 158,30 164,40", 3.4, 1.2));
+}
+
+// ---------------------------------------------------------------- the tiger
+
+constexpr Hue tigerCoat{0xffc458, 0xf5841c, 0xb8420c};
+constexpr Colour tigerWhite = 0xfff6e6, tigerBlack = 0x24100c;
+
+Drawing stripes(std::initializer_list<Line> lines, double width) {
+    std::vector<Drawing> each;
+    for (const Line& line : lines) {
+        const Line first(line.begin(), line.begin() + 2), rest(line.begin() + 1, line.end());
+        each.push_back(painted(together({strand(first, .8, width), disc(line[1], width / 2), strand(rest, width, .5)}), tigerBlack));
+    }
+    return all(each);
+}
+
+Drawing tigerHair(Point from, Point to) {
+    return hairs(900, from, to, {{0xffe0a0, 0xf5841c, 0x9a3a0c}, 7, .4, .25, awayFrom({190, 70})});
+}
+
+void tigerNeck(Figure& figure) {
+    figure.add(matter::fur, blob("12,204 | 12,150 28,102 58,64 104,104 124,150 126,204 |"), glazed(50, 230, tigerCoat),
+               all({painted(blob("96,120 132,130 136,210 86,210 92,170"), tigerWhite), tigerHair({0, 60}, {130, 204}),
+                    stripes({"40,78 44,104 56,134 76,154", "22,104 29,130 44,158 70,178", "8,138 18,162 34,186 56,202",
+                             "128,160 108,168 84,164", "130,184 108,190 80,186"},
+                            9)}));
+    for (const Point tip : Line{"104,166 84,160 64,150 48,134 40,114"})
+        lock(figure, {{96, 104}, tip, 12, -4, 0xd8b898, tigerWhite});
+}
+
+void tigerSkull(Figure& figure) {
+    Clay clay(figure);
+    clay.mass(blob("50,82 62,54 92,38 122,41 142,54 160,64 182,74 | 188,88 185,103 170,112 148,108 126,104 | "
+                   "112,114 100,132 76,132 56,112"),
+              .55);
+    clay.swell(oval({166, 97}, 20, 13), 6).swell(oval({92, 98}, 26, 24), 5).swell(oval({128, 55}, 16, 7, .4), 3);
+    clay.swell(oval({130, 69}, 12, 8), -3);
+    clay.finish(matter::fur, all({filled(glazed(30, 150, tigerCoat)),
+                                  painted(blob("192,84 166,82 144,88 118,92 92,110 60,112 70,140 190,124"), tigerWhite),
+                                  painted(oval({127, 66}, 18, 13, .35), tigerWhite), tigerHair({50, 36}, {150, 104}),
+                                  stripes({"88,42 78,68 82,98 100,120", "70,50 63,80 68,108 84,130", "112,70 99,80 100,96 112,106"}, 7),
+                                  stripes({"100,36 102,48 96,62", "114,38 115,48 108,58", "128,42 127,51 120,55"}, 5),
+                                  stripes({"146,56 147,66 142,78", "156,61 157,69 153,78", "166,66 166,72 163,79"}, 2.2),
+                                  drawn(curve("184,106 170,112 148,107 126,103 114,112"), tigerBlack, 4.5)}));
+    figure.add(matter::wax, blob("172,72 | 185,74 191,81 187,92 | 180,84"), down(72, 92, {0xf09890, 0xa83c48}));
+    for (const Point dot : Line{"158,94 165,93 172,94 156,101 163,101 171,101"}) figure.mark(disc(dot, 1.1), tigerBlack);
+}
+
+void tigerEar(Figure& figure, Point at, double light) {
+    figure.add(matter::fur, oval(at, 16, 20, -.5), tigerBlack);
+    figure.add(matter::fur, oval(at + Point{4, 2}, 11, 15, -.4), around(at + Point{7, 6}, 18, {{0, 0x8a3c30}, {1, tigerWhite * light}}));
+}
+
+void tigerParts(Figure& figure) {
+    tigerEar(figure, {98, 32}, .7);
+    tigerNeck(figure);
+    throat(figure, blob("110,104 | 178,104 | 164,120 168,138 | 130,134"), "120,120 144,128 164,128");
+    fangs(figure, {"164,142 168,130 166,120"}, 8);
+    fangs(figure, {"150,138 151,130", "140,134 141,127"}, 5);
+    figure.add(matter::fur, blob("98,110 122,122 148,136 174,138 | 172,151 154,159 120,151 92,134"),
+               down(120, 162, {{0, tigerWhite}, {1, 0xe0c8b0}}), drawn(curve("110,114 124,123 148,136 174,138"), tigerBlack, 4.5));
+    fangs(figure, {"176,106 178,120 174,132"}, 9);
+    fangs(figure, {"160,106 159,118", "148,104 147,115", "137,102 137,111"}, 5.5);
+    tigerSkull(figure);
+    tigerEar(figure, {68, 44}, 1);
+    eyeIn(figure, {.centre = {131, 68}, .radius = 6.4, .bright = 0xe8f05c, .dark = 0x7a8a0a, .lid = tigerCoat.body, .rimWidth = 2.2},
+          almond({142, 74}, {118, 63}, 6, 6.5));
+    figure.mark(strand("146,74 132,61 114,57", 1.5, 5), tigerBlack);
+    for (const Line& whisker : {Line{"160,95 136,92 112,98"}, {"160,100 138,102 116,114"}, {"164,92 144,84 120,84"}})
+        figure.mark(strand(whisker, 1.5, .4), white);
+}
+
+void bust(cairo_t* c, void (*parts)(Figure&), Colour outline) {
+    Layer layer(c, Area{0, 0, beastSize.w, beastSize.h});
+    figureOf(beastSize, parts, outline, 1.4)(layer);
+    fade(layer, filled(down(176, 199, {{0, white}, {1, {0xffffff, 0}}})));
+    layer.put(c);
+}
+
+}  // namespace
+
+void dragonBust(cairo_t* c) { bust(c, dragonParts, 0x0a1040); }
+
+void tigerBust(cairo_t* c) { bust(c, tigerParts, 0x2a0c04); }
+
+}  // namespace art

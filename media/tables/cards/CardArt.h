@@ -1,0 +1,42 @@
+// What a card table's pack holds. Each function adds its pictures under the names that the record gives them.
+#pragma once
+
+#include "media/paint/Texts.h"
+#include "media/tables/cards/CardLook.h"
+#include "media/tables/TableArt.h"
+
+namespace art::cardTable {
+
+struct Game {
+    const tables::TableSpec& spec;
+    const tables::CardSpec& cards;
+    const tables::RoadSpec& roads;
+    const CardLook& look;
+
+    const Hue& hueOf(std::string_view bet) const;
+};
+
+struct BetWords {
+    std::string_view id;
+    Texts name, wins;
+    std::string odds;
+};
+const BetWords& wordsOfBet(std::string_view id);
+
+void addAreas(Gallery&, const Game&);
+void addDeck(Gallery&, const Game&);
+void addRoads(Gallery&, const Game&);
+void addRules(Gallery&, const Game&);
+
+// On 30 x 30.
+void bead(cairo_t* c, const Game&, const tables::RoadSign&);
+void roadRing(cairo_t* c, const tables::RoadSign&);
+void tieMark(cairo_t* c);
+void pairMark(cairo_t* c, const tables::RoadSign&);  // on 11 x 11
+
+void cutCard(cairo_t* c, double width);
+
+// White words with a dark line around them, in the game's typeface and as large as they fit.
+void headline(cairo_t* c, const Game&, const std::string& words, std::string_view language, Point middle, double size, double room);
+
+}  // namespace art::cardTable

@@ -1,0 +1,33 @@
+// Everything that makes one card table look different from the next: each file in games/ has a `tile` and a `look`.
+#pragma once
+
+#include "media/lobby/tiles/GameTile.h"
+#include "media/tables/TableLook.h"
+
+#include <map>
+
+namespace art {
+
+struct CardLook {
+    TableLook table;
+    Hue back;        // of its cards
+    Hue ground;      // of what belongs to no side
+    Hue sides[2];    // left and right
+    Hue tie;
+    void (*scene)(Layer& stage);  // room and cloth, in places on the stage
+
+    // What areas, banners, badges and beads are made of. Its corners may be as round as a disc's.
+    void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
+
+    std::map<std::string_view, Drawing> emblems;  // by their keys; each in the size that the record gives it
+};
+
+// In the tile's metal and typeface. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins.
+inline TableLook tableLookOf(const GameLook& tile, Colour cloth, Colour shade, Colour accent) {
+    return {tile.id, cloth, shade, accent, &tile.metal, {}, {}, tile.face};
+}
+
+const CardLook* cardLook(std::string_view id);  // null for any other
+std::vector<GameLook> cardTiles();
+
+}  // namespace art

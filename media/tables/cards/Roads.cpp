@@ -1,0 +1,76 @@
+// The road board and its signs. Their colours are those of every real table, whatever the game's look.
+#include "media/parts/Glyphs.h"
+#include "media/tables/cards/CardArt.h"
+
+namespace art::cardTable {
+
+namespace {
+
+constexpr Point cellMiddle{15, 15};
+
+Hue roadHue(std::string_view name) {
+    if (name.starts_with("player")) return {0x5a9af8, 0x1c50d0, 0x0c2c88};
+    if (name == "tiger") return {0xffc850, 0xf0980c, 0xb05c04};
+    return name == "tie" ? Hue{0x58d068, 0x149830, 0x08581c} : Hue{0xf86060, 0xd01828, 0x800814};
+}
+
+void board(cairo_t* c, const Game& game, Size size) {
+    const TableLook& look = game.look.table;
+    panel(c, {0, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
+    const Area sheet{43, 8, size.w - 53, size.h - 14};
+    Layer paper(c, sheet.grown(2));
+    painted(plate(sheet, 5), down(0, size.h, {0xfffefa, 0xf6f2e8}))(paper);
+    innerShadow(paper, {0x302010, .4}, {0, 1}, 1.5);
+    paper.put(c);
+
+    const ::Area &beads = game.roads.beads.window, &big = game.roads.big.window;
+    const Paint divider = toneAt(*look.metal, .45);
+    painted(plate(big.x - 7, sheet.y, 4, beads.height - 4), divider)(c);
+    if (!game.roads.counters.empty()) painted(plate(sheet.x, beads.height + 3, sheet.w, 2.5), divider)(c);
+
+    // The handle: all that is seen of a closed board.
+    const double y = size.h / 2;
+    sign(c, glyph::chevron, {22, y - 78}, 9);
+    sign(c, mirrored(glyph::chevron, 0), {24, y + 78}, 9);
+    for (int i = 0; i < 3; i++) placed([&](cairo_t* c) { bead(c, game, game.roads.winners[std::size_t(i)]); }, {10, y - 44 + i * 31}, .86)(c);
+}
+
+}  // namespace
+
+// A bead without a letter of the client's carries the sign that such tables use.
+void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign) {
+    game.look.surface(c, Area{cellMiddle.x, cellMiddle.y, 0, 0}.grown(13.6), 13.6, roadHue(sign.name));
+    if (!sign.letter.empty()) return;
+    const std::string name = in(wordsOfBet(sign.name).name, "zh-cn");
+    const Font font{"Noto Sans CJK SC Bold", 17};
+    label(c, name, font, centred(name, font, cellMiddle), {.drop = .8});
+}
+
+void roadRing(cairo_t* c, const tables::RoadSign& sign) { painted(ring(cellMiddle, 13, 8.8), glazed(-6, 42, roadHue(sign.name)))(c); }
+
+// Open in its middle, where their number stands.
+void tieMark(cairo_t* c) {
+    const Shape stroke = together({curve("3.5,26.5 10,20"), curve("20,10 26.5,3.5")});
+    drawn(stroke, white, 5.4)(c);
+    drawn(stroke, roadHue("tie").body, 3.6)(c);
+    drawn(curve("10,20 20,10"), alpha(roadHue("tie").light, .6), 3.6)(c);
+}
+
+void pairMark(cairo_t* c, const tables::RoadSign& sign) {
+    painted(disc({5.5, 5.5}, 5.4), white)(c);
+    painted(disc({5.5, 5.5}, 4.1), roadHue(sign.name).body)(c);
+}
+
+void addRoads(Gallery& gallery, const Game& game) {
+    const tables::RoadSpec& roads = game.roads;
+    gallery.add(roads.board.key, [game](cairo_t* c, const Wanted& wanted) { board(c, game, wanted.size); });
+    gallery.add(roads.tieMark.key, [](cairo_t* c, const Wanted&) { tieMark(c); });
+    for (const tables::RoadSign& sign : roads.winners) {
+        gallery.add(sign.bead.key, [game, &sign](cairo_t* c, const Wanted&) { bead(c, game, sign); });
+        gallery.add(sign.ring.key, [&sign](cairo_t* c, const Wanted&) { roadRing(c, sign); });
+    }
+    for (const tables::RoadSign& sign : roads.pairs)
+        gallery.add(sign.bead.key, [&sign](cairo_t* c, const Wanted&) { pairMark(c, sign); });
+}
+
+}  // namespace art::cardTable

@@ -1,0 +1,71 @@
+#include "media/parts/Buttons.h"
+#include "media/tables/Cards.h"
+#include "media/tables/cards/CardArt.h"
+#include "records/Cards.h"
+
+namespace art {
+
+namespace cardTable {
+
+const Hue& Game::hueOf(std::string_view bet) const {
+    if (bet.starts_with(cards.sides[0].id)) return look.sides[0];
+    return bet.starts_with(cards.sides[1].id) ? look.sides[1] : look.tie;
+}
+
+void cutCard(cairo_t* c, double width) {
+    const Area card{0, 0, width, width * cardHeight};
+    painted(plate(card, width * .075), along({0, 0}, {card.w, card.h}, {0x3c3e4c, 0x14141c, 0x24242e, 0x08080c}))(c);
+    drawn(plate(card.grown(-width * .05), width * .05), {0xffd870, .8}, width * .012)(c);
+    painted(star(card.middle(), 4, width * .16, width * .05), {0xffd870, .8})(c);
+}
+
+void addDeck(Gallery& gallery, const Game& game) {
+    const CardLook& look = game.look;
+    gallery.add(backcover.key, [&look](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, look.back); });
+    gallery.add(blackCard.key, [](cairo_t* c, const Wanted& wanted) { cutCard(c, wanted.size.w); });
+    for (const auto& name : allCards())
+        gallery.add(name, [face = cardNamed(name)](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, face); });
+
+    gallery.add(pointsDisc.key, [&look](cairo_t* c, const Wanted& wanted) {
+        const Area disc = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-7);
+        Layer badge(c);
+        look.surface(badge, disc, disc.h / 2, look.ground);
+        place(c, badge, 2);
+    });
+    for (int points = 0; points <= 9; ++points)
+        gallery.add(numbered(pointsFigure.key, points), [game, points](cairo_t* c, const Wanted& wanted) {
+            headline(c, game, std::to_string(points), "eng", {wanted.size.w / 2, wanted.size.h / 2}, 56, 50);
+        });
+}
+
+static void addDealButton(Gallery& gallery, const Game& game) {
+    const auto& deal = *std::ranges::find(game.spec.bar.buttons, tables::Do::commit, &tables::Button::act);
+    for (const auto& [skin, colour] : {std::pair{deal.off, hue::steel}, {deal.on, hue::green}})
+        gallery.add(skin.key, [metal = game.look.table.metal, colour = colour](cairo_t* c, const Wanted& wanted) {
+            button(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, {.hue = colour, .metal = metal, .corner = 18});
+        });
+}
+
+}  // namespace cardTable
+
+Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& cards) {
+    Gallery gallery;
+    const CardLook* look = cardLook(spec.id);
+    if (!look) return gallery;
+    const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look};
+    addFurniture(gallery, {spec, look->table});
+    addBelowHeader(gallery, spec.background.key, [look](cairo_t* c, std::string_view) {
+        Layer stage(c);
+        look->scene(stage);
+        stage.put(c);
+    });
+    for (const auto& [key, emblem] : look->emblems) gallery.add(key, [draw = emblem](cairo_t* c, const Wanted&) { draw(c); });
+    addAreas(gallery, game);
+    addDeck(gallery, game);
+    addDealButton(gallery, game);
+    addRoads(gallery, game);
+    addRules(gallery, game);
+    return gallery;
+}
+
+}  // namespace art

@@ -1,0 +1,98 @@
+// A temple terrace between the dragon's storm and the tiger's sunset.
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+#include "media/tables/Felt.h"
+#include "media/tables/cards/Beasts.h"
+#include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Props.h"
+
+namespace art::casino_dragontiger {
+
+namespace {
+
+constexpr Hue lacquer{0xd8483c, 0x8c1420, 0x400814};
+constexpr double terraceAt = 316;
+
+void stormAndSunset(Layer& stage) {
+    Layer storm = stage.blank(), bolt = stage.blank();
+    sky(stage, {{0, 0x5a1c48}, {.25, 0xe8541c}, {.5, 0xffc860}, {1, 0xffc860}}, {{850, 235}, 0xffc060}, {0x8a2038, .5, 3.4, 260, 5});
+    painted(disc({880, 226}, 30), 0xfff4c8)(stage);
+    sky(storm, {{0, 0x080c30}, {.3, 0x1c3c9c}, {.5, 0x4a88d8}, {1, 0x4a88d8}}, {{80, 130}, 0x70b0ff, .6}, {0x0c1440, .8, 2.2, 280, 2});
+    for (const Line& fork : {Line{"96,66 | 74,112 | 92,124 | 58,176 | 72,186 | 44,250"}, {"74,112 | 40,132 | 44,146 | 16,172"}})
+        painted(strand(fork, fork.size() > 4 ? 5 : 2.6, .8), white)(bolt);
+    shadow(storm, bolt, 0x8ac8ff, {}, 9, 3);
+    bolt.put(storm);
+    fade(storm, filled(along({330, 0}, {630, 0}, {{0, white}, {1, {0xffffff, 0}}})));
+    storm.put(stage);
+    ridge(stage, {.y = 262, .height = 40, .width = 110, .crest = {0x3a2458, .7}, .foot = {0x6a4a7c, .5}, .roughness = .4, .seed = 3});
+}
+
+void pagoda(cairo_t* c, Point foot, double width) {
+    for (int storey = 0; storey < 4; storey++) {
+        const double w = width * (1 - storey * .17), y = foot.y - storey * width * .56;
+        const Shape roof = blob({{foot.x - w, y - width * .5, corner}, {foot.x - w * .55, y - width * .46}, {foot.x, y - width * .78, corner},
+                                 {foot.x + w * .55, y - width * .46}, {foot.x + w, y - width * .5, corner}, {foot.x + w * .6, y - width * .32},
+                                 {foot.x - w * .6, y - width * .32}});
+        painted(together({plate(foot.x - w * .45, y - width * .5, w * .9, width * .5), roof}), 0x24102c)(c);
+        painted(plate(foot.x - w * .12, y - width * .27, w * .24, width * .17), 0xffc860)(c);
+    }
+    painted(strand({{foot.x, foot.y - width * 2.3}, {foot.x, foot.y - width * 3}}, 3, .6), 0x24102c)(c);
+}
+
+void balustrade(Layer& stage) {
+    Figure rail(stage, Area{0, 250, 960, 90});
+    const Paint red = glazed(264, 340, lacquer);
+    for (double x = 0; x < 960; x += 40) rail.add(matter::cast(metal::gold), drawn(plate(x + 8, 294, 24, 14, 3), white, 2.4));
+    for (const double y : {284., 310.}) rail.add(matter::lacquer(3), plate(-5, y, 970, 9), red);
+    for (double x = 0; x <= 960; x += 120) {
+        rail.add(matter::lacquer(3), plate(x - 7, 274, 14, 48, 2), red);
+        rail.add(matter::cast(metal::gold), together({disc({x, 268}, 7.5), leaf({x, 270}, {x, 254}, 5)}));
+    }
+    place(stage, rail.canvas, 5);
+}
+
+void scene(Layer& stage) {
+    stormAndSunset(stage);
+    pagoda(stage, {918, 296}, 40);
+    pagoda(stage, {96, 296}, 26);
+    Layer cloth(stage, Area{0, terraceAt, 960, 640 - terraceAt});
+    filled(along({0, 0}, {960, 0}, {0x12246c, 0x1c3488, 0x3c1c50, 0x8a2c14, 0x70200c}))(cloth);
+    filled(down(terraceAt, 600, {{0, {0, 0}}, {1, {0x080410, .6}}}))(cloth);
+    weave(cloth);
+    cloth.put(stage);
+    balustrade(stage);
+}
+
+// Lacquer in a frame of gold, with a key pattern in its corners.
+void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
+    panel(c, area, corner, hue, {&metal::gold, std::min(5., area.h * .07)});
+    if (area.h < 50 || corner * 2 >= area.h) return;
+    const Shape key = moved(curve("0,30 | 0,0 | 18,0 | 18,12 | 7,12 | 7,6 | 34,6"), {area.x + 13, area.y + 13});
+    const Shape upper = together({key, mirrored(key, area.middle().x)});
+    drawn(together({upper, turned(upper, area.middle(), pi)}), {0xffd45c, .75}, 2)(c);
+}
+
+// Nose to nose, a card under each chin.
+void hero(Figure& figure) {
+    figure.mark(placed(dragonBust, {0, 4}, .47));
+    figure.mark(placed(tigerBust, {180, 4}, -.47, .47));
+    const Shape cloud = together({disc({13, 94}, 9), disc({28, 92}, 12), disc({44, 96}, 10), plate(2, 94, 58, 13, 6.5)});
+    const Shape curls = together({curve("20,98 21,88 30,86 33,94 27,96"), curve("40,101 44,93 50,97"), curve("8,99 11,92 16,95")});
+    figure.twins(matter::paper, cloud, down(80, 108, {0xfffaf0, 0xffd0a0}), drawn(curls, 0xe07a48, 1.5));
+    figure.stamp([](cairo_t* c) { card(c, {62, 102}, 36, {king, Suit::spade}, -.2); });
+    figure.stamp([](cairo_t* c) { card(c, {118, 102}, 36, {9, Suit::heart}, .2); });
+}
+
+}  // namespace
+
+GameLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon}; }
+
+CardLook look() {
+    return {.table = tableLookOf(tile(), 0x6a5ac0, 0x34248a, 0xffd45c),
+            .back = lacquer, .ground = {0x6a5ac0, 0x241850, 0x100a2c},
+            .sides = {hue::red, {0xffd070, 0xe8841e, 0x8a3806}}, .tie = hue::green,
+            .scene = scene, .surface = surface,
+            .emblems = {{"dragon", placed(dragonBust, {}, 1.05)}, {"tiger", placed(tigerBust, {210, 0}, -1.05, 1.05)}}};
+}
+
+}  // namespace art::casino_dragontiger

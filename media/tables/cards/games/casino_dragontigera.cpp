@@ -1,0 +1,161 @@
+// A brush painting on rice paper: bamboo, two beasts, one red seal.
+#include "media/paint/Text.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/cards/CardLook.h"
+#include "media/tables/cards/Props.h"
+
+namespace art::casino_dragontigera {
+
+namespace {
+
+constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
+constexpr Hue wetInk{0x5a5c6c, 0x282834, 0x101018};
+
+// One stroke, pressed so wide at even distances along its way. The brush runs dry, and its hairs part.
+Drawing brush(const Line& way, std::vector<double> widths, double dry = .35, Colour ink = soot) {
+    const Shape hairs{[=](cairo_t* c) {
+        const Line places = placesAlong(way, 1.5);
+        const int bristles = int(std::ranges::max(widths) * 1.2) + 2, steps = int(places.size()) - 1;
+        for (int hair = 0; hair < bristles; hair++) {
+            const double aside = (hair + .5) / bristles - .5;
+            bool down = false;
+            for (int i = 0; i < steps; i++) {
+                const double t = double(i) / steps, knot = t * double(widths.size() - 1);
+                const double width = lerp(widths[std::size_t(knot)], widths[std::size_t(knot) + 1], knot - std::floor(knot));
+                const Point here = places[std::size_t(i)];
+                const Point at = polar(here, angleOf(here, places[std::size_t(i + 1)]) + pi / 2, aside * width);
+                const bool wet = noise(i / 22., hair * 1.7, int(way[0].x)) > dry * (t + std::abs(aside));
+                if (wet) (down ? cairo_line_to : cairo_move_to)(c, at.x, at.y);
+                down = wet;
+            }
+        }
+    }};
+    return drawn(hairs, ink, 1.25);
+}
+
+Drawing dab(const Line& way, double width, Colour ink = soot) { return brush(way, {width * .6, width, width * .6, 0}, .15, ink); }
+
+// Wet paper lets the ink run a little.
+Drawing bleeding(Drawing strokes) {
+    return [=](cairo_t* c) {
+        Layer layer(c);
+        strokes(layer);
+        shadow(c, layer, alpha(soot, .3), {}, 2);
+        layer.put(c);
+    };
+}
+
+void claws(cairo_t* c, Point paw, double angle) {
+    for (const double spread : {-.8, 0., .8}) dab({paw, polar(paw, angle + spread, 8), polar(paw, angle + spread + .4, 15)}, 3.4)(c);
+}
+
+void inkDragon(cairo_t* c) {
+    const Line body{"140,58 108,40 72,50 68,82 106,104 126,136 102,168 58,170 30,146 14,112"};
+    const Line back = placesAlong(body, 13);
+    for (std::size_t i = 2; i + 2 < back.size(); i++) {
+        const double ahead = angleOf(back[i], back[i + 1]), out = i < 11 ? pi / 2 : -pi / 2;
+        dab({back[i], polar(back[i], ahead + out * .72, 23 - double(i) * .35)}, 6)(c);
+    }
+    brush(body, {20, 25, 26, 22, 15, 2}, .5)(c);
+    all({dab("104,102 134,96 154,110", 9), dab("76,170 70,186 50,192", 8), dab("66,78 44,88 34,76", 8)})(c);
+    claws(c, {152, 108}, .3);
+    claws(c, {36, 78}, -2.2);
+    all({brush("130,54 154,52 174,58 194,52", {24, 22, 12, 13}, .1), dab("138,66 160,80 186,80", 10),
+         dab("146,44 132,20 108,8", 6), dab("156,44 152,22 138,6", 5), dab("134,24 120,26 110,22", 3.4),
+         dab("180,62 180,70", 3.4), dab("170,62 170,70", 3), dab("150,76 142,88 130,90", 5),
+         brush("190,50 200,34 190,20 178,26", {2, 1.4, 0}, 0), brush("190,58 200,78 192,104 200,122", {2, 1.4, 0}, 0),
+         painted(leaf({164, 53}, {147, 46}, 4.4), paper), painted(disc({156, 50}, 2.8), vermilion)})(c);
+}
+
+void inkTiger(cairo_t* c) {
+    const Colour ochre{0xd08a30, .5};
+    brush("150,100 110,104 70,104 44,116", {50, 50, 44, 46}, .2, ochre)(c);
+    painted(disc({164, 96}, 29), ochre)(c);
+    brush("146,76 120,74 90,84 56,80 30,88 14,66 22,38 46,30 52,46", {8, 12, 8, 12, 9, 8, 7, 3}, .4)(c);
+    all({brush("128,104 138,140 160,164 184,170", {22, 16, 11, 13}, .55), brush("116,118 108,148 104,172 122,178", {16, 13, 9, 11}, .6),
+         brush("46,96 52,130 30,152 30,174 46,178", {26, 20, 9, 9, 10}, .55), brush("66,120 74,148 66,166 84,172", {14, 11, 8, 9}, .6),
+         dab("62,126 88,130 114,126", 4)})(c);
+    for (double x = 64; x < 130; x += 14) dab({{x, 82}, {x + 6, 98}, {x + 1, 119}}, 7)(c);
+    const Drawing half = all({dab("164,68 146,70 135,88 136,108 150,124", 5.5), brush("150,70 142,58 134,64 138,78", {6, 8, 5}, .1),
+                              dab("160,94 152,87 143,86", 4.6), dab("134,98 146,102", 4), dab("136,110 148,109", 3.6),
+                              dab("164,110 158,117 150,114", 3), brush("152,110 134,118 122,130", {1, 0}, 0),
+                              painted(disc({152, 93}, 3.4), vermilion), painted(disc({152, 93}, 1.5), soot),
+                              dab("157,117 158,127", 3.4)});
+    all({half, mirrored(half, 164), dab("156,75 173,75", 3), dab("157,80 172,80", 2.6), dab("155,85 174,85", 2.6), dab("164,72 164,88", 3),
+         painted(facet("158,103 170,103 164,111"), soot), dab("152,126 164,131 177,126", 3.6)})(c);
+}
+
+void bamboo(cairo_t* c, Point foot, double lean, Colour ink, int seed) {
+    Dice dice(seed);
+    for (Point at = foot; at.y > 40;) {
+        const Point joint = at + Point{lean, -58};
+        brush({at, joint + Point{0, 4}}, {13, 9, 9, 13}, .45, ink)(c);
+        dab({joint + Point{-9, 1}, joint + Point{0, 3}, joint + Point{10, 0}}, 3, ink)(c);
+        const Point twig = joint + Point{dice.between(-34, 34), -10};
+        dab({joint, twig}, 2, ink)(c);
+        for (int i = 0; i < 4; i++) painted(leaf(twig, polar(twig, .3 + i * .75 + dice.between(-.2, .2), dice.between(30, 48)), 4.2, 2), ink)(c);
+        at = joint;
+    }
+}
+
+void seal(cairo_t* c, Point at, double size) {
+    painted(plate(at.x - size * .3, at.y - size / 2, size * .6, size, 3), vermilion)(c);
+    for (const auto& [sign, y] : {std::pair{"龍", -.23}, {"虎", .23}}) {
+        const Font font{"Noto Serif CJK SC Bold", size * .42};
+        painted(lettering(sign, font, centred(sign, font, at + Point{0, y * size})), paper)(c);
+    }
+}
+
+void ragged(cairo_t* c, const Area& area, double corner, const Hue& hue, double rough) {
+    Layer blot(c, area.grown(2));
+    const Point middle = area.middle();
+    perPixel(blot, [&](double x, double y) {
+        const double dx = std::abs(x - middle.x) - area.w / 2 + corner, dy = std::abs(y - middle.y) - area.h / 2 + corner;
+        const double inside = corner - std::hypot(std::max(dx, 0.), std::max(dy, 0.)) - std::min(std::max(dx, dy), 0.);
+        const double depth = inside - rough * 2 * fractalNoise(x / 26, y / 5, 4, 7) + rough * .5;
+        const Colour pool = mix(hue.body, hue.light, smooth(.4, .85, fractalNoise(x / 90, y / 34, 4, 2)) * .7);
+        return alpha(mix(hue.deep, pool, smooth(0, rough * 3, depth)), smooth(-.6, .6, depth) * .97);
+    });
+    blot.put(c);
+}
+
+// A wash of wet ink, darker where it has dried at its edge.
+void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) { ragged(c, area, corner, hue, std::min(7., area.h * .05)); }
+
+void scene(Layer& stage) {
+    perPixel(stage, [](double x, double y) {
+        const double fibres = noise(x / 9, y / 1.1, 3) + noise(x / 1.1, y / 9, 4);
+        return mix(paper, 0xb89c68, fractalNoise(x / 160, y / 160, 4, 1) * .2 + fibres * .05 + std::pow(std::abs(x - 480) / 480, 4) * .25);
+    });
+    ridge(stage, {.y = 190, .height = 90, .width = 110, .crest = alpha(soot, .13), .foot = alpha(soot, 0), .fade = 90, .roughness = .4, .seed = 6});
+    ridge(stage, {.y = 280, .height = 60, .width = 150, .crest = alpha(soot, .2), .foot = alpha(soot, 0), .fade = 70, .roughness = .4, .seed = 2});
+    bleeding([](cairo_t* c) {
+        bamboo(c, {84, 350}, 3, 0x9a9888, 2);
+        bamboo(c, {34, 350}, 5, soot, 5);
+        bamboo(c, {905, 350}, 6, 0x9a9888, 8);
+    })(stage);
+    seal(stage, {856, 118}, 62);
+    ragged(stage, {-30, 514, 1020, 140}, 4, wetInk, 7);  // under the line that tells of the tie
+}
+
+// Both beasts on a round fan of paper.
+void hero(Figure& figure) {
+    figure.mark(oval({90, 66}, 88, 62), around({80, 50}, 100, {0xfff8e4, 0xe6d8b8}));
+    figure.mark(placed(inkDragon, {4, 18}, .44));
+    figure.mark(placed(inkTiger, {176, 20}, -.44, .44));
+    figure.mark([](cairo_t* c) { seal(c, {90, 108}, 28); });
+}
+
+}  // namespace
+
+GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::iron, hero, typeface::brush}; }
+
+CardLook look() {
+    return {.table = tableLookOf(tile(), 0x8a8478, 0x484048, 0xf04a30),
+            .back = {0xe0503c, vermilion, 0x6c120c}, .ground = wetInk,
+            .sides = {{0xf06a48, vermilion, 0x6c120c}, {0xf0b050, 0xc07818, 0x6c3c08}}, .tie = {0x78b878, 0x347848, 0x163c24},
+            .scene = scene, .surface = surface,
+            .emblems = {{"dragon", bleeding(placed(inkDragon, {2, 4}))}, {"tiger", bleeding(placed(inkTiger, {208, 4}, -1, 1))}}};
+}
+
+}  // namespace art::casino_dragontigera

@@ -1,0 +1,200 @@
+// Baccarat and dragon tiger for one player: he has a shoe of his own at each table.
+//
+// Outcomes that can be scripted: the next cards in dealing order ("9S 5H KD 2C"), "item", and for baccarat
+// "lastHands": the draw becomes the last but one of its shoe.
+#include "operator/kit.h"
+#include "records/tables/TableSpec.h"
+#include "rules/cards/baccarat.h"
+#include "rules/cards/dragonTiger.h"
+
+namespace standin {
+namespace cardTables {
+namespace {
+constexpr int decks = 8;
+constexpr std::size_t baccaratHands = 60, dragonTigerHands = 150;  // of a shoe
+constexpr Money leastBalance = 100, mostOnDragonTiger = 100'000;
+
+const Bets baccaratLimits{
+    {"player", 200'000}, {"banker", 200'000}, {"tie", 50'000}, {"player_pair", 50'000}, {"banker_pair", 50'000}};
+const Bets dragonTigerLimits{{"dragon", mostOnDragonTiger}, {"tie", mostOnDragonTiger}, {"tiger", mostOnDragonTiger}};
+
+// Null for a game that isn't this action's.
+const tables::TableSpec* tableOf(const Json& fields, tables::CardSpec::Game game) {
+    const auto* spec = tables::find(fields.at("gameid").get<std::string>());
+    const auto* cards = spec ? std::get_if<tables::CardSpec>(&spec->stage) : nullptr;
+    return cards && cards->game == game ? spec : nullptr;
+}
+
+void shuffle(Seat& seat, Context& context) {
+    seat.shoe = rules::Shoe(decks, [&](int limit) { return context.random.below(limit); });
+    seat.burnt = seat.shoe.burn();
+}
+
+// The first hand of a shoe begins a new road.
+void beginHand(Seat& seat) {
+    if (!std::exchange(seat.burnt, {}).empty()) seat.results.clear();
+}
+
+// Nothing: the script asks for what can't be.
+std::optional<rules::Cards> scriptedCards(const Context& context) {
+    return context.outcome == "item" ? rules::Cards{} : rules::cardsNamed(context.outcome);
+}
+
+Json namesOf(const rules::Cards& cards) {
+    Json names = Json::array();
+    for (const rules::Card card : cards) names.push_back(nameOf(card));
+    return names;
+}
+
+Json opening(const Json& maxbet, Json initial) {
+    return {{"stakes", chipValues},
+            {"dfstake", firstChip},
+            {"minbet", leastBalance},
+            {"maxbet", maxbet},
+            {"initial", std::move(initial)}};
+}
+
+// Moves the money, and tells of it as `result` does.
+template <class Hand>
+Json settle(Player& player, Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
+    Bets returned;
+    Money won = 0, refunded = 0;
+    for (const auto& [area, stake] : staked.bets) {
+        const auto [win, refund] = payout(area, stake, hand);
+        if (win > 0) returned[area] = win;
+        won += win;
+        refunded += refund;
+    }
+    takeBet(player, context, game, staked.total);
+    payWin(player, context, game, won + refunded);
+    return {{"winamt", won}, {"refund", refunded}, {"win_stakes", mapOf(returned)}};
+}
+
+// ---- Baccarat
+
+rules::baccarat::Hand dealBaccarat(Seat& seat) {
+    beginHand(seat);
+    const auto hand = rules::baccarat::deal(seat.shoe);
+    seat.results.emplace_front(winningBets(hand));
+    return hand;
+}
+
+// He finds a shoe that others have begun.
+Seat& baccaratSeat(Player& player, std::string_view game, Context& context) {
+    Seat& seat = player.seats[std::string(game)];
+    if (seat.shoe.left() > 0) return seat;
+    shuffle(seat, context);
+    for (int hands = 20 + context.random.below(10); hands > 0; --hands) dealBaccarat(seat);
+    return seat;
+}
+
+Json baccaratShoe(const Seat& seat) {
+    const auto count = [&](const char* name) {
+        return std::ranges::count_if(seat.results,
+                                     [&](const Json& round) { return std::ranges::count(round, Json(name)) > 0; });
+    };
+    return {{"cutoffcount", seat.burnt.empty() ? 0 : seat.burnt.size() - 1},
+            {"cutoffcard", namesOf(seat.burnt)},
+            {"last_match", seat.results},
+            {"last_match_data",
+             {{"P", count("player")},
+              {"B", count("banker")},
+              {"T", count("tie")},
+              {"PP", count("player_pair")},
+              {"BP", count("banker_pair")},
+              {"Total", seat.results.size()}}}};
+}
+
+Json initbaccarat(Player& player, const Json& fields, Context& context) {
+    const auto* spec = tableOf(fields, tables::CardSpec::baccarat);
+    if (!spec) return refused("unknow_gameid");
+    const Seat& seat = baccaratSeat(player, spec->id, context);
+    Json game = opening(baccaratLimits, baccaratShoe(seat));
+    game["round"] = seat.results.size() % baccaratHands + 1;
+    return {{"game", game}};
+}
+
+Json drawbaccarat(Player& player, const Json& fields, Context& context) {
+    const auto* spec = tableOf(fields, tables::CardSpec::baccarat);
+    if (!spec) return refused("unknow_gameid");
+    const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, player, context);
+    if (!staked.error.empty()) return refused(staked.error);
+    const bool lastHands = context.outcome == "lastHands";
+    const auto scripted = lastHands ? rules::Cards{} : scriptedCards(context);
+    if (!scripted) return refused("invalid_params");
+
+    Seat& seat = baccaratSeat(player, spec->id, context);
+    beginHand(seat);
+    while (lastHands && seat.results.size() < baccaratHands - 2) dealBaccarat(seat);
+    seat.shoe.stack(*scripted);
+    const auto hand = dealBaccarat(seat);
+    if (seat.results.size() == baccaratHands) shuffle(seat, context);
+
+    const auto side = [](const rules::Cards& cards) {
+        return Json{{"card", namesOf(cards)}, {"count", rules::baccarat::points(cards)}};
+    };
+    Json result = settle(player, context, spec->id, staked, hand), game = baccaratShoe(seat);
+    result.update({{"p_result", side(hand.player)},
+                   {"b_result", side(hand.banker)},
+                   {"winner", seat.results.front().front()},
+                   {"windisplay", seat.results.front()}});
+    game.update({{"round", seat.results.size()}, {"betstakes", mapOf(staked.bets)}, {"result", result}});
+    return {{"game", game}, {"jackpot", itemOrNothing(context)}};
+}
+
+// ---- Dragon tiger
+
+rules::dragonTiger::Hand dealDragonTiger(Seat& seat) {
+    beginHand(seat);
+    const auto hand = rules::dragonTiger::deal(seat.shoe);
+    seat.results.emplace_front(winner(hand));
+    return hand;
+}
+
+Seat& dragonTigerSeat(Player& player, std::string_view game, Context& context) {
+    Seat& seat = player.seats[std::string(game)];
+    if (seat.shoe.left() > 0) return seat;
+    shuffle(seat, context);
+    for (int hands = 25 + context.random.below(15); hands > 0; --hands) dealDragonTiger(seat);
+    return seat;
+}
+
+Json initdragontiger(Player& player, const Json& fields, Context& context) {
+    const auto* spec = tableOf(fields, tables::CardSpec::dragonTiger);
+    if (!spec) return refused("unknow_gameid");
+    return {{"game", opening(mostOnDragonTiger, {{"lastmatch", dragonTigerSeat(player, spec->id, context).results}})}};
+}
+
+Json drawdragontiger(Player& player, const Json& fields, Context& context) {
+    const auto* spec = tableOf(fields, tables::CardSpec::dragonTiger);
+    if (!spec) return refused("unknow_gameid");
+    const Staked staked = readBets(fields.at("betstakes"), dragonTigerLimits, player, context);
+    if (!staked.error.empty()) return refused(staked.error);
+    const auto scripted = scriptedCards(context);
+    if (!scripted) return refused("invalid_params");
+
+    Seat& seat = dragonTigerSeat(player, spec->id, context);
+    seat.shoe.stack(*scripted);
+    const auto hand = dealDragonTiger(seat);
+    if (seat.results.size() == dragonTigerHands) shuffle(seat, context);
+
+    Json result = settle(player, context, spec->id, staked, hand);
+    result.update(
+        {{"dragoncard", nameOf(hand.dragon)}, {"tigercard", nameOf(hand.tiger)}, {"windragontiger", winner(hand)}});
+    return {{"game", {{"betstakes", mapOf(staked.bets)}, {"lastmatch", seat.results}, {"result", result}}},
+            {"jackpot", itemOrNothing(context)}};
+}
+}  // namespace
+}  // namespace cardTables
+
+Module cardsModule() {
+    using namespace cardTables;
+    const std::vector<Field> drawFields{{"gameid", Field::text}, {"betstakes", Field::object}};
+    return {
+        {"casino", "initbaccarat", initFields, initbaccarat},
+        {"casino", "drawbaccarat", drawFields, drawbaccarat},
+        {"casino", "initdragontiger", initFields, initdragontiger},
+        {"casino", "drawdragontiger", drawFields, drawdragontiger},
+    };
+}
+}  // namespace standin

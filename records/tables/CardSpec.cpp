@@ -1,0 +1,34 @@
+#include "records/tables/CardSpec.h"
+
+#include "records/Cards.h"
+
+namespace tables {
+
+void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
+    assets.add(backcover);
+    for (const auto& code : allCards()) assets.add({code, backcover.width, backcover.height});
+    if (spec.showsShoe) assets.add(blackCard);
+    if (spec.showsPoints) {
+        assets.add(pointsDisc);
+        for (int points = 0; points <= 9; ++points)
+            assets.add({numbered(pointsFigure.key, points), pointsFigure.width, pointsFigure.height});
+    }
+    for (const Placed& emblem : spec.emblems) assets.add(Asset::picture, emblem.picture.key, emblem.picture.size);
+    for (const Winner& winner : spec.winners) {
+        assets.add(winner.banner);
+        assets.add(Asset::sound, winner.sound);
+    }
+    for (const auto sound : {spec.moveSound, spec.flipSound}) assets.add(Asset::sound, sound);
+}
+
+void addAssets(AssetList& assets, const RoadSpec& spec, const TableSpec&) {
+    assets.add(spec.board);
+    assets.add(spec.tieMark);
+    for (const RoadSign& winner : spec.winners) {
+        assets.add(winner.bead);
+        assets.add(winner.ring);
+    }
+    for (const RoadSign& pair : spec.pairs) assets.add(pair.bead);
+}
+
+}  // namespace tables

@@ -1,0 +1,170 @@
+// Baccarat and dragon tiger. The skins of each differ only in what their packs hold.
+#include "records/skins/styles.h"
+#include "records/tables/TableSpec.h"
+
+namespace tables::cards {
+
+// ---- What both games have
+
+BarSpec barWith(Text grey, Text green) {
+    constexpr Area slice{10, 10, 40, 40}, clearOrNext{631, 570, 125, 65};
+    return {
+        .buttons = {{.act = Do::automatic, .label = "auto", .style = styles::BLUE_BUTTON, .box = {493, 570, 130, 65},
+                     .off = {"blueBg_down", Media::Default, {}, slice}, .on = {"blueBg", Media::Default, {}, slice}},
+                    {.act = Do::clear, .label = "clear", .style = styles::RED_BUTTON, .box = clearOrNext},
+                    {.act = Do::next, .label = "next", .style = styles::RED_BUTTON, .box = clearOrNext},
+                    {.act = Do::commit, .label = "deal", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
+                     .off = {grey, Media::Game, {190, 70}}, .on = {green, Media::Game, {190, 70}}}},
+        .chip = {413, 565},
+        .total = {{6, 571, 200, 65}, "totalbets"}, .win = {{212, 571, 192, 65}, "win"},
+        .ground = {cardBar, {0, 565}},
+        .tray = {.rise = 110, .lastPitch = 70, .shade = 1, .style = styles::CHIP_BUTTON2},
+        .oddChip = "chip_green"};
+}
+
+ChipStyle chipsWith(ChipSounds sounds) {
+    return {.size = 70, .pitch = 10, .flight = 2, .offTable = {440, -100}, .winBox = {250, 640}, .holdTakesBack = false,
+            .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -40, .stakeOnEach = true, .amountColour = 0xffea00,
+            .sounds = sounds};
+}
+
+constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
+
+using enum Layer;
+const Layers layers{.atRest = {marks, areas, stake, tray, stage, bar, history, header, switches},
+                    .paying = {marks, stage, areas, stake, tray, bar, history, header, switches}};
+
+std::vector<Step> settlementWith(Text youWin, Text applause) {
+    using enum Act;
+    return {{raiseChips},
+            {winPhase, 0.2},
+            {play, 0, won, youWin},
+            {sound, 0, won, applause},
+            {addRefundChips},
+            {addWinChips, 2, paid},
+            {getWinChips},
+            {removeLoseChips, 1.7},
+            {resetTable},
+            {updateWinBox},
+            {pause, 1, paid},
+            {winMoneyLoop, 0.2, paid},
+            {lowerChips},
+            {updateHistory},
+            {removeCards, 1.2},
+            {resetGame}};
+}
+
+// ---- Baccarat
+
+AreaRow baccaratArea(std::string id, Text key, Text litKey, Area box, Spot chips) {
+    const int width = int(box.width), height = int(box.height);
+    return {.ids = {std::move(id)}, .box = box, .style = winBeside, .anchor = Spot{chips.x - box.x, chips.y - box.y},
+            .light = {{litKey, width, height}}, .ground = {{key, width, height}}};
+}
+
+const CardSpec baccaratCards{
+    .game = CardSpec::baccarat,
+    .sides = {{{"player", {{{170, 220}, {260, 320}}, {{320, 220}, {700, 320}}}, {{400, 220}}, -70},
+               {"banker", {{{790, 220}, {700, 320}}, {{640, 220}, {260, 320}}}, {{560, 220}}, 70, 1}}},
+    .winners = {{"player", "baccarat_player_win"}, {"banker", "baccarat_banker_win"}, {"tie", "baccarat_tie_win"}},
+    .moveSound = "baccarat_move_card", .flipSound = "baccarat_card_flip1",
+    .emblems = {{pictureOf({"table_icon", 170, 130}), {395, 194}}},
+    .showsPoints = true, .showsShoe = true};
+
+constexpr std::uint32_t bankerRed = 0xa70808, playerBlue = 0x083ca7;
+
+const RoadSpec baccarat_history{
+    .board = {"Board", 960, 254}, .list = "last_match", .rows = 6,
+    .beads = {{46, 0, 158, 200}, 5}, .big = {{214, 0, 733, 200}, 23},
+    .winners = {{"player", {"Blue", 30, 30}, {"Blue_circle", 30, 30}, "P"},
+                {"banker", {"Red", 30, 30}, {"Red_circle", 30, 30}, "B"},
+                {"tie", {"Green", 30, 30}, {}, "T"}},
+    .pairs = {{.name = "player_pair", .bead = {"blue-mini", 11, 11}, .by = {19, 18}}, {"banker_pair", {"red-mini", 11, 11}}},
+    .counters = {{"B", "B", bankerRed, 42}, {"P", "P", playerBlue, 42}, {"T", "T", 0x079111, 42},
+                 {"B.P", "BP", bankerRed, 75}, {"P.P", "PP", playerBlue, 75}, {"Total", "Total", 0x000000, 85}}};
+
+const TableSpec casino_baccaratScreen{
+    .id = "casino_baccarat", .module = "casino", .init = "initbaccarat", .draw = "drawbaccarat",
+    .background = {"baccarat_bg", 960, 570},
+    .areas = {baccaratArea("player", "table_player", "table_player2", {14, 332, 228, 226}, {93.5, 403}),
+              baccaratArea("tie", "table_tie", "table_tie2", {252, 332, 456, 112}, {445, 344}),
+              baccaratArea("banker", "table_banker", "table_banker2", {718, 332, 228, 226}, {796.5, 403}),
+              baccaratArea("player_pair", "table_p-pair", "table_p-pair2", {252, 452, 224, 106}, {328.5, 460}),
+              baccaratArea("banker_pair", "table_b-pair", "table_b-pair2", {484, 452, 224, 106}, {561.5, 460})},
+    .bar = barWith("grey btn", "green btn"),
+    .chipSounds = {"baccarat_chip_call"},
+    .guide = {.pages = 5},
+    .stage = baccaratCards,
+    .history = baccarat_history,
+    .settlement = settlementWith("baccarat_you_win", "baccarat_applause"),
+    .count = {.percent = 10, .rounding = CountRule::restHalfUp},
+    .chipStyle = chipsWith({"baccarat_move_chip", "baccarat_move_chip_long", "baccarat_move_chip", 0}),
+    .winMark = {.light = WinMark::blinking},
+    .layers = layers,
+    .betSound = "baccarat_place_your_bets",
+    .countsRefund = true};
+
+// ---- Dragon tiger
+
+const CardSpec dragonTigerCards{
+    .game = CardSpec::dragonTiger,
+    .sides = {{{"dragon", {{{200, 220}}}}, {"tiger", {{{760, 220}}}}}},
+    .winners = {{"dragon", "dragon_win", {"dragon-win", 400, 210}}, {"tiger", "tiger_win", {"tiger-win", 400, 210}},
+                {"tie", "tie_win", {"tie-win", 400, 210}}},
+    .moveSound = "move_card", .flipSound = "card_flip1",
+    .emblems = {{pictureOf({"dragon", 210, 210}), {270, 100}}, {pictureOf({"tiger", 210, 210}), {480, 100}}},
+    .ruleLine = {.key = "dragontigerrules", .at = {0, 505, 960, 70}, .size = fontSize(23), .side = Side::Centre, .outlined = true},
+    .redeals = true};
+
+const RoadSpec dragontiger_history{
+    .board = {"board", 960, 248}, .list = "lastmatch", .rows = 7,
+    .beads = {{46, 0, 222, 234}, 7}, .big = {{278, 0, 669, 234}, 21},
+    .winners = {{"dragon", {"dragon-token", 30, 30}, {"Red_circle", 30, 30}},
+                {"tiger", {"tiger-token", 30, 30}, {"Orange_circle", 30, 30}},
+                {"tie", {"tie-token", 30, 30}}}};
+
+const GuideSpec dragontiger_guide{
+    .pages = 1, .page = "guide#", .previous = {},
+    .back = {{"normal-back", Media::Game, {182, 67}}, "active-back", {389, 565}}, .next = {},
+    .sheet = {0, 70, 960, 580}};
+
+const TableSpec casino_dragontigerScreen{
+    .id = "casino_dragontiger", .module = "casino", .init = "initdragontiger", .draw = "drawdragontiger",
+    .background = {"dragontiger_bg", 960, 570},
+    .areas = {{.ids = {"dragon", "tie", "tiger"}, .box = {37.5, 330, 285, 175}, .pitch = 300, .style = winBeside,
+               .anchor = Spot{107.5, 62}, .light = {{"frame_glow", 285, 175}}, .ground = {{"frame", 285, 175}},
+               .label = {{"#_bet", 245, 135}, {20, 20}}}},
+    .bar = barWith("grey_btn", "green_btn"),
+    .chipSounds = {"chip_call"},
+    .guide = dragontiger_guide,
+    .stage = dragonTigerCards,
+    .history = dragontiger_history,
+    .settlement = settlementWith("you_win", "applause"),
+    .count = {.percent = 10, .least = 0, .rounding = CountRule::restCut},
+    .chipStyle = chipsWith({"move_chip", "move_chip_long", "move_chip", 0}),
+    .winMark = {.light = WinMark::blinking},
+    .layers = layers,
+    .betSound = "place_your_bets",
+    .countsRefund = true};
+
+TableSpec skin(TableSpec spec, Text id) {
+    spec.id = id;
+    return spec;
+}
+
+const TableSpec casino_baccarataScreen = skin(casino_baccaratScreen, "casino_baccarata"),
+                casino_baccaratbScreen = skin(casino_baccaratScreen, "casino_baccaratb"),
+                casino_dragontigeraScreen = skin(casino_dragontigerScreen, "casino_dragontigera"),
+                casino_dragontigerbScreen = skin(casino_dragontigerScreen, "casino_dragontigerb");
+
+}  // namespace tables::cards
+
+namespace tables {
+
+Family cardsTables() {
+    using namespace cards;
+    return {&casino_baccaratScreen,    &casino_baccarataScreen,    &casino_baccaratbScreen,
+            &casino_dragontigerScreen, &casino_dragontigeraScreen, &casino_dragontigerbScreen};
+}
+
+}  // namespace tables

@@ -1,0 +1,264 @@
+#include "records/Cards.h"
+#include "client/widget/cards/ShoeCut.h"
+#include "rules/cards/Card.h"
+#include "tour/tables/Play.h"
+#include "tour/Visit.h"
+
+namespace cardTables {
+namespace {
+
+using tables::CardSpec;
+using tables::Do;
+using tables::Layer;
+
+std::vector<std::string> facesIn(const TablePlayer& player, const Node& node) {
+    static const auto codes = allCards();
+    return player.picturesIn(node, codes);
+}
+
+// ---- What the player's fingers do while bets are closed
+
+class Fingers {
+public:
+    int squeezed = 0;
+    Visit* watched = nullptr;  // for pictures
+
+    void operator()(TablePlayer& player) {
+        for (const auto& card : player.layer(Layer::stage).children().front()->children())
+            if (card->touchable() && card->scaleY() > 1.79) return squeeze(player, *card);
+        for (const auto& overlay : player.layer(Layer::switches).children())
+            if (overlay->touchable()) return cut(player, *overlay);
+    }
+
+private:
+    void shot(std::string_view moment) const {
+        if (watched) watched->shot(moment);
+    }
+
+    void drag(World& world, Point from, double up, std::string_view moment = {}) const {
+        world.stage.press(from);
+        world.run(0.05);
+        world.stage.move({from.x, from.y - up});
+        world.run(0.05);
+        if (!moment.empty()) shot(moment);
+        world.stage.release();
+        world.run(0.02);
+    }
+
+    // Upright, at a corner and sideways in turn; each time he lets go too early at first.
+    void squeeze(TablePlayer& player, const Node& card) {
+        constexpr struct {
+            const char* name;
+            double early, enough;
+        } ways[] = {{"squeeze upright", 120, 170}, {"squeeze corner", 170, 330}, {"squeeze sideways", 90, 125}};
+        const int taps = squeezed++ % 3;
+        const Point edge{card.x(), card.y() + 110};
+        player.world.run(0.1);
+        for (int tap = 0; tap < taps; ++tap) {
+            drag(player.world, edge, 0);
+            player.world.run(0.6);
+        }
+        drag(player.world, edge, ways[taps].early, ways[taps].name);
+        if (!facesIn(player, card).empty()) throw std::runtime_error("a card that was let go early is open");
+        drag(player.world, edge, ways[taps].enough);
+        if (facesIn(player, card).empty()) throw std::runtime_error("a squeezed card stays covered");
+    }
+
+    void cut(TablePlayer& player, const Node& overlay) const {
+        drag(player.world, {560, 320}, 0);
+        player.world.run(1.3);
+        shot("cut");
+        player.world.run(4.5);
+        shot("turned up");
+        const auto turned = facesIn(player, overlay);
+        player.world.run(4);
+        shot("burnt");
+        if (turned.size() != 1 ||
+            std::ssize(facesIn(player, overlay)) != std::min(10, rules::cardNamed(turned[0])->rank))
+            throw std::runtime_error("the cut doesn't show the cards that were burnt");
+    }
+};
+
+// ---- What he sees, and what he should
+
+// From left to right, with their points where a badge tells them.
+std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
+    std::map<double, std::string> byPlace;
+    std::vector<std::string> badges;
+    for (int points = 0; spec.showsPoints && points <= 9; ++points)
+        badges.push_back(numbered(pointsFigure.key, points));
+    for (const auto& card : player.layer(Layer::stage).children().front()->children()) {
+        for (const auto& face : facesIn(player, *card)) byPlace[card->x()] = face + " ";
+        for (const auto& badge : player.picturesIn(*card, badges)) byPlace[card->x()] += badge + " ";
+    }
+    std::string seen;
+    for (const auto& [x, card] : byPlace) seen += card;
+    for (const tables::Winner& winner : spec.winners)
+        if (!winner.banner.key.empty() && player.find(player.layer(Layer::marks), tables::pictureOf(winner.banner)))
+            seen += winner.id;
+    return seen;
+}
+
+// The banker's hand is laid out from the right.
+std::string baccaratCards(const Json& game) {
+    std::string hands[2];
+    for (int side = 0; side < 2; ++side) {
+        const Json& hand = game.at("result").at(side == 0 ? "p_result" : "b_result");
+        for (int i = 0; const std::string code : hand.at("card")) {
+            const std::string card = code + " " + (i++ == 1 ? "score_" + hand.at("count").dump() + " " : "");
+            hands[side].insert(side == 0 ? hands[side].size() : 0, card);
+        }
+    }
+    return hands[0] + hands[1];
+}
+
+std::string dragonTigerCards(const Json& game) {
+    const Json& result = game.at("result");
+    return textOf(result.at("dragoncard")) + " " + textOf(result.at("tigercard")) + " " +
+           textOf(result.at("windragontiger"));
+}
+
+// All of the bead road, the oldest round first.
+std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& roads) {
+    std::map<std::string, std::string_view> names;
+    std::vector<std::string> keys;
+    for (const auto* signs : {&roads.winners, &roads.pairs})
+        for (const auto& sign : *signs) names[keys.emplace_back(sign.bead.key)] = sign.name;
+    std::string seen;
+    for (const auto& key : player.picturesIn(player.layer(Layer::history), keys)) (seen += names[key]) += ' ';
+    return seen;
+}
+
+std::string beadsListed(const Json& list) {
+    std::string listed;
+    for (auto round = list.rbegin(); round != list.rend(); ++round)
+        for (const std::string name : round->is_array() ? *round : Json::array({*round})) listed += name + " ";
+    return listed;
+}
+
+tables::Bets paysAtCards(const Json& game, const CardSpec& spec) {
+    const Json& result = game.at("result");
+    tables::Bets pays;
+    for (const auto& side : spec.sides)
+        if (result.at("refund") > 0) pays[std::string(side.id)] = 0;
+    for (const auto& [id, back] : result.at("win_stakes").items())
+        pays[id] = numberOf(back) - numberOf(game.at("betstakes").at(id));
+    return pays;
+}
+
+// ---- What only card tables can do
+
+struct CardVisit {
+    Visit& visit;
+    TablePlayer& player;
+    const TablePlay& play;
+    const CardSpec& spec;
+    Fingers& fingers;
+
+    int squeezesIn(const TableRound& round) const {
+        const int before = fingers.squeezed;
+        playRound(player, play, round);
+        return fingers.squeezed - before;
+    }
+
+    void whoOpensTheCards() const {
+        const TableRound& round = play.rounds.front();  // on the left side, which draws no third card
+        const int cards = int(spec.sides[0].first.size());
+        fingers.watched = &visit;
+        for (int seen = 0; seen < 3; seen += cards)
+            visit.must(squeezesIn(round) == cards, "other cards are handed over");
+        fingers.watched = nullptr;
+        player.press(Do::automatic);
+        visit.shot("auto");
+        for (int rounds = 0; rounds < 2; ++rounds) visit.must(squeezesIn(round) == 0, "AUTO hands cards over");
+        player.press(Do::automatic);
+        visit.must(squeezesIn({"next", {}, round.outcome, 0}) == 0, "NEXT hands cards over");
+        visit.must(squeezesIn(round) == cards, "AUTO stays on");
+    }
+
+    void shoeEnds() const {
+        const auto black = [&] {
+            return player.find(player.layer(Layer::stage), tables::pictureOf(blackCard)) != nullptr;
+        };
+        visit.must(!black(), "the black card comes too early");
+        playRound(player, play, "lastHands");
+        visit.must(black(), "no black card announces the last hand");
+        roadScrolls();
+        visit.shot("black card");
+
+        fingers.watched = &visit;
+        const auto began = player.world.stage.ticker().now();
+        playRound(player, play, "");
+        fingers.watched = nullptr;
+        visit.must(player.world.stage.ticker().now() - began > 18 * ticksPerSecond && !black(),
+                   "the new shoe isn't cut");
+        playRound(player, play, "");
+        visit.must(player.textsIn(player.layer(Layer::history)).back() == "1", "the new shoe has no new road");
+    }
+
+    // Ten columns of beads, of which five are in sight.
+    void roadScrolls() const {
+        World& world = player.world;
+        const Node& board = *player.layer(Layer::history).children().front();
+        const Node& bead = *player.find(board, {"Red", Media::Game});
+        const auto slides = [&](Point from, double by) {
+            const double before = bead.toStage({}).x;
+            world.stage.press(from);
+            world.run(0.05);
+            if (by != 0) world.stage.move({from.x + by, from.y});
+            world.stage.release();
+            world.run(1.6);
+            return std::lround(bead.toStage({}).x - before);
+        };
+        world.run(1.5);
+        visit.must(slides({100, 150}, 400) == 160, "the bead road doesn't scroll to its first column");
+        visit.must(slides({20, 150}, 50) == 0, "a drag beside the roads moves something");
+        visit.must(slides({500, 150}, 0) == 920, "a tap doesn't close the board");
+        visit.shot("board closed");
+        visit.must(slides({940, 150}, 0) == -920, "a tap doesn't open the board");
+    }
+};
+
+const std::vector<TableRound> baccaratRounds{
+    {"natural", {{"player", 3}, {"tie"}, {"banker_pair"}}, "9S 5H KD 2C", 500},
+    {"player draws", {{"banker", 2}}, "2S KH 3D 7C 4H", -1'000},
+    {"banker draws", {{"banker", 2}}, "6S 2H KD 3C 2D", 950},
+    {"both draw", {{"player"}, {"banker", 7}, {"banker_pair"}}, "AS 2H 3D 2C 3H 5S", -500 + 3'325 + 5'500, true},
+    {"tie", {{"player", 2}, {"tie"}}, "9S 4H QD 5C", 4'000},
+    {"both pairs", {{"player_pair"}, {"banker_pair"}}, "4S TH 4D TC", 11'000, true}};
+
+const std::vector<TableRound> dragonTigerRounds{
+    {"dragon", {{"dragon", 3}, {"tie"}}, "KS TH", 1'000, true},
+    {"tiger", {{"tiger", 2}, {"dragon"}}, "AS 2C", 500},
+    {"loss", {{"tiger", 2}}, "QD JD", -1'000},
+    {"tie", {{"dragon", 2}, {"tiger"}, {"tie"}}, "7S 7H", 4'000 - 750, true}};
+
+}  // namespace
+}  // namespace cardTables
+
+TablePlay playOf(const tables::TableSpec& table, const tables::CardSpec& spec) {
+    using namespace cardTables;
+    const bool baccarat = spec.game == CardSpec::baccarat;
+    const auto& roads = std::get<tables::RoadSpec>(table.history);
+    const auto fingers = std::make_shared<Fingers>();  // all copies of the play count together
+    return {
+        .rounds = baccarat ? baccaratRounds : dragonTigerRounds,
+        .onStage = [&spec](const TablePlayer& player) { return cardsOnTable(player, spec); },
+        .newestInHistory = [&roads](const TablePlayer& player) { return beadsOnBoard(player, roads); },
+        .result = baccarat ? baccaratCards : dragonTigerCards,
+        .winners =
+            [baccarat](const Json& game) {
+                const Json& result = game.at("result");
+                return baccarat ? result.at("windisplay") : Json::array({result.at("windragontiger")});
+            },
+        .pays = [&spec](const Json& game) { return paysAtCards(game, spec); },
+        .meanwhile = [fingers](TablePlayer& player) { (*fingers)(player); },
+        .remembered = [&roads](const Json& game) { return beadsListed(game.at(std::string(roads.list))); },
+        .extras =
+            [&spec, fingers](Visit& visit, TablePlayer& player, const TablePlay& play) {
+                const CardVisit cards{visit, player, play, spec, *fingers};
+                cards.whoOpensTheCards();
+                if (spec.showsShoe) cards.shoeEnds();
+            },
+    };
+}

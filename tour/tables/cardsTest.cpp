@@ -1,0 +1,115 @@
+// The pace of a card table, and what it makes of replies that are wrong in its own fields.
+#include "client/global.h"
+#include "records/Cards.h"
+#include "tour/tables/Play.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct CardTable {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    TablePlayer player;
+    const TablePlay play = playOf(player.spec);
+
+    explicit CardTable(std::string_view id, std::function<void(Json&)> editInit = {}) : player(world, id) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.run(0.5);
+        if (editInit) world.server.play({.action = std::string(player.spec.init), .edit = editInit});
+        player.enter();
+    }
+    void script(const std::string& outcome, std::function<void(Json&)> edit = {}) {
+        world.server.play({.action = std::string(player.spec.draw), .outcome = outcome, .edit = std::move(edit)});
+    }
+    double secondsUntil(const std::function<bool()>& reached) {
+        const auto began = stage.ticker().now();
+        EXPECT_TRUE(world.runUntil(reached, 30));
+        return double(stage.ticker().now() - began) / ticksPerSecond;
+    }
+    bool shows(const Art& art) const { return player.find(player.layer(tables::Layer::stage), tables::pictureOf(art)); }
+};
+
+// The winner's call and the applause are waited for; blank, each takes 0.1 s.
+TEST(CardTables, KeepTheirPace) {
+    const struct {
+        const char *name, *table, *bet, *cards, *winner;
+        double toWinner, toWinBox, toBets;  // each from the one before
+    } cases[] = {
+        {"a win", "casino_dragontiger", "tie", "7S 7H", "tie", 1.4, 4.1, 1 + 10 / 60. + 0.2 + 1.2 + 1.5},
+        {"both draw", "casino_baccarat", "banker_pair", "AS 2H 3D 2C 3H 5S", "banker", 4.3, 4.1,
+         1 + 10 / 60. + 0.2 + 1.2 + 2.5},
+        {"a loss", "casino_baccarat", "tie", "9S 5H KD 2C", "player", 1.4, 2, 1.2 + 2.5},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        CardTable at(c.table);
+        at.player.startPlaying();
+        at.player.place(c.bet);
+        at.script(c.cards);
+        at.stage.tap(*at.player.bar().button(tables::Do::commit));
+        const tables::BetArea &winner = *at.player.areas().find(c.winner), &bet = *at.player.areas().find(c.bet);
+        EXPECT_NEAR(at.secondsUntil([&] { return winner.lightPanel(); }), c.toWinner, 0.09);
+        const double lit = at.secondsUntil([&] { return !winner.lightPanel()->visible(); });
+        EXPECT_NEAR(lit, 0.5, 0.02);
+        EXPECT_NEAR(lit + at.secondsUntil([&] { return bet.bet.empty(); }), c.toWinBox, 0.04);
+        EXPECT_NEAR(at.secondsUntil([&] { return at.player.betting(); }), c.toBets, 0.04);
+    }
+}
+
+TEST(CardTables, GoOnWhateverTheReplySaysOfTheCards) {
+    const struct {
+        const char *name, *table, *path;
+        Json value;
+        bool failed;
+    } cases[] = {
+        {"a card without a code", "casino_dragontiger", "/game/result/dragoncard", nullptr, true},
+        {"no winner", "casino_dragontiger", "/game/result/windragontiger", nullptr, true},
+        {"a winner that nobody knows", "casino_dragontiger", "/game/result/windragontiger", "phoenix", false},
+        {"a refund that is no number", "casino_dragontiger", "/game/result/refund", "half", true},
+        {"a hand of one card", "casino_baccarat", "/game/result/p_result/card", Json::array({"9S"}), true},
+        {"a hand of four", "casino_baccarat", "/game/result/b_result/card", {"2S", "2S", "2S", "2S"}, true},
+        {"a gap before the third card", "casino_baccarat", "/game/result/p_result/card", {"2S", nullptr, "2S"}, true},
+        {"null for a third card", "casino_baccarat", "/game/result/p_result/card", {"2S", "7H", nullptr}, false},
+        {"winning areas as a text", "casino_baccarat", "/game/result/windisplay", "player,banker_pair", false},
+        {"no road", "casino_baccarat", "/game/last_match", 7, false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        CardTable at(c.table);
+        at.player.startPlaying();
+        at.player.place("tie");
+        at.script("", [&](Json& reply) { reply[Json::json_pointer(c.path)] = c.value; });
+        at.player.press(tables::Do::commit);
+        at.secondsUntil([&] { return at.player.betting(); });
+        EXPECT_EQ(at.world.sees(translateError("unexpected_error")), c.failed);
+        EXPECT_EQ(at.player.shown(), at.player.balance());
+        EXPECT_TRUE(at.shows(backcover));
+    }
+}
+
+TEST(CardTables, ShowTheShoeAsTheyFindIt) {
+    CardTable last("casino_baccarat", [](Json& reply) { reply["game"]["round"] = 60; });
+    last.player.startPlaying();
+    EXPECT_TRUE(last.shows(blackCard));
+}
+
+TEST(CardTables, CutANewShoeOnceAndShowNoRoadWithAGap) {
+    CardTable at("casino_baccarat", [](Json& reply) {
+        reply["game"]["round"] = 60;
+        reply["game"]["initial"].update({{"cutoffcount", 2}, {"cutoffcard", {"2S", "KH", "5D"}}});
+        reply["game"]["initial"]["last_match"][3] = Json::array({"player_pair"});
+    });
+    ASSERT_TRUE(at.world.tapPicture(at.player.spec.guide.back.up.key));
+    EXPECT_FALSE(at.world.runUntil([&] { return at.player.betting(); }, 20)) << "it waits for the cut";
+    at.secondsUntil([&] { return at.play.meanwhile(at.player), at.player.betting(); });
+    EXPECT_FALSE(at.shows(blackCard)) << "the cut comes instead";
+    EXPECT_EQ(at.play.newestInHistory(at.player), "");
+
+    at.player.draw();
+    at.secondsUntil([&] { return at.player.betting(); });
+    EXPECT_NE(at.play.newestInHistory(at.player), "");
+}
+
+}  // namespace
