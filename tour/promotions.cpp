@@ -113,6 +113,8 @@ public:
         beCalled(marketRefusal);
         confirmMessage();
         failToPick({.delay = tooLate});
+        beCalled({});
+        seeTheOthers();
     }
 
 private:
@@ -159,6 +161,15 @@ private:
         const Money after = inWallet(lobbyInfo.gameCat);
         must((after > before) == redeem.status.empty(), "the ledger has another outcome");
         must(world.runUntil([&] { return !box() && global.credit == after; }, 10), "the lobby shows another balance");
+    }
+
+    void seeTheOthers() {
+        world.server.play({.action = "redeemprize",
+                           .body = R"({"status": "ok", "game": {"result": {"winamt": 9, "others": [1, 2, 3, 4]}}})"});
+        tap(box()->chests[2], "a chest");
+        for (std::size_t i = 0; const Money amount : {4, 3, 9, 2, 1, 0})
+            must(box()->chests[i++]->amount.getStrValue() == shownMoney(amount), "the other prizes lie elsewhere");
+        must(world.runUntil([&] { return !box(); }, 4), "it doesn't go by itself");
     }
 
     const Fn& enterGame;

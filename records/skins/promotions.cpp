@@ -32,7 +32,10 @@ constexpr Promotion orlentsRow[] = {
     {&cashWheelBonus, promotionIcon("Activity/market_luckywheelvyd")},
 };
 
-constexpr Promotion vintrelsRow[] = {luckyWheel, {&RedPacketBonus, promotionIcon("activity/angpow/redpacket")}};
+constexpr const BonusSkin& WheelBonusvintrel = WheelBonus;
+
+constexpr Promotion vintrelsRow[] = {{&WheelBonusvintrel, luckyWheel.icon},
+                                     {&RedPacketBonus, promotionIcon("activity/angpow/redpacket")}};
 
 struct BonusAssets : AssetList {
     void put(const Picture& picture) { add(Asset::picture, picture.key, picture.size); }

@@ -66,9 +66,10 @@ inline constexpr int     sectors = 15;
 inline constexpr Picture wheelBack{"wheel_bg", pack, {470, 470}}, glass{"wheelGlass", pack, {410, 410}},
     tryAgain{"prize_tryAgain", pack, {116, 44}}, tryAgainBox{"tryAgainBox", pack, {380, 170}},
     freeSpinBox{"freeSpinBox", pack, {380, 170}};
-inline constexpr Picture  checkBack{"bg", pack, {164, 48}}, checkBox{"tickbg", pack, {30, 30}}, tick{"tick", pack, {30, 30}};
-inline constexpr Spot     checkAt{414, 476};
+inline constexpr Picture  checkBack{"bg", pack, {176, 48}}, checkBox{"tickbg", pack, {30, 30}}, tick{"tick", pack, {30, 30}};
+inline constexpr Spot     checkAt{402, 478};
 inline constexpr Extent   sector{90, 205};
+inline constexpr double   prizeRadius = 131;  // from the hub to the middle of what a sector says
 inline constexpr ClipArt  wheelFrame{"wheelFrame_", pack, 6, {480, 480}}, wheelButton{"wheelBtn_", pack, 12, {132, 132}};
 inline constexpr DigitArt prizeDigits{"prizeNum/pNum_", pack, {20, 32}, -1};
 

@@ -56,14 +56,14 @@ void WheelluckCashBonus::putSectors() {
 
         Node& outwards = slice.make<Node>();
         outwards.rotation(radiansOf(-90));
-        constexpr Spot middle{137, 0};
+        constexpr Spot middle{bonusArt::prizeRadius, 0};
         if (entry == "0") {
             putCentred(outwards, bonusArt::tryAgain, middle);
             continue;
         }
         auto& amount = outwards.make<Score>(bonusArt::prizeDigits);
         amount.value(numberOf(entry));
-        amount.centreAt(middle, bonusArt::tryAgain.size.width - 6);
+        amount.centreAt(middle, bonusArt::tryAgain.size.width - 14);
     }
 }
 
@@ -73,7 +73,7 @@ void WheelluckCashBonus::putQuickStop(Node& into) {
     Button::Look& look = quickStop->look();
     look.up = skinOf(bonusArt::checkBack);
     look.label = styleOf(Caption{.size = fontSize(20)});
-    look.gap = 6;
+    look.gap = 3;
     quickStop->marks() = {skinOf(bonusArt::checkBox), skinOf(bonusArt::tick)};
     quickStop->size(bonusArt::checkBack.size.width, bonusArt::checkBack.size.height);
     quickStop->at(bonusArt::checkAt.x, bonusArt::checkAt.y);

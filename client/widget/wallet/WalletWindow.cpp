@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr Area sourcePicker{43, 86, 220, 48};
+constexpr Area sourcePicker{27, 86, 236, 48};
 constexpr double targetLeft = sourcePicker.x + sourcePicker.width + 132;
 constexpr Extent sliderSize{380, 42};
 
@@ -23,7 +23,7 @@ void walletClick() { assets.soundManager.playSfx(assets.assetsManager, "btn_clic
 class WalletItemRenderer : public Picker::Row {
 public:
     WalletItemRenderer(WalletTransfer& transfer, const WalletSkin& skin)
-        : transfer(transfer), figures(make<WalletItem>(skin, WalletItem::Form::row)), title(skin.coins ? 230 : 200) {
+        : transfer(transfer), figures(make<WalletItem>(skin, WalletItem::Form::row)), title(skin.coins ? 250 : 200) {
         transfer.changed.connect(scope(), [this] { showFigures(); });
     }
 
@@ -46,6 +46,7 @@ protected:
             look().alignAcross = Align::start;
             look().padding = Padding::sides(2, 10);
             look().gap = 5;
+            look().label.wrap = false;
         }
         Row::layOut();
         figures.at(box().width - figures.width() - 10, (box().height - figures.height()) / 2);
@@ -59,6 +60,16 @@ private:
     const double title;  // the room that it takes
     std::string name;
 };
+
+// On one line beside its coin, however long the title is in this language.
+void fitTitle(Picker& picker, const std::string& title, bool withCoin) {
+    Button::Look& look = picker.button().look();
+    look.gap = 4;
+    look.label.wrap = false;
+    look.label.size = fontSize(22, 1, 2).in(global.lang);
+    const double room = sourcePicker.width - (withCoin ? 98 : 46);
+    look.label.size *= std::min(1., room / std::max(1., Text(title, look.label).width()));
+}
 
 Caption walletCaption(std::string_view key, Area at, int points) {
     return {key, at, fontSize(points, 1, 2), 0xffffff, Side::Centre};
@@ -200,7 +211,10 @@ void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, cons
         }
         picker.items(std::move(items));
     }
-    if (chosen) picker.select(int(std::ranges::find(wallets, chosen->name, &Wallet::name) - wallets.begin()));
+    if (chosen) {
+        picker.select(int(std::ranges::find(wallets, chosen->name, &Wallet::name) - wallets.begin()));
+        fitTitle(picker, langTranslate(chosen->title), skin.coins);
+    }
     picker.enabled(!transfer.locked() && chosen);
     if (!picker.enabled()) picker.close();
 }

@@ -28,8 +28,11 @@ void wheelRim(cairo_t* c, const Look& look, int frame, Size size) {
         p.lamp(at, bright ? 22 : 9, {0xffe08a, bright ? .95 : .4});
     }
     const double top = hub.y - middle;
-    p.add(matter::forged(metal::gold, 4), blob({{hub.x, top + 42, corner}, {hub.x - 20, top}, {hub.x, top - 20}, {hub.x + 20, top}}));
-    cutGem(p, {{hub.x, top - 12}, {hub.x + 11, top}, {hub.x, top + 26}, {hub.x - 11, top}}, 0xf01c3c);
+    const auto arrow = [&](double half, double above, double below) {
+        return Line{{hub.x - half, top - above, corner}, {hub.x + half, top - above, corner}, {hub.x, top + below, corner}};
+    };
+    p.add(matter::forged(metal::gold, 3), blob(arrow(27, 21, 33)));
+    cutGem(p, arrow(17.5, 15, 20), 0x2ce8ff);
     p.outline({0x1a0a04, .9}, 1.2);
     place(c, p.canvas, 3);
 }
@@ -39,7 +42,7 @@ void wheelGlass(cairo_t* c, Size size) {
     const double radius = faceRadius - 4;
     painted(disc(hub, radius), around(hub, radius, {{0, {0x10041c, .5}}, {.42, {0x10041c, 0}}, {.93, {0x10041c, 0}}, {1, {0x10041c, .45}}}))(c);
     clipped(disc(hub, radius - 6), painted(oval(hub + Point{-70, -130}, 220, 130, -.5),
-                                           along(hub + Point{-110, -190}, hub, {{0, {0xffffff, .3}}, {1, {0xffffff, .02}}})))(c);
+                                           along(hub + Point{-110, -190}, hub, {{0, {0xffffff, .17}}, {1, {0xffffff, .02}}})))(c);
 }
 
 void wheelHub(cairo_t* c, const Look& look, const Words& words, int frame, Size size) {
@@ -61,7 +64,7 @@ void wheelSector(cairo_t* c, Colour colour, Size size) {
     const Point left = hub + dial(-half, faceRadius), right = hub + dial(half, faceRadius);
     const Shape slice = blob({{hub, corner}, {left, corner}, hub + dial(0, faceRadius), {right, corner}});
     const Shape spokes = curve({left, {hub, corner}, right});
-    painted(slice, around(hub, faceRadius, {{.2, colour * .55}, {.62, colour}, {1, mix(colour, white, .32)}}),
+    painted(slice, around(hub, faceRadius, {{.2, colour * .55}, {.62, colour}, {1, mix(colour, white, .18)}}),
             all({drawn(spokes, alpha(colour * .4, .5), 7),
                  drawn(spokes, down(0, size.h, {0xfff3b8, 0xe09a22}), 3.4)}))(c);
 }

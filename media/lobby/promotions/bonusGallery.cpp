@@ -68,7 +68,7 @@ void addSectors(Gallery& gallery) {
     gallery.add(named(respinColour), [](cairo_t* c, const Wanted& wanted) {
         wheelSector(c, 0xe81c24, wanted.size);
         cairo_save(c);
-        cairo_translate(c, wanted.size.w / 2, wanted.size.h - 137);
+        cairo_translate(c, wanted.size.w / 2, wanted.size.h - bonusArt::prizeRadius);
         cairo_rotate(c, -pi / 2);
         plainWords(c, wordsOf("freespin", wanted.language), {0, 0}, {104, 24}, 0x4a040c);
         cairo_restore(c);
