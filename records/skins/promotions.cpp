@@ -74,7 +74,7 @@ std::vector<Asset> assetsOf(const BonusSkin& bonus) {
     using namespace bonusArt;
     BonusAssets assets;
     if (bonus.kind == BonusSkin::Kind::chests) {
-        assets.all(chestTitle, chestFooter, leadChest, chest, chestDigits);
+        assets.all(chestTitle, chestFooter, leadChest, chest, chestDigits, resultRays);
         return assets.list;
     }
     assets.all(background, logo, requireBox, resultBox, resultTicket, resultRays, tokenBox.picture, resultDigits);

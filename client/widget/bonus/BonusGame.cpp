@@ -57,6 +57,14 @@ Image& BonusGame::putCentred(Node& into, const Picture& picture, Spot middle) {
     return put(into, {picture, {middle.x - picture.size.width / 2, middle.y - picture.size.height / 2}});
 }
 
+Node& BonusGame::shineBehind(Node& prize, Spot middle) {
+    Node& rays = prize.add(std::make_unique<Node>(), prize.children().front().get());
+    rays.at(middle.x, middle.y);
+    putCentred(rays, bonusArt::resultRays, {});
+    scope().motion().tween(rays, 3, {{Property::rotation, 1.2}}, {.ease = linear});
+    return rays;
+}
+
 void BonusGame::takeBalance(const Json& reply) {
     global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
     if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);

@@ -28,7 +28,8 @@ protected:
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
-    static void takeBalance(const Json& reply);  // and lets the lobby show it
+    Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in it
+    static void takeBalance(const Json& reply);   // and lets the lobby show it
     static void playClick();
 
 private:

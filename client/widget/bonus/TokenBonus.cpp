@@ -160,9 +160,7 @@ void TokenBonus::finish(const Picture& box, std::string_view sound) { showResult
 
 void TokenBonus::finish(Money prize) {
     Node& box = showResult(bonusArt::resultBox, "won");
-    Node& rays = box.add(std::make_unique<Node>(), box.children().front().get());
-    putCentred(rays, bonusArt::resultRays, {}).alpha(0.6);
-    box.scope().motion().tween(rays, resultSeconds, {{Property::rotation, 1.2}}, {.ease = linear});
+    shineBehind(box, {}).alpha(0.6);
     putCentred(box, bonusArt::resultTicket, {0, 5});
     auto& amount = box.make<Score>(bonusArt::resultDigits);
     amount.value(prize);

@@ -64,6 +64,9 @@ void TreasureMultiBoxBonus::reveal(ChestBox& chosen, const Json& reply) {
         if (chest != &chosen) chest->open(false, left > 0 ? numberOf(others[--left]) : 0);
     chosen.open(true, numberOf(field(reply, "game", "result", "winamt")));
     chosen.raise();
+    Node& rays = shineBehind(chosen, {bonusArt::chest.size.width / 2, bonusArt::chest.size.height / 2});
+    rays.scale(0);
+    scope().motion().tween(rays, 0.6, {{Property::scaleX, 0.9}, {Property::scaleY, 0.9}});
 }
 
 void TreasureMultiBoxBonus::giveUp() {

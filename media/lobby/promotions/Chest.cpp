@@ -116,7 +116,7 @@ void goldChest(cairo_t* c, int frame) {
 void leadChest(cairo_t* c) {
     const ChestStuff lead{metal::iron, {0x8a92a4, 0x525a6e, 0x2a2e3c}, {0x14161e, 0x343a4a}, 0x6a7488};
     Figure p(c, chestField);
-    lid(p, lead, .94);
+    lid(p, lead, .82);
     coffer(p, lead);
     p.outline({0x080a10, .95}, 1.3);
     place(c, p.canvas, 2);

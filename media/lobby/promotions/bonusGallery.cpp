@@ -50,7 +50,6 @@ void addShared(Gallery& gallery, const BonusSkin& bonus, const Look& look) {
     addBoard(gallery, requireBox, noticeBoard, hue::steel, "notokens");
     addBoard(gallery, resultBox, prizeBoard, look.hue, "youwon");
     gallery.add(resultTicket.key, [](cairo_t* c, const Wanted& wanted) { prizeTicket(c, wanted.size); });
-    gallery.add(resultRays.key, [](cairo_t* c, const Wanted& wanted) { jackpotRays(c, wanted.size); });
     gallery.add(tokenBox.picture.key, [&look](cairo_t* c, const Wanted& wanted) { tokenPlate(c, look, wanted.size); });
     addDigits(gallery, resultDigits, goldFigures);
 }
@@ -131,6 +130,7 @@ namespace art {
 
 Gallery bonusGallery(const BonusSkin& bonus) {
     Gallery gallery;
+    gallery.add(bonusArt::resultRays.key, [](cairo_t* c, const Wanted& wanted) { jackpotRays(c, wanted.size); });
     if (bonus.kind == BonusSkin::Kind::chests) {
         promo::addChests(gallery, bonus);
         return gallery;
