@@ -12,6 +12,7 @@ struct Typeface {
     double spacing = 1;       // of the room that is asked for between letters; joined letters take none
     bool vietnamese = false;  // it has those letters
     const char* ranks = name;
+    double swell = 3;  // of its ranks, on each side: thin strokes leave no room for enamel
 
     // A language whose letters it lacks gets the nearest face that has them.
     Font at(double size, double track = 0, std::string_view language = "eng") const;
@@ -19,7 +20,8 @@ struct Typeface {
 
 namespace typeface {
 constexpr Typeface myth{"Berenika Bold"}, history{"Vollkorn Black,", .5, true}, fairground{"Apropal Bold", .5},
-    sweet{"Cherry Bomb", 1, true}, romance{"Lobster Two Bold Italic", 0}, brush{"Kaushan Script", 0},
+    sweet{"Cherry Bomb", 1, true}, romance{.name = "Lobster Two Bold Italic", .spacing = 0, .swell = 4.5},
+    brush{.name = "Kaushan Script", .spacing = 0, .swell = 6.5},
     sport{"League Spartan Black,", 1, true}, saloon{"Roboto Slab Bold"}, speed{"Play Bold"},
     castle{"Blankenburg_UNZ1A", 1, false, history.name}, poster{"Bebas Neue Bold"}, meter{"DSEG7 Classic Bold"};
 }  // namespace typeface

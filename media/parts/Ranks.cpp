@@ -18,9 +18,9 @@ struct Glyph {
 static Glyph glyphOf(const std::string& text, const Typeface& face) {
     const bool two = text.size() > 1;
     const double narrowing = two ? .84 : 1;  // two figures stand a little closer
-    Font font{face.ranks, 128, two ? -5. : 0.};
+    Font font{face.ranks, 128, two ? 2 * face.swell - 11 : 0.};
     const Area ink = inkOf(text, font);
-    const double fit = std::min(106 / ink.h, 126 / (ink.w * narrowing));
+    const double fit = std::min((112 - 2 * face.swell) / ink.h, (132 - 2 * face.swell) / (ink.w * narrowing));
     font.size *= fit;
     font.track *= fit;
     const double baseLine = symbolHeight / 2 - (ink.y + ink.h / 2) * fit;
@@ -58,7 +58,7 @@ void rankLetter(Figure& figure, int rank, const Typeface& face, const Tones& met
     const Hue& hue = enamels[rank];
     const auto [glyph, size] = glyphOf(texts[rank], face);
     Layer body = figure.canvas.blank();  // the letter swollen by a round stroke
-    drawn(glyph, white, 6)(body);
+    drawn(glyph, white, 2 * face.swell)(body);
     painted(glyph, white)(body);
     const Layer hollow = inset(body, 4.6);
     Matter rim = matter::forged(metal, 3.4);

@@ -34,7 +34,7 @@ void crownedLemon(Figure& figure, double phase) {
             const Point foot{75 + side * (4 + i * 11), 43 - i * i * .6 - hop * .6};
             greenLeaf(figure, foot, foot + Point{side * 19, -4}, 5, lemonGreen);
         }
-    blossom(figure, {75, 42 - hop * .6}, 12, 0xfff4f8, 5, phase * 2 * pi / 5);
+    blossom(figure, {75, 42 - hop * .6}, 12, 0xfff4f8, 5, .4 * swing(phase));
     nameplate(figure, "WILD", wildGreen, metal::gold);
     figure.outline({0x3c2802, .95});
 }

@@ -26,7 +26,7 @@ void kiwi(Figure& figure, double phase) {
     figure.add(matter::fur, oval(heart + Point{7, 1}, 50, 47), 0x7a4c1c, hairs(900, {10, 30}, {120, 130}, fuzz, 3));
     figure.add(pulp, disc(heart, 46), 0x8a6420,
                painted(disc(heart, 43.5), around(heart, 44, {{0, 0xd8f060}, {.5, 0x5ab818}, {.8, 0x84dc28}, {1, 0xa8e84a}}),
-                       kiwiFlesh(heart, phase * 2 * pi / 15 * 3)));
+                       kiwiFlesh(heart, .4 * swing(phase))));
     figure.shine({42, 60}, 26, {0xffffff, .18 + .25 * pulse(phase)});
     figure.outline({0x241404, .95});
 }

@@ -1,0 +1,102 @@
+// The reef at noon and, in free games, glowing by night.
+#include "media/parts/Reef.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "media/slots/games/slot_dormelin/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_dormelin {
+
+struct Water {
+    Tones depth;
+    Colour light, far, sand;
+    std::vector<Colour> corals;
+    double glow;  // of the corals
+};
+
+static const Water sunlit{{0x9af4f0, 0x1cb8d8, 0x0a78b8, 0x0a5c98}, 0xf0fff0, 0x0c6ca8, 0xf8e4b0, {0xff6a58, 0xffb838, 0xf058b0, 0xa868f0}, 0};
+static const Water dark{{0x142c78, 0x0c1454, 0x080a34, 0x040420}, 0x4c78e0, 0x0c1c58, 0x28306c, {0xff48c8, 0x38ffd0, 0xb8ff48, 0x58a8ff}, .9};
+
+// The net of light that waves throw.
+static void caustics(Layer& scene, double top, double bottom, Colour light) {
+    Layer net(scene, {0, top, sceneWidth, bottom - top});
+    perPixel(net, [&](double x, double y) {
+        const double ridge = 1 - std::abs(2 * noise(x / 46, y / 13, 4) - 1), t = (y - top) / (bottom - top);
+        return alpha(light, std::pow(ridge, 9) * .4 * (top > 0 ? t : 1 - t));
+    });
+    net.put(scene);
+}
+
+static void school(Layer& scene, Point middle, Colour colour) {
+    Dice random(int(middle.x));
+    for (int i = 0; i < 22; i++)
+        placed(painted(together({oval({0, 0}, 6, 2.6), facet("4,0 10,-3 10,3")}), colour), middle + Point{random.between(-80, 80), random.between(-26, 26)},
+               random.between(.7, 1.3))(scene);
+}
+
+static void seaFloor(Layer& scene, const Water& water, double floor) {
+    sky(scene, water.depth, {{420, -20}, water.light, .6}, {.colour = black});
+    caustics(scene, 0, 130, water.light);
+    sideRocks(scene, {.y = floor + 30, .rise = 240, .free = 60, .crest = mix(water.far, toneAt(water.depth, .3), .5), .foot = water.far, .seed = 8});
+    school(scene, {300, floor - 190}, alpha(water.light, .35));
+    school(scene, {690, floor - 110}, {0xffe070, .55});
+    ridge(scene, {.y = floor, .height = 16, .width = 260, .crest = mix(water.sand, water.far, .65), .foot = water.sand, .fade = 570 - floor, .roughness = 0});
+    caustics(scene, floor + 10, sceneHeight, water.light);
+    rays(scene, {420, -60}, water.light, .35, 520);
+}
+
+static void growth(Figure& figure, Point root, double size, const Water& water, int kind) {
+    const Colour colour = water.corals[std::size_t(kind * 3 + kind / 4) % 4];
+    switch (kind % 4) {
+        case 0: return coral(figure, root, size, colour, kind);
+        case 1: return tubeSponge(figure, root, size * .7, colour);
+        case 2: return seaFan(figure, root, size, colour, kind);
+        default: return anemone(figure, root, size * .5, colour);
+    }
+}
+
+// Ledges on both sides, from `top` down.
+static void coralWalls(Layer& scene, const Water& water, double top) {
+    Figure rocks(scene), life(scene);
+    int kind = 0;
+    for (double y = top; y < 640; y += 96)
+        for (double side : {-1., 1.}) {
+            const Point ledge{480 + side * (470 - (y - top) * .07), y};
+            rocks.add(matter::hide, moved(blob("-80,0 -40,-14 10,-8 60,-12 84,14 66,70 70,130 -70,130 -62,60"), ledge),
+                      down(y - 14, y + 110, {{0, mix(water.sand, 0xb070a0, .5)}, {.3, mix(water.far, 0x50306c, .6)}, {1, water.far * .5}}));
+            growth(life, ledge + Point{-side * 4, 0}, 104, water, kind++);
+            growth(life, ledge + Point{-side * 54, 6}, 68, water, kind++);
+            kind += side > 0;
+        }
+    place(scene, rocks.canvas);
+    Layer glow = life.canvas;
+    blur(glow, 14);
+    glow.put(scene, water.glow, CAIRO_OPERATOR_ADD);
+    Dice random(2);
+    for (int i = 0; i < 26; i++) bubble(life, {480 + (i % 2 ? 1 : -1) * random.between(250, 470), random.between(60, 420)}, random.between(3, 9));
+    place(scene, life.canvas, 2);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    const Water& water = freeGames ? dark : sunlit;
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    seaFloor(scene, water, 440);
+    coralWalls(scene, water, 250);
+    if (freeGames) motes(scene, 160, {0, 40}, {960, 560}, water.corals, 3.6);
+    grade(scene, .2, 1.06, .3);
+    scene.put(under);
+}
+
+void shellBank(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    seaFloor(scene, sunlit, 210);
+    Figure far(scene);
+    for (int i = 0; i < 13; i++) growth(far, {20 + i * 77., 222. + i * 7 % 3 * 5}, 60. + i * 5 % 4 * 12, sunlit, i);
+    tint(far.canvas, filled(alpha(sunlit.far, .4)));
+    far.canvas.put(scene);
+    coralWalls(scene, sunlit, 520);
+    grade(scene, .2, 1.06, .3);
+    scene.put(under);
+}
+
+}  // namespace art::slot_dormelin

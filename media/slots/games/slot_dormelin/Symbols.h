@@ -1,0 +1,20 @@
+// Turtle Reef Parade: who lives on a coral reef on a sunny day.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_dormelin {
+
+void pearlShell(Figure& figure, double phase);
+void octopus(Figure& figure, double phase);
+void turtle(Figure& figure, double phase);
+void shark(Figure& figure, double phase);
+void angelfish(Figure& figure, double phase);
+void starfish(Figure& figure, double phase);
+void seahorse(Figure& figure, double phase);
+
+void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
+void scene(cairo_t* c, bool freeGames);
+void shellBank(cairo_t* c);
+
+}  // namespace art::slot_dormelin

@@ -1,0 +1,19 @@
+// Five Pot Rainbow: the lucky things of green hills after the rain.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_lantrevis {
+
+void rainbowPot(Figure& figure, double phase);
+void fiddler(Figure& figure, double phase);
+void handsRing(Figure& figure, double phase);
+void horseshoe(Figure& figure, double phase);
+void luckyClover(Figure& figure, double phase);
+void harp(Figure& figure, double phase);
+void trinityKnot(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool freeGames);
+void potMeadow(cairo_t* c);
+
+}  // namespace art::slot_lantrevis

@@ -1,0 +1,41 @@
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_quorravin {
+
+static void carvedStand(Figure& figure, const Foot& foot) {
+    const Point middle{(foot.left + foot.right) / 2, foot.y - 4};
+    figure.add(matter::lacquered, scaled(cloudScroll(middle, 30), middle, (foot.right - foot.left) / 60, .9), down(foot.y - 16, foot.y + 8, {0xe07848, 0x8a2c18}));
+    bead(figure, middle, 4.4 + pulse(foot.phase, 2), 0x4ee4a6);
+}
+
+void dress(SlotLook& look) {
+    look.cloth = 0x14704c;
+    look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},
+                    {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};
+    look.ranks = carvedStand;
+    look.scene = scene;
+    look.frame = {.metal = &metal::oldBronze,
+                  .enamel = rosewood,
+                  .glow = 0x4ee4a6,
+                  .repeat = 20,
+                  .relief = [](double length, int) { return wire("0,5 | 15,5 | 15,-5 | 5,-5 | 5,0 | 10,0", length * .1); },
+                  .inlay = {},
+                  .corner = [](Figure& figure, Point place, Point) {
+                      figure.add(matter::forged(metal::oldBronze, 3), star(place, 4, 28, 19));
+                      figure.add(matter::gem, ring(place, 15, 5), 0x38d890);
+                  },
+                  .crest = [](Figure& figure, Point centre) {
+                      figure.add(matter::cast(metal::oldBronze), scaled(cloudScroll(centre + Point{0, 8}, 40), centre, 1.7, 1));
+                      compass(figure, centre, 26, 0);
+                  }};
+    look.pattern = cloudScroll;
+    look.lineBox = [](Point middle, double w, double h) {
+        return moved(scaled(facet("-.6,-1 .6,-1 1,-.5 1,.5 .6,1 -.6,1 -1,.5 -1,-.5"), {0, 0}, w / 2, h / 2), middle);
+    };
+}
+
+}  // namespace art::slot_quorravin

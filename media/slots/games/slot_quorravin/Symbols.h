@@ -1,0 +1,19 @@
+// Rosewood Compass: the tools and charms in the study of a fortune surveyor.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_quorravin {
+
+void jadeToad(Figure& figure, double phase);
+void jadeCarp(Figure& figure, double phase);
+void redEnvelope(Figure& figure, double phase);
+void ringedCompass(Figure& figure, double phase);
+void tiedCoins(Figure& figure, double phase);
+void bottleGourd(Figure& figure, double phase);
+void featherFan(Figure& figure, double phase);
+
+void scene(cairo_t* c, bool freeGames);
+void surveyorsDesk(cairo_t* c);
+
+}  // namespace art::slot_quorravin
