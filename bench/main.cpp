@@ -1,6 +1,7 @@
 // Measures speed; prints one JSON object a line. With words: only what has one of them in its name.
 #include "bench/client.h"
 #include "bench/limit.h"
+#include "bench/memory.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
@@ -120,10 +121,13 @@ int main(int count, char** arguments) {
         return 0;
     }
 
+    if (!words.empty() && words[0] == playsForMemory) return playForMemory(std::span(words).subspan(1)), 0;
+
     struct Measure {
         std::string name;
         const char* unit;
         std::function<double()> value;
+        std::string_view subject = {};  // a word that chooses it, too
     };
     std::vector<Measure> measures = {
         {"frame_busy_ratio", "times the limit", busyRatio},
@@ -137,6 +141,8 @@ int main(int count, char** arguments) {
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},
         {"pack_load_longest_tick", "ms", packTick},
+        {"resident_in_slot_mb", "MB", [&] { return measuredMemory(arguments[0]).inSlot; }, "memory"},
+        {"resident_growth_percent", "%", [&] { return measuredMemory(arguments[0]).growth; }, "memory"},
     };
     for (const auto* slot : slots::all()) {
         measures.push_back({"return_of_" + std::string(slot->id), "% of the bets", [=] { return slotReturn(*slot); }});
@@ -144,7 +150,9 @@ int main(int count, char** arguments) {
     // "return slot_x" is the return of that game alone.
     if (words.size() > 1 && words[0] == "return") words.erase(words.begin());
     for (const Measure& m : measures) {
-        const auto named = [&](std::string_view word) { return m.name.find(word) != std::string::npos; };
+        const auto named = [&](std::string_view word) {
+            return word == m.subject || m.name.find(word) != std::string::npos;
+        };
         if (!words.empty() && std::ranges::none_of(words, named)) continue;
         std::printf("{\"name\":\"%s\",\"value\":%.4g,\"unit\":\"%s\"}\n", m.name.c_str(), m.value(), m.unit);
         std::fflush(stdout);

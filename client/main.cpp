@@ -2,6 +2,7 @@
 #include "client/Game.h"
 #include "engine/Application.h"
 #include "engine/device/Device.h"
+#include "engine/heap.h"
 #include "engine/log.h"
 #include "engine/motion/Random.h"
 #include "engine/sound/Sound.h"
@@ -32,6 +33,7 @@ private:
 }  // namespace
 
 int main(int count, char** arguments) {
+    heap::keepLargeBlocksApart();
     if (!brandOf(CLIENT_BRAND).skins) {
         logLine("The screens of " CLIENT_BRAND " aren't built yet");
         return 1;

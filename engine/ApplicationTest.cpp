@@ -1,9 +1,13 @@
 #include "engine/device/Device.h"
 #include "engine/display/Image.h"
+#include "engine/draw/OpenGl.h"
+#include "engine/draw/PagePlan.h"
 #include "engine/testing/testWindow.h"
 
 #include <gtest/gtest.h>
 #include <SDL.h>
+#include <atomic>
+#include <map>
 
 namespace {
 
@@ -123,4 +127,60 @@ TEST_F(ApplicationTest, ShowsItsPicturesAgainAfterALostContext) {
     EXPECT_EQ(before[0], 255);
     tell({{.type = SDL_RENDER_DEVICE_RESET}});
     EXPECT_EQ(application.picture().bytes, before);
+}
+
+namespace {
+
+// Pictures of one grey each, as a pack has them; it counts how often they are decoded.
+struct GreyPack {
+    PagePlan plan;
+    std::map<int, std::atomic<int>> decoded;  // by grey
+
+    Texture add(int side, int grey) {
+        return plan.add(side, side, 1, [side, grey, &count = decoded[grey]] {
+            ++count;
+            Pixels picture(side, side);
+            std::ranges::fill(picture.bytes, grey);
+            return picture;
+        });
+    }
+};
+
+}  // namespace
+
+TEST_F(ApplicationTest, GivesUpAPacksPixelsAndDecodesThemAgainAfterALostContext) {
+    GreyPack pack;
+    Node& root = application.stage().root();
+    root.make<Image>(pack.add(10, 50));
+    root.make<Image>(pack.add(10, 100)).at(10, 0);
+    root.make<Image>(pack.add(1500, 150)).at(20, 0);  // on a page of its own
+    for (const int decodings : {1, 2}) {
+        const Pixels shown = application.picture();
+        for (const auto& [x, grey] : {std::pair{5, 50}, {15, 100}, {25, 150}}) {
+            EXPECT_EQ(*shown.at(x, 5), grey);
+            EXPECT_EQ(pack.decoded[grey], decodings);
+        }
+        for (const auto& page : pack.plan.pages) EXPECT_EQ(page->pixels.bytes.capacity(), 0);
+        tell({{.type = SDL_RENDER_DEVICE_RESET}});
+    }
+}
+
+TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {
+    GreyPack pack;
+    const int fitting = int(OpenGl::room / (2048 * 2048 * 4)), always = 255;
+    Node& root = application.stage().root();
+    std::vector<Texture> pictures;
+    for (int grey = 0; grey < fitting; ++grey) pictures.push_back(pack.add(2048, grey));
+    auto& changing = root.make<Image>(Texture());
+    root.make<Image>(pack.add(2048, always)).at(900, 0);
+    const auto show = [&](int grey) {
+        changing.texture(pictures[std::size_t(grey)]);
+        EXPECT_EQ(*application.picture().at(5, 5), grey);
+        return int(pack.decoded[grey]);
+    };
+    for (int grey = 0; grey < fitting; ++grey) show(grey);
+    EXPECT_EQ(show(1), 1);
+    EXPECT_EQ(show(0), 2) << "it has given way to the last";
+    EXPECT_EQ(show(1), 1);
+    EXPECT_EQ(pack.decoded[always], 1);
 }

@@ -6,6 +6,8 @@
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
+#include "media/packs/files.h"
+#include "media/packs/Sheet.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/World.h"
@@ -96,6 +98,27 @@ TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
         EXPECT_TRUE(world.screen() == "lobby_tolvane" ? world.tap("OK") : world.tapPicture("btn_back"));
         EXPECT_EQ(world.screen(), "lobby_tolvane");
     }
+}
+
+TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
+    const auto whole = folders::storage() / "whole.webp", cut = folders::storage() / "cut.webp";
+    const auto archive = folders::storage() / "damaged.zip";
+    const std::string picture = Sheet({40, 40}, 1).webp();
+    writeFile(whole, picture);
+    writeFile(cut, picture.substr(0, picture.size() - 8));
+    writeArchive(archive, {whole, cut});
+    world.server.play({.module = "packs", .body = contentOf(archive)});
+
+    EXPECT_TRUE(world.tapPicture("gameType_slot"));
+    EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+    world.run(5);
+    EXPECT_EQ(world.screen(), "lobby_tolvane");
+    EXPECT_TRUE(world.sees("Loading failed"));
+    EXPECT_TRUE(world.tap("OK"));
+
+    EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+    world.run(5);
+    EXPECT_EQ(world.screen(), "slot_velmoriad");
 }
 
 // The way of every player, with an answer that comes late and one that is lost.

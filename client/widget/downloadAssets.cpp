@@ -55,17 +55,22 @@ void downloadAssets::keep() { std::ofstream(version, std::ios::trunc) << pack.re
 void downloadAssets::load(double from) {
     AssetManager& into = assets.of(pack.media);
     into.purge();
-    if (!into.enqueue(archive)) {
-        logLine("The pack " + pack.id + " is damaged and was removed");
-        std::error_code ignored;
-        std::filesystem::remove(version, ignored);
-        std::filesystem::remove(archive, ignored);
-        return finish(false);
-    }
-    into.load(scope, [this, from](double part) {
+    if (!into.enqueue(archive)) return discard();
+    into.load(scope, [this, from, &into](double part) {
+        if (part == 1 && into.damaged()) return discard();
         progress(from + part * (1 - from));
         if (part == 1) finish(true);
     });
+}
+
+// So that it is fetched again next time.
+void downloadAssets::discard() {
+    logLine("The pack " + pack.id + " is damaged and was removed");
+    assets.of(pack.media).purge();
+    std::error_code ignored;
+    std::filesystem::remove(version, ignored);
+    std::filesystem::remove(archive, ignored);
+    finish(false);
 }
 
 void downloadAssets::finish(bool loaded) {

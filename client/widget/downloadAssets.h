@@ -18,6 +18,7 @@ private:
     void fetch();
     void keep();
     void load(double from);
+    void discard();
     void finish(bool loaded);
 
     Scope scope;

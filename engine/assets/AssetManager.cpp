@@ -62,6 +62,7 @@ struct AssetManager::State {
     Named<std::string> bytes;
     std::set<std::string> missed;  // said once
     static inline int misses = 0;
+    bool damaged = false;
 
     State() { fonts::remove(this); }  // the registry of fonts is there first, so it goes last
     ~State() { fonts::remove(this); }
@@ -104,7 +105,18 @@ struct AssetManager::State {
         else if (auto* xml = std::get_if<XmlFile>(&file.asset))
             keep(load, Description{file.name, std::move(*xml)});
         else if (auto* font = std::get_if<FontFile>(&file.asset))
-            if (!fonts::addBytes(file.name, font->bytes, this)) logLine(file.name + " is no font that can be drawn");
+            keep(file.name, *font);
+        else
+            damaged = true;
+    }
+
+    void keep(const std::string& name, const FontFile& font) {
+        if (!fonts::addBytes(name, font.bytes, this)) refuse(name + " is no font that can be drawn");
+    }
+
+    void refuse(const std::string& why) {
+        logLine(why);
+        damaged = true;
     }
 
     void keep(Load& load, Description xml) {
@@ -133,8 +145,8 @@ struct AssetManager::State {
         const std::string name = pictureOf(root);
         const auto found = pictures.find(name);
         if (found == pictures.end())
-            return logLine((atlas ? "Cannot create atlas: texture '" : "Cannot create bitmap font: texture '") + name +
-                           "' is missing.");
+            return refuse((atlas ? "Cannot create atlas: texture '" : "Cannot create bitmap font: texture '") + name +
+                          "' is missing.");
         const Texture picture = found->second;
         pictures.erase(found);
         if (atlas)
@@ -156,6 +168,7 @@ AssetManager::~AssetManager() = default;
 bool AssetManager::enqueue(const std::filesystem::path& place) {
     const auto pack = Pack::open(place);
     if (!pack) return false;
+    state->damaged |= pack->lacksFiles;
     for (const Pack::File& file : pack->files) state->queue.push_back({pack, &file});
     return true;
 }
@@ -172,6 +185,8 @@ void AssetManager::cancel() { state->loads.clear(); }
 bool AssetManager::isLoading() const {
     return std::ranges::any_of(state->loads, [](const auto& load) { return load->life->open; });
 }
+
+bool AssetManager::damaged() const { return state->damaged; }
 
 bool AssetManager::has(std::string_view picture) const { return find(state->pictures, picture); }
 bool AssetManager::hasSound(std::string_view name) const { return find(state->sounds, name); }

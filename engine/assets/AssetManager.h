@@ -32,6 +32,7 @@ public:
     void load(Scope&, std::function<void(double)> progress);
     void cancel();  // nothing is reported afterwards
     bool isLoading() const;
+    bool damaged() const;  // some file since the last purge couldn't be read or decoded
 
     // Pictures, sounds and data are separate name spaces.
     bool has(std::string_view picture) const;  // existence is logic: ask, never compare with the placeholder

@@ -2,6 +2,7 @@
 
 #include "engine/assets/decode.h"
 #include "engine/display/Stage.h"
+#include "engine/draw/Page.h"
 #include "engine/testing/examplePng.h"
 #include "engine/text/Font.h"
 #include "engine/text/Text.h"
@@ -134,6 +135,7 @@ TEST_F(Assets, FindsEverythingByName) {
         EXPECT_EQ(*assets.bytes("notes"), "\t{}");
         EXPECT_EQ(assets.xml("texts").attribute("a").as_int(), 1);
         EXPECT_EQ(assets.json("pack"), nullptr);
+        EXPECT_FALSE(assets.damaged());
 
         const auto frames = assets.frames("spin_");
         ASSERT_EQ(frames.size(), 3);  // the still picture, 10, 2: in order of their names, without the ball
@@ -146,6 +148,19 @@ TEST_F(Assets, FindsEverythingByName) {
         EXPECT_FALSE(assets.has("logo"));
         EXPECT_FALSE(fonts::has("digits"));
     }
+}
+
+TEST_F(Assets, OffersFullPagesBeforeTheyAreShown) {
+    while (fullPages::take()) {}
+    for (const char* name : {"1.png", "2.png", "3.png", "4.png", "5.png"}) write({{name, examplePng(1000, 1000)}});
+    ASSERT_TRUE(assets.enqueue(folder));
+    load();
+    const Texture first = assets.texture("1");
+    EXPECT_EQ(first.page(), assets.texture("4").page()) << "four fit on a page";
+    assets.purge();
+    stage.tick();
+    EXPECT_EQ(fullPages::take(), first.page());
+    EXPECT_FALSE(fullPages::take()) << "of a picture that nobody holds any more";
 }
 
 TEST(Webp, IsMultipliedByAlpha) {
@@ -180,6 +195,7 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
     };
     for (const Case& c : cases) {
         SCOPED_TRACE(c.file);
+        assets.purge();
         const fs::path path = archive({{c.file, c.bytes}});
         const std::string log = logOf([&] {
             EXPECT_TRUE(assets.enqueue(path));
@@ -187,6 +203,7 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
         });
         EXPECT_NE(log.find(c.says), std::string::npos) << log;
         EXPECT_EQ(std::ranges::count(log, '\n'), 1) << log;
+        EXPECT_TRUE(assets.damaged());
         const std::string name = fs::path(c.file).stem();
         EXPECT_FALSE(assets.has(name) || assets.json(name) || assets.xml(name) || assets.bytes(name) ||
                      fonts::has(name));

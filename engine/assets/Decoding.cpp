@@ -2,55 +2,70 @@
 
 #include "engine/assets/limits.h"
 #include "engine/log.h"
+#include "engine/shareOut.h"
 
-#include <algorithm>
+struct Decoding::File {
+    std::string place, bytes;
+    bool damaged = false;
 
-// The errand goes home with the last thread.
+    Pixels picture() {
+        Pixels decoded = damaged ? Pixels() : decodePicture(bytes, place);
+        damaged = decoded.empty();
+        return decoded;
+    }
+};
+
+// The errand goes home with the thread.
 Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
-    : queue(std::move(files)), results(queue.size()), decoded(queue.size()) {
-    const std::size_t hands = std::clamp(std::thread::hardware_concurrency(), 1u, 8u);
-    for (std::size_t i = 0; i < std::min(queue.size(), hands); ++i)
-        threads.emplace_back([this, errand] { decodeFiles(); });
-    threads.emplace_back([this, errand](std::stop_token stopped) { layOutPictures(std::move(stopped)); });
-}
+    : queue(std::move(files)),
+      results(queue.size()),
+      read(queue.size()),
+      thread([this, errand](std::stop_token stopped) { work(std::move(stopped)); }) {}
 
-Decoding::~Decoding() { next = queue.size(); }
-
-void Decoding::decodeFiles() {
+void Decoding::work(std::stop_token stopped) {
     PackReader reader;
-    for (std::size_t i = next++; i < queue.size(); i = next++) {
-        results[i].name = std::filesystem::path(queue[i].file->path).stem().string();
-        results[i].asset = read(reader, queue[i]);
-        const std::lock_guard lock(mutex);
-        decoded[i] = true;
-        more.notify_one();
+    std::vector<std::size_t> others;  // than pictures
+    for (std::size_t i = 0; i < queue.size() && !stopped.stop_requested(); ++i) {
+        const auto& [pack, file] = queue[i];
+        results[i].name = std::filesystem::path(file->path).stem().string();
+        auto bytes = reader.read(*pack, *file);
+        if (bytes) read[i] = std::make_shared<File>(File{(pack->place / file->path).string(), std::move(*bytes)});
+        if (bytes && pixelsOf(read[i]->bytes) == 0)
+            others.push_back(i);
+        else if (!bytes || !layOut(i))
+            ++finished;
     }
-}
-
-Content Decoding::read(PackReader& reader, const Queued& one) {
-    auto bytes = reader.read(*one.pack, *one.file);
-    if (!bytes) return {};
-    const std::string place = (one.pack->place / one.file->path).string();
-    const std::int64_t wanted = pixelsOf(*bytes);
-    if ((pixels += wanted) > limits::packPixels) {
-        pixels -= wanted;
-        logLine(place + " is one picture too many to keep in memory");
-        return {};
-    }
-    return decode(std::move(*bytes), place);
-}
-
-// One after the other, in the order of the queue: neighbours come to lie on the same page.
-void Decoding::layOutPictures(std::stop_token stopped) {
-    Album album;
-    for (std::size_t i = 0; i < queue.size(); ++i) {
-        std::unique_lock lock(mutex);
-        if (!more.wait(lock, stopped, [&] { return decoded[i]; })) return;
-        lock.unlock();
-        if (auto* picture = std::get_if<Pixels>(&results[i].asset)) {
-            results[i].picture = album.add(std::move(*picture), queue[i].pack->scale);
-            results[i].asset = {};
+    // Those first, since a piece of music takes longer than any page.
+    shareOut(others.size() + plan.pages.size(), [&](std::size_t task) {
+        if (stopped.stop_requested()) return;
+        if (task < others.size()) {
+            File& file = *read[others[task]];
+            results[others[task]].asset = decode(std::move(file.bytes), file.place);
+            ++finished;
+        } else {
+            const auto& page = plan.pages[task - others.size()];
+            page->fill(Page::Cores::one);
+            fullPages::add(page);
+            finished += page->inlays.size();
         }
-        ++laidOut;
+    });
+}
+
+bool Decoding::layOut(std::size_t i) {
+    const Claim size = claimOf(read[i]->bytes);
+    if (pixels + size.width * size.height > limits::packPixels) {
+        logLine(read[i]->place + " is one picture too many to keep in memory");
+        return false;
     }
+    pixels += size.width * size.height;
+    results[i].picture =
+        plan.add(int(size.width), int(size.height), queue[i].pack->scale, [file = read[i]] { return file->picture(); });
+    return true;
+}
+
+std::vector<Decoded> Decoding::take() {
+    thread.join();
+    for (std::size_t i = 0; i < results.size(); ++i)
+        if (read[i] && read[i]->damaged) results[i].picture = {};
+    return std::move(results);
 }

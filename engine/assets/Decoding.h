@@ -1,16 +1,14 @@
-// The part of a load that other threads do: they read and decode each file and lay the pictures out on pages, so that
-// the display thread only takes names over.
+// The part of a load that other threads do: they read each file, lay the pictures out on pages and decode everything,
+// so that the display thread only takes names over.
 #pragma once
 
 #include "engine/assets/decode.h"
 #include "engine/assets/Pack.h"
-#include "engine/draw/Texture.h"
+#include "engine/draw/PagePlan.h"
 #include "engine/motion/Ticker.h"
 
 #include <atomic>
-#include <condition_variable>
 #include <memory>
-#include <mutex>
 #include <string>
 #include <thread>
 #include <vector>
@@ -20,6 +18,7 @@ struct Queued {
     const Pack::File* file;
 };
 
+// Neither an asset nor a picture: damaged or refused, and the log says so.
 struct Decoded {
     std::string name;  // of the file, without folder and extension
     Content asset;
@@ -28,24 +27,22 @@ struct Decoded {
 
 class Decoding {
 public:
-    Decoding(std::vector<Queued> files, const Ticker::Errand&);
-    ~Decoding();  // what is begun is ended, nothing else
+    Decoding(std::vector<Queued> files, const Ticker::Errand&);  // when it goes, what is begun is ended, nothing else
 
     std::size_t files() const { return queue.size(); }
-    std::size_t done() const { return laidOut; }
-    std::vector<Decoded> take() { return std::move(results); }  // once all are done, in the order of the queue
+    std::size_t done() const { return finished; }
+    std::vector<Decoded> take();  // once all are done, in the order of the queue
 
 private:
-    void decodeFiles();
-    void layOutPictures(std::stop_token);
-    Content read(PackReader&, const Queued&);
+    struct File;
+    void work(std::stop_token);
+    bool layOut(std::size_t i);
 
     const std::vector<Queued> queue;
     std::vector<Decoded> results;
-    std::vector<char> decoded;  // which results are there
-    std::mutex mutex;
-    std::condition_variable_any more;
-    std::atomic<std::size_t> next = 0, laidOut = 0;
-    std::atomic<std::int64_t> pixels = 0;
-    std::vector<std::jthread> threads;  // last, so that they end first
+    std::vector<std::shared_ptr<File>> read;  // pages keep those of their pictures
+    PagePlan plan;
+    std::int64_t pixels = 0;
+    std::atomic<std::size_t> finished = 0;
+    std::jthread thread;  // last, so that it ends first
 };

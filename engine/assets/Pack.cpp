@@ -43,6 +43,7 @@ bool listArchive(Pack& pack) {
         if (zip_stat_index(archive, i, 0, &entry) != 0 || !(entry.valid & ZIP_STAT_NAME)) continue;
         const std::string path = entry.name;
         if (path.ends_with('/')) continue;
+        pack.lacksFiles |= leadsAway(path) || entry.size > limits::fileBytes;
         if (leadsAway(path))
             logLine(pack.place.string() + ": refused " + path + ", which leads out of the archive");
         else if (entry.size > limits::fileBytes)

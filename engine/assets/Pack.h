@@ -23,6 +23,7 @@ struct Pack {
 
     std::filesystem::path place;
     bool archive = false;
+    bool lacksFiles = false;  // some were refused
     std::vector<File> files;  // by path, so that pictures of a kind lie together
     double scale = 1;         // pixels a unit, as the pack's own pack.json tells: {"scale": 2}
 };

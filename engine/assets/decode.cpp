@@ -30,31 +30,12 @@ std::int64_t number(std::string_view file, std::size_t at, int bytes) {
     return value;
 }
 
-struct Claim {
-    std::int64_t width = 0, height = 0;
-};
-
 // It begins as a WAV file does.
 bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
 const std::uint8_t* bytesOf(std::string_view file) { return reinterpret_cast<const std::uint8_t*>(file.data()); }
-
-// What the file says of itself before anything is decoded.
-Claim claimOf(std::string_view file) {
-    if (int width, height; isWebp(file) && WebPGetInfo(bytesOf(file), file.size(), &width, &height))
-        return {width, height};
-    if (file.starts_with(png)) return file.size() < 24 ? Claim{} : Claim{number(file, 16, 4), number(file, 20, 4)};
-    if (!file.starts_with(jpeg)) return {};
-    for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
-        const auto marker = number(file, at + 1, 1);
-        if (marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc)
-            return {number(file, at + 7, 2), number(file, at + 5, 2)};
-        at += 2 + static_cast<std::size_t>(number(file, at + 2, 2));
-    }
-    return {};
-}
 
 bool tooLarge(const Claim& claim) { return std::max(claim.width, claim.height) > limits::pictureSide; }
 
@@ -156,6 +137,20 @@ Content readXml(std::string_view file, std::string_view name) {
 }
 
 }  // namespace
+
+Claim claimOf(std::string_view file) {
+    if (int width, height; isWebp(file) && WebPGetInfo(bytesOf(file), file.size(), &width, &height))
+        return {width, height};
+    if (file.starts_with(png)) return file.size() < 24 ? Claim{} : Claim{number(file, 16, 4), number(file, 20, 4)};
+    if (!file.starts_with(jpeg)) return {};
+    for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
+        const auto marker = number(file, at + 1, 1);
+        if (marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc)
+            return {number(file, at + 7, 2), number(file, at + 5, 2)};
+        at += 2 + static_cast<std::size_t>(number(file, at + 2, 2));
+    }
+    return {};
+}
 
 std::int64_t pixelsOf(std::string_view file) {
     const Claim claim = claimOf(file);

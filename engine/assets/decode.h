@@ -23,4 +23,10 @@ Content decode(std::string file, std::string_view name);
 
 // WebP, PNG or JPEG; empty: none of them, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);
+
+// What a picture's file says of itself before anything is decoded.
+struct Claim {
+    std::int64_t width = 0, height = 0;
+};
+Claim claimOf(std::string_view file);
 std::int64_t pixelsOf(std::string_view file);  // that decoding it would take; 0: no picture, or refused

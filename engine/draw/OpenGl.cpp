@@ -1,6 +1,7 @@
 #include "engine/draw/OpenGl.h"
 
 #include "engine/draw/Page.h"
+#include "engine/heap.h"
 #include "engine/log.h"
 
 #include <GLES2/gl2.h>
@@ -104,6 +105,7 @@ struct Functions {
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
+    std::uint64_t used = 0;  // the number of the last picture that needed it
 
     ~DriverTexture() {
         if (const auto living = gl.lock()) living->deleteTextures(1, &name);
@@ -115,10 +117,15 @@ struct DriverTexture {
 struct OpenGl::State {
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
+    std::vector<std::weak_ptr<Page>> refillable;  // of those on the driver
+    std::uint64_t pictures = 0;                   // drawn so far
 
     void makeProgram(Size stage);
     void makeBuffers();
-    void bind(Page&);
+    DriverTexture* textureOf(const Page&) const;  // null: this driver lacks it
+    void makeRoom(std::int64_t bytes);
+    void upload(const std::shared_ptr<Page>&);
+    void bind(const std::shared_ptr<Page>&);
     void pointAt(int firstQuad);
 };
 
@@ -169,28 +176,56 @@ void OpenGl::State::makeBuffers() {
     for (GLuint place = 0; place < 4; ++place) gl->enableVertexAttribArray(place);
 }
 
-void OpenGl::State::bind(Page& page) {
-    const Pixels& pixels = page.pixels;
-    const auto known = std::static_pointer_cast<DriverTexture>(page.onDriver);
-    if (known && known->gl.lock() == gl) {
-        gl->bindTexture(GL_TEXTURE_2D, known->name);
-        if (page.changedFrom < page.changedTo)
-            gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page.changedFrom, pixels.width, page.changedTo - page.changedFrom,
-                              GL_RGBA, GL_UNSIGNED_BYTE, pixels.at(0, page.changedFrom));
-    } else {
-        GLuint name;
-        gl->genTextures(1, &name);
-        gl->bindTexture(GL_TEXTURE_2D, name);
-        for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-            gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
-        for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
-            gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
-        gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, pixels.width, pixels.height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
-                       pixels.bytes.data());
-        page.onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
+DriverTexture* OpenGl::State::textureOf(const Page& page) const {
+    auto* const texture = static_cast<DriverTexture*>(page.onDriver.get());
+    return texture && texture->gl.lock() == gl ? texture : nullptr;
+}
+
+// Drops the pages that were needed longest ago, but none of this picture.
+void OpenGl::State::makeRoom(std::int64_t bytes) {
+    const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
+    std::ranges::stable_sort(refillable, std::greater(), used);
+    for (const auto& page : refillable) bytes += page.lock()->bytes();
+    while (bytes > room && !refillable.empty() && used(refillable.back()) < pictures) {
+        const auto page = refillable.back().lock();
+        bytes -= page->bytes();
+        page->onDriver = nullptr;
+        refillable.pop_back();
     }
-    page.unchanged();
-    gl->uniform2f(pageSize, 1.f / float(pixels.width), 1.f / float(pixels.height));
+}
+
+void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
+    const bool hasSources = !page->inlays.empty();
+    if (hasSources) makeRoom(page->bytes());
+    if (page->pixels.empty()) page->fill(Page::Cores::all);
+
+    GLuint name;
+    gl->genTextures(1, &name);
+    gl->bindTexture(GL_TEXTURE_2D, name);
+    for (const GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+        gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+    for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
+        gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
+    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page->width, page->height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
+                   page->pixels.bytes.data());
+    page->onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
+    if (!hasSources) return;
+    page->pixels = {};
+    refillable.push_back(page);
+}
+
+void OpenGl::State::bind(const std::shared_ptr<Page>& page) {
+    if (const DriverTexture* known = textureOf(*page)) {
+        gl->bindTexture(GL_TEXTURE_2D, known->name);
+        if (page->changedFrom < page->changedTo)
+            gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
+                              GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
+    } else {
+        upload(page);
+    }
+    textureOf(*page)->used = pictures;
+    page->unchanged();
+    gl->uniform2f(pageSize, 1.f / float(page->width), 1.f / float(page->height));
 }
 
 void OpenGl::State::pointAt(int firstQuad) {
@@ -211,10 +246,17 @@ void OpenGl::draw(const Canvas& canvas, View view) {
     const auto vertices = canvas.vertices();
     gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
 
-    int base = -quadsACall;  // the quad that the indices count from
+    if (std::erase_if(state->refillable, [](const auto& page) { return page.expired(); }) > 0) heap::giveBack();
+
+    // Marked first, so that no page gives way to another of the same picture.
     const auto batches = canvas.batches();
+    ++state->pictures;
+    for (const Batch& batch : batches)
+        if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->pictures;
+
+    int base = -quadsACall;  // the quad that the indices count from
     for (std::size_t i = 0; i < batches.size(); ++i) {
-        if (batches[i].page) state->bind(*batches[i].page);
+        if (batches[i].page) state->bind(batches[i].page);
         const int end = i + 1 < batches.size() ? batches[i + 1].from : int(vertices.size() / 4);
         for (int from = batches[i].from; from < end;) {
             if (from >= base + quadsACall) state->pointAt(base = from);
@@ -224,7 +266,7 @@ void OpenGl::draw(const Canvas& canvas, View view) {
             from += count;
         }
     }
-    if (const auto next = fullPages::take()) state->bind(*next);
+    if (const auto next = fullPages::take(); next && !next->pixels.empty()) state->bind(next);
 }
 
 Pixels OpenGl::read(View view) const {

@@ -9,6 +9,10 @@ class OpenGl {
 public:
     using Find = void* (*)(const char* function);
 
+    // Pages that can be filled again share so many bytes. Those not shown for longest give way, so that a game doesn't
+    // pay for the lobby behind it.
+    static constexpr std::int64_t room = 320 << 20;
+
     OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
     ~OpenGl();
 

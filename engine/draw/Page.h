@@ -1,13 +1,31 @@
-// One texture of the graphics driver. It keeps its pixels, to refill the driver's copy after a lost context.
+// One texture of the graphics driver.
 #pragma once
 
 #include "engine/draw/Pixels.h"
 
 #include <algorithm>
+#include <functional>
 #include <memory>
+#include <vector>
 
+// A page that knows the sources of its pictures gives its pixels up to the driver, and is filled again when the driver
+// has lost or dropped them. Any other keeps its pixels.
 struct Page {
-    Page(int width, int height) : pixels(width, height) {}
+    static constexpr int side = 2048;  // of those that pictures share
+    static constexpr int border = 1;   // each picture's edge is repeated around it, so that no neighbour shines through
+
+    using Source = std::function<Pixels()>;  // called from any thread; empty: damaged
+    struct Inlay {
+        int x, y;
+        Source source;
+    };
+
+    static bool isSharedBy(int width, int height);  // a larger picture gets a page of its own
+
+    std::int64_t bytes() const { return std::int64_t(width) * height * 4; }
+    void put(const Pixels&, int x, int y);  // with its border, where the page is shared
+    enum class Cores { one, all };
+    void fill(Cores);
 
     void changed(int fromRow, int toRow) {
         if (changedFrom == changedTo) changedFrom = fromRow, changedTo = toRow;
@@ -16,9 +34,11 @@ struct Page {
     }
     void unchanged() { changedFrom = changedTo = 0; }
 
-    Pixels pixels;
-    int changedFrom = 0, changedTo = 0;  // rows that the driver hasn't got yet
-    std::shared_ptr<void> onDriver;      // its texture, once it has one
+    int width = 0, height = 0;
+    std::vector<Inlay> inlays = {};
+    Pixels pixels = {};
+    int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
+    std::shared_ptr<void> onDriver = {};  // its texture, while it has one
 };
 
 // Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new

@@ -6,7 +6,7 @@
 
 #include <memory>
 
-struct Page;  // one texture of the graphics driver; keeps its pixels, to refill it after a lost context
+struct Page;  // one texture of the graphics driver
 
 // One picture's rectangle in the node's own units, and the pixels of the page that fill it.
 struct Sprite {
@@ -45,7 +45,7 @@ private:
 };
 
 // Packs pictures of up to a million pixels into shared pages of 2048 x 2048; a larger one gets a page of its own.
-// Whoever loads a pack uses one album for it, so that pictures shown together lie together.
+// It is for pictures that come one by one, such as letters; its pages keep their pixels.
 class Album {
 public:
     Album();

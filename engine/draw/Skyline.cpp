@@ -1,0 +1,33 @@
+#include "engine/draw/Skyline.h"
+
+#include "engine/draw/Page.h"
+
+std::optional<Skyline::Step> Skyline::add(int width, int height) {
+    width += 2 * Page::border, height += 2 * Page::border;
+    std::size_t best = steps.size();
+    int y = Page::side;
+    for (std::size_t i = 0; i < steps.size() && steps[i].x + width <= Page::side; ++i) {
+        const int top = topOver(i, width);
+        if (top + height <= Page::side && top < y) best = i, y = top;
+    }
+    if (best == steps.size()) return {};
+    const int x = steps[best].x;
+    raise(best, x + width, y + height);
+    return Step{x + Page::border, y + Page::border};
+}
+
+int Skyline::topOver(std::size_t i, int width) const {
+    const int right = steps[i].x + width;
+    int top = 0;
+    for (; i < steps.size() && steps[i].x < right; ++i) top = std::max(top, steps[i].y);
+    return top;
+}
+
+void Skyline::raise(std::size_t first, int right, int y) {
+    std::size_t last = first;
+    while (last + 1 < steps.size() && steps[last + 1].x < right) ++last;
+    const int behind = steps[last].y, end = last + 1 < steps.size() ? steps[last + 1].x : Page::side;
+    steps[first].y = y;
+    steps.erase(steps.begin() + first + 1, steps.begin() + last + 1);
+    if (right < end) steps.insert(steps.begin() + first + 1, {right, behind});
+}
