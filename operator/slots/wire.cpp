@@ -59,6 +59,7 @@ Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
                  {"bonus", spin.bonus},
                  {"bonusamt", spin.bonusAmount},
                  {"bonusdata", {{"multiplier", (spin.game == 0 ? spin.next : spin.terms).multiplier}}}});
+    if (spec.grid.window == slots::Window::indexes) told["reelset"] = spec.grid.sets[spin.terms.set];
     if (spin.own.is_object()) told.merge_patch(spin.own);
     return told;
 }

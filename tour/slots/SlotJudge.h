@@ -1,0 +1,43 @@
+// Watches one round of a slot, and holds what is shown against what the server drew. It reads the replies by itself.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+#include "tour/Visit.h"
+
+class SlotJudge {
+public:
+    // `table` and `drawn` are the replies to the init and to the draw; `paid` is all that the ledger got for it.
+    SlotJudge(Visit&, const Slot&, const Json& table, Json drawn, Money paid, std::string round);
+
+    void watch();          // after every tick
+    void verdict() const;  // at the end: whatever was drawn has been shown
+
+    bool showsFreeWin() const { return shown > 0 && results[std::size_t(shown)].framed; }
+
+private:
+    struct Result {  // the paid one, then the free games
+        Json told;
+        Money sum;  // with those before it
+        bool landed = false, framed = false, amount = false, staged = false;
+    };
+
+    int indexOfShown() const;  // -1: none of those
+    void judgeWindow(const Json& told) const;
+    bool framesFit(const Json& told) const;
+    void watchOverlays();
+    void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
+
+    Visit& visit;
+    const Slot& slot;
+    const Playfield& field;
+    const Json &table, drawn;
+    const Money paid;
+    const std::string round;
+    const std::size_t atRest;  // things on the screen
+
+    std::vector<Result> results;
+    int shown = -1;
+    bool jackpot = false, prize = false, total = false;  // were seen, with the right amount
+};
+
+Money amountIn(std::string_view text);  // its figures, however they are grouped

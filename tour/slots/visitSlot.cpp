@@ -1,0 +1,277 @@
+// The slot games. Each plays every outcome that its machine names, and all that any draw may bring; no game has code
+// here. Whatever waits for the player is a button, and is touched.
+#include "client/global.h"
+#include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/slot/TotalWin.h"
+#include "engine/ui/Alert.h"
+#include "operator/slots/SlotMachine.h"
+#include "tour/slots/SlotJudge.h"
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+class SlotVisit {
+    using Role = slots::Role;
+    static constexpr double tick = 1. / 60;
+
+public:
+    explicit SlotVisit(Visit& visit)
+        : visit(visit), world(visit.world), machine(*standin::machineOf(visit.screen)), spec(machine.spec) {}
+
+    void play() {
+        std::vector<std::string> features;
+        for (const slots::Text word : machine.outcomes())
+            if (word != "lose" && word != "win") features.emplace_back(word);
+
+        enter();
+        spin("lose");
+        spin("win");
+        otherStake();
+        stop();
+        refusal();
+        if (spec.doubleUp.panel != slots::Panel::none) doubleUp("win"), doubleUp("lose");
+        automatic();
+        for (const std::string& word : features) spin(word);
+        if (spec.cash) {
+            for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
+            for (const std::string& word : features) spin(word + " jackpot");
+        }
+        spin("win item");
+        if (!features.empty()) spin(features.front() + " item");
+        leave(features.empty() ? "win" : features.back());
+    }
+
+private:
+    // ---- the steps of a visit
+
+    void enter() {
+        visit.login();
+        listen("init", table);
+        visit.enter();
+        world.run(1);
+        slot = world.find<Slot>();
+        visit.must(slot && world.find<GuidePager>(), "it doesn't open");
+        bar = &slot->playfield().bar;
+        header = world.find<game_header>();
+        if (Buttons* back = firstButton(*world.find<GuidePager>())) {
+            shot("guide");
+            tap(*back);
+        }
+        shot("entry");
+        visit.drawnWithin(40);  // with all its lines shown
+        bet = table.at("game").at("dfstake").get<Money>() * spec.lines.count;
+        visit.must(header->getCredit() == balance(), "the header shows another balance at first");
+    }
+
+    void spin(const std::string& outcome) {
+        const Money before = balance();
+        playOut(outcome, [this] { return idle(); });
+        // A plain win is revealed by the next spin, unless the game counts it.
+        const bool plain = outcome.starts_with("win") && !outcome.ends_with("jackpot");
+        const bool hidden = plain && spec.counts.collect != slots::Collect::always && !spec.controls.asks;
+        if (outcome == "win" || !plain) settled(outcome, hidden ? before - bet : balance());
+    }
+
+    void otherStake() {
+        const Json& stakes = table.at("game").at("stakes");
+        const Money usual = bet,
+                    stake = *std::next(std::find(stakes.begin(), stakes.end(), table.at("game").at("dfstake")));
+        const bool selects = bar->has(Role::lineMinus);
+        tap(bar->button(Role::betPlus));
+        if (selects) tap(bar->button(Role::lineMinus));
+        bet = stake * (spec.lines.count - selects);
+        const Money before = balance();
+        spin("lose");
+        visit.must(before - balance() == bet, "the bet that is sent isn't the one that was chosen");
+        tap(bar->button(Role::betMinus));
+        if (selects) tap(bar->button(Role::linePlus));
+        bet = usual;
+    }
+
+    void stop() {
+        SlotJudge judge = draw("lose");
+        tap(bar->button(Role::spin));
+        world.run(spec.reel.resultAfter + 0.1);
+        visit.must(idle(), "STOP doesn't stop");
+        judge.watch();
+        judge.verdict();
+        settled("STOP", balance());
+    }
+
+    void refusal() {
+        const auto window = slot->playfield().reels.window();
+        world.server.play({.action = action("draw"), .status = "error", .error = "invalid_action"});
+        tap(bar->button(Role::spin));
+        confirm("a refused spin");
+        visit.must(idle(), "a refused spin leaves the controls off");
+        visit.must(slot->playfield().reels.window() == window, "a refused spin changes the reels");
+        if (spec.controls.stakeBack) settled("a refused spin", balance());
+    }
+
+    void doubleUp(const std::string& outcome) {
+        playOut("win", [this] { return idle() || slot->phase() == Phase::choosing; });
+        const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
+        tap(bar->gamble());
+        world.run(1);
+        auto* panel = world.find<DoubleUpPanel>();
+        visit.must(panel, "the double-up doesn't open");
+        shot("double-up");
+        if (outcome == "lose") {
+            world.server.play({.action = "playbonus", .status = "error", .error = "service_unavailable"});
+            tap(panel->choice());
+            confirm("a refused guess");
+        }
+        world.server.play({.action = "playbonus", .outcome = outcome});
+        tap(panel->choice());
+        if (outcome == "win") {
+            world.run(1.4);
+            shot("double-up won");
+            visit.must(world.runUntil([&] { return world.stage.tap(panel->take()); }, 10), "the win can't be taken");
+        }
+        visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
+        visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays otherwise");
+        visit.must(!world.find<DoubleUpPanel>(), "the double-up stays");
+        settled("the double-up", balance());
+    }
+
+    void automatic() {
+        Json draws[3];
+        for (const char* outcome : {"lose", "win", "lose"})
+            world.server.play({.action = action("draw"), .outcome = outcome});
+        for (Json& reply : draws) listen("draw", reply);
+        const Money before = balance();
+        tap(bar->button(Role::automatic));
+        visit.must(world.runUntil([&] { return !draws[2].is_null(); }, 120), "automatic play doesn't go on");
+        tap(bar->button(Role::automatic));
+        visit.must(world.runUntil([this] { return idle(); }, 60), "automatic play never ends");
+        world.run(3);
+        const Money won = draws[1].at("game").at("winamount");
+        visit.must(balance() == before - 3 * bet + won, "automatic play goes on after it was switched off");
+        settled("automatic play", balance());
+    }
+
+    // As when the service ends the visit: in a bonus stage or a free game, if the outcome brings one.
+    void leave(const std::string& outcome) {
+        draw(outcome);
+        world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
+        backToLobby();
+        world.run(5);
+        visit.must(!world.find<ControlBar>(), "the game goes on after the player has left");
+        visit.must(global.credit == balance(), "the lobby knows another balance than the server");
+    }
+
+    // ---- a round
+
+    SlotJudge draw(const std::string& outcome) {
+        const Money before = balance();
+        world.server.play({.action = action("draw"), .outcome = outcome});
+        listen("draw", drawn);
+        tap(bar->button(Role::spin));
+        visit.must(drawn.contains("game"), outcome + " isn't drawn");
+        visit.must(header->getCredit() == before - bet, outcome + ": the header doesn't show the balance less the bet");
+        return {visit, *slot, table, drawn, balance() - before + bet, outcome};
+    }
+
+    void playOut(const std::string& outcome, const std::function<bool()>& over) {
+        constexpr int patience = 50;  // ticks before a button is touched
+        SlotJudge judge = draw(outcome);
+        int waited = 0, winning = 0;
+        const int least =
+            outcome.ends_with("item") ? 12 * 60 : 0;  // a prize frees the controls before the wins are shown
+        for (int ticks = 0; !over() || firstButton(*slot) || ticks < least; ++ticks) {
+            visit.must(ticks < 900 * 60, outcome + " never ends");
+            world.run(tick);
+            judge.watch();
+            if (ticks == 35) shot("turning");
+            winning = slot->playfield().frames.framed().empty() ? 0 : winning + 1;
+            if (winning == 20 && outcome == "win") shot("win");
+            if (winning == 20 && judge.showsFreeWin()) shot("free game");
+            if (after<jackpotAnimation>(90)) shot("jackpot");
+            if (after<TotalWin>(patience - 1)) shot("total");
+            if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");
+
+            Buttons* button = slot->phase() == Phase::choosing && !over() ? &bar->collect() : firstButton(*slot);
+            waited = button ? waited + 1 : 0;
+            if (waited < patience) continue;
+            if (slot->playfield().round.bonusOwed && touches < 5 && (touches == 0 || pictured == outcome))
+                pictured = outcome, shot("bonus " + std::to_string(++touches));
+            if (world.stage.tap(*button)) waited = 0;
+        }
+        judge.verdict();
+    }
+
+    void settled(const std::string& what, Money shown) {
+        visit.must(global.credit == balance(), what + ": the client knows another balance than the server");
+        visit.must(header->getCredit() == shown, what + ": the header shows another balance");
+        visit.must(!world.find<jackpotAnimation>() && !world.find<TotalWin>(), what + ": an overlay stays");
+    }
+
+    // ---- eyes and fingers
+
+    std::string action(const char* verb) const { return verb + std::string(spec.module); }
+    bool idle() const { return slot->phase() == Phase::idle && bar->button(Role::betPlus).touchable(); }
+    Money balance() const { return world.server.ledger().balance("player mira"); }
+
+    void listen(const char* verb, Json& reply) {
+        reply = {};
+        world.server.play({.action = action(verb), .edit = [&reply](Json& sent) { reply = sent; }});
+    }
+
+    void shot(const std::string& moment) {
+        if (taken.insert(moment).second) visit.shot(moment);
+    }
+
+    // Whether such an overlay has now been there for so many ticks.
+    template <class Overlay>
+    bool after(int ticks) {
+        const bool there = std::ranges::any_of(slot->children(),
+                                               [](const auto& child) { return dynamic_cast<Overlay*>(child.get()); });
+        int& age = ages[typeid(Overlay).name()];
+        age = there ? age + 1 : 0;
+        return age == ticks;
+    }
+
+    void tap(Node& node) {
+        visit.must(world.stage.tap(node), "something that should be touched can't be reached");
+        world.run(0.1);
+    }
+
+    void confirm(const std::string& what) {
+        world.run(0.5);
+        auto* message = world.find<Alert>();
+        visit.must(message, what + " isn't told");
+        tap(message->button(0));
+        world.run(0.5);
+    }
+
+    // Of those that work now, outside bar and header; in what lies on top first.
+    Buttons* firstButton(Node& node) const {
+        if (!node.visible() || !node.touchable() || &node == bar || &node == header) return nullptr;
+        if (auto* button = dynamic_cast<Buttons*>(&node)) return button;
+        Buttons* found = nullptr;
+        for (const auto& child : node.children())
+            if (Buttons* button = firstButton(*child); button && (!found || &node == slot)) found = button;
+        return found;
+    }
+
+    Visit& visit;
+    World& world;
+    const standin::SlotMachine& machine;
+    const slots::SlotSpec& spec;
+    Slot* slot = nullptr;
+    ControlBar* bar = nullptr;
+    game_header* header = nullptr;
+
+    Json table, drawn;  // as the server sent them
+    Money bet = 0;
+    std::set<std::string> taken;
+    std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
+    int touches = 0;
+    std::map<std::string_view, int> ages;
+};
+
+}  // namespace
+
+void visitSlot(Visit& visit) { SlotVisit(visit).play(); }
