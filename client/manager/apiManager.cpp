@@ -35,6 +35,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     double pause = firstPause;
     bool quiet = false, complete = false;
 
+    void start(std::function<void(const Json&)>, double seconds);
     void send();
     void received(const HttpReply&);
     void next();
@@ -56,12 +57,22 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                       {"brand", global.brandname}, {"session", global.sessionKey},
                       {"request", newRequestId()}, {"fields", std::move(fields)}}
                      .dump(-1, ' ', false, Json::error_handler_t::replace);
-    call->reply = std::move(reply);
-    call->scope.motion().after(timeoutMs > 0 ? timeoutMs / 1000. : patience, [self = call] {
+    call->start(std::move(reply), timeoutMs > 0 ? timeoutMs / 1000. : patience);
+}
+
+void apiManager::callAgain(const apiManager& earlier, std::function<void(const Json&)> reply) {
+    call->name = earlier.call->name;
+    call->body = earlier.call->body;
+    call->start(std::move(reply), patience);
+}
+
+void apiManager::Call::start(std::function<void(const Json&)> then, double seconds) {
+    reply = std::move(then);
+    scope.motion().after(seconds, [self = shared_from_this()] {
         self->passOver();
         self->answer(noAnswer);
     });
-    call->send();
+    send();
 }
 
 void apiManager::Call::send() {

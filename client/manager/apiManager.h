@@ -19,6 +19,8 @@ public:
 
     void callAPI(std::string_view module, std::string_view action, std::function<void(const Json&)> reply, Json fields,
                  int timeoutMs = 0);
+    // What an earlier one asked, under its id: for the player who tries again and must learn what became of it.
+    void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
     void close();
     bool complete() const;  // answered
 

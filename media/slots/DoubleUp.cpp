@@ -1,6 +1,5 @@
-// Both double-up panels: a card's colour or suit, and a card higher than the dealer's.
+// The double-up panel: whatever the game's record names, in the game's look.
 #include "records/Cards.h"
-#include "records/slots/panels.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
 #include "media/slots/Machine.h"
@@ -37,8 +36,6 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     place(c, frame.canvas, 3);
 }
 
-// ---------------------------------------------------------------- colour or suit
-
 void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const Wanted& wanted) {
     const Size size = wanted.size;
     const Area area{4, 3, size.w - 8, size.h - 11};
@@ -61,77 +58,144 @@ void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const
             .sign = colour ? Drawing{} : suit});
 }
 
-void addCardTable(Gallery& gallery, const SlotGame& game) {
-    const slots::CardTable& table = slots::cardTable;
-    const SlotLook& look = game.look;
-    for (const auto& [response, touch] : table.choices)
-        gallery.addButton(touch.up.key, [&look, letter = response[0]](cairo_t* c, const Wanted& wanted, bool pressed) {
-            choice(c, look, letter, pressed, wanted);
+// ---------------------------------------------------------------- cards
+
+// Too small for pips: the suit, and above it the rank unless that is empty.
+void tinyCard(cairo_t* c, std::string rank, char suit, Size size) {
+    const Colour ink = suit == 'H' || suit == 'D' ? 0xd01030 : 0x1a1c2c;
+    painted(plate(1, 1, size.w - 2, size.h - 2, 4), down(0, size.h, {0xffffff, 0xe4dcd0}))(c);
+    if (rank.empty()) return painted(suitShape(suitOf(suit), {size.w / 2, size.h / 2}, size.h * .72), ink)(c);
+    if (rank == "T") rank = "10";
+    painted(lettering(rank, fitted(rank, {typeface::heavy, size.h * .42}, size.w - 6), {size.w / 2, size.h * .28}), ink)(c);
+    painted(suitShape(suitOf(suit), {size.w / 2, size.h * .7}, size.h * .42), ink)(c);
+}
+
+// Pictures that stand for a whole suit show its ace.
+void addCardPictures(Gallery& gallery, const slots::CardPictures& pictures) {
+    const bool ranks = pictures.suits[0].empty();
+    for (const auto& name : allCards())
+        gallery.add(pictures.of(name), [name, ranks](cairo_t* c, const Wanted& wanted) {
+            if (wanted.size.w < 60) return tinyCard(c, ranks ? name.substr(0, 1) : "", name[1], wanted.size);
+            cardFace(c, ranks ? cardNamed(name) : Card{ace, suitOf(name[1])}, wanted.size);
         });
-    for (const auto& suit : table.suits) {
-        // The panel shows a suit, not a rank: an ace.
-        gallery.add(suit.card.key, [face = Card{ace, suitOf(suit.letter)}](cairo_t* c, const Wanted& wanted) {
-            cardFace(c, face, wanted.size);
-        });
-        gallery.add(suit.icon.key, [letter = suit.letter](cairo_t* c, const Wanted& wanted) {
-            const Size size = wanted.size;
-            painted(plate(1, 1, size.w - 2, size.h - 2, 4), down(0, size.h, {0xffffff, 0xe4dcd0}))(c);
-            painted(suitShape(suitOf(letter), {size.w / 2, size.h / 2}, size.h * .72),
-                    letter == 'H' || letter == 'D' ? 0xd01030 : 0x1a1c2c)(c);
-        });
-    }
-    struct Caption {
-        const ::Placed& place;
-        Texts name;
-        const char* factor;
-    };
-    for (const Caption& caption : {Caption{table.colour.label, words::colourWin, "  x2"},
-                                   {table.suit.label, words::suitWin, "  x4"},
-                                   {table.bank.label, words::bank, ""},
-                                   {table.historyLabel, words::lastCards, ""}})
-        gallery.add(caption.place.picture.key,
-                    [&look, name = caption.name, factor = caption.factor](cairo_t* c, const Wanted& wanted) {
-                        const std::string text = in(name, wanted.language) + factor;
-                        label(c, text, fitted(text, {typeface::heavy, wanted.size.h * .66, .4}, wanted.size.w - 8),
-                              {wanted.size.w / 2, wanted.size.h / 2},
-                              {.fill = {{0, white}, {1, mix(look.accent, white, .5)}},
-                               .line = look.base * .12,
-                               .lineWidth = 1.4,
-                               .drop = 1});
-                    });
-    gallery.add(table.cardBack.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
-        cardBack(c, {wanted.size.w / 2, wanted.size.h / 2 - 2}, wanted.size.w - 8,
-                 {look.base * 1.4, look.base * .8, look.base * .3});
-    });
-    gallery.add(table.arrow.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
-        Figure figure(c, wanted.size);
-        figure.add(matter::forged(*look.metal, 2),
-                   facet({{2, 2}, {wanted.size.w - 2, wanted.size.h / 2}, {2, wanted.size.h - 2}}));
-        figure.canvas.put(c);
-    });
-    gallery.add(table.historyBorder.key, [&look](cairo_t* c, const Wanted& wanted) {
-        Figure figure(c, wanted.size);
-        figure.add(matter::cast(*look.metal),
-                   drawn(plate(1.5, 1.5, wanted.size.w - 3, wanted.size.h - 3, 4), white, 2.4));
-        figure.canvas.put(c);
-    });
-    gallery.add(table.box.key, [&look](cairo_t* c, const Wanted& wanted) {
-        field(c, {1, 1, wanted.size.w - 2, wanted.size.h - 2}, 7, look.fieldGlass());
-        drawn(plate(1, 1, wanted.size.w - 2, wanted.size.h - 2, 7), alpha(toneAt(*look.metal, .8), .9), 1.4)(c);
+}
+
+void hiddenCard(cairo_t* c, const SlotLook& look, Size size) {
+    cardBack(c, {size.w / 2, size.h / 2 - 2}, std::min(size.w - 8, (size.h - 10) / cardHeight),
+             {look.base * 1.4, look.base * .8, look.base * .3});
+}
+
+constexpr int twinkleFrames = 4;
+
+// One of the lights that take turns in a clip.
+void twinklingLight(cairo_t* c, const SlotLook& look, Point at, double size, int phase) {
+    constexpr double brightness[twinkleFrames] = {1, .7, .4, .55};
+    const double now = brightness[phase % twinkleFrames], far = size * now, near = far * .2;
+    painted(facet({{at.x, at.y - far}, {at.x + near, at.y - near}, {at.x + far, at.y}, {at.x + near, at.y + near},
+                   {at.x, at.y + far}, {at.x - near, at.y + near}, {at.x - far, at.y}, {at.x - near, at.y - near}}),
+            alpha(mix(look.accent, white, now), now))(c);
+}
+
+void addBackClip(Gallery& gallery, const SlotLook& look, const ClipArt& clip) {
+    gallery.addClip(clip.prefix, twinkleFrames, [&look](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        hiddenCard(c, look, wanted.size);
+        int phase = wanted.frame;
+        for (const Point at : {Point{w * .24, h * .17}, {w * .76, h * .17}, {w * .76, h * .81}, {w * .24, h * .81}})
+            twinklingLight(c, look, at, w * .13, phase++);
     });
 }
 
-// ---------------------------------------------------------------- a higher card
-
-void addHigherTable(Gallery& gallery, const SlotGame& game) {
-    const SlotLook& look = game.look;
-    gallery.add(slots::higherTable.cardBack.key, [&look](cairo_t* c, const Wanted& wanted) {
-        cardBack(c, {wanted.size.w / 2, wanted.size.h / 2 - 2},
-                 std::min(wanted.size.w - 8, (wanted.size.h - 10) / cardHeight),
-                 {look.base * 1.4, look.base * .8, look.base * .3});
+void addGarland(Gallery& gallery, const SlotLook& look, const ClipArt& clip) {
+    gallery.addClip(clip.prefix, twinkleFrames, [&look](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const int lights = std::max(1, int(w / h));
+        for (int i = 0; i < lights; ++i)
+            twinklingLight(c, look, {(i + .5) * w / lights, h / 2}, h * .45, wanted.frame + i);
     });
-    for (const auto& name : allCards())
-        gallery.add(name, [face = cardNamed(name)](cairo_t* c, const Wanted& wanted) { cardFace(c, face, wanted.size); });
+}
+
+// ---------------------------------------------------------------- signs
+
+constexpr Texts doublesTo{"DOUBLE TO", "翻倍可得", "NHÂN ĐÔI THÀNH", "GANDA MENJADI", "ดับเบิลเป็น"};
+constexpr Texts dealersCard{"DEALER", "庄家", "NHÀ CÁI", "BANDAR", "เจ้ามือ"};
+constexpr Texts pickHigher{"PICK A HIGHER CARD", "选一张更大的牌", "CHỌN LÁ BÀI LỚN HƠN", "PILIH KARTU LEBIH TINGGI",
+                           "เลือกไพ่ที่สูงกว่า"};
+constexpr Texts collectOrDouble{"COLLECT OR DOUBLE", "领取或翻倍", "NHẬN HOẶC NHÂN ĐÔI", "AMBIL ATAU GANDAKAN",
+                                "รับรางวัลหรือดับเบิล"};
+
+void wordedSign(cairo_t* c, const SlotLook& look, const std::string& text, Size size) {
+    label(c, text, fitted(text, {typeface::heavy, size.h * .66, .4}, size.w - 8), {size.w / 2, size.h / 2},
+          {.fill = {{0, white}, {1, mix(look.accent, white, .5)}}, .line = look.base * .12, .lineWidth = 1.4, .drop = 1});
+}
+
+void panelSign(cairo_t* c, const SlotLook& look, slots::Sign::Shows shows, const Wanted& wanted) {
+    const auto [w, h] = wanted.size;
+    const auto say = [&](const Texts& text, const char* more = "") {
+        wordedSign(c, look, in(text, wanted.language) + more, wanted.size);
+    };
+    switch (shows) {
+        case slots::Sign::box:
+            field(c, {1, 1, w - 2, h - 2}, 7, look.fieldGlass());
+            return drawn(plate(1, 1, w - 2, h - 2, 7), alpha(toneAt(*look.metal, .8), .9), 1.4)(c);
+        case slots::Sign::arrow: {
+            Figure figure(c, wanted.size);
+            figure.add(matter::forged(*look.metal, 2), facet({{2, 2}, {w - 2, h / 2}, {2, h - 2}}));
+            return figure.canvas.put(c);
+        }
+        case slots::Sign::bank: return say(words::bank);
+        case slots::Sign::twice: return say(doublesTo);
+        case slots::Sign::colourPays: return say(words::colourWin, "  x2");
+        case slots::Sign::suitPays: return say(words::suitWin, "  x4");
+        case slots::Sign::lastCards: return say(words::lastCards);
+        case slots::Sign::dealer: return say(dealersCard);
+        case slots::Sign::pick: return say(pickHigher);
+        case slots::Sign::choose: return say(collectOrDouble);
+    }
+}
+
+void addSigns(Gallery& gallery, const SlotLook& look, const slots::Labels& labels) {
+    for (const auto& [shows, place] : labels.signs)
+        gallery.add(place.picture.key, [&look, shows](cairo_t* c, const Wanted& wanted) { panelSign(c, look, shows, wanted); });
+}
+
+// ---------------------------------------------------------------- panels
+
+// The record may call the pressed picture otherwise.
+void addDecision(Gallery& gallery, const SlotLook& look, const TouchPictures& touch, const Texts& text, const Hue& hue) {
+    addWordedButton(gallery, look, touch.up.key, text, hue);
+    gallery.add(touch.down, gallery.find(std::string(touch.up.key) + "_down")->draw);
+}
+
+void addPanelParts(Gallery& gallery, const SlotLook& look, const slots::PanelParts& parts, const Texts& take) {
+    for (const auto& ornament : parts.ornaments) addGarland(gallery, look, ornament.clip);
+    addSigns(gallery, look, parts.labels);
+    addDecision(gallery, look, parts.take, take, hue::green);
+    addCardPictures(gallery, parts.faces);
+    gallery.add(parts.back.key, [&look](cairo_t* c, const Wanted& wanted) { hiddenCard(c, look, wanted.size); });
+}
+
+void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessTable& table) {
+    addPanelParts(gallery, look, table, table.choices.size() > 2 ? words::takeWin : words::collect);
+    for (const auto& [response, factor, touch] : table.choices)
+        for (const bool pressed : {false, true})
+            gallery.add(pressed ? touch.down : touch.up.key, [&look, letter = response[0], pressed](cairo_t* c, const Wanted& wanted) {
+                choice(c, look, letter, pressed, wanted);
+            });
+    if (table.backClip) addBackClip(gallery, look, table.backClip);
+    addCardPictures(gallery, table.history.pictures);
+    gallery.add(table.history.border.key, [&look](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        figure.add(matter::cast(*look.metal), drawn(plate(1.5, 1.5, wanted.size.w - 3, wanted.size.h - 3, 4), white, 2.4));
+        figure.canvas.put(c);
+    });
+}
+
+void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherTable& table) {
+    addPanelParts(gallery, look, table, words::collect);
+    addDecision(gallery, look, table.again, words::twice, hue::amber);
+    addSigns(gallery, look, table.picking);
+    addSigns(gallery, look, table.choosing);
 }
 
 }  // namespace
@@ -139,15 +203,8 @@ void addHigherTable(Gallery& gallery, const SlotGame& game) {
 void addDoubleUp(Gallery& gallery, const SlotGame& game) {
     const slots::DoubleUpSpec& doubleUp = game.spec.doubleUp;
     gallery.add(doubleUp.background.key, [game](cairo_t* c, const Wanted& wanted) { background(c, game, wanted); });
-    if (doubleUp.panel == slots::Panel::cards) {
-        addCardTable(gallery, game);
-        addWordedButton(gallery, game.look, slots::cardTable.take.up.key, words::takeWin, hue::green);
-    }
-    if (doubleUp.panel == slots::Panel::higher) {
-        addHigherTable(gallery, game);
-        addWordedButton(gallery, game.look, slots::higherTable.collect.up.key, words::collect, hue::green);
-        addWordedButton(gallery, game.look, slots::higherTable.again.up.key, words::twice, hue::amber);
-    }
+    if (const auto* table = doubleUp.guess()) addGuessTable(gallery, game.look, *table);
+    if (const auto* table = doubleUp.higher()) addHigherTable(gallery, game.look, *table);
 }
 
 }  // namespace art

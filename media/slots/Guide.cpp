@@ -212,7 +212,7 @@ private:
     }
 
     void addExtras() {
-        const bool jackpots = spec.cash && !spec.meters.empty(), doubles = spec.doubleUp.panel != slots::Panel::none;
+        const bool jackpots = spec.cash && !spec.meters.empty(), doubles = bool(spec.doubleUp);
         const Texts& topic = !doubles ? words::jackpots : jackpots ? words::jackpotsAndDoubleUp : words::doubleUp;
         const Drawing meters = [this](cairo_t* c) {
             double y = -26. * double(spec.meters.size()), wide = 290;

@@ -9,18 +9,13 @@
 
 namespace standin {
 namespace {
-using slots::Panel;
-
 constexpr Money mostToStake = 1'000'000'000'000;
 constexpr std::size_t rememberedCards = 10;
 
-Panel panelOf(const DoubleUp& doubleUp) {
-    const auto* spec = slots::find(doubleUp.gameid);
-    return spec ? spec->doubleUp.panel : Panel::none;
-}
+const slots::DoubleUpSpec& specOf(const DoubleUp& doubleUp) { return slots::find(doubleUp.gameid)->doubleUp; }
 
 DoubleUp* named(Player& player, const Json& fields) {
-    if (!player.doubleUp || panelOf(*player.doubleUp) == Panel::none) return nullptr;
+    if (!player.doubleUp || !specOf(*player.doubleUp)) return nullptr;
     auto& doubleUp = *player.doubleUp;
     const bool same = fields.at("gameid") == doubleUp.gameid && fields.at("matchid") == doubleUp.matchid &&
                       fields.at("bonusid") == doubleUp.bonusid;
@@ -60,12 +55,10 @@ struct Guess {
     int times;         // what the stake is worth now
 };
 
-// Red and black pay double, a suit four times.
-Guess guessCard(const std::string& choice, const std::string& card) {
-    const char suit = card[1];
-    const bool red = suit == 'H' || suit == 'D';
-    if (choice == "R" || choice == "B") return {card, (choice == "R") == red ? 2 : 0};
-    return {card, choice[0] == suit ? 4 : 0};
+// The choice is a colour or a suit.
+Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card) {
+    const char suit = card[1], colour = suit == 'H' || suit == 'D' ? 'R' : 'B';
+    return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
 }
 
 Guess guessHigher(int choice, const std::vector<std::string>& cards) {
@@ -73,14 +66,28 @@ Guess guessHigher(int choice, const std::vector<std::string>& cards) {
     return {card, rankOf(card) > rankOf(cards[0]) ? 2 : 0};
 }
 
-bool isChoice(const Json& response, Panel panel) {
-    if (panel == Panel::higher) return response.is_number_integer() && response >= 1 && response <= 4;
-    return response.is_string() && response.get<std::string>().size() == 1 &&
-           std::string_view("RBHSDC").find(response.get<std::string>()) != std::string_view::npos;
+// Null for what the game doesn't offer.
+const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::GuessTable& table) {
+    if (!response.is_string()) return nullptr;
+    const auto found =
+        std::ranges::find(table.choices, response.get<std::string>(), &slots::GuessTable::Choice::response);
+    return found == table.choices.end() ? nullptr : &*found;
 }
 
-Guess guess(const Json& response, DoubleUp& doubleUp, Panel panel, Random& random) {
-    if (panel == Panel::cards) return guessCard(response, random.oneOf(deck()));
+bool isChoice(const Json& response, const slots::DoubleUpSpec& spec) {
+    if (spec.guess()) return choiceOf(response, *spec.guess());
+    return response.is_number_integer() && response >= 1 && response <= 4;
+}
+
+// Then what is held can only be collected.
+bool isAtLimit(const DoubleUp& doubleUp) {
+    const auto* table = specOf(doubleUp).guess();
+    return doubleUp.held > mostToStake || (table && table->mostWins > 0 && doubleUp.guesses >= table->mostWins);
+}
+
+Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
+    if (const auto* table = specOf(doubleUp).guess())
+        return guessCard(*choiceOf(response, *table), random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);
     return guessHigher(response, doubleUp.cards);
 }
@@ -94,7 +101,8 @@ Json stateOf(const Player& player, const DoubleUp& doubleUp) {
 
 Json initbonus(Player& player, const Json& fields, Context& context) {
     auto* doubleUp = named(player, fields);
-    if (!doubleUp || doubleUp->held > mostToStake) return refused("invalid_action");
+    if (!doubleUp) return refused("invalid_action");
+    if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
     if (doubleUp->stakedFrom.empty()) {
         if (context.ledger.balance(player.account()) < doubleUp->held) return refused("insufficient_fund");
         context.ledger.move(player.account(), "house", doubleUp->held, "double-up " + doubleUp->matchid);
@@ -111,17 +119,18 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
 
 Json playbonus(Player& player, const Json& fields, Context& context) {
     auto* doubleUp = named(player, fields);
-    if (!doubleUp || !isDealt(*doubleUp) || doubleUp->held > mostToStake) return refused("invalid_action");
-    const auto panel = panelOf(*doubleUp);
+    if (!doubleUp || !isDealt(*doubleUp)) return refused("invalid_action");
+    if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
     const auto choice = fields.find("response");
     if (choice == fields.end()) return refused("params_need");
-    if (!isChoice(*choice, panel)) return refused("invalid_params");
+    if (!isChoice(*choice, specOf(*doubleUp))) return refused("invalid_params");
 
-    auto result = guess(*choice, *doubleUp, panel, context.random);
+    auto result = guess(*choice, *doubleUp, context.random);
     while (!context.outcome.empty() && (result.times > 0) != (context.outcome == "win")) {
-        result = guess(*choice, *doubleUp, panel, context.random);
+        result = guess(*choice, *doubleUp, context.random);
     }
     doubleUp->held *= result.times;
+    ++doubleUp->guesses;
     renew(*doubleUp);
     auto& last = player.lastCards[doubleUp->gameid];
     last.push_front(result.card);
@@ -129,7 +138,7 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
 
     Json game = stateOf(player, *doubleUp);
     game["result"] = {{"winamt", doubleUp->held}, {"card", result.card}};
-    if (panel == Panel::higher) game["result"]["cards"] = doubleUp->cards;
+    if (specOf(*doubleUp).higher()) game["result"]["cards"] = doubleUp->cards;
     if (doubleUp->held == 0) player.doubleUp.reset();
     return {{"game", game}};
 }

@@ -1,6 +1,8 @@
 #include "operator/testing/CallerForTest.h"
+#include "records/slots/SlotSpec.h"
 
 #include <gtest/gtest.h>
+#include <algorithm>
 
 namespace standin {
 namespace {
@@ -51,6 +53,28 @@ TEST(DoubleUp, IsPaidToWhoeverHasLeftIt) {
         Doubler he("slot_velmoriad");
         c.then(he);
         EXPECT_EQ(he.balance() == he.withWin, c.paid) << c.name;
+    }
+}
+
+TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
+    const std::map<std::string, std::string> rightSuits{{"R", "HD"}, {"B", "SC"}, {"H", "H"}, {"S", "S"}, {"X", ""}};
+    for (const slots::SlotSpec* spec : slots::all()) {
+        const auto* table = spec->doubleUp.guess();
+        if (!table) continue;
+        Doubler he{std::string(spec->id)};
+        for (const auto& [response, suits] : rightSuits) {
+            SCOPED_TRACE(he.game + " " + response);
+            const auto choice = std::ranges::find(table->choices, response, &slots::GuessTable::Choice::response);
+            if (choice == table->choices.end()) {
+                EXPECT_EQ(he.step("playbonus", response).at("error"), "invalid_params");
+                continue;
+            }
+            const Money held = he.step("initbonus").at("game").at("bettotal");
+            he.server.play({.action = "playbonus", .outcome = "win"});
+            const Json result = he.step("playbonus", response).at("game").at("result");
+            EXPECT_EQ(result.at("winamt"), held * choice->factor);
+            EXPECT_NE(suits.find(result.at("card").get<std::string>()[1]), suits.npos);
+        }
     }
 }
 }  // namespace

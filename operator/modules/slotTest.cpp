@@ -139,14 +139,14 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
 }
 
 TEST_P(SlotTest, LetsAWinBeStakedAgain) {
-    if (spec.doubleUp.panel == slots::Panel::none) {
+    if (!spec.doubleUp) {
         Json ids = draw("win").at("game");
         const Json fields = {{"gameid", spec.id}, {"matchid", ids.at("matchid")}, {"bonusid", ids.at("bonusid")}};
         EXPECT_EQ(caller.call("bonus", "initbonus", fields).at("status"), "error") << "the game has no double-up";
         return;
     }
     const Json higher = 2, colour = "R";
-    const auto& choice = GetParam()->doubleUp.panel == slots::Panel::higher ? higher : colour;
+    const auto& choice = GetParam()->doubleUp.higher() ? higher : colour;
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
         Json fields = {{"gameid", GetParam()->id},
                        {"matchid", ids.at("matchid")},

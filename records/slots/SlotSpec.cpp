@@ -1,7 +1,5 @@
 #include "records/slots/SlotSpec.h"
 
-#include "records/Cards.h"
-#include "records/slots/panels.h"
 #include "records/slots/payLines.h"
 
 namespace slots {
@@ -121,37 +119,6 @@ void addFreeGames(AssetList& assets, const SlotSpec& spec) {
     }
 }
 
-void add(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
-
-void add(AssetList& assets, const TouchPictures& button) {
-    add(assets, button.up);
-    assets.add(Asset::picture, button.down, button.up.size);
-}
-
-void addPanel(AssetList& assets, const CardTable& table) {
-    for (const auto& choice : table.choices) add(assets, choice.button);
-    for (const auto& suit : table.suits) add(assets, suit.card), add(assets, suit.icon);
-    for (const auto& amount : {table.colour, table.suit, table.bank}) add(assets, amount.label.picture);
-    for (const auto& placed : {table.cardBack, table.historyLabel, table.arrow}) add(assets, placed.picture);
-    add(assets, table.historyBorder);
-    add(assets, table.box);
-    add(assets, table.take);
-}
-
-void addPanel(AssetList& assets, const HigherTable& table) {
-    add(assets, table.cardBack);
-    for (const auto& card : allCards()) assets.add(Asset::picture, card, table.cardSize);
-    add(assets, table.collect);
-    add(assets, table.again);
-}
-
-void addDoubleUp(AssetList& assets, const DoubleUpSpec& doubleUp) {
-    assets.add(doubleUp.background);
-    for (const auto sound : {doubleUp.music, doubleUp.won, doubleUp.lost}) assets.add(Asset::sound, sound);
-    if (doubleUp.panel == Panel::cards) addPanel(assets, cardTable);
-    if (doubleUp.panel == Panel::higher) addPanel(assets, higherTable);
-}
-
 void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, "click");  // closes an item prize
     assets.addNumbered(Asset::sound, spec.reel.scatterSound, spec.grid.columns);
@@ -195,7 +162,7 @@ std::vector<Asset> assetsOf(const SlotSpec& spec) {
     assets.addNumbered(Asset::picture, spec.guide.page, spec.guide.pages, {960, 570});
     if (!spec.meters.empty()) assets.add(Asset::font, "bonusFont");
     addFreeGames(assets, spec);
-    addDoubleUp(assets, spec.doubleUp);
+    addAssets(assets, spec.doubleUp);
     addSounds(assets, spec);
     for (const auto& [kind, key, size] : spec.moreAssets) assets.add(kind, key, size);
     return assets.list;

@@ -13,6 +13,7 @@
 
 #include "records/Assets.h"
 #include "records/CountRule.h"
+#include "records/slots/DoubleUpSpec.h"
 #include "records/Money.h"
 
 namespace slots {
@@ -226,16 +227,6 @@ TotalWinSpec totalWin(Text font, Text frame = "totalwin_frame");
 // Nothing but the total, which is counted after three seconds.
 TotalWinSpec totalOnly(Text font, Text frame);
 
-enum class Panel { none, cards, higher };  // colour or suit of a card; a card higher than the dealer's
-
-struct DoubleUpSpec {
-    Panel     panel = Panel::none;
-    Art       background = {};
-    CountRule count = {};
-    bool      countsByWin = false;  // its steps follow the win that was staked, not what became of it
-    Text      music = {}, won = {}, lost = {};
-};
-
 struct GuideSpec {
     Text  page = {};
     int   pages = 0;
@@ -274,7 +265,9 @@ enum class Event {
     intro, bonus, bonusOver,
     freeMusic, freeSpin, freeTotal, totalCount, totalCounted, freeOver,
     guideOpened, guideClosed,         // by the header's button
-    doubleUp, doubleUpOpened, doubleUpLost,
+    doubleUp, doubleUpOpened,         // GAMBLE is pressed; its panel opens
+    cardTurns, guessWon, guessLost,
+    take, taken, doubleUpLost,        // the win is asked for; the panel ends with it, or without
 };
 
 // Before the cue's own sound starts. Effects include the loops that follow them.

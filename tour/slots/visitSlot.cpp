@@ -31,7 +31,7 @@ public:
         otherStake();
         stop();
         refusal();
-        if (spec.doubleUp.panel != slots::Panel::none) doubleUp("win"), doubleUp("lose");
+        if (spec.doubleUp) doubleUp("win"), doubleUp("lose");
         automatic();
         for (const std::string& word : features) spin(word);
         if (spec.cash) {

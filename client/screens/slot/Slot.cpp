@@ -170,7 +170,7 @@ void Slot::spinHandler() {
     if (state.phase != Phase::idle && state.phase != Phase::passing && state.phase != Phase::pausing) return;
     round.begin(stake(), totalBet());
     bar->win(0);
-    state.offered = state.stopSpent = state.autoSpent = false;
+    state.offered = state.failed = state.stopSpent = state.autoSpent = false;
     if (!till->take(round.bet)) {
         cues.cue(Event::counted);  // in case a count was under way
         state.mode = Mode::manual;

@@ -92,8 +92,10 @@ private:
 
     // ---- double-up (SlotDoubleUp.cpp)
     void gambleBtnHandler();
-    void gambleStart(bool agreed);
+    void gambleAnswered(DoubleUp::Answer);  // any of its requests
+    void gambleStart();
     void gambleCallBack(Money collected);
+    void gambleOver();
 
     const MoneyText money;
     slots::Table opened;  // its stake and lines are those chosen now
@@ -110,6 +112,6 @@ private:
     std::optional<Playfield> parts;
     std::optional<jackpotManager> jackpotHandlerClass;
     jackpotAnimation* jackpotBox = nullptr;
-    std::optional<DoubleUp> doubleUp;
+    DoubleUp doubleUp{round.scope, [this](DoubleUp::Answer answer) { gambleAnswered(answer); }};
     DoubleUpPanel* gambleGame = nullptr;
 };

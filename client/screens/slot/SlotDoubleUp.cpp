@@ -8,34 +8,49 @@ void Slot::gambleBtnHandler() {
     cues.cue(Event::doubleUp);
     round.queue.renew();  // nothing more follows from the win
     enter(Phase::asking);
-    doubleUp.emplace(round.scope);
-    doubleUp->initbonus(gameID, round.draw.matchId, round.draw.bonusId, [this](bool agreed) { gambleStart(agreed); });
+    doubleUp.initbonus(gameID, round.draw.matchId, round.draw.bonusId, [this](DoubleUp::Answer answer) {
+        if (answer == DoubleUp::Answer::agreed) return gambleStart();
+        enter(spec.controls.asks ? Phase::choosing : Phase::idle);  // the offer stands
+    });
 }
 
-void Slot::gambleStart(bool agreed) {
-    if (!agreed) return enter(spec.controls.asks ? Phase::choosing : Phase::idle);  // the offer stands
+void Slot::gambleAnswered(DoubleUp::Answer answer) {
+    state.failed = answer != DoubleUp::Answer::agreed;
+    if (answer != DoubleUp::Answer::gone) return enter(state.phase);
+    state.offered = false;
+    bar->win(0);
+    till->settle();
+    if (gambleGame) cues.cue(Event::doubleUpLost);
+    gambleOver();
+}
+
+void Slot::gambleStart() {
     cues.cue(Event::doubleUpOpened);
     state.offered = false;
     bar->win(0);
-    gambleGame = &add(makePanel(spec.doubleUp, *doubleUp, [this](Money collected) { gambleCallBack(collected); }));
+    gambleGame = &add(makePanel({.spec = spec.doubleUp,
+                                 .session = doubleUp,
+                                 .cue = [this](Event event) { cues.cue(event); },
+                                 .ended = [this](Money collected) { gambleCallBack(collected); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);
 }
 
 void Slot::gambleCallBack(Money collected) {
-    const auto over = [this] {
-        std::exchange(gambleGame, nullptr)->dispose();
-        restartGame();
-    };
     if (collected == 0) {
         cues.cue(Event::doubleUpLost);
-        return over();
+        return gambleOver();
     }
     const Money step = spec.doubleUp.count.step(spec.doubleUp.countsByWin ? round.draw.amount : collected);
-    const auto counted = [=, this] {
+    const auto counted = [this] {
         till->settle();
-        over();
+        gambleOver();
     };
     till->pay(
         collected, step, [this](Money left) { gambleGame->setWinAmt(left); }, counted);
+}
+
+void Slot::gambleOver() {
+    if (gambleGame) std::exchange(gambleGame, nullptr)->dispose();
+    restartGame();
 }

@@ -74,7 +74,7 @@ void Slot::wins(Done done) {
     if (round.replayed() || featureFollows()) return done();
 
     const bool manual = state.mode == Mode::manual;
-    state.offered = manual && spec.doubleUp.panel != slots::Panel::none;
+    state.offered = manual && spec.doubleUp;
     enter(manual && spec.controls.asks ? Phase::choosing : state.phase == Phase::idle ? Phase::idle : Phase::passing);
     done();
 }

@@ -237,7 +237,13 @@ TEST_P(EachSlot, PlaysWithWhatItsRecordNames) {
     if (!spec.gamble.key.empty()) {
         play(draw(afterBet + 200, spin(200)));
         until([&] { return stage.reachable(bar->gamble()); }, 30);
-        server.answer("initbonus", {{"game", {{"bettotal", 200}, {"initial", {"2S"}}, {"lastresult", {"2S"}}}}});
+        server.answer("initbonus", {{"game",
+                                     {{"id", "game"},
+                                      {"matchid", "match"},
+                                      {"bonusid", "2"},
+                                      {"bettotal", 200},
+                                      {"initial", {"2S"}},
+                                      {"lastresult", {"2S"}}}}});
         EXPECT_TRUE(tap(bar->gamble()));
         stage.runFor(1);
         EXPECT_NE(firstIn<DoubleUpPanel>(*screen), nullptr);
@@ -363,10 +369,10 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     EXPECT_FALSE(live(Role::spin) || live(Role::betPlus));
     server.answer("playbonus", guessed(400));
     server.answer("collectmatch", {{"user", {{"pointa", afterBet + 400}}}});
-    Node& panel = *firstIn<DoubleUpPanel>(*screen);
-    tap(*buttonsIn(panel).at(0));
+    auto& panel = *firstIn<DoubleUpPanel>(*screen);
+    tap(panel.choice());
     stage.runFor(3);
-    tap(*buttonsIn(panel).at(6));
+    tap(panel.take());
     secondsToIdle();
     EXPECT_EQ(header->getCredit(), afterBet + 400);
     const Json collected{{"gameid", "game"}, {"matchid", "match"}, {"bonusid", "3"}, {"version", global.version}};
@@ -376,7 +382,7 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     server.answer("initbonus", opened);
     tap(bar->gamble());
     server.answer("playbonus", guessed(0));
-    tap(*buttonsIn(*firstIn<DoubleUpPanel>(*screen)).at(0));
+    tap(firstIn<DoubleUpPanel>(*screen)->choice());
     EXPECT_NEAR(secondsToIdle(), 2.4, 0.1);
     EXPECT_EQ(header->getCredit(), afterBet);
     EXPECT_TRUE(live(Role::automatic) && !bar->gamble().visible());

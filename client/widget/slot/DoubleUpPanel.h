@@ -7,18 +7,50 @@
 #include "records/slots/SlotSpec.h"
 
 #include <memory>
+#include <vector>
 
 class DoubleUpPanel : public Node {
 public:
-    using Ended = std::function<void(Money collected)>;  // 0: lost. Called once; then it takes no more input
+    // What it has from its game.
+    struct Host {
+        const slots::DoubleUpSpec& spec;
+        DoubleUp& session;
+        std::function<void(slots::Event)> cue;
+        std::function<void(Money collected)> ended;  // 0: lost. Called once; by then it takes no more input
+    };
 
-    virtual void setWinAmt(Money) = 0;  // while it is counted into the balance
+    void setWinAmt(Money);  // while it is counted into the balance
 
-    virtual Buttons& choice(int number = 0) = 0;
-    virtual Buttons& take() = 0;
+    Buttons& choice(int number = 0) { return *choices.at(std::size_t(number)); }
+    Buttons& take() { return *takeBtn; }
+
+protected:
+    DoubleUpPanel(Host, const slots::PanelParts&);
+
+    Node& putLabels(const slots::Labels&);
+    Buttons& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
+    Image& putCard(Node& into, const Json& card, const slots::CardPictures&, const Area&) const;
+    Text& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
+    void showAmounts();
+    void click() const;
+    bool won() const { return host.session.held() > 0; }
+
+    void offer(std::vector<Buttons*>);  // these and no others
+    // For the request that a button makes. Nothing is offered while it is out. After a refusal all is as before; after
+    // an unknown answer only that button is left, since the server may have done what it asked.
+    DoubleUp::Answered await(Buttons&, Fn agreed);
+    void collect();
+
+    const Host host;
+    std::vector<Buttons*> choices;
+
+private:
+    void enable(const std::vector<Buttons*>&, bool greyChoices);
+
+    const slots::PanelParts& parts;
+    std::vector<Text*> amounts;
+    std::vector<Buttons*> decisions, offered;
+    Buttons* takeBtn = nullptr;
 };
 
-std::unique_ptr<DoubleUpPanel> makePanel(const slots::DoubleUpSpec&, DoubleUp&, DoubleUpPanel::Ended);
-
-// "WIN" or "LOSE" over a card.
-Text& putOutcome(Node& into, bool won, Colour, Point middle);
+std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host);

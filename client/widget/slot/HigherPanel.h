@@ -5,27 +5,21 @@
 
 class HigherPanel : public DoubleUpPanel {
 public:
-    HigherPanel(const slots::DoubleUpSpec&, DoubleUp&, Ended);
-
-    void setWinAmt(Money) override;
-    Buttons& choice(int number) override { return *hidden.at(std::size_t(number)); }
-    Buttons& take() override { return *takeBtn; }
+    HigherPanel(Host, const slots::HigherTable&);
 
 private:
     void deal();
     void pick(int card);
     void showResult(int picked);
     void again();
-    void collect();
-    void pickable(bool);
-    void decidable(bool);
-    Image& put(const std::string& picture, int place);
+    void prompt(bool toPick);
 
-    const slots::DoubleUpSpec& spec;
-    DoubleUp& session;
-    Ended ended;
-    Node* cards = nullptr;
-    std::vector<Buttons*> hidden;  // the four to pick from
-    Buttons *takeBtn = nullptr, *stake = nullptr;
-    Text *pickTxt = nullptr, *chooseTxt = nullptr, *winTxt = nullptr, *twiceTxt = nullptr;
+    // Of the five cards in the row; the dealer's has place 0.
+    Spot middleOf(int place) const { return {table.firstCard.x + place * table.pitch, table.firstCard.y}; }
+    Area placeOf(int place) const;
+
+    const slots::HigherTable& table;
+    Node *faces = nullptr, *picking = nullptr, *choosing = nullptr;
+    Buttons* stake = nullptr;
+    Text* verdict = nullptr;
 };

@@ -5,7 +5,8 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     const auto in = [&](auto... phases) { return (... || (s.phase == phases)); };
 
     Controls c;
-    c.bets = c.back = in(idle);
+    c.bets = in(idle);
+    c.back = in(idle) || (s.failed && in(choosing, doubling));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || (s.mode == Mode::manual && !s.autoSpent));
     if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && rules.spinInPause))
         c.spin = Look::live;

@@ -23,6 +23,7 @@ struct SlotState {
     bool offered = false;    // the last win may be doubled: GAMBLE stands in AUTO's place
     bool stopSpent = false;  // STOP was pressed, or AUTO switched on after the reply
     bool autoSpent = false;  // AUTO was switched off while the reels turned
+    bool failed = false;     // the latest request of the double-up did: the player may leave
 };
 
 enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch

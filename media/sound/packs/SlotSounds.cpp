@@ -59,6 +59,9 @@ Recipe usualFor(const slots::Cue& cue) {
         case Event::freeMusic: return freeGamesMusic;
         case Event::freeTotal:
         case Event::freeOver: return totalAppears;
+        case Event::doubleUpOpened: return cue.music ? gambleMusic : always(click);
+        case Event::guessWon: return doubleWon;
+        case Event::guessLost:
         case Event::drawFailed:
         case Event::doubleUpLost: return doubleLost;
         default: return cue.music ? guideMusic : always(click);
@@ -83,9 +86,6 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     add(spec.reel.landSound, reelStop);
     add(spec.reel.lastSound, reelStop);
     add(spec.guide.music, guideMusic);
-    add(spec.doubleUp.music, gambleMusic);
-    add(spec.doubleUp.won, doubleWon);
-    add(spec.doubleUp.lost, doubleLost);
     return recipes;
 }
 

@@ -10,7 +10,7 @@ const ReelSpec slot_cadrivex_reel{
 const FrameSpec slot_cadrivex_winFrame{.line = "f#_", .back = 0x1e0602, .freeBack = 0xf2dfa5};
 
 const DoubleUpSpec slot_cadrivex_gamble{
-    .panel = Panel::cards, .background = {"slot_cadrivex_gambleBg", 960, 570}, .count = {5, 200, 50}};
+    .panel = colourOrSuit(), .background = {"slot_cadrivex_gambleBg", 960, 570}, .count = {5, 200, 50}};
 
 extern const SlotSpec slot_cadrivexScreen{
     .id = "slot_cadrivex",

@@ -11,9 +11,8 @@ const FrameSpec slot_gelvanor_winFrame{
     .line = "frame#_", .hues = 10, .back = 0x0e2a3a, .freeBack = 0x14203c, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_gelvanor_gamble{
-    .panel = Panel::higher, .background = {"slot_gelvanor_gamblebg", 960, 570}, .count = {5, 200, 10},
-    .countsByWin = true, .music = "slot_gelvanor_gambleBg", .won = "slot_gelvanor_gamblewin",
-    .lost = "slot_gelvanor_gamblelose"};
+    .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570}, .count = {5, 200, 10},
+    .countsByWin = true};
 
 extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",
@@ -58,6 +57,10 @@ extern const SlotSpec slot_gelvanorScreen{
              {Event::freeTotal, "slot_gelvanor_win5"},
              {Event::freeOver, "", Stop::music},
              {Event::doubleUp, "", Stop::effects},
+             {.event = Event::doubleUpOpened, .sound = "slot_gelvanor_gambleBg", .times = forever, .music = true},
+             {Event::guessWon, "slot_gelvanor_gamblewin"},
+             {Event::guessLost, "slot_gelvanor_gamblelose"},
+             {Event::take, "", Stop::music},
              {.event = Event::doubleUpLost, .sound = "slot_gelvanor_gambleBg", .stop = Stop::itself, .music = true}},
     .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
              .bar = freeBar("slot_gelvanorTxt"),

@@ -12,8 +12,7 @@ const FrameSpec slot_lissoma_winFrame{
     .line = "frame#_", .hues = 10, .back = 0x3a0e4c, .freeBack = 0x5c1040, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_lissoma_gamble{
-    .panel = Panel::higher, .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10},
-    .music = "slot_lissoma_gambleSound", .won = "slot_lissoma_gamblewin", .lost = "slot_lissoma_gamblelose"};
+    .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10}};
 
 extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",
@@ -54,6 +53,10 @@ extern const SlotSpec slot_lissomaScreen{
              {.event = Event::freeOver, .sound = "slot_lissoma_freeSpin_bgMusic", .stop = Stop::itself, .music = true},
              {Event::doubleUp, "", Stop::effects},
              {Event::doubleUpOpened, "", Stop::effects},
+             {.event = Event::doubleUpOpened, .sound = "slot_lissoma_gambleSound", .times = forever, .music = true},
+             {Event::guessWon, "slot_lissoma_gamblewin"},
+             {Event::guessLost, "slot_lissoma_gamblelose"},
+             {Event::take, "", Stop::music},
              {.event = Event::doubleUpLost, .sound = "slot_lissoma_gambleSound", .stop = Stop::itself, .music = true}},
     .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
              .bar = freeBar("slot_lissomaTxt")},

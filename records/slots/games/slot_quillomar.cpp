@@ -10,7 +10,7 @@ const ReelSpec slot_quillomar_reel{
 const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0x04304e, .freeBack = 0x02182e};
 
 const DoubleUpSpec slot_quillomar_gamble{
-    .panel = Panel::cards, .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
+    .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
 
 extern const SlotSpec slot_quillomarScreen{
     .id = "slot_quillomar",

@@ -10,7 +10,7 @@ const ReelSpec slot_velmoriad_reel{
 const FrameSpec slot_velmoriad_winFrame{.line = "frame#_", .back = 0x000000, .freeBack = 0x450158};
 
 const DoubleUpSpec slot_velmoriad_gamble{
-    .panel = Panel::cards, .background = {"slot_velmoriad_gambleBg", 960, 570}, .count = {5, 200, 50}};
+    .panel = colourOrSuit(), .background = {"slot_velmoriad_gambleBg", 960, 570}, .count = {5, 200, 50}};
 
 extern const SlotSpec slot_velmoriadScreen{
     .id = "slot_velmoriad",

@@ -1,0 +1,115 @@
+#include "client/widget/slot/GuessPanel.h"
+
+#include "client/widget/put.h"
+
+namespace {
+
+constexpr double cardTurnSeconds = 0.2, verdictSeconds = 2, twitchSeconds = 0.2;
+constexpr int glowTicks = 5;  // on each choice
+constexpr Period twitchEvery{100};
+
+Area aroundOrigin(Extent size) { return {-size.width / 2, -size.height / 2, size.width, size.height}; }
+
+}  // namespace
+
+GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
+    : DoubleUpPanel(std::move(host), table),
+      table(table),
+      glowing(scope(), everyTick, 0, [this] { glow(); }),
+      trembling(scope(), twitchEvery, 0, [this] { tremble(); }) {
+    for (std::size_t number = 0; number < table.choices.size(); ++number) {
+        choices.push_back(&put(*this, table.choices[number].button));
+        choices.back()->tapped.connect(scope(), [this, number] { guess(number); });
+    }
+    offer(choices);
+    history = &make<Node>();
+    showHistory();
+    putBack();
+    if (table.glowSteps > 0) glowing.start();
+    if (table.tremble > 0) trembling.start();
+}
+
+void GuessPanel::guess(std::size_t number) {
+    click();
+    host.session.playbonus(table.choices[number].response, await(*choices[number], [this] {
+                               wins += won();
+                               showOutcome([this] { goOn(); });
+                           }));
+}
+
+void GuessPanel::goOn() {
+    if (!won()) return host.ended(0);
+    const bool last = wins == table.mostWins;
+    std::vector<Buttons*> open = last ? std::vector<Buttons*>{} : choices;
+    open.push_back(&take());
+    offer(std::move(open));
+    if (last) collect();
+}
+
+// ---- the card
+
+void GuessPanel::putBack() {
+    back = &make<Node>();
+    back->at(table.card.x, table.card.y);
+    if (table.backClip)
+        put(*back, table.backClip, aroundOrigin(table.backClip.size), scope().motion());
+    else
+        put(*back, table.back, aroundOrigin(table.back.size));
+}
+
+void GuessPanel::showOutcome(Done shown) {
+    if (!table.amountsWait) showAmounts();
+    host.cue(slots::Event::cardTurns);
+    auto& face = make<Node>();
+    face.at(table.card.x, table.card.y);
+    putCard(face, field(host.session.game(), "result", "card"), table.faces, aroundOrigin(table.faces.size));
+    turn(*back, face, [this, &face, shown = std::move(shown)] {
+        showAmounts();
+        showHistory();
+        Text& verdict = putVerdict(*this, table.card);
+        scope().motion().after(verdictSeconds, [this, &face, &verdict, shown] {
+            verdict.dispose();
+            if (won()) turnBack(face);
+            shown();
+        });
+    });
+}
+
+void GuessPanel::turn(Node& away, Node& up, Fn done) {
+    up.scaleX(0);
+    up.skewY(1);
+    Clock& motion = scope().motion();
+    motion.purgeTweens(away);  // a quick player guesses while the card is still turning back
+    motion.tween(away, cardTurnSeconds, {{Property::scaleX, 0}, {Property::skewY, 1}});
+    motion.tween(up, cardTurnSeconds, {{Property::scaleX, 1}, {Property::skewY, 0}},
+                 {.delay = cardTurnSeconds, .done = std::move(done)});
+}
+
+void GuessPanel::turnBack(Node& face) {
+    turn(face, *back, {});
+    scope().motion().after(2 * cardTurnSeconds, [&face] { face.dispose(); });
+}
+
+void GuessPanel::tremble() {
+    twitch.renew();
+    back->x(table.card.x - table.tremble);
+    twitch.motion().tween(*back, twitchSeconds, {{Property::x, table.card.x}});
+}
+
+// ---- around it
+
+void GuessPanel::showHistory() {
+    history->clear();
+    const Json& last = field(host.session.game(), "lastresult");
+    Area place = table.history.first;
+    for (int i = 0; last.is_array() && i < std::min(int(last.size()), table.history.length); ++i) {
+        putCard(*history, last[std::size_t(i)], table.history.pictures, place);
+        place.x += table.history.pitch;
+    }
+    if (table.history.border) put(*history, table.history.border, table.history.first);
+}
+
+void GuessPanel::glow() {
+    const auto at = std::size_t(glowing.count() / glowTicks % table.glowSteps);
+    for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == at ? 4. : 0});
+}

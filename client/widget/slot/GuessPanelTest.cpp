@@ -1,0 +1,77 @@
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/testing/SlotForTest.h"
+
+#include <algorithm>
+
+namespace {
+
+// Red or black, twice at most.
+const slots::SlotSpec& twoGuesses() {
+    static const auto spec = like(*slots::find("slot_velmoriad"), [](slots::SlotSpec& s) {
+        s.doubleUp.panel = like(slots::colourOnly(), [](slots::GuessTable& t) {
+            t.mostWins = 2;
+            t.amountsWait = true;
+        });
+    });
+    return spec;
+}
+
+class GuessPanelTest : public SlotForTest {
+protected:
+    GuessPanelTest() {
+        open(twoGuesses());
+        play(draw(balance, spin(200)));
+        secondsToIdle();
+        server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
+        tap(bar->gamble());
+        panel = firstIn<DoubleUpPanel>(*screen);
+    }
+
+    void guess(int choice, Money held, const char* card) {
+        const Json last{card, "2S", "3S", "4S", "5S", "6S", "7S"}, result{{"winamt", held}, {"card", card}};
+        server.answer("playbonus",
+                      {{"game", {{"matchid", "1"}, {"bonusid", "2"}, {"result", result}, {"lastresult", last}}}});
+        EXPECT_TRUE(tap(panel->choice(choice)));
+    }
+    bool says(Money amount) const { return std::ranges::count(textsIn(*panel), shownMoney(amount)) > 0; }
+    static bool shows(Node& node, const char* picture) {
+        const auto* image = dynamic_cast<Image*>(&node);
+        return (image && image->texture() == assets.gameAssetsManager.texture(picture)) ||
+               std::ranges::any_of(node.children(), [&](const auto& child) { return shows(*child, picture); });
+    }
+
+    DoubleUpPanel* panel = nullptr;
+};
+
+TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
+    EXPECT_TRUE(says(200) && says(400));
+    EXPECT_FALSE(stage.reachable(panel->take())) << "one guess at least";
+    guess(1, 400, "TC");
+    EXPECT_EQ(server.requests("playbonus").at(0).at("response"), "B");
+    EXPECT_FALSE(says(800) || shows(*panel, "TC_small")) << "nothing is given away before the card lies open";
+    stage.runFor(1);
+    EXPECT_TRUE(says(400) && says(800));
+    EXPECT_TRUE(shows(*panel, "TC") && shows(*panel, "TC_small") && shows(*panel, "6S_small"));
+    EXPECT_FALSE(shows(*panel, "7S_small"));
+    stage.runFor(2);
+    EXPECT_FALSE(shows(*panel, "TC"));
+    EXPECT_TRUE(stage.reachable(panel->take()));
+}
+
+TEST_F(GuessPanelTest, TakesTheWinAtItsLimitAndLetsThePlayerWhenThatIsRefused) {
+    for (const Money held : {400, 800}) {
+        EXPECT_TRUE(server.requests("collectmatch").empty());
+        guess(0, held, "2H");
+        stage.runFor(3);
+    }
+    EXPECT_EQ(server.requests("collectmatch").size(), 1u);
+    confirm();
+    EXPECT_FALSE(stage.reachable(panel->choice()));
+    server.answer("collectmatch", {{"user", {{"pointa", balance + 600}}}});
+    EXPECT_TRUE(tap(panel->take()));
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), balance + 600);
+}
+
+}  // namespace

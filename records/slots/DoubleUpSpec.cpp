@@ -1,0 +1,147 @@
+#include "records/slots/DoubleUpSpec.h"
+
+#include "records/Cards.h"
+
+namespace slots {
+
+std::string CardPictures::of(std::string_view card) const {
+    if (suits[0].empty()) return std::string(before) + std::string(card) + std::string(after);
+    const auto suit = card.size() == 2 ? std::string_view("SHCD").find(card[1]) : suits.size();
+    return suit < suits.size() ? std::string(suits[suit]) : "";
+}
+
+TouchPictures panelButton(std::string_view up, std::string_view down, Area at) {
+    return {.up = {up, Media::Game, {at.width, at.height}}, .down = down, .at = {at.x, at.y}};
+}
+
+Sign panelSign(Sign::Shows shows, std::string_view key, Area at) {
+    const Extent size{at.width, at.height};
+    if (shows == Sign::box) return {shows, {{key, Media::Game, {30, 30}, {8, 8, 14, 14}}, {at.x, at.y}, size}};
+    return {shows, {{key, Media::Game, size}, {at.x, at.y}}};
+}
+
+// ---- the usual panels
+
+namespace {
+
+// In a box, beneath its label.
+void addBoxedAmount(PanelParts& parts, Sign::Shows label, std::string_view key, Area box, int size, int factor) {
+    parts.labels.signs.push_back(panelSign(label, key, {box.x, box.y - 32, box.width, 28}));
+    parts.labels.signs.push_back(panelSign(Sign::box, "boxBg", box));
+    parts.amounts.push_back({{.at = box, .size = {size}, .side = Side::Centre, .font = "chineseFont"}, factor, factor == 1});
+}
+
+}  // namespace
+
+GuessTable colourOrSuit() {
+    GuessTable t;
+    t.choices = {
+        {"R", 2, panelButton("btn_red", "btn_red_down", {90, 108, 200, 92})},
+        {"B", 2, panelButton("btn_black", "btn_black_down", {90, 210, 200, 92})},
+        {"H", 4, panelButton("btn_hearth", "btn_hearth_down", {665, 100, 100, 100})},
+        {"D", 4, panelButton("btn_diamond", "btn_diamond_down", {775, 100, 100, 100})},
+        {"S", 4, panelButton("btn_spade", "btn_spade_down", {665, 206, 100, 100})},
+        {"C", 4, panelButton("btn_club", "btn_club_down", {775, 206, 100, 100})},
+    };
+    t.glowSteps = 6;
+    t.take = panelButton("btn_takeWin", "btn_takeWin_down", {370, 434, 220, 70});
+    t.card = {480, 217};
+    t.back = {"cardBack", Media::Game, {148, 210}};
+    t.faces = {.size = {148, 210}, .suits = {"cardSpade", "cardHearth", "cardClub", "cardDiamond"}};
+    t.history = {.pictures = {.size = {26, 26}, .suits = {"icon_spade", "icon_hearth", "icon_club", "icon_diamond"}},
+                 .first = {402, 61, 26, 26}, .pitch = 26, .border = {"icon_border", Media::Game, {26, 26}}};
+    t.labels.signs = {panelSign(Sign::lastCards, "txt_cardHistory", {360, 20, 240, 26}),
+                      panelSign(Sign::box, "boxBg", {392, 52, 176, 44}),
+                      panelSign(Sign::arrow, "arrow", {368, 62, 20, 24})};
+    addBoxedAmount(t, Sign::colourPays, "txt_colourWin", {80, 362, 220, 54}, 35, 2);
+    addBoxedAmount(t, Sign::bank, "txt_bank", {370, 362, 220, 54}, 35, 1);
+    addBoxedAmount(t, Sign::suitPays, "txt_suitWin", {660, 362, 220, 54}, 35, 4);
+    return t;
+}
+
+GuessTable colourOnly() {
+    GuessTable t;
+    t.choices = {{"R", 2, panelButton("btnRed", "btnRed_down", {140, 175, 200, 190})},
+                 {"B", 2, panelButton("btnBlack", "btnBlack_down", {620, 175, 200, 190})}};
+    t.take = panelButton("btnCollect", "btnCollect_down", {390, 480, 180, 62});
+    t.card = {480, 270};
+    t.back = {"card", Media::Game, {148, 210}};
+    t.faces = {.size = {148, 210}};
+    t.verdict.rise = 20;
+    t.history = {.pictures = {.after = "_small", .size = {26, 36}}, .first = {397, 117, 26, 36}, .pitch = 28};
+    t.labels.signs = {panelSign(Sign::lastCards, "txt_cardHistory", {360, 80, 240, 26}),
+                      panelSign(Sign::box, "boxBg", {390, 111, 180, 48})};
+    addBoxedAmount(t, Sign::bank, "txt_bank", {270, 420, 200, 50}, 35, 1);
+    addBoxedAmount(t, Sign::twice, "txt_doubleTo", {490, 420, 200, 50}, 35, 2);
+    return t;
+}
+
+HigherTable higherCard() {
+    HigherTable t;
+    t.firstCard = {200, 182};
+    t.pitch = 140;
+    t.back = {"cardback", Media::Game, {130, 182}};
+    t.faces = {.size = {130, 182}};
+    t.verdict = {.won = 0x005be3, .lost = 0x5f0000};
+    t.click = "click";
+    t.clickFrom = Media::Game;
+    t.take = panelButton("btnCollect", "btnCollect_down", {210, 440, 200, 70});
+    t.again = panelButton("btnDouble", "btnDouble_down", {550, 440, 200, 70});
+    t.picking.captions = {{.key = "pickhigher", .at = {180, 282, 600, 50}, .size = {30}, .side = Side::Centre}};
+    t.choosing.captions = {{.key = "choosedouble", .at = {180, 282, 600, 50}, .size = {30}, .side = Side::Centre}};
+    t.labels.signs = {panelSign(Sign::dealer, "txt_dealer", {135, 58, 130, 28})};
+    addBoxedAmount(t, Sign::bank, "txt_bank", {190, 378, 240, 46}, 25, 1);
+    addBoxedAmount(t, Sign::twice, "txt_doubleTo", {530, 378, 240, 46}, 25, 2);
+    return t;
+}
+
+// ---- what they need in the game's pack
+
+namespace {
+
+void addPanelPart(AssetList& assets, const Picture& picture) { assets.add(Asset::picture, picture.key, picture.size); }
+void addPanelPart(AssetList& assets, const ClipArt& clip) { assets.add(Asset::clip, clip.prefix, clip.size); }
+
+void addPanelPart(AssetList& assets, const TouchPictures& button) {
+    addPanelPart(assets, button.up);
+    assets.add(Asset::picture, button.down, button.up.size);
+}
+
+void addPanelPart(AssetList& assets, const Labels& labels) {
+    for (const Sign& sign : labels.signs) addPanelPart(assets, sign.place.picture);
+}
+
+void addPanelPart(AssetList& assets, const CardPictures& pictures) {
+    if (pictures.size.width == 0) return;
+    for (const auto& card : allCards()) assets.add(Asset::picture, pictures.of(card), pictures.size);
+}
+
+void addPanelPart(AssetList& assets, const PanelParts& parts) {
+    for (const auto& ornament : parts.ornaments) addPanelPart(assets, ornament.clip);
+    addPanelPart(assets, parts.labels);
+    addPanelPart(assets, parts.take);
+    addPanelPart(assets, parts.back);
+    addPanelPart(assets, parts.faces);
+    if (parts.clickFrom == Media::Game) assets.add(Asset::sound, parts.click);
+}
+
+}  // namespace
+
+void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
+    assets.add(spec.background);
+    if (const GuessTable* table = spec.guess()) {
+        addPanelPart(assets, *table);
+        for (const auto& choice : table->choices) addPanelPart(assets, choice.button);
+        addPanelPart(assets, table->backClip);
+        addPanelPart(assets, table->history.pictures);
+        addPanelPart(assets, table->history.border);
+    }
+    if (const HigherTable* table = spec.higher()) {
+        addPanelPart(assets, *table);
+        addPanelPart(assets, table->picking);
+        addPanelPart(assets, table->choosing);
+        addPanelPart(assets, table->again);
+    }
+}
+
+}  // namespace slots

@@ -1,0 +1,126 @@
+// A game's double-up: its panel, and where that has its parts, below the header. A record begins with one of the three
+// usual panels and says where it differs:
+//
+//     .panel = like(colourOnly(), [](GuessTable& t) { t.tremble = 3; })
+#pragma once
+
+#include <array>
+#include <string>
+#include <string_view>
+#include <variant>
+#include <vector>
+
+#include "records/Assets.h"
+#include "records/CountRule.h"
+#include "records/skins/Picture.h"
+
+namespace slots {
+
+// A picture that takes no touch. The pack builder draws it by what it shows.
+struct Sign {
+    enum Shows { box, arrow, bank, twice, colourPays, suitPays, lastCards, dealer, pick, choose };
+
+    Shows  shows;
+    Placed place;
+};
+
+struct Labels {
+    std::vector<Sign>    signs = {};
+    std::vector<Caption> captions = {};  // a key may be several, with figures between them: "multiply 2 to"
+};
+
+struct PanelAmount {
+    Caption text;
+    int     factor = 1;       // it shows so many times what is held
+    bool    counted = false;  // what is taken is counted out of this one
+    bool    blank = false;    // until the first guess is answered
+};
+
+// The name of a card's picture: the card's own between these two, or one of four for its suit.
+struct CardPictures {
+    std::string_view                before = {}, after = {};
+    Extent                          size = {};
+    std::array<std::string_view, 4> suits = {};  // spade, heart, club, diamond
+
+    std::string of(std::string_view card) const;
+};
+
+// What every panel has.
+struct PanelParts {
+    struct Ornament {
+        ClipArt clip;
+        Spot    at;
+    };
+    struct Verdict {  // "WIN" or "LOSE"
+        FontSize      size = fontSize(50, 1, 5);
+        std::uint32_t won = 0x00c409, lost = 0xff0000;
+        double        rise = 0;  // above the middle of its card
+    };
+
+    std::vector<Ornament>    ornaments = {};
+    Labels                   labels = {};
+    std::vector<PanelAmount> amounts = {};
+    TouchPictures            take = {};
+    Picture                  back = {};  // of a card
+    CardPictures             faces = {};
+    Verdict                  verdict = {};
+    std::string_view         click = "btn_click";
+    Media                    clickFrom = Media::Default;
+};
+
+// Something about a hidden card is guessed, again and again.
+struct GuessTable : PanelParts {
+    struct Choice {
+        std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
+        int              factor;    // of what is held, when it is right
+        TouchPictures    button;
+    };
+    struct History {  // the latest cards, the newest at the left
+        CardPictures pictures = {};
+        Area         first = {};
+        double       pitch = 0;
+        int          length = 6;
+        Picture      border = {};  // around the first
+    };
+
+    std::vector<Choice> choices = {};
+    Spot                card = {};      // its middle
+    ClipArt             backClip = {};  // instead of the still back
+    double              tremble = 0;    // how far the hidden card does
+    History             history = {};
+    int                 glowSteps = 0;        // a glow goes over the choices in their order, and rests for any more steps
+    bool                amountsWait = false;  // they change when the card lies open, not with the reply
+    int                 mostWins = 0;         // after so many the win is taken; 0: no limit
+};
+
+// One of four hidden cards must be higher than the dealer's.
+struct HigherTable : PanelParts {
+    Spot          firstCard = {};  // the middle of the dealer's
+    double        pitch = 0;
+    Labels        picking = {}, choosing = {};  // shown before a pick, and after a won one
+    TouchPictures again = {};
+};
+
+GuessTable  colourOrSuit();
+GuessTable  colourOnly();
+HigherTable higherCard();
+
+// Helpers for records.
+TouchPictures panelButton(std::string_view up, std::string_view down, Area);
+Sign          panelSign(Sign::Shows, std::string_view key, Area);
+
+struct DoubleUpSpec {
+    std::variant<std::monostate, GuessTable, HigherTable> panel = {};
+
+    Art       background = {};
+    CountRule count = {};
+    bool      countsByWin = false;  // its steps follow the win that was staked, not what became of it
+
+    explicit operator bool() const { return panel.index() > 0; }
+    const GuessTable*  guess() const { return std::get_if<GuessTable>(&panel); }
+    const HigherTable* higher() const { return std::get_if<HigherTable>(&panel); }
+};
+
+void addAssets(AssetList&, const DoubleUpSpec&);
+
+}  // namespace slots

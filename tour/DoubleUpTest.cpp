@@ -1,0 +1,127 @@
+// A double-up whose requests fail: the player learns what became of his win, and is never locked in.
+#include "client/global.h"
+#include "client/widget/game_header.h"
+#include "client/widget/slot/ControlBar.h"
+#include "client/widget/slot/DoubleUpPanel.h"
+#include "client/widget/slot/GuidePager.h"
+#include "engine/ui/Alert.h"
+#include "tour/tiles.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// He has won a spin.
+struct Gambler {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    Money withWin = 0, win = 0;  // his balance before he stakes the win again; and the win
+
+    explicit Gambler(const char* game) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane" && enterByTile(world, game); }, 10);
+        world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 10);
+        world.find<GuidePager>()->visible(false);
+        world.server.play({.action = "drawslot", .outcome = "win"});
+        tap(bar().button(slots::Role::spin));
+        world.runUntil([&] { return live(bar().button(slots::Role::betPlus)); }, 90);
+        withWin = balance();
+        win = withWin - shown();
+    }
+
+    ControlBar& bar() { return *world.find<ControlBar>(); }
+    DoubleUpPanel* panel() { return world.find<DoubleUpPanel>(); }
+    Money balance() { return world.server.ledger().balance("player mira"); }
+    Money shown() { return world.find<game_header>()->getCredit(); }
+    bool live(Node& button) { return stage.reachable(button); }
+
+    void tap(Node& button) {
+        EXPECT_TRUE(stage.tap(button));
+        world.run(0.1);
+    }
+    void readMessage() {
+        ASSERT_TRUE(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 31));
+        world.run(0.1);
+        tap(world.find<Alert>()->button(0));
+    }
+
+    // GAMBLE, a right guess, and taking the win.
+    Buttons& buttonFor(std::string_view action) {
+        return action == "initbonus" ? bar().gamble() : action == "playbonus" ? panel()->choice() : panel()->take();
+    }
+    void step(const std::string& action) {
+        world.server.play({.action = action, .outcome = "win"});
+        tap(buttonFor(action));
+        world.run(8);  // a late reply comes, and its card is shown
+    }
+};
+
+const char* const gambledGames[] = {"slot_velmoriad", "slot_lissoma"};
+
+TEST(DoubleUp, TellsWhatBecameOfARequestWhenItIsMadeAgain) {
+    using std::chrono::seconds;
+    const auto winamt = [](Json to) { return [to](Json& reply) { reply["game"]["result"]["winamt"] = to; }; };
+    const struct {
+        const char* name;
+        standin::Script script;
+    } cases[] = {
+        {"GAMBLE isn't answered", {.action = "initbonus", .delay = seconds(35)}},
+        {"a guess isn't", {.action = "playbonus", .outcome = "win", .delay = seconds(35)}},
+        {"taking the win isn't", {.action = "collectmatch", .delay = seconds(35)}},
+        {"a won guess comes without its amount", {.action = "playbonus", .outcome = "win", .edit = winamt(nullptr)}},
+        {"or with one that can't be",
+         {.action = "playbonus", .outcome = "win", .edit = winamt(9'000'000'000'000'000'000)}},
+        {"a guess is refused", {.action = "playbonus", .status = "error", .error = "client_operating"}},
+    };
+    for (const char* game : gambledGames)
+        for (const auto& [name, script] : cases) {
+            SCOPED_TRACE(std::string(game) + ": " + name);
+            Gambler he(game);
+            for (const std::string action : {"initbonus", "playbonus", "collectmatch"}) {
+                ASSERT_TRUE(action == "initbonus" || he.panel());
+                if (action == script.action) {
+                    he.world.server.play(script);
+                    he.tap(he.buttonFor(action));
+                    he.readMessage();
+                    if (action == "playbonus") { EXPECT_EQ(he.live(he.panel()->choice(1)), !script.status.empty()); }
+                }
+                he.step(action);
+            }
+            EXPECT_TRUE(he.world.runUntil([&] { return !he.panel(); }, 30));
+            EXPECT_EQ(he.balance(), he.withWin + he.win);
+            EXPECT_EQ(he.shown(), he.balance());
+        }
+}
+
+TEST(DoubleUp, LetsThePlayerGoAfterAFailedRequest) {
+    const struct {
+        const char* name;
+        void (*trouble)(standin::Operator&);
+        bool over;
+    } cases[] = {
+        {"a refusal", [](auto& server) { server.play({.action = "playbonus", .status = "error"}); }, false},
+        {"no answer", [](auto& server) { server.play({.action = "playbonus", .delay = std::chrono::hours(1)}); },
+         false},
+        {"a second login", [](auto& server) { server.openSession("mira"); }, true},
+        {"the match is gone",
+         [](auto& server) { server.play({.action = "playbonus", .status = "error", .error = "invalid_action"}); },
+         true},
+    };
+    for (const char* game : gambledGames)
+        for (const auto& c : cases) {
+            SCOPED_TRACE(std::string(game) + ": " + c.name);
+            Gambler he(game);
+            he.step("initbonus");
+            EXPECT_TRUE(!he.world.tapPicture("btn_back") || he.world.screen() == game) << "not while all is well";
+            c.trouble(he.world.server);
+            he.tap(he.panel()->choice());
+            he.readMessage();
+            EXPECT_EQ(he.panel() == nullptr, c.over);
+            EXPECT_EQ(he.live(he.bar().button(slots::Role::spin)), c.over);
+            EXPECT_EQ(he.shown(), he.balance());
+            he.world.tapPicture("btn_back");
+            EXPECT_EQ(he.world.screen(), "lobby_tolvane");
+        }
+}
+
+}  // namespace
