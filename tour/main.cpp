@@ -1,6 +1,7 @@
 // tour [--blank] [--shots DIR] [--brand ID] [--jobs N] [SCREEN...]
 // tour --rough [--seed N] [--seeds N] [--brand ID] [--jobs N] [SCREEN...]
 // prints "ok ID" or "FAIL ID: reason" for every screen
+#include "engine/assets/AssetManager.h"
 #include "tour/processes.h"
 #include "tour/rough/roughPlay.h"
 #include "tour/Visit.h"
@@ -49,17 +50,22 @@ Wanted read(int count, char** words) {
     return wanted;
 }
 
+void play(const Stop& stop, Visit& visit) {
+    stop.visit(visit);
+    visit.must(AssetManager::misses() == 0, "it asks for what its packs don't hold");
+}
+
 void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     if (wanted.media == World::Media::blank) {
         Stage stage;
         World world(stage, brand, wanted.media);
         Visit visit(nullptr, world, stop.screen, {});
-        return stop.visit(visit);
+        return play(stop, visit);
     }
     Application window("Tour");
     World world(window.stage(), brand);
     Visit visit(&window, world, stop.screen, wanted.shots);
-    stop.visit(visit);
+    play(stop, visit);
 }
 
 void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
