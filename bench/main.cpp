@@ -137,6 +137,7 @@ int main(int count, char** arguments) {
         {"text_layout_us", "us", textTime},
         {"slot_tick_us", "us", [] { return slotTickTime(medianTimeOf); }},
         {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
+        {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},

@@ -1,7 +1,9 @@
-// What a tick of a roulette takes while the ball runs and sixty stacks of chips lie on the cloth, drawing included.
+// One tick of a crowded table, drawn but not sent to the graphics driver.
 #pragma once
 
 #include <functional>
 
-// `timeOf` measures one call of what it is given, from twenty.
-double tableTickTime(const std::function<double(const std::function<void()>&)>& timeOf);
+using TimeOf = std::function<double(const std::function<void()>&)>;
+
+double tableTickTime(const TimeOf&);  // a roulette with 60 stacks, while the ball runs
+double diceTickTime(const TimeOf&);   // sic bo with a stack on every area, while lost chips leave and won ones come

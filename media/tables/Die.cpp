@@ -26,7 +26,6 @@ Vector cross(Vector a, Vector b) {
 Vector normal(Vector a) { return a * (1 / std::sqrt(dot(a, a))); }
 
 constexpr double rounding = .17, core = .56 - rounding;  // the cube is a core with a round coat
-constexpr double lookDown = .92;                         // of the viewer
 
 // Which way the faces 1 to 6 look; opposite ones add up to 7.
 const Vector faces[] = {{}, {{0, 0, 1}}, {{0, 1, 0}}, {{1, 0, 0}}, {{-1, 0, 0}}, {{0, -1, 0}}, {{0, 0, -1}}};
@@ -46,7 +45,7 @@ struct Surface {
 
 class Cube {
 public:
-    Cube(int top, const Hue& hue, double turn) : hue(hue), up(faces[top]), turn(turn) {
+    Cube(int top, const DieLook& look, double turn) : look(look), up(faces[top]), turn(turn) {
         right = std::abs(up[0]) > .5 ? Vector{{0, 1, 0}} : Vector{{1, 0, 0}};
         ahead = cross(up, right);
         const Light light;
@@ -66,8 +65,8 @@ public:
 private:
     // Screen right, down and towards the eye become directions of the cube.
     Vector fromScreen(Vector p) const {
-        const double high = -p[1] * std::cos(lookDown) + p[2] * std::sin(lookDown),
-                     near = p[1] * std::sin(lookDown) + p[2] * std::cos(lookDown);
+        const double high = -p[1] * std::cos(look.lookDown) + p[2] * std::sin(look.lookDown),
+                     near = p[1] * std::sin(look.lookDown) + p[2] * std::cos(look.lookDown);
         const double across = p[0] * std::cos(turn) + near * std::sin(turn),
                      along = -p[0] * std::sin(turn) + near * std::cos(turn);
         return right * across + ahead * along + up * high;
@@ -92,23 +91,40 @@ private:
     }
 
     Surface surfaceAt(Vector place) const {
+        const Hue& hue = look.hue;
         Surface surface{mix(hue.body, hue.light, .06), normal(fromCore(place))};
         int axis = 0, face = 0;
         for (int i = 1; i < 3; i++)
             if (std::abs(place[i]) > std::abs(place[axis])) axis = i;
         for (int i = 1; i <= 6; i++)
             if (faces[i][axis] * place[axis] > .1) face = i;
-        const double size = face == 1 ? .135 : .098;
+        const double fromMiddle = std::hypot(place[axis + 1], place[axis + 2]);
+        surface.colour = mix(surface.colour, toneAt({{0, hue.light}, {.55, hue.body}, {1, hue.deep}}, fromMiddle / .7), look.glow);
+        if (!look.pictures.empty()) return {pictured(look.pictures[std::size_t(face - 1)], place, surface.colour), surface.normal};
+        const double size = face == 1 ? .15 : .104;
         for (Point pip : diePips[face]) {
             const double x = place[axis + 1] - pip.x * .27, y = place[axis + 2] - pip.y * .27,
                          away = std::hypot(x, y) / size;
             if (away >= 1) continue;
-            surface.colour = away > .86 ? hue.deep * .8 : Colour(0xfffcf2);  // a hollow with a dark rim
+            surface.colour = away > .86 ? hue.deep * .8 : face % 3 == 1 ? look.luckyPip : look.pip;  // a hollow with a dark rim
             surface.normal[axis] = std::copysign(std::sqrt(1 - .5625 * away * away), place[axis]);
             surface.normal[axis + 1] = -x / size * .75;
             surface.normal[axis + 2] = -y / size * .75;
         }
         return surface;
+    }
+
+    // Upright on the sides, and facing the viewer on top.
+    Colour pictured(const Layer& picture, Vector place, Colour ground) const {
+        const double across = dot(place, right), along = dot(place, ahead), high = dot(place, up);
+        const Point on = high > std::max(std::abs(across), std::abs(along)) ? Point{across, along}
+                         : std::abs(along) > std::abs(across)               ? Point{across, -high}
+                                                                            : Point{across > 0 ? -along : along, -high};
+        const int column = int((on.x / 1.02 + .5) * picture.columns()), row = int((on.y / 1.02 + .5) * picture.rows());
+        if (column < 0 || row < 0 || column >= picture.columns() || row >= picture.rows()) return ground;
+        const std::uint32_t pixel = picture.row(row)[column];
+        const Colour paint(pixel & 0xffffff), under = ground * (1 - (pixel >> 24) / 255.);
+        return {paint.r + under.r, paint.g + under.g, paint.b + under.b};
     }
 
     Colour shaded(const Surface& s) const {
@@ -117,15 +133,15 @@ private:
         const double gleam = std::pow(std::max(0., dot(s.normal, half)), 40) * .75;
         const double edge = std::pow(1 - std::max(0., dot(s.normal, eye)), 3) * .5 * upward;
         auto channel = [&](double body, double ground, double sky, double key, double rim) {
-            return std::min(1.,
-                            body * (.62 * lerp(ground, sky, upward) + .78 * direct * key) + gleam * key + edge * rim);
+            const double lit = body * (.62 * lerp(ground, sky, upward) + .78 * direct * key) + gleam * key + edge * rim;
+            return lerp(std::min(1., lit), body * (.8 + .2 * upward), look.glow);
         };
         return {channel(s.colour.r, light.ground.r, light.sky.r, light.key.r, light.rim.r),
                 channel(s.colour.g, light.ground.g, light.sky.g, light.key.g, light.rim.g),
                 channel(s.colour.b, light.ground.b, light.sky.b, light.key.b, light.rim.b)};
     }
 
-    Hue hue;
+    const DieLook& look;
     Vector up, right, ahead;  // of the cube
     double turn;
     Vector lamp, eye, half, sky;
@@ -133,8 +149,10 @@ private:
 
 }  // namespace
 
-void die(cairo_t* c, Point at, double radius, int top, const Hue& hue, double turn) {
-    const Cube cube(top, hue, turn);
+const std::vector<Point>& pipsOf(int face) { return diePips[face]; }
+
+void die(cairo_t* c, Point at, double radius, int top, const DieLook& look, double turn) {
+    const Cube cube(top, look, turn);
     Layer layer(c, Area{at.x, at.y, 0, 0}.grown(radius));
     for (int row = 0; row < layer.rows(); row++) {
         std::uint32_t* pixels = layer.row(row);

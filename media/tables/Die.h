@@ -1,11 +1,23 @@
-// A die of coloured glass, lying on the table.
+// A die lying on the table.
 #pragma once
 
 #include "media/paint/Light.h"
 
+#include <vector>
+
 namespace art {
 
+struct DieLook {
+    Hue hue;
+    Colour pip = 0xfffcf2, luckyPip = pip;  // the second for the one and the four
+    double lookDown = .92;                  // of the viewer
+    double glow = 0;                        // how far a flame inside takes the lamp's place
+    std::vector<Layer> pictures = {};       // six squares, instead of pips
+};
+
 // `top` is the number that looks up; `turn` is how the die lies, in radians.
-void die(cairo_t* c, Point centre, double radius, int top, const Hue& hue, double turn = .6);
+void die(cairo_t* c, Point centre, double radius, int top, const DieLook& look, double turn = .6);
+
+const std::vector<Point>& pipsOf(int face);  // from -1 to 1
 
 }  // namespace art

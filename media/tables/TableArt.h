@@ -12,6 +12,7 @@ namespace art {
 Gallery tableGallery(const tables::TableSpec& spec);
 Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&);
 Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec&);
+Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec&);
 
 struct TableGame {
     const tables::TableSpec& spec;

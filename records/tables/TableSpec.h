@@ -16,6 +16,7 @@
 #include "records/Money.h"
 #include "records/skins/styles.h"
 #include "records/tables/CardSpec.h"
+#include "records/tables/DiceSpec.h"
 #include "records/tables/WheelSpec.h"
 
 namespace tables {
@@ -198,6 +199,9 @@ struct Layers {
     bool               veilTakesTouches = false;
 };
 
+using StageSpec = std::variant<WheelSpec, CardSpec, DiceSpec>;
+using HistorySpec = std::variant<StripSpec, RoadSpec, HistoryTraySpec, ColumnSpec>;
+
 struct TableSpec {
     Text                     id = {}, module = {}, init = {}, draw = {};
     Art                      background = {};
@@ -205,8 +209,8 @@ struct TableSpec {
     BarSpec                  bar = {};
     std::vector<Text>        chipSounds = {};  // one at random
     GuideSpec                guide = {};
-    std::variant<WheelSpec, CardSpec> stage = {};       // says which family it belongs to
-    std::variant<StripSpec, RoadSpec> history = {};
+    StageSpec                stage = {};  // says which family it belongs to
+    HistorySpec              history = {};
     std::vector<Step>        settlement = {};
     CountRule                count = {};
     ChipStyle                chipStyle = {};

@@ -40,6 +40,7 @@ struct TablePlay {
 TablePlay playOf(const tables::TableSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::CardSpec&);
+TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 
 // Draws the bets that lie on the table and holds all that is shown against the server's reply; throws where they
 // differ. `moment` hears of "bets", "revealed", "marked", "paid" and "prize".

@@ -60,7 +60,11 @@ void TablePlayer::touch(std::string_view id, double seconds) {
     const tables::BetArea* area = areas().find(id);
     require(area != nullptr, "there is no area " + std::string(id));
     const Rect box = area->bounds(world.stage.root());
-    world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
+    tapAt({box.x + box.width / 2, box.y + box.height / 2}, seconds);
+}
+
+void TablePlayer::tapAt(Point at, double seconds) {
+    world.stage.press(at);
     world.run(seconds);
     world.stage.release();
     world.run(0.2);

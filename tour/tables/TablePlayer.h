@@ -18,6 +18,7 @@ public:
     void draw();  // SPIN, DEAL or START; without bets NEXT
     void place(std::string_view area, int chips = 1);
     void hold(std::string_view area);
+    void tapAt(Point, double seconds = 0.05);
     void close(Node& overlay);
 
     bool betting() const;

@@ -1,31 +1,10 @@
 // Every betting table against the operator.
 #include "client/global.h"
-#include "tour/tables/Play.h"
-
-#include <gtest/gtest.h>
+#include "tour/tables/AtTable.h"
 
 namespace {
 
 using tables::Do;
-
-struct AtTable : testing::Test {
-    Stage stage;
-    World world{stage, "tolvane_my_kiosk", World::Media::blank};
-    TablePlayer player;
-    const TablePlay play = playOf(player.spec);
-    const std::string draw{player.spec.draw}, anyArea = play.rounds.front().bets.front().area;
-
-    explicit AtTable(std::string_view table = "roulette_36") : player(world, table) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
-        world.run(0.5);
-        player.enter();
-        player.startPlaying(play.meanwhile);
-    }
-    bool opensAgain() {
-        return world.runUntil([&] { return player.betting(); }, 60);
-    }
-};
 
 struct AtEveryTable : AtTable, testing::WithParamInterface<const tables::TableSpec*> {
     AtEveryTable() : AtTable(GetParam()->id) {}

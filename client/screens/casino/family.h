@@ -17,8 +17,14 @@ void readInit(const CardSpec&, const Json& game, Opening&);
 bool readDraw(const CardSpec&, const Json& game, Outcome&);
 std::unique_ptr<Stage> makeStage(const CardSpec&, StagePlace);
 
+void readInit(const DiceSpec&, const Json& game, Opening&);
+bool readDraw(const DiceSpec&, const Json& game, Outcome&);
+std::unique_ptr<Stage> makeStage(const DiceSpec&, StagePlace);
+
 // `switches` takes a button that doesn't move with it.
 std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& switches);
+std::unique_ptr<History> makeHistory(const HistoryTraySpec&, const TableSpec&, Node& switches);
+std::unique_ptr<History> makeHistory(const ColumnSpec&, const TableSpec&, Node& switches);
 
 }  // namespace tables

@@ -28,6 +28,10 @@ struct Pocket {
     Money number = 0;
 };
 
+struct Throw {
+    std::vector<std::string> faces;
+};
+
 struct Outcome {
     Kind kind = nothing;
     Money win = 0, refund = 0;
@@ -35,7 +39,7 @@ struct Outcome {
     AreaIds kept;                      // their stakes aren't lost
     Bets staked, pays, refunds;        // by area: the next REBET, what comes beside the bet, what is handed back of it
     int prize = 0;                     // an item; 0: none
-    std::variant<Pocket, Hands> result;  // for the stage
+    std::variant<Pocket, Hands, Throw> result;  // for the stage
     Json history;
 
     bool wins(Text area) const { return std::ranges::find(winners, area) != winners.end(); }

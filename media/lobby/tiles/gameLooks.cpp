@@ -1,9 +1,10 @@
-// Title, colours, metal and motif of every game, as its tile shows them. Slots and card tables keep theirs with their art.
+// Title, colours, metal and motif of every game, as its tile shows them. Slots and tables keep theirs with their art.
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/slots/tiles.h"
 #include "media/tables/cards/CardLook.h"
+#include "media/tables/dice/tiles.h"
 
 namespace art {
 
@@ -32,14 +33,7 @@ static std::vector<GameLook> otherGames() {
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
         {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, emblem::cards},
-        {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, emblem::dice},
-        {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::gold, emblem::dice},
-        {"casino_sicbo_fish_prawn_crab", "Fish Prawn Crab", 0x12a0ac, 0xff5a3c, metal::gold, emblem::dice},
-        {"casino_sicbo_gong_ji_bao", "Gong Ji Bao", 0xe0901c, 0xc42a1c, metal::gold, emblem::dice},
-        {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, emblem::coins},
         {"casino_sedie_syncres", "Sedie Together", 0x7a4aa4, 0xff6a5a, metal::gold, emblem::coins},
-        {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::gold, emblem::coins},
-        {"casino_belangkai", "Belangkai", 0x1f4570, 0xf2d48c, metal::gold, emblem::top},
         {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, emblem::lamps},
         {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold, emblem::lamps},
         {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::gold, emblem::lamps},
@@ -60,6 +54,7 @@ const std::vector<GameLook>& gameLooks() {
         std::vector<GameLook> looks = otherGames();
         for (const GameLook& slot : slotTiles()) looks.push_back(slot);
         for (const GameLook& table : cardTiles()) looks.push_back(table);
+        for (const GameLook& table : diceTiles()) looks.push_back(table);
         return looks;
     }();
     return all;

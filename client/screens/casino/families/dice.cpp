@@ -1,0 +1,68 @@
+#include "client/screens/casino/family.h"
+#include "client/screens/casino/replies.h"
+#include "client/widget/casino/dice/CrossingSwitch.h"
+#include "client/widget/casino/dice/FanTanDealer.h"
+#include "client/widget/casino/dice/HistoryColumn.h"
+#include "client/widget/casino/dice/HistoryTray.h"
+#include "client/widget/casino/dice/pieces.h"
+#include "client/widget/casino/dice/Shaker.h"
+#include "client/widget/casino/dice/SpinningTop.h"
+
+namespace tables {
+
+namespace {
+
+std::unique_ptr<Stage> makeView(const ShakerSpec& shaker, const DiceSpec& dice, StagePlace place) {
+    return std::make_unique<Shaker>(shaker, dice, place);
+}
+
+std::unique_ptr<Stage> makeView(const FanTanSpec& dealer, const DiceSpec&, StagePlace place) {
+    return std::make_unique<FanTanDealer>(dealer, place);
+}
+
+std::unique_ptr<Stage> makeView(const TopSpec& top, const DiceSpec& dice, StagePlace place) {
+    return std::make_unique<SpinningTop>(top, dice, place);
+}
+
+}  // namespace
+
+void readInit(const DiceSpec&, const Json& game, Opening& opening) {
+    opening.rebet = betsOf(field(game, "initial", "rebets"));
+    opening.history = listOf(field(game, "initial", "lastmatch"));
+    // Without a chip, touches would place bets of nothing.
+    if (!opening.stakes.empty() && std::ranges::count(opening.stakes, opening.stake) == 0)
+        opening.stake = opening.stakes.front();
+}
+
+bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
+    const Json& result = field(game, "result");
+    const auto thrown = throwOf(dice, field(result, dice.resultKey));
+    const auto winners = textsOf(field(result, "winlabel"));
+    const auto paidBack = betsOf(field(result, "winstakes"));
+    if (!thrown || !winners || !paidBack) return false;
+
+    outcome.result = *thrown;
+    outcome.winners = *winners;
+    for (const auto& [area, amount] : *paidBack) {
+        const auto stake = outcome.staked.find(area);
+        outcome.kept.insert(area);
+        outcome.pays[area] = amount - (stake == outcome.staked.end() ? 0 : stake->second);
+    }
+    outcome.history = listOf(field(game, "lastmatch"));
+    return true;
+}
+
+std::unique_ptr<Stage> makeStage(const DiceSpec& dice, StagePlace place) {
+    if (dice.crossings) place.switches.make<CrossingSwitch>(*dice.crossings, place.areas);
+    return std::visit([&](const auto& view) { return makeView(view, dice, place); }, dice.view);
+}
+
+std::unique_ptr<History> makeHistory(const HistoryTraySpec& tray, const TableSpec& table, Node& switches) {
+    return std::make_unique<HistoryTray>(tray, std::get<DiceSpec>(table.stage), switches);
+}
+
+std::unique_ptr<History> makeHistory(const ColumnSpec& column, const TableSpec&, Node&) {
+    return std::make_unique<HistoryColumn>(column);
+}
+
+}  // namespace tables

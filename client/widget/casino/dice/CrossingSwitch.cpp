@@ -1,0 +1,50 @@
+#include "client/widget/casino/dice/CrossingSwitch.h"
+
+#include "client/widget/casino/dice/pieces.h"
+#include "client/widget/casino/sounds.h"
+#include "client/widget/put.h"
+
+#include <numbers>
+
+namespace tables {
+
+CrossingSwitch::CrossingSwitch(const CrossingSpec& spec, BetAreas& areas)
+    : leftBtn(put(*this, spec.left)),
+      rightBtn(put(*this, spec.right)),
+      watch(scope(), everyTick, 0, [this] { keepApart(); }) {
+    for (const auto& [falling, rising] : spec.crossings) {
+        BetArea& lower = *areas.find(falling);
+        crossings.push_back({lower, *areas.find(rising), putByMiddle(areas.ground, spec.arrow, lower.bet.middle())});
+    }
+    leftBtn.tapped.connect(scope(), [this] { choose(false); });
+    rightBtn.tapped.connect(scope(), [this] { choose(true); });
+    showMode();
+    watch.start();
+}
+
+void CrossingSwitch::choose(bool right) {
+    if (right == rightMode) return;
+    rightMode = right;
+    click();
+    showMode();
+}
+
+void CrossingSwitch::showMode() {
+    leftBtn.alpha(rightMode ? 0.5 : 1);
+    rightBtn.alpha(rightMode ? 1 : 0.5);
+    for (const auto& [falling, rising, arrow] : crossings) {
+        rising.touchable(rightMode);
+        arrow.rotation((rightMode ? -45 : 45) * std::numbers::pi / 180);
+    }
+}
+
+// Two stacks on one spot would hide each other: each steps towards the upper square of its own diagonal.
+void CrossingSwitch::keepApart() {
+    for (const auto& [falling, rising, arrow] : crossings) {
+        const double step = falling.bet.empty() || rising.bet.empty() ? 0 : 20;
+        falling.bet.pivot(step, step / 2);
+        rising.bet.pivot(-step, step / 2);
+    }
+}
+
+}  // namespace tables

@@ -1,0 +1,25 @@
+// The latest results in a column beside the table, the newest at its foot. While a win is shown, that one hops and its
+// frame blinks.
+#pragma once
+
+#include "client/widget/casino/History.h"
+#include "engine/motion/Timer.h"
+
+namespace tables {
+
+class HistoryColumn : public History {
+public:
+    explicit HistoryColumn(const ColumnSpec&);
+
+    void show(const Json& results) override;
+    void flash(bool) override;
+
+private:
+    void blink();
+
+    const ColumnSpec& spec;
+    Node &entries, &frame;
+    Timer winTimer;
+};
+
+}  // namespace tables

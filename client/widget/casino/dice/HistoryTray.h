@@ -1,0 +1,30 @@
+// The latest throws on a tray that slides over the table, the newest set apart.
+#pragma once
+
+#include "client/widget/casino/History.h"
+
+namespace tables {
+
+class HistoryTray : public History {
+public:
+    HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& switches);  // there its button stays, if it has one
+
+    void show(const Json& throws) override;
+    void open() override;
+    void close() override;
+    void enable(bool) override;
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    void toggle() { historyOpened ? close() : open(); }
+
+    const HistoryTraySpec& spec;
+    const DiceSpec& dice;
+    Node* entries = nullptr;
+    Node* historyBtn = nullptr;
+    bool historyOpened = false;
+};
+
+}  // namespace tables

@@ -1,0 +1,153 @@
+#include "client/widget/casino/dice/Shaker.h"
+
+#include "client/widget/casino/dice/pieces.h"
+#include "client/widget/casino/sounds.h"
+#include "engine/motion/Random.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace tables {
+
+namespace {
+
+constexpr double moveSeconds = 1.2, nextMoveAfter = 1.6, shakingSeconds = 2.5, goneAfter = 1.5;
+constexpr double liftSeconds = 3.2, callsAfter = 3.5, sizeGap = 0.5;
+constexpr double jolt = 30, joltSeconds = 0.1, mostAside = 20;
+
+void moveTo(Clock& clock, Node& node, Spot to, double scale) {
+    clock.tween(node, moveSeconds,
+                {{Property::x, to.x}, {Property::y, to.y}, {Property::scaleX, scale}, {Property::scaleY, scale}});
+}
+
+// Rocks from side to side and hops, ever less, and ends as it lay.
+void rock(Node& node, int times, double seconds, double tilt, double hop, double delay = 0) {
+    Clock& clock = node.scope().motion();
+    const double rest = node.y();
+    for (int i = 0; i < times; ++i, delay += seconds, tilt *= -0.72, hop *= 0.55) {
+        const TweenOptions thereAndBack{.delay = delay, .ease = sineOut, .repeat = 1, .back = true};
+        const double half = seconds / 2 - 1. / ticksPerSecond;  // at rest again before the next begins
+        clock.tween(node, half, {{Property::rotation, node.rotation() + tilt}}, thereAndBack);
+        if (hop > 0) clock.tween(node, half, {{Property::y, rest - hop}}, thereAndBack);
+    }
+}
+
+}  // namespace
+
+std::vector<Call> callsOf(const ShakerSpec& spec, const Outcome& outcome) {
+    std::vector<Call> calls;
+    if (spec.calls == ShakerSpec::twoWinners) {
+        for (const std::string& area : outcome.winners)
+            if (calls.size() < 2) calls.push_back({area, spec.callGap});
+        return calls;
+    }
+    Money total = 0;
+    for (const std::string& face : std::get<Throw>(outcome.result).faces) {
+        calls.push_back({std::string(faceCall) + face, spec.callGap});
+        total += numberOf(face);
+    }
+    if (spec.calls == ShakerSpec::facesAndSize && !outcome.wins("any_triple"))
+        calls.push_back({total <= 10 ? "endSound_small" : "endSound_big", sizeGap});
+    return calls;
+}
+
+Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, StagePlace place)
+    : spec(spec),
+      widget(place.front.make<Node>()),
+      bottom(widget.make<Node>()),
+      top(widget.make<Node>()),
+      clock(widget.scope().motion()) {
+    putByMiddle(bottom, spec.plate, {});
+    bottom.at(spec.rest.plate.x, spec.rest.plate.y);
+    putByMiddle(top, spec.cover, {});
+    top.at(spec.coverAtFirst.x, spec.coverAtFirst.y);
+    diceContainer = &bottom.make<Node>();
+    diceContainer->at(spec.ring.x, spec.ring.y);
+    for (int i = 0; i < dice.pieces; ++i)
+        putPiece(spec.alikeAtFirst ? 1 : i + 1, spec.firstFace, spec.firstAngle + 360. * i / dice.pieces);
+}
+
+// Those in front hide those behind.
+void Shaker::putPiece(int number, Text face, double degrees) {
+    const double angle = degrees * std::numbers::pi / 180;
+    const std::string key = pictureOf(spec, number, face);
+    const Node& piece = putByMiddle(*diceContainer, {key, spec.piece.width, spec.piece.height},
+                                    {spec.radius * std::cos(angle), spec.radius * std::sin(angle)});
+    std::vector<Node*> nearer;
+    for (const auto& other : diceContainer->children())
+        if (other->y() > piece.y()) nearer.push_back(other.get());
+    for (Node* other : nearer) other->raise();
+}
+
+void Shaker::movePlate(const ShakerSpec::Pose& pose) { moveTo(clock, bottom, pose.plate, pose.scale); }
+void Shaker::moveCover(const ShakerSpec::Pose& pose) { moveTo(clock, top, {pose.plate.x, pose.cover}, pose.scale); }
+
+// ---- the shake
+
+void Shaker::open(Done done) {
+    constexpr double shakesAt = 2 * nextMoveAfter, leavesAt = shakesAt + shakingSeconds;
+    movePlate(spec.inUse);
+    clock.after(nextMoveAfter, [this] { closeDice(); });
+    for (const double shake : spec.shakes) clock.after(shakesAt + shake, [this] { shakeTween(); });
+    clock.after(shakesAt, [this] { rock(top, 8, 0.15, 0.045, 0); });
+    clock.after(leavesAt, [this] {
+        movePlate(spec.rest);
+        moveCover(spec.rest);
+    });
+    clock.after(leavesAt + goneAfter, std::move(done));
+}
+
+void Shaker::closeDice() {
+    top.at(spec.inUse.plate.x, spec.coverDropsFrom);
+    top.scale(spec.inUse.scale);
+    moveCover(spec.inUse);
+}
+
+// From and to its fixed height, or shakes that overlap would make it drift.
+void Shaker::shakeTween() {
+    clock.tween(widget, joltSeconds, {{Property::y, -jolt}}, {.ease = expoInOut});
+    clock.tween(widget, joltSeconds, {{Property::y, 0}}, {.delay = joltSeconds, .ease = expoInOut});
+    playSound(numbered("shake_0#", 1 + randomBelow(shakeSounds)));
+}
+
+// ---- the reveal
+
+void Shaker::reveal(const Outcome& outcome, Done done) {
+    diceArrange(std::get<Throw>(outcome.result));
+    movePlate(spec.inUse);
+    moveCover(spec.inUse);
+    clock.after(nextMoveAfter, [this] { openCover(); });
+    clock.after(nextMoveAfter + callsAfter,
+                [this, calls = callsOf(spec, outcome), done = std::move(done)] { playWinSounds(calls, done); });
+}
+
+void Shaker::diceArrange(const Throw& thrown) {
+    diceContainer->clear();
+    const double base = randomBelow(spec.baseAngles), apart = 360. / double(thrown.faces.size());
+    int number = 0;
+    for (const std::string& face : thrown.faces) {
+        ++number;
+        putPiece(number, face, base + apart * number + (2 * randomUnit() - 1) * mostAside);
+    }
+}
+
+// The cover's rim knocks against what lies there, which tumbles back onto its face.
+void Shaker::openCover() {
+    clock.tween(top, liftSeconds, {{Property::y, spec.coverLifted}});
+    constexpr double inSightAfter = 0.25;
+    clock.after(inSightAfter, [] { playSound("tumble"); });
+    for (const auto& piece : diceContainer->children())
+        rock(*piece, 5, 0.24, randomBelow(2) ? 0.6 : -0.6, 22, inSightAfter + 0.15 * randomUnit());
+}
+
+void Shaker::playWinSounds(const std::vector<Call>& calls, Done done) {
+    double at = 0;
+    for (const auto& [sound, gap] : calls) {
+        clock.after(at, [sound] { playSound(sound); });
+        at += secondsOf(sound) + gap;
+    }
+    clock.after(at, [this] { movePlate(spec.rest); });
+    clock.after(at + goneAfter, std::move(done));
+}
+
+}  // namespace tables

@@ -1,0 +1,39 @@
+// A plate with dice or coins, and its cover. Before each round it is covered and shaken; after the draw it comes back
+// with the server's faces, is uncovered, and has them called.
+#pragma once
+
+#include "client/widget/casino/Stage.h"
+
+namespace tables {
+
+// What is called of a throw, and how many seconds of silence follow each call.
+struct Call {
+    std::string sound;
+    double gap;
+};
+std::vector<Call> callsOf(const ShakerSpec&, const Outcome&);
+
+class Shaker : public Stage {
+public:
+    Shaker(const ShakerSpec&, const DiceSpec&, StagePlace);
+
+    void open(Done) override;
+    void reveal(const Outcome&, Done) override;
+
+private:
+    void putPiece(int number, Text face, double degrees);
+    void diceArrange(const Throw&);
+    void movePlate(const ShakerSpec::Pose&);
+    void moveCover(const ShakerSpec::Pose&);
+    void closeDice();
+    void shakeTween();
+    void openCover();
+    void playWinSounds(const std::vector<Call>&, Done);
+
+    const ShakerSpec& spec;
+    Node &widget, &bottom, &top;
+    Node* diceContainer = nullptr;  // on the plate
+    Clock& clock;
+};
+
+}  // namespace tables

@@ -1,0 +1,82 @@
+#include "client/widget/casino/dice/SpinningTop.h"
+
+#include "client/widget/casino/dice/pieces.h"
+#include "client/widget/casino/sounds.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace tables {
+
+namespace {
+
+constexpr double fullTurn = 2 * std::numbers::pi;
+constexpr double spinSeconds = 5, spinTurns = 14, restingTilt = 0.42, shownSeconds = 1.2;
+
+Node& putDish(Node& into, const TopSpec& spec) {
+    auto& widget = into.make<Node>();
+    widget.visible(false);
+    putByMiddle(widget, spec.dish, spec.tip);
+    return widget;
+}
+
+}  // namespace
+
+SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, StagePlace place)
+    : spec(spec),
+      dice(dice),
+      widget(putDish(place.front, spec)),
+      top(widget.make<Node>()),
+      sign(widget.make<Node>()),
+      clock(widget.scope().motion()) {
+    constexpr double overlap = 26;  // foot and crown are round, and reach around the sides' edges
+    const double waist = overlap - spec.foot.height - spec.side.height / 2.;
+    putByMiddle(top, spec.foot, {0, -spec.foot.height / 2.});
+    for (const Text face : dice.faces) sides.push_back(&putFace(top, spec.side, face, {0, waist}));
+    putByMiddle(top, spec.crown, {0, waist - (spec.side.height + spec.crown.height) / 2. + overlap});
+}
+
+void SpinningTop::reveal(const Outcome& outcome, Done done) {
+    const std::string face = std::get<Throw>(outcome.result).faces.front();
+    const auto side = std::ranges::find(dice.faces, face);
+    if (side == dice.faces.end()) return done();
+
+    front = double(side - dice.faces.begin());
+    left = 1;
+    pose();
+    widget.visible(true);
+    playSound("spin");
+    clock.tween(left, spinSeconds, 0, {.ease = linear, .update = [this] { pose(); }});
+    clock.after(spinSeconds + 0.3, [this, face, done = std::move(done)] {
+        const double heard = announce(sign, spec.result, face, {spec.tip.x - 220, spec.tip.y - 250});
+        clock.after(heard + shownSeconds, [this, done] {
+            widget.visible(false);
+            sign.clear();
+            done();
+        });
+    });
+}
+
+// It wanders in a shrinking circle, and sways ever more as it slows.
+void SpinningTop::pose() {
+    constexpr double dropShare = 0.06, dropHeight = 420, wander = 110;
+    const double gone = 1 - left, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * left;
+    top.at(spec.tip.x + wander * left * std::sin(round),
+           spec.tip.y + 0.3 * wander * left * std::cos(round) - dropHeight * falling * (2 - falling));
+    top.rotation(restingTilt * (0.08 + 0.92 * std::pow(gone, 4)) * std::cos(fullTurn * 7 * std::pow(left, 1.4)));
+    turnSides(fullTurn * spinTurns * left * left);
+}
+
+// A side is as wide as it looks towards the player, and as bright.
+void SpinningTop::turnSides(double turned) {
+    for (std::size_t i = 0; i < sides.size(); ++i) {
+        const double angle = turned + fullTurn * (double(i) - front) / double(sides.size()), facing = std::cos(angle);
+        Image& side = *sides[i];
+        side.visible(facing > 0.01);
+        side.x(spec.side.width / 2. * std::sin(angle));
+        side.scaleX(facing * spec.side.width / side.texture().size().width);
+        side.colour(0x010101 * unsigned(255 * (0.45 + 0.55 * std::abs(facing))));
+    }
+}
+
+}  // namespace tables

@@ -1,0 +1,28 @@
+// Belangkai's top: it is dropped on its dish, spins, staggers, and comes to rest with the server's face to the front.
+#pragma once
+
+#include "client/widget/casino/Stage.h"
+#include "engine/display/Image.h"
+
+namespace tables {
+
+class SpinningTop : public Stage {
+public:
+    SpinningTop(const TopSpec&, const DiceSpec&, StagePlace);
+
+    void reveal(const Outcome&, Done) override;
+
+private:
+    void pose();
+    void turnSides(double turned);
+
+    const TopSpec& spec;
+    const DiceSpec& dice;
+    Node &widget, &top, &sign;
+    std::vector<Image*> sides;
+    Clock& clock;
+    double front = 0;  // which side it ends on
+    double left = 0;   // of its spin, from 1 to 0
+};
+
+}  // namespace tables

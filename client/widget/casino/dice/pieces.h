@@ -1,0 +1,18 @@
+// What the views of all dice tables do alike.
+#pragma once
+
+#include "client/widget/casino/Outcome.h"
+#include "engine/display/Image.h"
+
+namespace tables {
+
+Image& putByMiddle(Node& into, const Art&, Spot middle);
+Image& putFace(Node& into, const Art& ofFaces, Text face, Spot middle);  // the face's name follows the key
+
+// The faces of a throw as a reply lists them, or of its only piece, in the order in which they are shown.
+std::optional<Throw> throwOf(const DiceSpec&, const Json& faces);
+
+// Grows from nothing, with a call of the face; returns how long that is heard.
+double announce(Node& into, const Art& ofFaces, Text face, Spot middle);
+
+}  // namespace tables

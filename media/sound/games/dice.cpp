@@ -1,0 +1,165 @@
+// The dice tables. Each has players of its own, who make its calls; the things on it are its own, too.
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Chord.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/kit/Stage.h"
+#include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound::dice {
+
+struct Players {
+    Instrument lead, runs, drum;
+    const char* tonic;
+    std::vector<int> scale;  // five tones
+    Instrument piece, vessel;  // what is shaken, and in what
+
+    double tone(int degree) const { return hertzOf(keyOf(tonic) + degree / 5 * 12 + scale[std::size_t(degree % 5)]); }
+};
+
+// Things take a touch, whose size bends them.
+static Instrument sized(Clip (*thing)(const Note&), double size) {
+    return [=](Note note) { return note.hertz /= size, thing(note); };
+}
+
+static Clip ringing(const Note& touched, double hertz) { return coin({hertz * touched.hertz, .2, touched.force, touched.seed}); }
+static Clip porcelain(const Note& touched) { return ringing(touched, 1900).cut(.16).fade(.12); }
+static Clip smallCoin(const Note& touched) { return ringing(touched, 4300).cut(.09).fade(.07); }
+
+// ---------------------------------------------------------------- calls
+
+static Clip tune(const Players& players, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs, double rings) {
+    Stage stage(lounge);
+    double at = 0;
+    for (const int degree : degrees) {
+        stage.add(player({players.tone(degree), gap + rings / 2, .75, unsigned(at * 100)}), at, {0, degree * .04 - .15, -10});
+        at += gap;
+    }
+    stage.add(players.drum({players.tone(0) / 2, .3, .6, 1}), at - gap, {-8, 0, -14});
+    return effect(stage.all(), lufs, at + rings);
+}
+
+// Without a voice: a face is so many quick steps up the scale.
+static Clip faceCalled(const Players& players, int face) {
+    std::vector<int> steps;
+    for (int degree = 0; degree < face; ++degree) steps.push_back(degree);
+    return tune(players, players.runs, steps, .085, -19, .4);
+}
+
+static Clip won(const Players& players) {
+    Stage stage(hall);
+    stage.add(tune(players, players.runs, {0, 1, 2, 3, 4, 5, 7}, .07, -18, .8), 0, {0, 0, -20});
+    for (const int degree : {3, 5}) stage.add(players.lead({players.tone(degree), .6, .8, unsigned(degree)}), .48, {-3, 0, -9});
+    stage.add(markTree({1, .6, .7, 3}), .45, {-10, 0, -8});
+    return effect(stage.all(), -16, 1.5);
+}
+
+static Clip paidOut(const Players& players) {
+    return effect(tune(players, players.lead, {2, 3, 5}, .17, -17, .7).add(chipsMoved(), .3, .8), -17, 1.3);
+}
+
+// ---------------------------------------------------------------- things
+
+static Clip shaken(const Players& players, unsigned variant) {
+    Stage stage(table);
+    Chance chance(11 + variant);
+    for (unsigned shake = 0; shake < 8; ++shake)
+        for (unsigned hit = 0; hit < 5; ++hit) {
+            const double at = (.135 + .004 * variant) * shake + .012 * hit + chance.between(0, .02);
+            const double force = chance.between(.4, .8) * (1 - .07 * shake);
+            stage.add(players.piece(touch(chance.between(.9, 1.15), force, shake * 8 + hit)), at, {0, shake % 2 ? .15 : -.15, -12});
+            if (hit < 2) stage.add(players.vessel(touch(chance.between(.92, 1.08), force * .7, shake)), at, {-7, 0, -12});
+        }
+    return effect(stage.all(), -20, 1.35);
+}
+
+// Each of them falls back a few times, ever more softly.
+static Clip tumbling(const Players& players) {
+    Stage stage(table);
+    Chance chance(3);
+    stage.add(players.vessel(touch(1, .6, 1)), 0, {-4, 0, -12});
+    for (unsigned piece = 0; piece < 3; ++piece)
+        for (unsigned fall = 1; fall <= 4; ++fall)
+            stage.add(players.piece(touch(chance.between(.9, 1.15), .9 * std::pow(.62, fall - 1), piece * 5 + fall)),
+                      .24 * fall + .06 * piece, {0, .2 * piece - .2, -12});
+    return effect(stage.all(), -22, 1.3);
+}
+
+static Clip buttonsMoved(const Players& players, int count, double seconds, double lufs) {
+    Stage stage(table);
+    Chance chance{unsigned(count)};
+    stage.add(air({{900, -38, seconds / 2, seconds / 2, 2}}, seconds, 2).width(.5));
+    for (int i = 0; i < count; ++i)
+        stage.add(players.piece(touch(chance.between(.85, 1.2), chance.between(.3, .8), unsigned(i))),
+                  seconds * (i + chance.between(0, 1)) / count, {0, chance.between(-.3, .3), -13});
+    return effect(stage.all(), lufs, seconds + .15);
+}
+
+static Clip scrollSlid() {
+    Stage stage(table);
+    stage.add(whoosh({1, 1, .7, 4}), 0, {0, 0, -16}).add(knock(touch(1.1, .4, 2)), 1.05, {-4, 0, -14});
+    return effect(stage.all(), -27, 1.2);
+}
+
+// A hum that beats ever more slowly; then the rim clatters on the dish.
+static Clip topSpun(const Players& players) {
+    constexpr double seconds = 5, ever = 1e9;
+    Clip hum = air({{520, -24, 0, ever, .3}, {1040, -30, 0, ever, .3}, {3100, -40, 0, ever, 1}}, seconds, 7).width(.4);
+    for (std::size_t i = 0; i < hum.size(); ++i) {
+        const double left = 1 - double(i) / double(hum.size());
+        const auto beat = float(std::sqrt(left) * (1 + .6 * std::sin(circle * 56 * left * left)));
+        hum.left[i] *= beat, hum.right[i] *= beat;
+    }
+    Stage stage(table);
+    stage.add(hum.swell(.4), 0, {0, 0, -16}).add(players.vessel(touch(1, .9, 1)), .3, {0, 0, -12});
+    for (unsigned touched = 0; touched < 5; ++touched)
+        stage.add(players.vessel(touch(1, .8 - .1 * touched, touched)), seconds * (1 - std::pow(touched / 14., 1 / 1.4)), {-2, 0, -12});
+    return effect(stage.all(), -21, seconds + .3);
+}
+
+// ---------------------------------------------------------------- sheets
+
+static Sheet sheetOf(const Players& players, int faces) {
+    Sheet sheet{{"click", click},
+                {"move_chip", chipsMoved},
+                {"chip_place", [] { return chipPlaced(0); }},
+                {"place_bet", [=] { return tune(players, players.lead, {0, 2, 3, 6}, .16, -19, .65); }},
+                {"win_sound", [=] { return won(players); }},
+                {"player_wins", [=] { return paidOut(players); }}};
+    for (int face = 1; face <= faces; ++face) sheet.emplace_back("endSound_" + std::to_string(face), [=] { return faceCalled(players, face); });
+    return sheet;
+}
+
+static Sheet withShaker(const Players& players, int faces, const std::map<std::string, std::vector<int>>& calls = {}) {
+    Sheet sheet = sheetOf(players, faces);
+    sheet.emplace_back("tumble", [=] { return tumbling(players); });
+    for (unsigned i = 1; i <= 4; ++i) sheet.emplace_back("shake_0" + std::to_string(i), [=] { return shaken(players, i); });
+    for (const auto& call : calls) sheet.emplace_back(call.first, [=] { return tune(players, players.lead, call.second, .15, -18, .5); });
+    return sheet;
+}
+
+void add(Packs& packs) {
+    const std::vector<int> major{0, 2, 4, 7, 9}, minor{0, 3, 5, 7, 10}, open{0, 2, 5, 7, 9};
+    const std::map<std::string, std::vector<int>> sizes{{"endSound_small", {3, 2, 0}}, {"endSound_big", {3, 5, 8}}};
+    packs["casino_sicbo"] = withShaker({chime, harp, timpani, "F4", major, die, sized(knock, .8)}, 6, sizes);
+    packs["casino_sicboa"] = withShaker({flute, celesta, triangle, "D5", minor, sized(die, 1.5), sized(felt, .4)}, 6, sizes);
+    packs["casino_sicbo_fish_prawn_crab"] = withShaker({clarinet, marimba, shaker, "C5", major, sized(die, 1.15), sized(latch, 1.8)}, 6);
+    packs["casino_sicbo_gong_ji_bao"] = withShaker({trumpets, pizzicato, frameDrum, "G4", open, sized(die, 1.25), sized(porcelain, 1.5)}, 6);
+    packs["casino_sedie"] = withShaker({guitar, glassBell, rim, "A4", minor, smallCoin, porcelain}, 0,
+                                       {{"even_number", {0, 0, 3, 3}}, {"odd_number", {0, 2, 3}}, {"all_white", {5, 5, 5, 5}},
+                                        {"all_red", {1, 1, 1, 1}}, {"triple_white", {5, 5, 5, 1}}, {"triple_red", {1, 1, 1, 5}}});
+
+    const Players teaHouse{harp, musicBox, rim, "C5", open, sized(chip, .7), sized(porcelain, 2.4)};
+    Sheet& fanTan = packs["casino_fantan"] = sheetOf(teaHouse, 4);
+    fanTan.insert(fanTan.end(), {{"scroll", scrollSlid},
+                                 {"pour", [=] { return buttonsMoved(teaHouse, 44, .75, -22); }},
+                                 {"four", [=] { return buttonsMoved(teaHouse, 4, .22, -24); }},
+                                 {"cup", [=] { return effect(teaHouse.vessel(touch(1, .9, 1)).add(felt(touch(1, .8, 2))), -22, .3); }}});
+
+    const Players shore{vibraphone, glassBell, frameDrum, "A4", {0, 1, 3, 7, 8}, {}, sized(porcelain, 1.3)};
+    (packs["casino_belangkai"] = sheetOf(shore, 4)).emplace_back("spin", [=] { return topSpun(shore); });
+}
+
+}  // namespace sound::dice

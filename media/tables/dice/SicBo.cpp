@@ -1,0 +1,100 @@
+// The layout of sic bo, and the words of all games with three dice.
+#include "media/tables/dice/Ware.h"
+
+namespace art::dice {
+
+const Texts shakeRule{"Press DEAL. The cover is lifted from three dice, and their upper faces count.",
+                      "按“开”揭盅，以三颗骰子朝上的一面为准。", "Nhấn MỞ. Nắp được nhấc lên, tính mặt trên của ba xúc xắc.",
+                      "Tekan BUKA. Tutup diangkat, sisi atas ketiga dadu dihitung.", "กด “เปิด” เพื่อเปิดฝา แล้วนับหน้าบน ของลูกเต๋าสามลูก"};
+const Texts singleName{"ONE, TWO, THREE DICE", "单骰 双骰 三骰", "MỘT, HAI, BA MẶT", "SATU, DUA, TIGA DADU", "หนึ่ง สอง สามลูก"};
+const Texts doubleName{"DOUBLE", "对子", "ĐÔI", "KEMBAR DUA", "เบิ้ล"};
+const Texts tripleName{"TRIPLE", "围骰", "BỘ BA", "KEMBAR TIGA", "ตอง"};
+const Texts anyTripleName{"ANY TRIPLE", "全围", "BỘ BA BẤT KỲ", "SEMUA KEMBAR", "ตองรวม"};
+const Texts twoName{"TWO FACES", "组合", "HAI MẶT", "DUA SISI", "โต๊ด"};
+
+Rule singleRule() {
+    return {{"One face: pays for every die that shows it.", "单骰：每颗开出该面的骰子赔一倍。", "Một mặt: trả cho mỗi xúc xắc ra mặt đó.",
+             "Satu sisi: dibayar untuk tiap dadu yang menunjukkannya.", "เต็ง: จ่ายตามจำนวนลูก ที่ออกหน้านั้น"}, {"single_1"}, {5}};
+}
+Rule twoRule() {
+    return {{"Two faces: both must show.", "组合：两面都须开出。", "Hai mặt: phải ra cả hai.", "Dua sisi: keduanya harus muncul.",
+             "โต๊ด: ต้องออกทั้งสองหน้า"}, {"two_dice_12"}, {1, 2}};
+}
+Rule doubleRule() {
+    return {{"Double: at least two dice show this face.", "对子：至少两颗骰子开出该面。", "Đôi: ít nhất hai xúc xắc ra mặt này.",
+             "Kembar dua: sedikitnya dua dadu menunjukkan sisi ini.", "เบิ้ล: ออกหน้านี้ อย่างน้อยสองลูก"}, {"double_1"}, {3, 3}};
+}
+Rule tripleRule() {
+    return {{"Triple: all three dice show this face.", "围骰：三颗骰子都开出该面。", "Bộ ba: cả ba xúc xắc ra mặt này.",
+             "Kembar tiga: ketiga dadu menunjukkan sisi ini.", "ตอง: ทั้งสามลูกออกหน้านี้"}, {"triple_1"}, {6, 6, 6}};
+}
+Rule anyTripleRule() {
+    return {{"Any triple: all three dice are alike.", "全围：三颗骰子相同即可。", "Bộ ba bất kỳ: ba xúc xắc giống nhau.",
+             "Semua kembar: ketiga dadu sama.", "ตองรวม: สามลูกเหมือนกัน หน้าใดก็ได้"}, {"any_triple"}, {4, 4, 4}};
+}
+
+std::vector<Page> sicBoPages() {
+    const Rule size{{"Small is a total of 4 to 10, big 11 to 17. Both lose to a triple.", "总点数4至10为小，11至17为大；开出围骰则大小皆输。",
+                     "Xỉu là tổng 4 đến 10, Tài là 11 đến 17. Ra bộ ba thì cả hai đều thua.",
+                     "Kecil berjumlah 4 sampai 10, besar 11 sampai 17. Keduanya kalah oleh kembar tiga.",
+                     "ต่ำคือแต้มรวม 4 ถึง 10 สูงคือ 11 ถึง 17 ออกตองแพ้ทั้งคู่"}, {"bigsmall_s"}, {1, 2, 4}};
+    const Rule total{{"Total: the three dice add up to this number.", "点数：三颗骰子之和等于该数。", "Tổng: ba xúc xắc cộng lại bằng số này.",
+                      "Jumlah: ketiga dadu berjumlah angka ini.", "แต้มรวม: สามลูกรวมกัน ได้เลขนี้"},
+                     {"three_total_10", "three_total_4"}, {3, 5, 6}};
+    return {howToPlay(shakeRule), {paysTitle, {size, total, singleRule(), twoRule()}},
+            {paysTitle, {doubleRule(), anyTripleRule(), tripleRule()}}};
+}
+
+namespace {
+
+void smallOrBig(const Board& board, const char* area, const char* character, const Texts& name, const char* totals) {
+    const Area box = board.field(area);
+    const double x = box.middle().x;
+    drawn(plate(box.grown(-6), 4), alpha(board.game.look.accent, .45), 1.2)(board.c);
+    if (board.say(name) != character) board.heading(board.say(name), {x, box.y + 30}, 25, box.w - 24);
+    castLabel(board.c, character, {"Noto Serif CJK SC Bold", 72}, {x, box.y + 90},
+              {.metal = board.game.look.metal, .line = board.game.look.shade * .3});
+    board.print(totals, {x, box.y + 148}, 22);
+    board.odds(area, {x, box.y + 175}, 15);
+}
+
+void topBand(const Board& board) {
+    smallOrBig(board, "bigsmall_s", "小", {"SMALL", "小", "XỈU", "KECIL", "ต่ำ"}, "4 – 10");
+    smallOrBig(board, "bigsmall_b", "大", {"BIG", "大", "TÀI", "BESAR", "สูง"}, "11 – 17");
+    for (int face = 1; face <= 6; ++face) {
+        board.faces.row({face, face}, board.field(numbered("double_#", face)).middle(), 46, {0, 56});
+        board.faces.row({face, face, face}, board.field(numbered("triple_#", face)).middle(), 31, {32, 0});
+    }
+    const Area any = board.field("any_triple");
+    for (int face = 1; face <= 6; ++face) board.faces.row({face, face, face}, {any.middle().x, any.y - 7 + face * 27.4}, 26, {28, 0});
+
+    const auto above = [&](const Texts& name, const char* area, double room) {
+        board.caption(name, area, {board.box(area).middle().x, 91}, 13, room);
+    };
+    for (const char* area : {"double_2", "double_5"}) above(doubleName, area, 170);
+    for (const char* area : {"triple_1", "triple_4"}) above(tripleName, area, 102);
+    above(anyTripleName, "any_triple", 114);
+}
+
+}  // namespace
+
+void sicBoBoard(const Board& board) {
+    topBand(board);
+    for (const std::string& area : board.areas("three_total_")) {
+        const Area box = board.field(area);
+        board.heading(area.substr(area.rfind('_') + 1), {box.middle().x, box.y + 29}, 34, box.w - 12);
+        board.odds(area, {box.middle().x, box.y + 61}, 15);
+    }
+    for (const std::string& area : board.areas("two_dice_"))
+        board.faces.row(rules::dice::facesOf(area), board.field(area).middle(), 44, {0, 52});
+    const Area first = board.box("two_dice_12");
+    board.odds("two_dice_12", {first.x - 22, first.middle().y}, 19);
+    for (const std::string& area : board.areas("single_")) {
+        const Area box = board.field(area);
+        board.faces.token(rules::dice::facesOf(area).front(), box.middle(), 48);
+        for (const double side : {-1., 1.}) placed(fret(22, alpha(board.game.look.accent, .6)), box.middle() + Point{side * 50, 0}, side, 1)(board.c);
+    }
+    board.singleOdds(singleName, {480, 550}, 12, 900);
+}
+
+}  // namespace art::dice

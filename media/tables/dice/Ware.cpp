@@ -1,0 +1,100 @@
+#include "media/tables/dice/Ware.h"
+
+namespace art::dice {
+
+namespace {
+
+void addHalf(cairo_t* c, Point centre, double rx, double ry, double from) {
+    cairo_save(c);
+    cairo_translate(c, centre.x, centre.y);
+    cairo_scale(c, rx, ry);
+    cairo_arc(c, 0, 0, 1, from, from + pi);
+    cairo_restore(c);
+}
+
+}  // namespace
+
+Shape Round::front() const {
+    return {[round = *this](cairo_t* c) { cairo_new_sub_path(c), addHalf(c, round.centre, round.rx, round.ry, 0); }};
+}
+
+Shape Round::dome(double height) const { return upTo({centre, rx, height}); }
+
+Shape Round::upTo(const Round& top) const {
+    return {[foot = *this, top](cairo_t* c) {
+        foot.front()(c);
+        addHalf(c, top.centre, top.rx, top.ry, pi);
+        cairo_close_path(c);
+    }};
+}
+
+Drawing Round::beset(const Drawing& pattern, int count, double sweep) const {
+    return [=, round = *this](cairo_t* c) {
+        for (int i = 0; i < count; ++i) {
+            const double angle = sweep * (i + .5) / count, flat = round.ry / round.rx;
+            const Point place = round.at(angle);
+            const bool upright = sweep <= pi;  // on a wall; else it lies on the table
+            const cairo_matrix_t lying{std::sin(angle), -std::cos(angle) * flat, upright ? 0 : std::cos(angle),
+                                       upright ? 1 : std::sin(angle) * flat, place.x, place.y};
+            cairo_save(c);
+            cairo_transform(c, &lying);
+            pattern(c);
+            cairo_restore(c);
+        }
+    };
+}
+
+void dish(Figure& figure, const Round& rim, const Matter& matter, const Paint& ofRim, const Paint& ofWell, const Drawing& onRim) {
+    figure.add(matter, rim.times(.985, -rim.ry * .07).shape(), ofRim, filled({0x000000, .45}));
+    figure.add(matter, rim.shape(), ofRim, onRim);
+    Layer well = figure.alone(painted(rim.times(.8).shape(), ofWell), 8);
+    innerShadow(well, {0x000008, .55}, {3, 7}, 7);
+    well.put(figure.canvas);
+}
+
+Drawing fret(double size, Colour colour) {
+    return placed(drawn(curve("-6,4 | -4,4 | -4,-4 | 4,-4 | 4,1.4 | 0,1.4 | 0,-1.2"), colour, 1.3), {}, size / 10);
+}
+
+void addFigure(Gallery& gallery, std::string_view name, std::function<void(Figure&)> draw) {
+    gallery.add(name, [draw = std::move(draw)](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        draw(figure);
+        figure.outline({0x180808, .8});
+        place(c, figure.canvas, 2);
+    });
+}
+
+DieLook withPictures(DieLook look, const std::vector<Creature>& creatures, double pixelsPerUnit) {
+    for (const Creature creature : creatures) look.pictures.push_back(drawnOnce(creature, pixelsPerUnit));
+    return look;
+}
+
+void addDice(Gallery& gallery, const Game& game, const DieLook& look) {
+    const auto& shaker = std::get<tables::ShakerSpec>(game.dice.view);
+    constexpr double turns[] = {.32, -.4, .14};
+    for (int piece = 1; piece <= 3; ++piece)
+        for (int face = 1; face <= 6; ++face)
+            gallery.add(pictureOf(shaker, piece, std::to_string(face)), [=, turn = turns[piece - 1]](cairo_t* c, const Wanted& wanted) {
+                const Point middle{wanted.size.w / 2, wanted.size.h * .46};
+                if (look.glow > 0) painted(disc(middle, middle.y), fading(middle, middle.y, look.hue.body))(c);
+                die(c, middle, wanted.size.w * .5, face, withPictures(look, game.look.creatures, scaleOf(c)), turn);
+            });
+}
+
+void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge) {
+    painted(plate(4, 8, 93, 91, 20), {0x000000, .4})(c);
+    painted(plate(3, 4, 94, 92, 20), edge)(c);
+    painted(plate(4.5, 4, 91, 87, 19), around({44, 40}, 66, fromMiddle))(c);
+}
+
+void pips(cairo_t* c, int face, Colour pip, Colour lucky) {
+    const Colour colour = face % 3 == 1 ? lucky : pip;
+    for (const Point place : pipsOf(face)) {
+        const Point at = Point{50, 48} + place * 24;
+        const double radius = face == 1 ? 18 : 10;
+        painted(disc(at, radius), down(at.y - radius, at.y + radius, {{0, colour * .6}, {1, mix(colour, white, .15)}}))(c);
+    }
+}
+
+}  // namespace art::dice

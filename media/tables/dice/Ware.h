@@ -1,0 +1,45 @@
+// Plates, covers and dice: what the tables with a shaker set their own looks on.
+#pragma once
+
+#include "media/tables/dice/DiceArt.h"
+
+namespace art::dice {
+
+// A circle that lies on the table.
+struct Round {
+    Point centre;
+    double rx, ry;
+
+    Shape shape() const { return oval(centre, rx, ry); }
+    Round times(double share, double higher = 0) const { return {{centre.x, centre.y - higher}, rx * share, ry * share}; }
+    Point at(double angle) const { return {centre.x + rx * std::cos(angle), centre.y + ry * std::sin(angle)}; }
+    Shape front() const;                 // the half that is nearer, as a line
+    Shape dome(double height) const;     // standing on it
+    Shape upTo(const Round& top) const;  // a cone's stump
+
+    // A pattern drawn around 0, 0 so many times along it, narrower where it turns away. `sweep` is pi for its front.
+    Drawing beset(const Drawing& pattern, int count, double sweep = pi) const;
+};
+
+// A plate with its thickness, its rim and its sunken middle.
+void dish(Figure&, const Round& rim, const Matter&, const Paint& ofRim, const Paint& ofWell, const Drawing& onRim = {});
+
+Drawing fret(double size, Colour colour);  // one hook of a meander
+
+void addFigure(Gallery&, std::string_view name, std::function<void(Figure&)> draw);  // with outline and shadow
+
+// Eighteen pictures, each die lying in its own way; with the look's creatures, if it has any.
+void addDice(Gallery&, const Game&, const DieLook&);
+DieLook withPictures(DieLook, const std::vector<Creature>&, double pixelsPerUnit);
+
+// Tokens
+void blankFace(cairo_t* c, const Tones& fromMiddle, Colour edge);
+void pips(cairo_t* c, int face, Colour pip, Colour lucky);
+
+// The layout of both sic bos, and the lines of the rules that all games with three dice share.
+void sicBoBoard(const Board&);
+std::vector<Page> sicBoPages();
+extern const Texts shakeRule, singleName, doubleName, tripleName, anyTripleName, twoName;
+Rule singleRule(), twoRule(), doubleRule(), tripleRule(), anyTripleRule();
+
+}  // namespace art::dice

@@ -1,0 +1,151 @@
+// What all dice tables have: the bar's buttons, panels, the history.
+#include "media/paint/Words.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Glyphs.h"
+#include "media/tables/dice/DiceArt.h"
+
+namespace art {
+
+#define EACH(game) namespace game { dice::Look look(); }
+#include "media/tables/dice/games.list"
+#undef EACH
+
+namespace dice {
+
+namespace {
+
+const Look* lookOf(std::string_view id) {
+    static const std::vector<Look> all{
+#define EACH(game) game::look(),
+#include "media/tables/dice/games.list"
+#undef EACH
+    };
+    const auto found = std::ranges::find(all, id, &Look::id);
+    return found == all.end() ? nullptr : &*found;
+}
+
+// ---------------------------------------------------------------- the bar
+
+std::string wordOn(const tables::Button& button, std::string_view language) {
+    if (button.act == tables::Do::clear) return wordsOf("clear", language).text;
+    if (button.act == tables::Do::rebet) return wordsOf("rebet", language).text;
+    if (button.picture.key == "btnStart") return in({"START", "开始", "BẮT ĐẦU", "MULAI", "เริ่ม"}, language);
+    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // in other words than for cards
+}
+
+void addButtons(Gallery& gallery, const Game& game) {
+    for (const tables::Button& wanted : game.spec.bar.buttons)
+        gallery.addButton(wanted.picture.key, [&wanted, &look = game.look](cairo_t* c, const Wanted& picture, bool pressed) {
+            const Hue hue = wanted.act == tables::Do::clear ? hue::blue : wanted.act == tables::Do::rebet ? hue::red : hue::green;
+            const std::string word = wordOn(wanted, picture.language);
+            button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},
+                   {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = 18, .text = word,
+                    .size = fitted(word, {typeface::heavy, 28, 1}, picture.size.w - 30).size});
+        });
+}
+
+// ---------------------------------------------------------------- panels
+
+// Square fields are told from round ones by the room that their glow takes.
+void addPanels(Gallery& gallery, const Game& game) {
+    for (const tables::AreaRow& row : game.spec.areas) {
+        const double beyond = std::max(0., row.light.art.width - row.box.width) / 2;
+        const double corner = beyond > 0 ? row.box.width / 2 : 7;
+        gallery.add(row.dark.art.key, [=, strength = .68 / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
+            painted(plate(0, 0, wanted.size.w, wanted.size.h, corner), {0x020208, strength})(c);
+        });
+        for (const std::string& area : row.ids) {
+            if (row.light.art.key.empty()) continue;
+            const Area box = placeOf(game.spec, area, tables::boxOf);
+            const Point origin{box.x + row.light.by.x, box.y + row.light.by.y};
+            gallery.add(keyOf(row.light, area), [=](cairo_t* c, const Wanted& wanted) {
+                const Area field = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-beyond);
+                Layer light(c);
+                // It lies over the dark panel, so it brings the field's own print along.
+                placed([&](cairo_t* c) { game.look.board(Board(c, game, wanted.language)); }, origin * -1)(light);
+                fade(light, painted(plate(field, corner), white));
+                painted(plate(field, corner), alpha(game.look.accent, .1))(light);
+                innerShadow(light, game.look.accent, {0, 0}, 5, 1.8);
+                shadow(c, light, game.look.accent, {0, 0}, 7, beyond > 0 ? 2 : 0);
+                light.put(c);
+                drawn(plate(field.grown(-1.5), corner - 1.5), mix(game.look.accent, white, .7), 3)(c);
+            });
+        }
+    }
+}
+
+// ---------------------------------------------------------------- the latest throws
+
+// An arrow between dots, along the edge that stays in sight.
+void grip(cairo_t* c, const Look& look, Point at, double turn) {
+    cairo_save(c);
+    cairo_translate(c, at.x, at.y);
+    cairo_rotate(c, turn);
+    sign(c, glyph::chevron, {}, 9, mix(look.accent, white, .5));
+    for (const double y : {-32., -22., 22., 32.}) painted(disc({0, y}, 2.2), look.accent)(c);
+    cairo_restore(c);
+}
+
+void tray(cairo_t* c, const Game& game, const tables::HistoryTraySpec& spec, Size size) {
+    const bool fromAbove = spec.open.y != spec.closed.y, offStage = spec.closed.x >= 960;
+    const Area whole = fromAbove ? Area{3, -20, size.w - 6, size.h + 16} : Area{2, 2, size.w + (offStage ? -4 : 20), size.h - 6};
+    panel(c, whole, 16, game.look.glass(), game.look.rim(3));
+    const double more = game.dice.pieces - 1;
+    const Area newest = Area{spec.first.x, spec.first.y, spec.entry.width + spec.nextFace.x * more,
+                             spec.entry.height + spec.nextFace.y * more}.grown(5);
+    painted(plate(newest, 10), alpha(game.look.accent, .3))(c);
+    drawn(plate(newest, 10), game.look.accent, 2)(c);
+    if (fromAbove) grip(c, game.look, {size.w / 2, size.h - 20}, -pi / 2);
+    else if (!offStage) grip(c, game.look, {(962 - spec.closed.x) / 2 + 1, size.h / 2}, 0);
+}
+
+void addEntries(Gallery& gallery, const Game& game, const Art& entry, const std::function<void(cairo_t*, Size, int)>& draw) {
+    int face = 0;
+    for (const auto name : game.dice.faces)
+        gallery.add(std::string(entry.key) += name, [draw, face = ++face](cairo_t* c, const Wanted& wanted) { draw(c, wanted.size, face); });
+}
+
+void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpec& spec) {
+    gallery.add(spec.background.key, [game, &spec](cairo_t* c, const Wanted& wanted) { tray(c, game, spec, wanted.size); });
+    gallery.add(spec.button.up.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 2, wanted.size.w + 20, wanted.size.h - 6}, 14, look.glass(), look.rim(3));
+        grip(c, look, {wanted.size.w / 2 + 2, wanted.size.h / 2 - 1}, 0);
+    });
+    addEntries(gallery, game, spec.entry, [&look = game.look](cairo_t* c, Size size, int face) {
+        Faces(c, look, size.w).token(face, {size.w / 2, size.h / 2}, size.w);
+    });
+}
+
+void addHistory(Gallery& gallery, const Game& game, const tables::ColumnSpec& spec) {
+    gallery.add(spec.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        painted(plate(0, 0, wanted.size.w, wanted.size.h, 16), mix(look.accent, white, .5))(c);
+    });
+    addEntries(gallery, game, spec.entry, [&look = game.look](cairo_t* c, Size size, int face) {
+        const Area whole{8, 2, size.w - 16, size.h - 5};
+        panel(c, whole, 14, look.glass(), look.rim(2.2));
+        for (const double side : {-1., 1.}) painted(star(whole.middle() + Point{side * 45, 0}, 4, 8, 2.6), look.accent)(c);
+        Faces(c, look, size.h).token(face, whole.middle(), size.h - 6);
+    });
+}
+
+}  // namespace
+
+}  // namespace dice
+
+Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thrown) {
+    Gallery gallery;
+    const dice::Look* look = dice::lookOf(spec.id);
+    if (!look) return gallery;
+    const dice::Game game{spec, thrown, *look};
+    addFurniture(gallery, {spec, *look});
+    addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
+    dice::addButtons(gallery, game);
+    dice::addPanels(gallery, game);
+    if (const auto* tray = std::get_if<tables::HistoryTraySpec>(&spec.history)) dice::addHistory(gallery, game, *tray);
+    if (const auto* column = std::get_if<tables::ColumnSpec>(&spec.history)) dice::addHistory(gallery, game, *column);
+    addRules(gallery, game);
+    look->pieces(gallery, game);
+    return gallery;
+}
+
+}  // namespace art

@@ -1,0 +1,141 @@
+// A tidal flat under the full moon, and a top of polished brass.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Reef.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/dice/Ware.h"
+
+namespace art::casino_belangkai {
+
+using namespace dice;
+
+const std::vector<Creature> shoreLife{horseshoeCrab, fish, prawn, hibiscus};
+const Tones nacre{0xfffcec, 0xf2e4bc, 0xc8b484};
+
+static void tidalFlat(Layer& scene) {
+    const Point moon{388, 128};
+    sky(scene, {0x0a1a3c, 0x1f4570, 0x5a8ab0}, {moon, 0xbcd8f4}, {0x6a8cb8, .25});
+    stars(scene, 120, 230);
+    fullMoon(scene, moon, 46);
+    ridge(scene, {.y = 244, .height = 16, .crest = 0x14304c, .foot = 0x0c2038});
+    sea(scene, {258, 640, 0x2c5c8c, 0x0c2444, moon, 0xf2e4b4, .9});
+    for (int bank = 0; bank < 3; ++bank) {
+        const Ridge sand{.y = 400. + bank * 62, .height = 20, .width = 300, .crest = {0x8a8c88, .75}, .foot = {0x2c3c54, .5}, .fade = 50, .seed = 5 + bank};
+        ridge(scene, sand);
+    }
+    lamplight(scene);
+}
+
+static void pools(const Board& board) {
+    const Texts names[] = {{"HORSESHOE CRAB", "鲎", "CON SAM", "BELANGKAS", "แมงดา"}, {"FISH", "鱼", "CÁ", "IKAN", "ปลา"},
+                           {"PRAWN", "虾", "TÔM", "UDANG", "กุ้ง"}, {"FLOWER", "花", "HOA", "BUNGA", "ดอกไม้"}};
+    for (int face = 1; face <= 4; ++face) {
+        const std::string area = numbered("face_#", face);
+        const Area box = board.box(area);
+        board.field(box, 12);
+        board.heading(board.say(names[face - 1]), {box.middle().x, box.y + 25}, 23, box.w - 24);
+        board.faces.token(face, box.middle() + Point{0, 2}, 138);
+        board.odds(area, {box.middle().x, box.y + box.h - 21}, 22);
+    }
+    for (const std::string& area : board.areas("faces_")) {
+        const Area box = board.box(area);
+        board.field(box, 12);
+        board.faces.row(rules::dice::facesOf(area), box.middle(), 76, {150, 0});
+        board.odds(area, box.middle(), 15);
+    }
+    const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
+    painted(plate(column.newest.x, 60, column.entry.width, 490, 16), {0x06122a, .5})(board.c);
+    board.heading(board.say({"LATEST", "最新", "MỚI NHẤT", "TERBARU", "ล่าสุด"}), {column.newest.x + column.entry.width / 2., 455}, 18, 130);
+}
+
+static void medallion(cairo_t* c, int) {
+    Figure disk(c, Size{100, 100});
+    disk.add(matter::forged(metal::gold, 3), disc({50, 49}, 47));
+    disk.mark(disc({50, 49}, 43), around({44, 38}, 58, nacre));
+    place(c, disk.canvas, 1);
+}
+
+// ---------------------------------------------------------------- the top, in the parts that the game turns
+
+static void crown(Figure& figure) {
+    const Round lid{{95, 116}, 90, 14};
+    figure.add(matter::forged(metal::gold, 4), lid.times(1, -9).upTo(lid));
+    figure.add(matter::cast(metal::gold), lid.dome(34));
+    figure.add(matter::cast(metal::gold), blob("78,96 | 87,74 88,30 | 102,30 | 103,74 112,96 | 95,100"));
+    figure.add(matter::gem, disc({95, 21}, 16), around({90, 15}, 24, {0xd8f4ff, 0x3a8ad8, 0x143c84}));
+}
+
+static void foot(Figure& figure) {
+    const Round rim{{95, 22}, 90, 14};
+    figure.add(matter::cast(metal::gold), blob("8,28 | 182,28 | 132,58 104,80 95,98 | 86,80 58,58"));
+    figure.add(matter::forged(metal::gold, 4), rim.times(1, -8).upTo(rim));
+}
+
+static void side(Figure& figure, Creature relief) {
+    figure.add(matter::forged(metal::gold, 5), plate(0, 0, 120, 120));
+    figure.mark(plate(9, 15, 102, 97, 10), around({54, 54}, 80, nacre));
+    figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 64}, 88); });
+}
+
+static void pieces(Gallery& gallery, const Game& game) {
+    const auto& top = std::get<tables::TopSpec>(game.dice.view);
+    addFigure(gallery, top.dish.key, [](Figure& figure) {
+        const Round rim{{280, 120}, 270, 112};
+        dish(figure, rim, matter::forged(metal::seaSilver, 8), white, around(rim.centre, 220, {0x4a86b8, 0x14345c}),
+             rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x6a8cb0), 36, 2 * pi));
+    });
+    addFigure(gallery, top.crown.key, crown);
+    addFigure(gallery, top.foot.key, foot);
+    for (int face = 1; face <= 4; ++face) {
+        addFigure(gallery, numbered("top_side_#", face), [face](Figure& figure) { side(figure, shoreLife[std::size_t(face - 1)]); });
+        gallery.add(numbered("result_#", face), [face, &look = game.look](cairo_t* c, const Wanted& wanted) {
+            const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+            painted(star(middle, 24, middle.x, middle.x * .74), around(middle, middle.x * .6, middle.x, {{0, look.accent}, {1, alpha(look.accent, .2)}}))(c);
+            Faces(c, look, wanted.size.w).token(face, middle, wanted.size.w * .82);
+        });
+    }
+}
+
+Look look() {
+    const Texts round{"Press DEAL. The top spins, and the face that it turns to you at rest wins.", "按“开”转动陀螺，停下时朝向您的一面获胜。",
+                      "Nhấn MỞ. Con quay xoay, mặt hướng về bạn khi nó dừng sẽ thắng.", "Tekan BUKA. Gasing berputar, sisi yang menghadap Anda saat berhenti menang.",
+                      "กด “เปิด” ลูกข่างจะหมุน หน้าที่หันหาคุณ เมื่อหยุดคือผู้ชนะ"};
+    const Texts history{"THE LATEST SPINS", "最近结果", "CÁC VÁN GẦN NHẤT", "PUTARAN TERAKHIR", "ผลล่าสุด"};
+    const std::vector<Rule> bets{
+        {{"One face: the top rests on it.", "单面：陀螺停在该面。", "Một mặt: con quay dừng ở mặt đó.", "Satu sisi: gasing berhenti di sisi itu.",
+          "หน้าเดียว: ลูกข่างหยุดที่หน้านั้น"}, {"face_1"}, {1}},
+        {{"Two faces: the top rests on either of them.", "两面：陀螺停在其中任一面。", "Hai mặt: con quay dừng ở một trong hai mặt.",
+          "Dua sisi: gasing berhenti di salah satunya.", "สองหน้า: ลูกข่างหยุดที่ หน้าใดหน้าหนึ่ง"}, {"faces_23"}, {2, 3}}};
+    const std::vector<Rule> column{
+        {{"The column at the right shows the last seven faces.", "右侧一栏显示最近七局的结果。", "Cột bên phải hiện bảy kết quả gần nhất.",
+          "Kolom di kanan menampilkan tujuh hasil terakhir.", "แถวด้านขวา แสดงผลเจ็ดรอบล่าสุด"}},
+        {{"The newest stands at its foot, the oldest at its top.", "最新的在最下方，最早的在最上方。", "Mới nhất ở dưới cùng, cũ nhất ở trên cùng.",
+          "Yang terbaru di bawah, yang terlama di atas.", "ล่าสุดอยู่ล่างสุด เก่าสุดอยู่บนสุด"}},
+        {{"All four faces are equally likely, whatever came before.", "无论之前结果如何，四面的机会均等。", "Bốn mặt có cơ hội như nhau, bất kể các ván trước.",
+          "Keempat sisi sama peluangnya, apa pun hasil sebelumnya.", "ทั้งสี่หน้ามีโอกาสเท่ากัน ไม่ขึ้นกับผลก่อนหน้า"}}};
+    return {{"casino_belangkai", 0x2f64a0, 0x14305a, 0xf2d48c, &metal::gold, marble(0x1c3454, 0x7a9cc0), {}, typeface::sport},
+            tidalFlat, {{0, {0x1f4570, .35}}, {1, {0x0a1c3c, .7}}}, pools, medallion, shoreLife, pieces,
+            {howToPlay(round), {paysTitle, bets}, {history, column}}};
+}
+
+static void topOnShell(Figure& figure) {
+    figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 110}, 1, -.3)(c); });
+    const auto part = [&](Point corner, Size size, const std::function<void(Figure&)>& draw) {
+        figure.mark([&](cairo_t* c) {
+            cairo_translate(c, 88, 116);
+            cairo_rotate(c, .16);
+            cairo_scale(c, .4, .37);
+            cairo_translate(c, corner.x, corner.y);
+            Figure piece(c, size);
+            draw(piece);
+            piece.canvas.put(c);
+        });
+    };
+    part({-95, -100}, {190, 100}, foot);
+    part({-60, -194}, {120, 120}, [](Figure& piece) { side(piece, hibiscus); });
+    part({-95, -318}, {190, 150}, crown);
+    for (const double side : {-1., 1.}) figure.mark(drawn(curve({{96 + side * 50, 48}, {96 + side * 60, 64}, {94 + side * 48, 82}}), 0xf2d48c, 3));
+}
+
+GameLook tile() { return {"casino_belangkai", "Belangkai", 0x1f4570, 0xf2d48c, metal::gold, topOnShell, typeface::sport}; }
+
+}  // namespace art::casino_belangkai

@@ -1,0 +1,172 @@
+// An old tea house with a carved counter. The bets are painted on a scroll of silk.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/dice/Ware.h"
+#include "media/tables/Felt.h"
+
+namespace art::casino_fantan {
+
+using namespace dice;
+
+const Tones celadon{0xf0fff6, 0x9fe0c0, 0x4a9a80}, teak{0xa8703c, 0x7a4a22, 0x40220e};
+
+static void button(Figure& figure, Point at, double radius) {
+    figure.add(matter::porcelain, disc(at, radius), around(at - Point{.3, .4} * radius, radius * 1.6, celadon));
+    figure.mark(drawn(disc(at, radius * .62), {0x2c7a60, .5}, radius * .09));
+    for (const double side : {-1., 1.}) figure.mark(disc(at + Point{side * radius * .22, 0}, radius * .11), 0x1c5444);
+}
+
+// Each number has a colour of its own.
+static void plaque(cairo_t* c, int number) {
+    constexpr Hue hues[] = {hue::blue, hue::green, hue::amber, hue::red};
+    const Hue& hue = hues[number - 1];
+    painted(disc({51, 53}, 46), {0x000000, .4})(c);
+    painted(disc({50, 49}, 46), down(3, 95, {0xfff0b0, 0xb07a20}))(c);
+    painted(disc({50, 49}, 40), around({42, 30}, 66, {{0, mix(hue.body, hue.light, .4)}, {.5, hue.body}, {1, hue.deep}}))(c);
+    label(c, std::to_string(number), {typeface::heavy, 60}, {50, 49}, {.line = hue.deep * .6, .lineWidth = 3, .drop = 2});
+}
+
+static void teapot(Layer& scene, Point foot) {
+    Figure pot(scene, Area{foot.x - 90, foot.y - 110, 180, 120});
+    const Paint clay = around(foot - Point{14, 52}, 70, {0xc8704a, 0x7a3420});
+    pot.add(matter::wax, drawn(moved(curve("36,-52 62,-54 64,-28 38,-16"), foot), clay, 8));
+    pot.add(matter::wax, moved(strand("-34,-22 -54,-34 -66,-60", 18, 8), foot), clay);
+    pot.add(matter::wax, oval(foot - Point{0, 34}, 46, 35), clay);
+    pot.add(matter::wax, together({oval(foot - Point{0, 66}, 24, 8), disc(foot - Point{0, 77}, 7)}), clay);
+    place(scene, pot.canvas, 3);
+    Layer steam(scene, Area{foot.x - 130, 70, 130, 130});
+    for (const double x : {0., 10.}) painted(moved(strand("-68,-64 -78,-82 -66,-100 -80,-124", 3, 14), foot + Point{x, 0}), {0xffffff, .35})(steam);
+    blur(steam, 4);
+    steam.put(scene);
+}
+
+static void teaHouse(Layer& scene) {
+    filled(down(70, 170, {0x2c1a0c, 0x4a2c14}))(scene);
+    for (int window = 0; window < 5; ++window) {
+        const Area pane{26 + window * 186., 60, 164, 88};
+        painted(plate(pane, 6), around(pane.middle(), 110, {0xffe8b0, 0xc88a40}), [&](cairo_t* c) {
+            for (int i = 0; i < 18; ++i) placed(fret(30, 0x40220e), {pane.x + 14 + i % 6 * 28, pane.y + 18 + i / 6 * 28})(c);
+        })(scene);
+        drawn(plate(pane, 6), 0x24120a, 5)(scene);
+    }
+    Layer counter(scene, Area{0, 160, 960, 480});
+    wooden(teak)(counter);
+    painted(plate(0, 160, 960, 22), down(160, 182, {0x5a3014, 0x2c1608}))(counter);
+    for (int i = 0; i < 44; ++i) placed(fret(17, 0xc8904c), {10 + i * 22., 171})(counter);
+    place(scene, counter, 3);
+    Layer mat(scene, Area{60, 186, 840, 330});
+    painted(plate(70, 196, 820, 308, 28), around({420, 320}, 520, {0x2a6a58, 0x0e342c}))(mat);
+    weave(mat);
+    drawn(plate(80, 206, 800, 288, 20), {0xe8c870, .8}, 2)(mat);
+    drawn(disc({300, 330}, 112), {0xe8c870, .35}, 2)(mat);
+    place(scene, mat, 3);
+    teapot(scene, {880, 212});
+    lamplight(scene);
+}
+
+// ---------------------------------------------------------------- the scroll
+
+static void numbersOf(const Board& board, const std::string& area) {
+    const Area box = board.field(area);
+    const auto named = rules::dice::facesOf(area);
+    const std::vector<int> winning(named.begin(), named.begin() + rules::dice::winningFaces(area));
+    if (winning.size() == named.size()) {
+        const double size = std::min(78., box.h - 18);
+        return board.faces.row(winning, box.middle(), size, {size + 2, 0});
+    }
+    const double size = winning.size() == 1 ? 44 : 34;
+    board.faces.row(winning, {box.middle().x, box.y + (box.h - 24) / 2 + 1}, size, {0, size - 1});
+    const Point push{box.middle().x, box.y + box.h - 16};
+    drawn(disc(push, 10), {0xffffff, .7}, 1.4)(board.c);
+    board.print(std::to_string(named.back()), push, 14);
+}
+
+static void bands(const Board& board) {
+    const struct {
+        const char* beginning;
+        Texts name;
+    } kinds[] = {{"fan_", {"FAN", "番", "PHIÊN", "FAN", "ฟาน"}},  {"kwok_", {"KWOK", "角", "GIÁC", "KWOK", "กว็อก"}},
+                 {"nim_", {"NIM", "念", "NIỆM", "NIM", "นิม"}},   {"nga_", {"NGA", "丫", "NHA", "NGA", "งา"}},
+                 {"sam_", {"SAM", "三门", "TAM", "SAM", "ซาม"}}};
+    const Tones plain{0x7a5230, 0x4a2c14};
+    for (const auto& [beginning, name] : kinds) {
+        const auto areas = board.areas(beginning);
+        const Area first = board.box(areas.front());
+        const bool pushes = rules::dice::winningFaces(areas.front()) < std::ssize(rules::dice::facesOf(areas.front()));
+        const double y = first.middle().y - (pushes ? 10 : 0);
+        board.field({28, first.y, 120, first.h}, 7, &plain);
+        board.heading(board.say(name), {88, y - 11}, 24, 104);
+        board.odds(areas.front(), {88, y + 15}, 17);
+        if (pushes) board.print("○ " + board.say({"PUSH", "和", "HÒA", "SERI", "เสมอ"}), {88, y + 36}, 13);
+        for (const std::string& area : areas) numbersOf(board, area);
+    }
+}
+
+static void scroll(cairo_t* c, const Game& game, std::string_view language) {
+    Layer silk(c, Area{0, 80, 960, 480});
+    painted(plate(14, 84, 932, 480), around({480, 300}, 600, {0xf4e8c4, 0xd8c08a}))(silk);
+    for (int i = 0; i < 18; ++i) placed(fret(24, {0x7a5230, .6}), {925, 122 + i * 25.})(silk);
+    weave(silk);
+    place(c, silk, 3);
+    bands(Board(c, game, language));
+    Figure roller(c, Area{0, 70, 960, 44});
+    roller.add(matter::lacquered, plate(10, 73, 940, 27, 6), down(73, 100, teak));
+    for (const double x : {1., 929.}) roller.add(matter::cast(metal::brass), plate(x, 71, 30, 31, 9));
+    place(c, roller.canvas, 3);
+}
+
+static void brassCup(Figure& figure) {
+    const Round foot{{125, 130}, 118, 112};
+    figure.add(matter::cast(metal::brass), foot.shape());
+    figure.add(matter::cast(metal::brass), foot.times(.9, 8).shape(), white, foot.times(.72, 10).beset(fret(20, 0x6a4410), 24, 2 * pi));
+    figure.add(matter::chased(metal::brass, 6), star({125, 114}, 12, 52, 40));
+    figure.add(matter::gem, disc({125, 106}, 24), around({118, 98}, 36, celadon));
+}
+
+static void wand(Figure& figure, Point tip, Point end, double width) {
+    figure.add(matter::lacquered, strand({tip, end}, width * .6, width), along(tip, end, {0xf0dca0, 0xb88a44}), drawn(rungs({tip, end}, width, width, 6), 0x6a4418, 2));
+    figure.add(matter::cast(metal::brass), wire({between(tip, end, .94), end}, width * 1.15));
+}
+
+static void pieces(Gallery& gallery, const Game& game) {
+    const auto& dealer = std::get<tables::FanTanSpec>(game.dice.view);
+    addBelowHeader(gallery, dealer.cloth.key, [game](cairo_t* c, std::string_view language) { scroll(c, game, language); });
+    addFigure(gallery, dealer.button.key, [](Figure& figure) { button(figure, {18.5, 17.5}, 15); });
+    addFigure(gallery, dealer.cup.key, brassCup);
+    addFigure(gallery, dealer.wand.key, [](Figure& figure) { wand(figure, {30, 414}, {30, 12}, 15); });
+    for (int number = 1; number <= 4; ++number)
+        gallery.add(numbered("result_#", number), [number](cairo_t* c, const Wanted& wanted) {
+            placed([=](cairo_t* c) { plaque(c, number); }, {}, wanted.size.w / 100)(c);
+        });
+}
+
+Look look() {
+    const Texts round{"Press DEAL. The buttons under the cup are counted off in fours; the last 1 to 4 win.", "按“开”揭盅，摊子每四粒一组拨开，最后剩下的1至4粒即为结果。",
+                      "Nhấn MỞ. Các hạt dưới chén được gạt từng bốn hạt; 1 đến 4 hạt cuối là kết quả.",
+                      "Tekan BUKA. Kancing di bawah cawan dihitung empat-empat; sisa 1 sampai 4 menang.", "กด “เปิด” กระดุมใต้ถ้วย ถูกนับออกทีละสี่ ที่เหลือ 1 ถึง 4 คือผล"};
+    const std::vector<Rule> outright{
+        {{"Fan: this one number wins.", "番：押一个数字。", "Phiên: một số này thắng.", "Fan: satu angka ini menang.", "ฟาน: เลขเดียวนี้ชนะ"}, {"fan_1"}, {1}},
+        {{"Kwok: either of two numbers wins.", "角：两个数字任中其一。", "Giác: một trong hai số thắng.", "Kwok: salah satu dari dua angka menang.",
+          "กว็อก: ออกหนึ่งในสองเลข ชนะ"}, {"kwok_12"}, {1, 2}},
+        {{"Sam: any of three numbers wins.", "三门：三个数字任中其一。", "Tam: một trong ba số thắng.", "Sam: salah satu dari tiga angka menang.",
+          "ซาม: ออกหนึ่งในสามเลข ชนะ"}, {"sam_123"}, {1, 2, 3}}};
+    const std::vector<Rule> withPush{
+        {{"Nim: one number wins. The small number in the ring is a push: your stake comes back.", "念：一个数字赢；开出圈内的小数字为和，退回本金。",
+          "Niệm: một số thắng. Số nhỏ trong vòng tròn là hòa: bạn nhận lại tiền cược.", "Nim: satu angka menang. Angka kecil dalam lingkaran berarti seri: taruhan kembali.",
+          "นิม: เลขเดียวชนะ เลขเล็กในวงกลมคือเสมอ ได้เงินเดิมพันคืน"}, {"nim_12"}, {1}},
+        {{"Nga: two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Nha: hai số thắng, số trong vòng tròn là hòa.",
+          "Nga: dua angka menang, angka dalam lingkaran berarti seri.", "งา: สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};
+    return {{"casino_fantan", 0x7a5230, 0x40240e, 0x9fe0c0, &metal::brass, wooden(teak), {}, typeface::saloon},
+            teaHouse, {0x2f7a64, 0x184a3e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
+}
+
+static void parting(Figure& figure) {
+    figure.add(matter::cloth, oval({90, 78}, 84, 46), around({80, 70}, 90, {0x2a6a58, 0x0e342c}));
+    for (int i = 9; i >= 0; --i) button(figure, polar({56, 72}, i * 2.4, 11 * std::sqrt(i)), 12);
+    for (int i = 0; i < 4; ++i) button(figure, {126 + i % 2 * 26., 66 + i / 2 * 26.}, 12.5);
+    wand(figure, {94, 118}, {124, 6}, 9);
+}
+
+GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, parting, typeface::saloon}; }
+
+}  // namespace art::casino_fantan

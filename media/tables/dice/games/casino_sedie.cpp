@@ -1,0 +1,167 @@
+// A bamboo courtyard after the rain, a woven mat, and blue and white porcelain.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "media/tables/Chips.h"
+#include "media/tables/dice/Ware.h"
+
+namespace art::casino_sedie {
+
+using namespace dice;
+
+constexpr Colour cobalt = 0x2450b0;
+constexpr int whiteFace = 1, redFace = 2;
+const Tones glaze{0xffffff, 0xeef4fa, 0xb4c4dc};
+
+// From the outer petals to the middle one, each parted from those behind it by a line of the ground.
+static Drawing lotus(Point foot, double size, Colour colour, Colour ground) {
+    std::vector<Drawing> petals;
+    for (const double angle : {-1.35, 1.35, -.66, .66, 0.}) {
+        const double length = size * (1 - .1 * std::abs(angle));
+        const Shape petal = moved(turned(scaled(blob("0,0 | -.24,-.2 -.31,-.52 -.18,-.82 0,-1 | .18,-.82 .31,-.52 .24,-.2"), {}, length, length), {}, angle), foot);
+        petals.insert(petals.end(), {drawn(petal, ground, std::abs(size) * .1), painted(petal, colour)});
+    }
+    return all(petals);
+}
+
+static void lotusCoin(cairo_t* c, int face) {
+    const Tones body = face == redFace ? Tones{0xff6a5c, 0xe0202c, 0x9c0c1c} : Tones{0xffffff, 0xf6f2e8, 0xcfc8b8};
+    const Colour relief = face == redFace ? 0xffc890 : 0xb8c4d4;
+    Figure coin(c, Size{100, 100});
+    coin.add(matter::lacquer(6), disc({50, 48}, 44), around({40, 34}, 66, body), drawn(disc({50, 48}, 35), relief, 2));
+    coin.add(matter::enamel, lotus({50, 62}, 33, relief, toneAt(body, .6)));
+    coin.outline({0x24100c, .8}, 1.6);
+    place(c, coin.canvas, 2);
+}
+
+static void bamboo(Layer& scene, double x, double width, double haze, int seed) {
+    Figure cane(scene, Area{x - 110, 60, 220, 520});
+    Dice chance(seed);
+    const Tones green{{0, mix(0xc4dc6a, 0x9cc8a0, haze)}, {1, mix(0x3a7a2c, 0x6aa484, haze)}};
+    for (double y = 40 - chance.between(0, 60); y < 580; y += 92) {
+        cane.add(matter::leaf, plate(x - width / 2, y, width, 90, width * .2), along({x - width / 2, 0}, {x + width / 2, 0}, green));
+        for (int i = 0; i < 3 && y < 220; ++i)
+            greenLeaf(cane, {x, y + 90}, polar({x, y + 90}, chance.between(-.5, .9) + (i + seed) % 2 * 2.6, chance.between(60, 100)), 8,
+                      {mix(0x1c5a24, 0x6aa484, haze), mix(0x9ad450, 0x9cc8a0, haze)}, .15);
+    }
+    if (haze == 0) drop(cane, {x + 4, chance.between(150, 230)}, 16, 0xd8f8ff);
+    cane.canvas.put(scene, 1 - haze * .5);
+}
+
+static void courtyard(Layer& scene) {
+    filled(down(70, 300, {0xb4d8b0, 0x5a9468, 0x2a5238}))(scene);
+    for (int i = 0; i < 13; ++i) bamboo(scene, 20 + i * 77, 12 + i % 3 * 3, .8, i);
+    rays(scene, {300, 0}, 0xf4ffd0, .3, 500);
+    Layer mat(scene, Area{0, 236, 960, 404});
+    for (int row = 0; row < 26; ++row)
+        for (int column = 0; column < 60; ++column) {
+            const Point at{column * 16., 240 + row * 16.};
+            const bool across = (column + row) % 4 < 2;
+            painted(plate(at.x, at.y, 16, 16), along(at, at + (across ? Point{0, 16} : Point{16, 0}),
+                                                      across ? Tones{0xb8a458, 0xe8d890, 0xa08c44} : Tones{0x8a8a3c, 0xc0c068, 0x74742c}))(mat);
+        }
+    painted(plate(0, 238, 960, 12), down(238, 250, {0xe8504a, 0x9c141c}))(mat);
+    place(scene, mat, 3);
+    for (const double x : {22., 68., 890., 940.}) bamboo(scene, x, 30, 0, int(x));
+    lamplight(scene);
+}
+
+static void mats(const Board& board) {
+    const struct {
+        const char* area;
+        Texts name;
+        int red;  // coins; below 0: it is told in figures
+    } bets[] = {{"all_white", {"4 WHITE", "四白", "4 TRẮNG", "4 PUTIH", "ขาว 4"}, 0},
+                {"all_red", {"4 RED", "四红", "4 ĐỎ", "4 MERAH", "แดง 4"}, 4},
+                {"triple_white", {"3 WHITE", "三白", "3 TRẮNG", "3 PUTIH", "ขาว 3"}, 1},
+                {"triple_red", {"3 RED", "三红", "3 ĐỎ", "3 MERAH", "แดง 3"}, 3},
+                {"even_number", {"EVEN", "双", "CHẴN", "GENAP", "คู่"}, -2},
+                {"odd_number", {"ODD", "单", "LẺ", "GANJIL", "คี่"}, -1}};
+    const Tones even{0x2f6ac8, 0x16357c}, odd{0xd8343a, 0x86101c};
+    for (const auto& [area, name, red] : bets) {
+        const Area box = board.box(area);
+        const double x = box.middle().x;
+        board.field(box, 7, red == -2 ? &even : red == -1 ? &odd : nullptr);
+        board.odds(area, {x, box.y + 110}, 20);
+        board.heading(board.say(name), {x, box.y + (red < 0 ? 38 : 23)}, red < 0 ? 44 : 22, box.w - 30);
+        if (red < 0) {
+            board.faces.token(redFace, {x - 56, box.y + 80}, 28);
+            board.print(red == -2 ? "0 · 2 · 4" : "1 · 3", {x + 10, box.y + 79}, 21);
+            continue;
+        }
+        std::vector<int> coins(4, whiteFace);
+        std::fill_n(red == 1 ? coins.end() - 1 : coins.begin(), red, redFace);
+        board.faces.row(coins, {x, box.y + 68}, 52, {54, 0});
+    }
+}
+
+static void upturnedBowl(Figure& figure, const Round& foot) {
+    const double size = foot.rx;
+    const Round stand = foot.times(.36, size * .46);
+    figure.add(matter::porcelain, foot.dome(size * 1.2), around(foot.centre - Point{size * .3, size * .6}, size * 1.7, glaze),
+               all({drawn(foot.times(.99, size * .04).front(), cobalt, size * .05),
+                    foot.times(.82, size * .1).beset(lotus({}, size * .26, cobalt, 0xe4ecf8), 5),
+                    foot.times(.53, size * .38).beset(fret(size * .12, cobalt), 24, 2 * pi)}));
+    figure.add(matter::porcelain, drawn(stand.shape(), 0xf4f0e4, size * .08));
+    figure.mark(lotus(stand.centre + Point{0, stand.ry * .4}, stand.ry * .85, cobalt, white));
+}
+
+// The sign at its left tells what the amount is.
+static void amountFrame(cairo_t* c, Size size, const Look& look, bool won) {
+    panel(c, {1, 1, size.w - 2, size.h - 3}, 15, look.glass(), look.rim(2));
+    if (!won) return chipStack(c, {24, 21}, 11, "", ChipColour::red, 3);
+    Figure cup(c, size);
+    cup.add(matter::cast(metal::gold), together({blob("15,7 | 33,7 | 31,17 26,21 | 26,24 | 30,28 | 18,28 | 22,24 | 22,21 | 17,17"),
+                                                 ring({14, 12}, 5, 3), ring({34, 12}, 5, 3)}));
+    cup.canvas.put(c);
+}
+
+static void pieces(Gallery& gallery, const Game& game) {
+    addFigure(gallery, "plate", [](Figure& figure) {
+        const Round rim{{185, 180}, 177, 168};
+        dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, glaze), around(rim.centre, 150, {0x4a78c8, 0x1c3c8c}),
+             all({rim.times(.84).beset(lotus({}, -20, cobalt, 0xeef4fa), 22, 2 * pi), drawn(rim.times(.975).shape(), cobalt, 3)}));
+    });
+    addFigure(gallery, "bowl", [](Figure& figure) { upturnedBowl(figure, {{150, 198}, 143, 133}); });
+    for (const auto& [name, face] : {std::pair{"W", whiteFace}, {"R", redFace}})
+        gallery.add(name, [face = face](cairo_t* c, const Wanted& wanted) { placed([=](cairo_t* c) { lotusCoin(c, face); }, {}, wanted.size.w / 100)(c); });
+    const tables::BarSpec& bar = game.spec.bar;
+    for (const bool won : {false, true})
+        gallery.add((won ? bar.win : bar.total).frame.key,
+                    [won, &look = game.look](cairo_t* c, const Wanted& wanted) { amountFrame(c, wanted.size, look, won); });
+}
+
+Look look() {
+    const Texts round{"Press START. The bowl is lifted from four coins, each white or red.", "按“开始”揭碗，四枚钱币各为白面或红面。",
+                      "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
+                      "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
+    const std::vector<Rule> bets{
+        {{"Even: none, two or four coins are red.", "双：红面为零、两或四枚。", "Chẵn: không có, có hai hoặc bốn đồng đỏ.",
+          "Genap: nol, dua, atau empat koin merah.", "คู่: แดงศูนย์ สอง หรือสี่เหรียญ"}, {"even_number"}, {2, 2, 1, 1}},
+        {{"Odd: one or three coins are red.", "单：红面为一或三枚。", "Lẻ: có một hoặc ba đồng đỏ.", "Ganjil: satu atau tiga koin merah.",
+          "คี่: แดงหนึ่ง หรือสามเหรียญ"}, {"odd_number"}, {2, 1, 1, 1}},
+        {{"Exactly three coins show the chosen colour.", "恰有三枚为所选颜色。", "Đúng ba đồng ra màu đã chọn.",
+          "Tepat tiga koin berwarna pilihan.", "ออกสีที่เลือก สามเหรียญพอดี"}, {"triple_red"}, {2, 2, 2, 1}},
+        {{"All four coins show the chosen colour.", "四枚均为所选颜色。", "Cả bốn đồng ra màu đã chọn.", "Keempat koin berwarna pilihan.",
+          "ออกสีที่เลือก ทั้งสี่เหรียญ"}, {"all_red"}, {2, 2, 2, 2}}};
+    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xf0f090, &metal::brass, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::myth},
+            courtyard, {0x2f6e3c, 0x184626}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, bets}}};
+}
+
+static void tipping(Figure& figure) {
+    figure.mark([](cairo_t* c) {
+        cairo_translate(c, 72, 58);
+        cairo_rotate(c, -.45);
+        Figure bowl(c, Area{-64, -72, 128, 112});
+        upturnedBowl(bowl, {{0, 6}, 52, 24});
+        bowl.canvas.put(c);
+    });
+    int face = 0;
+    for (const Point at : {Point{112, 50}, {128, 82}, {90, 84}, {52, 86}})
+        figure.mark(placed([&](cairo_t* c) { lotusCoin(c, face % 2 + 1); }, at, .42)), ++face;
+}
+
+GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::myth}; }
+
+}  // namespace art::casino_sedie

@@ -1,0 +1,112 @@
+// A stall at the harbour: wet slate on crushed ice.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "media/tables/dice/Ware.h"
+
+namespace art::casino_sicbo_fish_prawn_crab {
+
+using namespace dice;
+
+const std::vector<Creature> catchOfTheDay{fish, prawn, gourd, cashCoin, crab, rooster};
+const DieLook bone{.hue = {0xffffff, 0xf4f6f0, 0x7a8a90}, .lookDown = 1.16};
+
+static void ice(Layer& scene) {
+    filled(around({480, 330}, 600, {0x3cc4cc, 0x12909e, 0x074c60}))(scene);
+    Dice chance(4);
+    for (int i = 0; i < 2200; ++i) {
+        const Point at{chance.between(0, 960), chance.between(100, 580)};
+        Line corners;
+        for (int k = 0; k < 5; ++k) corners.push_back(polar(at, k * 2 * pi / 5 + i, chance.between(5, 15)));
+        const double bright = chance.between(.08, .34);
+        painted(facet(corners), along(at - Point{8, 8}, at + Point{8, 8}, {{0, {0xf0ffff, bright}}, {1, {0x065a78, .2}}}))(scene);
+        drawn(curve({corners[0], corners[1]}), {0xffffff, bright}, 1)(scene);
+    }
+}
+
+static void stall(Layer& scene) {
+    ice(scene);
+    Figure awning(scene, Area{0, 60, 960, 60});
+    for (int i = 0; i < 20; ++i) awning.add(matter::cloth, plate(i * 48, 40, 48, 62, 20), i % 2 ? 0xfff4e4 : 0xff5a3c);
+    place(scene, awning.canvas, 3);
+}
+
+static void nameplate(const Board& board, const Texts& name, const char* area, double y, double width) {
+    const Point at{board.box(area).middle().x, y};
+    painted(plate(at.x - width / 2, y - 11, width, 22, 11), {0x06303c, .9})(board.c);
+    board.caption(name, area, at, 14, width - 16);
+}
+
+static void slates(const Board& board) {
+    for (int face = 1; face <= 6; ++face) {
+        const Point twice = board.field(numbered("double_#", face)).middle(), thrice = board.field(numbered("triple_#", face)).middle();
+        for (const double down : {-40., 40.}) board.faces.bare(face, twice + Point{0, down}, 62);
+        for (const double across : {-44., 0., 44.}) board.faces.bare(face, thrice + Point{across, 0}, 43);
+
+        const Area round = board.box(numbered("single_#", face));
+        const Tones enamel{0xffffff, 0xdcf0ee};
+        board.field({round.x + 1, round.y + 1, 84, 84}, 42, &enamel);
+        board.faces.bare(face, {round.x + 43, round.y + 43}, 64);
+    }
+    for (const std::string& area : board.areas("two_dice_")) {
+        const Point middle = board.field(area).middle();
+        const auto both = rules::dice::facesOf(area);
+        board.faces.bare(both[0], middle - Point{0, 27}, 50);
+        board.faces.bare(both[1], middle + Point{0, 27}, 50);
+    }
+    const Area any = board.box("any_triple");
+    const Tones coral{0xff7a50, 0xd8381e};
+    board.field({any.x + 2, any.y + 97, 152, 129});
+    board.field({any.x + 2, any.y + 14, 152, 79}, 7, &coral);
+    board.heading(board.say(anyTripleName), {any.middle().x, any.y + 40}, 22, 134);
+    board.odds("any_triple", {any.middle().x, any.y + 71}, 24);
+    for (int face = 0; face < 6; ++face)
+        for (int copy = 0; copy < 3; ++copy)
+            board.faces.token(face + 1, {any.x + 23 + face % 2 * 73 + copy * 18.5, any.y + 122 + face / 2 * 39}, 31);
+
+    for (const char* area : {"double_2", "double_5"}) nameplate(board, doubleName, area, 307, 170);
+    for (const char* area : {"triple_3", "triple_6"}) nameplate(board, tripleName, area, 309, 140);
+    nameplate(board, twoName, "two_dice_25", 317, 156);
+    painted(plate(290, 537, 380, 21, 10), {0x06303c, .9})(board.c);
+    board.singleOdds(singleName, {480, 547}, 13, 360);
+}
+
+static void enamelBowl(Figure& figure) {
+    const Round foot{{190, 397}, 178, 112};
+    const Drawing wave = painted(moved(waveScroll(56, 34), {-28, 14}), 0xf4fcff);
+    figure.add(matter::porcelain, foot.dome(232), around({140, 270}, 270, {0x6ae8e4, 0x12a0ac, 0x07566c}), foot.times(1, 26).beset(wave, 10));
+    figure.add(matter::porcelain, drawn(foot.front(), 0xff5a3c, 11));
+    figure.add(matter::porcelain, drawn(oval({190, 204}, 62, 30), 0xf4fcff, 12));
+    figure.mark([](cairo_t* c) { stamp(c, drawnOnce(crab, scaleOf(c) * 1.4), {190, 350}, 140); });
+}
+
+static void pieces(Gallery& gallery, const Game& game) {
+    addFigure(gallery, "plate", [](Figure& figure) {
+        const Round rim{{220, 146}, 212, 136};
+        dish(figure, rim, matter::lacquer(8), 0xf0f8f8, around(rim.centre, 180, {0x2a8a9c, 0x0c4458}),
+             rim.times(.9).beset(painted(disc({}, 6), 0xff5a3c), 40, 2 * pi));
+    });
+    addFigure(gallery, "cap", enamelBowl);
+    addDice(gallery, game, bone);
+}
+
+Look look() {
+    return {{"casino_sicbo_fish_prawn_crab", 0x12a0ac, 0x0a4c60, 0xffe08a, &metal::seaSilver, wooden({0x6a9aa4, 0x3a626e, 0x1a343e}), {}, typeface::sweet},
+            stall, {0x44586a, 0x2a3a4a, 0x1e2c3a}, slates,
+            [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xf4f8f4, 0xd4e4e4}, 0x7a9aa0); }, catchOfTheDay, pieces,
+            {howToPlay(shakeRule), {paysTitle, {singleRule(), twoRule(), doubleRule(), anyTripleRule(), tripleRule()}}}};
+}
+
+static void juggler(Figure& figure) {
+    figure.mark([](cairo_t* c) {
+        stamp(c, drawnOnce(crab, scaleOf(c)), {90, 82}, 96);
+        const DieLook dice = withPictures(bone, catchOfTheDay, scaleOf(c) * .5);
+        die(c, {28, 40}, 29, 1, dice, .4);
+        die(c, {90, 24}, 29, 2, dice, -.2);
+        die(c, {152, 40}, 29, 3, dice, -.5);
+    });
+}
+
+GameLook tile() { return {"casino_sicbo_fish_prawn_crab", "Fish Prawn Crab", 0x12a0ac, 0xff5a3c, metal::seaSilver, juggler, typeface::sweet}; }
+
+}  // namespace art::casino_sicbo_fish_prawn_crab

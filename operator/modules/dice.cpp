@@ -1,0 +1,132 @@
+// The single-player dice tables: sic bo and its sisters, sedie, fan tan, belangkai.
+//
+// Outcomes for scripts: the faces ("1 2 4", "W R R W", "3"), "win" or "lose" (as the bets allow), or "item".
+#include "operator/kit.h"
+#include "records/tables/TableSpec.h"
+#include "rules/dice/bets.h"
+
+#include <algorithm>
+
+namespace standin {
+namespace {
+using rules::dice::Throw;
+
+class DiceTable {
+public:
+    static constexpr Money maxbet = 50'000;  // on one area
+
+    static std::optional<DiceTable> of(const Json& fields) {
+        const auto* spec = tables::find(fields.at("gameid").get<std::string>());
+        if (!spec || !std::holds_alternative<tables::DiceSpec>(spec->stage)) return std::nullopt;
+        return DiceTable(*spec);
+    }
+
+    Bets limits() const {
+        Bets most;
+        for (const auto& area : areasOf(spec)) most[area] = maxbet;
+        return most;
+    }
+
+    // With the stake; a push brings just that.
+    static Bets paidBack(const Bets& bets, const Throw& thrown) {
+        Bets back;
+        for (const auto& [area, stake] : bets)
+            if (const auto odds = rules::dice::payout(area, thrown); odds && stake > 0)
+                back[area] = stake + odds->winOn(stake);
+        return back;
+    }
+
+    // With or without a bet.
+    std::vector<std::string> winners(const Throw& thrown) const {
+        auto areas = areasOf(spec);
+        std::erase_if(areas, [&](const std::string& area) {
+            return rules::dice::payout(area, thrown).value_or(rules::dice::Odds{}).hundredths == 0;
+        });
+        return areas;
+    }
+
+    // Nothing, when the bets don't allow the outcome.
+    std::optional<Throw> throwFor(const std::string& outcome, const Bets& bets, Random& random) const {
+        auto fitting = throws;
+        std::erase_if(fitting, [&](const Throw& thrown) {
+            const bool any = outcome.empty() || outcome == "item";
+            return !any && outcome != words(thrown) && outcome != (paidBack(bets, thrown).empty() ? "lose" : "win");
+        });
+        if (fitting.empty()) return std::nullopt;
+        return random.oneOf(fitting);
+    }
+
+    // Faces that are numbers travel as numbers, and a single one without a list.
+    Json onTheWire(const Throw& thrown) const {
+        Json faces = Json::array();
+        for (const int face : thrown)
+            faces.push_back(nameOf(face) == std::to_string(face) ? Json(face) : Json(nameOf(face)));
+        return faces.size() == 1 ? faces.front() : faces;
+    }
+
+    const tables::TableSpec& spec;
+    const tables::DiceSpec& dice;
+    const std::vector<Throw> throws;
+
+private:
+    explicit DiceTable(const tables::TableSpec& spec)
+        : spec(spec),
+          dice(std::get<tables::DiceSpec>(spec.stage)),
+          throws(rules::dice::allThrows(dice.pieces, int(dice.faces.size()))) {}
+
+    std::string nameOf(int face) const { return std::string(dice.faces[std::size_t(face - 1)]); }
+
+    std::string words(const Throw& thrown) const {
+        std::string text;
+        for (const int face : thrown) text += (text.empty() ? "" : " ") + nameOf(face);
+        return text;
+    }
+};
+
+Json initDice(Player& player, const Json& fields, Context& context) {
+    const auto table = DiceTable::of(fields);
+    if (!table) return refused("unknow_gameid");
+    auto& seat = player.seats[std::string(table->spec.id)];
+    while (seat.results.size() < Seat::remembered)
+        seat.results.push_back(table->onTheWire(context.random.oneOf(table->throws)));
+    Json initial = {{"lastmatch", seat.results}};
+    if (!seat.lastBets.empty()) initial["rebets"] = seat.lastBets;
+    return {{"game",
+             {{"stakes", chipValues}, {"dfstake", firstChip}, {"maxbet", DiceTable::maxbet}, {"initial", initial}}}};
+}
+
+Json drawDice(Player& player, const Json& fields, Context& context) {
+    const auto table = DiceTable::of(fields);
+    if (!table) return refused("unknow_gameid");
+    const auto [bets, staked, error] = readBets(fields.at("betstakes"), table->limits(), player, context);
+    if (!error.empty()) return refused(error);
+    const auto thrown = table->throwFor(context.outcome, bets, context.random);
+    if (!thrown) return refused("invalid_params");
+
+    const Bets back = DiceTable::paidBack(bets, *thrown);
+    Money won = 0;
+    for (const auto& [area, amount] : back) won += amount;
+    takeBet(player, context, table->spec.id, staked);
+    payWin(player, context, table->spec.id, won);
+    auto& seat = player.seats[std::string(table->spec.id)];
+    seat.remember(bets, table->onTheWire(*thrown));
+
+    const Json result{{table->dice.resultKey, table->onTheWire(*thrown)},
+                      {"winlabel", table->winners(*thrown)},
+                      {"winstakes", mapOf(back)},
+                      {"winamt", won}};
+    return {{"game", {{"betstakes", mapOf(bets)}, {"lastmatch", seat.results}, {"result", result}}},
+            {"jackpot", itemOrNothing(context)}};
+}
+}  // namespace
+
+Module diceModule() {
+    Module actions;
+    for (const auto* spec : tables::allWith<tables::DiceSpec>()) {
+        actions.push_back({spec->module, spec->init, initFields, initDice});
+        actions.push_back(
+            {spec->module, spec->draw, {{"gameid", Field::text}, {"betstakes", Field::object}}, drawDice});
+    }
+    return actions;
+}
+}  // namespace standin

@@ -1,0 +1,157 @@
+#include "tour/tables/Play.h"
+#include "tour/Visit.h"
+
+namespace {
+
+using tables::DiceSpec;
+using Faces = std::vector<std::string>;
+
+// Where on the plate each lies is left to chance.
+std::string inAnyOrder(Faces faces) {
+    std::ranges::sort(faces);
+    std::string words;
+    for (const std::string& face : faces) words += (words.empty() ? "" : " ") + face;
+    return words;
+}
+
+// Of the pictures there whose keys are one of these and a face.
+Faces facesIn(const TablePlayer& player, const Node& node, const std::vector<std::string>& prefixes) {
+    std::vector<std::string> keys;
+    for (const std::string& prefix : prefixes)
+        for (const auto face : std::get<DiceSpec>(player.spec.stage).faces) keys.push_back(prefix + std::string(face));
+    Faces faces = player.picturesIn(node, keys);
+    for (std::string& face : faces) face = face.substr(face.size() - 1);
+    return faces;
+}
+
+std::string seenOn(const tables::ShakerSpec& shaker, const TablePlayer& player, const Node& stage) {
+    const Node* cover = player.find(stage, tables::pictureOf(shaker.cover));
+    if (cover->parent()->y() > -200) return "";
+    if (shaker.piece.key.empty()) return inAnyOrder(facesIn(player, stage, {""}));
+    return inAnyOrder(facesIn(player, stage, {"dice1_", "dice2_", "dice3_"}));
+}
+
+// Both what is announced and what can be seen, if they differ.
+std::string announced(const TablePlayer& player, const Node& stage, const Art& sign, const std::string& seen) {
+    const std::string said = inAnyOrder(facesIn(player, stage, {std::string(sign.key)}));
+    return said.empty() || said == seen ? said : said + ", but " + seen;
+}
+
+std::string seenOn(const tables::FanTanSpec& dealer, const TablePlayer& player, const Node& stage) {
+    const Node* button = player.find(stage, tables::pictureOf(dealer.button));
+    const auto left = std::ranges::count_if(button->parent()->children(),
+                                            [&](const auto& other) { return other->x() < dealer.counted.x; });
+    return announced(player, stage, dealer.result, std::to_string(left));
+}
+
+std::string seenOn(const tables::TopSpec& top, const TablePlayer& player, const Node& stage) {
+    return announced(player, stage, top.result, inAnyOrder(facesIn(player, stage, {std::string(top.side.key)})));
+}
+
+std::string newestThrow(const TablePlayer& player) {
+    Faces faces = facesIn(player, player.layer(tables::Layer::history), {"history_"});
+    faces.resize(std::size_t(std::get<DiceSpec>(player.spec.stage).pieces));
+    return inAnyOrder(faces);
+}
+
+tables::Bets paysOnDice(const Json& game) {
+    tables::Bets pays;
+    for (const auto& [id, back] : game.at("result").at("winstakes").items())
+        pays[id] = back.get<Money>() - game.at("betstakes").at(id).get<Money>();
+    return pays;
+}
+
+std::function<void(TablePlayer&)> mode(const char* button) {
+    return [button](TablePlayer& player) { player.world.tapPicture(button); };
+}
+
+void lookIntoTray(Visit& visit, TablePlayer& player, const TablePlay&) {
+    const auto* tray = std::get_if<tables::HistoryTraySpec>(&player.spec.history);
+    if (!tray) return;
+    const Node& shown = *player.layer(tables::Layer::history).children().front();
+    for (const bool open : {true, false}) {
+        const Spot to = open ? tray->open : tray->closed;
+        const Point onTray{shown.x() + 12, shown.y() + tray->background.height - 20};
+        player.tapAt(tray->button.up ? Point{tray->button.at.x + 0.5, tray->button.at.y + 0.5} : onTray);
+        player.world.run(2);
+        visit.must(shown.x() == to.x && shown.y() == to.y, "the history doesn't slide");
+        if (open) visit.shot("history");
+    }
+}
+
+// By the draw's action. Gains are worked out by hand from the published odds.
+const std::map<std::string_view, std::vector<TableRound>> diceRounds{
+    {"drawsicbo",
+     {{"win",
+       {{"bigsmall_s", 4}, {"bigsmall_b"}, {"three_total_7"}, {"two_dice_24", 2}, {"single_4", 3}, {"triple_5"}},
+       "4 1 2",
+       2'000 - 500 + 6'000 + 5'000 + 1'500 - 500,
+       true},
+      {"big", {{"bigsmall_b"}, {"three_total_15"}, {"two_dice_56"}}, "4 5 6", 500 + 8'500 + 2'500},
+      {"a pair", {{"double_2"}, {"single_2"}, {"single_6"}}, "2 5 2", 5'000 + 1'000 - 500},
+      {"small loses to a triple", {{"bigsmall_s", 2}}, "3 3 3", -1'000},
+      {"a triple", {{"triple_3"}, {"any_triple"}, {"single_3"}}, "3 3 3", 90'000 + 15'000 + 1'500}}},
+    {"drawsicbofpc",
+     {{"win",
+       {{"single_1", 4}, {"two_dice_24", 2}, {"double_6"}, {"any_triple"}},
+       "1 2 4",
+       2'000 + 5'000 - 1'000,
+       true},
+      {"a loss", {{"single_3"}, {"two_dice_12"}}, "4 5 6", -1'000},
+      {"a pair", {{"double_2"}, {"two_dice_25"}}, "2 2 5", 5'000 + 2'500},
+      {"a triple", {{"triple_3"}, {"any_triple"}, {"triple_4"}}, "3 3 3", 90'000 + 15'000 - 500}}},
+    {"drawsicbogjb",
+     {{"win",
+       {{"single_1", 4}, {"two_dice_14", 2}, {"two_dice_15"}, {"double_5"}},
+       "1 2 4",
+       2'000 + 5'000 - 1'000,
+       true},
+      {"the right mode", {{"two_dice_24"}, {"two_dice_35"}}, "1 2 4", 2'500 - 500, false, mode("right_2")},
+      {"the left mode", {{"two_dice_15"}, {"two_dice_26"}}, "5 1 5", 2'500 - 500, false, mode("left_2")},
+      {"a loss", {{"single_3"}, {"two_dice_34"}}, "4 5 6", -1'000},
+      {"a pair", {{"double_2"}, {"single_2"}}, "2 2 5", 5'000 + 1'000},
+      {"a triple", {{"double_3"}, {"single_3"}}, "3 3 3", 5'000 + 1'500}}},
+    {"drawsedie",
+     {{"win", {{"odd_number", 4}, {"triple_red", 2}, {"all_white"}}, "R W R R", 1'920 + 2'600 - 500, true},
+      {"no white", {{"all_red"}, {"even_number"}}, "R R R R", 6'000 + 480},
+      {"two white", {{"odd_number"}, {"triple_white"}}, "W R R W", -1'000},
+      {"three white", {{"triple_white"}, {"triple_red"}}, "W W R W", 1'300 - 500},
+      {"four white", {{"all_white"}, {"all_red"}}, "W W W W", 6'000 - 500}}},
+    {"drawfantan",
+     {{"win",
+       {{"fan_3", 4}, {"kwok_12"}, {"nim_31", 2}, {"sam_134", 3}, {"nga_243"}},
+       "3",
+       5'700 - 500 + 1'900 + 475,
+       true},
+      {"a push alone", {{"nim_21"}}, "1", 0},
+      {"two", {{"kwok_24"}, {"nga_231", 2}}, "2", 475 + 475},
+      {"four loses", {{"sam_123"}, {"fan_1"}}, "4", -1'000}}},
+    {"drawbelangkai",
+     {{"win", {{"face_1", 4}, {"faces_14", 2}, {"face_3"}}, "1", 5'700 + 950 - 500, true},
+      {"the second face", {{"face_2"}}, "2", 1'425},
+      {"the third loses", {{"faces_12"}, {"face_4"}}, "3", -1'000},
+      {"the fourth", {{"faces_34"}}, "4", 475}}},
+};
+
+}  // namespace
+
+TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
+    return {
+        .rounds = diceRounds.at(spec.draw),
+        .onStage =
+            [&dice](const TablePlayer& player) {
+                const Node& stage = player.layer(tables::Layer::stage);
+                return std::visit([&](const auto& view) { return seenOn(view, player, stage); }, dice.view);
+            },
+        .newestInHistory = newestThrow,
+        .result =
+            [&dice](const Json& game) {
+                Faces faces;
+                for (const Json& face : game.at("result").at(dice.resultKey)) faces.push_back(textOf(face));
+                return inAnyOrder(faces);
+            },
+        .winners = [](const Json& game) { return game.at("result").at("winlabel"); },
+        .pays = paysOnDice,
+        .extras = lookIntoTray,
+    };
+}
