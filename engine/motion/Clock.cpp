@@ -263,8 +263,9 @@ struct Clock::ClipItem : Item {
 };
 
 void Clock::add(Clip& clip) {
+    // By its link: a clip that was disposed a tick ago may have had the same address.
     const auto same = [&](const auto& item) {
-        return item->node == &clip && item->kind == Item::clip && !item->ended();
+        return item->kind == Item::clip && !item->ended() && static_cast<const ClipItem&>(*item).link.get() == &clip;
     };
     if (std::ranges::none_of(state->items, same)) state->add(std::make_shared<ClipItem>(clip, state->now()));
 }
