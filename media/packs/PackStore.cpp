@@ -26,10 +26,12 @@ std::optional<Place> placeOf(std::string_view remotePath) {
     return Place{parts[0], parts[2], parts[3], parts[4]};
 }
 
-// "slot_velmoriad3001001.zip": the version has seven digits.
+// "slot_velmoriad3001001.zip": the version has seven digits. A few packs have none.
 std::string_view gameOf(const Place& place) {
-    constexpr std::size_t ending = 7 + 4;
-    return place.file.size() > ending ? place.file.substr(0, place.file.size() - ending) : "";
+    constexpr std::size_t digits = 7;
+    const std::string_view name = place.file.substr(0, place.file.rfind('.'));
+    const bool versioned = name.size() > digits && name.find_first_not_of("0123456789", name.size() - digits) == name.npos;
+    return versioned ? name.substr(0, name.size() - digits) : name;
 }
 
 }  // namespace
