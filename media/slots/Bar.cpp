@@ -145,6 +145,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
     }
     addWordedButton(gallery, look, game.spec.gamble.key, words::gamble, hue::amber);
     large(game.spec.stop.key, words::stop, hue::red);
+    large(game.spec.collect.key, words::collect, hue::teal);
 }
 
 }  // namespace art

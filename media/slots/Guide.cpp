@@ -198,9 +198,11 @@ private:
                                                                             : words::ruleWildForAll});
         if (!spec.free.wildReels.empty()) rules.push_back({slots::wild, words::ruleWildReel});
         if (hasSymbol(spec, slots::scatter)) rules.push_back({slots::scatter, words::ruleScatter});
-        if (spec.free.award > 0) rules.push_back({slots::scatter, words::ruleFree, spec.free.award});
+        const bool picked = introducesBonus(spec);  // a stage gives the first free games
+        if (spec.free.award > 0 && !picked) rules.push_back({slots::scatter, words::ruleFree, spec.free.award});
         if (spec.free.multiplier > 1) rules.push_back({slots::scatter, words::ruleTripled, spec.free.multiplier});
         std::ranges::copy(featuresOf(spec.id).rules, std::back_inserter(rules));
+        if (spec.free.award > 0 && picked) rules.push_back({slots::scatter, words::ruleFreeAgain, spec.free.award});
 
         for (auto each = spec.symbols.rbegin(); each != spec.symbols.rend(); ++each) {
             std::string words;

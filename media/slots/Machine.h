@@ -38,6 +38,12 @@ void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language = "eng");
 
+void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around where the screen writes
+void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
+void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
+void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
+
+void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font);  // cast in gold
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue);
 
 struct MeterLook {

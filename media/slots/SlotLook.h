@@ -13,6 +13,12 @@ namespace art {
 
 struct SlotGame;
 
+// What hides a prize in a bonus stage, drawn like a symbol.
+struct CoverArt {
+    SymbolArt closed;        // moves a little, again and again
+    SymbolArt opening = {};  // from 0 to 1, where it stays beneath its prize; without one it fades
+};
+
 struct SlotLook {
     std::string id, title;
     Colour base, accent;  // glass and panels; light, glow, particles
@@ -27,6 +33,7 @@ struct SlotLook {
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // the same; without one, that of the free games
+    std::vector<CoverArt> covers;                           // in that scene; without any, the scatter
     FrameLook frame;
     std::function<Shape(Point centre, double size)> pattern;         // quiet motif on the reel glass
     std::function<Shape(Point centre, double w, double h)> lineBox;  // outline of a line box

@@ -24,8 +24,9 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
         if (!art) continue;
         gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
         gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
-        gallery.addClip(symbol.clip, winFrames, [art](cairo_t* c, const Wanted& wanted) {
-            symbolAt(c, art, double(wanted.frame) / winFrames, wanted.size);
+        gallery.addClip(symbol.clip, winFrames, [art, rise = symbol.rise](cairo_t* c, const Wanted& wanted) {
+            const double phase = double(wanted.frame) / winFrames, up = rise * .8 * std::sin(pi * phase);  // a leap
+            placed([&](cairo_t* c) { symbolAt(c, art, phase, {wanted.size.w, wanted.size.h - rise}); }, {0, rise - up})(c);
         });
     }
     const SlotLook& look = game.look;
@@ -34,29 +35,33 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
             reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.base);  // hides what it stands upon
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });
+    gallery.add(game.spec.winFrame.plate.key, [&look](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        filled(around(middle, wanted.size.w * .7, {{0, mix(look.base * 1.9, white, .15)}, {1, look.base * .8}}))(c);
+    });
     if (look.cover)
         gallery.add(game.spec.free.cover.key,
                     [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted.size); });
 }
 
+void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
+    if (std::ranges::count(languages, font, &Language::font) > 0) return;  // it comes with the client
+    const Font figures{typeface::figures, 80};
+    const Casting cast{.line = look.base * .1, .lineWidth = 3, .edge = 3.4};
+    gallery.addFont(font, {figures, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
+}
+
 // Amounts: bright ones on the meters, cast ones in free games.
 static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
-    const Font meters{typeface::figures, 40}, totals{typeface::figures, 80};
+    const Font meters{typeface::figures, 40};
     const Ink bright{
         .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};
     gallery.addFont("bonusFont", {meters, [=](cairo_t* c, const std::string& letter, Point at) {
                                       label(c, letter, meters, at, bright, 0);
                                   }});
-    const Casting cast{.line = ground, .lineWidth = 3, .edge = 3.4};
-    const auto comesWithTheClient = [](std::string_view name) {
-        return std::ranges::count(languages, name, &Language::font) > 0;
-    };
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
-        if (!comesWithTheClient(name))
-            gallery.addFont(name, {totals, [=](cairo_t* c, const std::string& letter, Point at) {
-                                       castLabel(c, letter, totals, at, cast, 0);
-                                   }});
+        addFigures(gallery, game.look, name);
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,

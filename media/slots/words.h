@@ -16,6 +16,8 @@ constexpr Texts gamble{"GAMBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับ
 constexpr Texts goBack{"BACK", "返回", "TRỞ LẠI", "KEMBALI", "กลับ"};
 constexpr Texts goOn{"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "ต่อไป"};
 constexpr Texts freeGames{"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
+constexpr Texts multiplier{"MULTIPLIER", "倍数", "HỆ SỐ NHÂN", "PENGALI", "ตัวคูณ"};
+constexpr Texts bonus{"BONUS", "奖励游戏", "THƯỞNG", "BONUS", "โบนัส"};
 constexpr Texts totalWin{"TOTAL WIN", "总赢额", "TỔNG THẮNG", "TOTAL MENANG", "รางวัลรวม"};
 constexpr Texts gameWin{"FIRST SPIN", "触发局赢额", "VÒNG ĐẦU", "PUTARAN AWAL", "รอบแรก"};
 constexpr Texts featureWin{"FREE GAMES", "免费游戏赢额", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
@@ -60,6 +62,29 @@ constexpr Texts ruleFree{
     "Three scatters win # free games. They can be won again.", "三个分散图案赢得#次免费游戏，并可再次触发。",
     "Ba Scatter thưởng # lượt miễn phí và có thể thắng lại.",
     "Tiga Scatter memberi # game gratis dan bisa didapat lagi.", "สแคตเตอร์สามตัวได้เกมฟรี # ครั้ง และรับซ้ำได้"};
+constexpr Texts ruleFreeAgain{"In free games three scatters win # more.", "免费游戏中三个分散图案再赢得#次。",
+                              "Trong lượt miễn phí, ba Scatter thưởng thêm # lượt.",
+                              "Dalam game gratis, tiga Scatter memberi # game lagi.", "ในเกมฟรี สแคตเตอร์สามตัวได้เพิ่มอีก # ครั้ง"};
+constexpr Texts ruleScatterStage{"Three scatters start the bonus, where you pick # times.", "三个分散图案开启奖励游戏，可选择#次。",
+                                 "Ba Scatter mở vòng thưởng, nơi bạn được chọn # lần.",
+                                 "Tiga Scatter membuka bonus, tempat Anda memilih # kali.", "สแคตเตอร์สามตัวเริ่มโบนัส ให้คุณเลือก # ครั้ง"};
+constexpr Texts ruleWildStage{"Three wilds anywhere start the bonus, in free games too. There you pick # times.",
+                              "任意位置三个百搭图案开启奖励游戏（免费游戏中亦可），可选择#次。",
+                              "Ba Wild ở bất kỳ đâu mở vòng thưởng, kể cả trong lượt miễn phí. Bạn được chọn # lần.",
+                              "Tiga Wild di mana saja membuka bonus, juga dalam game gratis. Anda memilih # kali.",
+                              "ไวลด์สามตัวที่ใดก็ได้เริ่มโบนัส รวมถึงในเกมฟรี ให้คุณเลือก # ครั้ง"};
+constexpr Texts rulePickMoreGames{"You have # free games, and a pick may add more.", "起始为#次免费游戏，选择可增加次数。",
+                                  "Bạn có # lượt miễn phí, mỗi lần chọn có thể thêm lượt.",
+                                  "Anda mendapat # game gratis, dan pilihan bisa menambahnya.", "เริ่มที่เกมฟรี # ครั้ง และการเลือกอาจเพิ่มได้อีก"};
+constexpr Texts rulePickGames{"A pick may win up to # free games.", "每次选择最多可赢得#次免费游戏。",
+                              "Mỗi lần chọn có thể thắng tới # lượt miễn phí.", "Satu pilihan bisa memberi hingga # game gratis.",
+                              "การเลือกแต่ละครั้งอาจได้เกมฟรีสูงสุด # ครั้ง"};
+constexpr Texts rulePickTimes{"Their multiplier begins at x#, and a pick may raise it.", "奖金倍数从#倍起，选择可提高倍数。",
+                              "Hệ số nhân bắt đầu từ x# và có thể tăng khi chọn.",
+                              "Pengalinya mulai dari x#, dan pilihan bisa menaikkannya.", "ตัวคูณเริ่มที่ x# และการเลือกอาจเพิ่มได้"};
+constexpr Texts rulePickMoney{"A pick may win up to # times the whole bet.", "每次选择最多可赢得总投注的#倍。",
+                              "Mỗi lần chọn có thể thắng tới # lần tổng cược.", "Satu pilihan bisa memberi hingga # kali total taruhan.",
+                              "การเลือกแต่ละครั้งอาจได้สูงสุด # เท่าของเดิมพันรวม"};
 constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费游戏中的所有奖金均乘以#。",
                             "Mọi giải trong lượt miễn phí được nhân #.", "Semua menang dalam game gratis dikali #.",
                             "ทุกรางวัลในเกมฟรีคูณ #"};

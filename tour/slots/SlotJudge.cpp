@@ -14,6 +14,11 @@ bool showsAmount(const Node& node, Money amount) {
     return std::ranges::any_of(node.children(), [&](const auto& child) { return showsAmount(*child, amount); });
 }
 
+// Without the bar of free games, which may still be leaving.
+std::size_t thingsOn(const Slot& slot) {
+    return std::size_t(std::ranges::count_if(slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
+}
+
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
     return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
@@ -36,11 +41,12 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
       drawn(std::move(reply)),
       paid(paid),
       round(std::move(round)),
-      atRest(slot.children().size()) {
+      atRest(thingsOn(slot)) {
     Money before = 0;
     const auto add = [&](const Json& told) {
         results.push_back({told, before + told.at("winamount").get<Money>()});
-        before = results.back().sum + told.at("bonusamt").get<Money>();
+        const Json& bonus = told.at("bonusamt");
+        before = results.back().sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
     };
     add(drawn.at("game"));
     for (const Json& game : drawn.at("game").at("freespindata")) add(game);
@@ -65,7 +71,7 @@ void SlotJudge::watch() {
     result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result.told));
     const Money written = amountIn(field.bar.shownWin());
     result.amount = result.amount || written == result.told.at("winamount") || written == result.sum;
-    result.staged = result.staged || (field.round.bonusOwed && slot.children().size() > atRest);
+    result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
     if (result.told.at("paylinedata").empty() && shown == 0 && results.size() == 1 && result.told.at("bonus") == 0)
         must(field.frames.framed().empty(), "cells are framed that haven't won");
 }

@@ -192,7 +192,8 @@ private:
             if (after<TotalWin>(patience - 1)) shot("total");
             if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");
 
-            Buttons* button = slot->phase() == Phase::choosing && !over() ? &bar->collect() : firstButton(*slot);
+            Buttons* button = firstButton(*slot);
+            if (!button && slot->phase() == Phase::choosing && !over()) button = &bar->collect();
             waited = button ? waited + 1 : 0;
             if (waited < patience) continue;
             if (slot->playfield().round.bonusOwed && touches < 5 && (touches == 0 || pictured == outcome))

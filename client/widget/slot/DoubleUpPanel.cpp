@@ -38,7 +38,7 @@ Node& DoubleUpPanel::putLabels(const slots::Labels& labels) {
     for (const Caption& caption : labels.captions) {
         std::string words;
         for (const std::string_view key : split(caption.key, ' '))
-            words += (words.empty() ? "" : " ") + langTranslate(key);
+            words.append(words.empty() ? "" : " ").append(langTranslate(key));
         shrinkToBox(put(all, caption, words));
     }
     return all;

@@ -56,8 +56,10 @@ Recipe usualFor(const slots::Cue& cue) {
         case Event::count: return countLoop;
         case Event::cashJackpot: return always(jackpot);
         case Event::intro: return freeGamesAppear;
+        case Event::bonus:
         case Event::freeMusic: return freeGamesMusic;
         case Event::freeTotal:
+        case Event::totalCounted:
         case Event::freeOver: return totalAppears;
         case Event::doubleUpOpened: return cue.music ? gambleMusic : always(click);
         case Event::guessWon: return doubleWon;
@@ -85,6 +87,7 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
         add(numbered(spec.reel.scatterSound, number), [=](const World& world) { return scatterStop(world, number); });
     add(spec.reel.landSound, reelStop);
     add(spec.reel.lastSound, reelStop);
+    add(spec.reel.slowSound, reelsHeld);
     add(spec.guide.music, guideMusic);
     return recipes;
 }

@@ -20,10 +20,12 @@ Recipe always(Clip (*make)());  // the same in every world
 Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);
 Recipe spinsWith(const Instrument& figure);
 
+using OwnSounds = std::vector<std::pair<std::string, Recipe>>;
+
 struct SlotSounds {
     World world;
     // By the record's names, which may leave out the game's id at their beginning. What a mechanism plays stands here.
-    std::vector<std::pair<std::string, Recipe>> own = {};
+    OwnSounds own = {};
 };
 
 // Throws for a sound of its own that the record doesn't ask for. Without a record it adds nothing.

@@ -115,6 +115,20 @@ Clip motif(const World& world, const Instrument& player, const std::vector<int>&
     return effect(stage.all(), -17, arrival + 1.1);
 }
 
+Clip reelsHeld(const World& world) {  // the dance at twice its speed, on the world's quickest instrument
+    World hurried = world;
+    hurried.step /= 2;
+    return loop(dance(hurried, world.runs), -21);
+}
+
+Clip coverOpens(const World& world) {
+    Stage stage(world.room);
+    stage.add(knock(touch(.7, .9, 5)), 0, {0, 0, -12});
+    stage.add(whoosh({1, .45, .8, 7}), .02, {-4, 0, -12});
+    run(stage, world, world.runs, {0, 3, 5, 7, 8}, .06, .08, -2, -10);
+    return effect(stage.all(), -20, .9);
+}
+
 Clip lineTick(const World& world) {
     Stage stage(table);
     run(stage, world, world.low, {5, 8}, 0, .05, 0, -12);

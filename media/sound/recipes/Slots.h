@@ -12,6 +12,8 @@ Clip wholeSpin(const World&);                           // start and dance in on
 Clip reelStop(const World&);
 Clip scatterStop(const World&, int number);  // 1 to 5, each a step higher
 Clip motif(const World&, const Instrument& player, const std::vector<int>& tones, double gap);  // a symbol's own call
+Clip reelsHeld(const World&);  // a loop, while a third scatter may come
+Clip coverOpens(const World&);
 Clip lineTick(const World&);
 Clip winSmall(const World&);
 Clip winMedium(const World&);

@@ -1,0 +1,236 @@
+#include "client/widget/slot/RevealStage.h"
+
+#include "client/assets.h"
+#include "engine/motion/Random.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace {
+
+constexpr double springSeconds = 0.35;
+
+void springUp(Node& node, double from, double to) {
+    node.scale(from);
+    node.scope().motion().tween(node, springSeconds, {{Property::scaleX, to}, {Property::scaleY, to}}, {.ease = backOut});
+}
+
+}  // namespace
+
+Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
+    if (std::ssize(result.prizes) >= spec.picks) return {result.prizes, spec.picks};
+    Picks picks;
+    for (const slots::PrizeKind& prize : spec.prizes) {
+        const Money all = prize.kind == slots::winsGames   ? result.freeSpins
+                          : prize.kind == slots::winsTimes ? result.multiplier
+                          : prize.kind == slots::winsMoney ? result.bonusAmount
+                                                           : 0;
+        if (all > prize.from) picks.prizes.push_back({std::string(prize.kind), all - prize.from});
+    }
+    picks.won = int(picks.prizes.size());
+    return picks;
+}
+
+RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, MoneyText money, Done done)
+    : spec(spec), closed(spec.covers.size()), picks(std::move(picks)), money(money), done(std::move(done)) {
+    y(playArea.y);
+    putArt(*this, spec.back, {}).touchable(true);  // the game beneath isn't reached
+    std::iota(closed.begin(), closed.end(), 0);
+    addCovers();
+    for (const slots::PrizeKind& prize : spec.prizes) {
+        tallies.push_back(prize.from);
+        const bool told = prize.tally.at.width > 0;
+        tallyTexts.push_back(told ? &put(*this, prize.tally, written(prize, prize.tallyForm, prize.from)) : nullptr);
+    }
+    hint = &make<Node>();
+}
+
+// Those that stand lower are nearer.
+void RevealStage::addCovers() {
+    const AssetManager& pack = assets.gameAssetsManager;
+    std::vector<int> order = closed;
+    std::ranges::stable_sort(order, {}, [this](int cover) { return middleOf(cover).y; });
+    covers.resize(order.size());
+    for (const int number : order) {
+        const slots::Cover& cover = spec.covers[std::size_t(number)];
+        auto& button = make<Buttons>(Buttons::Pair{});
+        auto& picture = button.make<Clip>(
+            cover.look.ends_with('_') ? pack.frames(cover.look) : std::vector{pack.texture(cover.look)}, spec.coverRate);
+        picture.size(cover.at.width, cover.at.height);
+        picture.frame(randomBelow(std::max(1, picture.frames())));
+        scope().motion().add(picture);
+        button.at(cover.at.x, cover.at.y);
+        button.touchable(false);
+        button.tapped.connect(scope(), [this, number] { pick(number); });
+        covers[std::size_t(number)] = {&button, &picture};
+    }
+}
+
+void RevealStage::build() {
+    begin(scope().once([this] { goOn(); }));
+}
+
+void RevealStage::begin(Done begun) {
+    for (const slots::Tip& tip : spec.tips) {
+        if (tip.seconds <= 0) continue;
+        steps.then([this, &tip](Done shown) {
+            putArt(*hint, tip.art, tip.at);
+            scope().motion().after(tip.seconds, [this, shown] {
+                hint->clear();
+                shown();
+            });
+        });
+    }
+    steps.then([this, begun = std::move(begun)](Done over) {
+        for (const slots::Tip& tip : spec.tips)
+            if (tip.seconds <= 0) putArt(*hint, tip.art, tip.at);
+        over();
+        begun();
+    });
+}
+
+Point RevealStage::middleOf(int cover) const {
+    const Area& at = spec.covers[std::size_t(cover)].at;
+    return {at.x + at.width / 2, at.y + at.height / 2};
+}
+
+// ---- picks
+
+void RevealStage::allowPicks(bool on) {
+    for (const int cover : closed) covers[std::size_t(cover)].button->touchable(on);
+}
+
+void RevealStage::goOn() {
+    if (next < std::min(picks.won, int(picks.prizes.size())) && !closed.empty()) return allowPicks(true);
+    hint->clear();
+    steps.wait(spec.rest.after).then([this](Done over) {
+        playEffect(spec.rest.sound);
+        over();
+        showRest();
+    });
+}
+
+void RevealStage::pick(int cover) {
+    if (!covers[std::size_t(cover)].button->touchable()) return;
+    allowPicks(false);
+    std::erase(closed, cover);
+    open(cover, ++picked, scope().once([this, cover] { revealed(*reveal(cover), scope().once([this] { goOn(); })); }));
+}
+
+void RevealStage::open(int cover, int, Done opened) {
+    Clip& picture = pictureOf(cover);
+    const slots::Cover& look = spec.covers[std::size_t(cover)];
+    if (look.opened.empty()) {
+        picture.pause();
+    } else {
+        picture.frames(assets.gameAssetsManager.frames(look.opened));
+        picture.frame(0);
+        picture.rate(spec.opening.rate);
+        picture.loops(false);
+    }
+    playOver(cover, spec.opening, std::move(opened));
+}
+
+Node& RevealStage::playOver(int cover, const slots::Opening& opening, Done over) {
+    playEffect(opening.sound);
+    auto& holder = make<Node>();
+    holder.at(middleOf(cover).x, middleOf(cover).y);
+    const auto [width, height] = opening.size;
+    auto frames = opening.clip.empty() ? std::vector<Texture>{} : assets.gameAssetsManager.frames(opening.clip);
+    auto& clip = holder.make<Clip>(std::move(frames), opening.rate);
+    clip.size(width, height);
+    clip.at(opening.at.x - width / 2, opening.at.y - height / 2);
+    clip.loops(false);
+    holder.touchable(false);
+    scope().motion().add(clip);
+    clip.complete.connect(clip.scope(), [&holder, over = std::move(over)] {
+        holder.dispose();
+        over();
+    });
+    return holder;
+}
+
+void RevealStage::revealed(const slots::Prize&, Done over) { over(); }
+
+// ---- prizes
+
+const slots::Prize* RevealStage::reveal(int cover, bool won) {
+    std::erase(closed, cover);
+    if (next >= std::ssize(picks.prizes)) return nullptr;
+    const slots::Prize& prize = picks.prizes[std::size_t(next++)];
+    if (won) tally(prize);
+    showPrize(cover, prize, won);
+    return &prize;
+}
+
+void RevealStage::tally(const slots::Prize& prize) {
+    const slots::PrizeKind* kind = spec.kindOf(prize.kind);
+    if (!kind) return;
+    playEffect(kind->sound);
+    const auto index = std::size_t(kind - spec.prizes.data());
+    tallies[index] += prize.value;
+    if (!tallyTexts[index]) return;
+    tallyTexts[index]->text(written(*kind, kind->tallyForm, tallies[index]));
+    shrinkToBox(*tallyTexts[index]);
+}
+
+std::string RevealStage::written(const slots::PrizeKind& kind, slots::Text form, Money value) const {
+    if (kind.kind == slots::winsMoney) return money(value);
+    return numbered(form, int(std::min<Money>(value, 9'999)));
+}
+
+void RevealStage::showPrize(int cover, const slots::Prize& prize, bool won) {
+    const slots::PrizeKind* kind = spec.kindOf(prize.kind);
+    if (!kind) return;
+    const slots::Cover& place = spec.covers[std::size_t(cover)];
+    auto& sign = make<Node>();
+    sign.at(middleOf(cover).x + place.prizeAt.x, middleOf(cover).y + place.prizeAt.y);
+    sign.touchable(false);
+
+    const Art& art = won || kind->missed.key.empty() ? kind->picture : kind->missed;
+    const bool ofValue = art.key.find('#') != art.key.npos;
+    const bool drawn = ofValue ? std::ranges::count(kind->values, prize.value) > 0 : !art.key.empty();
+    if (drawn)
+        putArt(sign, {numbered(art.key, int(prize.value)), art.width, art.height}, {-art.width / 2.0, -art.height / 2.0});
+    if (!(ofValue && drawn) && !kind->form.empty()) shrinkToBox(put(sign, spec.number, written(*kind, kind->form, prize.value)));
+
+    sign.alpha(won ? 1 : spec.rest.prizeAlpha);
+    springUp(sign, won ? 0.2 : 0.7 * place.prizeScale, place.prizeScale);
+}
+
+// ---- the end
+
+void RevealStage::showRest() {
+    while (!closed.empty()) {
+        const int cover = closed.front();
+        if (!reveal(cover, false)) continue;
+        scope().motion().tween(pictureOf(cover), std::max(spec.rest.each, springSeconds), {{Property::alpha, spec.rest.coverAlpha}});
+        if (spec.rest.each <= 0) continue;
+        scope().motion().after(spec.rest.each, [this] { showRest(); });
+        return;
+    }
+    const auto finish = [this] {
+        dispose();
+        done();
+    };
+    scope().motion().after(spec.result.after, [this, finish] { showResult(scope().once(finish)); });
+}
+
+void RevealStage::showResult(Done over) {
+    const slots::RevealSpec::Result& result = spec.result;
+    playEffect(result.sound);
+    const bool panelled = !result.panel.key.empty();
+    if (panelled) putVeil(*this);
+    auto& panel = make<Node>();
+    if (panelled) {
+        putArt(panel, result.panel, {});
+        panel.pivot(result.panel.width / 2.0, result.panel.height / 2.0);
+        panel.at(result.middle.x, result.middle.y);
+        springUp(panel, 0.6, 1);
+    }
+    for (std::size_t i = 0; i < tallies.size(); ++i) {
+        const slots::PrizeKind& kind = spec.prizes[i];
+        if (kind.result.at.width > 0) shrinkToBox(put(panel, kind.result, written(kind, kind.resultForm, tallies[i])));
+    }
+    putButton(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
+}

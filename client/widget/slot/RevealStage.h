@@ -1,0 +1,66 @@
+// A bonus stage in which the player picks. It decides nothing: whichever cover he touches shows the next prize of the
+// server's list. Then the others show theirs, and the result waits for him.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+#include "records/slots/RevealSpec.h"
+
+struct Picks {
+    std::vector<slots::Prize> prizes;
+    int won = 0;  // so many of the first
+};
+
+// By the result's list. Where that is too short, one prize of each kind tells what the result itself has won.
+Picks picksOf(const slots::RevealSpec&, const slots::DrawResult&);
+
+class RevealStage : public Node {
+public:
+    RevealStage(const slots::RevealSpec&, Picks, MoneyText, Done);  // disposes itself, then it is done
+
+protected:
+    // ---- its course. Covers count from 0, in the record's order; picks from 1.
+    virtual void begin(Done);                          // until the first pick: the tips
+    virtual void open(int cover, int pick, Done);      // until its prize shows
+    virtual void revealed(const slots::Prize&, Done);  // until the next pick
+    virtual void showResult(Done);                     // until the player goes on
+    virtual void showPrize(int cover, const slots::Prize&, bool won);
+
+    const slots::Prize* reveal(int cover, bool won = true);  // the next of the list; null once that has run out
+    Node& playOver(int cover, const slots::Opening&, Done);  // what it returns scales around the cover's middle
+    Clip& pictureOf(int cover) { return *covers[std::size_t(cover)].picture; }
+    Point middleOf(int cover) const;
+    std::string written(const slots::PrizeKind&, slots::Text form, Money) const;
+
+    const slots::RevealSpec& spec;
+    std::vector<int> closed;     // covers, ascending
+    std::vector<Money> tallies;  // in the order of the record's prizes
+
+    void build() override;
+
+private:
+    struct Shown {
+        Buttons* button;
+        Clip* picture;
+    };
+    void addCovers();
+    void allowPicks(bool);
+    void pick(int cover);
+    void goOn();
+    void showRest();
+    void tally(const slots::Prize&);
+
+    const Picks picks;
+    const MoneyText money;
+    const Done done;
+    std::vector<Shown> covers;
+    std::vector<Text*> tallyTexts;
+    Node* hint = nullptr;  // the tips that stay
+    int picked = 0, next = 0;  // next: entry of the list
+    Steps steps{scope()};
+};
+
+// Opens a stage over the game, with the prizes of the shown result.
+template <class Stage = RevealStage>
+void reveal(const Playfield& field, const slots::RevealSpec& spec, Done done) {
+    field.stage.make<Stage>(spec, picksOf(spec, *field.round.shown), field.money, std::move(done));
+}

@@ -1,0 +1,139 @@
+#include "media/slots/RevealStage.h"
+
+#include "media/parts/Motion.h"
+#include "media/slots/words.h"
+
+namespace art {
+
+namespace {
+
+constexpr int coverFrames = 8, openingFrames = 10;
+
+struct PrizeLook {
+    const Texts& name;
+    Hue hue;
+};
+
+PrizeLook prizeLook(const slots::PrizeKind& prize) {
+    if (prize.kind == slots::winsGames) return {words::freeGames, hue::green};
+    if (prize.kind == slots::winsTimes) return {words::multiplier, hue::violet};
+    return {words::win, hue::red};
+}
+
+void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage, const Wanted& wanted) {
+    const SlotLook& look = game.look;
+    placed([&](cairo_t* c) { bonusScenery(c, look); }, {0, 0})(c);
+    for (const slots::PrizeKind& prize : stage.prizes) {
+        const ::Area at = prize.tally.at;
+        if (at.width <= 0) continue;
+        panel(c, {at.x - 17, at.y - 28, at.width + 34, at.height + 36}, 16, look.glass(), look.rim(3), .95);
+        valueBox(c, look, at, 0);
+        valueName(c, look, in(prizeLook(prize).name, wanted.language), 15, {at.x + at.width / 2, at.y - 13}, at.width + 14);
+    }
+}
+
+// With its number where each value has a picture of its own.
+void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize, const std::string& number, const Wanted& wanted) {
+    const auto [name, hue] = prizeLook(prize);
+    const Size size = wanted.size;
+    panel(c, {4, 4, size.w - 8, size.h - 12}, size.h * .26, {hue.light, hue.body * .75, hue.deep * .8}, look.rim(size.h * .04));
+    valueName(c, look, in(name, wanted.language), size.h * .16, {size.w / 2, size.h * .73}, size.w - 28);
+    if (!number.empty())
+        castLabel(c, number, {typeface::figures, size.h * .56}, {size.w / 2, size.h * .37}, {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
+}
+
+// A value that is written from the left has its name before it, any other above it.
+void resultPanel(cairo_t* c, const SlotLook& look, const slots::RevealSpec& stage, const Wanted& wanted) {
+    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    for (const slots::PrizeKind& prize : stage.prizes) {
+        const ::Area at = prize.result.at;
+        if (at.width <= 0) continue;
+        valueBox(c, look, at, 0);
+        const std::string name = in(prizeLook(prize).name, wanted.language);
+        if (prize.result.side == Side::Left)
+            valueName(c, look, name, 28, {at.x / 2 + 36, at.y + at.height / 2}, at.x - 120);
+        else
+            valueName(c, look, name, 20, {at.x + at.width / 2, at.y - 17}, at.width);
+    }
+}
+
+// Without a drawing of its own an opened cover swells, and only a trace of it stays.
+void fadedCover(cairo_t* c, const SymbolArt& closed, double t, Size size) {
+    cairo_push_group(c);
+    const double zoom = 1 - .2 * smooth(.3, 1, t);
+    placed([&](cairo_t* c) { symbolAt(c, closed, t, size); }, Point{size.w, size.h} * ((1 - zoom) / 2), zoom)(c);
+    cairo_pop_group_to_source(c);
+    cairo_paint_with_alpha(c, 1 - .55 * smooth(.3, 1, t));
+}
+
+// The record's different covers take the look's in turn; without any, they are the scatter.
+void addCovers(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage) {
+    const std::vector<CoverArt>& arts = game.look.covers;
+    std::vector<std::string_view> seen;
+    for (const slots::Cover& cover : stage.covers) {
+        if (std::ranges::count(seen, cover.look) > 0) continue;
+        const CoverArt art = arts.empty() ? CoverArt{game.artOf({slots::scatter, {}})} : arts[seen.size() % arts.size()];
+        seen.push_back(cover.look);
+        if (!art.closed) continue;
+        const auto closed = [art](cairo_t* c, const Wanted& wanted) {
+            symbolAt(c, art.closed, double(wanted.frame) / coverFrames, wanted.size);
+        };
+        cover.look.ends_with('_') ? gallery.addClip(cover.look, coverFrames, closed) : gallery.add(cover.look, closed);
+        gallery.addClip(cover.opened, openingFrames, [art](cairo_t* c, const Wanted& wanted) {
+            const double t = (wanted.frame + 1.) / openingFrames;
+            art.opening ? symbolAt(c, art.opening, t, wanted.size) : fadedCover(c, art.closed, t, wanted.size);
+        });
+    }
+}
+
+void addPrizes(Gallery& gallery, const SlotLook& look, const slots::RevealSpec& stage) {
+    for (const slots::PrizeKind& prize : stage.prizes)
+        for (const Art& art : {prize.picture, prize.missed}) {
+            const auto add = [&](std::string_view name, const std::string& number) {
+                gallery.add(name, [&look, &prize, number](cairo_t* c, const Wanted& wanted) { prizePlate(c, look, prize, number, wanted); });
+            };
+            if (art.key.find('#') == art.key.npos)
+                add(art.key, "");
+            else
+                for (const int value : prize.values) add(numbered(art.key, value), numbered(prize.from > 0 ? "+#" : "#", value));
+        }
+}
+
+}  // namespace
+
+void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& tips) {
+    const SlotLook& look = game.look;
+    gallery.add(stage.back.key, [game, &stage](cairo_t* c, const Wanted& wanted) { stageBack(c, game, stage, wanted); });
+    addCovers(gallery, game, stage);
+    addPrizes(gallery, look, stage);
+    for (std::size_t i = 0; i < std::min(tips.size(), stage.tips.size()); i++)
+        gallery.add(stage.tips[i].art.key, [&look, &stage, text = tips[i]](cairo_t* c, const Wanted& wanted) {
+            const auto [width, height] = wanted.size;
+            headline(c, look, in(text, wanted.language, stage.picks), {width / 2, height / 2}, height * .54, width - height, wanted.language);
+        });
+    gallery.addClip(stage.opening.clip, openingFrames, [&look](cairo_t* c, const Wanted& wanted) {
+        const double t = (wanted.frame + 1.) / openingFrames;
+        cairo_push_group(c);
+        coinBurst(c, wanted.size, look, t * .9);
+        cairo_pop_group_to_source(c);
+        cairo_paint_with_alpha(c, smooth(1.1, .7, t));
+    });
+    gallery.add(stage.result.panel.key, [&look, &stage](cairo_t* c, const Wanted& wanted) { resultPanel(c, look, stage, wanted); });
+    addWordedButton(gallery, look, stage.result.button.key, words::goOn, hue::green);
+    for (const slots::PrizeKind& prize : stage.prizes) addFigures(gallery, look, prize.tally.font);
+    addFigures(gallery, look, stage.number.font);
+}
+
+std::vector<SlotRule> rulesOf(const slots::RevealSpec& stage, std::string_view symbol) {
+    std::vector<SlotRule> rules{{symbol, symbol == slots::wild ? words::ruleWildStage : words::ruleScatterStage, stage.picks}};
+    for (const slots::PrizeKind& prize : stage.prizes) {
+        const int most = prize.values.empty() ? 0 : std::ranges::max(prize.values);
+        if (prize.kind == slots::winsMoney) rules.push_back({symbol, words::rulePickMoney, most});
+        if (prize.kind == slots::winsTimes) rules.push_back({symbol, words::rulePickTimes, prize.from});
+        if (prize.kind != slots::winsGames) continue;
+        rules.push_back(prize.from > 0 ? SlotRule{symbol, words::rulePickMoreGames, prize.from} : SlotRule{symbol, words::rulePickGames, most});
+    }
+    return rules;
+}
+
+}  // namespace art

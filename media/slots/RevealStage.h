@@ -1,0 +1,16 @@
+// The pictures and rules of a stage in which the player picks: the look's bonus scene and covers, and around them tips,
+// tallies, prizes and the result in the look's colours.
+#pragma once
+
+#include "records/slots/RevealSpec.h"
+#include "media/slots/SlotFeatures.h"
+
+namespace art {
+
+// A text for each of the record's tips; `#` is the number of picks.
+void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& tips);
+
+// For a stage that three of this symbol start.
+std::vector<SlotRule> rulesOf(const slots::RevealSpec& stage, std::string_view symbol);
+
+}  // namespace art

@@ -1,0 +1,49 @@
+// What the panels and signs of free games and bonus stages are made of.
+#include "media/paint/Noise.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/Machine.h"
+
+namespace art {
+
+void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
+    label(c, text, fitted(text, {typeface::heavy, size, .6}, room), at,
+          {.fill = {{0, white}, {1, mix(look.glass().light, white, .4)}},
+           .line = look.base * .15,
+           .lineWidth = 1.2,
+           .drop = 1.2});
+}
+
+void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) {
+    field(c, {at.x - 9, at.y - above, at.width + 18, at.height + 2 * above}, 12, look.fieldGlass());
+}
+
+void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
+    const Size size = wanted.size;
+    const Hue glass = look.glass();
+    panel(c, {14, 36, size.w - 28, size.h - 50}, 30, glass, look.rim(7), .97);
+    clipped(plate(24, 46, size.w - 48, size.h - 70, 22), [&](cairo_t* c) {
+        for (int i = 0; i < 18; i++) {
+            const Point sun{size.w / 2, 60};
+            painted(facet({sun, sun + dial(i * pi / 9, 520), sun + dial((i + .5) * pi / 9, 520)}),
+                    fading(sun, 420, alpha(look.accent, .2)))(c);
+        }
+    })(c);
+    headline(c, look, title, {size.w / 2, 44}, 46, 400, wanted.language);
+}
+
+void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t) {
+    const Point middle{size.w / 2, size.h / 2};
+    Dice dice(11);
+    for (int i = 0; i < 26; i++) {
+        const double angle = dice.between(0, 2 * pi), far = dice.between(.45, 1) * (.25 + .75 * t),
+                     size2 = dice.between(7, 15), spin = dice.between(0, 3);
+        const Point at = middle + Point{std::cos(angle) * far * size.w * .47, std::sin(angle) * far * size.h * .44};
+        if (i % 3)
+            glowSpot(c, at, size2 * 1.6 * (1 - .5 * t), alpha(mix(look.accent, white, .3), .9));
+        else
+            starCoin(c, at, size2, {spin + t * 4, angle, t * 3});
+    }
+}
+
+}  // namespace art

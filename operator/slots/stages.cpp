@@ -1,0 +1,70 @@
+#include "operator/slots/stages.h"
+
+namespace standin {
+void dealStage(SlotSpin& spin, const slots::RevealSpec& stage, const SlotBet& bet, Random& random) {
+    std::vector<std::pair<slots::Text, Money>> pool;
+    const auto win = [&](slots::Text kind, Money value) {
+        if (kind == slots::winsGames) spin.freeGames += static_cast<int>(value);
+        if (kind == slots::winsTimes) spin.next.multiplier += static_cast<int>(value);
+        if (kind == slots::winsMoney) spin.bonusAmount += value;
+    };
+    if (stage.kindOf(slots::winsTimes)) spin.next.multiplier = 0;
+    for (const slots::PrizeKind& prize : stage.prizes) {
+        win(prize.kind, prize.from);
+        for (const int value : prize.values)
+            pool.emplace_back(prize.kind, prize.kind == slots::winsMoney ? value * bet.total() : value);
+    }
+
+    Json list;
+    for (int place = 0; place < std::ssize(stage.covers); ++place) {
+        const auto& [kind, value] = random.oneOf(pool);
+        if (place < stage.picks) win(kind, value);
+        list.push_back(std::string(kind) + "_" + std::to_string(value));
+    }
+    spin.bonus = 1;
+    spin.own["bonusdata"]["display_pick"] = std::move(list);
+}
+
+std::vector<slots::Text> ScatterStageMachine::outcomes() const {
+    auto words = SlotMachine::outcomes();
+    words.push_back("bonus");
+    return words;
+}
+
+void ScatterStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+    if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
+    if (count(spin, slots::scatter) >= 3) dealStage(spin, stage, bet, random);
+}
+
+namespace {
+// Three in a window must be rare.
+int withFewWilds(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    if (code != slots::wild) return usualCopies(spec, code, place);
+    return place.column == spec.grid.columns / 2 ? 2 : 1;
+}
+}  // namespace
+
+WildStageMachine::WildStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
+    : SlotMachine(spec, withFewWilds), stage(stage) {}
+
+std::vector<slots::Text> WildStageMachine::outcomes() const {
+    auto words = SlotMachine::outcomes();
+    words.insert(words.end(), {"bonus", "bonus-in-free"});
+    return words;
+}
+
+// A script that asks for free games, or for more of them, means those of the scatters.
+void WildStageMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+    do {
+        SlotMachine::stop(spin, random, wanted);
+        spin.cells = spin.landed;
+    } while ((wanted == "freegames" || wanted == "retrigger") && count(spin, slots::wild) >= 3);
+}
+
+void WildStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+    SlotMachine::feature(spin, bet, random, wanted);
+    if (count(spin, slots::wild) < 3) return;
+    add(spin, anywhere(spin, slots::wild), 0);
+    dealStage(spin, stage, bet, random);
+}
+}  // namespace standin

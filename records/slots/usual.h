@@ -1,0 +1,59 @@
+// Parts that the records of many slots have alike.
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+// The names of the bar's pictures.
+struct BarKeys {
+    Text minus, plus, lines, bet, win, automatic, spin;
+    bool fixedLines = false;
+};
+
+// A scene and, after it, the usual bar. It is 76 high; under reels that end below 560, `lowBar` and 64.
+std::vector<Element> withBar(std::vector<Element> scene, const BarKeys&, int height = 76);
+
+inline constexpr BarSpec usualBar{.at = {18, 560}};
+inline constexpr BarSpec lowBar{
+    .at = {18, 576},
+    .lines = {.at = {13, 17, 77, 40}, .size = {32}, .side = Side::Centre, .font = "chineseFont"},
+    .bet = {.at = {9, 17, 85, 40}, .size = {27}, .side = Side::Centre, .font = "chineseFont"},
+    .total = {.at = {60, 4, 120, 24}, .size = {21}, .side = Side::Right, .font = "chineseFont"},
+    .win = {.at = {60, 24, 120, 34}, .size = {27}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}};
+
+// The grand one in the middle, above a logo.
+inline const std::vector<Meter> threeMeters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true},
+                                               {Role::major, "random.m", {116, 74, 170, 45}, 35},
+                                               {Role::minor, "random.s", {674, 74, 170, 45}, 35}};
+
+// Boxes beside 25 of the shared lines.
+inline const std::vector<std::vector<int>> boxesOf25 = {{4, 2, 24, 20, 16, 10, 1, 11, 17, 13, 21, 3, 5},
+                                                        {14, 18, 12, 9, 22, 6, 7, 23, 8, 19, 25, 15}};
+
+// Another 25: the first thirteen start at the left boxes, the others end at the right ones, and line 1 does both.
+inline const std::vector<std::vector<int>> halvedBoxes = {{4, 8, 2, 13, 11, 6, 1, 7, 10, 12, 3, 9, 5},
+                                                          {15, 16, 21, 23, 18, 24, 1, 25, 19, 22, 20, 17, 14}};
+inline const std::vector<std::vector<int>> halvedShapes = {
+    {2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
+    {2, 1, 1, 1, 2}, {2, 3, 3, 3, 2}, {1, 1, 2, 3, 3}, {3, 3, 2, 1, 1}, {2, 3, 2, 1, 2},
+    {2, 1, 2, 3, 2}, {3, 2, 2, 2, 3}, {1, 2, 2, 2, 1}, {3, 2, 3, 2, 3}, {1, 2, 1, 2, 1},
+    {1, 1, 3, 1, 1}, {3, 3, 1, 3, 3}, {2, 2, 1, 2, 2}, {2, 2, 3, 2, 2}, {3, 1, 1, 1, 3},
+    {1, 3, 3, 3, 1}, {3, 1, 3, 1, 3}, {1, 3, 1, 3, 1}, {2, 1, 3, 1, 2}, {2, 3, 1, 3, 2}};
+
+constexpr Symbol blinking(Text code, Text picture) { return {.code = code, .picture = picture, .showing = blinks}; }
+
+// In the logo's place, its number at the right.
+FreeCounter::Sign counterSign(Text caption, Text font);
+
+inline constexpr Cue jackpotFanfare{.event = Event::cashJackpot, .sound = "jackpotSfx", .times = forever, .from = Media::Default};
+
+constexpr Cue commonClick(Event event) { return {.event = event, .sound = "btn_click", .from = Media::Default}; }
+
+constexpr Cue commonCount(Stop before) {
+    return {.event = Event::count, .sound = "moneyLoop", .stop = before, .times = forever, .from = Media::Default};
+}
+
+constexpr Cue musicOf(Event event, Text name, Stop before = Stop::nothing) { return {event, name, before, forever, true}; }
+
+}  // namespace slots
