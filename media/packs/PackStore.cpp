@@ -30,7 +30,8 @@ std::optional<Place> placeOf(std::string_view remotePath) {
 std::string_view gameOf(const Place& place) {
     constexpr std::size_t digits = 7;
     const std::string_view name = place.file.substr(0, place.file.rfind('.'));
-    const bool versioned = name.size() > digits && name.find_first_not_of("0123456789", name.size() - digits) == name.npos;
+    const bool versioned =
+        name.size() > digits && name.find_first_not_of("0123456789", name.size() - digits) == name.npos;
     return versioned ? name.substr(0, name.size() - digits) : name;
 }
 

@@ -1,4 +1,5 @@
-// Machines whose games have a stage in which the player picks. The list is dealt first; what it adds up to is the award.
+// Machines whose games have a stage in which the player picks. The list is dealt first; what it adds up to is the
+// award.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
@@ -11,7 +12,8 @@ void dealStage(SlotSpin&, const slots::RevealSpec&, const SlotBet&, Random&);
 // Three scatters of a paid spin lead to the stage. In its free games, if it brings any, they win more of those.
 class ScatterStageMachine : public SlotMachine {
 public:
-    ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage) : SlotMachine(spec), stage(stage) {}
+    ScatterStageMachine(const slots::SlotSpec& spec, const slots::RevealSpec& stage)
+        : SlotMachine(spec), stage(stage) {}
 
     std::vector<Text> outcomes() const override;
 

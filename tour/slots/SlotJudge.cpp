@@ -16,7 +16,8 @@ bool showsAmount(const Node& node, Money amount) {
 
 // Without the bar of free games, which may still be leaving.
 std::size_t thingsOn(const Slot& slot) {
-    return std::size_t(std::ranges::count_if(slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
+    return std::size_t(std::ranges::count_if(
+        slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
 Money cashOf(const Json& reply) {

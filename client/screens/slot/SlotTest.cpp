@@ -255,6 +255,37 @@ TEST_P(EachSlot, PlaysWithWhatItsRecordNames) {
 INSTANTIATE_TEST_SUITE_P(, EachSlot, testing::ValuesIn(slots::all()),
                          [](const auto& game) { return std::string(game.param->id); });
 
+// ---- games that ask what to do with a win
+
+TEST_F(SlotTest, WaitsForCollectWhereItAsks) {
+    open("slot_quorravin");
+    play(draw(balance, spin(250)));
+    stage.runFor(20);
+    EXPECT_EQ(bar->shownWin(), "250");
+    EXPECT_TRUE(tap(bar->gamble()));  // refused: nothing was prepared
+    confirm();
+    EXPECT_EQ(header->getCredit(), balance - 250);
+    EXPECT_FALSE(live(Role::spin) || live(Role::betPlus));
+
+    stage.key({.key = Key::space});
+    ASSERT_TRUE(until([&] { return screen->phase() == Phase::passing; }, 0.1));
+    EXPECT_NEAR(secondsToIdle() * ticksPerSecond, 21, 1);  // in steps of 12
+    EXPECT_EQ(header->getCredit(), balance);
+    EXPECT_EQ(bar->shownWin(), "0");
+    EXPECT_TRUE(live(Role::spin) && live(Role::automatic));
+}
+
+TEST_F(SlotTest, CountsAnAutomaticWinAndSpinsOnAtOnce) {
+    open("slot_lantrevis");
+    server.answer("drawslot", draw(balance + 700, spin(1000)));
+    tap(Role::automatic);
+    stage.runFor(4.95);
+    EXPECT_NEAR(header->getCredit(), balance + 100, 100);
+    EXPECT_EQ(draws(), 1);
+    stage.runFor(0.35);
+    EXPECT_EQ(draws(), 2);
+}
+
 // ---- automatic play
 
 // AUTO is switched on before the first spin and off again after some seconds; each spin loses after 3.8.

@@ -12,7 +12,8 @@ constexpr double springSeconds = 0.35;
 
 void springUp(Node& node, double from, double to) {
     node.scale(from);
-    node.scope().motion().tween(node, springSeconds, {{Property::scaleX, to}, {Property::scaleY, to}}, {.ease = backOut});
+    node.scope().motion().tween(node, springSeconds, {{Property::scaleX, to}, {Property::scaleY, to}},
+                                {.ease = backOut});
 }
 
 }  // namespace
@@ -55,7 +56,8 @@ void RevealStage::addCovers() {
         const slots::Cover& cover = spec.covers[std::size_t(number)];
         auto& button = make<Buttons>(Buttons::Pair{});
         auto& picture = button.make<Clip>(
-            cover.look.ends_with('_') ? pack.frames(cover.look) : std::vector{pack.texture(cover.look)}, spec.coverRate);
+            cover.look.ends_with('_') ? pack.frames(cover.look) : std::vector{pack.texture(cover.look)},
+            spec.coverRate);
         picture.size(cover.at.width, cover.at.height);
         picture.frame(randomBelow(std::max(1, picture.frames())));
         scope().motion().add(picture);
@@ -191,8 +193,10 @@ void RevealStage::showPrize(int cover, const slots::Prize& prize, bool won) {
     const bool ofValue = art.key.find('#') != art.key.npos;
     const bool drawn = ofValue ? std::ranges::count(kind->values, prize.value) > 0 : !art.key.empty();
     if (drawn)
-        putArt(sign, {numbered(art.key, int(prize.value)), art.width, art.height}, {-art.width / 2.0, -art.height / 2.0});
-    if (!(ofValue && drawn) && !kind->form.empty()) shrinkToBox(put(sign, spec.number, written(*kind, kind->form, prize.value)));
+        putArt(sign, {numbered(art.key, int(prize.value)), art.width, art.height},
+               {-art.width / 2.0, -art.height / 2.0});
+    if (!(ofValue && drawn) && !kind->form.empty())
+        shrinkToBox(put(sign, spec.number, written(*kind, kind->form, prize.value)));
 
     sign.alpha(won ? 1 : spec.rest.prizeAlpha);
     springUp(sign, won ? 0.2 : 0.7 * place.prizeScale, place.prizeScale);
@@ -204,7 +208,8 @@ void RevealStage::showRest() {
     while (!closed.empty()) {
         const int cover = closed.front();
         if (!reveal(cover, false)) continue;
-        scope().motion().tween(pictureOf(cover), std::max(spec.rest.each, springSeconds), {{Property::alpha, spec.rest.coverAlpha}});
+        scope().motion().tween(pictureOf(cover), std::max(spec.rest.each, springSeconds),
+                               {{Property::alpha, spec.rest.coverAlpha}});
         if (spec.rest.each <= 0) continue;
         scope().motion().after(spec.rest.each, [this] { showRest(); });
         return;

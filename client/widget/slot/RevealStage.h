@@ -54,7 +54,7 @@ private:
     const Done done;
     std::vector<Shown> covers;
     std::vector<Text*> tallyTexts;
-    Node* hint = nullptr;  // the tips that stay
+    Node* hint = nullptr;      // the tips that stay
     int picked = 0, next = 0;  // next: entry of the list
     Steps steps{scope()};
 };

@@ -1,0 +1,5 @@
+#include "records/slots/games/slot_dormelin.h"
+
+#include "client/screens/slot/RevealSlot.h"
+
+extern const SlotMaker slot_dormelin = slotOf<RevealSlot<slots::slot_dormelin_bonusGame>>;

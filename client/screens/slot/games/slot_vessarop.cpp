@@ -1,0 +1,5 @@
+#include "records/slots/games/slot_vessarop.h"
+
+#include "client/screens/slot/RevealSlot.h"
+
+extern const SlotMaker slot_vessarop = slotOf<RevealSlot<slots::slot_vessarop_bonusGame>>;

@@ -1,0 +1,124 @@
+#include "client/widget/slot/RevealStage.h"
+
+#include "client/global.h"
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/FreeCounter.h"
+#include "client/widget/slot/TotalWin.h"
+
+#include <set>
+
+namespace {
+
+class SlotBonusTest : public SlotForTest {
+protected:
+    using Words = std::vector<std::string>;
+
+    static Json bonus(Json spin, const Words& list, Json amount = 0, int multiplier = 0) {
+        return with(
+            std::move(spin),
+            {{"bonus", 1}, {"bonusamt", amount}, {"bonusdata", {{"display_pick", list}, {"multiplier", multiplier}}}});
+    }
+
+    RevealStage* reached() {
+        return until([&] { return firstIn<RevealStage>(*screen); }, 60) ? firstIn<RevealStage>(*screen) : nullptr;
+    }
+
+    // The nearest cover, as often as one takes a touch, until the result stands there.
+    int pickAll(RevealStage& shown) {
+        const auto covers = buttonsIn(shown);
+        int picks = 0;
+        until(
+            [&] {
+                for (auto cover = covers.rbegin(); cover != covers.rend(); ++cover)
+                    if (stage.tap(**cover)) return ++picks, stage.run(2), false;
+                return buttonsIn(shown).size() > covers.size();
+            },
+            30);
+        return picks;
+    }
+};
+
+TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
+    struct {
+        const char* name;
+        Words list;
+        int picks;
+        Words texts;  // the tallies, numbers that have no picture, the result
+    } const cases[] = {
+        {"the first two count", {"freespin_3", "betx_2", "freespin_7", "betx_1", "betx_3"}, 2, {"11", "x4", "11", "4"}},
+        {"a prize of another kind is nothing",
+         {"gold_3", "freespin_2", "betx_1", "betx_1", "betx_1"},
+         2,
+         {"10", "x2", "10", "2"}},
+        {"a value without a picture is written", {"freespin_40", "freespin_2"}, 2, {"50", "x2", "40", "50", "2"}},
+        {"without a list it tells what was won", {}, 1, {"8", "x5", "8", "5"}},
+    };
+    open("slot_lantrevis");
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        play(draw(balance + 50, bonus(spin(20, 1, {spin(30)}), c.list, 0, 5)));
+        RevealStage* pots = reached();
+        ASSERT_NE(pots, nullptr);
+        EXPECT_FALSE(stage.reachable(*buttonsIn(*pots).back())) << "while the tips are shown";
+        EXPECT_EQ(pickAll(*pots), c.picks);
+        EXPECT_EQ(textsIn(*pots), c.texts);
+        EXPECT_EQ(header->getCredit(), balance - 300);
+        secondsToIdle();
+        EXPECT_EQ(header->getCredit(), balance + 50);
+        EXPECT_EQ(firstIn<RevealStage>(*screen), nullptr);
+    }
+}
+
+TEST_F(SlotBonusTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
+    open("slot_cassiven");
+    server.answer("drawslot", draw(balance + 470,
+                                   bonus(spin(120), {"win_100", "win_250", "win_50", "win_999"}, Json::array({400}))));
+    tap(slots::Role::automatic);
+    RevealStage* balls = reached();
+    ASSERT_NE(balls, nullptr);
+    EXPECT_EQ(header->getCredit(), balance - 50 + 120);
+    EXPECT_EQ(pickAll(*balls), 3);
+    EXPECT_EQ(textsIn(*balls).back(), shownMoney(400));
+    stage.runFor(1);
+    tap(*buttonsIn(*balls).back());
+    stage.run(9);
+    EXPECT_EQ(bar->shownWin(), shownMoney(balance + 470 - header->getCredit()));
+    EXPECT_NEAR(header->getCredit(), balance + 270, 40);
+    stage.runFor(5);
+    EXPECT_EQ(header->getCredit(), balance + 470);
+    EXPECT_EQ(draws(), 1) << "a bonus ends automatic play";
+}
+
+TEST_F(SlotBonusTest, GathersWinsAndBonusesInTheWinFieldBesideACounter) {
+    const Words list{"win_100", "win_100", "win_100"};
+    const Json inFree = with(bonus(spin(30, 1), list, 300), {{"bonus_multiplier", 5}});
+    struct {
+        const char* name;
+        Json game;
+        Money total;
+        std::set<Words> counted;
+    } const cases[] = {
+        {"free games without a bonus", spin(20, 1, {spin(30)}), 50, {{"1"}, {"0"}}},
+        {"a bonus without free games", bonus(spin(20), list, 300), 320, {{"0"}}},
+        {"one within them, in a game with a multiplier", spin(20, 1, {inFree, spin(40)}), 390, {{"1"}, {"0"}, {"5"}}},
+    };
+    open("slot_solvetta");
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        play(draw(balance - 250 + c.total, c.game));
+        std::set<Words> counted;
+        ASSERT_TRUE(until([&] {
+            if (auto* counter = firstIn<FreeCounter>(*screen)) counted.insert(textsIn(*counter));
+            if (firstIn<RevealStage>(*screen)) secondsToIdle(0.05);
+            return firstIn<TotalWin>(*screen);
+        }));
+        EXPECT_EQ(counted, c.counted);
+        EXPECT_EQ(bar->shownWin(), shownMoney(c.total));
+        EXPECT_EQ(textsIn(*firstIn<TotalWin>(*screen)), Words{shownMoney(c.total)});
+        EXPECT_EQ(header->getCredit(), balance - 250);
+        EXPECT_NEAR(secondsToIdle(), 5 + double(c.total) / 10 / ticksPerSecond, 0.1);
+        EXPECT_EQ(header->getCredit(), balance - 250 + c.total);
+    }
+}
+
+}  // namespace

@@ -1,0 +1,16 @@
+#include "records/slots/games/slot_dormelin.h"
+
+#include "media/slots/RevealStage.h"
+
+namespace art::features::slot_dormelin {
+
+constexpr Texts pick{"OPEN # SHELLS", "打开#个贝壳", "MỞ # VỎ SÒ", "BUKA # KERANG", "เปิดหอย # ตัว"};
+
+SlotFeatures describe() {
+    return {.rules = rulesOf(slots::slot_dormelin_bonusGame, slots::scatter),
+            .pictures = [](Gallery& gallery, const SlotGame& game) {
+                addRevealStage(gallery, game, slots::slot_dormelin_bonusGame, {pick});
+            }};
+}
+
+}  // namespace art::features::slot_dormelin

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_quorravin.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_quorravin {
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<WildStageMachine>(spec, slots::slot_quorravinBonus);
+}
+}  // namespace standin::slot_quorravin

@@ -1,0 +1,110 @@
+// A coral reef on a sunny day. Three shells on the sea floor say how many free games follow, and how many times they pay.
+#include "records/slots/games/slot_dormelin.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+constexpr Caption dormelinFigures(Area at, int size) {
+    return {.at = at, .size = {size}, .side = Side::Centre, .font = "slot_dormelinnumTxt"};
+}
+
+const ReelSpec slot_dormelin_reel{
+    .at = {110, 168}, .pitch = {150, 134}, .cell = {140, 134},
+    .scatterSound = "slot_dormelin_scatter#", .landSound = "slot_dormelin_StopSpin", .lastScatterFrom = 3,
+    .slowedBy = {scatter}};
+
+const FrameSpec slot_dormelin_winFrame{
+    .line = "frame#_", .lineRate = 12, .lineArea = {-4, -4, 146, 140}, .freeBack = 0x04162c, .plate = {"slot_blue", 140, 134}};
+
+// What is held stands over RED and twice that over BLACK; what is taken is counted out from under the card.
+static GuessTable dormelinTable() {
+    GuessTable t = colourOnly();
+    t.choices = {{"R", 2, panelButton("btn_Red", "btn_Red_down", {130, 200, 200, 190})},
+                 {"B", 2, panelButton("btn_Black", "btn_Black_down", {630, 200, 200, 190})}};
+    t.take = panelButton("btn_Collect", "btn_Collect_down", {380, 458, 200, 68});
+    t.back.key = "gamble_cardback";
+    t.tremble = 3;
+    t.verdict.rise = 0;
+    t.labels.signs = {panelSign(Sign::box, "boxBg", {390, 111, 180, 48})};
+    t.amounts.clear();
+    const auto amount = [&](Area box, PanelAmount shown) {
+        shown.text = {.at = box, .size = {35}, .side = Side::Centre, .font = "chineseFont"};
+        t.labels.signs.push_back(panelSign(Sign::box, "boxBg", box));
+        t.amounts.push_back(shown);
+    };
+    amount({130, 136, 200, 50}, {{}, 1});
+    amount({630, 136, 200, 50}, {{}, 2});
+    amount({380, 392, 200, 50}, {.text = {}, .counted = true, .blank = true});
+    return t;
+}
+
+const DoubleUpSpec slot_dormelin_gamble{
+    .panel = dormelinTable(), .background = {"slot_dormelin_gamble_bg", 960, 570}, .count = {5, 200, 10}};
+
+const RevealSpec slot_dormelin_bonusGame = usualStage(
+    "slot_dormelinnumTxt", 3,
+    coversAt({170, 163}, {{150, 270}, {372, 236}, {592, 244}, {812, 276}, {250, 450}, {482, 440}, {712, 456}}, 3),
+    {{winsGames, {1, 2, 2, 3, 3, 5}, 5}, {winsTimes, {1, 1, 2}, 1}});
+
+extern const SlotSpec slot_dormelinScreen{
+    .id = "slot_dormelin",
+    .symbols = {{"S1", "icon_shell", "shell_", 12, stays}, {"W1", "icon_wild", "wild_", 14, stays},
+                {"A", "icon_turtle", "turtle_", 15}, {"B", "icon_shark", "shark_", 20}, {"C", "icon_fish", "fish_", 15},
+                {"D", "icon_starfish", "starfish_", 15}, {"E", "icon_seahorse", "seahorse_", 15}, {"F", "icon_A"},
+                {"G", "icon_K"}, {"H", "icon_Q"}, {"I", "icon_J"}, {"J", "icon_10"}, {"K", "icon_9"}},
+    .payback = {129, 0},
+    .lines = {.count = 25, .picture = "line_#", .left = 98, .right = 862, .wide = true,
+              .box = "no#_", .boxSize = {38, 30}, .boxX = {60, 862}, .boxY = 168, .boxPitch = 31, .boxes = boxesOf25},
+    .reel = slot_dormelin_reel,
+    .winFrame = slot_dormelin_winFrame,
+    .winSounds = {{Fact::scatters, {}, 3, "slot_dormelin_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_dormelin_wildWin"},
+                  {Fact::scatters, {}, 2, "slot_dormelin_scatterWin"}, {Fact::won, {"A"}, 2, "slot_dormelin_turtle"},
+                  {Fact::won, {"B"}, 2, "slot_dormelin_shark"}, {Fact::won, {"C"}, 2, "slot_dormelin_fish"},
+                  {Fact::won, {"D"}, 2, "slot_dormelin_starfish"}, {Fact::won, {"E"}, 2, "slot_dormelin_seahorse"},
+                  {.sound = "slot_dormelin_winLine"}},
+    .cues = {{Event::click, "slot_dormelin_click"},
+             {Event::lineUp, "slot_dormelin_lineSound_#"},
+             {Event::lineDown, "slot_dormelin_lineSound_#"},
+             {.event = Event::spin, .sound = "slot_dormelin_StartSpin", .stop = Stop::everything, .then = "slot_dormelin_spinning"},
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::music},
+             {Event::drawFailed, "", Stop::loops},
+             {Event::count, "slot_dormelin_moneyloop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::intro, "slot_dormelin_bonusTxtAppear"},
+             musicOf(Event::freeMusic, "slot_dormelin_freegame_bgMusic"),
+             {.event = Event::freeSpin, .sound = "slot_dormelin_StartSpin", .stop = Stop::effects, .then = "slot_dormelin_spinning"},
+             {Event::freeOver, "", Stop::music},
+             musicOf(Event::guideOpened, "slot_dormelin_guide&gamble_bgMusic", Stop::music),
+             musicOf(Event::guideClosed, "slot_dormelin_bgMusic", Stop::music),
+             {.event = Event::doubleUpOpened, .sound = "slot_dormelin_guide", .music = true},
+             {.event = Event::doubleUpOpened, .sound = "slot_dormelin_gamble_card", .music = true},
+             {Event::cardTurns, "", Stop::music},
+             {Event::guessWon, "slot_dormelin_gamble_win"},
+             {Event::guessLost, "slot_dormelin_gamble_lose"},
+             {Event::take, "", Stop::music},
+             {Event::doubleUpLost, "", Stop::music}},
+    .free = {.award = 5,
+             .bar = {.picture = {"freeGame_bar", 960, 101}, .games = dormelinFigures({180, 20, 84, 56}, 45),
+                     .multiplier = dormelinFigures({450, 20, 70, 56}, 40), .win = dormelinFigures({650, 20, 220, 56}, 40),
+                     .times = "#"},
+             .intro = "bonusTxt_", .introRate = 8, .introSize = {700, 320}, .introAt = {480, 320}},
+    .total = like(totalWin("slot_dormelinnumTxt"), [](auto& box) { box.middle.y = 320; }),
+    .doubleUp = slot_dormelin_gamble,
+    .guide = {.page = "slot_dormelin_guide0#", .pages = 4},
+    .scene = withBar({{Role::back, {"slot_dormelin_bg", 960, 570}}, {Role::freeBack, {"slot_dormelin_freegame_bg", 960, 570}},
+                      {Role::reels}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames}, {Role::lines},
+                      {Role::logo, {"logo", 320, 48}, {320, 130}}},
+                     {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, 64),
+    .meters = threeMeters,
+    .bar = lowBar,
+    .gamble = {"btn_Gamble", 143, 64},
+    .stop = {"btn_Stop", 182, 64},
+    .payLineY = 146,
+    .steps = introBeforeBonus,
+    .moreAssets = assetsOf(slot_dormelin_bonusGame),
+};
+
+}  // namespace slots

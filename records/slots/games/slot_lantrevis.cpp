@@ -1,0 +1,108 @@
+// Green hills after the rain. Two of five pots say how many free games follow, and how many times they pay.
+#include "records/slots/games/slot_lantrevis.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+constexpr Caption lantrevisFigures(Area at, int size, Side side = Side::Left) {
+    return {.at = at, .size = {size}, .side = side, .font = "slot_lantrevis_numTxt"};
+}
+
+const ReelSpec slot_lantrevis_reel{
+    .at = {116, 152}, .pitch = {147, 135}, .cell = {140, 135},
+    .scatterSound = "slot_lantrevis_scatter#", .landSound = "slot_lantrevis_stopSpin", .lastScatterFrom = 3,
+    .slowedBy = {scatter}};
+
+const FrameSpec slot_lantrevis_winFrame{.line = "frame#_", .outlined = false, .back = noBack, .freeBack = noBack};
+
+const FreeBar slot_lantrevis_freeGameBar{
+    .picture = {"bgFreeGames", 960, 64},
+    .games = lantrevisFigures({190, 10, 56, 40}, 24), .multiplier = lantrevisFigures({460, 10, 56, 40}, 24),
+    .win = lantrevisFigures({680, 10, 170, 40}, 24), .times = "#"};
+
+const DoubleUpSpec slot_lantrevis_gamble{
+    .panel = colourOrSuit(), .background = {"slot_lantrevis_gambleBg", 960, 570}, .count = {5, 200, 10}};
+
+const RevealSpec slot_lantrevis_bonusGame{
+    .back = {"slot_lantrevis_bonus_bg", 960, 570},
+    .picks = 2,
+    .covers = {{{62, 322, 235, 215}, "animation_pot_", {}, {0, 20}}, {{362, 342, 235, 215}, "animation_pot_", {}, {0, 20}},
+               {{662, 322, 235, 215}, "animation_pot_", {}, {0, 20}},
+               {{238, 186, 188, 172}, "animation_pot_", {}, {0, 10}, 0.8},
+               {{534, 186, 188, 172}, "animation_pot_", {}, {0, 10}, 0.8}},
+    .tips = {{{"bonus_tips_1", 500, 90}, {230, 84}, 1}, {{"bonus_tips_2", 500, 90}, {230, 84}, 1}},
+    .prizes = {{.kind = winsGames, .values = {2, 2, 3, 3, 5, 7}, .from = 8, .picture = {"freegame_#", 170, 118},
+                .sound = "slot_lantrevis_bonusReward",
+                .tally = lantrevisFigures({660, 36, 110, 42}, 32, Side::Centre),
+                .result = lantrevisFigures({380, 106, 120, 48}, 32)},
+               {.kind = winsTimes, .values = {1, 1, 2, 3}, .from = 2, .picture = {"multiplier_#", 170, 118},
+                .sound = "slot_lantrevis_bonusReward",
+                .tally = lantrevisFigures({820, 36, 110, 42}, 32, Side::Centre),
+                .result = lantrevisFigures({380, 170, 120, 48}, 32), .tallyForm = "x#"}},
+    .number = lantrevisFigures({-60, -30, 120, 60}, 56, Side::Centre),
+    .result = {.panel = {"bgResultBonus", 620, 340}, .button = {"btn_Continue", 200, 70}, .buttonAt = {210, 238},
+               .sound = "slot_lantrevis_bonusEnd"},
+};
+
+extern const SlotSpec slot_lantrevisScreen{
+    .id = "slot_lantrevis",
+    .symbols = {{"S1", "icon_Scatter", "animation_Scatter_", 16, stays, 63}, {"W1", "icon_Wild", "animation_Wild_", 17, stays},
+                {"A", "icon_Ring", "animation_Ring_", 16}, {"B", "icon_Hoof", "animation_Hoof_", 15},
+                {"C", "icon_Clover", "animation_Clover_", 15}, {"D", "icon_Harp", "animation_Harp_", 14},
+                {"E", "icon_Trinity", "animation_Trinity_", 15}, {"F", "icon_A", "animation_A_", 16},
+                {"G", "icon_K", "animation_K_", 15}, {"H", "icon_Q", "animation_Q_", 15}, {"I", "icon_J", "animation_J_", 16},
+                {"J", "icon_10", "animation_10_", 15}, {"K", "icon_9", "animation_9_", 14}},
+    .payback = {118, 0},
+    .lines = {.count = 30, .picture = "line_#", .left = 104, .right = 856, .wide = true,
+              .box = "no#_", .boxSize = {40, 26}, .boxX = {64, 856}, .boxY = 152, .boxPitch = 27,
+              .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},
+                        {14, 18, 29, 12, 9, 22, 6, 30, 7, 23, 8, 19, 28, 25, 15}}},
+    .reel = slot_lantrevis_reel,
+    .winFrame = slot_lantrevis_winFrame,
+    .winSounds = {{Fact::scatters, {}, 3, "slot_lantrevis_scatterTrigger"}, {Fact::won, {wild}, 1, "slot_lantrevis_wildWin"},
+                  {Fact::scatters, {}, 2, "slot_lantrevis_scatterWin"}, {Fact::won, {"A"}, 2, "slot_lantrevis_clover"},
+                  {Fact::won, {"B"}, 2, "slot_lantrevis_clover"}, {Fact::won, {"C"}, 2, "slot_lantrevis_clover"},
+                  {Fact::won, {"D"}, 2, "slot_lantrevis_trinity"}, {Fact::won, {"E"}, 2, "slot_lantrevis_trinity"}},
+    .cues = {{Event::click, "slot_lantrevis_click"},
+             {Event::lineUp, "slot_lantrevis_lineSound"},
+             {Event::lineDown, "slot_lantrevis_lineSound"},
+             {.event = Event::spin, .sound = "slot_lantrevis_startSpin", .stop = Stop::effects, .then = "slot_lantrevis_spinning"},
+             {Event::landed, "", Stop::loops},
+             {Event::drawFailed, "", Stop::loops},
+             {Event::count, "slot_lantrevis_moneyloop", Stop::nothing, forever},
+             {Event::counted, "slot_lantrevis_moneyloop", Stop::itself},
+             jackpotFanfare,
+             {Event::cashCounted, "", Stop::effects},
+             {Event::intro, "slot_lantrevis_bonusAppear"},
+             musicOf(Event::bonus, "slot_lantrevis_bonusgame_bgMusic", Stop::music),
+             {Event::bonusOver, "", Stop::music},
+             musicOf(Event::freeMusic, "slot_lantrevis_freegame_bgMusic"),
+             {.event = Event::freeSpin, .sound = "slot_lantrevis_startSpin", .stop = Stop::effects, .then = "slot_lantrevis_spinning"},
+             {Event::freeTotal, "slot_lantrevis_totalWin"},
+             {Event::freeOver, "", Stop::music},
+             {Event::doubleUpLost, "", Stop::music}},
+    .free = {.award = 15, .bar = slot_lantrevis_freeGameBar,
+             .intro = "animation_bonusStart_", .introRate = 8, .introSize = {700, 320}, .introAt = {480, 350},
+             .more = {"bg15FG", 440, 220}},
+    .total = like(totalWin("slot_lantrevis_numTxt"), [](auto& box) { box.middle.y = 320; }),
+    .doubleUp = slot_lantrevis_gamble,
+    .guide = {.page = "slot_lantrevis_guide0#", .pages = 4},
+    .scene = withBar({{Role::back, {"slot_lantrevis_bg", 960, 570}}, {Role::freeBack, {"slot_lantrevis_freegame_bg", 960, 570}},
+                      {Role::reels}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames}, {Role::lines},
+                      {Role::logo, {"title", 280, 40}, {340, 127}}},
+                     {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}),
+    .meters = threeMeters,
+    .bar = usualBar,
+    .gamble = {"btn_Gamble", 143, 76},
+    .stop = {"btn_Stop", 182, 76},
+    .collect = {"btn_Collect", 182, 76},
+    .payLineY = 134,
+    .steps = introBeforeBonus,
+    .counts = {.collect = Collect::always},
+    .controls = collectOrGamble,
+    .pause = 0,
+    .moreAssets = assetsOf(slot_lantrevis_bonusGame, {potRainbow, smallPotRainbow, potUp}),
+};
+
+}  // namespace slots
