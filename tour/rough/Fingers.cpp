@@ -29,9 +29,9 @@ void Fingers::shun() {
 
 void Fingers::tryNext() {
     look();
-    // What must be picked need not be a button.
-    if (!others.empty() && (buttons.empty() || random.chance(0.2)))
-        tap(random.oneOf(others).at);
+    // What must be picked need not be a button, and a card must be peeled.
+    if (!others.empty() && (buttons.empty() || random.chance(0.3)))
+        tap(random.oneOf(others).at, random.chance(0.4) ? 320 : 0);
     else if (!buttons.empty())
         tap(leastTried(1).at);
     world.run(0.3);
@@ -48,7 +48,7 @@ void Fingers::look() {
 void Fingers::collect(Node& node, int place) {
     if (!node.visible() || !node.touchable()) return;
     const bool button = dynamic_cast<Buttons*>(&node) || dynamic_cast<Button*>(&node);
-    if (button || node.children().empty()) {
+    if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
         const Target target{node.toStage({own.x + own.width / 2, own.y + own.height / 2}), place};
         if (!button)
@@ -84,9 +84,10 @@ const Fingers::Target& Fingers::leastTried(int blur) {
 
 // ---- gestures
 
-void Fingers::tap(Point at) {
+void Fingers::tap(Point at, double thenUp) {
     world.stage.press(at);
     wait(0.1);
+    if (thenUp > 0) world.stage.move({at.x, at.y - thenUp});
     world.stage.release();
 }
 

@@ -30,7 +30,7 @@ private:
     Point aim();
     Point anywhere();
     const Target& leastTried(int blur);
-    void tap(Point);
+    void tap(Point, double thenUp = 0);
     void drag(int fingers);
     void both();
     void wait(double mostSeconds);
