@@ -1,7 +1,7 @@
 // Baccarat and dragon tiger for one player: he has a shoe of his own at each table.
 //
-// Outcomes that can be scripted: the next cards in dealing order ("9S 5H KD 2C"), "item", and for baccarat
-// "lastHands": the draw becomes the last but one of its shoe.
+// Outcomes that can be scripted: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item", and for
+// baccarat "lastHands": the draw becomes the last but one of its shoe.
 #include "operator/kit.h"
 #include "records/tables/TableSpec.h"
 #include "rules/cards/baccarat.h"
@@ -35,9 +35,23 @@ void beginHand(Seat& seat) {
     if (!std::exchange(seat.burnt, {}).empty()) seat.results.clear();
 }
 
-// Nothing: the script asks for what can't be.
-std::optional<rules::Cards> scriptedCards(const Context& context) {
-    return context.outcome == "item" ? rules::Cards{} : rules::cardsNamed(context.outcome);
+// The cards to come next. Nothing: the script asks for what can't be, or what the bets don't allow.
+template <class Hand>
+std::optional<rules::Cards> scriptedCards(Context& context, const Bets& bets, Hand (*deal)(rules::Shoe&)) {
+    if (context.outcome == "item") return rules::Cards{};
+    if (context.outcome != "win" && context.outcome != "lose") return rules::cardsNamed(context.outcome);
+    const rules::Cards deck = rules::deck();
+    for (int tries = 0; tries < 1000; ++tries) {
+        rules::Cards next(6);
+        for (rules::Card& card : next) card = context.random.oneOf(deck);
+        rules::Shoe trial;
+        trial.stack(next);
+        const Hand hand = deal(trial);
+        next.resize(next.size() - std::size_t(trial.left()));
+        const auto wins = [&](const auto& bet) { return payout(bet.first, bet.second, hand).win > 0; };
+        if (std::ranges::any_of(bets, wins) == (context.outcome == "win")) return next;
+    }
+    return std::nullopt;
 }
 
 Json namesOf(const rules::Cards& cards) {
@@ -120,7 +134,7 @@ Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, player, context);
     if (!staked.error.empty()) return refused(staked.error);
     const bool lastHands = context.outcome == "lastHands";
-    const auto scripted = lastHands ? rules::Cards{} : scriptedCards(context);
+    const auto scripted = lastHands ? rules::Cards{} : scriptedCards(context, staked.bets, rules::baccarat::deal);
     if (!scripted) return refused("invalid_params");
 
     Seat& seat = baccaratSeat(player, spec->id, context);
@@ -170,7 +184,7 @@ Json drawdragontiger(Player& player, const Json& fields, Context& context) {
     if (!spec) return refused("unknow_gameid");
     const Staked staked = readBets(fields.at("betstakes"), dragonTigerLimits, player, context);
     if (!staked.error.empty()) return refused(staked.error);
-    const auto scripted = scriptedCards(context);
+    const auto scripted = scriptedCards(context, staked.bets, rules::dragonTiger::deal);
     if (!scripted) return refused("invalid_params");
 
     Seat& seat = dragonTigerSeat(player, spec->id, context);

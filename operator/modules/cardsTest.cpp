@@ -42,6 +42,14 @@ TEST_F(CardsTest, DragonTigerNeverRunsOutOfCards) {
     for (int hand = 0; hand < 400; ++hand) ASSERT_EQ(draw("dragontiger").at("status"), "ok");
 }
 
+TEST_F(CardsTest, WinsAndLosesAsScripted) {
+    for (const auto& [game, area] : {std::pair{"baccarat", "banker_pair"}, {"dragontiger", "tiger"}})
+        for (int round = 0; round < 10; ++round) {
+            const Json reply = draw(game, {{area, 100}}, round % 2 ? "win" : "lose");
+            EXPECT_EQ(reply.at("game").at("result").at("winamt") > 0, round % 2 == 1) << game;
+        }
+}
+
 TEST_F(CardsTest, ARefusedDrawDealsNothingAndCostsNothing) {
     const struct {
         const char *game, *outcome, *error;
@@ -50,6 +58,7 @@ TEST_F(CardsTest, ARefusedDrawDealsNothingAndCostsNothing) {
         {"baccarat", "", "maxbet_exceeded", {{"tie", 50'001}}},
         {"baccarat", "", "invalid_betstake", {{"dragon", 100}}},
         {"baccarat", "9S 1X", "invalid_params", {{"player", 100}}},
+        {"baccarat", "win", "invalid_params", Json::array()},
         {"dragontiger", "lastHands", "invalid_params", {{"tiger", 100}}},
     };
     for (const auto& c : cases) {
