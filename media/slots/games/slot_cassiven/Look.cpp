@@ -25,6 +25,7 @@ void dress(SlotLook& look) {
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
     look.ranks = chalkDust;
     look.scene = scene;
+    dressStage(look);
     look.frame = {.metal = &metal::brass,
                   .enamel = mahogany,
                   .glow = 0xffd890,

@@ -73,7 +73,8 @@ static void room(Layer& scene) {
     motes(scene, 70, {0, 110}, {960, 480}, {0xf4e6c0}, 2.4);
 }
 
-static void trickShotTable(Layer& scene) {
+void trickShot(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(0x180804)(scene);
     Figure figure(scene);
     figure.add(matter::lacquer(9), plate(4, 66, 952, 500, 40), along({0, 60}, {300, 700}, {0xb8603a, 0x8a3418, 0x6a2410}));
@@ -89,12 +90,19 @@ static void trickShotTable(Layer& scene) {
         for (double x : {155., 263., 372., 588., 697., 805.}) figure.add(matter::pearl, star({x, y < 300 ? 85. : 547.}, 4, 7, 4), 0xfff4e0);
     }
     figure.canvas.put(scene);
+
+    Figure shot(scene);
+    poolBall(shot, {250, 330}, 44, 0);
+    cue(shot, {-260, 410}, {190, 338}, 34);
+    place(scene, shot.canvas, 6);
+    grade(scene, .2, 1.05, .25);
+    scene.put(under);
 }
 
-void scene(cairo_t* under, bool fromAbove) {
+void scene(cairo_t* under, bool) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    fromAbove ? trickShotTable(scene) : room(scene);
-    grade(scene, .2, 1.05, fromAbove ? .25 : .42);
+    room(scene);
+    grade(scene, .2, 1.05, .42);
     scene.put(under);
 }
 

@@ -1,7 +1,7 @@
 // Chalkdust Saloon: what lies about in an old billiard room.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_cassiven {
 
@@ -13,6 +13,8 @@ void chalkCube(Figure& figure, double phase);
 void tableLamp(Figure& figure, double phase);
 void whiteGlove(Figure& figure, double phase);
 
-void scene(cairo_t* c, bool fromAbove);
+void scene(cairo_t* c, bool freeGames);
+void trickShot(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
 
 }  // namespace art::slot_cassiven

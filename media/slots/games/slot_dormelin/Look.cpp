@@ -24,6 +24,7 @@ void dress(SlotLook& look) {
                     {"icon_fish", angelfish},   {"icon_starfish", starfish}, {"icon_seahorse", seahorse}};
     look.ranks = coralTwigs;
     look.scene = scene;
+    dressStage(look);
     look.frame = {.metal = &metal::silver,
                   .enamel = {0xffa078, 0xf0604c, 0xb8304c},
                   .glow = 0x9af4f0,

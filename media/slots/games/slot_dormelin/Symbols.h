@@ -1,7 +1,7 @@
 // Turtle Reef Parade: who lives on a coral reef on a sunny day.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_dormelin {
 
@@ -16,5 +16,6 @@ void seahorse(Figure& figure, double phase);
 void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
 void scene(cairo_t* c, bool freeGames);
 void shellBank(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
 
 }  // namespace art::slot_dormelin

@@ -18,6 +18,7 @@ void dress(SlotLook& look) {
                     {"icon_Clover", luckyClover}, {"icon_Harp", harp},    {"icon_Trinity", trinityKnot}};
     look.ranks = cloverFoot;
     look.scene = scene;
+    dressStage(look);
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x28b848, 0x0f7430, 0x084c28},
                   .glow = 0xffe070,

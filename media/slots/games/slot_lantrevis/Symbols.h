@@ -1,7 +1,7 @@
 // Five Pot Rainbow: the lucky things of green hills after the rain.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_lantrevis {
 
@@ -15,5 +15,6 @@ void trinityKnot(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 void potMeadow(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
 
 }  // namespace art::slot_lantrevis

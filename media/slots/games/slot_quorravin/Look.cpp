@@ -18,6 +18,7 @@ void dress(SlotLook& look) {
                     {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};
     look.ranks = carvedStand;
     look.scene = scene;
+    dressStage(look);
     look.frame = {.metal = &metal::oldBronze,
                   .enamel = rosewood,
                   .glow = 0x4ee4a6,

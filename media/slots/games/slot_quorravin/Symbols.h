@@ -1,7 +1,7 @@
 // Rosewood Compass: the tools and charms in the study of a fortune surveyor.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_quorravin {
 
@@ -15,5 +15,6 @@ void featherFan(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 void surveyorsDesk(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
 
 }  // namespace art::slot_quorravin

@@ -1,3 +1,4 @@
+#include "media/parts/Citrus.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"
@@ -17,14 +18,7 @@ void lemonIce(Figure& figure, double phase) {
     const double hop = 6 * pulse(phase, 2);
     figure.add(matter::wood, strand("56,50 40,26 28,8", 11, 11), 0xe8a858,
                drawn(together({curve("22,20 38,10"), curve("30,31 46,21"), curve("37,42 53,32")}), 0x7a3814, 3.4));
-    const Point slice{111, 38};
-    figure.add(matter::lacquer(2), disc(slice, 23), 0xffd414, [&](cairo_t* c) {
-        painted(disc(slice, 19.5), 0xfffde0)(c);
-        for (int i = 0; i < 8; i++) {
-            const double a = i * pi / 4 + phase * pi / 2;
-            painted(facet({polar(slice, a, 3), polar(slice, a - .3, 17.5), polar(slice, a + .3, 17.5)}), 0xffe850)(c);
-        }
-    });
+    citrusSlice(figure, {111, 38}, 23, 0xffd414, 0xffe850, .5 * swing(phase));
     scoop(figure, {75, 37 - hop}, 24, {0xffffe8, 0xfff6a0, 0xf4d848});
     scoop(figure, {53, 61}, 24, {0xffffff, 0xfffad8, 0xe8d898});
     scoop(figure, {97, 61}, 24, {0xfcffd8, 0xe8f890, 0xb8d848});

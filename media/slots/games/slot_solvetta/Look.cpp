@@ -23,6 +23,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", sunPlate}, {"W1", crownedLemon}, {"A", scooter}, {"B", accordion}, {"C", lemonIce}, {"D", glazedJug}, {"E", strawHat}};
     look.ranks = lemonLeaves;
     look.scene = scene;
+    dressStage(look);
     look.frame = {.metal = &metal::copper,
                   .enamel = {0x3c84f8, 0x1c4cd0, 0x14309c},
                   .glow = 0xffe070,

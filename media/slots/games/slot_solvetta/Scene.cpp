@@ -88,15 +88,19 @@ static void paperLamps(Layer& scene) {
     figure.canvas.put(scene);
 }
 
-void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? evening : noon;
-    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+static void bay(Layer& scene, const Hour& hour) {
     sky(scene, hour.sky, hour.sun, {.colour = hour.cloud, .amount = .4, .stretch = 4, .lowest = 270});
-    if (freeGames) stars(scene, 90, 190);
+    if (hour.shade.a > 0) stars(scene, 90, 190);
     ridge(scene, {.y = seaLine - 4, .height = 22, .crest = mix(hour.farSea, toneAt(hour.sky, .6), .55), .foot = hour.farSea});
     sea(scene, {.horizon = seaLine, .bottom = sceneHeight, .far = hour.farSea, .near = hour.nearSea, .lamp = hour.sun.at, .light = hour.sun.halo});
     boats(scene, hour);
     cliffTown(scene, hour);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    const Hour& hour = freeGames ? evening : noon;
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    bay(scene, hour);
     Figure near(scene);
     balustrade(near);
     pergola(near);
@@ -104,6 +108,31 @@ void scene(cairo_t* under, bool freeGames) {
     place(scene, near.canvas, 3);
     if (freeGames) paperLamps(scene);
     grade(scene, .2, 1.08, freeGames ? .36 : .22);
+    scene.put(under);
+}
+
+void lemonTree(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    bay(scene, noon);
+    Figure near(scene);
+    balustrade(near);
+    near.add(matter::wood, together({strand("480,540 474,460 484,380", 56, 36), strand("478,440 400,390 290,370", 30, 12), strand("482,430 570,385 690,375", 30, 12)}), 0x7a4c28);
+    near.add(matter::porcelain, blob("390,516 | 570,516 | 556,560 540,600 | 420,600 | 404,560"), cobalt, painted(star({480, 552}, 8, 24, 12), 0xffd83c));
+    near.add(matter::porcelain, wire("388,516 572,516", 16), glaze);
+    place(scene, near.canvas, 3);
+
+    Dice random(6);
+    Figure leaves(scene);
+    for (Point bough : Line("280,400 690,404 200,270 766,276 330,170 650,174 490,150 390,290 580,294")) {
+        foliage(scene, random, bough, 112, 86, 900, 11, 0x042c18, 0x2c8c38, noon.sun.at);
+        for (int i = 0; i < 11; i++) {
+            const double angle = i * .57 + random.between(0, .3);
+            greenLeaf(leaves, polar(bough, angle, 62), polar(bough, angle + .15, random.between(104, 124)), 11, lemonGreen, 3);
+        }
+        blossom(leaves, polar(bough, random.between(0, 2 * pi), 84), 11, 0xfff4f8);
+    }
+    place(scene, leaves.canvas, 3);
+    grade(scene, .2, 1.08, .25);
     scene.put(under);
 }
 

@@ -1,7 +1,7 @@
 // Lemon Bay Terrace: a summer's day in the gardens above a warm bay.
 #pragma once
 
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_solvetta {
 
@@ -14,5 +14,7 @@ void glazedJug(Figure& figure, double phase);
 void strawHat(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
+void lemonTree(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
 
 }  // namespace art::slot_solvetta

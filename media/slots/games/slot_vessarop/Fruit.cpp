@@ -24,18 +24,6 @@ void bulb(Figure& figure, Point centre, double radius, Colour colour) {
     figure.shine(centre, radius * 3, alpha(colour, .6));
 }
 
-void orangeSlice(Figure& figure, Point centre, double radius, Colour peel, Colour flesh) {
-    figure.add(matter::lacquer(radius * .1), disc(centre, radius), peel);
-    figure.mark(disc(centre, radius * .87), 0xfff6d8);
-    std::vector<Shape> segments;
-    for (int i = 0; i < 9; i++) {
-        const double a = i * 2 * pi / 9 + .2;
-        segments.push_back(blob({{polar(centre, a, radius * .13), corner}, polar(centre, a - .27, radius * .68),
-                                 polar(centre, a, radius * .8), polar(centre, a + .27, radius * .68)}));
-    }
-    figure.add(matter::wax, together(segments), around(centre, radius, {{0, mix(flesh, white, .5)}, {.6, flesh}, {1, peel}}));
-}
-
 // Rows of seeds like a honeycomb, in chambers of pale skin.
 static void seedsIn(Figure& figure, const Shape& hollow, Point centre, double radius) {
     const double step = radius * .2;

@@ -10,7 +10,6 @@ constexpr Matter pulp{.relief = Relief::bevelled, .edge = 3, .depth = .5, .ambie
 
 void crown(Figure& figure, Point foot, double width, double tilt = 0);
 void bulb(Figure& figure, Point centre, double radius, Colour colour);
-void orangeSlice(Figure& figure, Point centre, double radius, Colour peel = 0xff8a14, Colour flesh = 0xffb028);
 void splitPomegranate(Figure& figure, Point centre, double radius, double gape);  // without its calyx
 void flyingDrop(Figure& figure, Point head, double angle, double size, Colour juice);
 

@@ -1,3 +1,4 @@
+#include "media/parts/Citrus.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"
@@ -20,15 +21,15 @@ static void juiceDrops(Figure& figure, const Foot& foot) {
 
 static void citrusCorner(Figure& figure, Point place, Point inward) {
     for (double side : {-.85, .85}) greenLeaf(figure, place, polar(place, angleOf({0, 0}, inward) + side, 46), 9);
-    orangeSlice(figure, place, 20);
+    citrusSlice(figure, place, 20, 0xff8a14, 0xffb028);
 }
 
 static void citrusCrest(Figure& figure, Point centre) {
     for (double side : {-1., 1.}) {
         greenLeaf(figure, centre + Point{side * 20, 10}, centre + Point{side * 82, 12}, 9, summerGreen, side * 4);
-        orangeSlice(figure, centre + Point{side * 32, 9}, 16, 0x4ab820, 0xb8f060);
+        citrusSlice(figure, centre + Point{side * 32, 9}, 16, 0x4ab820, 0xb8f060);
     }
-    orangeSlice(figure, centre, 25, 0xf0503c, 0xff5a6a);
+    citrusSlice(figure, centre, 25, 0xf0503c, 0xff5a6a);
 }
 
 void dress(SlotLook& look) {
@@ -37,6 +38,7 @@ void dress(SlotLook& look) {
                     {"icon_sead", pomegranate}, {"icon_kiwi", kiwi},      {"icon_grape", grapes}};
     look.ranks = juiceDrops;
     look.scene = scene;
+    dressStage(look);
     look.frame = {.metal = &metal::chrome,
                   .enamel = {0xe8284a, 0xa00c30, 0x6a0624},
                   .glow = 0xffc83a,

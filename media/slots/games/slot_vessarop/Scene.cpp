@@ -109,4 +109,18 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+void cuttingShelves(cairo_t* under) {
+    Layer stand(under, {0, 0, sceneWidth, sceneHeight});
+    scene(stand, false);
+    Figure figure(stand);
+    for (double x : {126., 822.}) figure.add(matter::cast(metal::chrome), plate(x, 300, 12, 280));
+    for (double y : {296., 502.}) {
+        figure.add(matter::lacquer(2), facet({{140, y}, {820, y}, {860, y + 22}, {100, y + 22}}), down(y, y + 22, {0xd89850, 0xffd898}));
+        figure.add(matter::lacquer(3), plate(100, y + 22, 760, 22, 3), down(y + 22, y + 44, {0xe8284a, 0x8a0624}));
+        for (double x = 120; x < 850; x += 36) bulb(figure, {x, y + 33}, 5, 0xffd84a);
+    }
+    place(stand, figure.canvas, 6);
+    stand.put(under);
+}
+
 }  // namespace art::slot_vessarop

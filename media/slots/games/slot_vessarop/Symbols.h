@@ -1,8 +1,7 @@
 // Ruby Rind Market: the fruit of a stand that is lit by bulbs.
 #pragma once
 
-#include "media/parts/Ranks.h"
-#include "media/slots/Symbol.h"
+#include "media/slots/SlotLook.h"
 
 namespace art::slot_vessarop {
 
@@ -15,5 +14,7 @@ void kiwi(Figure& figure, double phase);
 void grapes(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
+void cuttingShelves(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
 
 }  // namespace art::slot_vessarop

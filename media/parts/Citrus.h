@@ -1,0 +1,10 @@
+// Oranges, lemons and their kin, cut across.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+void citrusSlice(Figure& figure, Point centre, double radius, Colour peel, Colour flesh, double turn = 0);
+
+}  // namespace art
