@@ -123,7 +123,8 @@ private:
         const int column = int((on.x / 1.02 + .5) * picture.columns()), row = int((on.y / 1.02 + .5) * picture.rows());
         if (column < 0 || row < 0 || column >= picture.columns() || row >= picture.rows()) return ground;
         const std::uint32_t pixel = picture.row(row)[column];
-        const Colour paint(pixel & 0xffffff), under = ground * (1 - (pixel >> 24) / 255.);
+        const Colour paint = Colour(pixel & 0xffffff) * .78;  // the lamp would bleach it
+        const Colour under = ground * (1 - (pixel >> 24) / 255.);
         return {paint.r + under.r, paint.g + under.g, paint.b + under.b};
     }
 

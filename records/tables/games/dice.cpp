@@ -103,7 +103,8 @@ const TableSpec casino_sicboScreen{
                         .nextThrow = {72, 0}, .nextFace = {0, 64}},
     .settlement = settlement,
     .count = {.percent = 5, .least = 0, .rounding = CountRule::restCut},
-    .chipStyle = {.holdTakesBack = false, .valueSize = 12, .showsZero = true, .stake = {0, 45}},
+    .chipStyle = {.holdTakesBack = false, .valueSize = 12, .showsZero = true, .stake = {0, 45},
+                  .amountColour = 0xffea00},
     .winMark = {.dim = 0.7, .uncovers = true},
     .layers = {.atRest = {areas, stake, history, header, tray, bar, veil, stage}, .veilTakesTouches = true},
 };

@@ -118,7 +118,8 @@ Look look() {
 }
 
 static void topOnShell(Figure& figure) {
-    figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 110}, 1, -.3)(c); });
+    figure.view({-7, -9}, 194);
+    figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 116}, 1, .3)(c); });
     const auto part = [&](Point corner, Size size, const std::function<void(Figure&)>& draw) {
         figure.mark([&](cairo_t* c) {
             cairo_translate(c, 88, 116);

@@ -164,7 +164,7 @@ static void parting(Figure& figure) {
     figure.add(matter::cloth, oval({90, 78}, 84, 46), around({80, 70}, 90, {0x2a6a58, 0x0e342c}));
     for (int i = 9; i >= 0; --i) button(figure, polar({56, 72}, i * 2.4, 11 * std::sqrt(i)), 12);
     for (int i = 0; i < 4; ++i) button(figure, {126 + i % 2 * 26., 66 + i / 2 * 26.}, 12.5);
-    wand(figure, {94, 118}, {124, 6}, 9);
+    wand(figure, {94, 118}, {122, 14}, 9);
 }
 
 GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, parting, typeface::saloon}; }

@@ -145,11 +145,12 @@ Look look() {
           "Tepat tiga koin berwarna pilihan.", "ออกสีที่เลือก สามเหรียญพอดี"}, {"triple_red"}, {2, 2, 2, 1}},
         {{"All four coins show the chosen colour.", "四枚均为所选颜色。", "Cả bốn đồng ra màu đã chọn.", "Keempat koin berwarna pilihan.",
           "ออกสีที่เลือก ทั้งสี่เหรียญ"}, {"all_red"}, {2, 2, 2, 2}}};
-    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xf0f090, &metal::brass, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::myth},
+    return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xf0f090, &metal::brass, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::poster},
             courtyard, {0x2f6e3c, 0x184626}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, bets}}};
 }
 
 static void tipping(Figure& figure) {
+    figure.view({-4, -7}, 192);
     figure.mark([](cairo_t* c) {
         cairo_translate(c, 72, 58);
         cairo_rotate(c, -.45);
@@ -159,9 +160,9 @@ static void tipping(Figure& figure) {
     });
     int face = 0;
     for (const Point at : {Point{112, 50}, {128, 82}, {90, 84}, {52, 86}})
-        figure.mark(placed([&](cairo_t* c) { lotusCoin(c, face % 2 + 1); }, at, .42)), ++face;
+        figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { lotusCoin(c, face); }, at, .42));
 }
 
-GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::myth}; }
+GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tipping, typeface::poster}; }
 
 }  // namespace art::casino_sedie

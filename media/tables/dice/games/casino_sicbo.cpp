@@ -49,10 +49,12 @@ Look look() {
 }
 
 static void underGlass(Figure& figure) {
+    figure.view({-6, -6}, 192);
     const Round foot{{90, 100}, 62, 20};
+    figure.mark(foot.dome(86), down(14, 110, {0xf8a8a8, 0xc8485c}));
     plateOfGold(figure, foot.times(1.2));
     const DieLook seen = like(ivory, [](DieLook& look) { look.lookDown = .6; });
-    figure.mark([&](cairo_t* c) {
+    figure.stamp([&](cairo_t* c) {
         die(c, {90, 58}, 30, 4, seen, .7);
         die(c, {65, 90}, 30, 6, seen, .4);
         die(c, {114, 91}, 30, 1, seen, -.5);

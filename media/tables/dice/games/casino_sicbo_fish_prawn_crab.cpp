@@ -98,7 +98,8 @@ Look look() {
 }
 
 static void juggler(Figure& figure) {
-    figure.mark([](cairo_t* c) {
+    figure.view({-4, -6}, 188);
+    figure.stamp([](cairo_t* c) {
         stamp(c, drawnOnce(crab, scaleOf(c)), {90, 82}, 96);
         const DieLook dice = withPictures(bone, catchOfTheDay, scaleOf(c) * .5);
         die(c, {28, 40}, 29, 1, dice, .4);

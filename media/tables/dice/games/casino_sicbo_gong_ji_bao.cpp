@@ -122,6 +122,7 @@ Look look() {
 }
 
 static void roosterOnTiger(Figure& figure) {
+    figure.view({-7, -7}, 194);
     figure.mark([](cairo_t* c) {
         placed(rosette(62, cutPaper), {90, 68})(c);
         stamp(c, drawnOnce(tiger, scaleOf(c)), {90, 91}, 84);

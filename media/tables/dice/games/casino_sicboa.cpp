@@ -84,7 +84,7 @@ static void afloat(Figure& figure) {
     for (const Point at : {Point{46, 110}, {134, 111}, {90, 118}})
         for (int i = 0; i < 3; ++i) figure.shine(drawn(curve({at + Point{-18. + 5 * i, i * 4.}, at + Point{18. - 5 * i, i * 4.}}), 0xff9a3a, 2));
     const DieLook seen = like(oiledPaper, [](DieLook& look) { look.lookDown = .55; });
-    figure.mark([&](cairo_t* c) {
+    figure.stamp([&](cairo_t* c) {
         die(c, {90, 44}, 42, 1, seen, .7);
         die(c, {46, 84}, 35, 5, seen, .4);
         die(c, {134, 85}, 35, 3, seen, -.5);
