@@ -57,7 +57,8 @@ private:
         double lastThere = now();
         for (const double end = now() + seconds; now() < end;) {
             if (world.screen() == screen) {
-                world.screen() == brand.loginId&& random.chance(0.05) ? logIn() : fingers.fumble();
+                const bool fillsIn = freeOn(brand.loginId) && random.chance(0.05);
+                fillsIn ? logIn() : fingers.fumble();
                 if (world.screen() != screen) fingers.shun();
                 lastThere = now();
             } else if (now() < lastThere + straySeconds) {
