@@ -36,26 +36,41 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     place(c, frame.canvas, 3);
 }
 
+// A tall button for a colour has room for its two suits above the word.
+void colourWithSuits(cairo_t* c, bool red, const std::string& word, const Area& area, Size size) {
+    Figure figure(c, size);
+    for (const int side : {0, 1}) {
+        const Point middle{area.x + area.w * (.3 + .4 * side), area.y + area.h * .38};
+        figure.add(matter::gem, suitShape(suitOf((red ? "HD" : "SC")[side]), middle, area.w * .34),
+                   down(0, size.h, {0xffffff, 0xe0d0b0}));
+    }
+    place(c, figure.canvas, 2);
+    label(c, word, fitted(word, {typeface::heavy, area.h * .19}, area.w - 30), {area.middle().x, area.y + area.h * .76},
+          {.line = {0, .6}, .lineWidth = 1.6});
+}
+
 void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const Wanted& wanted) {
     const Size size = wanted.size;
     const Area area{4, 3, size.w - 8, size.h - 11};
-    const bool red = response == 'R' || response == 'H' || response == 'D', colour = response == 'R' || response == 'B';
+    const bool red = response == 'R' || response == 'H' || response == 'D';
     const Hue dark{0x8a90b0, 0x2c3048, 0x0c0e1a}, ivory{white, 0xf4ecdc, 0xc8b48c};
-    const std::string text = colour ? in(red ? words::red : words::black, wanted.language) : "";
-    const Drawing suit = [&](cairo_t* c) {
-        Figure figure(c, size);
-        figure.add(matter::gem, suitShape(suitOf(response), area.middle(), area.h * .62),
-                   red ? down(10, 80, {0xff6a70, 0xc00a2a}) : down(10, 80, {0x5a6080, 0x10121e}));
-        place(c, figure.canvas, 1);
-    };
-    button(c, area,
-           {.hue = colour ? (red ? hue::red : dark) : ivory,
-            .pressed = pressed,
-            .metal = look.metal,
-            .corner = 18,
-            .text = text,
-            .size = fitted(text, {typeface::heavy, 34}, area.w - 40).size,
-            .sign = colour ? Drawing{} : suit});
+    const std::string word = in(red ? words::red : words::black, wanted.language);
+    Button face{.hue = red ? hue::red : dark, .pressed = pressed, .metal = look.metal, .corner = 18};
+    if (response != 'R' && response != 'B') {
+        face.hue = ivory;
+        face.sign = [&](cairo_t* c) {
+            Figure figure(c, size);
+            figure.add(matter::gem, suitShape(suitOf(response), area.middle(), area.h * .62),
+                       red ? down(10, 80, {0xff6a70, 0xc00a2a}) : down(10, 80, {0x5a6080, 0x10121e}));
+            place(c, figure.canvas, 1);
+        };
+    } else if (size.h > size.w * .7) {
+        face.sign = [&](cairo_t* c) { colourWithSuits(c, red, word, area, size); };
+    } else {
+        face.text = word;
+        face.size = fitted(word, {typeface::heavy, 34}, area.w - 40).size;
+    }
+    button(c, area, face);
 }
 
 // ---------------------------------------------------------------- cards
