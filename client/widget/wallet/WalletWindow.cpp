@@ -147,7 +147,7 @@ void WalletWindow::putAmount() {
 
     okBtn = &make<Button>(langTranslate("confirm"));
     okBtn->size(230, 70);
-    okBtn->at((wide - 230) / 2, sliderTop + sliderSize.height + skin.confirmGap + 4);
+    okBtn->at((wide - 230) / 2, sliderTop + sliderSize.height + skin.confirmGap);
     okBtn->tapped.connect(scope(), [this] {
         walletClick();
         transfer.confirm();
