@@ -20,6 +20,7 @@ struct Launch {
 namespace device {
 
 Signal<> deactivated, activated;
+bool (*browser)(const char*) = [](const char* url) { return SDL_OpenURL(url) == 0; };
 
 std::string_view platform() { return std::string_view(SDL_GetPlatform()) == "iOS" ? "ios" : "android"; }
 bool tablet() { return SDL_IsTablet(); }
@@ -31,7 +32,7 @@ bool openUrl(std::string_view url) {
         logLine("Only addresses of the web are opened: " + std::string(url));
         return false;
     }
-    return SDL_OpenURL(std::string(url).c_str()) == 0;
+    return browser(std::string(url).c_str());
 }
 
 void onLaunch(Scope& scope, std::function<void(const std::string&)> listener) {

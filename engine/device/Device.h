@@ -12,6 +12,7 @@ std::string_view platform();  // "ios", otherwise "android"
 bool tablet();
 std::int64_t milliseconds();     // monotonic
 bool openUrl(std::string_view);  // http and https only; in the system's browser
+extern bool (*browser)(const char* url);  // what opens them; tests put in their own
 void keepAwake();
 
 extern Signal<> deactivated, activated;  // only sound reacts; ticks go on while the system lets them

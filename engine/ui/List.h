@@ -84,6 +84,10 @@ public:
         items_[index] = std::move(item);
         replaced(index);
     }
+    void renew(std::vector<Item> items) {  // as many as before replace those; any other number starts anew
+        if (items.size() != items_.size()) return this->items(std::move(items));
+        for (int i = 0; i < count(); ++i) replace(i, std::move(items[i]));
+    }
     Item selected() const { return selectedIndex() < 0 ? nullptr : items_[selectedIndex()]; }
     void select(int index) { selectIndex(index); }
     void clearSelection() { selectIndex(-1); }

@@ -1,0 +1,40 @@
+#include "engine/ui/PageStack.h"
+
+#include <algorithm>
+
+void PageStack::keep(std::string id, std::unique_ptr<Node> page) {
+    Place& place = pages[id] = {page.get(), std::move(page)};
+    if (!stack.empty()) return;
+    stack.push_back(std::move(id));
+    add(std::move(place.kept));
+}
+
+void PageStack::push(std::string_view id) {
+    if (sliding_ || !pages.contains(id) || std::ranges::count(stack, id) > 0) return;
+    Place& out = pages.at(activeId());
+    stack.emplace_back(id);
+    slide(out, -1);
+}
+
+void PageStack::pop() {
+    if (sliding_ || stack.size() < 2) return;
+    Place& out = pages.at(activeId());
+    stack.pop_back();
+    slide(out, 1);
+}
+
+void PageStack::slide(Place& out, double direction) {
+    sliding_ = true;
+    touchable(false);
+    Node& in = add(std::move(pages.at(activeId()).kept));
+    in.x(-direction * pageWidth);
+
+    const auto done = [this, &out] {
+        out.kept = out.page->take();
+        sliding_ = false;
+        touchable(true);
+        changed();
+    };
+    scope().motion().tween(in, slideSeconds, {{Property::x, 0}});
+    scope().motion().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
+}

@@ -1,0 +1,15 @@
+#include "engine/ui/ToggleGroup.h"
+
+void ToggleGroup::add(ToggleButton& button) {
+    const int index = int(buttons.size());
+    buttons.push_back(&button);
+    button.selected(index == selected_);
+    // A tap turns the selected one over, too, and this turns it back.
+    button.tapped.connect(scope, [this, index] { select(index); });
+}
+
+void ToggleGroup::select(int index) {
+    if (index < 0 || index >= int(buttons.size())) return;
+    for (int i = 0; i < int(buttons.size()); ++i) buttons[std::size_t(i)]->selected(i == index);
+    if (std::exchange(selected_, index) != index) changed();
+}

@@ -1,0 +1,22 @@
+// Toggle buttons of which exactly one is selected: at first the first.
+#pragma once
+
+#include "engine/ui/Button.h"
+
+#include <vector>
+
+class ToggleGroup {
+public:
+    explicit ToggleGroup(Scope& owner) : scope(owner) {}
+
+    Signal<> changed;  // by a tap or by select(); not when it was so already
+
+    void add(ToggleButton&);  // it must live as long as the owner's scope
+    int selected() const { return selected_; }
+    void select(int index);
+
+private:
+    Scope scope;
+    std::vector<ToggleButton*> buttons;
+    int selected_ = 0;
+};
