@@ -24,7 +24,7 @@ std::vector<fs::path> writeBlank(const std::vector<Asset>& assets, const fs::pat
         if (asset.kind == Asset::clip) pixels.emplace_back(asset.key + "0001", Sheet({1, 1}, 1));
         if (asset.kind == Asset::sound) writeFile(into / (asset.key + ".wav"), silence());
     }
-    const Atlas atlas(std::move(pixels), "atlas.webp");
+    const Atlas atlas(pixels, "atlas.webp");
     writeFile(into / "atlas.webp", atlas.webp());
     writeFile(into / "atlas.xml", atlas.description());
     return {fs::directory_iterator(into), {}};
@@ -42,6 +42,7 @@ fs::path BlankPacks::shipped(const Brand& brand) const {
 std::optional<fs::path> BlankPacks::get(std::string_view remotePath) const {
     const auto pack = packAt(remotePath);
     if (!pack) return std::nullopt;
+    if (pack->loose) return pictureAmong(writeBlank(pack->assets, folder / "loose" / pack->place));
     return kept(folder / pack->place, "blank.zip", [&](const fs::path& archive) {
         writeArchive(archive, writeBlank(pack->assets, folder / "loose" / pack->place));
     });

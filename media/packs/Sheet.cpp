@@ -66,8 +66,8 @@ void Sheet::putOn(cairo_t* under, double x, double y, double scale) const {
 }
 
 // In shelves, the highest first, on a page about as wide as it is high.
-Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string file) {
-    constexpr int gap = 2, widest = 2048;
+Atlas::Atlas(std::vector<std::pair<std::string, Sheet>>& pictures, std::string file) {
+    constexpr int gap = 2, widest = 2048, highest = 4096;
     std::ranges::sort(pictures, {}, [](const auto& p) { return std::pair(-p.second.rows(), p.first); });
     double area = 0;
     int width = 0;
@@ -84,6 +84,7 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
     int x = 0, y = 0, shelf = 0;
     for (const auto& [name, sheet] : pictures) {
         if (x + sheet.columns() > width) x = 0, y += std::exchange(shelf, 0) + gap;
+        if (!places.empty() && y + sheet.rows() > highest) break;
         places.push_back({x, y});
         x += sheet.columns() + gap;
         shelf = std::max(shelf, sheet.rows());
@@ -91,7 +92,7 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
 
     page = std::make_unique<Sheet>(Extent{double(width), double(y + shelf)}, 1);
     xml = "<TextureAtlas imagePath=\"" + file + "\">\n";
-    for (std::size_t i = 0; i < pictures.size(); ++i) {
+    for (std::size_t i = 0; i < places.size(); ++i) {
         const auto& [name, sheet] = pictures[i];
         sheet.putOn(page->context(), places[i].x, places[i].y);
         const auto attribute = [&](const char* key, const std::string& value) {
@@ -106,6 +107,7 @@ Atlas::Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string fi
         xml += "/>\n";
     }
     xml += "</TextureAtlas>\n";
+    pictures.erase(pictures.begin(), pictures.begin() + std::ssize(places));
 }
 
 std::string Atlas::webp() const { return page->webp(); }

@@ -35,7 +35,8 @@ private:
 // Pictures whose names hold a slash can't be files; they share one.
 class Atlas {
 public:
-    Atlas(std::vector<std::pair<std::string, Sheet>> pictures, std::string file);
+    // Takes as many of the pictures as fit on a page, and leaves the rest.
+    Atlas(std::vector<std::pair<std::string, Sheet>>& pictures, std::string file);
 
     std::string webp() const;
     const std::string& description() const { return xml; }

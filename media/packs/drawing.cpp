@@ -33,10 +33,12 @@ void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_
             inAtlas.emplace_back(still.name, std::move(sheet));
         });
     onAllCores(tasks);
-    if (inAtlas.empty()) return;
-    const Atlas atlas(std::move(inAtlas), "atlas.webp");
-    writeFile(folder / "atlas.webp", atlas.webp());
-    writeFile(folder / "atlas.xml", atlas.description());
+    for (int page = 1; !inAtlas.empty(); ++page) {
+        const std::string name = page == 1 ? "atlas" : "atlas" + std::to_string(page);
+        const Atlas atlas(inAtlas, name + ".webp");
+        writeFile(folder / (name + ".webp"), atlas.webp());
+        writeFile(folder / (name + ".xml"), atlas.description());
+    }
 }
 
 bool writeFont(const fs::path& folder, const std::string& name, const art::Gallery& gallery) {
