@@ -39,4 +39,14 @@ std::string textOf(const Json& value, std::string_view otherwise) {
     return std::string(otherwise);
 }
 
+bool flagOf(const Json& value) {
+    if (value.is_string()) return !value.get_ref<const std::string&>().empty();
+    return value == true || (value.is_number() && value != 0);
+}
+
+const Json& listOf(const Json& value) {
+    static const Json empty = Json::array();
+    return value.is_array() ? value : empty;
+}
+
 bool succeeded(const Json& reply) { return textOf(field(reply, "status")) == "ok"; }

@@ -5,6 +5,7 @@
 #include "client/Json.h"
 #include "records/Money.h"
 
+#include <algorithm>
 #include <functional>
 #include <optional>
 #include <string>
@@ -43,6 +44,7 @@ struct Global {
     std::string username, notice;
     Credit credit;
     int avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
+    int pollInterval() const { return std::max(1000, interval); }  // a reply without one would start a flood
 
     // his language
     std::string lang, FONT_NAME = "chineseFont";

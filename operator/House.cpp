@@ -66,12 +66,12 @@ std::variant<Player*, std::string_view> House::recognise(const Call& call) {
 }
 
 std::variant<Player*, std::string_view> House::logIn(const Json& credentials) {
-    const auto fault = faultIn(credentials, {{"user", Field::text},
-                                             {"pass", Field::text},
-                                             {"mac", Field::text},
-                                             {"append", Field::text},
-                                             {"agency", Field::list}});
+    const auto fault = faultIn(
+        credentials, {{"user", Field::text}, {"pass", Field::text}, {"mac", Field::text}, {"append", Field::text}});
     if (!fault.empty()) return fault;
+    if (credentials.value("agency", Json()) != "") {  // one brand names its agents so
+        if (const auto unlisted = faultIn(credentials, {{"agency", Field::list}}); !unlisted.empty()) return unlisted;
+    }
     auto* player = byName(credentials.at("user").get<std::string>());
     if (!player || !sameSecret(player->password, credentials.at("pass").get<std::string>())) return "invalid_user";
     player->session = randomKey(32);  // whoever was logged in elsewhere no longer is

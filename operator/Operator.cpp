@@ -26,6 +26,11 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
     std::filesystem::rename(draft, path);
 }
 
+// Where every address leads that is handed out for the browser.
+constexpr std::string_view plainPage =
+    "<!DOCTYPE html><meta charset=utf-8><title>The operator's stand-in</title>"
+    "<p>An operator would show its member page or a live game here. You may close this window.";
+
 // What a script makes of a reply on its way.
 void spoil(HttpReply& reply, const std::optional<Script>& script) {
     if (!script) return;
@@ -77,6 +82,8 @@ HttpReply Operator::answer(const HttpRequest& request) {
         if (request.method != "GET") return {.status = 405};
         return answerPack(request, std::string_view(request.path).substr(packs.size()));
     }
+    if (request.path.starts_with("/page/") && request.method == "GET")
+        return {.body = std::string(plainPage), .type = "text/html"};
     const bool isScript = request.path == "/script";
     if (!isScript && !request.path.ends_with("/api.php")) return {.status = 404};
     if (request.method != "POST") return {.status = 405};

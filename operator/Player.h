@@ -58,6 +58,7 @@ struct Player {
     std::string user, name;
     std::string password;  // its SHA-1
     std::string session{}, lang = "eng";
+    std::string nickname{};  // empty: his name
 
     std::deque<Transaction> news{};  // not told yet
     bool inLobby = false;            // the lobby's first reply builds it; news wait for the next

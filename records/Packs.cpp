@@ -36,6 +36,10 @@ Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::
     };
 }
 
+std::string bannerPath(std::string_view banner, std::string_view country, std::string_view language) {
+    return std::string(country).append("/all/").append(language).append("/banner/").append(banner).append(".webp");
+}
+
 std::string sharedTablePack(std::string_view gameId, int tableIndex) {
     return std::string{gameId} + (tableIndex % 2 == 0 ? "1" : "2");
 }

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <array>
 
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
@@ -10,40 +11,36 @@ constexpr Brand rows[] = {
 
     // Tile lobbies
     {.id = "tolvane_my_kiosk", .name = "tolvane", .stagingAppend = "company",
-     .loginId = "login_tolvane", .lobbyId = "lobby_tolvane", .logoFolder = "tolvane", .cents = true,
-     .skins = &tolvaneSkins},
+     .loginId = "login_tolvane", .lobbyId = "lobby_tolvane", .logoFolder = "tolvane", .cents = true},
     {.id = "tolvane_th_kiosk", .name = "tolvaneth", .stagingAppend = "company",
      .loginId = "login_tolvaneth", .lobbyId = "lobby_tolvaneth", .logoFolder = "tolvaneth",
-     .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true, .skins = &tolvanethSkins},
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true},
     {.id = "tolvane_id_kiosk", .name = "tolvaneid", .stagingAppend = "company",
      .loginId = "login_tolvaneid", .lobbyId = "lobby_tolvaneid", .logoFolder = "tolvaneid",
-     .lang = "id", .pickerRow = 3, .skins = &tolvaneidSkins},
+     .lang = "id", .pickerRow = 3},
     {.id = "harnock", .name = "harnock", .stagingAppend = "company",
      .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
-     .firstLogo = true, .agentCodes = 8, .skins = &harnockSkins},
+     .firstLogo = true, .agentCodes = 8},
     {.id = "dravik", .name = "dravik",
      .loginId = "login_dravik", .lobbyId = "lobby_dravik", .logoFolder = "dravik",
-     .lang = "th", .font = "thaiFont", .pickerRow = 4, .agentCodes = 10, .skins = &morvathSkins},
+     .lang = "th", .font = "thaiFont", .pickerRow = 4, .agentCodes = 10},
     {.id = "morvath", .name = "morvath",
      .loginId = "login_morvath", .lobbyId = "lobby_morvath", .logoFolder = "morvath",
-     .lang = "th", .font = "thaiFont", .pickerRow = 4, .skins = &morvathSkins},
+     .lang = "th", .font = "thaiFont", .pickerRow = 4},
     {.id = "trennic", .name = "trennic", .append = "TRENNIC", .stagingAppend = "TRENNIC",
      .loginId = "login_trennic", .lobbyId = "lobby_trennic", .logoFolder = "trennic",
-     .endpoints = 8, .agentCodes = 6, .skins = &trennicSkins},
+     .endpoints = 8, .agentCodes = 6},
     {.id = "zevevaza", .name = "zevevaza",
-     .loginId = "login_zevevaza", .lobbyId = "lobby_zevevaza", .logoFolder = "corvelth", .skins = &corvelthSkins},
+     .loginId = "login_zevevaza", .lobbyId = "lobby_zevevaza", .logoFolder = "corvelth"},
     {.id = "vavaridu", .name = "vavaridu",
-     .loginId = "login_vavaridu", .lobbyId = "lobby_vavaridu", .logoFolder = "corvelmy", .endpoints = 8,
-     .skins = &corvelthSkins},
+     .loginId = "login_vavaridu", .lobbyId = "lobby_vavaridu", .logoFolder = "corvelmy", .endpoints = 8},
     {.id = "fenwise", .name = "fenwise",
      .loginId = "login_fenwise", .lobbyId = "lobby_fenwise", .logoFolder = "fenwise",
-     .agentCodes = 1,  // an empty one, which its operator expects
-     .skins = &corvelthSkins},
+     .agentCodes = 1},  // an empty one, which its operator expects
     {.id = "ilvern", .name = "ilvern",
-     .loginId = "login_ilvern", .lobbyId = "lobby_ilvern", .logoFolder = "ilvern", .skins = &ilvernSkins},
+     .loginId = "login_ilvern", .lobbyId = "lobby_ilvern", .logoFolder = "ilvern"},
     {.id = "pordane", .name = "pordane", .stagingAppend = "company",
-     .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5,
-     .skins = &pordaneSkins},
+     .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5},
 
     // Lobbies of stacked pages
     {.id = "pellory_my", .name = "pellory", .append = "PELLORY", .stagingAppend = "PELLORY",
@@ -106,9 +103,16 @@ std::string_view Brand::appendAt(std::string_view tier) const {
     return tier == "live" ? append : tier == "staging" ? stagingAppend : "";
 }
 
-std::span<const Brand> brands() { return rows; }
+std::span<const Brand> brands() {
+    static const auto all = [] {
+        auto dressed = std::to_array(rows);
+        for (Brand& brand : dressed) brand.skins = skinsOf(brand.id);
+        return dressed;
+    }();
+    return all;
+}
 
 const Brand& brandOf(std::string_view id) {
-    const auto row = std::ranges::find(rows, id, &Brand::id);
-    return row == std::end(rows) ? rows[0] : *row;
+    const auto row = std::ranges::find(brands(), id, &Brand::id);
+    return row == brands().end() ? brands()[0] : *row;
 }

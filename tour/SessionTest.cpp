@@ -124,7 +124,7 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
 // The way of every player, with an answer that comes late and one that is lost.
 TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
     for (const Brand& each : brands()) {
-        if (!each.skins) continue;
+        if (!each.skins || !each.skins->tileLobby) continue;
         SCOPED_TRACE(each.id);
         const TileLobbySkin& skin = *each.skins->tileLobby;
         const auto reaches = [](World& world, std::string_view screen) {

@@ -3,12 +3,15 @@
 #include "client/global.h"
 #include "client/screens/Screen.h"
 #include "client/widget/game_header.h"
+#include "engine/ui/Picker.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 #include "tour/tiles.h"
+
+#include <algorithm>
 
 void Visit::shot(std::string_view moment) {
     if (!window || shots.empty()) return;
@@ -23,9 +26,17 @@ void Visit::drawnWithin(int calls) {
     must(needed <= calls, "it takes " + std::to_string(needed) + " draw calls instead of " + std::to_string(calls));
 }
 
+void Visit::sendLogin() {
+    must(world.runUntil([&] { return world.find<Picker>() != nullptr; }, 10), "the login doesn't come");
+    auto& picker = *world.find<Picker>();
+    for (int row = 0; row < int(picker.items().size()); ++row)
+        if (picker.items()[std::size_t(row)].id == language) picker.select(row);
+    world.login("mira", "mira888");
+}
+
 void Visit::login() {
     const Brand& brand = brandOf(global.country);
-    world.login("mira", "mira888");
+    sendLogin();
     must(world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60), "the lobby doesn't come");
     world.run(1);
 }
@@ -42,12 +53,17 @@ auto tourOf(const tables::TableSpec&) { return visitTable; }
 
 }  // namespace
 
-std::vector<Stop> allStops() {
+std::vector<Stop> allStops(std::string_view wanted) {
     std::vector<Stop> stops;
     for (const Brand& brand : brands()) {
-        if (!brand.skins) continue;
+        // Brands that share their screens are played by the first of them, unless another is asked for.
+        if (!brand.skins || (std::ranges::count(stops, brand.loginId, &Stop::screen) > 0 && brand.id != wanted))
+            continue;
+        std::erase_if(stops,
+                      [&](const Stop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});
-        stops.push_back({std::string(brand.id), std::string(brand.lobbyId), visitLobby});
+        stops.push_back({std::string(brand.id), std::string(brand.lobbyId),
+                         brand.skins->stackedLobby ? visitStackedLobby : visitTileLobby});
     }
     for (const GameRecord& game : catalogue())
         stops.push_back(

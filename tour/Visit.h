@@ -27,6 +27,8 @@ public:
     void drawnWithin(int calls);  // of the graphics driver, as it is now
 
     // The way there.
+    std::string language;  // that the player chooses, where the login offers it; empty: the brand's own
+    void sendLogin();
     void login();
     void enter();  // the game, from the lobby and by its tile: only then do the lobby's polls reach it
 
@@ -40,9 +42,10 @@ struct Stop {
     void (*visit)(Visit&);
 };
 
-std::vector<Stop> allStops();
+std::vector<Stop> allStops(std::string_view brand = {});
 
 void visitLogin(Visit&);
-void visitLobby(Visit&);
+void visitTileLobby(Visit&);
+void visitStackedLobby(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Navigator.h"
@@ -60,6 +61,8 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       storage(freshStorage(server, brand, media)),
       brand(brand) {
     stage.ticker().letWait([this] { return server.clock().waiting(); });
+    browsed.clear();
+    device::browser = [](const char* url) { return browsed.emplace_back(url), true; };
     restart();
 }
 

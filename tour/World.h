@@ -12,6 +12,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 class World {
 public:
@@ -39,6 +40,7 @@ public:
 
     Stage& stage;
     standin::Operator server;
+    static inline std::vector<std::string> browsed;  // the addresses that the client has opened; no browser does
 
 private:
     void tick();

@@ -1,5 +1,7 @@
 // Logins and lobbies.
 #include "client/global.h"
+#include "client/screens/loadingScreen.h"
+#include "engine/ui/Alert.h"
 #include "engine/ui/Picker.h"
 #include "records/Brand.h"
 #include "records/Languages.h"
@@ -24,9 +26,27 @@ void visitLogin(Visit& visit) {
     picker->open();
     world.run(0.5);
     visit.shot("languages");
+    picker->close();
+
+    // Unanswered, then refused.
+    world.server.play({.action = "login", .delay = std::chrono::seconds(35)});
+    visit.sendLogin();
+    world.run(1);
+    visit.shot("waiting");
+    for (const char* password : {"", "wrong"}) {
+        if (*password) world.login("mira", password);
+        visit.must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "a failed login isn't told");
+        if (*password) visit.shot("refused");
+        visit.must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
+    }
+    world.server.play({.module = "packs", .delay = std::chrono::seconds(5)});
+    visit.sendLogin();
+    world.run(1);
+    visit.must(world.find<preloadingScreen>(), "the lobby isn't fetched");
+    visit.shot("fetching");
 }
 
-void visitLobby(Visit& visit) {
+void visitTileLobby(Visit& visit) {
     World& world = visit.world;
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");

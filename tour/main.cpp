@@ -1,4 +1,4 @@
-// tour [--blank] [--shots DIR] [--brand ID] [--jobs N] [SCREEN...]
+// tour [--blank] [--shots DIR] [--brand ID] [--language CODE] [--jobs N] [SCREEN...]
 // tour --rough [--seed N] [--seeds N] [--brand ID] [--jobs N] [SCREEN...]
 // prints "ok ID" or "FAIL ID: reason" for every screen
 #include "engine/assets/AssetManager.h"
@@ -14,7 +14,7 @@ namespace {
 struct Wanted {
     World::Media media = World::Media::drawn;
     std::filesystem::path shots;
-    std::string brand;
+    std::string brand, language;
     int jobs = 4;  // a process takes up to a gigabyte
     bool rough = false;
     int seed = 1, seeds = 1;  // of rough play: the first, and how many
@@ -42,6 +42,8 @@ Wanted read(int count, char** words) {
             wanted.shots = words[++i];
         else if (word == "--brand" && i + 1 < count)
             wanted.brand = words[++i];
+        else if (word == "--language" && i + 1 < count)
+            wanted.language = words[++i];
         else if (word == "--jobs" && i + 1 < count)
             wanted.jobs = std::max(1, std::atoi(words[++i]));
         else
@@ -65,6 +67,7 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     Application window("Tour");
     World world(window.stage(), brand);
     Visit visit(&window, world, stop.screen, wanted.shots);
+    visit.language = wanted.language;
     play(stop, visit);
 }
 
@@ -81,7 +84,7 @@ void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
 int main(int count, char** words) {
     const Wanted wanted = read(count, words);
     if (!wanted.shots.empty()) std::filesystem::create_directories(wanted.shots);
-    const std::vector<Stop> stops = allStops();
+    const std::vector<Stop> stops = allStops(wanted.brand);
     std::vector<Job> jobs;
     for (const Stop& stop : stops)
         if (wanted.holds(stop)) addJobs(jobs, stop, wanted);

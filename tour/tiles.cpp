@@ -2,8 +2,13 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/screens/stacked/HomePage.h"
+#include "client/widget/lobby/multiGamesRoom.h"
+#include "client/widget/lobby/p2pTables.h"
 #include "engine/ui/List.h"
+#include "engine/ui/PopUps.h"
 #include "operator/games.h"
+#include "operator/wallets.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
@@ -33,13 +38,20 @@ bool openCategory(World& world, const TileLobbySkin& skin, const standin::Game& 
     return category != skin.categories.end() && world.tapPicture(category->tile.key);
 }
 
-bool enterFrom(World& world, const TileLobbySkin& skin, const standin::Game& game) {
-    if (!openCategory(world, skin, game)) return false;
+bool openCategory(World& world, const StackedSkin& skin, const standin::Game& game) {
+    const auto category = std::ranges::find(skin.home.categories, standin::walletOf(game), &WalletCategory::wallet);
+    if (category == skin.home.categories.end() || !goHome(world) || !world.tapPicture(category->button.key))
+        return false;
+    world.run(1);
+    return true;
+}
+
+bool turnTo(World& world, const PagedGrid& grid, const standin::Game& game) {
     auto* list = world.find<ListBase>();
     for (int pages = list ? list->pages() : 0; pages > 0; --pages) {
         if (tapTile(world, game.id)) return true;
-        if (!world.tapPicture(skin.right.up.key)) return false;
-        world.run(1.1);
+        if (!world.tapPicture(grid.next.up.key)) return false;
+        world.run(grid.seconds + 0.1);
     }
     return false;
 }
@@ -47,5 +59,26 @@ bool enterFrom(World& world, const TileLobbySkin& skin, const standin::Game& gam
 }  // namespace
 
 bool enterByTile(World& world, std::string_view game) {
-    return enterFrom(world, *brandOf(global.country).skins->tileLobby, *standin::gameOf(game));
+    const BrandSkins& skins = *brandOf(global.country).skins;
+    const standin::Game& wanted = *standin::gameOf(game);
+    if (const auto* lobby = skins.stackedLobby)
+        return openCategory(world, *lobby, wanted) && turnTo(world, lobby->games.list, wanted);
+    return openCategory(world, *skins.tileLobby, wanted) && turnTo(world, skins.tileLobby->list, wanted);
+}
+
+bool goHome(World& world) {
+    const BrandSkins& skins = *brandOf(global.country).skins;
+    if (!skins.stackedLobby) return true;
+    for (int steps = 0; steps < 80; ++steps) {
+        if (!PopUps::of(world.stage).empty() || world.find<p2pTables>() || world.find<multiGamesRoom>()) {
+            if (!world.tap("OK") && !world.tapPicture(bonusArt::close.up.key))
+                world.tapPicture(skins.popUp->close.up.key);
+        } else if (Node* home = world.find<HomePage>(); home && home->x() == 0) {
+            return true;
+        } else {
+            world.tap(langTranslate("back"));
+        }
+        world.run(0.6);
+    }
+    return false;
 }

@@ -7,3 +7,7 @@
 
 // Opens the game's category, turns to its page and taps its tile. False: something on that way was out of reach.
 bool enterByTile(World&, std::string_view game);
+
+// In a lobby of stacked pages: closes what lies over it and goes back to the home page. Elsewhere there is nothing to
+// do.
+bool goHome(World&);

@@ -6,6 +6,8 @@
 #include "client/manager/apiManager.h"
 #include "client/manager/signature.h"
 #include "client/parameters/downloadParam.h"
+#include "client/parameters/ExtraInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/put.h"
 #include "engine/device/Device.h"
 #include "engine/display/Stage.h"
@@ -28,15 +30,49 @@ void place(Control& control, const Area& area) {
     control.at(area.x, area.y);
 }
 
+// What stands between the first "://" and a second one, or the end.
+std::optional<std::string_view> afterScheme(std::string_view argument) {
+    constexpr std::string_view mark = "://";
+    const auto scheme = argument.find(mark);
+    if (scheme == argument.npos) return std::nullopt;
+    argument.remove_prefix(scheme + mark.size());
+    return argument.substr(0, argument.find(mark));
+}
+
+class LangItemRender : public Picker::Row {
+public:
+    explicit LangItemRender(const LoginSkin& skin) : skin(skin), line(put(*this, Placed{skin.separator})) {}
+
+protected:
+    void show(const std::shared_ptr<Picker::Item>& item) override {
+        label(item->text);
+        icon(item->icon);
+        const auto row = std::ranges::find(skin.rows, item->id, [](const PickerRow& r) { return r.language->code; });
+        line.visible(skin.rows.size() == 1 || &*row != &skin.rows.back());
+        if (skin.rowsInOwnFont) look().label.font = row->language->font;
+    }
+
+    void layOut() override {
+        ListRow::layOut();
+        constexpr double inset = 20;
+        line.width(box().width - 2 * inset);
+        line.at(inset, box().height - line.height());
+    }
+
+private:
+    const LoginSkin& skin;
+    Image& line;
+};
+
 }  // namespace
 
 Login::Login(const LoginSkin& skin) : skin(skin) {}
 
 void Login::build() {
     const int row = restore();
-    const bool pending = autoLogin();
+    const bool pending = skin.autoLogin && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
-    if (skin.launch == Launch::Query)
+    if (skin.launch != Launch::None)
         device::onLaunch(scope(), [this](const std::string& argument) { invoke(argument); });
 }
 
@@ -53,7 +89,7 @@ void Login::buildForm(int row) {
 
     usernameInput = &make<TextInput>(langTranslate("username"));
     usernameInput->allowed("0-9a-zA-Z@._-");
-    usernameInput->text(localData().text("username").value_or(""));
+    if (skin.prefillUser) usernameInput->text(localData().text("username").value_or(""));
     passwordInput = &make<TextInput>(langTranslate("password"));
     passwordInput->masked(true);
     for (const auto& [input, area] : {std::pair{usernameInput, &skin.user}, {passwordInput, &skin.password}}) {
@@ -64,16 +100,21 @@ void Login::buildForm(int row) {
 
     loginBtn = &make<Button>(langTranslate("login"));
     loginBtn->styleName(std::string(skin.buttonStyle));
+    loginBtn->look().endsAnywhere = true;
     place(*loginBtn, skin.button);
     loginBtn->tapped.connect(scope(), [this] { loginHandler(); });
+    buildPicker(row);
+}
 
+void Login::buildPicker(int row) {
     std::vector<Picker::Item> rows;
     for (const PickerRow& entry : skin.rows)
-        rows.push_back({.text = std::string(entry.language->name), .icon = texture(entry.flag)});
+        rows.push_back({std::string(entry.language->name), texture(entry.flag), std::string(entry.language->code)});
     // Named before it joins the stage: the plain picker's pictures lie in the lobby's pack.
     auto picker = std::make_unique<Picker>();
     picker->styleName(styles::LANG_PICKER_LIST);
     languageList = &add(std::move(picker));
+    languageList->rows([this] { return std::make_unique<LangItemRender>(skin); });
     languageList->items(std::move(rows));
     languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
     place(*languageList, skin.picker);
@@ -96,6 +137,7 @@ void Login::languageChange() {
     usernameInput->prompt(langTranslate("username"));
     passwordInput->prompt(langTranslate("password"));
     for (Control* control : std::initializer_list<Control*>{loginBtn, usernameInput, passwordInput}) control->restyle();
+    languageList->renewButton();
 }
 
 // False: there is nothing to log in with, and the player is asked.
@@ -110,7 +152,7 @@ bool Login::autoLogin() {
                    .mac = localData().text("mac").value_or(""),
                    .append = localData().text("append").value_or(""),
                    .lang = global.lang,
-                   .agency = agency.is_array() ? std::move(agency) : Json::array()});
+                   .agency = agency.is_array() || agency.is_string() ? std::move(agency) : Json::array()});
     return true;
 }
 
@@ -123,7 +165,7 @@ void Login::loginHandler() {
                    .mac = "",
                    .append = std::string(Enviroment::appendhandler()),
                    .lang = global.lang,
-                   .agency = global.topAgent});
+                   .agency = skin.agency == Agency::Codes ? Json(global.topAgent) : Json("")});
 }
 
 void Login::loginToServer(LoginInfo info) {
@@ -144,21 +186,32 @@ void Login::ask(std::string_view action, Json fields, std::function<void()> acce
     loadErrors(global.lang);
     apiManager(attempt).callAPI(
         "lobby", action,
-        [accepted = std::move(accepted)](const Json& reply) {
+        [this, accepted = std::move(accepted)](const Json& reply) {
             const std::string status = textOf(field(reply, "status"));
             if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
             global.loadingDisplay(false, "");
             if (status != "ok") return;
 
-            global.interval = int(numberOf(field(reply, "interval")));
-            global.username = textOf(field(reply, "user", "name"));
-            global.credit = numberOf(field(reply, "user", "pointa"));
-            if (const Json& setting = field(reply, "setting"); !setting.is_null())
-                global.decimal = int(numberOf(field(setting, "decimal")));
+            welcome(reply);
             accepted();
             changeTo(Enviroment::brand().lobbyId, PackKind::Lobby, "lobby");
         },
         std::move(fields));
+}
+
+void Login::welcome(const Json& reply) {
+    if (skin.keepsReply) loginResultInfo.response = reply;
+    global.interval = int(numberOf(field(reply, "interval")));
+    global.credit = numberOf(field(reply, "user", "pointa"));
+    global.username = textOf(field(reply, "user", "name"));
+    if (skin.nickname) {
+        ExtraInfo::usr_name = global.username;
+        global.username = textOf(field(reply, "user", "nickname"), ExtraInfo::usr_name);
+    }
+    const Json& setting = field(reply, "setting");
+    if (setting.is_null()) return;
+    if (skin.takesDecimal) global.decimal = int(numberOf(field(setting, "decimal")));
+    if (skin.live == LiveFlag::FromReply) lobbyInfo.showLiveC = flagOf(field(setting, "thirdparty_wallet"));
 }
 
 void Login::remember(const LoginInfo& info) {
@@ -179,14 +232,15 @@ void Login::remember(const LoginInfo& info) {
 // A running session ends first; the login that follows takes the new one over.
 void Login::invoke(const std::string& argument) {
     const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
+    const auto query = skin.launch == Launch::Query ? std::optional<std::string_view>(argument) : afterScheme(argument);
     if (playing) backToLogin();
-    if (auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId)))
-        login->takeOver(argument);
+    auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
+    if (login && query) login->takeOver(*query);
 }
 
 // "key=value&key=value"; a value ends at a further "=".
-void Login::takeOver(const std::string& argument) {
-    for (const std::string_view pair : split(argument, '&')) {
+void Login::takeOver(std::string_view query) {
+    for (const std::string_view pair : split(query, '&')) {
         const auto parts = split(pair, '=');
         const std::string_view value = parts.size() > 1 ? parts[1] : "";
         if (parts[0] == "sessionKey") global.sessionKey = value;

@@ -1,4 +1,4 @@
-// The login of every tile brand: restores the language, logs in by itself when it was told to remember, otherwise asks.
+// The login of every brand: restores the language, logs in by itself when it was told to remember, otherwise asks.
 #pragma once
 
 #include "client/screens/Screen.h"
@@ -26,6 +26,7 @@ private:
 
     int restore();  // returns the picker's row
     void buildForm(int row);
+    void buildPicker(int row);
     void choose(std::string_view language);
     void languageChange();
 
@@ -36,8 +37,9 @@ private:
 
     // An attempt by the form, by the remembered login or with a session that another application handed over.
     void ask(std::string_view action, Json fields, std::function<void()> accepted);
+    void welcome(const Json& reply);
     void invoke(const std::string& launchArgument);
-    void takeOver(const std::string& launchArgument);
+    void takeOver(std::string_view query);
 
     const LoginSkin& skin;
     Scope attempt;

@@ -1,6 +1,8 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/signature.h"
+#include "client/parameters/ExtraInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/testing/BrandForTest.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
@@ -114,6 +116,63 @@ TEST(Login, RemembersWhatSucceededAndOpensTheLobbyOfItsLanguage) {
         EXPECT_EQ(visitor.opened.pack.remote, accepted ? "trennic/android/vi/lobby/lobby5001002.zip" : "");
         EXPECT_EQ(global.credit, accepted ? 1234 : 0);
         EXPECT_EQ(global.decimal, 3) << "a reply without settings leaves it";
+    }
+}
+
+TEST(Login, TakesASessionFromBehindAScheme) {
+    const struct {
+        const char *argument, *session, *lang;  // no session: nothing is asked
+    } cases[] = {
+        {"any://sessionKey=abc&lang=vi&lang=th", "abc", "th"},
+        {"://Lang=vi&sessionKey=a%20b=c&x://lang=id", "a%20b", "eng"},
+        {"any://?lang=vi&sessionKey=abc", "abc", "eng"},
+        {"sessionKey=abc&lang=vi", "", "eng"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.argument);
+        Visitor visitor("ostrane");
+        visitor.remember();
+        visitor.open();
+        device::launched(c.argument);
+        visitor.stage.run(5);
+        EXPECT_EQ(visitor.server.requests("login").size(), 0u) << "it never logs in by itself";
+        EXPECT_EQ(visitor.server.requests("init"), *c.session ? std::vector{taking(c.lang)} : std::vector<Json>{});
+        EXPECT_EQ(global.sessionKey, c.session);
+        EXPECT_EQ(global.lang, c.lang);
+    }
+}
+
+TEST(Login, TakesFromTheReplyWhatItsRecordSays) {
+    const struct {
+        const char *brand, *prefilled;
+        Json agency;
+        const char* shownName;
+        int decimal;
+        bool live, keepsReply;
+    } cases[] = {
+        {"tolvane_my_kiosk", "mira", {"agent"}, "Linh", 2, false, false},
+        {"pellory", "mira", {"agent"}, "Linh", 2, true, true},
+        {"orlent", "mira", {"agent"}, "Linh", 2, true, true},
+        {"thessel", "mira", {"agent"}, "Linh", 2, false, true},
+        {"kavrel", "mira", {"agent"}, "Lotus", 2, false, true},
+        {"brevane", "", "", "Linh", 0, false, false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand);
+        Visitor visitor(c.brand);
+        lobbyInfo = {}, loginResultInfo = {}, ExtraInfo::usr_name = "";
+        visitor.remember(false);
+        visitor.open();
+        EXPECT_EQ(all<TextInput>(visitor.nav).at(0)->text(), c.prefilled);
+        visitor.server.answer("login", {{"user", {{"name", "Linh"}, {"nickname", "Lotus"}}},
+                                        {"setting", {{"decimal", 2}, {"thirdparty_wallet", 1}, {"showlist", true}}}});
+        visitor.type("linh", "linh888");
+        EXPECT_EQ(visitor.server.requests("login").at(0)["mobile"]["agency"], c.agency);
+        EXPECT_EQ(global.username, c.shownName);
+        EXPECT_EQ(ExtraInfo::usr_name, global.username == "Lotus" ? "Linh" : "");
+        EXPECT_EQ(global.decimal, c.decimal);
+        EXPECT_EQ(lobbyInfo.showLiveC, c.live);
+        EXPECT_EQ(loginResultInfo.getBoolean("showlist"), c.keepsReply);
     }
 }
 

@@ -1,8 +1,10 @@
 #include "client/screens/Screen.h"
 
+#include "client/Enviroment.h"
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/Login.h"
 #include "client/screens/slot/screenOf.h"
+#include "client/screens/stacked/StackedLobby.h"
 #include "client/screens/TileLobby.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
@@ -12,20 +14,20 @@ namespace {
 
 std::unique_ptr<Screen> screenOf(const tables::TableSpec& spec) { return std::make_unique<tables::BetTable>(spec); }
 
-const Brand* brandWith(std::string_view screen) {
-    for (const Brand& brand : brands())
-        if (brand.skins && (brand.loginId == screen || brand.lobbyId == screen)) return &brand;
-    return nullptr;
+bool ofTheBrand(std::string_view screen) {
+    const Brand& brand = Enviroment::brand();
+    return brand.skins && (brand.loginId == screen || brand.lobbyId == screen);
 }
 
 }  // namespace
 
-bool isBuilt(std::string_view id) { return findGame(id) || brandWith(id); }
+bool isBuilt(std::string_view id) { return findGame(id) || ofTheBrand(id); }
 
 std::unique_ptr<Screen> makeScreen(std::string_view id) {
     if (const GameRecord* game = findGame(id)) return game->visit([](const auto& spec) { return screenOf(spec); });
-    const Brand* brand = brandWith(id);
-    if (!brand) return nullptr;
-    if (id == brand->loginId) return std::make_unique<Login>(*brand->skins->login);
-    return std::make_unique<TileLobby>(*brand->skins->tileLobby);
+    if (!ofTheBrand(id)) return nullptr;
+    const BrandSkins& skins = *Enviroment::brand().skins;
+    if (id == Enviroment::brand().loginId) return std::make_unique<Login>(*skins.login);
+    if (skins.stackedLobby) return std::make_unique<StackedLobby>(*skins.stackedLobby);
+    return std::make_unique<TileLobby>(*skins.tileLobby);
 }

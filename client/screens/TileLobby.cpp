@@ -4,35 +4,23 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
-#include "client/parameters/downloadParam.h"
-#include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/util/LobbyUtil.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/multiGamesRoom.h"
-#include "client/widget/messages.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "engine/ui/PopUps.h"
 #include "records/skins/BrandSkins.h"
-#include "records/skins/styles.h"
 #include "records/split.h"
 
 #include <algorithm>
 
 namespace {
 
-constexpr std::string_view music = "lobbyMusic";
 constexpr Money jackpotStep = 20;
-constexpr int leastInterval = 1000;  // a reply without one would make a flood of requests
-constexpr double pageSeconds = 1;
 
-const Json request{{"ptype", "pointa"}};
-
-int pollInterval() { return std::max(leastInterval, global.interval); }
-
-void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
+const LobbyCall lobbyPoll{.action = "mlobby", .quiet = true};
 
 // The list at "singleplayer.games.slot".
 const Json& listAt(const Json& reply, std::string_view path) {
@@ -51,33 +39,27 @@ std::map<std::string_view, Json> grouped(const Json& reply, std::span<const Cate
     return games;
 }
 
-std::string trimmedNotice(const Json& notice) {
-    constexpr std::string_view edges = " \t\r\n|\"";
-    const std::string text = textOf(notice);
-    const auto from = text.find_first_not_of(edges);
-    return from == text.npos ? "" : text.substr(from, text.find_last_not_of(edges) - from + 1);
-}
-
 }  // namespace
 
-TileLobby::TileLobby(const TileLobbySkin& skin) : skin(skin) {}
+TileLobby::TileLobby(const TileLobbySkin& skin)
+    : skin(skin),
+      refresh(
+          scope(), LobbyRefresh::Pace::Period, [] { return lobbyPoll; },
+          [this](const Json& reply, int creditWrites) { getGameInfo(reply, creditWrites); }) {}
 
 void TileLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
     apiManager(scope()).callAPI(
-        "lobby", "mlobby", [this](const Json& reply) { lobbyDisplay(reply); }, request);
+        "lobby", lobbyPoll.action, [this](const Json& reply) { lobbyDisplay(reply); }, lobbyPoll.fields);
 }
 
 void TileLobby::shown() {
     lobbyInfo.needUpdateLobby = true;
-    assets.soundManager.loopDiffSound(
-        assets.lobbyAssetsManager, SoundKind::bg,
-        {.names = {Enviroment::soundHandler.begin(), Enviroment::soundHandler.end()}, .times = {1, 1}, .repeat = true},
-        music, SoundOf::lobby);
+    LobbyUtil::startMusic();
     if (balanceTxt) updateCredit();
 }
 
-void TileLobby::hidden() { assets.soundManager.stoploopDiffSound(music); }
+void TileLobby::hidden() { LobbyUtil::stopMusic(); }
 
 void TileLobby::lobbyDisplay(const Json& reply) {
     global.loadingDisplay(false, "");
@@ -85,7 +67,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
 
     lobbyInfo.takePattern(field(reply, "pattern"));
     global.credit = numberOf(field(reply, "user", "pointa"));
-    global.notice = trimmedNotice(field(reply, "notice"));
+    LobbyUtil::takeNotice(reply);
     gamesObj = grouped(reply, skin.categories);
     jackpot = RunningMeter(numberOf(field(reply, "singleplayer", "lobby_jackpot")), jackpotStep);
 
@@ -99,8 +81,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     frames.emplace(
         scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
     frames->start();
-    lobbyTimer.emplace(scope(), Period{pollInterval()}, 0, [this] { poll(); });
-    lobbyTimer->start();
+    refresh.start();
 }
 
 void TileLobby::buildHeader(const Json& reply) {
@@ -110,14 +91,8 @@ void TileLobby::buildHeader(const Json& reply) {
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     put(*this, skin.logo, skin.logoAt, *lobbyJuggler);
 
-    noticeS = &make<Node>();
-    put(*noticeS, skin.notice.frame, skin.notice.frameAt);
-    noticeMsg = &noticeS->make<Marquee>(skin.notice);
-
-    put(*this, skin.settings).tapped.connect(scope(), [this] {
-        click();
-        openSettings();
-    });
+    noticeS = &make<noticePane>(skin.notice);
+    putButton(*this, skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, true); });
     put(*this, skin.nameLabel);
     shrinkToBox(put(*this, skin.name, skin.nameFromReply ? textOf(field(reply, "user", "name")) : global.username));
     balanceTxt = &put(*this, skin.balance);
@@ -142,7 +117,7 @@ void TileLobby::buildCategories() {
         tile.look().up = skinOf(category.tile);
         tile.look().pressedScale = 0.95;
         tile.tapped.connect(scope(), [this, &category] {
-            click();
+            clickSound();
             openCategory(category);
         });
     }
@@ -151,58 +126,22 @@ void TileLobby::buildCategories() {
 }
 
 void TileLobby::buildGameList() {
-    const TileGrid& grid = skin.list;
     gameS = &make<Node>();
-    gameList = &gameS->make<List<GameItem>>(
-        [] { return std::make_unique<gameIcon>(); },
-        Tiles{.order = Tiles::columns, .gapAcross = grid.columnGap, .gapDown = grid.rowGap});
-    gameList->rowStyle(styles::GAME_LIST_ITEM_RENDERER);
-    gameList->axis(Scroller::Axis::across);
-    gameList->bar(Scroller::Bar::none);
-    gameList->snaps(true);
-    gameList->pageLength(grid.page);
-    // Three columns make a page.
-    gameList->rowSize({grid.page / 3 - grid.columnGap, (grid.at.height - grid.rowGap * (grid.rows - 1)) / grid.rows});
-    gameList->size(grid.at.width, grid.at.height);
-    gameList->at(grid.at.x, grid.at.y);
+    gameList = &gameS->make<PagedTileList<GameItem>>(skin.list, [] { return std::make_unique<gameIcon>(); }).list();
     gameList->tapped.connect(scope(), [this](const auto& game) { choose(*game); });
-    gameList->scrolled.connect(scope(), [this] { showArrows(); });
-
-    put(*gameS, skin.back).tapped.connect(scope(), [this] {
-        click();
-        returnToGameTypeSelect();
-    });
-    leftarrow = &put(*gameS, skin.left);
-    rightarrow = &put(*gameS, skin.right);
-    leftarrow->visible(false);
-    for (const auto& [arrow, pages] : {std::pair{leftarrow, -1}, {rightarrow, 1}})
-        arrow->tapped.connect(scope(), [this, pages] {
-            assets.soundManager.playSfx(assets.lobbyAssetsManager, "lobby_arrow");
-            scrollBy(pages);
-        });
+    putButton(*gameS, skin.back, [this] { returnToGameTypeSelect(); });
 }
 
 // ---- staying current
 
-void TileLobby::poll() {
-    if (!lobbyInfo.needUpdateLobby) return;
-    apiManager2(scope()).callAPI(
-        "lobby", "mlobby", [this, writes = global.credit.writes](const Json& reply) { getGameInfo(reply, writes); },
-        request, pollInterval());  // gives up when the next is due
-}
-
 void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
-    const std::string status = textOf(field(reply, "status"));
-    if (status == "critical") lobbyTimer->stop();
-    if (status != "ok") return;
-
     LobbyUtil::announce(field(reply, "transaction"));
     if (parent() || !skin.balanceOnlyWhenShown) {
         global.credit.poll(numberOf(field(reply, "user", "pointa"), global.credit), creditWrites);
         updateCredit();
     }
-    global.notice = trimmedNotice(field(reply, "notice"));
-    noticeMsg->text(global.notice);
+    LobbyUtil::takeNotice(reply);
+    noticeS->update();
     jackpot.retarget(numberOf(field(reply, "singleplayer", "lobby_jackpot")));
 
     gamesObj = grouped(reply, skin.categories);
@@ -261,32 +200,10 @@ void TileLobby::switchView(bool listShown) {
     }
 }
 
-void TileLobby::scrollBy(int pages) {
-    const int last = gameList->pages() - 1;
-    const int target = std::clamp(gameList->page() + pages, 0, last);
-    leftarrow->visible(target > 0);
-    rightarrow->visible(target < last);
-    gameList->scrollTo(target, pageSeconds);
-}
-
-void TileLobby::showArrows() {
-    const int page = gameList->page(), last = gameList->pages() - 1;
-    leftarrow->visible(page > 0);
-    rightarrow->visible(page < last);
-}
-
 void TileLobby::choose(const GameItem& game) {
-    if (game.status != "active") return;
-    if (game.type == "multiplayer" || game.type == "syncres")
-        make<multiGamesRoom>(*Enviroment::brand().skins->chooser, game.gameid, game.type);
-    else if (game.type != "singleplayer")
-        return;
-    else if (game.gameid == "number_4d" && !skin.fourD.empty())
-        changeTo(skin.fourD, PackKind::FourD, skin.fourD);
-    else
-        enterGame(game);
-}
-
-void TileLobby::openSettings() {
-    PopUps::of(*stage()).show(std::make_unique<gameSetting>(*Enviroment::brand().skins->settings, true), scope());
+    const auto rooms = [&] {
+        if (game.type == "multiplayer" || game.type == "syncres")
+            make<multiGamesRoom>(*Enviroment::brand().skins->chooser, game.gameid, game.type);
+    };
+    enterGame(game, {.rooms = rooms, .fourD = skin.fourD, .notesEveryEntry = false});
 }

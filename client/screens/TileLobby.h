@@ -3,9 +3,10 @@
 #pragma once
 
 #include "client/screens/Screen.h"
-#include "client/widget/Buttons.h"
+#include "client/util/LobbyRefresh.h"
 #include "client/widget/lobby/gameIcon.h"
-#include "client/widget/Marquee.h"
+#include "client/widget/lobby/PagedTileList.h"
+#include "client/widget/noticePane.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/Group.h"
 #include "records/skins/TileLobbySkin.h"
@@ -29,7 +30,6 @@ private:
     void buildCategories();
     void buildGameList();
 
-    void poll();
     void getGameInfo(const Json& reply, int creditWrites);
     void updateCredit();
     void animate();  // every tick while it is seen
@@ -37,23 +37,20 @@ private:
     void openCategory(const Category&);
     void returnToGameTypeSelect();
     void switchView(bool listShown);
-    void scrollBy(int pages);
-    void showArrows();
     void choose(const GameItem&);
-    void openSettings();
 
     const TileLobbySkin& skin;
     std::optional<Clock> lobbyJuggler;  // stands still while a game covers the lobby
-    std::optional<Timer> lobbyTimer, frames;
+    std::optional<Timer> frames;
+    LobbyRefresh refresh;
     RunningMeter jackpot;
 
     std::map<std::string_view, Json> gamesObj;  // entries by category, as the server lists them
     const Category* gameTypeSelect = nullptr;
 
-    Node *jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr, *noticeS = nullptr;
+    Node *jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr;
     Image *categoryBackground = nullptr, *listBackground = nullptr;
-    Marquee* noticeMsg = nullptr;
+    noticePane* noticeS = nullptr;
     Text *jackpotTxt = nullptr, *balanceTxt = nullptr;
-    Buttons *leftarrow = nullptr, *rightarrow = nullptr;
     List<GameItem>* gameList = nullptr;
 };

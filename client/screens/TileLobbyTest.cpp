@@ -69,8 +69,8 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
     player.openSlots();
 
     const auto buttons = all<Buttons>(*player.lobby);
-    Buttons& left = *buttons.at(2);
-    Buttons& right = *buttons.at(3);
+    Buttons& left = *buttons.at(1);
+    Buttons& right = *buttons.at(2);
     EXPECT_EQ(player.gameList().pages(), 3);
     const struct {
         Buttons* arrow;

@@ -12,10 +12,7 @@ void putBackground(Node& into, const WaitSkin& skin) {
     put(into, skin.logo, skin.logoAt, into.scope().motion());
 }
 
-Text& putBoard(Node& into, const WaitSkin& skin) {
-    put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha);
-    return put(into, skin.text);
-}
+void putBoard(Node& into, const WaitSkin& skin) { put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha); }
 
 }  // namespace
 
@@ -23,7 +20,12 @@ loadingScreen::loadingScreen(const WaitSkin& skin) : skin(skin) {}
 
 void loadingScreen::build() {
     putBackground(*this, skin);
-    text = &putBoard(*this, skin);
+    putBoard(*this, skin);
+    // Without a bar beneath it, the text has the whole board.
+    TextStyle style = styleOf(skin.text);
+    style.wrap = true;
+    text = &make<Text>("", style, Size{skin.text.at.width, skin.boardAt.height});
+    text->at(skin.text.at.x, skin.boardAt.y);
 }
 
 void loadingScreen::setLoadingTxt(const std::string& words) { text->text(words); }
@@ -40,7 +42,8 @@ void preloadingScreen::build() {
 }
 
 void preloadingScreen::buildBoard() {
-    putBoard(*this, skin).text(langTranslate("connecting") + "...");
+    putBoard(*this, skin);
+    put(*this, skin.text, langTranslate("connecting") + "...");
     put(*this, skin.track, skin.trackAt);
     fill = &put(*this, skin.fill, skin.fillAt);
     stripes = &make<Node>();

@@ -1,9 +1,29 @@
 #include "client/util/LobbyUtil.h"
 
+#include "client/assets.h"
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
+
+static constexpr std::string_view lobbyMusic = "lobbyMusic";
+
+void LobbyUtil::startMusic() {
+    assets.soundManager.loopDiffSound(
+        assets.lobbyAssetsManager, SoundKind::bg,
+        {.names = {Enviroment::soundHandler.begin(), Enviroment::soundHandler.end()}, .times = {1, 1}, .repeat = true},
+        lobbyMusic, SoundOf::lobby);
+}
+
+void LobbyUtil::stopMusic() { assets.soundManager.stoploopDiffSound(lobbyMusic); }
+
+void LobbyUtil::takeNotice(const Json& reply) {
+    constexpr std::string_view edges = " \t\r\n|\"";
+    const std::string text = textOf(field(reply, "notice"));
+    const auto from = text.find_first_not_of(edges);
+    global.notice = from == text.npos ? "" : text.substr(from, text.find_last_not_of(edges) - from + 1);
+}
 
 void LobbyUtil::announce(const Json& transaction) {
     const std::string type = textOf(field(transaction, "type"), "none");
@@ -13,7 +33,7 @@ void LobbyUtil::announce(const Json& transaction) {
 }
 
 void LobbyUtil::checkLobbyRefresh(const Json& reply, int creditWrites) {
-    global.notice = textOf(field(reply, "notice"));
+    takeNotice(reply);
     global.credit.poll(numberOf(field(reply, "user", "pointa"), global.credit), creditWrites);
     announce(field(reply, "transaction"));
 }

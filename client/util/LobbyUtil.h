@@ -10,6 +10,10 @@ class LobbyUtil {
 public:
     explicit LobbyUtil(Scope& lobby) : asking(lobby) {}
 
+    static void startMusic();  // from its first piece
+    static void stopMusic();
+
+    static void takeNotice(const Json& reply);      // without the blanks, bars and quotes at its ends
     static void announce(const Json& transaction);  // a credit event, unless there is none
     // Notice, balance and credit event of an accepted reply. Writes: those of `credit` when it was asked for.
     static void checkLobbyRefresh(const Json& reply, int creditWrites);

@@ -13,8 +13,7 @@ constexpr double unitsPerTick = 2;
 Marquee::Marquee(const NoticeBar& bar) : bar(bar) {}
 
 void Marquee::build() {
-    at(bar.window.x, bar.window.y);
-    clipRect(Rect{0, 0, bar.window.width, bar.window.height});
+    window(bar.window.x, bar.window.width);
     touchable(false);
     words = &make<Text>(
         "",
@@ -33,6 +32,14 @@ void Marquee::text(std::string_view notice) {
     const Rect ink = words->textBounds();
     length = std::ceil(ink.x + ink.width);
     words->y((bar.window.height - words->height()) / 2);
+}
+
+void Marquee::window(double x, double width) {
+    bar.restart += width - bar.window.width;
+    bar.window.x = x;
+    bar.window.width = width;
+    at(x, bar.window.y);
+    clipRect(Rect{0, 0, width, bar.window.height});
 }
 
 void Marquee::step() {

@@ -13,6 +13,7 @@ public:
     explicit Marquee(const NoticeBar&);
 
     void text(std::string_view notice);  // runs on from where the last one was
+    void window(double x, double width);
 
 protected:
     void build() override;
@@ -20,7 +21,7 @@ protected:
 private:
     void step();
 
-    const NoticeBar& bar;
+    NoticeBar bar;
     Text* words = nullptr;
     double length = 0;
     std::optional<Timer> timer;  // stands still while the notice isn't on the stage

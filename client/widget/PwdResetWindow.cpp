@@ -1,7 +1,5 @@
 #include "client/widget/PwdResetWindow.h"
 
-#include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/manager/signature.h"
@@ -13,14 +11,13 @@
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
-#include "records/skins/BrandSkins.h"
 #include "records/skins/styles.h"
 
 namespace {
 
 constexpr Area board{0, 0, 510, 420};
 constexpr double inset = 65, inner = 380;
-constexpr Caption title{.key = "resetpw", .at = {60, 22, 390, 46}, .size = fontSize(26), .side = Side::Centre};
+constexpr Caption title{.key = "resetpw", .at = {70, 22, 370, 46}, .size = fontSize(26), .side = Side::Centre};
 
 // Only our own rule can be put into words.
 std::string objection() {
@@ -29,11 +26,19 @@ std::string objection() {
     return words;
 }
 
+// The next start would log in with the old password.
+void forgetLogin() {
+    secrets::erase("password");
+    Store& store = Store::named("localData");
+    for (const char* key : {"type", "username", "index"}) store.erase(key);
+    store.flush();
+}
+
 }  // namespace
 
 void PwdResetWindow::build() {
     put(*this, popUpFrame(), board).touchable(true);
-    put(*this, title);
+    shrinkToBox(put(*this, title));
 
     current = &field("currentpw", 84);
     fresh = &field("newpw", 156);
@@ -44,11 +49,14 @@ void PwdResetWindow::build() {
     button.styleName(styles::GREEN_BUTTON);
     button.size(inner, 60);
     button.at(inset, 316);
-    button.tapped.connect(scope(), [this] { confirm(); });
+    button.tapped.connect(scope(), [this] {
+        clickSound();
+        confirm();
+    });
 
-    TouchPictures close = Enviroment::brand().skins->popUp->close;
-    close.at = {450, 12};
-    put(*this, close).tapped.connect(scope(), [this] { dispose(); });
+    TouchPictures close = closeButton();
+    close.at = {board.width - 6 - close.up.size.width, 12};
+    putButton(*this, close, [this] { dispose(); });
 }
 
 TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
@@ -61,7 +69,8 @@ TextInput& PwdResetWindow::field(std::string_view prompt, double y) {
 }
 
 void PwdResetWindow::confirm() {
-    if (fresh->text() != repeated->text() || !lobbyInfo.allows(fresh->text()))
+    const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
+    if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());
 
     touchable(false);
@@ -70,12 +79,12 @@ void PwdResetWindow::confirm() {
                                 [this](const Json& reply) {
                                     touchable(true);
                                     if (textOf(::field(reply, "status")) != "ok") return;
-                                    // The next start would log in with the old one.
-                                    secrets::erase("password");
+                                    forgetLogin();
                                     showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
                                     dispose();
                                 },
-                                {{"currentpass", sha1(current->text())},
+                                {{"ptype", "pointa"},
+                                 {"currentpass", sha1(current->text())},
                                  {"newpass", sha1(fresh->text())},
                                  {"confirmpass", sha1(repeated->text())}});
 }

@@ -8,6 +8,10 @@
 class TextInput;
 
 class PwdResetWindow : public Node {
+public:
+    // Whether the new password and its repetition are the same is judged here, or left to the server.
+    explicit PwdResetWindow(bool compares = true) : compares(compares) {}
+
 protected:
     void build() override;
 
@@ -15,5 +19,6 @@ private:
     TextInput& field(std::string_view prompt, double y);
     void confirm();
 
+    const bool compares;
     TextInput *current = nullptr, *fresh = nullptr, *repeated = nullptr;
 };

@@ -2,6 +2,7 @@
 
 #include "client/parameters/lobbyInfo.h"
 #include "client/testing/BrandForTest.h"
+#include "engine/storage/Store.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/TextInput.h"
 
@@ -11,29 +12,34 @@ namespace {
 
 TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
     const struct {
-        const char *name, *brand;
+        const char* name;
+        bool compares;
         Json pattern;
         const char *fresh, *repeated;
         const char* objection;  // empty: it is sent
     } cases[] = {
-        {"six letters", "fenwise", {}, "abcdef", "abcdef", ""},
-        {"five letters", "fenwise", {}, "abcde", "abcde", "confirmpwincorrect pwrule"},
-        {"two that differ", "fenwise", {}, "abcdef", "abcdeg", "confirmpwincorrect pwrule"},
-        {"the server's rule", "fenwise", "^[0-9]{4}$", "1234", "1234", ""},
-        {"against the server's rule", "fenwise", "^[0-9]{4}$", "abcdef", "abcdef", "confirmpwincorrect"},
+        {"six letters", true, {}, "abcdef", "abcdef", ""},
+        {"five letters", true, {}, "abcde", "abcde", "confirmpwincorrect pwrule"},
+        {"two that differ", true, {}, "abcdef", "abcdeg", "confirmpwincorrect pwrule"},
+        {"two that differ, for the server to judge", false, {}, "abcdef", "abcdeg", ""},
+        {"a repetition against the rule", false, {}, "abcdef", "abc", "confirmpwincorrect pwrule"},
+        {"the server's rule", true, "^[0-9]{4}$", "1234", "1234", ""},
+        {"against the server's rule", true, "^[0-9]{4}$", "abcdef", "abcdef", "confirmpwincorrect"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        BrandForTest brand(c.brand);
+        BrandForTest brand("fenwise");
+        Store::named("localData").set("username", "mira");
         lobbyInfo = {};
         lobbyInfo.takePattern(c.pattern);
         brand.server.answer("updatepassword", Json::object());
-        const auto inputs = all<TextInput>(brand.nav.make<PwdResetWindow>());
+        const auto inputs = all<TextInput>(brand.nav.make<PwdResetWindow>(c.compares));
         inputs.at(1)->text(c.fresh);
         inputs.at(2)->text(c.repeated);
         inputs.at(2)->entered();
         brand.stage.run(5);
         EXPECT_EQ(brand.server.requests("updatepassword").size(), *c.objection ? 0u : 1u);
+        EXPECT_EQ(Store::named("localData").text("username").has_value(), *c.objection != 0) << "he is forgotten";
         EXPECT_EQ(all<Alert>(brand.stage.root()).at(0)->words().message, *c.objection ? c.objection : "pwresetsuccess");
     }
 }

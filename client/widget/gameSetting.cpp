@@ -1,44 +1,72 @@
 #include "client/widget/gameSetting.h"
 
 #include "client/assets.h"
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "client/widget/PwdResetWindow.h"
+#include "client/widget/RenamePane.h"
 #include "client/widget/VolumeKnob.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/PopUps.h"
+#include "engine/ui/Slider.h"
+#include "records/skins/BrandSkins.h"
 
 gameSetting::gameSetting(const SettingsSkin& skin, bool fromLobby) : skin(skin), fromLobby(fromLobby) {}
+
+void gameSetting::open(Node& opener, const SettingsSkin* skin, bool fromLobby) {
+    const SettingsSkin& shown = skin ? *skin : *Enviroment::brand().skins->settings;
+    PopUps::of(*opener.stage()).show(std::make_unique<gameSetting>(shown, fromLobby), opener.scope());
+}
 
 void gameSetting::build() {
     const Extent& size = fromLobby ? skin.inLobby : skin.inGame;
     put(*this, popUpFrame(), {0, 0, size.width, size.height}).touchable(true);
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
-    put(*this, skin.title);
+    shrinkToBox(put(*this, skin.title));
     if (skin.name.at.width > 0) shrinkToBox(put(*this, skin.name, global.username));
-    putVolume(skin.music, SoundKind::bg);
-    putVolume(skin.effects, SoundKind::sfx);
 
-    const auto click = [] { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); };
-    put(*this, skin.close).tapped.connect(scope(), [this, click] {
-        click();
-        dispose();
-    });
-    if (!fromLobby) return;
-    put(*this, skin.changePassword).tapped.connect(scope(), [this, click] {
-        click();
-        PopUps::of(*stage()).show(std::make_unique<PwdResetWindow>(), scope());
-    });
-    put(*this, skin.logOut).tapped.connect(scope(), [] {
+    Node& volumes = make<Node>();
+    putVolume(volumes, skin.music, SoundKind::bg);
+    putVolume(volumes, skin.effects, SoundKind::sfx);
+
+    putButton(*this, skin.close, [this] { dispose(); });
+    if (fromLobby) putAccount(volumes);
+}
+
+void gameSetting::putAccount(Node& volumes) {
+    if (skin.rename) make<RenamePane>(*skin.rename).setHidesInEditing(volumes);
+    if (skin.changePassword)
+        putButton(*this, skin.changePassword, [this] {
+            PopUps::of(*stage()).show(std::make_unique<PwdResetWindow>(skin.comparesPasswords), scope());
+        });
+    const auto logOut = [] {
         assets.soundManager.stopAllBgMusic();
         Store::named("localData").erase("index");
         backToLogin();
-    });
+    };
+    putButton(*this, skin.logOut, logOut, Click::silent);
 }
 
-void gameSetting::putVolume(const VolumeRow& row, SoundKind kind) {
-    put(*this, row.caption);
-    put(*this, skin.bar, row.bar);
-    make<VolumeKnob>(texture(skin.knob), kind, skin.silentX, skin.travel).y(row.bar.y + row.bar.height / 2);
+void gameSetting::putVolume(Node& into, const VolumeRow& row, SoundKind kind) {
+    put(into, row.caption);
+    if (!skin.slider) {
+        put(into, skin.bar, row.bar);
+        into.make<VolumeKnob>(texture(skin.knob), kind, skin.silentX, skin.travel).y(row.bar.y + row.bar.height / 2);
+        return;
+    }
+    auto& slider = into.make<Slider>(0, 1, skin.slider->step);
+    slider.themed(false);
+    slider.look() = {.before = skinOf(skin.slider->filled),
+                     .after = skinOf(skin.bar),
+                     .thumb = skinOf(skin.knob),
+                     .thumbDown = {},
+                     .pressedScale = 1.1,
+                     .overhang = 3,
+                     .leastTouch = {70, 70}};
+    slider.size(row.bar.width, row.bar.height);
+    slider.at(row.bar.x, row.bar.y);
+    slider.value(assets.soundManager.volume(kind));
+    slider.changed.connect(scope(), [&slider, kind] { assets.soundManager.setSoundVolume(kind, slider.value()); });
 }

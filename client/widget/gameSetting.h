@@ -1,4 +1,4 @@
-// The settings pop-up: two volumes and, when a lobby opens it, a new password and logging out.
+// The settings pop-up: two volumes and, when a lobby opens it, what the player can do with his account.
 #pragma once
 
 #include "client/manager/SoundManager.h"
@@ -9,11 +9,15 @@ class gameSetting : public Node {
 public:
     gameSetting(const SettingsSkin&, bool fromLobby);
 
+    // Above everything, until it is closed or its opener goes. Without a skin: the brand's.
+    static void open(Node& opener, const SettingsSkin*, bool fromLobby);
+
 protected:
     void build() override;
 
 private:
-    void putVolume(const VolumeRow&, SoundKind);
+    void putVolume(Node& into, const VolumeRow&, SoundKind);
+    void putAccount(Node& volumes);
 
     const SettingsSkin& skin;
     const bool fromLobby;

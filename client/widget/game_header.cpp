@@ -1,18 +1,19 @@
 #include "client/widget/game_header.h"
 
-#include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "engine/ui/PopUps.h"
-#include "records/skins/BrandSkins.h"
+#include "engine/ui/Button.h"
+#include "records/skins/walletCoins.h"
+
+#include <algorithm>
 
 namespace {
 
-constexpr double barHeight = 70;
+constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
 }  // namespace
@@ -22,54 +23,58 @@ game_header::game_header(const HeaderSkin& skin) : skin(skin) {}
 void game_header::build() {
     put(*this, skin.bar, {0, 0, Stage::size.width, barHeight}).touchable(true);  // the game beneath isn't reached
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
-
+    if (skin.walletCoin.width > 0)
+        put(*this, walletCoin(lobbyInfo.multiwallet ? lobbyInfo.gameCat : ""), skin.walletCoin);
     if (skin.players) {
         playersBox = &make<Node>();
-        put(*playersBox, skin.playersFrame);
+        playersFrame = &put(*playersBox, skin.playersFrame);
         put(*playersBox, skin.playersIcon);
     }
-    if (skin.notice.frame) put(*this, skin.notice.frame, skin.notice.frameAt);
     buildButtons();
 
-    // Above all pictures, where one call of the driver draws them together.
+    // The texts lie above all pictures, where one call of the driver draws them together.
+    notice = &make<noticePane>(skin.notice);
     balanceTxt = &put(*this, skin.balance);
     setCredit(global.credit);
-    if (skin.players) {
-        playerTxt = &put(*this, *skin.players);
-        setPlayerTxt(gameInfo.onlineUsers);
-    }
-    notice = &make<Marquee>(skin.notice);
+    if (!skin.players) return;
+    playerTxt = &put(*this, *skin.players);
+    setPlayerTxt(gameInfo.onlineUsers);
 }
 
 void game_header::buildButtons() {
-    const auto click = [] { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); };
-    back = &put(*this, skin.back);
-    back->tapped.connect(scope(), [click] {
-        click();
-        backToLobby();
-    });
-    put(*this, skin.info).tapped.connect(scope(), [click] {
-        click();
+    const auto button = [this](const TouchPictures& look, Fn tapped) {
+        Node& made = putButton(*this, look, std::move(tapped));
+        if (auto* themed = dynamic_cast<Button*>(&made)) themed->look().endsAnywhere = true;  // as the others are
+        return &made;
+    };
+    back = button(skin.back, backToLobby);
+    button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });
-    put(*this, skin.settings).tapped.connect(scope(), [this, click] {
-        click();
-        PopUps::of(*stage()).show(std::make_unique<gameSetting>(*Enviroment::brand().skins->settings, false), scope());
-    });
+    button(skin.settings, [this] { gameSetting::open(*this, skin.opens, false); });
 }
 
 void game_header::setCredit(Money amount) {
     credit = amount;
-    balanceTxt->text(shownMoney(amount));
+    showFitted(*balanceTxt, skin.balance, shownMoney(amount));
 }
 
+// The box grows with its number, and the notice takes the room that it leaves.
 void game_header::setPlayerTxt(Money players) {
+    const bool shown = players >= 0 || !skin.hidesNegativePlayers;
+    playersBox->visible(shown);
+    playerTxt->visible(shown);
     playerTxt->text(std::to_string(players));
-    for (Node* part : {playersBox, static_cast<Node*>(playerTxt)}) part->visible(players >= 0);
+
+    const Rect ink = playerTxt->textBounds();
+    const double left = playersFrame->x();
+    playersFrame->width(std::max(skin.playersFrame.size.width, playerTxt->x() + ink.right() + boxPadding - left));
+    const Area& frame = skin.notice.frameAt;
+    notice->stretch(shown ? left + playersFrame->width() + boxGap : left, frame.x + frame.width);
 }
 
 void game_header::setOnlineUserInfo(const Json& info) {
-    notice->text(global.notice);
+    notice->update();
     if (!playerTxt) return;
     const Json& before = field(info, "previous");
     const Money now = numberOf(field(info, "current"));

@@ -3,7 +3,7 @@
 
 #include "client/Json.h"
 #include "client/widget/Buttons.h"
-#include "client/widget/Marquee.h"
+#include "client/widget/noticePane.h"
 #include "records/skins/HeaderSkin.h"
 
 class game_header : public Node {
@@ -28,6 +28,7 @@ private:
     Text* balanceTxt = nullptr;
     Text* playerTxt = nullptr;
     Node* playersBox = nullptr;
-    Marquee* notice = nullptr;
-    Buttons* back = nullptr;
+    Image* playersFrame = nullptr;
+    noticePane* notice = nullptr;
+    Node* back = nullptr;
 };

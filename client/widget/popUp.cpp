@@ -24,6 +24,8 @@ const Picture& popUpFrame() {
     return assets.of(own.pack).has(own.key) ? own : shippedFrame;
 }
 
+const TouchPictures& closeButton() { return Enviroment::brand().skins->popUp->close; }
+
 void createLoadingMc(Node& container, std::optional<Spot> at) {
     const Spot place = at.value_or(Spot{container.width() / 2, container.height() / 2});
     LoadingIcon* icon = iconIn(container);

@@ -8,6 +8,7 @@
 class Node;
 
 const Picture& popUpFrame();  // the default media's, until the pack with the brand's own is loaded
+const TouchPictures& closeButton();
 
 // At most one a container, on top of all else in it; without a place, in its middle.
 void createLoadingMc(Node& container, std::optional<Spot> at = {});

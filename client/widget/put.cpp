@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "engine/ui/Button.h"
 
 #include <algorithm>
 
@@ -58,6 +59,12 @@ void shrinkToBox(Text& text) {
     text.style(style);
 }
 
+void showFitted(Text& text, const Caption& caption, std::string_view words) {
+    if (text.style().size != caption.size.in(global.lang)) text.style(styleOf(caption));
+    text.text(words);
+    if (text.textBounds().width > text.width()) shrinkToBox(text);
+}
+
 Buttons& put(Node& into, const TouchPictures& pictures) {
     const AssetManager& media = assets.of(pictures.up.pack);
     auto& button = into.make<Buttons>(Buttons::Pair{media.texture(pictures.up.key),
@@ -79,3 +86,30 @@ Clip& put(Node& into, const ClipArt& art, const Area& at, Clock& clock) {
     clock.add(clip);
     return clip;
 }
+
+// Its size is fixed, so a long label gets smaller.
+static Button& putThemed(Node& into, const TouchPictures& look) {
+    constexpr double edge = 12;
+    auto& button = into.make<Button>(look.label.empty() ? "" : langTranslate(look.label));
+    button.validate();
+    button.size(look.themed.width, look.themed.height);
+    button.at(look.at.x, look.at.y);
+    if (look.up) button.icon(texture(look.up));
+    button.look().padding = {.bottom = 3};  // the picture's shadow
+    TextStyle& label = button.look().label;
+    label.wrap = false;
+    label.size *=
+        std::min(1., (look.themed.width - 2 * edge) / std::max(1., TextSize().of(button.label(), label).width));
+    return button;
+}
+
+Node& putButton(Node& into, const TouchPictures& look, Fn tapped, Click click) {
+    const auto wire = [&](auto& button) -> Node& {
+        if (click == Click::heard) button.tapped.connect(button.scope(), clickSound);
+        button.tapped.connect(button.scope(), std::move(tapped));
+        return button;
+    };
+    return look.themed.width > 0 ? wire(putThemed(into, look)) : wire(put(into, look));
+}
+
+void clickSound() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }

@@ -4,6 +4,7 @@
 #include "client/widget/Buttons.h"
 #include "engine/display/Clip.h"
 #include "engine/text/Text.h"
+#include "engine/ui/Control.h"
 #include "engine/ui/Skin.h"
 #include "records/skins/Picture.h"
 
@@ -17,6 +18,20 @@ Image& put(Node& into, const Picture&, const Area& at);  // stretched to the are
 Image& put(Node& into, const Placed&);
 Text& put(Node& into, const Caption&);  // the text of its key
 Text& put(Node& into, const Caption&, std::string_view text);
-void shrinkToBox(Text&);  // if it is wider: names have any length
+void shrinkToBox(Text&);                                   // if it is wider: names have any length
+void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or shrunk
 Buttons& put(Node& into, const TouchPictures&);
 Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
+
+// A button of either kind that does something.
+enum class Click { heard, silent };
+Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
+void clickSound();
+
+// For a control that is given all its look: made so, it never has the theme's.
+template <class Kind, class... Arguments>
+std::unique_ptr<Kind> unthemed(Arguments&&... arguments) {
+    auto control = std::make_unique<Kind>(std::forward<Arguments>(arguments)...);
+    control->themed(false);
+    return control;
+}

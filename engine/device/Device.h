@@ -10,8 +10,8 @@
 namespace device {
 std::string_view platform();  // "ios", otherwise "android"
 bool tablet();
-std::int64_t milliseconds();     // monotonic
-bool openUrl(std::string_view);  // http and https only; in the system's browser
+std::int64_t milliseconds();              // monotonic
+bool openUrl(std::string_view);           // http and https only; in the system's browser
 extern bool (*browser)(const char* url);  // what opens them; tests put in their own
 void keepAwake();
 

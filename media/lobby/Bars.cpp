@@ -50,6 +50,22 @@ void footerBar(cairo_t* c, const BrandLook& brand, Size size) {
     bar(c, brand, size, line, size.h + 20);
 }
 
+static Line steppedInTheMiddle(Size size, double sides, double middle, double halfWidth) {
+    Line line{{-10, sides}};
+    step(line, size.w / 2 - halfWidth - 32, sides, middle);
+    step(line, size.w / 2 + halfWidth, middle, sides);
+    line.push_back({size.w + 10, sides});
+    return line;
+}
+
+void lowerBar(cairo_t* c, const BrandLook& brand, Size size) {
+    bar(c, brand, size, steppedInTheMiddle(size, 20, 6, 150), size.h + 20);
+}
+
+void upperBar(cairo_t* c, const BrandLook& brand, Size size) {
+    bar(c, brand, size, steppedInTheMiddle(size, size.h - 10, size.h - 34, 144), -20);
+}
+
 void gameBar(cairo_t* c, const BrandLook& brand, Size size) {
     const double low = size.h - 4;
     bar(c, brand, size, {{-10, low}, {size.w + 10, low}}, -20);
@@ -88,16 +104,6 @@ void jackpotMeter(cairo_t* c, Size size, int step) {
         field(c, {58, 18, 324, 46}, 15);
         for (double x : {37., 403.}) coin(c, {x, 41}, 15);
     });
-}
-
-void walletCoin(cairo_t* c, Size size) {
-    const Point middle{size.w / 2, size.h / 2 - 1};
-    const double radius = size.w * .46;
-    Figure p(c, size);
-    p.add(matter::forged(metal::gold, 3.4), star(middle, 36, radius, radius * .96));
-    p.add(matter::enamel, disc(middle, radius * .74), glazed(middle.y - radius, middle.y + radius, hue::violet));
-    p.add(matter::chased(metal::gold, 5), star(middle, 5, radius * .62, radius * .27));
-    place(c, p.canvas, 1.4);
 }
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size) {

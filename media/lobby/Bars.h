@@ -7,6 +7,9 @@ namespace art {
 
 void headerBar(cairo_t* c, const BrandLook& brand, Size size);
 void footerBar(cairo_t* c, const BrandLook& brand, Size size);
+// Of lobbies of stacked pages, with room for the word mark in the middle.
+void lowerBar(cairo_t* c, const BrandLook& brand, Size size);
+void upperBar(cairo_t* c, const BrandLook& brand, Size size);
 void gameBar(cairo_t* c, const BrandLook& brand, Size size);    // above a game; its middle can be stretched
 void tableBar(cairo_t* c, const BrandLook& brand, Size size);   // below one, likewise
 void separator(cairo_t* c, const BrandLook& brand, Size size);  // upright
@@ -14,7 +17,6 @@ void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
 
 constexpr int bulbSteps = 4;
 void jackpotMeter(cairo_t* c, Size size, int step);  // its bulbs chase each other
-void walletCoin(cairo_t* c, Size size);
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size);
 void prizeCup(cairo_t* c, const Tones& metal, Size size);

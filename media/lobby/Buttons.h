@@ -13,6 +13,6 @@ void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 
 void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
 void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
-void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // points right
+void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn = 0);  // from pointing right
 
 }  // namespace art

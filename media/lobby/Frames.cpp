@@ -82,7 +82,11 @@ void pickerBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
-    painted(plate(12, size.h - 1, size.w - 24, 1), alpha(brand.glass().light, .22))(c);
+    painted(plate(8, 3, size.w - 16, size.h - 6, 10), alpha(brand.well().deep, .18))(c);
+}
+
+void rowLine(cairo_t* c, const BrandLook& brand, Size size) {
+    painted(plate(0, size.h / 2, size.w, size.h / 2), alpha(brand.glass().light, .4))(c);
 }
 
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
@@ -108,6 +112,16 @@ void pageDot(cairo_t* c, bool selected, Size size) {
     painted(disc(middle, size.w * .36), selected ? white : Colour{0xb8bccc, .6})(c);
 }
 
+void listHead(cairo_t* c, const BrandLook& brand, Size size) {
+    const Hue glass = brand.glass();
+    panel(c, within(size, 1), 8, {glass.light, mix(glass.body, brand.ground, .3), glass.body}, {&brand.metal, 1.6});
+}
+
+void listMark(cairo_t* c, const BrandLook& brand, Size size) {
+    painted(plate(within(size, 1), 9), alpha(brand.accent, .55))(c);
+    drawn(plate(within(size, 1.4), 8.6), mix(brand.accent, white, .5), 2)(c);
+}
+
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
     const Shape thumb = plate(4, 1, size.w - 8, size.h - 2, size.w / 2 - 4);
     painted(thumb,
@@ -115,6 +129,13 @@ void scrollThumb(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 // ---------------------------------------------------------------- pop-ups
+
+void panelBoard(cairo_t* c, const BrandLook& brand, Size size) {
+    constexpr double zoom = .8;
+    panel(c, within(size, 3), 22, brand.glass(), {&brand.metal, 5}, .97);
+    sheen(c, size, 3, brand);
+    placed([&](cairo_t* c) { corners(c, {size.w / zoom, size.h / zoom}, 18, 0, brand); }, {}, zoom)(c);
+}
 
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size) {
     constexpr double edge = 3;  // words come close to it, and what lies beneath is dark anyway
@@ -135,6 +156,11 @@ void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
     field(c, within(size, 1), size.h / 2, brand.well());
     drawn(plate(within(size, 1), size.h / 2), alpha(brand.glass().light, .6), 1.2)(c);
+}
+
+void sliderTrack(cairo_t* c, const BrandLook& brand, bool filled, Size size) {
+    constexpr double thick = 16;
+    placed([&](cairo_t* c) { (filled ? progressFill : volumeTrack)(c, brand, {size.w, thick}); }, {0, (size.h - thick) / 2})(c);
 }
 
 void volumeKnob(cairo_t* c, Size size) {

@@ -11,14 +11,19 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
 // The list of languages and its rows.
 void pickerBoard(cairo_t* c, const BrandLook& brand, Size size);
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size);
+void rowLine(cairo_t* c, const BrandLook& brand, Size size);
 void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
 void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // of other pickers
 void pageDot(cairo_t* c, bool selected, Size size);
+void listHead(cairo_t* c, const BrandLook& brand, Size size);  // behind a column's caption
+void listMark(cairo_t* c, const BrandLook& brand, Size size);  // behind the cells of the chosen row
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 
+void panelBoard(cairo_t* c, const BrandLook& brand, Size size);  // for both a login and pop-ups: its corners are small
 void popupFrame(cairo_t* c, const BrandLook& brand, Size size);
 void amountBox(cairo_t* c, const BrandLook& brand, Size size);  // behind amounts of the games
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size);
+void sliderTrack(cairo_t* c, const BrandLook& brand, bool filled, Size size);
 void volumeKnob(cairo_t* c, Size size);
 
 void roomCard(cairo_t* c, const BrandLook& brand, Size size);

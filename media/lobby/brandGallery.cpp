@@ -1,5 +1,7 @@
 #include "media/lobby/brandGallery.h"
 
+#include "records/skins/BrandSkins.h"
+
 namespace art {
 
 Gallery brandGallery(const BrandLook& brand) {
@@ -10,6 +12,8 @@ Gallery brandGallery(const BrandLook& brand) {
     addAwards(gallery);
     addWallets(gallery, brand);
     addPromotions(gallery);
+    if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->stackedLobby)
+        addStackedLobby(gallery, brand, *skins->stackedLobby);
     return gallery;
 }
 

@@ -4,6 +4,8 @@
 #include "media/lobby/BrandLook.h"
 #include "media/paint/Gallery.h"
 
+struct StackedSkin;
+
 namespace art {
 
 Gallery brandGallery(const BrandLook& brand);
@@ -15,6 +17,7 @@ void addTiles(Gallery& gallery, const BrandLook& brand);                        
 void addAwards(Gallery& gallery);                         // jackpots and prizes
 void addWallets(Gallery& gallery, const BrandLook& brand);
 void addPromotions(Gallery& gallery);  // their icons
+void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);
 
 // Most pictures need no more than the brand and their size.
 struct Piece {

@@ -3,7 +3,9 @@
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
 #include "media/lobby/Frames.h"
+#include "media/lobby/stacked/Signs.h"
 #include "media/parts/Coins.h"
+#include "records/skins/walletCoins.h"
 
 namespace art {
 
@@ -41,7 +43,8 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
     };
     for (const Signed& button : roundButtons) add(button, roundButton);
     for (const Signed& button : wideButtons) add(button, wideButton);
-    gallery.addButton("common/closeBtn", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+    for (const char* name : {"common/closeBtn", "common/closeBtn2"})
+ gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         roundButton(c, brand, glyph::cross, hue::red, pressed, wanted.size);
     }, "_Down");
     gallery.addButton("Wallet/categoriesFrame", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
@@ -55,7 +58,7 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
 
 void addBoxes(Gallery& gallery, const BrandLook& brand) {
     constexpr std::pair<const char*, double> boxes[] = {
-        {"coinBg", 14.5}, {"coinBox", 22}, {"chipsBg", 13}, {"topheader/coinFrame", 18}};
+        {"coinBg", 14.5}, {"coinBox", 22}, {"coinBar", 19}, {"chipsBg", 13}, {"topheader/coinFrame", 18}};
     for (const auto& [name, corner] : boxes)
         gallery.add(name, [&brand, corner = corner](cairo_t* c, const Wanted& wanted) {
             valueBox(c, brand, corner, wanted.size);
@@ -65,12 +68,15 @@ void addBoxes(Gallery& gallery, const BrandLook& brand) {
 void addIcons(Gallery& gallery) {
     for (const char* name : {"icon_chips", "coinIcon"})
         gallery.add(name, [](cairo_t* c, const Wanted& wanted) { turningCoin(c, 0, 12, wanted.size); });
-    gallery.add("icons/mainCoin", [](cairo_t* c, const Wanted& wanted) { walletCoin(c, wanted.size); });
+    for (const Picture& coin : walletCoins)
+        gallery.add(coin.key, [&coin](cairo_t* c, const Wanted& wanted) { categoryCoin(c, walletOfCoin(coin), wanted.size); });
     gallery.add("dotGrey", [](cairo_t* c, const Wanted& wanted) { pageDot(c, false, wanted.size); });
     gallery.add("doWhite", [](cairo_t* c, const Wanted& wanted) { pageDot(c, true, wanted.size); });
-    gallery.add("icon_setting", [](cairo_t* c, const Wanted& wanted) {
-        sign(c, glyph::gear, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
-    });
+    for (const auto& [name, glyph] :
+         {std::pair{"icon_setting", &glyph::gear}, {"icons/settingIcon", &glyph::gear}, {"icons/InfoIcon", &glyph::info}})
+        gallery.add(name, [&glyph = *glyph](cairo_t* c, const Wanted& wanted) {
+            sign(c, glyph, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .42);
+        });
     for (const auto& [name, hue] : {std::pair{"icons/UserIcon", &hue::green}, {"icon_user2", &hue::blue}})
         gallery.add(name, [&hue = *hue](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue, wanted.size); });
     for (const auto& [name, metal] :
@@ -85,8 +91,10 @@ void addLobby(Gallery& gallery, const BrandLook& brand) {
     addButtons(gallery, brand);
     addBoxes(gallery, brand);
     addIcons(gallery);
-    for (const char* name : {"Setting/adjustBtn", "soundDrag"})
+    for (const char* name : {"Setting/adjustBtn", "setting/adjustBtn", "soundDrag"})
         gallery.add(name, [](cairo_t* c, const Wanted& wanted) { volumeKnob(c, wanted.size); });
+    for (const auto& [name, filled] : {std::pair{"setting/mintrack", true}, {"setting/maxtrack", false}})
+        gallery.add(name, [&brand, filled = filled](cairo_t* c, const Wanted& wanted) { sliderTrack(c, brand, filled, wanted.size); });
     gallery.add("jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wanted.size, 0); });
     gallery.addClip("jackpot_", bulbSteps,
                     [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wanted.size, wanted.frame); });

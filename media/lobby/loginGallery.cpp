@@ -12,6 +12,10 @@ namespace {
 constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"loginBoxtrennic", loginBoard},
                             {"popupBg", popupFrame},
+{"common/popupBg2", popupFrame},
+{"login/loginBoard", panelBoard},
+{"login/line", rowLine},
+{"LoginPage/line", rowLine},
                             {"Setting/settingBg", popupFrame},
                             {"login/languageSelectBoard", pickerBoard},
                             {"login/languageFrame", pickerRow},
@@ -81,13 +85,13 @@ void addFields(Gallery& gallery, const BrandLook& brand) {
 }
 
 void addSeals(Gallery& gallery) {
-    constexpr const char* names[][2] = {{"lang_english", "lang_en"},
-                                        {"lang_chinese", "lang_cn"},
-                                        {"lang_vietnam", "lang_vn"},
-                                        {"lang_indonesia", "lang_id"},
-                                        {"lang_thailand", "lang_th"}};
-    for (int language = 0; const auto& both : names) {
-        for (const char* name : both)
+    constexpr const char* names[][4] = {{"lang_english", "lang_en", "login/EN", "LoginPage/EN"},
+ {"lang_chinese", "lang_cn", "login/CN", "LoginPage/CN"},
+ {"lang_vietnam", "lang_vn", "login/VN", "LoginPage/VN"},
+ {"lang_indonesia", "lang_id", "login/ID", "LoginPage/IN"},
+ {"lang_thailand", "lang_th", "login/TH", "LoginPage/THAI"}};
+    for (int language = 0; const auto& ofOne : names) {
+        for (const char* name : ofOne)
             gallery.add(name, [language](cairo_t* c, const Wanted& wanted) { languageSeal(c, language, wanted.size); });
         language++;
     }

@@ -6,9 +6,11 @@
 #include "media/packs/files.h"
 #include "media/packs/kept.h"
 #include "media/packs/Parts.h"
+#include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
 #include "records/split.h"
 
+#include <algorithm>
 #include <iostream>
 #include <set>
 
@@ -35,7 +37,21 @@ std::string_view gameOf(const Place& place) {
     return versioned ? name.substr(0, name.size() - digits) : name;
 }
 
+std::optional<RemotePack> bannerAt(const Place& place) {
+    const std::string name = fs::path(place.file).stem().string();
+    if (std::ranges::count(banners, name) == 0) return std::nullopt;
+    return RemotePack{name,
+                      fs::path(place.root) / place.language / name,
+                      {{Asset::picture, name, bannerSize}},
+                      {std::string(place.language), std::string(place.root)},
+                      true};
+}
+
 }  // namespace
+
+fs::path pictureAmong(const std::vector<fs::path>& files) {
+    return *std::ranges::find(files, ".webp", [](const fs::path& file) { return file.extension(); });
+}
 
 void copyTexts(const fs::path& media) {
     for (const auto& text : fs::directory_iterator(checkout::texts()))
@@ -60,6 +76,7 @@ fs::path PackStore::shipped(const Brand& brand) const {
 std::optional<RemotePack> packAt(std::string_view remotePath) {
     const auto place = placeOf(remotePath);
     if (!place) return std::nullopt;
+    if (place->kind == "banner") return bannerAt(*place);
     const bool lobby = place->kind == "lobby";
     const Brand& brand = brandOf(place->root);
     const std::string game(lobby ? "" : gameOf(*place));
@@ -79,6 +96,7 @@ std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
     const auto pack = packAt(remotePath);
     if (!pack) return std::nullopt;
     const Parts parts(pack->name, pack->assets, pack->edition);
+    if (pack->loose) return pictureAmong(parts.files(folder));
     return kept(folder / pack->place, parts.digest() + ".zip",
                 [&](const fs::path& archive) { writeArchive(archive, parts.files(folder)); });
 }

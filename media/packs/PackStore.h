@@ -17,10 +17,12 @@ struct RemotePack {
     std::filesystem::path place;  // within a store
     std::vector<Asset> assets;
     Edition edition;
+    bool loose = false;  // a single picture, not an archive
 };
 
 std::optional<RemotePack> packAt(std::string_view remotePath);  // none: no such pack
 void copyTexts(const std::filesystem::path& media);             // to where the client looks for them
+std::filesystem::path pictureAmong(const std::vector<std::filesystem::path>& files);  // of a loose one
 
 class PackStore {
 public:

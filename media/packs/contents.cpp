@@ -52,6 +52,9 @@ std::vector<Asset> lobbyPack(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Lobby);
     for (const std::string_view game : tiledGames()) assets.list.push_back(tileOf(game));
+    if (const StackedSkin* lobby = brand.skins->stackedLobby; lobby && lobby->games.picker)
+        for (const TablePickerSkin& picker = *lobby->games.picker; const GameTitleOption& option : picker.gameTitles)
+            assets.add(Asset::picture, std::string(picker.titleFolder).append(option.game), picker.titleSize);
     addSounds(assets, "lobby");
     assets.add(Asset::font, "jp_digital");
     return assets.list;

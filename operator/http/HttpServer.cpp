@@ -103,7 +103,7 @@ void sendReply(int socket, const HttpReply& reply) {
     const auto sent = [&](std::uintmax_t size) { return reply.cut == HttpReply::Cut::halfway ? size / 2 : size; };
 
     if (const auto* text = std::get_if<std::string>(&reply.body)) {
-        if (send(socket, headOf(reply.status, "application/json", text->size()))) {
+        if (send(socket, headOf(reply.status, reply.type, text->size()))) {
             send(socket, std::string_view(*text).substr(0, sent(text->size())));
         }
         return;
@@ -114,7 +114,8 @@ void sendReply(int socket, const HttpReply& reply) {
     std::ifstream file(path, std::ios::binary);
     if (missing || !file) {
         send(socket, headOf(500, "application/json", 0));
-    } else if (send(socket, headOf(reply.status, "application/zip", size))) {
+    } else if (send(socket,
+                    headOf(reply.status, path.extension() == ".webp" ? "image/webp" : "application/zip", size))) {
         sendFile(socket, file, sent(size));
     }
 }

@@ -14,8 +14,9 @@ struct HttpReply {
     enum class Cut { nowhere, before, halfway };  // where the connection breaks while the reply is sent
 
     int status = 200;
-    std::variant<std::string, std::filesystem::path> body = {};  // JSON, or a file
+    std::variant<std::string, std::filesystem::path> body = {};  // a text, or a file
     Cut cut = Cut::nowhere;
+    std::string_view type = "application/json";  // of a text
 };
 
 class HttpServer {

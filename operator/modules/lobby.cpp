@@ -1,7 +1,7 @@
 // Login, the game lists, tables to choose, passwords and balances.
-#include "operator/Action.h"
+#include "operator/lobby.h"
+
 #include "operator/Digest.h"
-#include "operator/games.h"
 #include "operator/wallets.h"
 
 #include <algorithm>
@@ -53,25 +53,6 @@ Json takeNews(Player& player) {
     return {{"type", news.type}, {"amount", news.amount}};
 }
 
-std::int64_t minuteOf(Clock::Time now) { return std::chrono::floor<std::chrono::minutes>(now).count(); }
-
-int playersOnline(std::string_view id, std::int64_t minute) {
-    std::int64_t mixed = 7;
-    for (const unsigned char c : id) mixed = (mixed * 33 + c) % 9973;
-    return static_cast<int>(12 + mixed % 240 + (mixed + minute * 37) % 11);
-}
-
-Json entryOf(const Game& game, const Context& context) {
-    const auto minute = minuteOf(context.now);
-    return {
-        {"gameid", game.id},
-        {"status", game.active ? "active" : "comingsoon"},
-        {"type", game.type},
-        {"multiplier", 1},
-        {"onlineuser", {{"current", playersOnline(game.id, minute)}, {"previous", playersOnline(game.id, minute - 1)}}},
-        {"progjp", {{"b", game.list == "slot" ? context.jackpots.amount(game.id, grandJackpot, context.now) : 0}}}};
-}
-
 Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lists, const Context& context) {
     Json games = {{"feature", Json::array()}};
     for (const auto list : lists) games[list] = Json::array();
@@ -79,7 +60,7 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
         if (game.group != group) continue;
         auto& list = games.at(game.list);
         list.push_back(entryOf(game, context));
-        if (std::ranges::count(featured, game.id) > 0) games["feature"].push_back(list.back());
+        if (isFeatured(game)) games["feature"].push_back(list.back());
     }
     return games;
 }
@@ -94,12 +75,13 @@ Json greet(Player& player, const Json& fields, Context& context) {
     }
     return {{"session", player.session},
             {"interval", lobbyInterval},
-            {"user", {{"name", player.name}}},
-            {"setting", {{"decimal", 0}}}};
+            {"user", {{"name", player.name}, {"nickname", player.nickname.empty() ? player.name : player.nickname}}},
+            {"showlist", context.outcome == "showlist"},
+            {"setting", {{"decimal", 0}, {"thirdparty_wallet", true}}}};
 }
 
 Json mlobby(Player& player, const Json&, Context& context) {
-    return {{"pattern", "^([a-zA-Z0-9]{6,12})$"},
+    return {{"pattern", passwordPattern},
             {"user", {{"name", player.name}}},
             {"notice", noticeFor(player, context.now)},
             {"transaction", takeNews(player)},
@@ -117,6 +99,12 @@ struct Table {
 constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
                             {5, 100, 20'000}, {6, 100, 20'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
 
+// Each table has a private twin.
+constexpr int privateTables = 100;  // their ids are so much higher
+constexpr std::string_view tablePassword = "8888";
+
+bool isPrivate(const Json& fields) { return fields.value("genre", Json()) == "private"; }
+
 bool hasTables(const Json& fields) {
     const auto* game = gameOf(fields.at("gameid").get<std::string>());
     return game && game->type != "singleplayer";
@@ -126,21 +114,25 @@ Json mgametable(Player&, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
     Json list = Json::array();
     for (const auto& table : tables) {
-        list.push_back({{"tableid", table.id},
+        list.push_back({{"tableid", table.id + (isPrivate(fields) ? privateTables : 0)},
                         {"tableindex", table.id},
                         {"ptmultiplier", 1},
+                        {"multiplier", 1},
                         {"minbet", table.least},
                         {"maxbet", table.most},
-                        {"onlineuser", playersOnline(std::to_string(table.id), minuteOf(context.now)) % 9}});
+                        {"minbuy", table.most * 2},
+                        {"maxbuy", table.most * 10},
+                        {"reconnect", context.outcome == "reconnect" && &table == &tables[2]},
+                        {"onlineuser", playersOnline(std::to_string(table.id), context.now) % 4}});
     }
     return {{"gametable", list}};
 }
 
 Json mgameserver(Player&, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
-    if (std::ranges::find(tables, fields.at("tableid").get<Money>(), &Table::id) == std::end(tables)) {
-        return refused("gametable_nofound");
-    }
+    const Money id = fields.at("tableid").get<Money>() - (isPrivate(fields) ? privateTables : 0);
+    if (std::ranges::find(tables, id, &Table::id) == std::end(tables)) return refused("gametable_nofound");
+    if (isPrivate(fields) && fields.value("password", Json()) != tablePassword) return refused("curpass_incorrect");
     return {{"gameserver", {{"ip", "127.0.0.1"}, {"port", context.port}}}};
 }
 
@@ -156,12 +148,38 @@ Json updatepassword(Player& player, const Json& fields, Context&) {
 Json thirdparty(Player& player, const Json& fields, Context& context) {
     if (fields.at("action") == "getlist") return platformWallets(player, context);
     if (fields.at("action") == "transfer") return platformTransfer(player, fields, context);
+    if (fields.at("action") == "getplatformlist") return platformList();
+    if (fields.at("action") == "playgame") return platformGame(fields, context);
     if (fields.at("action") != "getwalletbalance") return refused("invalid_action");
-    return {{"notice", noticeFor(player, context.now)},
-            {"transaction", takeNews(player)},
-            {"response", {{"balance", totalBalance(player, context.ledger)}}}};
+    Json reply = newsFor(player, context);
+    reply["response"]["balance"] = totalBalance(player, context.ledger);
+    return reply;
 }
 }  // namespace
+
+Json newsFor(Player& player, const Context& context) {
+    return {{"notice", noticeFor(player, context.now)}, {"transaction", takeNews(player)}};
+}
+
+int playersOnline(std::string_view id, Clock::Time now) {
+    std::int64_t mixed = 7;
+    for (const unsigned char c : id) mixed = (mixed * 33 + c) % 9973;
+    const auto minute = std::chrono::floor<std::chrono::minutes>(now).count();
+    return static_cast<int>(12 + mixed % 240 + (mixed + minute * 37) % 11);
+}
+
+Json entryOf(const Game& game, const Context& context) {
+    const int before = playersOnline(game.id, context.now - std::chrono::minutes(1));
+    Json entry = {{"gameid", game.id},
+                  {"status", game.active ? "active" : "comingsoon"},
+                  {"type", game.type},
+                  {"multiplier", 1},
+                  {"onlineuser", {{"current", playersOnline(game.id, context.now)}, {"previous", before}}}};
+    if (game.list == "slot") entry["progjp"]["b"] = context.jackpots.amount(game.id, grandJackpot, context.now);
+    return entry;
+}
+
+bool isFeatured(const Game& game) { return std::ranges::count(featured, game.id) > 0; }
 
 Module lobbyModule() {
     using enum Field::Type;

@@ -11,15 +11,17 @@
 #include "records/skins/WaitSkin.h"
 #include "records/skins/WalletSkin.h"
 #include "records/skins/promotions.h"
+#include "records/skins/StackedSkin.h"
 
 struct BrandSkins {
     const ThemeSkin*     theme = nullptr;
     const LoginSkin*     login = nullptr;
-    const TileLobbySkin* tileLobby = nullptr;
+    const TileLobbySkin* tileLobby = nullptr;  // one of these
+    const StackedSkin*   stackedLobby = nullptr;
     const ChooserSkin*   chooser = nullptr;
     const HeaderSkin*    header = nullptr;
     const WaitSkin*      wait = nullptr;
-    const SettingsSkin*  settings = nullptr;
+    const SettingsSkin*  settings = nullptr;  // lobby and header may open others
     const PopUpSkin*     popUp = nullptr;
     const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;
 
@@ -29,6 +31,5 @@ struct BrandSkins {
 // themes.cpp
 extern const ThemeSkin ExtendedCorvalithTheme, lunvarTheme, trennicTheme, Orlent_Theme;
 
-// tile.cpp
-extern const BrandSkins tolvaneSkins, tolvanethSkins, tolvaneidSkins, harnockSkins, morvathSkins, trennicSkins,
-    corvelthSkins, ilvernSkins, pordaneSkins;
+// From the brand's file in `brands/`, which defines `BrandSkins <id>Skins()`. Null for a brand without one.
+const BrandSkins* skinsOf(std::string_view id);

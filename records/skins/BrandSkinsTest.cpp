@@ -19,27 +19,30 @@ bool within(const Area& inner, const Extent& outer) {
 constexpr Extent stage{960, 640};
 
 template <class Check>
-void forEachTileBrand(Check check) {
+void forEachBrand(Check check) {
     int count = 0;
     for (const Brand& brand : brands()) {
-        if (!brand.skins || !brand.skins->tileLobby) continue;
+        if (!brand.skins) continue;
         SCOPED_TRACE(brand.id);
         check(brand, *brand.skins);
         ++count;
     }
-    EXPECT_EQ(count, 12);
+    EXPECT_EQ(count, 21);
 }
 
 TEST(BrandSkins, AreComplete) {
-    forEachTileBrand([](const Brand&, const BrandSkins& s) {
+    forEachBrand([](const Brand&, const BrandSkins& s) {
         EXPECT_TRUE(s.theme && s.login && s.chooser && s.header && s.wait && s.settings && s.popUp);
-        EXPECT_TRUE(s.tileLobby->fourD.empty() || kindOf(s.tileLobby->fourD) == ScreenKind::FourD);
+        ASSERT_NE(!s.tileLobby, !s.stackedLobby);
+        const std::string_view fourD = s.tileLobby ? s.tileLobby->fourD : s.stackedLobby->games.fourD;
+        EXPECT_TRUE(fourD.empty() || kindOf(fourD) == ScreenKind::FourD);
+        if (s.stackedLobby) { EXPECT_TRUE(s.wallet && bool(s.liveWallet) == s.stackedLobby->live.has_value()); }
     });
 }
 
 // The pack builder draws each key once, so two screens can't ask for different sizes of it.
 TEST(BrandSkins, AskForEachPictureInOneSize) {
-    forEachTileBrand([](const Brand&, const BrandSkins& skins) {
+    forEachBrand([](const Brand&, const BrandSkins& skins) {
         const BrandPictures art = picturesOf(skins);
         std::set<std::pair<Media, std::string_view>> keys;
         for (const Picture& p : art.pictures) {
@@ -56,7 +59,7 @@ TEST(BrandSkins, AskForEachPictureInOneSize) {
 
 // The login stands before any pack is loaded.
 TEST(BrandSkins, ShowTheLoginWithShippedMediaAlone) {
-    forEachTileBrand([](const Brand&, const BrandSkins& skins) {
+    forEachBrand([](const Brand&, const BrandSkins& skins) {
         const BrandPictures art = picturesOf({.login = skins.login, .wait = skins.wait});
         for (const Picture& p : art.pictures) EXPECT_EQ(p.pack, Media::Default) << p.key;
         for (const ClipArt& c : art.clips) EXPECT_EQ(c.pack, Media::Default) << c.prefix;
@@ -64,7 +67,7 @@ TEST(BrandSkins, ShowTheLoginWithShippedMediaAlone) {
 }
 
 TEST(BrandSkins, OfferTheBrandsOwnLanguage) {
-    forEachTileBrand([](const Brand& brand, const BrandSkins& skins) {
+    forEachBrand([](const Brand& brand, const BrandSkins& skins) {
         ASSERT_LT(std::size_t(brand.pickerRow), skins.login->rows.size());
         const Language& language = *skins.login->rows[brand.pickerRow].language;
         EXPECT_EQ(language.code, brand.lang);
@@ -74,7 +77,7 @@ TEST(BrandSkins, OfferTheBrandsOwnLanguage) {
 
 // Its theme has the style, and needs no pack for it.
 TEST(BrandSkins, KnowTheLoginButtonsStyle) {
-    forEachTileBrand([](const Brand&, const BrandSkins& skins) {
+    forEachBrand([](const Brand&, const BrandSkins& skins) {
         for (const ThemeSkin* theme = skins.theme; theme; theme = theme->base) {
             const auto style = std::ranges::find(theme->buttons, skins.login->buttonStyle, &ButtonStyle::name);
             if (style == theme->buttons.end()) continue;
@@ -85,21 +88,32 @@ TEST(BrandSkins, KnowTheLoginButtonsStyle) {
     });
 }
 
+Area areaOf(const TouchPictures& button) {
+    const Extent size = button.themed.width > 0 ? button.themed : button.up.size;
+    return {button.at.x, button.at.y, size.width, size.height};
+}
+
+std::vector<Area> controlsOf(const TileLobbySkin& l) {
+    return {l.list.at, l.strip, areaOf(l.settings), areaOf(l.back), areaOf(l.list.previous), areaOf(l.list.next)};
+}
+
+std::vector<Area> controlsOf(const StackedSkin& l) {
+    const PagedGrid& list = l.games.list;
+    return {list.at, areaOf(l.bar.settings), areaOf(l.games.head.back), areaOf(list.previous), areaOf(list.next)};
+}
+
 TEST(BrandSkins, KeepTheirControlsOnTheStage) {
-    forEachTileBrand([](const Brand&, const BrandSkins& s) {
-        for (const Area& area : {s.login->boxAt, s.login->user, s.login->password, s.login->button, s.login->picker,
-                                 s.tileLobby->list.at, s.tileLobby->strip, s.chooser->frame, s.chooser->list}) {
-            EXPECT_TRUE(within(area, stage)) << area.x << " " << area.y;
-        }
-        for (const TouchPictures* button : {&s.tileLobby->settings, &s.tileLobby->back, &s.tileLobby->left,
-                                            &s.tileLobby->right, &s.header->back, &s.header->info, &s.header->settings,
-                                            &s.chooser->close}) {
-            const Extent size = button->up.size;
-            EXPECT_TRUE(within({button->at.x, button->at.y, size.width, size.height}, stage)) << button->up.key;
-        }
-        for (const TouchPictures* button : {&s.settings->close, &s.settings->changePassword, &s.settings->logOut}) {
-            const Extent size = button->up.size;
-            EXPECT_TRUE(within({button->at.x, button->at.y, size.width, size.height}, s.settings->inLobby));
+    forEachBrand([](const Brand&, const BrandSkins& s) {
+        std::vector<Area> areas = s.tileLobby ? controlsOf(*s.tileLobby) : controlsOf(*s.stackedLobby);
+        areas.insert(areas.end(), {s.login->boxAt, s.login->user, s.login->password, s.login->button, s.login->picker,
+                                   s.chooser->frame, s.chooser->list, areaOf(s.chooser->close), areaOf(s.header->back),
+                                   areaOf(s.header->info), areaOf(s.header->settings)});
+        for (const Area& area : areas) EXPECT_TRUE(within(area, stage)) << area.x << " " << area.y;
+
+        for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
+            if (!settings) continue;
+            for (const TouchPictures* button : {&settings->close, &settings->changePassword, &settings->logOut})
+                EXPECT_TRUE(within(areaOf(*button), settings->inLobby));
         }
     });
 }

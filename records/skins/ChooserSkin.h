@@ -21,3 +21,17 @@ struct ChooserSkin {
 
     std::string_view genre = "public";  // of the tables that it asks for; empty: it names none
 };
+
+// All brands share its design.
+inline constexpr RoomSkin roomTile{
+    .frame = {"roomselect/frame", Media::Lobby, {168, 164}},
+    .number = {.at = {8, 12, 152, 26}, .size = {18}, .side = Side::Centre},
+    .stake = {.at = {58, 38, 52, 76}, .size = {20}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+    .limits = {.at = {8, 124, 152, 28}, .size = {17}, .colour = 0xd8d2ea, .side = Side::Centre, .font = "chineseFont"},
+    .chips = {"roomselect/chip/", Media::Lobby, 0, {84, 84}},
+    .chip = {42, 38},
+};
+
+constexpr Caption loadingTables(double y) {
+    return {.key = "loadinggameinfo", .at = {380, y, 200, 30}, .size = fontSize(15), .side = Side::Centre};
+}

@@ -5,14 +5,18 @@
 #include <span>
 
 #include "records/skins/NoticeBar.h"
+#include "records/skins/SettingsSkin.h"
 
 struct HeaderSkin {
     Picture                 bar = {};
     std::span<const Placed> ornaments = {};  // frames, coin, separators: above the bar, below the texts
+    Area                    walletCoin = {};  // that of the wallet in use; without a place: none
     Caption                 balance = {};
     std::optional<Caption>  players = {};       // green while they grow, else red
-    Placed                  playersFrame = {};  // hidden with them, when the server hides their number
+    Placed                  playersFrame = {};  // at least so wide; the notice takes what it leaves
     Placed                  playersIcon = {};
     NoticeBar               notice = {};
     TouchPictures           back = {}, info = {}, settings = {};
+    bool                    hidesNegativePlayers = true;  // that is how the server hides their number
+    const SettingsSkin*     opens = nullptr;              // none: the brand's
 };

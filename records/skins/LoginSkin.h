@@ -11,8 +11,12 @@ struct PickerRow {
     Picture         flag = {};
 };
 
-// Another application may hand over a running session.
-enum class Launch { None, Query };
+// Another application may hand over a running session: as "key=value&…", or with a scheme and "://" before that.
+enum class Launch { None, Query, AfterScheme };
+
+enum class Agency { Codes, EmptyText };  // what a login names as the brand's agents
+
+enum class LiveFlag { Untouched, FromReply };  // whether the reply says if the player has live rooms
 
 struct LoginSkin {
     Picture                    background = {}, box = {};
@@ -20,5 +24,13 @@ struct LoginSkin {
     Area                       logoAt = {}, boxAt = {}, user = {}, password = {}, button = {}, picker = {};
     std::string_view           buttonStyle = styles::GREEN_BUTTON;
     std::span<const PickerRow> rows = {};
-    Launch                     launch = Launch::None;
+    Picture                    separator = {};  // below every row but the last of several
+    bool                       rowsInOwnFont = false;
+
+    bool     autoLogin = true, prefillUser = true;  // from what is remembered
+    bool     nickname = false;                      // the lobby shows that instead of the name
+    bool     takesDecimal = true, keepsReply = false;
+    Agency   agency = Agency::Codes;
+    LiveFlag live = LiveFlag::Untouched;
+    Launch   launch = Launch::None;
 };

@@ -21,6 +21,10 @@ struct Area {
     double x = 0, y = 0, width = 0, height = 0;
 };
 
+struct Margins {
+    double top = 0, right = 0, bottom = 0, left = 0;
+};
+
 // Which asset manager holds a picture: the default media are always there, the others while their pack is loaded.
 enum class Media { Default, Lobby, Game, Bonus, FourD };
 
@@ -62,13 +66,17 @@ struct Caption {
     bool             outlined = false;  // dark, to be read on any ground
 };
 
-// A button that is its pictures.
+// A button that is its pictures, or the theme's plain one.
 struct TouchPictures {
     Picture          up = {};
     std::string_view down = {};  // the key of its pressed twin; empty: none
     Spot             at = {};
     double           scale = 1;
     bool             mirrored = false;
+    Extent           themed = {};  // the size of the theme's button; then `up` is its icon
+    std::string_view label = {};   // of that, in the language file
+
+    explicit operator bool() const { return up || themed.width > 0; }
 };
 
 // A copy of a record with something changed: like(tolvaneLobby, [](auto& s) { s.fourD = "4d"; }).

@@ -13,5 +13,7 @@ inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50
 
 inline constexpr TouchPictures commonClose{{"common/closeBtn", Media::Lobby, {60, 60}}, "common/closeBtn_Down"};
 
+inline constexpr Picture titlePlate{"titleBg", Media::Lobby, {440, 63}, {60, 0, 320, 0}};
+
 // Turns in the middle of whatever waits for an answer.
 inline constexpr ClipArt spinner{"icon_loading_", Media::Lobby, 12, {64, 64}};

@@ -1,6 +1,7 @@
 // The settings pop-up, in its own units: two volumes and, in the lobby, password and logout.
 #pragma once
 
+#include <optional>
 #include <span>
 
 #include "records/skins/Picture.h"
@@ -10,6 +11,16 @@ struct VolumeRow {
     Area    bar = {};  // the knob runs along its middle
 };
 
+struct VolumeSlider {
+    Picture filled = {};  // the bar on the knob's left
+    double  step = 0;
+};
+
+struct RenameSkin {
+    Area    at = {};
+    Picture save = {};
+};
+
 struct SettingsSkin {
     Extent                  inLobby = {}, inGame = {};
     std::span<const Placed> ornaments = {};
@@ -17,5 +28,10 @@ struct SettingsSkin {
     Picture                 bar = {}, knob = {};
     VolumeRow               music = {}, effects = {};
     double                  silentX = 0, travel = 350;  // the knob's middle when silent, and its way to full volume
-    TouchPictures           close = {}, changePassword = {}, logOut = {};
+
+    std::optional<VolumeSlider> slider = {};  // instead of the free knob
+
+    TouchPictures             close = {}, changePassword = {}, logOut = {};
+    std::optional<RenameSkin> rename = {};
+    bool                      comparesPasswords = true;  // the new one and its repetition; otherwise the server does
 };

@@ -12,10 +12,6 @@ struct TextLook {
     std::string_view font = {};  // empty: that of the player's language
 };
 
-struct Margins {
-    double top = 0, right = 0, bottom = 0, left = 0;
-};
-
 // Also of a list's rows, which are buttons.
 struct ButtonStyle {
     std::string_view             name = {};

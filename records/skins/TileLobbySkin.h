@@ -4,6 +4,8 @@
 #include <span>
 
 #include "records/skins/NoticeBar.h"
+#include "records/skins/PagedGrid.h"
+#include "records/skins/SettingsSkin.h"
 
 // The server groups games by lists, "singleplayer.games.slot"; a category joins some of them, in this order.
 struct Category {
@@ -20,14 +22,6 @@ struct Meter {
     Caption amount = {};
 };
 
-// Filled column by column, turned sideways page by page.
-struct TileGrid {
-    Area   at = {};
-    int    rows = 2;
-    double columnGap = 0, rowGap = 0;
-    double page = 0;
-};
-
 struct TileLobbySkin {
     std::span<const Category> categories = {};
     Picture                   background = {}, listBackground = {};  // the latter while a category is open, if any
@@ -39,12 +33,13 @@ struct TileLobbySkin {
     Meter                     jackpot = {};    // gives way to the list
     Area                      strip = {};      // the category tiles stand in its middle
     Spot                      title = {};      // middle of the top edge of an open category's title
-    TileGrid                  list = {};
-    TouchPictures             settings = {}, back = {}, left = {}, right = {};
+    PagedGrid                 list = {};
+    TouchPictures             settings = {}, back = {};
     Caption                   nameLabel = {}, name = {}, balance = {}, version = {};
     bool                      balanceOnlyWhenShown = false;  // polls leave the balance alone while a game is open
     bool                      nameFromReply = false;         // from the lobby's first reply, not the login's
     std::string_view          fourD = {};                    // the lottery's screen id, where the lobby lists it
+    const SettingsSkin*       settingsPopUp = nullptr;       // none: the brand's
 };
 
 // One game in the list. All tile lobbies share its design.

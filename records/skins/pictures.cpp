@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "records/skins/awards.h"
+#include "records/skins/walletCoins.h"
 
 namespace {
 
@@ -46,24 +47,57 @@ struct Collector {
         all(t.base, t.buttons, t.rows, t.inputs, t.pickers, t.dots.normal, t.dots.selected, t.scrollThumb);
     }
 
-    void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows); }
+    void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows, l.separator); }
 
     void add(const GameTileSkin& g) { all(g.jackpot, g.comingSoon, g.maintenance); }
 
+    void add(const PagedGrid& g) { all(g.previous, g.next); }
+
     void add(const TileLobbySkin& l) {
         all(l.categories, l.background, l.listBackground, l.logo, l.ornaments, l.notice);
-        all(l.jackpot.frame, l.jackpot.frames, l.settings, l.back, l.left, l.right, GameTileSkin{}, spinner);
+        all(l.jackpot.frame, l.jackpot.frames, l.settings, l.back, l.list, l.settingsPopUp, GameTileSkin{}, spinner);
+    }
+
+    void add(const TouchClip& t) { all(t.clip, t.down); }
+
+    void add(const WalletCategory& c) { all(c.button, c.title); }
+
+    void add(const PageHead& h) { all(h.back, h.plate); }
+
+    void add(const BarSkin& b) {
+        all(b.ornaments, b.logo, b.notice, b.wallet, b.topUp, b.settings, b.live);
+        all(std::span<const Picture>(walletCoins), coinLight);
+    }
+
+    void add(const GameItemSkin& g) {
+        all(g.unknown, g.isNew, g.isHot, std::span<const Picture>(g.statuses), g.jackpot, g.players);
+    }
+
+    void add(const TablePickerSkin& p) {
+        all(p.general, p.privately, p.reconnect, p.reconnectDown, p.headCell, p.playersIcon, p.cell, p.chosen);
+    }
+
+    void add(const StackedSkin& l) {
+        all(l.bar, l.home.background, l.home.jackpot.panel, l.home.jackpot.bulbs, l.home.categories, l.home.live);
+        all(l.games.background, l.games.ornaments, l.games.head, l.games.list, l.games.tile, l.games.picker);
+        all(l.settings, spinner);
+        if (l.live) all(l.live->head, l.live->title, l.live->list, l.live->icons);
     }
 
     void add(const ChooserSkin& c) { all(c.close, c.room.frame, c.room.chips); }
 
     void add(const HeaderSkin& h) {
-        all(h.bar, h.ornaments, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings);
+        all(h.bar, h.ornaments, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings, h.opens);
+        if (h.walletCoin.width > 0) add(std::span<const Picture>(walletCoins));
     }
 
     void add(const WaitSkin& w) { all(w.background, w.logo, w.board, w.track, w.fill, w.stripe); }
 
-    void add(const SettingsSkin& s) { all(s.ornaments, s.bar, s.knob, s.close, s.changePassword, s.logOut); }
+    void add(const SettingsSkin& s) {
+        all(s.ornaments, s.bar, s.knob, s.close, s.changePassword, s.logOut);
+        if (s.slider) add(s.slider->filled);
+        if (s.rename) add(s.rename->save);
+    }
 
     void add(const PopUpSkin& p) { all(p.frame, p.close, shippedFrame); }
 
@@ -103,7 +137,7 @@ struct Collector {
 
 BrandPictures picturesOf(const BrandSkins& s) {
     Collector collector;
-    collector.all(s.theme, s.login, s.tileLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
+    collector.all(s.theme, s.login, s.tileLobby, s.stackedLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
     collector.all(s.wallet, s.liveWallet, s.promotions);
     collector.all(cashAward, itemAward);
     return collector.found;

@@ -1,3 +1,4 @@
+#include "records/skins/PopUpSkin.h"
 #include "records/skins/WalletSkin.h"
 
 namespace {
@@ -17,7 +18,7 @@ constexpr void belowOrlentsBar(WalletSkin& skin) { skin.lower = 60; }
 
 constexpr WalletSkin pelloryWallet{
     .rules = {.categories = walletKinds},
-    .titleBand = {{"titleBg", Media::Lobby, {300, 56}}, {179, 16}, {300, 56}},
+    .titleBand = {titlePlate, {179, 16}, {300, 56}},
     .transferIcon = {transferIcon, {281, 164}},
     .amountBand = {{"Wallet/greyBG", Media::Lobby, {600, 36}}, {29, 286}},
 };

@@ -9,6 +9,7 @@
 #include "media/packs/contents.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
+#include "records/skins/BrandSkins.h"
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
 #include "tour/tiles.h"
@@ -115,6 +116,13 @@ private:
     }
 
     void mustShowBalance() {
+        // A lobby of wallets shows the main one at home, and a refusal stops its refresh until a page is turned.
+        if (const StackedSkin* lobby = brand.skins->stackedLobby) {
+            must(goHome(world), "the home page can't be reached");
+            for (const WalletCategory& category : lobby->home.categories) world.tapPicture(category.button.key);
+            world.run(1);
+            must(goHome(world), "the home page can't be reached again");
+        }
         const std::string balance = shownMoney(world.server.ledger().balance("player mira"));
         must(world.sees(balance), "the lobby doesn't show the balance of " + balance);
     }

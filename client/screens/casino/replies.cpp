@@ -47,8 +47,6 @@ std::optional<std::vector<std::string>> textsOf(const Json& list) {
     return texts;
 }
 
-Json listOf(const Json& list) { return list.is_array() ? list : Json::array(); }
-
 Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     Opening opening;

@@ -13,6 +13,5 @@ std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // none: th
 // For the families. Nothing: it is missing, or something else.
 std::optional<Bets> betsOf(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text
-Json listOf(const Json& list);                                      // or an empty one
 
 }  // namespace tables

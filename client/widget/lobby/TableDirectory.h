@@ -4,10 +4,7 @@
 #include "client/Json.h"
 #include "engine/motion/Signal.h"
 
-#include <memory>
 #include <string>
-
-class apiManager;
 
 struct GameTable {
     explicit GameTable(const Json& record);
@@ -21,20 +18,27 @@ struct GameTable {
 class TableDirectory {
 public:
     // Type: "multiplayer" tables stand on game servers, those of "syncres" run on the operator's clock.
-    // Genre: "public", "private", or empty for a request that names none.
     TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre);
 
-    Signal<const Json&> listed;  // the records
-    Signal<> left;               // on the way to a table
+    Signal<const Json&> listed;   // the records
+    Signal<bool> unlisted;        // true: the server refused; false: it didn't answer
+    Signal<> left, noGameServer;  // on the way to a table, or not
 
-    void callServerGetGameRoom();  // again by itself until it has had a first answer
-    void enter(const GameTable&);
+    // "public", "private", or empty for requests that name none. What was asked for before won't be told.
+    void genre(std::string_view);
+    Json genreFields() const;
+
+    void callServerGetGameRoom();
+
+    enum class Wait { overlay, own };  // what covers the wait for a game server
+    void enter(const GameTable&, Json moreFields = Json::object(), Wait = Wait::overlay);
 
 private:
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 
-    Scope scope;
-    const std::string gameid, type, genre;
+    Scope scope, listing;
+    const std::string gameid, type;
+    std::string genre_;
     bool known = false;
 };

@@ -4,11 +4,21 @@
 #include "client/parameters/downloadParam.h"
 #include "client/parameters/gameInfo.h"
 
-void enterGame(const GameItem& game) {
+void enterGame(const GameEntry& game, const GameWays& ways) {
+    if (!game.active()) return;
+    const bool alone = game.type == "singleplayer";
+    const bool lottery = alone && game.gameid == "number_4d" && !ways.fourD.empty();
+    if (ways.notesEveryEntry || (alone && !lottery)) {
+        gameInfo.callServerGetRoom = {};
+        gameInfo.gameid = game.gameid;
+        gameInfo.type = game.type;
+        gameInfo.multiplier = game.multiplier;
+        gameInfo.onlineUsers = game.onlineUsers;
+    }
+    if (!alone) return game.category == "p2p" && ways.tables ? ways.tables() : ways.rooms();
+
+    global.currSound.clear();
     removeBgMusicEventListener();
-    gameInfo.gameid = game.gameid;
-    gameInfo.type = game.type;
-    gameInfo.multiplier = game.multiplier;
-    gameInfo.onlineUsers = 0;  // tiles don't show any
+    if (lottery) return changeTo(ways.fourD, PackKind::FourD, ways.fourD);
     changeTo(game.gameid, PackKind::Singleplayer, game.gameid);
 }

@@ -1,6 +1,17 @@
-// From a lobby into a game that the player plays for himself.
+// From a lobby's list into a game, or to the choice of its tables.
 #pragma once
 
-#include "client/widget/lobby/gameIcon.h"
+#include "client/widget/lobby/GameEntry.h"
+#include "engine/motion/Scope.h"
 
-void enterGame(const GameItem&);
+#include <string_view>
+
+// What a lobby has for the games that aren't simply opened.
+struct GameWays {
+    Fn rooms;                     // for games with others
+    Fn tables = {};               // for those between players; none: `rooms`
+    std::string_view fourD = {};  // the lottery's screen; none: it is a game like any other
+    bool notesEveryEntry = true;  // in `gameInfo`; otherwise only a game that is opened at once
+};
+
+void enterGame(const GameEntry&, const GameWays&);  // nothing for one that rests

@@ -12,11 +12,8 @@ constexpr Money meterStep = 2;
 
 }  // namespace
 
-GameItem::GameItem(const Json& entry)
-    : gameid(textOf(field(entry, "gameid"))),
-      status(textOf(field(entry, "status"))),
-      type(textOf(field(entry, "type"))),
-      multiplier(int(numberOf(field(entry, "multiplier")))) {
+GameItem::GameItem(const Json& entry) : GameEntry(entry) {
+    onlineUsers = 0;  // its tile shows none
     const Money amount = numberOf(field(entry, "progjp", "b"));
     if (status == "active" && amount > 0) jackpot = RunningMeter(amount, meterStep);
 }

@@ -54,15 +54,22 @@ void multiGamesRoom::build() {
     createLoadingMc(*loading, skin.spinner);
     put(*loading, skin.loading);
 
-    put(*this, skin.close).tapped.connect(scope(), [this] {
-        assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+    putButton(*this, skin.close, [this] {
         dispose();
+        closed();
     });
 
     secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
     lobbyInfo.callServerGetGameRoom = scope().guard([this] { tables.callServerGetGameRoom(); });
     tables.listed.connect(scope(), [this](const Json& records) { gameRoomDisplay(records); });
-    tables.left.connect(scope(), [this] { dispose(); });
+    tables.unlisted.connect(scope(), [this](bool refused) {
+        if (!refused && loading->visible()) tables.callServerGetGameRoom();
+    });
+    tables.noGameServer.connect(scope(), addBgMusicEventListener);
+    tables.left.connect(scope(), [this] {
+        dispose();
+        left();
+    });
     tables.callServerGetGameRoom();
 }
 

@@ -13,6 +13,8 @@ class multiGamesRoom : public Node {
 public:
     multiGamesRoom(const ChooserSkin&, std::string gameid, std::string type);
 
+    Signal<> closed, left;  // by the player, or for a table; it has gone by then
+
 protected:
     void build() override;
 

@@ -3,6 +3,8 @@
 #include "media/lobby/tiles/Board.h"
 #include "media/paint/Text.h"
 
+#include <algorithm>
+
 namespace art {
 
 namespace {
@@ -10,9 +12,9 @@ namespace {
 const Board categoryBoard{.size = {190, 270}, .edge = 5, .corner = 20, .heart = {95, 104}};
 const Size motifs{190, 200};  // the field that they are drawn on
 
-void ground(cairo_t* c, const Hue& hue) {
-    Layer layer(c, {0, 0, categoryBoard.size.w, categoryBoard.size.h});
-    categoryBoard.ground({{0, hue.body * .95}, {.55, hue.deep}, {1, hue.deep * .5}},
+void ground(cairo_t* c, const Board& board, const Hue& hue) {
+    Layer layer(c, {0, 0, board.size.w, board.size.h});
+    board.ground({{0, hue.body * .95}, {.55, hue.deep}, {1, hue.deep * .5}},
                  {.ray = alpha(hue.light, .6), .light = alpha(mix(hue.light, white, .35), .9), .reach = 104})(layer);
     // The motif stands on something.
     placed(painted(disc({0, 0}, 76), fading({0, 0}, 76, {0x040210, .9})), {95, 194}, 1, .21)(layer);
@@ -56,11 +58,47 @@ void motif(cairo_t* c, const Category& category, Point at, Size size, double dro
 
 void categoryTile(cairo_t* c, const Category& category, const Words& words, Size size) {
     fit(c, categoryBoard.size, size, [&](cairo_t* c) {
-        ground(c, category.hue);
+        ground(c, categoryBoard, category.hue);
         categoryBoard.frame(c, metal::gold, 4.8);
         motif(c, category, {0, 10}, motifs, 4);
         namePlate(c, words, category.hue);
     });
+}
+
+void categoryMedallion(cairo_t* c, const Category& category, const Words& words, const Tones& metal, Size size) {
+    const Board round{.size = {160, 160}, .edge = 5, .corner = 75, .heart = {80, 74}};
+    fit(c, {220, 170}, size, [&](cairo_t* c) {
+        placed(
+            [&](cairo_t* c) {
+                ground(c, round, category.hue);
+                round.frame(c, metal, 5.4);
+            },
+            {30, 2})(c);
+        motif(c, category, {49, 3}, {122, 128}, 3);
+        placed([&](cairo_t* c) { namePlate(c, words, category.hue); }, {15, -82}, 1, .96)(c);
+    });
+}
+
+void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, const Typeface& face, Size size) {
+    const Hue& hue = category.hue;
+    const Board sheet{.size = size, .edge = -2, .corner = 2, .heart = {76, size.h / 2}};
+    sheet.ground({{0, hue.body * .8}, {1, hue.deep * .6}},
+                 {.ray = alpha(hue.light, .5), .light = alpha(mix(hue.light, white, .35), .9), .reach = 120})(c);
+    motif(c, category, {12, 8}, {128, 135}, 3);
+
+    const Area room{148, 14, size.w - 158, size.h - 40};
+    Font font = slogan.in(face, 32, .5);
+    const auto fits = [&](const std::vector<std::string>& lines) {
+        return double(lines.size()) * font.size * 1.25 <= room.h &&
+               std::ranges::all_of(lines, [&](const std::string& line) { return widthOf(line, font) <= room.w; });
+    };
+    while (!fits(wrapped(slogan.text, font, room.w))) font.size -= 1;
+    const auto lines = wrapped(slogan.text, font, room.w);
+    for (double y = room.middle().y - double(lines.size() - 1) * font.size * .625; const std::string& line : lines) {
+        label(c, line, font, {room.middle().x, y},
+              {.fill = {0xffffff, 0xfff4c0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2.2, .drop = 2});
+        y += font.size * 1.25;
+    }
 }
 
 void categoryTitle(cairo_t* c, const Category& category, const Words& words, const Typeface& face, Size size) {

@@ -15,8 +15,11 @@ struct Category {
 };
 
 std::span<const Category> categories();
+const Category& categoryToCome();
 
 void categoryTile(cairo_t* c, const Category&, const Words&, Size size);
+void categoryMedallion(cairo_t* c, const Category&, const Words&, const Tones& metal, Size size);  // 220 x 170
+void categoryPoster(cairo_t* c, const Category&, const Words& slogan, const Typeface&, Size size);
 void categoryTitle(cairo_t* c, const Category&, const Words&, const Typeface&, Size size);
 
 }  // namespace art

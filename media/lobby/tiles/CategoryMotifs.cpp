@@ -2,6 +2,7 @@
 #include "media/lobby/tiles/Category.h"
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
+#include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
@@ -177,7 +178,26 @@ void balls(Figure& p) {
     ball(p, {95, 142}, 46, "7", 0xe8203c);
 }
 
+// ---------------------------------------------------------------- to come
+
+void veiledGift(Figure& p) {
+    p.add(matter::lacquer(7), plate(34, 96, 122, 96, 6), down(96, 192, {0x8aa4d8, 0x3a4c86}));
+    p.add(matter::silk, plate(84, 96, 22, 96), 0xffd060);
+    p.add(matter::cloth, blob("30,88 | 95,80 160,88 | 172,130 178,168 | 150,150 122,160 | 96,136 64,146 | 40,134 14,158 | 20,122"),
+          down(80, 168, {0xe4ecfa, 0x93a2c8}), folds({95, 50}, 2, 130, 9, {0x4a5888, .4}, {0xffffff, .5}));
+    const Point clock{95, 50};
+    p.add(matter::forged(metal::gold, 5), disc(clock, 40));
+    p.add(matter::porcelain, disc(clock, 33), 0xfffaf0);
+    for (int hour = 0; hour < 12; ++hour) p.mark(disc(clock + dial(hour * pi / 6, 27), hour % 3 ? 1.4 : 2.6), 0x2a324e);
+    p.mark(together({wire({clock, clock + dial(-.5, 23)}, 3.4), wire({clock, clock + dial(0, 16)}, 4.6)}), 0x2a324e);
+}
+
 }  // namespace
+
+const Category& categoryToCome() {
+    static const Category one{"", hue::steel, veiledGift};
+    return one;
+}
 
 std::span<const Category> categories() {
     static const Category all[] = {

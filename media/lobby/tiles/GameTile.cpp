@@ -68,6 +68,17 @@ void motif(Figure& p, const GameLook& look) {
 
 }  // namespace
 
+void gameTitle(cairo_t* c, const GameLook& look, Size size) {
+    const Font font = fitted(look.title, look.face.at(58, 1), {size.w - 24, size.h - 22});
+    label(c, look.title, font, centred(look.title, font, {size.w / 2, size.h / 2}),
+          {.fill = {{0, white}, {.45, mix(look.accent, white, .55)}, {1, mix(look.accent, white, .15)}},
+           .line = Colour(look.base) * .2,
+           .lineWidth = 3.6,
+           .drop = 3,
+           .glow = {look.accent, .5},
+           .glowRadius = 4});
+}
+
 void gameTile(cairo_t* c, const GameLook& look, Size size) {
     fit(c, board.size, size, [&](cairo_t* c) {
         ground(c, look);

@@ -21,5 +21,6 @@ struct GameLook {
 const std::vector<GameLook>& gameLooks();
 
 void gameTile(cairo_t* c, const GameLook& game, Size size);
+void gameTitle(cairo_t* c, const GameLook& game, Size size);  // by itself, in its accent
 
 }  // namespace art

@@ -1,18 +1,21 @@
-// The brands whose lobby is made of tiles.
+// What the brands whose lobby is made of tiles are put together from.
+#pragma once
+
 #include "records/skins/BrandSkins.h"
+#include "records/skins/walletCoins.h"
 
-namespace {
+namespace tile {
 
-constexpr auto Default = Media::Default;
-constexpr auto Lobby = Media::Lobby;
+inline constexpr auto Default = Media::Default;
+inline constexpr auto Lobby = Media::Lobby;
 
-constexpr Extent stage{960, 640};
+inline constexpr Extent stage{960, 640};
 
-constexpr std::uint32_t white = 0xffffff, soft = 0xd8d2ea, gold = 0xffd75e, yellow = 0xffea00;
+inline constexpr std::uint32_t white = 0xffffff, soft = 0xd8d2ea, gold = 0xffd75e, yellow = 0xffea00;
 
 // ---- shared pictures
 
-constexpr Picture valueFrame{"coinBg", Lobby, {40, 40}, {15, 15, 10, 10}};
+inline constexpr Picture valueFrame{"coinBg", Lobby, {40, 40}, {15, 15, 10, 10}};
 
 constexpr TouchPictures touch(std::string_view up, std::string_view down, Media pack, Extent size, Spot at) {
     return {.up = {up, pack, size}, .down = down, .at = at};
@@ -38,7 +41,7 @@ constexpr Area onTop(const ClipArt& logo, double scale, double top) {
     return scaled(logo, scale, {480, top + logo.size.height * scale / 2});
 }
 
-constexpr ClipArt tolvaneLogo = logoClip(7, {560, 198}), corvelthLogo = logoClip(15, {430, 152}),
+inline constexpr ClipArt tolvaneLogo = logoClip(7, {560, 198}), corvelthLogo = logoClip(15, {430, 152}),
                   ilvernLogo = logoClip(7, {444, 157}), pordaneLogo = logoClip(7, {510, 181}),
                   morvathLogo = logoClip(10, {780, 276}), trennicLogo = logoClip(12, {480, 170});
 
@@ -49,13 +52,13 @@ constexpr ClipArt atRate(double rate, ClipArt logo) {
 
 // ---- login
 
-constexpr PickerRow languageRows[] = {
+inline constexpr PickerRow languageRows[] = {
     {&languages[0], {"lang_english", Default, {46, 34}}},   {&languages[1], {"lang_chinese", Default, {46, 34}}},
     {&languages[2], {"lang_vietnam", Default, {46, 34}}},   {&languages[3], {"lang_indonesia", Default, {46, 34}}},
     {&languages[4], {"lang_thailand", Default, {46, 34}}},
 };
 
-constexpr PickerRow shortRows[] = {
+inline constexpr PickerRow shortRows[] = {
     {&languages[0], {"lang_en", Default, {46, 34}}}, {&languages[1], {"lang_cn", Default, {46, 34}}},
     {&languages[2], {"lang_vn", Default, {46, 34}}}, {&languages[3], {"lang_id", Default, {46, 34}}},
     {&languages[4], {"lang_th", Default, {46, 34}}},
@@ -65,11 +68,11 @@ constexpr std::span<const PickerRow> withoutThai(std::span<const PickerRow> rows
 
 // ---- lobby: categories
 
-constexpr std::string_view slotLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
+inline constexpr std::string_view slotLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
                                           "singleplayer.games.race", "singleplayer.games.poker"};
-constexpr std::string_view casinoLists[] = {"singleplayer.games.casino"};
-constexpr std::string_view hotLists[] = {"multiplayer.games.feature", "singleplayer.games.feature"};
-constexpr std::string_view togetherLists[] = {"multiplayer.games.fishing", "multiplayer.games.p2p",
+inline constexpr std::string_view casinoLists[] = {"singleplayer.games.casino"};
+inline constexpr std::string_view hotLists[] = {"multiplayer.games.feature", "singleplayer.games.feature"};
+inline constexpr std::string_view togetherLists[] = {"multiplayer.games.fishing", "multiplayer.games.p2p",
                                               "multiplayer.games.casino", "multiplayer.games.light"};
 
 constexpr Category category(std::string_view id, std::string_view tile, std::string_view title,
@@ -93,32 +96,32 @@ constexpr Category hot(std::span<const std::string_view> lists) {
     return category("hot", "gameType_hot", "title_hot", lists);
 }
 
-constexpr Category tolvaneCategories[] = {p2p(std::span{togetherLists}.first(3)), casino(casinoLists),
+inline constexpr Category tolvaneCategories[] = {p2p(std::span{togetherLists}.first(3)), casino(casinoLists),
                                           slot(slotLists), hot(hotLists)};
-constexpr Category harnockCategories[] = {p2p(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
-constexpr Category corvelthCategories[] = {online(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
+inline constexpr Category harnockCategories[] = {p2p(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
+inline constexpr Category corvelthCategories[] = {online(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 
 // The strip lobbies list all that is played alone under "slot".
-constexpr std::string_view aloneLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
+inline constexpr std::string_view aloneLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
                                            "singleplayer.games.race", "singleplayer.games.casino",
                                            "singleplayer.games.poker"};
-constexpr std::string_view tableLists[] = {"multiplayer.games.casino"};
-constexpr std::string_view arcadeLists[] = {"multiplayer.games.fishing", "multiplayer.games.light"};
-constexpr std::string_view featureLists[] = {"singleplayer.games.feature", "multiplayer.games.feature"};
-constexpr std::string_view playerLists[] = {"multiplayer.games.p2p"};
-constexpr std::string_view numberLists[] = {"singleplayer.games.number"};
+inline constexpr std::string_view tableLists[] = {"multiplayer.games.casino"};
+inline constexpr std::string_view arcadeLists[] = {"multiplayer.games.fishing", "multiplayer.games.light"};
+inline constexpr std::string_view featureLists[] = {"singleplayer.games.feature", "multiplayer.games.feature"};
+inline constexpr std::string_view playerLists[] = {"multiplayer.games.p2p"};
+inline constexpr std::string_view numberLists[] = {"singleplayer.games.number"};
 
-constexpr Category morvathCategories[] = {slot(aloneLists), casino(tableLists), online(arcadeLists), hot(featureLists),
+inline constexpr Category morvathCategories[] = {slot(aloneLists), casino(tableLists), online(arcadeLists), hot(featureLists),
                                           p2p(playerLists)};
-constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableLists), slot(aloneLists), hot(arcadeLists),
+inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableLists), slot(aloneLists), hot(arcadeLists),
                                           category("number", "gameType_number", "title_number", numberLists)};
 
 // ---- lobby: the bars and what stands on them
 
-constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
-constexpr Extent  lowerFigure{66, 68};
+inline constexpr Picture figure{"icon_user2", Lobby, {84, 86}};
+inline constexpr Extent  lowerFigure{66, 68};
 
-constexpr Placed tolvaneOrnaments[] = {
+inline constexpr Placed tolvaneOrnaments[] = {
     {{"headerBg", Lobby, {960, 100}}, {0, 0}},
     {{"bottomBg", Lobby, {960, 92}}, {0, 548}},
     {{"user_pic", Lobby, {66, 66}}, {10, 570}},
@@ -132,38 +135,23 @@ constexpr Placed tolvaneOrnaments[] = {
     {{"cup_gold", Lobby, {52, 52}}, {674, 586}},
 };
 
-constexpr Placed morvathOrnaments[] = {
+inline constexpr Placed morvathOrnaments[] = {
     {{"headerbg", Lobby, {960, 100}}, {0, 0}},
     {{"coinBox", Lobby, {300, 50}}, {560, 10}},
     {{"coinIcon", Lobby, {50, 50}}, {552, 10}},
     {{"userPic", Lobby, {88, 88}}, {12, 566}, {66, 66}},
 };
 
-constexpr Caption versionLine{.key = "version", .at = {700, 618, 248, 18}, .size = {13}, .colour = soft,
+inline constexpr Caption versionLine{.key = "version", .at = {700, 618, 248, 18}, .size = {13}, .colour = soft,
                               .side = Side::Right};
 
 // ---- settings: the player above two volumes, password and logout
 
-constexpr Placed playerPicture[] = {{{"userPic", Lobby, {88, 88}}, {58, 24}, {70, 70}}};
-constexpr Placed settingPicture[] = {{{"icon_setting", Lobby, {46, 46}}, {35, 26}}};
+inline constexpr Placed playerPicture[] = {{{"userPic", Lobby, {88, 88}}, {58, 24}, {70, 70}}};
+inline constexpr Placed settingPicture[] = {{{"icon_setting", Lobby, {46, 46}}, {35, 26}}};
 
 constexpr VolumeRow volume(std::string_view key, double x, double width, double middle) {
     return {{.key = key, .at = {x, middle - 52, width, 32}, .size = {25}}, {x, middle - 8, width, 16}};
-}
-
-// ---- table chooser
-
-constexpr RoomSkin room{
-    .frame = {"roomselect/frame", Lobby, {168, 164}},
-    .number = {.at = {8, 12, 152, 26}, .size = {18}, .side = Side::Centre},
-    .stake = {.at = {58, 38, 52, 76}, .size = {20}, .side = Side::Centre, .font = "chineseFont", .outlined = true},
-    .limits = {.at = {8, 124, 152, 28}, .size = {17}, .colour = soft, .side = Side::Centre, .font = "chineseFont"},
-    .chips = {"roomselect/chip/", Lobby, 0, {84, 84}},
-    .chip = {42, 38},
-};
-
-constexpr Caption loadingTables(double y) {
-    return {.key = "loadinggameinfo", .at = {380, y, 200, 30}, .size = fontSize(15), .side = Side::Centre};
 }
 
 // ---- waiting
@@ -210,7 +198,7 @@ constexpr WaitSkin barWait(Picture background, const ClipArt& logo, Area logoAt)
 
 // ---- login
 
-constexpr LoginSkin logintolvaneScreen{
+inline constexpr LoginSkin logintolvaneScreen{
     .background = {"bg", Default, stage},
     .box = {"loginBox", Default, {150, 150}, {65, 65, 20, 20}},
     .logo = tolvaneLogo,
@@ -221,13 +209,14 @@ constexpr LoginSkin logintolvaneScreen{
     .button = {330, 435, 300, 55},
     .picker = {330, 505, 300, 55},
     .rows = languageRows,
+    .separator = {"login/line", Default, {280, 2}},
 };
 
-constexpr LoginSkin logintolvaneidScreen = like(logintolvaneScreen, [](auto& s) { s.rows = withoutThai(s.rows); });
+inline constexpr LoginSkin logintolvaneidScreen = like(logintolvaneScreen, [](auto& s) { s.rows = withoutThai(s.rows); });
 
-constexpr LoginSkin loginharnockScreen = like(logintolvaneScreen, [](auto& s) { s.launch = Launch::Query; });
+inline constexpr LoginSkin loginharnockScreen = like(logintolvaneScreen, [](auto& s) { s.launch = Launch::Query; });
 
-constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto& s) {
     s.box.key = "loginBoxtrennic";
     s.logo = trennicLogo;
     s.logoAt = onTop(trennicLogo, 1, 75);
@@ -237,7 +226,7 @@ constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto& s) {
     s.rows = withoutThai(shortRows);
 });
 
-constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto& s) {
+inline constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto& s) {
     s.background.key = "loginBg";
     s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // as high as it is shown
     s.boxAt = {280, 265, 400, 320};
@@ -246,24 +235,31 @@ constexpr LoginSkin loginmorvathScreen = like(logintrennicScreen, [](auto& s) {
     s.rows = shortRows;
 });
 
-constexpr LoginSkin logincorvelthScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin logincorvelthScreen = like(logintolvaneScreen, [](auto& s) {
     s.logo = corvelthLogo;
     s.logoAt = onTop(corvelthLogo, 1.1, 60);
 });
 
-constexpr LoginSkin loginilvernScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin loginilvernScreen = like(logintolvaneScreen, [](auto& s) {
     s.logo = ilvernLogo;
     s.logoAt = onTop(ilvernLogo, .8, 80);
 });
 
-constexpr LoginSkin loginpordaneScreen = like(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin loginpordaneScreen = like(logintolvaneScreen, [](auto& s) {
     s.logo = pordaneLogo;
     s.logoAt = onTop(pordaneLogo, .8, 80);
 });
 
 // ---- lobby
 
-constexpr TileLobbySkin lobbytolvaneScreen{
+// Three columns of two make a page.
+constexpr PagedGrid grid(Area at, double columnGap, double rowGap, std::string_view arrow, std::string_view pressed) {
+    const TouchPictures next = touch(arrow, pressed, Lobby, {64, 92}, {850, 300});
+    return {.at = at, .tile = {230 - columnGap, (at.height - rowGap) / 2}, .columnGap = columnGap, .rowGap = rowGap,
+            .page = 690, .seconds = 1, .previous = mirrored(next, {46, 300}), .next = next};
+}
+
+inline constexpr TileLobbySkin lobbytolvaneScreen{
     .categories = tolvaneCategories,
     .background = {"bg2", Default, stage},
     .logo = atRate(9, tolvaneLogo),
@@ -276,11 +272,9 @@ constexpr TileLobbySkin lobbytolvaneScreen{
                            .font = "chineseFont"}},
     .strip = {5, 228, 950, 270},
     .title = {480, 78},
-    .list = {.at = {155, 146, 680, 400}, .columnGap = 40, .page = 690},
+    .list = grid({155, 146, 680, 400}, 40, 0, "arrow", "arrow_down"),
     .settings = touch("btn_setting", "btn_setting_down", Lobby, {52, 52}, {896, 4}),
     .back = touch("btn_back", "btn_back_down", Lobby, {58, 58}, {772, 84}),
-    .left = mirrored(touch("arrow", "arrow_down", Lobby, {64, 92}, {}), {46, 300}),
-    .right = touch("arrow", "arrow_down", Lobby, {64, 92}, {850, 300}),
     .nameLabel = {.key = "username", .at = {84, 574, 172, 28}, .size = fontSize(25, 0, 2), .colour = soft},
     .name = {.at = {84, 602, 172, 34}, .size = fontSize(30, 0, 1)},
     .balance = {.at = {312, 585, 200, 40}, .size = fontSize(30), .colour = gold, .side = Side::Right,
@@ -288,32 +282,32 @@ constexpr TileLobbySkin lobbytolvaneScreen{
     .version = versionLine,
 };
 
-constexpr TileLobbySkin lobbytolvanethScreen =
+inline constexpr TileLobbySkin lobbytolvanethScreen =
     like(lobbytolvaneScreen, [](auto& s) { s.balanceOnlyWhenShown = true; });
 
-constexpr TileLobbySkin lobbyharnockScreen = like(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbyharnockScreen = like(lobbytolvaneScreen, [](auto& s) {
     s.categories = harnockCategories;
     s.name.size = fontSize(30, 0, 2);
 });
 
-constexpr TileLobbySkin lobbycorvelthScreen = like(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbycorvelthScreen = like(lobbytolvaneScreen, [](auto& s) {
     s.categories = corvelthCategories;
     s.logo = atRate(9, corvelthLogo);
     s.logoAt = scaled(corvelthLogo, .6, {146, 50});
 });
 
-constexpr TileLobbySkin lobbypordaneScreen = like(lobbycorvelthScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbypordaneScreen = like(lobbycorvelthScreen, [](auto& s) {
     s.logo = atRate(9, pordaneLogo);
     s.logoAt = scaled(pordaneLogo, .52, {146, 46});
 });
 
-constexpr TileLobbySkin lobbyilvernScreen = like(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbyilvernScreen = like(lobbytolvaneScreen, [](auto& s) {
     s.logo = atRate(9, ilvernLogo);
     s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
 
 // The balance stands in the header, the notice in the middle of the screen, an open category's title at the bottom.
-constexpr TileLobbySkin lobbymorvathScreen{
+inline constexpr TileLobbySkin lobbymorvathScreen{
     .categories = morvathCategories,
     .background = {"bg", Default, stage},
     .listBackground = {"bg2", Default, stage},
@@ -328,11 +322,9 @@ constexpr TileLobbySkin lobbymorvathScreen{
                            .font = "jp_digital"}},
     .strip = {5, 262, 950, 270},
     .title = {480, 566},
-    .list = {.at = {155, 128, 680, 460}, .columnGap = 35, .rowGap = -5, .page = 690},
+    .list = grid({155, 128, 680, 460}, 35, -5, "buttonRight", "buttonRight_down"),
     .settings = touch("settingBtn", "settingBtn_down", Lobby, {52, 52}, {896, 8}),
     .back = touch("backBtn", "backBtn_down", Lobby, {58, 58}, {872, 96}),
-    .left = mirrored(touch("buttonRight", "buttonRight_down", Lobby, {64, 92}, {}), {46, 300}),
-    .right = touch("buttonRight", "buttonRight_down", Lobby, {64, 92}, {850, 300}),
     .nameLabel = {.key = "username", .at = {88, 574, 200, 24}, .size = {18}, .colour = soft},
     .name = {.at = {88, 598, 200, 30}, .size = fontSize(23)},
     .balance = {.at = {610, 10, 236, 50}, .size = fontSize(35), .colour = gold, .side = Side::Right,
@@ -342,7 +334,7 @@ constexpr TileLobbySkin lobbymorvathScreen{
     .nameFromReply = true,
 };
 
-constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](auto& s) {
+inline constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](auto& s) {
     s.categories = trennicCategories;
     s.background.key = "bg2";
     s.listBackground = {};
@@ -356,24 +348,24 @@ constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](auto& s
 
 // ---- in games
 
-constexpr Picture headerFrame{"topheader/coinFrame", Lobby, {220, 52}, {20, 20, 180, 12}};
+inline constexpr Picture headerFrame{"topheader/coinFrame", Lobby, {220, 52}, {20, 20, 180, 12}};
 
-constexpr Placed tolvaneHeaderOrnaments[] = {
+inline constexpr Placed tolvaneHeaderOrnaments[] = {
     {headerFrame, {42, 5}, {250, 60}},
-    {{"icons/mainCoin", Lobby, {52, 52}}, {18, 9}},
+    {walletCoins[0], {18, 9}, {52, 52}},
 };
 
-constexpr Picture chipsFrame{"chipsBg", Lobby, {51, 51}, {15, 15, 21, 21}};
-constexpr Picture separator{"line", Lobby, {8, 51}};
+inline constexpr Picture chipsFrame{"chipsBg", Lobby, {51, 51}, {15, 15, 21, 21}};
+inline constexpr Picture separator{"line", Lobby, {8, 51}};
 
-constexpr Placed ilvernHeaderOrnaments[] = {
+inline constexpr Placed ilvernHeaderOrnaments[] = {
     {chipsFrame, {50, 9}, {215, 51}},
     {{"icon_chips", Lobby, {44, 44}}, {20, 14}},
     {separator, {290, 9}},
     {separator, {682, 9}},
 };
 
-constexpr HeaderSkin tolvaneHeader{
+inline constexpr HeaderSkin tolvaneHeader{
     .bar = {"topheader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}},
     .ornaments = tolvaneHeaderOrnaments,
     .balance = {.at = {82, 5, 195, 60}, .size = {34}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
@@ -387,7 +379,7 @@ constexpr HeaderSkin tolvaneHeader{
     .settings = touch("btn_setting2", "btn_setting2_down", Lobby, {58, 58}, {895, 6}),
 };
 
-constexpr HeaderSkin ilvernHeader{
+inline constexpr HeaderSkin ilvernHeader{
     .bar = {"gameHeaderBg", Lobby, {70, 70}, {15, 15, 40, 40}},
     .ornaments = ilvernHeaderOrnaments,
     .balance = {.at = {70, 9, 185, 51}, .size = {30}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
@@ -400,16 +392,16 @@ constexpr HeaderSkin ilvernHeader{
 
 // ---- waiting
 
-constexpr WaitSkin tolvaneWait = boardWait(tolvaneLogo, 1.1, 100);
-constexpr WaitSkin morvathWait = boardWait(morvathLogo, .8, 100);
-constexpr WaitSkin trennicWait = boardWait(trennicLogo, 1.25, 100);
-constexpr WaitSkin corvelthWait = barWait({"bg", Default, stage}, corvelthLogo, onTop(corvelthLogo, 1.1, 60));
-constexpr WaitSkin ilvernWait = barWait({"bg", Default, stage}, ilvernLogo, onTop(ilvernLogo, .8, 80));
-constexpr WaitSkin pordaneWait = barWait({"bg", Default, stage}, pordaneLogo, onTop(pordaneLogo, .8, 80));
+inline constexpr WaitSkin tolvaneWait = boardWait(tolvaneLogo, 1.1, 100);
+inline constexpr WaitSkin morvathWait = boardWait(morvathLogo, .8, 100);
+inline constexpr WaitSkin trennicWait = boardWait(trennicLogo, 1.25, 100);
+inline constexpr WaitSkin corvelthWait = barWait({"bg", Default, stage}, corvelthLogo, onTop(corvelthLogo, 1.1, 60));
+inline constexpr WaitSkin ilvernWait = barWait({"bg", Default, stage}, ilvernLogo, onTop(ilvernLogo, .8, 80));
+inline constexpr WaitSkin pordaneWait = barWait({"bg", Default, stage}, pordaneLogo, onTop(pordaneLogo, .8, 80));
 
 // ---- settings
 
-constexpr SettingsSkin dravikSettings{
+inline constexpr SettingsSkin dravikSettings{
     .inLobby = {510, 350},
     .inGame = {510, 350},
     .ornaments = playerPicture,
@@ -425,11 +417,11 @@ constexpr SettingsSkin dravikSettings{
     .logOut = touch("logoutBtn", "logoutBtn_down", Lobby, {200, 61}, {266, 266}),
 };
 
-constexpr SettingsSkin tolvaneSettings = like(dravikSettings, [](auto& s) {
+inline constexpr SettingsSkin tolvaneSettings = like(dravikSettings, [](auto& s) {
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {440, 16});
 });
 
-constexpr SettingsSkin corvelthSettings{
+inline constexpr SettingsSkin corvelthSettings{
     .inLobby = {455, 350},
     .inGame = {455, 300},
     .ornaments = settingPicture,
@@ -446,20 +438,20 @@ constexpr SettingsSkin corvelthSettings{
 
 // ---- table chooser
 
-constexpr ChooserSkin dravikChooser{
+inline constexpr ChooserSkin dravikChooser{
     .frame = {70, 90, 820, 460},
     .list = {110, 158, 740, 348},
     .close = touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {830, 100}),
     .spinner = {480, 320},
     .loading = loadingTables(355),
-    .room = room,
+    .room = roomTile,
 };
 
-constexpr ChooserSkin tolvaneChooser = like(dravikChooser, [](auto& s) {
+inline constexpr ChooserSkin tolvaneChooser = like(dravikChooser, [](auto& s) {
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {824, 98});
 });
 
-constexpr ChooserSkin fenwiseChooser = like(dravikChooser, [](auto& s) {
+inline constexpr ChooserSkin fenwiseChooser = like(dravikChooser, [](auto& s) {
     s.frame = {100, 95, 760, 450};
     s.list = {110, 170, 740, 359};
     s.close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {793, 105});
@@ -470,27 +462,25 @@ constexpr ChooserSkin fenwiseChooser = like(dravikChooser, [](auto& s) {
 
 // ---- pop-ups
 
-constexpr PopUpSkin tolvanePopUp{
+inline constexpr PopUpSkin tolvanePopUp{
     .frame = shippedFrame,
     .close = touch("closeBtn", "closeBtn_down", Default, {54, 54}, {}),
 };
 
-constexpr PopUpSkin trennicPopUp{
+inline constexpr PopUpSkin trennicPopUp{
     .frame = {"Setting/settingBg", Lobby, {178, 178}, {50, 50, 78, 78}},
     .close = like(touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {}),
                   [](auto& button) { button.scale = .8; }),
 };
 
-constexpr PopUpSkin dravikPopUp = like(trennicPopUp, [](auto& s) {
+inline constexpr PopUpSkin dravikPopUp = like(trennicPopUp, [](auto& s) {
     s.frame.size = {280, 280};
     s.frame.slice = {90, 90, 100, 100};
 });
 
-}  // namespace
+// ---- the three designs
 
-// ---- the brands
-
-constexpr BrandSkins tolvaneSkins{
+inline constexpr BrandSkins tolvane{
     .theme = &lunvarTheme,
     .login = &logintolvaneScreen,
     .tileLobby = &lobbytolvaneScreen,
@@ -501,16 +491,7 @@ constexpr BrandSkins tolvaneSkins{
     .popUp = &tolvanePopUp,
 };
 
-constexpr BrandSkins tolvanethSkins = like(tolvaneSkins, [](auto& s) { s.tileLobby = &lobbytolvanethScreen; });
-
-constexpr BrandSkins tolvaneidSkins = like(tolvanethSkins, [](auto& s) { s.login = &logintolvaneidScreen; });
-
-constexpr BrandSkins harnockSkins = like(tolvaneSkins, [](auto& s) {
-    s.login = &loginharnockScreen;
-    s.tileLobby = &lobbyharnockScreen;
-});
-
-constexpr BrandSkins morvathSkins{
+inline constexpr BrandSkins morvath{
     .theme = &trennicTheme,
     .login = &loginmorvathScreen,
     .tileLobby = &lobbymorvathScreen,
@@ -521,14 +502,7 @@ constexpr BrandSkins morvathSkins{
     .popUp = &dravikPopUp,
 };
 
-constexpr BrandSkins trennicSkins = like(morvathSkins, [](auto& s) {
-    s.login = &logintrennicScreen;
-    s.tileLobby = &lobbytrennicScreen;
-    s.wait = &trennicWait;
-    s.popUp = &trennicPopUp;
-});
-
-constexpr BrandSkins corvelthSkins{
+inline constexpr BrandSkins corvelth{
     .theme = &lunvarTheme,
     .login = &logincorvelthScreen,
     .tileLobby = &lobbycorvelthScreen,
@@ -539,15 +513,4 @@ constexpr BrandSkins corvelthSkins{
     .popUp = &tolvanePopUp,
 };
 
-constexpr BrandSkins ilvernSkins = like(corvelthSkins, [](auto& s) {
-    s.login = &loginilvernScreen;
-    s.tileLobby = &lobbyilvernScreen;
-    s.header = &ilvernHeader;
-    s.wait = &ilvernWait;
-});
-
-constexpr BrandSkins pordaneSkins = like(corvelthSkins, [](auto& s) {
-    s.login = &loginpordaneScreen;
-    s.tileLobby = &lobbypordaneScreen;
-    s.wait = &pordaneWait;
-});
+}  // namespace tile

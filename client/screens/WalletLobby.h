@@ -1,0 +1,38 @@
+// What all lobbies of wallets do, however their pages look: the first call, the music, the refresh that goes on
+// beneath the games, and the way of each reply to the page or the game that it is for.
+#pragma once
+
+#include "client/screens/Screen.h"
+#include "client/util/LobbyRefresh.h"
+#include "client/util/LobbyUtil.h"
+#include "records/skins/StackedSkin.h"
+
+class WalletLobby : public Screen {
+protected:
+    enum class Page { Home, List, Live };
+
+    explicit WalletLobby(const LobbyCalls&);
+
+    virtual void fill(const Json& first) = 0;  // builds all that is seen
+    virtual Page page() const = 0;
+    virtual void showList(const Json& reply) = 0;  // one that has `lists`
+    virtual void showHome(const Json& reply) = 0;
+    virtual void showBalance() = 0;  // and the notice
+
+    void pageChanged() { refresh.now(); }
+
+    void build() override;
+    void shown() override;
+    void hidden() override;
+
+private:
+    void lobbyDisplay(const Json& first);
+    std::optional<LobbyCall> refreshLobby();
+    void lobbyUpdate(const Json& reply, int creditWrites);
+    bool covered() const { return !parent(); }
+
+    const LobbyCalls& calls;
+    LobbyRefresh refresh;
+    LobbyUtil totalBalance;
+    bool built = false;
+};

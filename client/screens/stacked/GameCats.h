@@ -1,0 +1,19 @@
+// Which kinds of games a home page offers, and where.
+#pragma once
+
+#include "client/Json.h"
+#include "records/skins/StackedSkin.h"
+
+#include <vector>
+
+namespace GameCats {
+
+struct Placing {
+    const WalletCategory* category;
+    Spot at;
+};
+
+// From back to front, by the server's list of wallets.
+std::vector<Placing> layoutGameCatBtns(const HomeSkin&, const Json& wallets);
+
+}  // namespace GameCats

@@ -1,0 +1,30 @@
+#include "client/screens/stacked/GameListPage.h"
+
+#include "client/widget/popUp.h"
+
+GameListPage::GameListPage(const GameListSkin& skin)
+    : BaseListPage(skin.head, skin.ornaments),
+      skin(skin),
+      games(make<PagedTileList<ListedGame>>(skin.list, [&skin] { return std::make_unique<GameIconItem>(skin.tile); })) {
+    games.list().tapped.connect(scope(), [this](const auto& game) { chosen(*game); });
+}
+
+void GameListPage::open(const WalletCategory& category) {
+    title(category.title);
+    games.fill({});
+}
+
+void GameListPage::shown() {
+    games.visible(false);
+    createLoadingMc(*this, skin.spinner);
+}
+
+void GameListPage::updateGameList(const Json& reply) {
+    removeLoadingMC(*this);
+    games.visible(true);
+    std::vector<List<ListedGame>::Item> entries;
+    for (const Json& entry : listOf(field(reply, "lists")))
+        if (auto game = std::make_shared<ListedGame>(entry); GameIconItem::existIcon(*game))
+            entries.push_back(std::move(game));
+    games.fill(std::move(entries));
+}

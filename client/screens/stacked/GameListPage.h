@@ -1,0 +1,26 @@
+// The games of one wallet. It asks for nothing itself: whenever it comes on the stage, it waits for the lobby's next
+// list.
+#pragma once
+
+#include "client/screens/stacked/BaseListPage.h"
+#include "client/widget/lobby/GameIconItem.h"
+#include "client/widget/lobby/PagedTileList.h"
+
+class GameListPage : public BaseListPage {
+public:
+    static constexpr char NAME[] = "GAME_LIST";
+
+    explicit GameListPage(const GameListSkin&);
+
+    Signal<const GameEntry&> chosen;
+
+    void open(const WalletCategory&);
+    void updateGameList(const Json& reply);
+
+protected:
+    void shown() override;
+
+private:
+    const GameListSkin& skin;
+    PagedTileList<ListedGame>& games;
+};

@@ -1,0 +1,109 @@
+#include "client/screens/stacked/HomePage.h"
+
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/stacked/GameCats.h"
+#include "client/widget/bonus/openBonus.h"
+#include "client/widget/lobby/Banner.h"
+#include "client/widget/lobby/GameIconItem.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr Money jackpotPlus = 20, jackpotLead = 2400;  // it passes the server's amount after two seconds
+constexpr std::size_t leastDigits = 7;
+
+}  // namespace
+
+HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, const Json& first) : skin(skin) {
+    buildPromotions(promotions);
+    buildCategories(field(first, "wallets"));
+    buildJackpot(field(first, "advertise"));
+    if (skin.live && lobbyInfo.showLiveC) putButton(*this, skin.live, [this] { liveChosen(); });
+    update(first);
+    tick();
+
+    if (!loginResultInfo.getBoolean("showlist")) return;
+    for (const auto& [promotion, button] : offers)
+        if (promotion->opensItself && button->visible()) button->tapped();
+}
+
+void HomePage::buildPromotions(std::span<const Promotion> promotions) {
+    activityCon = &make<Node>();
+    for (const Promotion& promotion : promotions) {
+        auto& button = activityCon->make<ClipButton>(promotion.icon);
+        button.look().pressedScale = skin.promotions.pressedScale;
+        button.tapped.connect(scope(), [this, &promotion] {
+            if (skin.promotions.clicks) clickSound();
+            openBonus(*promotion.bonus, scope());
+        });
+        offers.push_back({&promotion, &button});
+    }
+}
+
+void HomePage::buildCategories(const Json& wallets) {
+    for (const auto& [category, at] : GameCats::layoutGameCatBtns(skin, wallets)) {
+        auto& button = add(unthemed<Button>());
+        button.look().up = skinOf(category->button);
+        button.look().pressedScale = 0.95;
+        button.size(category->button.size.width, category->button.size.height);
+        button.at(at.x, at.y);
+        button.touchable(!category->wallet.empty());
+        button.tapped.connect(scope(), [this, category = category] {
+            clickSound();
+            categoryChosen(*category);
+        });
+    }
+}
+
+void HomePage::buildJackpot(const Json& advertise) {
+    const JackpotPanel& look = skin.jackpot;
+    Node& panel = make<Node>();
+    panel.at(look.panel.at.x, look.panel.at.y);
+    const Area whole{0, 0, look.panel.picture.size.width, look.panel.picture.size.height};
+    put(panel, look.panel.picture, whole);
+    put(panel, look.bulbs, whole, scope().motion());
+    txtJackpot = &put(panel, look.digits);
+    txtJackpot2 = &put(panel, look.lastDigits);
+
+    auto& banner = panel.make<Banner>(Size{look.banner.width, look.banner.height});
+    banner.at(look.banner.x, look.banner.y);
+    if (!advertise.is_null()) banner.update(advertise);
+}
+
+void HomePage::update(const Json& reply) {
+    currJackpotAmt = std::max(jackpotLead, numberOf(field(reply, "jackpot"))) - jackpotLead;
+    showPromotions(listOf(field(reply, "market")));
+}
+
+void HomePage::tick() {
+    currJackpotAmt += jackpotPlus;
+    auto [large, small] = meterDigits(currJackpotAmt);
+    large.insert(0, leastDigits - std::min(leastDigits, large.size()), '0');
+    showFitted(*txtJackpot, skin.jackpot.digits, large);
+    txtJackpot2->text(small);
+}
+
+void HomePage::showPromotions(const Json& market) {
+    const PromotionRow& look = skin.promotions;
+    if (look.fixedOrder) row.clear();
+    for (const auto& [promotion, button] : offers) {
+        const bool runs = std::ranges::count(market, Json(promotion->bonus->id)) > 0;
+        button->visible(runs);
+        if (!runs)
+            std::erase(row, button);
+        else if (std::ranges::count(row, button) == 0)
+            row.push_back(button);
+    }
+    if (row.empty()) return;
+
+    double length = -look.gap;
+    for (ClipButton* button : row) {
+        button->x(length + look.gap);
+        length = button->x() + button->width();
+    }
+    const double scale = std::min(1., look.at.width / length);
+    activityCon->scale(scale);
+    activityCon->at(look.at.x + (look.side == Side::Right ? look.at.width - length * scale : 0), look.at.y);
+}

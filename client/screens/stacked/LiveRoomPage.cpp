@@ -1,0 +1,85 @@
+#include "client/screens/stacked/LiveRoomPage.h"
+
+#include "client/assets.h"
+#include "client/manager/apiManager.h"
+#include "client/widget/popUp.h"
+#include "client/widget/put.h"
+#include "engine/device/Device.h"
+
+#include <algorithm>
+
+namespace {
+
+class RoomItem : public List<Platform>::Row {
+protected:
+    void show(const List<Platform>::Item& platform) override {
+        const AssetManager& pack = assets.lobbyAssetsManager;
+        const bool open = platform->status == "active";
+        look().pressedScale = 1.01;
+        icon(pack.texture(platform->icon));
+        look().padding = {};
+        allow(*icon(), open);
+        enabled(open);
+
+        removeLoadingMC(*this);
+        if (badge) std::exchange(badge, nullptr)->dispose();
+        if (open || !pack.has(platform->status)) return;
+        badge = &make<Image>(pack.texture(platform->status));
+        badge->at(2, height() - badge->height());
+    }
+
+private:
+    Image* badge = nullptr;
+};
+
+void askPlatforms(Scope& scope, Json fields, std::function<void(const Json& response)> answered) {
+    fields["ptype"] = "pointa";
+    apiManager2(scope).callAPI(
+        "lobby", "thirdparty",
+        [answered = std::move(answered)](const Json& reply) {
+            answered(field(reply, "status") == "ok" ? field(reply, "response") : Json());
+        },
+        std::move(fields));
+}
+
+}  // namespace
+
+LiveRoomPage::LiveRoomPage(const LiveRoomSkin& skin)
+    : BaseListPage(skin.head),
+      skin(skin),
+      asking(scope()),
+      rooms(make<PagedTileList<Platform>>(skin.list, [] { return std::make_unique<RoomItem>(); })) {
+    title(skin.title);
+    rooms.list().tapped.connect(scope(), [this](const auto& platform) { play(*platform); });
+}
+
+void LiveRoomPage::shown() {
+    const Area& list = skin.list.at;
+    rooms.fill({});
+    createLoadingMc(*this, Spot{list.x + list.width / 2, list.y + list.height / 2});
+    askPlatforms(asking, {{"action", "getplatformlist"}},
+                 [this](const Json& response) { listPlatforms(listOf(field(response, "list"))); });
+}
+
+void LiveRoomPage::listPlatforms(const Json& records) {
+    removeLoadingMC(*this);
+    std::vector<List<Platform>::Item> platforms;
+    for (const Json& record : records) {
+        const std::string code = textOf(field(record, "code"));
+        const Platform platform{code, textOf(field(record, "status")), std::string(skin.folder) + code};
+        if (skin.knownOnly && std::ranges::count(skin.icons, platform.icon, &Picture::key) == 0) continue;
+        if (platform.status != "inactive" && assets.lobbyAssetsManager.has(platform.icon))
+            platforms.push_back(std::make_shared<Platform>(platform));
+    }
+    rooms.fill(std::move(platforms));
+}
+
+void LiveRoomPage::play(const Platform& platform) {
+    Node& tile = *rooms.list().row(rooms.list().selectedIndex());
+    createLoadingMc(tile);
+    askPlatforms(asking, {{"action", "playgame"}, {"platform", platform.code}},
+                 [link = NodeLink(&tile)](const Json& response) {
+                     if (link.get()) removeLoadingMC(*link.get());
+                     if (const Json& url = field(response, "url"); url.is_string()) device::openUrl(textOf(url));
+                 });
+}

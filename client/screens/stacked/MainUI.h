@@ -1,0 +1,37 @@
+// The fixed frame of a lobby of stacked pages: name, balance and notice, and the buttons for wallets, top-up, settings
+// and the live rooms.
+#pragma once
+
+#include "client/widget/ClipButton.h"
+#include "client/widget/noticePane.h"
+#include "client/widget/wallet/Wallets.h"
+#include "records/skins/StackedSkin.h"
+
+class MainUI : public Node {
+public:
+    explicit MainUI(const StackedSkin&);
+
+    Signal<> liveChosen;
+
+    void update();  // name, balance and notice
+    void changeWalletIcon(bool atHome, bool inLiveRooms);
+    void showWallets();  // those of the page
+
+protected:
+    void build() override;
+
+private:
+    ClipButton& putGleaming(const TouchClip&, Fn tapped);
+    void buildWallet();
+    void topUp();
+
+    const StackedSkin& lobby;
+    const BarSkin& skin;
+    Wallets wallets;
+    bool live = false;
+
+    Text *txtName = nullptr, *txtBalance = nullptr;
+    noticePane* noticeP = nullptr;
+    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;  // the second: the open category's coin
+    Node* btnLiveC = nullptr;
+};

@@ -1,0 +1,83 @@
+#include "client/screens/stacked/StackedLobby.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/stacked/GameListPage.h"
+#include "client/screens/stacked/HomePage.h"
+#include "client/screens/stacked/LiveRoomPage.h"
+#include "client/screens/stacked/MainUI.h"
+#include "client/widget/lobby/enterGame.h"
+#include "client/widget/lobby/p2pTables.h"
+#include "client/widget/lobby/RoomsPanel.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/PageStack.h"
+#include "records/skins/BrandSkins.h"
+
+StackedLobby::StackedLobby(const StackedSkin& skin)
+    : WalletLobby(skin.calls),
+      skin(skin),
+      frames(
+          scope(), everyTick, 0, [this] { homePage->tick(); }, Fn{}, this) {}
+
+void StackedLobby::fill(const Json& first) {
+    background = &put(*this, skin.home.background, {0, 0, Stage::size.width, Stage::size.height});
+    snav = &make<PageStack>(Stage::size.width);
+    mainUI = &make<MainUI>(skin);  // its wallets open before a promotion does, and lie beneath
+    if (!skin.bar.overPages) snav->raise();
+    addPages(first);
+
+    mainUI->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
+    snav->changed.connect(scope(), [this] { screenChange(); });
+    frames.start();
+}
+
+void StackedLobby::addPages(const Json& first) {
+    const auto promotions = Enviroment::brand().skins->promotions;
+    homePage = &snav->page(HomePage::NAME, std::make_unique<HomePage>(skin.home, promotions, first));
+    homePage->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
+    homePage->categoryChosen.connect(scope(), [this](const WalletCategory& category) {
+        if (snav->sliding()) return;  // a second finger
+        lobbyInfo.gameCat = category.wallet;
+        gameListPage->open(category);
+        snav->push(GameListPage::NAME);
+    });
+
+    gameListPage = &snav->page(GameListPage::NAME, std::make_unique<GameListPage>(skin.games));
+    gameListPage->complete.connect(scope(), [this] { goHome(); });
+    gameListPage->chosen.connect(scope(), [this](const GameEntry& game) { choose(game); });
+
+    if (!skin.live) return;
+    auto& roomsPage = snav->page(LiveRoomPage::NAME, std::make_unique<LiveRoomPage>(*skin.live));
+    roomsPage.complete.connect(scope(), [this] { goHome(); });
+}
+
+void StackedLobby::goHome() {
+    lobbyInfo.gameCat.clear();
+    snav->pop();
+}
+
+void StackedLobby::screenChange() {
+    pageChanged();
+    mainUI->changeWalletIcon(page() == Page::Home, page() == Page::Live);
+    if (page() == Page::Live) return mainUI->showWallets();
+    background->texture(texture(page() == Page::Home ? skin.home.background : skin.games.background));
+}
+
+// The choosers lie over the whole lobby, and leave the stage and come back with it.
+void StackedLobby::choose(const GameEntry& game) {
+    GameWays ways{.rooms = [this] { make<RoomsPanel>(*Enviroment::brand().skins->chooser); },
+                  .fourD = skin.games.fourD};
+    if (skin.games.picker) ways.tables = [&] { make<p2pTables>(*skin.games.picker, game.gameid); };
+    enterGame(game, ways);
+}
+
+WalletLobby::Page StackedLobby::page() const {
+    const std::string& id = snav->activeId();
+    return id == HomePage::NAME ? Page::Home : id == GameListPage::NAME ? Page::List : Page::Live;
+}
+
+void StackedLobby::showList(const Json& reply) { gameListPage->updateGameList(reply); }
+void StackedLobby::showHome(const Json& reply) { homePage->update(reply); }
+void StackedLobby::showBalance() { mainUI->update(); }

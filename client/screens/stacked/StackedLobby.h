@@ -1,0 +1,38 @@
+// The lobby of nine brands: a fixed bar, and behind it a home page from which the games of a wallet, or the live rooms,
+// slide in.
+#pragma once
+
+#include "client/screens/WalletLobby.h"
+#include "engine/display/Image.h"
+#include "engine/motion/Timer.h"
+
+class GameListPage;
+class HomePage;
+class MainUI;
+class PageStack;
+struct GameEntry;
+
+class StackedLobby : public WalletLobby {
+public:
+    explicit StackedLobby(const StackedSkin&);
+
+private:
+    void fill(const Json& first) override;
+    Page page() const override;
+    void showList(const Json& reply) override;
+    void showHome(const Json& reply) override;
+    void showBalance() override;
+
+    void addPages(const Json& first);
+    void goHome();
+    void screenChange();
+    void choose(const GameEntry&);
+
+    const StackedSkin& skin;
+    Timer frames;
+    Image* background = nullptr;
+    PageStack* snav = nullptr;
+    MainUI* mainUI = nullptr;
+    HomePage* homePage = nullptr;
+    GameListPage* gameListPage = nullptr;
+};

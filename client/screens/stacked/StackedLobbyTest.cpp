@@ -1,0 +1,353 @@
+#include "client/screens/stacked/StackedLobby.h"
+
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/stacked/GameCats.h"
+#include "client/screens/stacked/GameListPage.h"
+#include "client/screens/stacked/HomePage.h"
+#include "client/screens/stacked/LiveRoomPage.h"
+#include "client/testing/BrandForTest.h"
+#include "client/widget/lobby/multiGamesRoom.h"
+#include "client/widget/lobby/p2pTables.h"
+#include "client/widget/noticePane.h"
+#include "records/skins/BrandSkins.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+namespace {
+
+constexpr double slid = 0.6;  // seconds after which a page stands and has its reply
+
+Json listed(std::string_view id, std::string_view type = "singleplayer", std::string_view category = "",
+            std::string_view status = "active") {
+    return {{"gameid", id},         {"status", status}, {"type", type},
+            {"category", category}, {"multiplier", 3},  {"onlineuser", {{"current", 7}}}};
+}
+
+Json homeReply(Json more = Json::object()) {
+    Json reply{{"action", "wlobby"},
+               {"user", {{"pointa", 900}}},
+               {"wallets", {"online_casino", "singleplayer_games"}},
+               {"market", Json::array()}};
+    reply.update(more);
+    return reply;
+}
+
+struct Guest : BrandForTest {
+    explicit Guest(std::string_view brand, Json first = homeReply())
+        : BrandForTest(brand, {"game", "number_4d", "livegame/liveGameIcon/newcomer"}) {
+        global.interval = 2500;
+        global.credit = 500;
+        gameInfo = {};
+        lobbyInfo = {};
+        lobbyInfo.showLiveC = true;
+        server.answer("wlobby", std::move(first));
+        lobby = &show(Enviroment::brand().lobbyId);
+    }
+
+    const StackedSkin& skin() const { return *Enviroment::brand().skins->stackedLobby; }
+    void tapAt(Spot at) {
+        stage.press({at.x + 0.5, at.y + 0.5});
+        stage.tick();
+        stage.release();
+        stage.runFor(slid);
+    }
+    void openList(Json lists = Json::array()) {
+        server.answer("wlobby", homeReply({{"lists", std::move(lists)}}));
+        tapAt({skin().home.places[0].x + 100, skin().home.places[0].y + 80});
+    }
+    void openLive() { tapAt((skin().bar.live ? skin().bar.live : skin().home.live).at); }
+    void goBack() { tapAt(skin().games.head.back.at); }
+    void cover(const char* type) {
+        gameInfo.gameid = "game", gameInfo.type = type, gameInfo.tableid = 12;
+        nav.add("game", std::make_unique<Node>());
+        nav.show("game");
+    }
+    void uncover() { nav.show(Enviroment::brand().lobbyId); }
+    int asked(const char* action = "wlobby") { return int(server.requests(action).size()); }
+    template <class T>
+    int count() {
+        return int(all<T>(stage.root()).size());
+    }
+
+    Node* lobby;
+};
+
+TEST(StackedLobby, AsksByTheSituation) {
+    const struct {
+        const char* name;
+        std::function<void(Guest&)> act;
+        const char* action;
+        Json fields;
+    } cases[] = {
+        {"at home", [](Guest&) {}, "wlobby", Json::object()},
+        {"at home, beneath a game", [](Guest& g) { g.cover("singleplayer"); }, "wlobby", Json::object()},
+        {"in a list", [](Guest& g) { g.openList(); }, "wlobby", {{"wallet", "online_casino"}}},
+        {"back from a list", [](Guest& g) { g.openList(), g.goBack(); }, "wlobby", Json::object()},
+        {"beneath a game",
+         [](Guest& g) { g.openList(), g.cover("multiplayer"); },
+         "mgamemeta",
+         {{"wallet", "online_casino"}, {"gameid", "game"}}},
+        {"beneath a shared round",
+         [](Guest& g) { g.openList(), g.cover("syncres"); },
+         "mgamemeta",
+         {{"wallet", "online_casino"}, {"gameid", "game"}, {"tableid", 12}}},
+        {"in the live rooms", [](Guest& g) { g.openLive(); }, "thirdparty", {{"action", "getwalletbalance"}}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Guest guest("pellory");
+        c.act(guest);
+        guest.stage.runFor(2.6);
+        Json fields = c.fields;
+        fields.update({{"ptype", "pointa"}, {"version", "5.1.4"}});
+        // The live rooms ask for their list and their wallets, too.
+        auto requests = guest.server.requests(c.action);
+        std::erase_if(requests, [&](const Json& one) { return field(one, "action") != field(fields, "action"); });
+        ASSERT_GE(requests.size(), c.action == std::string("wlobby") ? 2u : 1u);
+        EXPECT_EQ(requests.back(), fields);
+    }
+}
+
+TEST(StackedLobby, RefreshesAfterEachReplyAndStopsAtARefusalUntilAPageIsTurned) {
+    Guest guest("thessel");
+    guest.server.answer("wlobby", homeReply());
+    guest.stage.runFor(2.4);
+    EXPECT_EQ(guest.asked(), 1);
+    EXPECT_EQ(global.credit, 500) << "the first reply's balance isn't taken";
+    guest.stage.runFor(0.2);
+    EXPECT_EQ(guest.asked(), 2);
+    EXPECT_EQ(global.credit, 900);
+
+    guest.cover("singleplayer");
+    guest.uncover();
+    guest.stage.run(5);
+    EXPECT_EQ(guest.asked(), 3) << "back from a game it doesn't wait; that is refused";
+    guest.cover("singleplayer");
+    guest.uncover();
+    guest.stage.runFor(10);
+    EXPECT_EQ(guest.asked(), 3);
+
+    EXPECT_TRUE(guest.stage.tap(*all<Button>(guest.stage.root()).back()));  // the message's
+    guest.stage.run(5);
+    guest.openList();
+    EXPECT_EQ(guest.asked(), 4);
+    lobbyInfo.needUpdateLobby = false;
+    guest.stage.runFor(6);
+    EXPECT_EQ(guest.asked(), 4);
+    lobbyInfo.needUpdateLobby = true;
+    guest.stage.runFor(2.6);
+    EXPECT_EQ(guest.asked(), 5);
+}
+
+TEST(StackedLobby, TellsTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOne) {
+    for (const auto& [brand, boxes] : {std::pair{"pellory", 1}, {"ostrane", 0}, {"orlent", 0}}) {
+        SCOPED_TRACE(brand);
+        Guest guest(brand);
+        Json told;
+        guest.openList();
+        global.updateGameInfo = [&](const Json& entries) { told = entries; };
+        guest.cover("singleplayer");
+        guest.server.answer("mgamemeta", {{"game", listed("game")}, {"treasurebox", "Y"}});
+        guest.stage.runFor(2.4);
+        EXPECT_EQ(told, Json::array({listed("game")}));
+        EXPECT_EQ(guest.nav.has("game"), boxes == 0);
+    }
+}
+
+TEST(StackedLobby, EntersAGameByItsKind) {
+    const struct {
+        const char* brand;
+        Json entry;
+        const char* opened;
+        int rooms, pickers;
+    } cases[] = {
+        {"pellory", listed("game"), "game", 0, 0},
+        {"pellory", listed("number_4d"), "tessory", 0, 0},
+        {"pellory", listed("number_4d", "syncres"), "", 1, 0},
+        {"pellory", listed("game", "multiplayer", "p2p"), "", 0, 1},
+        {"pellory", listed("game", "singleplayer", "", "maintenance"), "", 0, 0},
+        {"brevane", listed("game", "multiplayer", "p2p"), "", 1, 0},
+        {"brevane", listed("number_4d"), "number_4d", 0, 0},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand + c.entry.dump());
+        Guest guest(c.brand);
+        guest.openList({listed("without_a_picture"), c.entry});
+        auto& games = *all<List<ListedGame>>(*guest.lobby).at(0);
+        ASSERT_EQ(games.count(), 1);
+        EXPECT_TRUE(guest.stage.tap(*games.row(0)));
+        guest.stage.run(2);
+        EXPECT_EQ(guest.opened.gameID, c.opened);
+        EXPECT_EQ(guest.count<multiGamesRoom>(), c.rooms);
+        EXPECT_EQ(guest.count<p2pTables>(), c.pickers);
+        EXPECT_EQ(gameInfo.onlineUsers, c.entry["status"] == "active" ? 7 : 0);
+    }
+}
+
+TEST(StackedLobby, ShowsTheRoomListAgainAfterAGameUntilItIsClosed) {
+    Guest guest("kavrel");
+    guest.openList({listed("game", "multiplayer")});
+    for (int i = 0; i < 2; ++i) guest.server.answer("mgametable", {{"gametable", Json::array()}});
+    EXPECT_TRUE(guest.stage.tap(*all<List<ListedGame>>(*guest.lobby).at(0)->row(0)));
+    guest.stage.run(5);
+    guest.server.answer("mgamemeta", Json::object());
+    guest.cover("multiplayer");
+    guest.stage.runFor(4.5);
+    EXPECT_EQ(guest.asked("mgametable"), 1) << "it rests beneath the game";
+
+    guest.server.answer("wlobby", homeReply());
+    guest.uncover();
+    guest.stage.run(5);
+    EXPECT_EQ(guest.asked("mgametable"), 2);
+    EXPECT_TRUE(guest.stage.tap(*all<Buttons>(*all<multiGamesRoom>(*guest.lobby).at(0)).back()));
+    guest.stage.run(2);
+    guest.cover("multiplayer");
+    guest.uncover();
+    EXPECT_EQ(guest.count<multiGamesRoom>(), 0);
+}
+
+TEST(StackedLobby, TurnsPagesOfItsOwnSizeAndKeepsThePageWhileTheNumberOfGamesStays) {
+    const struct {
+        const char* brand;
+        int games, pages;
+    } cases[] = {{"pellory", 8, 1}, {"pellory", 9, 2}, {"pellory", 17, 3}, {"orlent", 8, 1},
+                 {"orlent", 17, 3}, {"brevane", 6, 1}, {"brevane", 7, 2}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand + std::to_string(c.games));
+        Guest guest(c.brand);
+        const auto games = [](int count) { return Json(std::vector<Json>(std::size_t(count), listed("game"))); };
+        guest.openList(games(c.games));
+        auto& tiles = *all<PagedTileList<ListedGame>>(*guest.lobby).at(0);
+        const auto arrows = all<Buttons>(tiles);
+        EXPECT_EQ(tiles.list().pages(), c.pages);
+        EXPECT_FALSE(arrows[0]->visible());
+        ASSERT_EQ(arrows[1]->visible(), c.pages > 1);
+        if (c.pages == 1) continue;
+
+        guest.server.answer("wlobby", homeReply({{"lists", games(c.games)}}));
+        guest.server.answer("wlobby", homeReply({{"lists", games(c.games + 1)}}));
+        EXPECT_TRUE(guest.stage.tap(*arrows[1]));
+        guest.stage.runFor(2.6);
+        EXPECT_EQ(tiles.list().page(), 1);
+        EXPECT_TRUE(arrows[0]->visible());
+        EXPECT_EQ(arrows[1]->visible(), c.pages > 2);
+        guest.stage.runFor(2.6);
+        EXPECT_EQ(tiles.list().page(), 0);
+    }
+}
+
+TEST(StackedLobby, ListsTheLiveRoomsThatItCanShow) {
+    for (const auto& [brand, wanted] : {std::pair{"pellory", "ag allbet newcomer "}, {"orlent", "ag allbet "}}) {
+        SCOPED_TRACE(brand);
+        Guest guest(brand);
+        Json platforms;
+        for (const auto& [code, status] : {std::pair{"ag", "active"},
+                                           {"gameart", "inactive"},
+                                           {"unheard", "active"},
+                                           {"allbet", "maintenance"},
+                                           {"newcomer", "active"}})
+            platforms.push_back({{"code", code}, {"status", status}});
+        guest.server.answer("thirdparty", {{"response", {{"list", platforms}}}});
+        guest.openLive();
+        std::string shown;
+        for (const auto& platform : all<List<Platform>>(*guest.lobby).at(0)->items()) shown += platform->code + " ";
+        EXPECT_EQ(shown, wanted);
+    }
+}
+
+TEST(StackedLobby, HidesAnEmptyNoticeWhereItsRecordSaysSo) {
+    for (const auto& [brand, seen] : {std::pair{"pellory", true}, {"orlent", false}}) {
+        Guest guest(brand, homeReply({{"notice", " |\"\" "}}));
+        const noticePane& notice = *all<noticePane>(*guest.lobby).at(0);
+        EXPECT_EQ(notice.visible(), seen) << brand;
+        guest.server.answer("wlobby", homeReply({{"notice", "| Hello"}}));
+        guest.stage.runFor(2.6);
+        EXPECT_TRUE(notice.visible());
+        EXPECT_EQ(global.notice, "Hello");
+    }
+}
+
+TEST(HomePage, CountsItsJackpotFromBelowTheServers) {
+    const struct {
+        Json jackpot;
+        int steps;  // after the first
+        const char* shown;
+    } cases[] = {{2400, 0, "0000000 20"},
+                 {2400, 4, "0000001 00"},
+                 {"123456", 119, "0001234 56"},
+                 {123456, 120, "0001234 76"},
+                 {100, 0, "0000000 20"},
+                 {{}, 0, "0000000 20"},
+                 {98'765'432'100, 119, "987654321 00"}};
+    Guest guest("pellory");
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.jackpot.dump());
+        HomePage home(guest.skin().home, {}, {{"jackpot", c.jackpot}});
+        for (int i = 0; i < c.steps; ++i) home.tick();
+        std::string shown;
+        for (const Text* text : all<Text>(home))
+            if (text->style().font == "jp_digital") shown.append(shown.empty() ? "" : " ").append(text->text());
+        EXPECT_EQ(shown, c.shown);
+    }
+}
+
+TEST(HomePage, OffersThePromotionsThatRun) {
+    const struct {
+        const char* brand;
+        std::vector<Json> markets;
+        std::vector<int> row;  // of the brand's promotions, from left to right
+    } cases[] = {
+        {"pellory", {{"market_luckywheelvyd", "market_luckwheel", "unheard"}}, {0, 3}},
+        {"ostrane", {{"market_luckywheelvyd", "market_luckydraw"}}, {2}},
+        {"pellory",
+         {{"market_luckwheel", "market_luckymoney"}, {"market_luckymoney"}, {"market_luckwheel", "market_luckymoney"}},
+         {1, 0}},
+        {"orlent", {{"market_luckywheelvyd"}, {"market_luckywheelvyd", "market_luckymoney"}}, {0, 2}},
+        {"brevane", {{"market_luckwheel"}, "no list"}, {}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand + Json(c.markets).dump());
+        Guest guest(c.brand);
+        HomePage& home = *all<HomePage>(*guest.lobby).at(0);
+        for (const Json& market : c.markets) home.update({{"market", market}});
+        const auto buttons = all<ClipButton>(home);
+        std::vector<int> row;
+        for (int i = 0; i < int(buttons.size()); ++i)
+            if (buttons[i]->visible()) row.push_back(i);
+        std::ranges::sort(row, {}, [&](int i) { return buttons[i]->x(); });
+        EXPECT_EQ(row, c.row);
+    }
+}
+
+TEST(GameCats, PlacesTheCategoriesByTheServersWallets) {
+    const struct {
+        const char* brand;
+        Json wallets;
+        const char* places;  // each button's picture and place, from back to front
+    } cases[] = {
+        {"pellory", Json::array({"online_games", "unheard", "number_games"}), "onlineGames1 comingSoon2 numberGames3 "},
+        {"pellory", "no list", ""},
+        {"brevane", {}, "comingSoon5 p2p1 slotnGames2 onlineCasino3 onlineGames4 "},
+        {"brevane", Json::array({"online_casino", "singleplayer_games"}),
+         "comingSoon5 p2p1 slotnGames2 onlineCasino1 onlineGames4 "},
+        {"brevane", Json::array({"number_games", "a", "b", "c", "online_games", "online_casino"}),
+         "comingSoon5 p2p1 slotnGames2 onlineCasino3 onlineGames5 "},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.wallets.dump());
+        const HomeSkin& home = brandOf(c.brand).skins->stackedLobby->home;
+        std::string places;
+        for (const auto& [category, at] : GameCats::layoutGameCatBtns(home, c.wallets)) {
+            const auto place = std::ranges::find(home.places, at.x, &Spot::x) - home.places.begin() + 1;
+            places.append(category->button.key.substr(9)).append(std::to_string(place)).append(" ");
+        }
+        EXPECT_EQ(places, c.places);
+    }
+}
+
+}  // namespace

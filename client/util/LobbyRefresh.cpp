@@ -1,0 +1,42 @@
+#include "client/util/LobbyRefresh.h"
+
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/parameters/lobbyInfo.h"
+
+LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
+    : scope(lobby), asking(scope), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
+
+void LobbyRefresh::start() {
+    wait.cancel();
+    wait = scope.motion().after(global.pollInterval() / 1000., [this] { now(); });
+}
+
+void LobbyRefresh::finishWait() { wait.runNow(); }
+
+void LobbyRefresh::now() {
+    wait.cancel();
+    if (pace == Pace::AfterReply) asking.renew();
+    ++calls;
+    if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
+    if (!lobbyInfo.needUpdateLobby) return;
+
+    auto call = ask();
+    if (!call) return;
+    apiManager request = call->quiet ? apiManager2(asking) : apiManager(asking);
+    request.callAPI(
+        "lobby", call->action, [this, writes = global.credit.writes](const Json& reply) { answered(reply, writes); },
+        std::move(call->fields), pace == Pace::Period ? global.pollInterval() : 0);  // gives up when the next is due
+}
+
+void LobbyRefresh::answered(const Json& reply, int creditWrites) {
+    const std::string status = textOf(field(reply, "status"));
+    const int before = calls;
+    if (status == "ok") apply(reply, creditWrites);
+
+    if (pace == Pace::Period) {
+        if (status == "critical") wait.cancel();
+    } else if (calls == before && (status == "ok" || status == "request_timeout")) {
+        start();
+    }
+}

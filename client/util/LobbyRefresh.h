@@ -1,0 +1,45 @@
+// Keeps a lobby current by asking its server again and again, also beneath a game. While `needUpdateLobby` is off,
+// nothing is sent.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/motion/Clock.h"
+
+#include <functional>
+#include <optional>
+#include <string_view>
+
+struct LobbyCall {
+    std::string_view action;
+    Json fields = {{"ptype", "pointa"}};
+    bool quiet = false;  // a refusal brings up no message
+};
+
+class LobbyRefresh {
+public:
+    enum class Pace {
+        Period,      // whatever became of the last request; it ends only with the session
+        AfterReply,  // one wait or one request at a time; a refusal stops it until `now`, a lost answer doesn't
+    };
+
+    // No call: the lobby asks in a way of its own, and says `start` when it has its answer.
+    using Ask = std::function<std::optional<LobbyCall>()>;
+    // An accepted reply, and the writes of `credit` when it was asked for.
+    using Apply = std::function<void(const Json& reply, int creditWrites)>;
+
+    LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
+
+    void start();       // waits first
+    void now();         // the page has changed: what is out is of no use any more
+    void finishWait();  // the lobby is seen again
+
+private:
+    void answered(const Json& reply, int creditWrites);
+
+    Scope scope, asking;
+    const Pace pace;
+    const Ask ask;
+    const Apply apply;
+    Clock::Call wait;
+    int calls = 0;
+};

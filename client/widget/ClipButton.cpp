@@ -1,0 +1,20 @@
+#include "client/widget/ClipButton.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+
+#include <utility>
+
+ClipButton::ClipButton(const ClipArt& art, const Picture& down) : art(art) {
+    themed(false);
+    look().down = skinOf(down);
+    size(art.size.width, art.size.height);
+    icon(std::make_unique<Clip>(assets.of(art.pack).frames(art.prefix), art.rate));
+    clip().size(art.size.width, art.size.height);
+    scope().motion().add(clip());
+}
+
+void ClipButton::layOut() {
+    Button::layOut();
+    clip().visible(!pressed() || !std::as_const(*this).look().down);
+}

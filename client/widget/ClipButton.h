@@ -1,0 +1,17 @@
+// A button that is a clip; pressed, it shows a picture of its own instead, if it has one.
+#pragma once
+
+#include "engine/display/Clip.h"
+#include "engine/ui/Button.h"
+#include "records/skins/Picture.h"
+
+class ClipButton : public Button {
+public:
+    ClipButton(const ClipArt&, const Picture& down = {});
+
+    const ClipArt art;
+    Clip& clip() { return static_cast<Clip&>(*icon()); }
+
+protected:
+    void layOut() override;
+};

@@ -1,0 +1,28 @@
+// The player's nickname with a button that lets him edit it, and then save it.
+#pragma once
+
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+#include "records/skins/SettingsSkin.h"
+
+class Button;
+class TextInput;
+
+class RenamePane : public Node {
+public:
+    explicit RenamePane(const RenameSkin& skin) : skin(skin) {}
+
+    void setHidesInEditing(Node& group) { hidesInEditing = &group; }
+
+protected:
+    void build() override;
+
+private:
+    void edit(bool);
+    void save();
+
+    const RenameSkin& skin;
+    Node* hidesInEditing = nullptr;
+    TextInput* name = nullptr;
+    Button *editBtn = nullptr, *saveBtn = nullptr;
+};

@@ -1,0 +1,62 @@
+#include "client/widget/game_header.h"
+
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/testing/BrandForTest.h"
+#include "client/widget/gameSetting.h"
+#include "engine/ui/Slider.h"
+#include "engine/ui/TextInput.h"
+#include "records/skins/BrandSkins.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+TEST(game_header, GivesItsNoticeTheRoomThatThePlayersLeave) {
+    for (const auto& [name, hides] : {std::pair{"pellory", true}, {"tolvane_my_kiosk", true}, {"brevane", false}}) {
+        SCOPED_TRACE(name);
+        BrandForTest brand(name);
+        const HeaderSkin& skin = *Enviroment::brand().skins->header;
+        auto& header = brand.nav.make<game_header>(skin);
+        const Marquee& notice = *all<Marquee>(header).at(0);
+        const Text& players = *all<Text>(header).back();
+        const auto leftWith = [&](int count) {
+            header.setOnlineUserInfo({{"current", count}, {"previous", 0}});
+            EXPECT_EQ(notice.x() + notice.clipRect()->width, skin.notice.window.x + skin.notice.window.width);
+            return notice.x();
+        };
+        EXPECT_GT(leftWith(123456), players.x() + players.textBounds().right());
+        EXPECT_LT(leftWith(0), leftWith(123456));
+        EXPECT_EQ(leftWith(-1) == 297 + 15, hides);
+        EXPECT_EQ(players.visible(), !hides);
+    }
+}
+
+TEST(gameSetting, OffersWhatItsOpenersRecordHas) {
+    const struct {
+        const char* brand;
+        bool fromLobby;
+        double height, volume;  // after the music's slider was moved to 0.37
+        std::size_t buttons, fields;
+    } cases[] = {{"ostrane", true, 404, 0.37, 1, 0},
+                 {"pellory", true, 404, 0.4, 1, 0},
+                 {"zemmet_id", true, 540, 0.37, 4, 1},
+                 {"zemmet_id", false, 300, 0.37, 0, 0}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand);
+        BrandForTest brand(c.brand);
+        const BrandSkins& skins = *Enviroment::brand().skins;
+        assets.soundManager.setSoundVolume(SoundKind::bg, 0.83);
+        gameSetting::open(brand.nav, c.fromLobby ? skins.stackedLobby->settings : skins.header->opens, c.fromLobby);
+        brand.stage.tick();
+        gameSetting& settings = *all<gameSetting>(brand.stage.root()).at(0);
+        EXPECT_EQ(settings.height(), c.height);
+        EXPECT_EQ(all<Button>(settings).size(), c.buttons);
+        EXPECT_EQ(all<TextInput>(settings).size(), c.fields);
+        EXPECT_EQ(assets.soundManager.volume(SoundKind::bg), 0.83) << "opening changes nothing";
+        all<Slider>(settings).at(0)->value(0.37);
+        EXPECT_NEAR(assets.soundManager.volume(SoundKind::bg), c.volume, 1e-9);
+    }
+}
+
+}  // namespace

@@ -1,0 +1,67 @@
+#include "client/widget/lobby/Banner.h"
+
+#include "engine/assets/RemoteImage.h"
+
+namespace {
+
+constexpr double bannerSeconds = 5;
+constexpr std::size_t mostBanners = 20;  // as many dots as fit
+
+// A page has its size before its picture is there.
+class BannerImg : public Group {
+public:
+    explicit BannerImg(Size page) : picture(make<RemoteImage>()) {
+        size(page.width, page.height);
+        picture.arrived.connect(scope(), [this] { fill(); });
+    }
+
+    void load(const Json& entry) {
+        picture.url(textOf(field(entry, "image")));
+        fill();
+    }
+
+private:
+    void fill() {
+        if (picture.texture()) picture.size(width(), height());
+    }
+
+    RemoteImage& picture;
+};
+
+}  // namespace
+
+Banner::Banner(Size page) : page(page), scroll(make<Scroller>(Scroller::Axis::across)), indi(make<PageIndicator>()) {
+    scroll.content().layout(Row{});
+    scroll.content().make<BannerImg>(page);
+    scroll.bar(Scroller::Bar::none);
+    scroll.snaps(true);
+    scroll.elastic(false);
+    scroll.size(page.width, page.height);
+    scroll.scrollEnded.connect(scope(), [this] { indi.page(scroll.page()); });
+
+    constexpr double dotsHeight = 24;
+    indi.size(page.width, dotsHeight);
+    indi.y(page.height - dotsHeight);
+    indi.changed.connect(scope(), [this] { pageChange(); });
+    waitForNext();
+}
+
+void Banner::update(const Json& entries) {
+    Group& pages = scroll.content();
+    const std::size_t count = entries.is_array() ? std::min(entries.size(), mostBanners) : 0;
+    while (pages.children().size() > count) pages.children().back()->dispose();
+    while (pages.children().size() < count) pages.make<BannerImg>(page);
+    for (std::size_t i = 0; i < count; ++i) static_cast<BannerImg&>(*pages.children()[i]).load(entries[i]);
+    indi.pages(int(count));
+}
+
+void Banner::pageChange() {
+    waitForNext();
+    scroll.scrollTo(indi.page());
+}
+
+void Banner::waitForNext() {
+    advance.cancel();
+    advance = scope().motion().after(
+        bannerSeconds, [this] { indi.page(indi.page() + 1 < indi.pages() ? indi.page() + 1 : 0); }, 0);
+}

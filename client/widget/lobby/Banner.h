@@ -1,0 +1,22 @@
+// The operator's pictures, one at a time. The next comes five seconds after the last change, whatever caused that.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/ui/PageIndicator.h"
+#include "engine/ui/Scroller.h"
+
+class Banner : public Node {
+public:
+    explicit Banner(Size);
+
+    void update(const Json& entries);  // each with the address of its `image`
+
+private:
+    void pageChange();
+    void waitForNext();
+
+    const Size page;
+    Scroller& scroll;
+    PageIndicator& indi;
+    Clock::Call advance;
+};

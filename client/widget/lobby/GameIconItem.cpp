@@ -1,0 +1,112 @@
+#include "client/widget/lobby/GameIconItem.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr double catchUpTicks = 5 * ticksPerSecond, idleStep = 2;
+
+// A pack may hold a brighter twin for a game that can be played. Without one, the tile mutes a game that rests.
+std::string activeIcon(const GameEntry& game) { return game.gameid + "_active"; }
+bool hasTwin(const GameEntry& game) { return assets.lobbyAssetsManager.has(activeIcon(game)); }
+std::string iconOf(const GameEntry& game) { return game.active() && hasTwin(game) ? activeIcon(game) : game.gameid; }
+
+ListedGame::Count countTo(Money target, std::optional<double> from) {
+    if (!from || double(target) <= *from) return {double(target) - idleStep * catchUpTicks, idleStep};
+    return {*from, (double(target) - *from) / catchUpTicks};
+}
+
+}  // namespace
+
+std::pair<std::string, std::string> meterDigits(Money amount) {
+    const std::string digits = std::to_string(amount);
+    const std::size_t large = digits.size() - std::min<std::size_t>(2, digits.size());
+    return {digits.substr(0, large), digits.substr(large)};
+}
+
+ListedGame::ListedGame(const Json& entry)
+    : GameEntry(entry), isNew(flagOf(field(entry, "new"))), feature(flagOf(field(entry, "feature"))) {
+    if (active() && !field(entry, "progjp").is_null()) jackpot = numberOf(field(entry, "progjp", "b"));
+}
+
+GameIconItem::GameIconItem(const GameItemSkin& skin)
+    : skin(skin),
+      frames(
+          scope(), everyTick, 0, [this] { jackpotLoop(); }, Fn{}, this) {
+    frames.start();
+}
+
+bool GameIconItem::existIcon(const GameEntry& game) { return assets.lobbyAssetsManager.has(iconOf(game)); }
+
+void GameIconItem::show(const List<ListedGame>::Item& entry) {
+    if (entry->jackpot && !entry->count) {
+        const bool same = game && game->gameid == entry->gameid && game->count;
+        entry->count = countTo(*entry->jackpot, same ? std::optional(game->count->currJackpotAmt) : std::nullopt);
+    }
+    game = entry;
+    jackpotTxt = jackpotTxt2 = nullptr;
+    if (face) face->dispose();
+    face = &make<Node>();
+    face->touchable(false);
+    putPicture();
+    putBadges();
+    putPlayers();
+    if (game->count) putCounter();
+}
+
+void GameIconItem::putPicture() {
+    const std::string icon = existIcon(*game) ? iconOf(*game) : std::string(skin.unknown.key);
+    auto& picture = put(*face, Picture{icon, Media::Lobby}, {0, 0, skin.size.width, skin.size.height});
+    if (!game->active() && !hasTwin(*game)) picture.tone({.saturation = -0.7f, .brightness = -0.06f});
+}
+
+void GameIconItem::putBadges() {
+    if (!game->active()) {
+        const auto status = std::ranges::find(skin.statuses, game->status, &Picture::key);
+        if (status == std::end(skin.statuses)) return;
+        const auto [width, height] = status->size;
+        put(*face, {*status, {(skin.size.width - width) / 2, (skin.size.height - height) / 2}});
+        return;
+    }
+    Spot at = skin.badges;
+    for (const auto& [has, badge] : {std::pair{game->isNew, skin.isNew}, {game->feature, skin.isHot}}) {
+        if (!has) continue;
+        put(*face, {badge, at});
+        at.y += std::floor(badge.size.height / 3 + 1);
+    }
+}
+
+void GameIconItem::putPlayers() {
+    if (game->onlineUsers < 0 && skin.hidesNegativePlayers) return;
+    Node& badge = face->make<Node>();
+    Image& ground = put(badge, Placed{skin.players});
+    const Text& count = put(badge, skin.playerCount, std::to_string(game->onlineUsers));
+    ground.width(count.x() + count.textBounds().right() + 10);
+    badge.x(skin.size.width - ground.width());
+}
+
+// Faint eights stand behind the digits, as on a display of segments.
+void GameIconItem::putCounter() {
+    const auto [width, height] = skin.jackpot.size;
+    Node& counter = face->make<Node>();
+    counter.at((skin.size.width - width) / 2, skin.size.height - height / 2);
+    put(counter, Placed{skin.jackpot});
+    put(counter, skin.digits, "888888").alpha(0.1);
+    put(counter, skin.lastDigits, "88").alpha(0.1);
+    jackpotTxt = &put(counter, skin.digits, "");
+    jackpotTxt2 = &put(counter, skin.lastDigits, "");
+    jackpotLoop();
+}
+
+void GameIconItem::jackpotLoop() {
+    if (!jackpotTxt) return;
+    auto& [shown, step] = *game->count;
+    shown += step;
+    const auto [large, small] = meterDigits(Money(std::floor(std::clamp(shown, -1e18, 1e18))));
+    showFitted(*jackpotTxt, skin.digits, large);
+    jackpotTxt2->text(small);
+}

@@ -1,0 +1,123 @@
+#include "client/widget/lobby/GameIconItem.h"
+
+#include "client/assets.h"
+#include "client/testing/BrandForTest.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct OneTile : BrandForTest {
+    explicit OneTile(bool hidesNegativePlayers = true)
+        : BrandForTest("pellory", {"one", "other", "twin", "twin_active"}) {
+        skin.hidesNegativePlayers = hidesNegativePlayers;
+        list.rowSize({165, 165});
+        list.size(200, 200);
+    }
+
+    static List<ListedGame>::Item entry(const char* id, Json more) {
+        Json game{{"gameid", id}, {"status", "active"}, {"onlineuser", {{"current", 5}}}};
+        game.update(more);
+        return std::make_shared<ListedGame>(game);
+    }
+    static List<ListedGame>::Item worth(Money jackpot, const char* id = "one") {
+        return entry(id, {{"progjp", {{"b", jackpot}}}});
+    }
+    void hand(List<ListedGame>::Item game) { list.renew({std::move(game)}); }
+
+    // What is written on it, without the faint eights.
+    std::string words() {
+        std::string shown;
+        for (const Text* text : all<Text>(*list.row(0)))
+            if (text->alpha() == 1 && !text->text().empty()) shown += text->text() + " ";
+        return shown;
+    }
+
+    GameItemSkin skin;
+    List<ListedGame>& list = nav.make<List<ListedGame>>([this] { return std::make_unique<GameIconItem>(skin); });
+};
+
+TEST(GameIconItem, CatchesUpWithEachJackpotInFiveSeconds) {
+    const struct {
+        const char* name;
+        Money first;
+        int ticks;
+        Money next;  // 0: none comes
+        const char* game;
+        int ticksAfter;
+        const char* shown;
+    } cases[] = {
+        {"it starts 600 below, with a step at once", 900, 0, 0, "", 0, "5 3 02 "},
+        {"it is there after five seconds", 900, 299, 0, "", 0, "5 9 00 "},
+        {"and goes on", 900, 359, 0, "", 0, "5 10 20 "},
+        {"a higher one is reached from where it stands", 900, 114, 980, "one", 1, "5 5 33 "},
+        {"in five seconds again", 900, 114, 980, "one", 299, "5 9 80 "},
+        {"one that it has passed starts it anew", 900, 314, 900, "one", 0, "5 3 02 "},
+        {"another game's count isn't carried over", 900, 114, 980, "other", 0, "5 3 82 "},
+        {"below 100 there are no large digits", 650, 0, 0, "", 0, "5 52 "},
+        {"below zero it has a sign", 0, 0, 0, "", 0, "5 -5 98 "},
+        {"beyond 32 bits", 9'000'000'000, 299, 0, "", 0, "5 90000000 00 "},
+    };
+    OneTile tile;
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        tile.hand(tile.entry("twin", Json::object()));
+        tile.hand(tile.worth(c.first));
+        tile.stage.run(c.ticks);
+        if (c.next) tile.hand(tile.worth(c.next, c.game));
+        tile.stage.run(c.ticksAfter);
+        EXPECT_EQ(tile.words(), c.shown);
+    }
+}
+
+TEST(GameIconItem, GoesOnWithAnEntryThatComesBack) {
+    OneTile tile;
+    const auto game = tile.worth(900);
+    tile.hand(game);
+    tile.stage.run(9);
+    tile.hand(tile.worth(5000, "other"));
+    tile.stage.run(50);
+    tile.hand(game);
+    EXPECT_EQ(tile.words(), "5 3 22 ");
+}
+
+TEST(GameIconItem, ShowsWhatItsEntrySays) {
+    const struct {
+        const char* name;
+        Json entry;
+        bool hidesNegative;
+        std::vector<double> badges;  // their upper edges
+        const char* words;
+    } cases[] = {
+        {"plain", Json::object(), true, {}, "5 "},
+        {"hot", {{"feature", true}}, true, {-20}, "5 "},
+        {"new and hot", {{"new", true}, {"feature", true}}, true, {-20, 5}, "5 "},
+        {"resting", {{"status", "maintenance"}, {"new", true}, {"progjp", {{"b", 900}}}}, true, {56.5}, "5 "},
+        {"its players are hidden", {{"onlineuser", {{"current", -1}}}}, true, {}, ""},
+        {"or not", {{"onlineuser", {{"current", -1}}}}, false, {}, "-1 "},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        OneTile tile(c.hidesNegative);
+        tile.hand(tile.entry("one", c.entry));
+        std::vector<double> badges;
+        for (const Image* image : all<Image>(*tile.list.row(0)))
+            if (image->texture() && image->y() != 0) badges.push_back(image->y());
+        EXPECT_EQ(badges, c.badges);
+        EXPECT_EQ(tile.words(), c.words);
+    }
+}
+
+TEST(GameIconItem, MutesAGameThatRestsUnlessThePackHasAPictureForThat) {
+    OneTile tile;
+    const struct {
+        const char *game, *status;
+        bool muted;
+    } cases[] = {{"one", "active", false}, {"one", "comingsoon", true}, {"twin", "comingsoon", false}};
+    for (const auto& c : cases) {
+        tile.hand(tile.entry(c.game, {{"status", c.status}}));
+        EXPECT_EQ(all<Image>(*tile.list.row(0)).at(1)->tone().saturation < 0, c.muted) << c.game << " " << c.status;
+    }
+}
+
+}  // namespace

@@ -1,0 +1,29 @@
+// Asks for the password of a private table.
+#pragma once
+
+#include "engine/display/Node.h"
+
+#include <functional>
+#include <string>
+
+class TextInput;
+
+class JoinPane : public Node {
+public:
+    // After `join` it waits, untouchable, until it is given its controls back or is disposed.
+    JoinPane(std::string tableid, std::function<void(const std::string& password)> join)
+        : tableid(std::move(tableid)), join(std::move(join)) {}
+
+    void enabledSelf();
+
+protected:
+    void build() override;
+
+private:
+    TextInput& putField(const std::string& caption, double top);
+    void confirm();
+
+    const std::string tableid;
+    const std::function<void(const std::string&)> join;
+    TextInput* password = nullptr;
+};

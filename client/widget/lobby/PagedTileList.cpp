@@ -1,0 +1,42 @@
+#include "client/widget/lobby/PagedTileList.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+#include "records/skins/styles.h"
+
+#include <algorithm>
+
+PagedTiles::PagedTiles(const PagedGrid& grid, std::unique_ptr<ListBase> list)
+    : tiles(add(std::move(list))), grid(grid), previous(putArrow(grid.previous, -1)), next(putArrow(grid.next, 1)) {
+    const bool sideways = grid.turns == PagedGrid::sideways;
+    const auto& [top, right, bottom, left] = grid.padding;
+    tiles.layout(Tiles{.order = sideways ? Tiles::columns : Tiles::rows,
+                       .gapAcross = grid.columnGap,
+                       .gapDown = grid.rowGap,
+                       .padding = {top, right, bottom, left},
+                       .across = sideways ? Align::start : Align::centre});
+    tiles.rowStyle(styles::GAME_LIST_ITEM_RENDERER);
+    tiles.rowSize({grid.tile.width, grid.tile.height});
+    tiles.axis(sideways ? Scroller::Axis::across : Scroller::Axis::down);
+    tiles.bar(Scroller::Bar::none);
+    tiles.snaps(true);
+    tiles.pageLength(grid.page);
+    tiles.size(grid.at.width, grid.at.height);
+    tiles.at(grid.at.x, grid.at.y);
+    tiles.scrolled.connect(scope(), [this] { showArrows(); });
+    previous.visible(false);
+}
+
+Buttons& PagedTiles::putArrow(const TouchPictures& pictures, int pages) {
+    Buttons& arrow = put(*this, pictures);
+    arrow.tapped.connect(scope(), [this, pages] {
+        assets.soundManager.playSfx(assets.lobbyAssetsManager, "lobby_arrow");
+        tiles.scrollTo(std::clamp(tiles.page() + pages, 0, tiles.pages() - 1), grid.seconds);
+    });
+    return arrow;
+}
+
+void PagedTiles::showArrows() {
+    previous.visible(tiles.page() > 0);
+    next.visible(tiles.page() < tiles.pages() - 1);
+}

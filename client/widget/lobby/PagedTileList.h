@@ -1,0 +1,41 @@
+// Tiles that are turned page by page, with an arrow for each way that has more.
+#pragma once
+
+#include "client/widget/Buttons.h"
+#include "engine/ui/List.h"
+#include "records/skins/PagedGrid.h"
+
+#include <vector>
+
+// What doesn't depend on what the tiles show. Use PagedTileList<T>.
+class PagedTiles : public Node {
+public:
+    void showArrows();
+
+protected:
+    PagedTiles(const PagedGrid&, std::unique_ptr<ListBase>);
+
+    ListBase& tiles;
+
+private:
+    Buttons& putArrow(const TouchPictures&, int pages);
+
+    const PagedGrid& grid;
+    Buttons &previous, &next;
+};
+
+template <class T>
+class PagedTileList : public PagedTiles {
+public:
+    using Item = typename List<T>::Item;
+
+    PagedTileList(const PagedGrid& grid, std::function<std::unique_ptr<typename List<T>::Row>()> makeTile)
+        : PagedTiles(grid, std::make_unique<List<T>>(std::move(makeTile))) {}
+
+    List<T>& list() { return static_cast<List<T>&>(tiles); }
+
+    void fill(std::vector<Item> items) {
+        list().renew(std::move(items));
+        showArrows();
+    }
+};

@@ -1,0 +1,172 @@
+#include "client/widget/lobby/p2pTables.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/widget/lobby/JoinPane.h"
+#include "client/widget/lobby/TableItem.h"
+#include "client/widget/popUp.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/PopUps.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int privateTab = 1;
+constexpr double titleRise = 95, joinWidth = 180;
+
+}  // namespace
+
+p2pTables::p2pTables(const TablePickerSkin& skin, std::string game)
+    : skin(skin),
+      gameid(std::move(game)),
+      directory(scope(), gameid, "multiplayer", "public"),
+      tabs(scope()),
+      refreshes(scope(), this) {}
+
+void p2pTables::build() {
+    make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);
+    board = &make<Node>();
+    board->at((Stage::size.width - skin.general.size.width) / 2, skin.top);
+    frame = &put(*board, Placed{skin.general});
+    buildTitle();
+    buildTabs();
+    buildButtons();
+    buildList();
+
+    directory.listed.connect(scope(), [this](const Json& records) { tablesLoaded(records); });
+    directory.unlisted.connect(scope(), [this](bool) { tablesLoaded(Json::array()); });
+    directory.noGameServer.connect(scope(), [this] {
+        if (auto* pane = static_cast<JoinPane*>(joinPane.get())) pane->enabledSelf();
+    });
+    directory.left.connect(scope(), [this] {
+        if (Node* pane = joinPane.get()) pane->dispose();
+        list->clearSelection();
+    });
+}
+
+void p2pTables::buildTitle() {
+    const std::string plain = std::string(skin.titleFolder) + gameid;
+    for (const std::string& key : {plain + "_" + global.lang, plain}) {
+        if (!assets.lobbyAssetsManager.has(key)) continue;
+        put(*board, {{key, Media::Lobby, skin.titleSize}, {(frame->width() - skin.titleSize.width) / 2, -titleRise}});
+        return;
+    }
+}
+
+// The frame's picture shows which is open.
+void p2pTables::buildTabs() {
+    tabBar = &board->make<Node>();
+    for (double x = 0; const char* key : {"general", "private"}) {
+        auto& tab = tabBar->add(unthemed<ToggleButton>(langTranslate(key)));
+        tab.look().label = styleOf({.size = fontSize(35), .colour = 0xcccccc, .side = Side::Centre});
+        tab.look().labelSelected = 0xffffff;
+        tab.size(skin.tabWidth, skin.tabHeight);
+        tab.x(std::exchange(x, x + skin.tabWidth + skin.gap));
+        tab.tapped.connect(scope(), clickSound);
+        tabs.add(tab);
+    }
+    tabs.changed.connect(scope(), [this] { tabChange(); });
+}
+
+void p2pTables::buildButtons() {
+    TouchPictures close = closeButton();
+    close.at = {frame->width() - close.up.size.width, 0};
+    putButton(*board, close, [this] { dispose(); });
+
+    const auto button = [&](std::string_view label) {
+        const TouchPictures look{
+            .at = {close.at.x - skin.gap - joinWidth, 0}, .themed = {joinWidth, close.up.size.height}, .label = label};
+        auto& made = static_cast<Button&>(putButton(*board, look, [this] { join(); }));
+        made.visible(false);
+        return &made;
+    };
+    joinBtn = button("join");
+    reconnectBtn = button("reconnect");
+    reconnectBtn->look().up = skinOf(skin.reconnect);
+    reconnectBtn->look().down = skinOf(skin.reconnectDown);
+}
+
+void p2pTables::buildList() {
+    const auto known = std::ranges::find(skin.gameTitles, gameid, &GameTitleOption::game);
+    const GameTitleOption* option = known == skin.gameTitles.end() ? nullptr : &*known;
+    const double left = (frame->width() - skin.listWidth) / 2 + 4, headTop = skin.tabHeight + 18;
+    TableItem::putTitle(*board, skin, option ? *option : GameTitleOption{}).at(left, headTop);
+
+    const double top = headTop + skin.rowHeight + 12;
+    list = &board->make<List<Json>>([this, option] { return std::make_unique<TableItem>(skin, option); }, Column{});
+    list->bar(Scroller::Bar::always);
+    list->rowSize({TableItem::length(skin), skin.rowHeight});
+    list->size(skin.listWidth, frame->height() - 20 - top);
+    list->at(left, top);
+    list->tapped.connect(scope(), [](const auto&) { clickSound(); });
+    list->changed.connect(scope(), [this](const auto&) { showJoin(); });
+}
+
+// ---- the list
+
+void p2pTables::tabChange() {
+    const bool privately = tabs.selected() == privateTab;
+    frame->texture(texture(privately ? skin.privately : skin.general));
+    directory.genre(privately ? "private" : "public");
+    list->clearSelection();
+    askAndWait();
+}
+
+void p2pTables::askAndWait() {
+    refresh.cancel();
+    board->touchable(false);
+    createLoadingMc(*board, Spot{frame->width() / 2, frame->height() / 2});
+    directory.callServerGetGameRoom();
+}
+
+void p2pTables::tablesLoaded(const Json& records) {
+    removeLoadingMC(*board);
+    board->touchable(true);
+
+    const auto chosen = list->selected();
+    std::vector<List<Json>::Item> tables, marked;
+    int selection = records.empty() ? -1 : 0;
+    for (const Json& record : records) {
+        if (chosen && field(record, "tableid") == field(*chosen, "tableid")) selection = int(tables.size());
+        tables.push_back(std::make_shared<Json>(record));
+        if (flagOf(field(record, "reconnect"))) marked.push_back(tables.back());
+    }
+    reconnectTable = marked.size() == 1 ? marked[0] : nullptr;
+    tabBar->touchable(!reconnectTable);
+    list->touchable(!reconnectTable);
+    list->renew(std::move(tables));
+    list->select(selection);
+    showJoin();
+
+    refresh.cancel();
+    refresh = refreshes.after(global.pollInterval() / 1000., [this] { directory.callServerGetGameRoom(); });
+}
+
+void p2pTables::showJoin() {
+    reconnectBtn->visible(bool(reconnectTable));
+    joinBtn->visible(!reconnectTable && list->selected());
+}
+
+// ---- sitting down
+
+// The table is the one that the player saw when he tapped, whatever the list does while he types.
+void p2pTables::join() {
+    const auto table = reconnectTable ? reconnectTable : list->selected();
+    if (!table) return;
+    if (tabs.selected() != privateTab) return enterGame(*table, std::nullopt);
+    auto pane = std::make_unique<JoinPane>(textOf(field(*table, "tableid")),
+                                           [this, table](const std::string& typed) { enterGame(*table, typed); });
+    joinPane = NodeLink(&PopUps::of(*stage()).show(std::move(pane), scope()));
+}
+
+void p2pTables::enterGame(const Json& record, const std::optional<std::string>& password) {
+    GameTable table(record);
+    table.multiplier = int(numberOf(field(record, "multiplier")));
+    gameInfo.onlineUsers = int(numberOf(field(record, "onlineuser")));
+    Json fields = directory.genreFields();
+    if (password && !password->empty()) fields["password"] = *password;
+    directory.enter(table, std::move(fields), password ? TableDirectory::Wait::own : TableDirectory::Wait::overlay);
+}

@@ -1,0 +1,48 @@
+// The public and the private tables of a game between players, over the lobby. It asks only while it is seen, and is
+// there again when the player comes back from his table, until he closes it.
+#pragma once
+
+#include "client/widget/lobby/TableDirectory.h"
+#include "engine/ui/List.h"
+#include "engine/ui/ToggleGroup.h"
+#include "records/skins/TablePickerSkin.h"
+
+#include <optional>
+#include <string>
+
+class p2pTables : public Node {
+public:
+    p2pTables(const TablePickerSkin&, std::string gameid);
+
+protected:
+    void build() override;
+    void shown() override { askAndWait(); }
+
+private:
+    void buildTitle();
+    void buildTabs();
+    void buildButtons();
+    void buildList();
+
+    void tabChange();
+    void askAndWait();  // behind the spinner
+    void tablesLoaded(const Json& records);
+    void showJoin();
+
+    void join();
+    void enterGame(const Json& record, const std::optional<std::string>& password);
+
+    const TablePickerSkin& skin;
+    const std::string gameid;
+    TableDirectory directory;
+    ToggleGroup tabs;
+    Clock refreshes;  // stands still while a game covers the lobby
+    Clock::Call refresh;
+
+    Node *board = nullptr, *tabBar = nullptr;
+    Image* frame = nullptr;
+    Button *reconnectBtn = nullptr, *joinBtn = nullptr;
+    List<Json>* list = nullptr;
+    List<Json>::Item reconnectTable;  // where the player still has a seat
+    NodeLink joinPane;
+};

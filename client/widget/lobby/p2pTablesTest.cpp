@@ -1,0 +1,136 @@
+#include "client/widget/lobby/p2pTables.h"
+
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/testing/BrandForTest.h"
+#include "client/widget/lobby/JoinPane.h"
+#include "engine/ui/TextInput.h"
+#include "records/skins/BrandSkins.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+namespace {
+
+// Tables by their ids; a negative one is marked for reconnecting.
+Json seats(std::initializer_list<int> ids) {
+    Json list = Json::array();
+    for (const int id : ids)
+        list.push_back({{"tableid", std::abs(id)},
+                        {"reconnect", id < 0},
+                        {"multiplier", 4},
+                        {"onlineuser", 5},
+                        {"minbet", 200},
+                        {"maxbet", 400},
+                        {"minbuy", 600},
+                        {"maxbuy", 900}});
+    return {{"gametable", list}};
+}
+
+struct Picking : BrandForTest {
+    explicit Picking(const std::vector<Json>& lists, const char* brand = "zemmet_id",
+                     const char* game = "casino_texas_multiplayer")
+        : BrandForTest(brand) {
+        global.interval = 5000;
+        for (const Json& list : lists) server.answer("mgametable", list);
+        nav.make<p2pTables>(*Enviroment::brand().skins->stackedLobby->games.picker, game);
+        stage.run(5);
+    }
+
+    List<Json>& list() { return *all<List<Json>>(nav).at(0); }
+    Button& button(const std::string& label) {
+        const auto buttons = all<Button>(stage.root());
+        return **std::ranges::find(buttons, label, [](Button* one) { return one->label(); });
+    }
+    bool tap(Node& node) {
+        const bool reached = stage.tap(node);
+        stage.run(5);
+        return reached;
+    }
+};
+
+TEST(p2pTables, ShowsWhatItsGamesColumnsName) {
+    Json withoutLeast = seats({1});
+    withoutLeast["gametable"][0].erase("minbuy");
+    const struct {
+        const char *brand, *game;
+        Json tables;
+        const char* row;
+    } cases[] = {
+        {"zemmet_id", "casino_texas_multiplayer", seats({1}), "1|200-400|600-900|5/8|"},
+        {"pellory", "casino_texas_multiplayer", seats({1}), "1|2.00-4.00|6.00-9.00|5/8|"},
+        {"zemmet_id", "p2p_gaple_multiplayer", seats({1}), "1|200|900|5/4|"},
+        {"kavrel", "p2p_gaple_multiplayer", seats({1}), "1|200|600-900|5/4|"},
+        {"orlent", "p2p_domino_multiplayer", withoutLeast, "1|400|NaN-900|5/6|"},
+        {"orlent", "casino_groupbull_multiplayer", seats({1}), "1|200|900|5|"},
+        {"orlent", "p2p_bigdig_multiplayer", seats({1}), ""},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand + std::string(c.game));
+        Picking picking({c.tables}, c.brand, c.game);
+        std::string row;
+        for (const Text* cell : all<Text>(*picking.list().row(0)))
+            if (!cell->text().empty()) row += cell->text() + "|";
+        EXPECT_EQ(row, c.row);
+    }
+}
+
+TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
+    const struct {
+        const char* name;
+        Json next;        // five seconds after the player has chosen table 2 of 1, 2, 3
+        const char* way;  // the button that shows
+        int table;        // that it leads to
+    } cases[] = {
+        {"it has moved", seats({3, 1, 2}), "join", 2},
+        {"there are more", seats({4, 5, 1, 2}), "join", 2},
+        {"it has gone", seats({3, 1}), "join", 3},
+        {"he has a seat elsewhere", seats({1, 2, -3}), "reconnect", 3},
+        {"two are marked", seats({-1, 2, -3}), "join", 2},
+        {"none is left", seats({}), "", 0},
+        {"the server refuses", {{"status", "error"}}, "", 0},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Picking picking({seats({1, 2, 3}), c.next});
+        EXPECT_TRUE(picking.tap(*picking.list().row(1)));
+        picking.stage.runFor(5);
+        const std::string way = c.way;
+        EXPECT_EQ(picking.button("join").visible(), way == "join");
+        EXPECT_EQ(picking.button("reconnect").visible(), way == "reconnect");
+        EXPECT_EQ(picking.stage.reachable(picking.button("private")), way != "reconnect");
+        if (way.empty()) continue;
+
+        picking.server.answer("mgameserver", {{"gameserver", {{"ip", "::1"}, {"port", 99}}}});
+        EXPECT_TRUE(picking.tap(picking.button(way)));
+        const Json asked{{"mode", "table"},    {"genre", "public"},  {"ptype", "pointa"},
+                         {"version", "5.1.4"}, {"tableid", c.table}, {"gameid", "casino_texas_multiplayer"},
+                         {"minbet", 200},      {"maxbet", 400}};
+        EXPECT_EQ(picking.server.requests("mgameserver"), std::vector{asked});
+        EXPECT_EQ(picking.opened.pack.id, "casino_texas_multiplayer");
+        EXPECT_EQ(std::tuple(gameInfo.multiplier, gameInfo.onlineUsers, gameInfo.serverPort), std::tuple(4, 5, 99));
+    }
+}
+
+TEST(p2pTables, SendsAPrivateTablesPasswordForTheTableThatWasChosen) {
+    for (const std::string password : {"secret", ""}) {
+        Picking picking({seats({1}), seats({7, 8}), seats({8})});
+        EXPECT_TRUE(picking.tap(picking.button("private")));
+        EXPECT_EQ(picking.server.requests("mgametable").back()["genre"], "private");
+        EXPECT_TRUE(picking.tap(picking.button("join")));
+        picking.stage.runFor(5);  // table 7 leaves the list meanwhile
+
+        all<TextInput>(picking.stage.root()).at(1)->text(password);
+        picking.server.answer("mgameserver", Json::object());
+        EXPECT_TRUE(picking.stage.tap(picking.button("confirm")));
+        picking.stage.run(5);
+        const Json asked = picking.server.requests("mgameserver").at(0);
+        EXPECT_EQ(asked["tableid"], 7);
+        EXPECT_EQ(field(asked, "password"), password.empty() ? Json() : Json(password));
+        EXPECT_TRUE(all<JoinPane>(picking.stage.root()).empty());
+    }
+}
+
+}  // namespace

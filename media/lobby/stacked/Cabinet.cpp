@@ -1,0 +1,153 @@
+#include "media/lobby/stacked/Cabinet.h"
+
+#include "media/lobby/stacked/Signs.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Panels.h"
+
+namespace art {
+
+namespace {
+
+// The way that the bulbs take, clockwise from the upper left: an arch above the meter, and straight sides.
+Line cabinetEdge(const JackpotPanel& look, Size size, double inset) {
+    const double left = 6 + inset, right = size.w - left, bottom = size.h - 5 - inset;
+    const double shoulder = look.digits.at.y - 12 + inset, top = 3 + inset, round = 30 - inset;
+    Line edge;
+    const auto turn = [&](Point centre, double from) {
+        for (int i = 0; i <= 6; ++i) edge.push_back(polar(centre, from + i * pi / 12, round));
+    };
+    turn({left + round, shoulder + round}, pi);
+    for (int i = 1; i < 24; ++i) {
+        const double way = i / 24., rise = std::sin(way * pi);
+        edge.push_back({lerp(left + round, right - round, way), lerp(shoulder, top, rise * rise)});
+    }
+    turn({right - round, shoulder + round}, -pi / 2);
+    turn({right - round, bottom - round}, 0);
+    turn({left + round, bottom - round}, pi / 2);
+    return edge;
+}
+
+std::vector<Point> bulbPlaces(const JackpotPanel& look, Size size) {
+    constexpr double spacing = 19;
+    const Line edge = cabinetEdge(look, size, 8);
+    double length = 0;
+    for (std::size_t i = 0; i < edge.size(); ++i) length += distance(edge[i], edge[(i + 1) % edge.size()]);
+    const double step = length / (4 * std::round(length / spacing / 4));
+
+    std::vector<Point> places;
+    double ahead = step / 2;
+    for (std::size_t i = 0; i < edge.size(); ++i) {
+        const Point from = edge[i], to = edge[(i + 1) % edge.size()];
+        const double way = distance(from, to);
+        for (; ahead < way; ahead += step) places.push_back(between(from, to, ahead / way));
+        ahead -= way;
+    }
+    return places;
+}
+
+void metalLine(cairo_t* c, const BrandLook& brand, const Shape& line, double width, Size size) {
+    Figure p(c, size);
+    p.add(matter::cast(brand.metal), drawn(line, white, width));
+    place(c, p.canvas, 1);
+}
+
+void setOrnament(Figure& p, const BrandLook& brand, Point at, double facing, double zoom) {
+    for (const OrnamentPart& part : brand.ornament)
+        p.add(part.of, moved(scaled(part.shape, {0, 0}, facing * zoom, zoom), at), part.paint);
+}
+
+}  // namespace
+
+void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look, const Words& title, Size size) {
+    const Hue glass = brand.glass();
+    Figure body(c, size);
+    body.add(matter::forged(brand.metal, 7), facet(cabinetEdge(look, size, 0)));
+    body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, {0xff7a6a, 0xd01a34, 0x7a0a24}));
+    body.mark(facet(cabinetEdge(look, size, 14)), down(0, size.h, {{0, glass.body}, {1, glass.deep}}));
+    for (const Point at : bulbPlaces(look, size)) body.add(matter::gem, disc(at, 3.4), 0xd88a2a);
+    place(c, body.canvas, 3);
+    metalLine(c, brand, facet(cabinetEdge(look, size, 14)), 2.2, size);
+
+    const double middle = size.w / 2, below = look.digits.at.y + look.digits.at.height;
+    const Area meter{60, look.digits.at.y + 2, size.w - 120, look.digits.at.height - 4};
+    field(c, meter, 14, {0xffb0a0, 0x2a0610, 0x0c0206});
+    metalLine(c, brand, plate(meter, 14), 2.6, size);
+    const Font font = fitted(title.text, title.in(brand.face, 27, 4), {200, 24});
+    castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 1}),
+              {.metal = &brand.metal, .lineWidth = 1.6, .edge = 1.6});
+
+    // What is seen until a banner is there.
+    const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};
+    painted(plate(screen), around(screen.middle(), screen.w * .6, {{0, Colour(brand.ground) * .7}, {1, glass.deep}}))(c);
+    metalLine(c, brand, plate(screen.grown(1.5), 3), 3, size);
+
+    Figure ornaments(c, size);
+    for (const double side : {-1., 1.})
+        setOrnament(ornaments, brand, {middle + side * (middle - 41), meter.middle().y + 4}, -side, .95);
+    setOrnament(ornaments, brand, screen.middle(), 1, 2.4);
+    place(c, ornaments.canvas, 1.2);
+}
+
+void cabinetBulbs(cairo_t* c, const JackpotPanel& look, int step, Size size) {
+    for (int i = 0; const Point at : bulbPlaces(look, size)) {
+        if ((i++ + 4 - step) % 4 >= 2) continue;
+        painted(disc(at, 10), fading(at, 10, {0xffd060, .75}))(c);
+        painted(disc(at, 3.6), around(at, 3.6, {0xffffff, 0xfff4b8}))(c);
+    }
+}
+
+void titleRibbon(cairo_t* c, const BrandLook& brand, Size size) {
+    const double top = 3, bottom = size.h - 6, middle = (top + bottom) / 2;
+    const auto pointed = [&](double inset) {
+        const double tip = 3 + inset * 1.3, end = 24 + inset * .5;
+        return facet({{tip, middle}, {end, top + inset}, {size.w - end, top + inset}, {size.w - tip, middle},
+                      {size.w - end, bottom - inset}, {end, bottom - inset}});
+    };
+    const Hue glass = brand.glass();
+    Figure p(c, size);
+    p.add(matter::forged(brand.metal, 3.4), pointed(0));
+    p.mark(pointed(3.4), down(top, bottom, {{0, mix(glass.body, glass.light, .3)}, {.3, glass.body}, {1, glass.deep}}));
+    setOrnament(p, brand, {29, middle}, 1, .85);
+    setOrnament(p, brand, {size.w - 29, middle}, -1, .85);
+    place(c, p.canvas, 2.4);
+}
+
+void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look, int openTab, Size size) {
+    const Hue glass = brand.glass();
+    const double top = look.tabHeight - 2, inset = 3;
+    const auto tabAt = [&](int tab) { return tab * (look.tabWidth + look.gap) + inset; };
+    panel(c, {tabAt(1 - openTab), 8, look.tabWidth - 2 * inset, top + 20}, 16, brand.well(), {&brand.metal, 2.4});
+
+    const Shape whole = together({plate(inset, top, size.w - 2 * inset, size.h - top - 6, 18),
+                                  plate(tabAt(openTab), inset, look.tabWidth - 2 * inset, top + 40, 18)});
+    Layer sheet(c);
+    painted(whole, white)(sheet);
+    Layer inner = art::inset(sheet, 4.6);
+    lit(sheet, matter::forged(brand.metal, 4.6));
+    tint(inner, filled(down(0, size.h, {{0, mix(glass.body, brand.ground, .4)}, {.2, glass.body}, {1, glass.deep}})));
+    innerShadow(inner, {0x02020c, .75}, {0, 2}, 3.4);
+    place(c, sheet, 3);
+    inner.put(c);
+}
+
+void stageCurtain(cairo_t* c, const std::string& name, const Hue& hue, const Typeface& face, Size size) {
+    const Area area{5, 4, size.w - 10, size.h - 11};
+    const double middle = size.w / 2, floor = size.h - 92;
+    panel(c, area, 18, {hue.light, hue.deep * .5, hue.deep * .25}, {&metal::gold, 4.4});
+    clipped(plate(area.grown(-4.4), 14), [&](cairo_t* c) {
+        painted(facet({{middle - 14, 20}, {middle + 14, 20}, {middle + 74, floor}, {middle - 74, floor}}),
+                down(20, floor, {{0, {0xfff4d0, .7}}, {1, alpha(hue.light, .16)}}))(c);
+        painted(oval({middle, floor}, 84, 15), fading({middle, floor}, 90, {0xfff4d0, .75}))(c);
+        Figure p(c, size);
+        dealer(p, {middle, floor - 2}, 1.9);
+        p.twins(matter::silk, blob({{0, 0, corner}, {middle - 8, 0, corner}, {62, 90}, {30, 150, corner}, {44, floor + 8, corner}, {0, floor + 8, corner}}),
+                glazed(0, floor, hue), folds({22, 170}, 1.1, -190, 7, alpha(hue.deep, .55), alpha(hue.light, .45)));
+        p.twins(matter::cast(metal::gold), wire("6,146 20,154 34,149", 5));
+        for (double x = 22; x < size.w; x += 42) p.add(matter::silk, oval({x, 12}, 27, 24), glazed(-10, 40, hue));
+        p.canvas.put(c);
+    })(c);
+    const Font font = fitted(name, face.at(36, 1), {size.w - 36, 34});
+    castLabel(c, name, font, centred(name, font, {middle, floor + 32}));
+}
+
+}  // namespace art

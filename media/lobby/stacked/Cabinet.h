@@ -1,0 +1,18 @@
+// The furniture of a lobby of stacked pages: the jackpot's cabinet, the plate under titles, the table picker's frame,
+// and the curtains of the live rooms.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/paint/Words.h"
+#include "records/skins/StackedSkin.h"
+
+namespace art {
+
+void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, const Words& title, Size size);
+void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // they chase each other
+
+void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
+void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
+void stageCurtain(cairo_t* c, const std::string& name, const Hue&, const Typeface&, Size size);
+
+}  // namespace art

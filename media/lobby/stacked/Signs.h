@@ -1,0 +1,22 @@
+// The small pictures of a lobby of wallets: its buttons, its coins, and what lies on a game's tile.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/paint/Words.h"
+
+namespace art {
+
+constexpr int glintFrames = 7;  // the first is at rest
+
+void purse(cairo_t* c, int frame, bool pressed, Size size);
+void topUpArrow(cairo_t* c, int frame, bool pressed, Size size);
+void liveLens(cairo_t* c, const Words&, bool pressed, Size size);
+void dealer(Figure&, Point foot, double zoom);  // a silhouette, 56 units high
+
+void categoryCoin(cairo_t* c, std::string_view wallet, Size size);  // a star for one without an emblem of its own
+void coinGleam(cairo_t* c, int frame, Size size);
+
+void scallopedSeal(cairo_t* c, const Words&, const Hue&, bool flame, Size size);
+void playersPill(cairo_t* c, Size size);
+
+}  // namespace art

@@ -1,0 +1,18 @@
+// What the replies of all lobbies have in common.
+#pragma once
+
+#include "operator/Action.h"
+#include "operator/games.h"
+
+namespace standin {
+inline constexpr std::string_view passwordPattern = "^([a-zA-Z0-9]{6,12})$";
+
+Json newsFor(Player& player, const Context& context);  // `notice` and `transaction`
+Json entryOf(const Game& game, const Context& context);
+bool isFeatured(const Game& game);
+int playersOnline(std::string_view id, Clock::Time now);
+
+// The actions "getplatformlist" and "playgame" of `thirdparty`.
+Json platformList();
+Json platformGame(const Json& fields, const Context& context);
+}  // namespace standin

@@ -1,0 +1,126 @@
+// The lobbies of wallets: their home page and their lists, and the ways from there into the browser.
+#include "operator/lobby.h"
+#include "operator/market.h"
+#include "operator/wallets.h"
+#include "records/Packs.h"
+#include "records/skins/BrandSkins.h"
+
+#include <algorithm>
+
+namespace standin {
+namespace {
+constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24"};
+
+struct LiveHall {
+    std::string_view code, status;
+};
+
+constexpr LiveHall liveHalls[] = {{"playtech", "active"},        {"ag", "active"},
+                                  {"gameart", "active"},         {"allbet", "maintenance"},
+                                  {"spadegaming", "comingsoon"}, {"beteast", "inactive"}};
+
+std::string addressOf(std::string_view path, const Context& context) {
+    return "http://127.0.0.1:" + std::to_string(context.port) + std::string(path);
+}
+
+const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins ? brand.skins->stackedLobby : nullptr; }
+
+// A table picker shows nothing of a game that it doesn't know; those get the room list.
+bool hasPicker(const Game& game, const Brand& brand) {
+    const StackedSkin* lobby = stackedLobbyOf(brand);
+    return lobby && lobby->games.picker &&
+           std::ranges::count(lobby->games.picker->gameTitles, game.id, &GameTitleOption::game) > 0;
+}
+
+// The outcome "open" lists every game as active, so that its tables can be seen before its screen is built.
+Json listedEntry(const Game& game, const Context& context) {
+    Json entry = entryOf(game, context);
+    if (context.outcome == "open") entry["status"] = "active";
+    entry["category"] = hasPicker(game, context.brand) ? "p2p" : game.list == "p2p" ? "table" : game.list;
+    entry["new"] = std::ranges::count(newGames, game.id) > 0;
+    entry["feature"] = isFeatured(game);
+    return entry;
+}
+
+// A lobby of fixed buttons is told of those, in their own order: any other would lay one upon another.
+Json walletsFor(const Brand& brand) {
+    const StackedSkin* lobby = stackedLobbyOf(brand);
+    if (!lobby || lobby->home.rule != HomeSkin::fixed) return gameWallets;
+    Json wallets = Json::array();
+    for (const WalletCategory& category : lobby->home.categories)
+        if (!category.wallet.empty()) wallets.push_back(category.wallet);
+    return wallets;
+}
+
+Json polled(std::string_view action, Player& player, const Context& context) {
+    Json reply = newsFor(player, context);
+    reply["action"] = action;
+    reply["user"] = tokensOf(player);
+    return reply;
+}
+
+Json wlobby(Player& player, const Json& fields, Context& context) {
+    const bool home = !fields.contains("wallet");
+    if (!home && std::ranges::count(gameWallets, fields.at("wallet")) == 0) return refused("invalid_params");
+    Json reply = polled("wlobby", player, context);
+    if (!home) {
+        Json& lists = reply["lists"] = Json::array();
+        for (const Game& game : allGames())
+            if (fields.at("wallet") == walletOf(game)) lists.push_back(listedEntry(game, context));
+        return reply;
+    }
+    reply.update({{"pattern", passwordPattern},
+                  {"multiwallet", player.multiwallet},
+                  {"wallets", walletsFor(context.brand)},
+                  {"jackpot", context.jackpots.amount("lobby", grandJackpot, context.now)},
+                  {"market", promotions()}});
+    for (const std::string_view banner : banners)
+        reply["advertise"].push_back(
+            {{"image", addressOf("/packs/", context) + bannerPath(banner, context.brand.id, player.lang)}});
+    return reply;
+}
+
+Json mgamemeta(Player& player, const Json& fields, Context& context) {
+    const Game* game = gameOf(fields.at("gameid").get<std::string>());
+    if (!game) return refused("unknow_gameid");
+    Json reply = polled("mgamemeta", player, context);
+    reply["game"] = listedEntry(*game, context);
+    const StackedSkin* lobby = stackedLobbyOf(context.brand);
+    reply["treasurebox"] = lobby && lobby->calls.treasureBox && offersTreasure(player, context) ? "Y" : "N";
+    return reply;
+}
+
+Json memberpg(Player&, const Json&, Context& context) { return {{"url", addressOf("/page/member", context)}}; }
+
+Json nickname(Player& player, const Json& fields, Context&) {
+    const std::string wanted = fields.at("nickname");
+    const auto plain = [](unsigned char c) { return c < 128 && std::isalnum(c); };
+    if (wanted.empty() || wanted.size() > 12 || !std::ranges::all_of(wanted, plain)) return refused("invalid_params");
+    player.nickname = wanted;
+    return Json::object();
+}
+}  // namespace
+
+Json platformList() {
+    Json list = Json::array();
+    for (const auto& [code, status] : liveHalls) list.push_back({{"code", code}, {"status", status}});
+    return {{"response", {{"list", list}}}};
+}
+
+Json platformGame(const Json& fields, const Context& context) {
+    if (const auto fault = faultIn(fields, {{"platform", Field::text}}); !fault.empty()) return refused(fault);
+    const auto hall = std::ranges::find(liveHalls, fields.at("platform").get<std::string>(), &LiveHall::code);
+    if (hall == std::end(liveHalls) || hall->status != "active") return refused("game_maintenance");
+    return {{"response", {{"url", addressOf("/page/live", context)}}}};
+}
+
+Module wlobbyModule() {
+    using enum Field::Type;
+    return {
+        {"lobby", "wlobby", {{"ptype", text}}, wlobby},
+        {"lobby", "mgamemeta", {{"ptype", text}, {"gameid", text}}, mgamemeta},
+        {"lobby", "memberpg", {}, memberpg},
+        {"lobby", "nickname", {{"ptype", text}, {"nickname", text}}, nickname},
+    };
+}
+}  // namespace standin

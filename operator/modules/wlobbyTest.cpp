@@ -1,0 +1,71 @@
+#include "operator/testing/CallerForTest.h"
+#include "operator/wallets.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+namespace standin {
+namespace {
+
+TEST(WalletLobby, ListsEveryGameUnderTheWalletThatPaysIt) {
+    const Operator server({.brand = "pellory"});
+    Caller caller(server);
+    caller.logIn();
+    const Json home = caller.call("lobby", "wlobby", {{"ptype", "pointa"}});
+    EXPECT_FALSE(home.contains("lists"));
+
+    std::multiset<std::string> games;
+    for (const std::string wallet : home.at("wallets")) {
+        const Json list = caller.call("lobby", "wlobby", {{"ptype", "pointa"}, {"wallet", wallet}});
+        for (const Json& entry : list.at("lists")) games.insert(entry.at("gameid").get<std::string>());
+        const Json& last = list.at("lists").back();
+        const Json meta = caller.call("lobby", "mgamemeta", {{"ptype", "pointa"}, {"gameid", last.at("gameid")}});
+        EXPECT_EQ(meta.at("game").at("gameid"), last.at("gameid"));
+        EXPECT_EQ(meta.at("user").at("pointa"), server.ledger().balance("player mira/" + wallet));
+        EXPECT_EQ(list.at("user").at("pointa"), meta.at("user").at("pointa"));
+    }
+    for (const Game& game : allGames()) EXPECT_EQ(games.count(std::string(game.id)), 1u) << game.id;
+}
+
+TEST(WalletLobby, RefusesWhatItCannotDo) {
+    const Json table{{"gameid", "p2p_gaple_multiplayer"}, {"minbet", 10}, {"maxbet", 1000}};
+    const auto with = [&](Json more) { return more.update(table), more; };
+    const struct {
+        const char* action;
+        Json fields;
+        const char* error;  // empty: none
+    } cases[] = {
+        {"wlobby", {{"wallet", "main"}}, "invalid_params"},
+        {"wlobby", {{"wallet", 5}}, "invalid_params"},
+        {"mgamemeta", {{"gameid", "unheard"}}, "unknow_gameid"},
+        {"nickname", {{"nickname", "Bintang8"}}, ""},
+        {"nickname", {{"nickname", "<b>me</b>"}}, "invalid_params"},
+        {"thirdparty", {{"action", "playgame"}}, "params_need"},
+        {"thirdparty", {{"action", "playgame"}, {"platform", "allbet"}}, "game_maintenance"},
+        {"mgameserver", with({{"genre", "private"}, {"tableid", 101}, {"password", "8888"}}), ""},
+        {"mgameserver", with({{"genre", "private"}, {"tableid", 101}}), "curpass_incorrect"},
+        {"mgameserver", with({{"genre", "public"}, {"tableid", 101}}), "gametable_nofound"},
+    };
+    const Operator server({.brand = "zemmet_id"});
+    Caller caller(server);
+    caller.logIn();
+    for (const auto& c : cases) {
+        Json fields = c.fields;
+        fields["ptype"] = "pointa";
+        EXPECT_EQ(caller.call("lobby", c.action, fields).value("error", ""), c.error) << c.action << fields;
+    }
+}
+
+TEST(WalletLobby, ServesThePageThatItHandsOut) {
+    const Operator server({.brand = "pellory"});
+    Caller caller(server);
+    caller.logIn();
+    const std::string url = caller.call("lobby", "memberpg", Json::object()).at("url");
+    ASSERT_TRUE(url.starts_with(server.address()));
+    const std::string page = caller.exchange("GET " + url.substr(server.address().size()) + " HTTP/1.1\r\n\r\n");
+    EXPECT_TRUE(page.starts_with("HTTP/1.1 200 OK\r\nContent-Type: text/html")) << page;
+}
+
+}  // namespace
+}  // namespace standin

@@ -1,0 +1,16 @@
+// A list of tiles that is turned page by page, and its two arrows.
+#pragma once
+
+#include "records/skins/Picture.h"
+
+struct PagedGrid {
+    enum Turns { sideways, downwards };  // filled column by column, or row by row
+
+    Area          at = {};
+    Turns         turns = sideways;
+    Extent        tile = {};
+    double        columnGap = 0, rowGap = 0;
+    Margins       padding = {};
+    double        page = 0, seconds = .5;  // its length, and the time that an arrow takes to turn it
+    TouchPictures previous = {}, next = {};
+};

@@ -1,0 +1,3 @@
+#include "records/skins/tile.h"
+
+BrandSkins dravikSkins() { return tile::morvath; }

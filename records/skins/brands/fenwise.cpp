@@ -1,0 +1,3 @@
+#include "records/skins/tile.h"
+
+BrandSkins fenwiseSkins() { return tile::corvelth; }

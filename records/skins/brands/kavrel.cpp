@@ -1,0 +1,25 @@
+#include "records/skins/stacked.h"
+
+// Every buy-in is a range, and its column is wider for it.
+constexpr auto kavrelTitles = [] {
+    auto titles = std::to_array(stacked::gameTitles);
+    for (GameTitleOption& game : titles) game.buyInExpress = "minbuy-maxbuy";
+    return titles;
+}();
+
+constexpr TablePickerSkin kavrelPicker = like(stacked::tablePicker, [](auto& s) {
+    s.gameTitles = kavrelTitles;
+    s.general.size.width = s.privately.size.width = 830;
+    s.tabWidth = 230;
+    s.columns[2] = 282;
+    s.listWidth = 787;
+});
+
+constexpr LoginSkin loginkavrelScreen = stacked::indonesianLogin;
+
+constexpr StackedSkin lobbykavrelScreen = like(stacked::walletLobby, [](auto& s) {
+    s.games.spinner.x = 470;
+    s.games.picker = &kavrelPicker;
+});
+
+BrandSkins kavrelSkins() { return stacked::sister(loginkavrelScreen, lobbykavrelScreen); }

@@ -1,0 +1,3 @@
+#include "records/skins/tile.h"
+
+BrandSkins morvathSkins() { return tile::morvath; }

@@ -1,0 +1,121 @@
+// The bar runs along the top, the pages hang below its logo, and the list of games turns sideways.
+#include "records/skins/stacked.h"
+
+namespace orlent {
+using namespace stacked;
+
+constexpr double logoWidth = 400;
+constexpr Area   barLogo = logoAt(-20, logoWidth * .9);
+constexpr double top = 80;  // of the pages: 28 above the logo's lower edge
+
+constexpr PickerRow rows[] = {
+    {&languages[0], {"LoginPage/EN", Default, seal}},   {&languages[1], {"LoginPage/CN", Default, seal}},
+    {&languages[2], {"LoginPage/VN", Default, seal}},   {&languages[3], {"LoginPage/IN", Default, seal}},
+    {&languages[4], {"LoginPage/THAI", Default, seal}},
+};
+
+constexpr PopUpSkin popUp{
+    .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
+    .close = {{"common/closeBtn2", Default, commonClose.up.size}, "common/closeBtn2_Down"},
+};
+
+constexpr WaitSkin waiting = like(wait(logoAt(100, logoWidth), {174, 262}), [](auto& s) { s.bonusFullStage = true; });
+
+constexpr SettingsSkin settings = like(sliderSettings, [](auto& s) {
+    s.close.up = popUp.close.up;
+    s.close.down = popUp.close.down;
+});
+
+constexpr ChooserSkin rooms = roomList(popUp.close);
+
+constexpr TablePickerSkin picker = like(tablePicker, [](auto& s) {
+    s.gameTitles = s.gameTitles.first(7);
+    s.general.key = "p2pTable/generalSelect";
+    s.privately.key = "p2pTable/privateSelect";
+    s.top += s.titleSize.height;
+    s.reconnect.key = "p2pTable/btnGreen";
+    s.reconnectDown.key = "p2pTable/btnGreen_Down";
+    s.titleFolder = "p2pTable/p2p title/";
+    s.headCell.key = "p2pTable/listingFrame";
+    s.playersIcon.key = "Header/topUserIcon";
+    s.cell = {"Setting/changePassword/passwordFrame01", Lobby, {302, 47}, {30, 10, 242, 27}};
+    s.chosen.key = "p2pTable/p2pListingSelectFrame";
+});
+
+constexpr Placed topBar[] = {{{"Top", Lobby, {960, 112}}, {0, 0}}, {coinBar, {97, 54}, {200, 44}}};
+
+constexpr BarSkin upperBar = like(bar, [](auto& s) {
+    s.ornaments = topBar;
+    s.logoAt = barLogo;
+    s.name.at = {120, 22, 172, 30};
+    s.balance.at = {115, 54, 172, 44};
+    s.version.at = {18, 614, 124, 22};
+    s.notice = notice(608);
+    s.hidesEmptyNotice = true;
+    s.wallet = {{"WalletBtn/walletBtn0", Lobby, 12, purse}, {"WalletBtn/walletBtn_Down", Lobby, purse}, {30, 10}};
+    s.topUp = {{"MemberTopUpBtn/memberTopUpBtn0", Lobby, 12, purse}, {"MemberTopUpBtn/memberTopUpBtn_Down", Lobby, purse},
+               {758, 10}};
+    s.settings = touch("settingBtn", "settingBtn_down", {78, 78}, {852, 10});
+    s.overPages = false;
+});
+
+constexpr WalletCategory kinds[] = {
+    category("singleplayer_games", "GameType/slot&Games", "GameType/title_singleplayer_games"),
+    category("online_casino", "GameType/onlineCasino", "GameType/title_online_casino"),
+    category("multiplayer_p2p", "GameType/p2p", "GameType/title_multiplayer_p2p"),
+    category("online_games", "GameType/onlineGames", "GameType/title_online_games"),
+    category("number_games", "GameType/4d", "GameType/title_number_games"),
+    category("", "GameType/ComingSoon"),
+};
+
+constexpr JackpotPanel meter = jackpot("LightBulb/lightBulb", {412, 316}, top, 50, {27, 141});
+constexpr auto         spots = around(meter.panel, -5);
+
+constexpr PageHead pageHead = head({"GamePage/titleBg", Lobby, {440, 80}}, top, top + 28);
+
+constexpr PagedGrid grid = like(gameGrid, [](auto& s) {
+    s.at = {90, 185, 780, 392};
+    s.turns = PagedGrid::sideways;
+    s.page = 780;
+    s.previous = touch("GamePage/btnLeft", "GamePage/btnLeft_down", {56, 80}, {30, 330});
+    s.next = touch("GamePage/btnRight", "GamePage/btnRight_down", {56, 80}, {874, 330});
+});
+
+}  // namespace orlent
+
+constexpr LoginSkin loginOrlentScreen = like(stacked::boxed(stacked::loginScreen, orlent::popUp.frame, 204), [](auto& s) {
+    s.logoAt = stacked::logoAt(50, orlent::logoWidth);
+    s.rows = orlent::rows;
+    s.separator.key = "LoginPage/line";
+    s.rowsInOwnFont = true;
+});
+
+constexpr StackedSkin lobbyOrlentScreen = like(stacked::walletLobby, [](auto& s) {
+    using namespace orlent;
+    s.bar = upperBar;
+    s.home.jackpot = meter;
+    s.home.categories = kinds;
+    s.home.places = spots;
+    s.home.promotions = {.at = {690, top + 20, 240, 96}, .side = Side::Right, .gap = 2, .fixedOrder = true,
+                         .clicks = false, .pressedScale = 1.02};
+    s.home.live = liveButton({30, top + 20});
+    s.games.head = pageHead;
+    s.games.list = grid;
+    s.games.picker = &picker;
+    s.live = std::optional{like(liveRoom(pageHead, 370), [](auto& room) { room.knownOnly = true; })};
+    s.settings = nullptr;
+});
+
+BrandSkins orlentSkins() {
+    return {.theme = &Orlent_Theme,
+            .login = &loginOrlentScreen,
+            .stackedLobby = &lobbyOrlentScreen,
+            .chooser = &orlent::rooms,
+            .header = &stacked::pelloryHeader,
+            .wait = &orlent::waiting,
+            .settings = &orlent::settings,
+            .popUp = &orlent::popUp,
+            .wallet = &orlentWallet,
+            .liveWallet = &orlentLiveWallet,
+            .promotions = orlentPromotions};
+}

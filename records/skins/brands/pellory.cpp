@@ -1,0 +1,9 @@
+#include "records/skins/stacked.h"
+
+BrandSkins pellorySkins() {
+    BrandSkins skins = stacked::sister(stacked::loginScreen, stacked::lobbyNewScreen);
+    skins.header = &stacked::pelloryHeader;
+    skins.liveWallet = &pelloryLiveWallet;
+    skins.promotions = pelloryPromotions;
+    return skins;
+}

@@ -1,0 +1,5 @@
+#include "records/skins/BrandSkins.h"
+
+BrandSkins pellorySkins();
+
+BrandSkins pellory_mySkins() { return pellorySkins(); }

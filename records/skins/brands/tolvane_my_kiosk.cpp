@@ -1,0 +1,3 @@
+#include "records/skins/tile.h"
+
+BrandSkins tolvane_my_kioskSkins() { return tile::tolvane; }

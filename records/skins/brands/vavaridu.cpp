@@ -1,0 +1,3 @@
+#include "records/skins/tile.h"
+
+BrandSkins vavariduSkins() { return tile::corvelth; }

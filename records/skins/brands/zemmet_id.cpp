@@ -1,0 +1,21 @@
+// Its players may change their nickname and their password in the lobby's settings.
+#include "records/skins/stacked.h"
+
+constexpr SettingsSkin zemmetSettings = like(stacked::sliderSettings, [](auto& s) {
+    s.inLobby.height = 540;
+    s.rename = std::optional{RenameSkin{.at = {62, 92, 390, 54}, .save = stacked::tablePicker.reconnect}};
+    s.effects = stacked::volume("soundeffect", 148);
+    s.music = stacked::volume("backgroundmusic", 228);
+    s.changePassword = stacked::worded("resetpw", {82, 348, 350, 70});
+    s.logOut.at.y = 436;
+    s.comparesPasswords = false;
+});
+
+constexpr LoginSkin loginzemmetScreen = stacked::indonesianLogin;
+
+constexpr StackedSkin lobbyzemmetScreen = like(stacked::walletLobby, [](auto& s) {
+    s.games.spinner.x = 470;
+    s.settings = &zemmetSettings;
+});
+
+BrandSkins zemmet_idSkins() { return stacked::sister(loginzemmetScreen, lobbyzemmetScreen); }
