@@ -24,7 +24,6 @@ public:
         confirmMessage();
         must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");
         holdPolls();
-        shot("open");
         visit.drawnWithin(120);
         playRounds();
         tap(bonus().closeBtn, "the close button");
@@ -53,7 +52,6 @@ private:
         while (tokens() > 0) round("win", {.outcome = "win"}, 1);
         tap(bonus().playBtn, "the button that plays");
         world.run(0.5);
-        shot("spent");
         must(bonus().idle() && tokens() == 0 && !world.find<Alert>(), "it plays without a token");
     }
 
@@ -69,7 +67,7 @@ private:
             must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
             if (script.outcome == "win") judgePrize(before);
             world.run(0.6);
-            shot(name);
+            if (script.outcome == "win") shot(name);
         }
         must(world.runUntil([&] { return bonus().idle(); }, 10), name + ": the round doesn't end");
         must(tokens() == had - costs, name + ": the tokens are wrong");
@@ -105,7 +103,6 @@ public:
 
     void play() {
         beCalled({.delay = std::chrono::seconds(2)});
-        shot("closed");
         pickAndWin();
 
         beCalled({});

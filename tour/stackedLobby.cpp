@@ -189,7 +189,6 @@ private:
         visit.drawnWithin(120);
         world.run(0.6);
         must(games->page() == 1, "the arrow turns no page");
-        visit.shot("games-turned");
     }
 
     void visitLiveRooms() {
@@ -206,7 +205,6 @@ private:
         playLiveWallet(visit, [&] { world.find<LiveRoomPage>() ? tapClip(skin.bar.wallet.clip) : open(); });
         world.run(6);
         mustShow(standin::totalBalance({.user = "mira", .name = "", .password = ""}, world.server.ledger()));
-        visit.shot("live");
 
         auto& rooms = *world.find<List<Platform>>();
         world.browsed.clear();
@@ -215,7 +213,7 @@ private:
         tapPicture(skin.live->list.next.up.key);
         world.run(0.7);
         must(rooms.row(3) && !world.stage.tap(*rooms.row(3)), "a room under maintenance can be entered");
-        visit.shot("live-turned");
+        visit.shot("live");
     }
 
     // ---- tables
@@ -235,7 +233,6 @@ private:
         turn();
         join();
         type(1, *world.find<JoinPane>(), "1234");
-        visit.shot("tables-private");
         tapLabel("confirm");
         confirmMessage();
         type(1, *world.find<JoinPane>(), "8888");

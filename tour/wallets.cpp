@@ -15,10 +15,9 @@ public:
         open();
         holdPolls();
         judge("at first");
-        shot("open");
-        choose(*window().toPL, 1, "targets");
+        choose(*window().toPL, 1);
         chooseAmount();
-        shot("amount");
+        if (live) shot("amount");
 
         const standin::Script transfer{.action = live ? "thirdparty" : "wallettransfer"};
         move("a transfer", like(transfer, [](auto& s) { s.delay = std::chrono::seconds(2); }));
@@ -65,9 +64,9 @@ private:
              when + " the target shows another balance");
     }
 
-    void choose(Picker& picker, int row, const std::string& moment) {
+    void choose(Picker& picker, int row) {
         tap(&picker.button(), "a picker");
-        shot(moment);
+        if (!live) shot("targets");
         tap(picker.row(row), "a wallet in its list");
         must(picker.selected() == row, "another wallet is chosen than the one tapped");
     }
@@ -98,9 +97,8 @@ private:
     }
 
     void meetMaintenance() {
-        choose(*window().toPL, 3, "platforms");
+        choose(*window().toPL, 3);
         must(!world.stage.tap(*window().transferSL) && window().toItem->balance().empty(), "a shut platform trades");
-        shot("maintenance");
     }
 
     void openWithoutList() {

@@ -9,6 +9,12 @@ namespace art {
 
 namespace {
 
+// The theme's labels have no outline.
+Hue underGreyWords(const Hue& hue) {
+    const double by = std::min(1., .44 / brightness(hue.body));
+    return {hue.light * by, hue.body * by, hue.deep * by};
+}
+
 constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"loginBoxtrennic", loginBoard},
                             {"popupBg", popupFrame},
@@ -56,7 +62,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
         {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
-        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", brand.button(), 14, "_Down"}};
+        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", underGreyWords(brand.button()), 14, "_Down"}};
     for (const Bare& bare : buttons)
         gallery.addButton(
             bare.name,

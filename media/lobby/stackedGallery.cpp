@@ -13,6 +13,7 @@
 #include "records/Packs.h"
 #include "records/skins/PopUpSkin.h"
 #include "records/skins/walletCoins.h"
+#include "records/skins/WalletSkin.h"
 
 #include <algorithm>
 
@@ -29,9 +30,11 @@ const Category& categoryOf(std::string_view wallet) {
     return categoryToCome();
 }
 
-Words titleOf(const Category& category, const Wanted& wanted) {
-    const bool toCome = &category == &categoryToCome();
-    return wordsOf(toCome ? "comingsoon" : std::string("title_").append(category.key), wanted.language);
+// As the wallet that pays its games is called where money is moved.
+Words titleOf(const WalletCategory& category, const Wanted& wanted) {
+    const auto wallets = pelloryWallet.rules.categories;
+    const auto wallet = std::ranges::find(wallets, category.wallet, &WalletKind::name);
+    return wordsOf(wallet == wallets.end() ? "comingsoon" : wallet->title, wanted.language);
 }
 
 // A button and the pressed twin that its record names.
@@ -79,10 +82,10 @@ void addHome(Gallery& gallery, const BrandLook& brand, const HomeSkin& home) {
     for (const WalletCategory& kind : home.categories) {
         const Category& category = categoryOf(kind.wallet);
         gallery.add(kind.button.key, [&](cairo_t* c, const Wanted& wanted) {
-            categoryMedallion(c, category, titleOf(category, wanted), brand.metal, wanted.size);
+            categoryMedallion(c, category, titleOf(kind, wanted), brand.metal, wanted.size);
         });
         gallery.add(kind.title.key, [&](cairo_t* c, const Wanted& wanted) {
-            categoryTitle(c, category, titleOf(category, wanted), brand.face, wanted.size);
+            categoryTitle(c, category, titleOf(kind, wanted), brand.face, wanted.size);
         });
     }
     for (int n = 0; const char* wallet : {"singleplayer_games", "online_casino", "online_games"}) {
@@ -127,7 +130,10 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
     gallery.add(picker.playersIcon.key, [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });
     for (const GameLook& game : gameLooks())
         gallery.add(std::string(picker.titleFolder) + game.id,
-                    [&game](cairo_t* c, const Wanted& wanted) { gameTitle(c, game, wanted.size); });
+                    [&brand, &game](cairo_t* c, const Wanted& wanted) {
+            titleRibbon(c, brand, wanted.size);
+            placed([&](cairo_t* c) { gameTitle(c, game, {wanted.size.w - 84, wanted.size.h - 12}); }, {42, 4})(c);
+        });
 }
 
 // The halls have the names under which the stand-in keeps their wallets.

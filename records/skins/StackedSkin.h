@@ -81,9 +81,9 @@ struct GameItemSkin {
     Spot    badges = {-20, -20};
     Picture isNew = {"icons/gameNewIcon", Media::Lobby, {72, 72}}, isHot = {"icons/gameHotIcon", Media::Lobby, {72, 72}};
     Picture statuses[2] = {{"comingsoon", Media::Lobby, {162, 52}}, {"maintenance", Media::Lobby, {162, 52}}};
-    Picture jackpot = {"icon_JackpotFrame", Media::Lobby, {148, 34}};  // astride the lower edge
-    Caption digits = {.at = {0, 0, 112, 32}, .size = {30}, .side = Side::Right, .font = "jp_digital"};
-    Caption lastDigits = {.at = {113, 6, 34, 26}, .size = {22}, .font = "jp_digital"};
+    Picture jackpot = {"icon_JackpotFrame", Media::Lobby, {152, 42}};  // astride the lower edge
+    Caption digits = {.at = {0, 3, 110, 32}, .size = {30}, .side = Side::Right, .font = "jp_digital"};
+    Caption lastDigits = {.at = {113, 9, 34, 26}, .size = {22}, .font = "jp_digital"};
     Picture players = {"icons/gameUserIcon", Media::Lobby, {48, 28}, {24, 0, 12, 0}};
     Caption playerCount = {.at = {24, 0, 65, 27}, .size = {22}, .font = "chineseFont"};
     bool    hidesNegativePlayers = true;

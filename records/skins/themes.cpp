@@ -111,8 +111,8 @@ constexpr InputStyle input(std::string_view name, Picture up, Picture focused, s
 constexpr Picture typingFocused = like(typingFrame, [](auto& p) { p.key = "login/typingFrame02"; });
 
 constexpr InputStyle inputs[] = {
-    input("", typingFrame, typingFocused, 0x535353),
-    input(LOGIN_TEXT_INPUT, login, loginFocused, 0x535353),
+    input("", typingFrame, typingFocused, 0x9a9a9a),
+    input(LOGIN_TEXT_INPUT, login, loginFocused, 0x9a9a9a),
 };
 
 constexpr PickerStyle pickers[] = {

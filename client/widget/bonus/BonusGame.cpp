@@ -49,7 +49,7 @@ void BonusGame::putCloseButton() {
     closeBtn = &put(*this, bonusArt::close);
     closeBtn->tapped.connect(scope(), [this] {
         dispose();
-        playClick();
+        clickSound();
     });
 }
 
@@ -70,4 +70,3 @@ void BonusGame::takeBalance(const Json& reply) {
     if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
 }
 
-void BonusGame::playClick() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }

@@ -30,7 +30,6 @@ protected:
     Image& putCentred(Node& into, const Picture&, Spot middle);
     Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in it
     static void takeBalance(const Json& reply);   // and lets the lobby show it
-    static void playClick();
 
 private:
     void preloadDone(const downloadParam&);

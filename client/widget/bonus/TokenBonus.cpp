@@ -104,7 +104,7 @@ void TokenBonus::play() {
         showBox(bonusArt::requireBox, noticeSeconds);
         return;
     }
-    playClick();
+    clickSound();
     assets.soundManager.playBgMusic(assets.bonusAssetsManager, roundMusic, SoundOf::game, 0, 0,
                                     std::numeric_limits<int>::max());
     --tokens;

@@ -6,6 +6,7 @@
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "records/skins/BrandSkins.h"
+#include "records/skins/walletCoins.h"
 
 #include <algorithm>
 #include <cmath>
@@ -16,8 +17,6 @@ namespace {
 constexpr Area sourcePicker{27, 86, 236, 48};
 constexpr double targetLeft = sourcePicker.x + sourcePicker.width + 132;
 constexpr Extent sliderSize{380, 42};
-
-void walletClick() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 
 // A wallet in a picker's open list: coin, title and figures.
 class WalletItemRenderer : public Picker::Row {
@@ -103,7 +102,7 @@ Buttons& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
     pictures.at = at;
     Buttons& button = put(*this, pictures);
     button.tapped.connect(scope(), [does = std::move(does)] {
-        walletClick();
+        clickSound();
         does();
     });
     return button;
@@ -116,8 +115,8 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
     picker.look().iconGap = 5;
     picker.size(sourcePicker.width, sourcePicker.height);
     picker.at(left, sourcePicker.y);
-    picker.opened.connect(scope(), walletClick);
-    picker.closed.connect(scope(), walletClick);
+    picker.opened.connect(scope(), clickSound);
+    picker.closed.connect(scope(), clickSound);
     picker.changed.connect(scope(), [this, &picker, choose] {
         if (!showing) (transfer.*choose)(picker.items()[std::size_t(picker.selected())].id);
     });
@@ -149,7 +148,7 @@ void WalletWindow::putAmount() {
     okBtn->size(230, 70);
     okBtn->at((wide - 230) / 2, sliderTop + sliderSize.height + skin.confirmGap);
     okBtn->tapped.connect(scope(), [this] {
-        walletClick();
+        clickSound();
         transfer.confirm();
     });
 }
@@ -204,11 +203,9 @@ void WalletWindow::show() {
 void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, const Wallet* chosen) {
     if (!std::ranges::equal(picker.items(), wallets, {}, &Picker::Item::id, &Wallet::name)) {
         std::vector<Picker::Item> items;
-        for (const Wallet& wallet : wallets) {
-            const std::string coin = "icons/" + wallet.name + "Coin";
+        for (const Wallet& wallet : wallets)
             items.push_back(
-                {langTranslate(wallet.title), skin.coins ? texture({coin, Media::Lobby}) : Texture{}, wallet.name});
-        }
+                {langTranslate(wallet.title), skin.coins ? texture(walletCoin(wallet.name)) : Texture{}, wallet.name});
         picker.items(std::move(items));
     }
     if (chosen) {

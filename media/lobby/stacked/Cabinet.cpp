@@ -62,7 +62,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     const Hue glass = brand.glass();
     Figure body(c, size);
     body.add(matter::forged(brand.metal, 7), facet(cabinetEdge(look, size, 0)));
-    body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, {0xff7a6a, 0xd01a34, 0x7a0a24}));
+    body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, brand.button()));
     body.mark(facet(cabinetEdge(look, size, 14)), down(0, size.h, {{0, glass.body}, {1, glass.deep}}));
     for (const Point at : bulbPlaces(look, size)) body.add(matter::gem, disc(at, 3.4), 0xd88a2a);
     place(c, body.canvas, 3);
@@ -72,8 +72,8 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     const Area meter{60, look.digits.at.y + 2, size.w - 120, look.digits.at.height - 4};
     field(c, meter, 14, {0xffb0a0, 0x2a0610, 0x0c0206});
     metalLine(c, brand, plate(meter, 14), 2.6, size);
-    const Font font = fitted(title.text, title.in(brand.face, 27, 4), {200, 24});
-    castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 1}),
+    const Font font = fitted(title.text, title.in(brand.face, 24, 4), {200, 21});
+    castLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
               {.metal = &brand.metal, .lineWidth = 1.6, .edge = 1.6});
 
     // What is seen until a banner is there.

@@ -143,7 +143,7 @@ void coinGleam(cairo_t* c, int frame, Size size) {
 
 // It keeps away from its upper and left edges, where a list cuts it off.
 void scallopedSeal(cairo_t* c, const Words& words, const Hue& hue, bool flame, Size size) {
-    const Point middle{size.w * .52, size.h * .44};
+    const Point middle{size.w * .52, size.h * (flame ? .6 : .38)};  // so both can be read when they overlap
     const double radius = size.w * .33;
     Figure p(c, size);
     p.add(matter::forged(metal::gold, 2), star(middle, 16, radius, radius * .86));

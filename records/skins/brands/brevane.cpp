@@ -24,7 +24,7 @@ constexpr LoginSkin loginvintrelScreen = like(stacked::panelLogin, [](auto& s) {
 
 constexpr StackedSkin lobbyvintrelScreen = like(stacked::walletLobby, [](auto& s) {
     s.bar.logo.rate = 6;
-    s.bar.logoAt = stacked::logoAt(558, 270);
+    s.bar.logoAt = stacked::logoAt(542, 270);
     s.home.categories = vintrel::fixedCategories;
     s.home.places = vintrel::fixedPlaces;
     s.home.rule = HomeSkin::fixed;

@@ -5,7 +5,7 @@ namespace orlent {
 using namespace stacked;
 
 constexpr double logoWidth = 400;
-constexpr Area   barLogo = logoAt(-20, logoWidth * .9);
+constexpr Area   barLogo = logoAt(0, 240);
 constexpr double top = 80;  // of the pages: 28 above the logo's lower edge
 
 constexpr PickerRow rows[] = {
