@@ -1,6 +1,7 @@
 // Measures speed; prints one JSON object a line. With words: only what has one of them in its name.
 #include "bench/client.h"
 #include "bench/limit.h"
+#include "bench/lobbyTick.h"
 #include "bench/memory.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
@@ -138,6 +139,7 @@ int main(int count, char** arguments) {
         {"slot_tick_us", "us", [] { return slotTickTime(medianTimeOf); }},
         {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
+        {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},

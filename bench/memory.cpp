@@ -89,7 +89,7 @@ void playForMemory(std::span<const std::string_view> games) {
 
     std::vector<double> inSlot, inLobby;
     for (const std::string_view game : games) {
-        enterGame(GameItem({{"gameid", game}, {"type", "singleplayer"}, {"multiplier", 1}}));
+        enterGame(GameEntry({{"gameid", game}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
         inSlot.push_back(residentIn(game));
         backToLobby();
         inLobby.push_back(residentIn(lobby));

@@ -18,7 +18,7 @@ void enter(World& world) {
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
-    enterGame(GameItem({{"gameid", game}, {"type", "singleplayer"}, {"multiplier", 1}}));
+    enterGame(GameEntry({{"gameid", game}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
     world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 60);
     world.find<GuidePager>()->visible(false);
 }

@@ -69,4 +69,3 @@ void BonusGame::takeBalance(const Json& reply) {
     global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
     if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
 }
-

@@ -1,0 +1,38 @@
+#include "bench/lobbyTick.h"
+
+#include "engine/display/Renderer.h"
+#include "records/Brand.h"
+#include "records/skins/BrandSkins.h"
+#include "tour/tiles.h"
+
+#include <algorithm>
+#include <stdexcept>
+#include <vector>
+
+double lobbyTickTime(const TimeOf& timeOf) {
+    const Brand& brand = brandOf("pellory");
+    const StackedSkin& skin = *brand.skins->stackedLobby;
+    Stage stage;
+    World world(stage, brand.id);
+    const auto tap = [&](const Picture& button) {
+        if (!world.tapPicture(button.key)) throw std::runtime_error(std::string(button.key) + " can't be tapped");
+    };
+    world.login("mira", "mira888");
+    world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
+    world.run(2);
+    goHome(world);
+    tap(skin.home.categories.front().button);
+
+    Canvas canvas;
+    std::vector<double> times;
+    for (int round = 0; round < 15; ++round) {
+        world.run(1);
+        tap(round % 2 == 0 ? skin.games.list.next.up : skin.games.list.previous.up);
+        times.push_back(timeOf([&] {
+            stage.tick();
+            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+        }));
+    }
+    std::ranges::sort(times);
+    return times[times.size() / 2];
+}
