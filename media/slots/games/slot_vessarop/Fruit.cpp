@@ -18,12 +18,6 @@ void crown(Figure& figure, Point foot, double width, double tilt) {
     for (double side : {-10., 10.}) bead(figure, at({side, -6.5}), width * .06, 0x20c878);
 }
 
-void bulb(Figure& figure, Point centre, double radius, Colour colour) {
-    figure.add(matter::cast(metal::chrome), disc(centre, radius * 1.28));
-    figure.mark(disc(centre, radius), around(centre, radius, {{0, white}, {.45, mix(colour, white, .6)}, {1, colour}}));
-    figure.shine(centre, radius * 3, alpha(colour, .6));
-}
-
 // Rows of seeds like a honeycomb, in chambers of pale skin.
 static void seedsIn(Figure& figure, const Shape& hollow, Point centre, double radius) {
     const double step = radius * .2;

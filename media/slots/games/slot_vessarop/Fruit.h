@@ -9,7 +9,6 @@ constexpr Matter rind{.depth = .85, .ambient = .72, .diffuse = .58, .gloss = .55
 constexpr Matter pulp{.relief = Relief::bevelled, .edge = 3, .depth = .5, .ambient = .9, .diffuse = .4, .gloss = .4, .bump = .9};
 
 void crown(Figure& figure, Point foot, double width, double tilt = 0);
-void bulb(Figure& figure, Point centre, double radius, Colour colour);
 void splitPomegranate(Figure& figure, Point centre, double radius, double gape);  // without its calyx
 void flyingDrop(Figure& figure, Point head, double angle, double size, Colour juice);
 

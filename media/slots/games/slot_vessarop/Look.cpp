@@ -1,3 +1,4 @@
+#include "media/parts/Bulbs.h"
 #include "media/parts/Citrus.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

@@ -1,4 +1,5 @@
 // The stall at night. In free games its juice splashes everywhere.
+#include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"

@@ -36,7 +36,7 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
 
 void dressStage(SlotLook& look) {
     look.bonusScene = cuttingShelves;
-    for (const Whole fruit : {Whole{0xff8a14, 0xffb028, 1}, {0x4ab820, 0xb8f060, 1.08}, {0xff7a68, 0xff5a6a, 1.1},
+    for (const Whole& fruit : {Whole{0xff8a14, 0xffb028, 1}, {0x4ab820, 0xb8f060, 1.08}, {0xff7a68, 0xff5a6a, 1.1},
                               {0xffd820, 0xfff070, 1.2}, {0x9a34d8, 0xe070f0, .96}, {0xe81c38, 0xff4858, 1.02}})
         look.covers.push_back({[fruit](Figure& figure, double phase) { wholeFruit(figure, fruit, pulse(phase)); },
                                [fruit](Figure& figure, double t) { cutFruit(figure, fruit, t); }});
