@@ -18,6 +18,11 @@ public:
         return list[static_cast<std::size_t>(below(static_cast<int>(std::size(list))))];
     }
 
+    template <class List>
+    void shuffle(List& list) {
+        for (int i = static_cast<int>(list.size()) - 1; i > 0; --i) std::swap(list[i], list[below(i + 1)]);
+    }
+
 private:
     std::mt19937_64 engine_;
 };

@@ -20,7 +20,7 @@ void AssetList::add(const Art& art) {
 void AssetList::addButton(const Art& art) {
     if (art.key.empty()) return;
     add(art);
-    const std::string pressed = std::string(art.key) + "_down";
+    const std::string pressed = art.pressed();
     add({pressed, art.width, art.height});
 }
 

@@ -10,6 +10,9 @@
 struct Art {
     std::string_view key = {};  // empty: none
     int              width = 0, height = 0;
+    std::string_view ending = "_down";  // of a button's pressed twin
+
+    std::string pressed() const { return std::string(key).append(ending); }
 };
 
 struct Asset {
@@ -26,7 +29,7 @@ class AssetList {
 public:
     void add(Asset::Kind kind, std::string_view key, Extent size = {});
     void add(const Art& art);
-    void addButton(const Art& art);  // with its pressed twin, which ends in "_down"
+    void addButton(const Art& art);  // with its pressed twin
     void addNumbered(Asset::Kind kind, std::string_view name, int count, Extent size = {});
 
     std::vector<Asset> list;

@@ -34,7 +34,8 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 // Two values, each beside its name.
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
-    const double left = upper.value->at.x, middle = lower.value->at.y + 3, bottom = size.h - 10;
+    const double left = upper.value->at.x, bottom = size.h - 10;
+    const double middle = std::max(lower.value->at.y + 3, upper.value->at.y + upper.value->at.height - 5);
     panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
     for (auto [readout, top, end] : {std::tuple{&upper, 7., middle - 1}, {&lower, middle + 1, bottom}}) {
         field(c, {left, top, size.w - left - 7, end - top}, 6, look.fieldGlass());
@@ -146,6 +147,12 @@ void addBar(Gallery& gallery, const SlotGame& game) {
     addWordedButton(gallery, look, game.spec.gamble.key, words::gamble, hue::amber);
     large(game.spec.stop.key, words::stop, hue::red);
     large(game.spec.collect.key, words::collect, hue::teal);
+
+    const auto rename = [&](const Art& art) {
+        if (const auto* pressed = gallery.find(std::string(art.key) + "_down")) gallery.add(art.pressed(), pressed->draw);
+    };
+    for (const slots::Element& element : game.spec.scene) rename(element.art);
+    for (const Art& art : {game.spec.gamble, game.spec.stop, game.spec.collect}) rename(art);
 }
 
 }  // namespace art

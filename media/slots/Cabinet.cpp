@@ -83,6 +83,12 @@ void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& h
 
 // A plate of its own has the name at its left, before the value's place.
 void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, const Hue& hue, const SlotLook& look) {
+    if (const double top = meter.at.y - meter.plateAt.y; top > 20) {  // or above it
+        const Area value{meter.at.x - meter.plateAt.x, top + 2, meter.at.width, meter.at.height - 6};
+        panel(c, {value.x - 7, top - 23, value.w + 14, value.h + 31}, 18, hue, look.rim(2.4));
+        field(c, value, 13, look.fieldGlass());
+        return label(c, name, {typeface::heavy, 17, 2}, {value.middle().x, top - 9}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+    }
     const double left = meter.at.x - meter.plateAt.x, right = left + meter.at.width - 2, high = meter.plate.height - 6;
     const Area whole{2, 2, right - 2, high};
     panel(c, whole, high / 2, hue, look.rim(2.4));

@@ -25,6 +25,12 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         valueName(c, look, in(name, wanted.language), 24, {(left + at.x - 14) / 2, middle}, at.x - left - 22);
         left = at.x + at.width + 14;
     };
+    if (bar.games.at.x < 100) {  // both at the very ends, their names towards the middle
+        for (const ::Area& at : {bar.games.at, bar.win.at}) valueBox(c, look, at, -4);
+        valueName(c, look, in(words::freeGames, wanted.language), 28, {bar.games.at.x + bar.games.at.width + 130, middle}, 210);
+        valueName(c, look, in(words::win, wanted.language), 28, {bar.win.at.x - 90, middle}, 130);
+        return coin(c, {size.w / 2, middle}, 26);
+    }
     named(bar.games.at, words::freeGames);
     // Written with its sign, it needs no name.
     if (bar.times == "#") named(bar.multiplier.at, words::multiplier);

@@ -161,7 +161,8 @@ private:
         std::vector<std::string_view> paying;
         for (const slots::Symbol& each : spec.symbols)
             if (slots::pays(spec, each.code, spec.grid.columns) > 0) paying.push_back(each.code);
-        const std::size_t large = paying.size() > 8 && paying.size() < 14 ? 7 : std::min<std::size_t>(8, paying.size());
+        const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // beyond them the letters
+        const std::size_t large = paying.size() > 8 ? pictures : paying.size();
         addPayRows(std::span(paying).first(large), 4, 112, 19);
         addPayRows(std::span(paying).subspan(large), 6, 76, 15);
     }

@@ -6,6 +6,7 @@
 namespace art {
 
 constexpr double thickness = 12;  // room that a line's picture gives it
+constexpr double halfLine = 2.2;  // a stated top edge may leave no more than that of a cell
 
 Colour lineHue(int line) {
     constexpr std::uint32_t hues[] = {0xf0324a, 0xff7a1a, 0xf4b81a, 0x7ac81e, 0x1fb85a,
@@ -21,14 +22,14 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
     auto middleOf = [&](int row) { return spec.reel.at.y + (row - 1) * spec.reel.pitch.y + spec.reel.cell.height / 2; };
     const double shift = slots::lineShift(spec, line);
     auto node = [&](double x, double y, bool bends = true) {
-        return Node(x - place.x, std::clamp(y + shift - place.y, thickness / 2, place.height - thickness / 2), bends);
+        return Node(x - place.x, std::clamp(y + shift - place.y, halfLine, place.height - thickness / 2), bends);
     };
     auto end = [&](std::size_t side, double x, int row) {
         if (side >= lines.boxes.size()) return node(x, middleOf(row));
         const std::vector<int>& boxes = lines.boxes[side];
         const auto box = std::find(boxes.begin(), boxes.end(), line);
         if (box == boxes.end()) return node(x, middleOf(row));
-        return node(x, lines.boxY + lines.boxPitch * double(box - boxes.begin()) + lines.boxSize.height / 2 - shift);
+        return node(x, lines.boxTop(side, box - boxes.begin()) + lines.boxSize.height / 2 - shift);
     };
     Line way{end(0, place.x + thickness / 2, rows[0])};
     for (int column = 0; column < spec.grid.columns; column++)
@@ -44,8 +45,8 @@ void payLine(cairo_t* c, const SlotGame& game, int line) {
     const Colour hue = lineHue(line);
     const Shape way = lineShape(game.spec, line);
     // All are shown at once when the game opens: the more there are, the finer, so that the symbols stay in sight.
-    const double width = std::min(6., 31 / std::pow(game.spec.lines.count, .75));
-    drawn(way, alpha(hue * .2, std::min(.9, width * .2)), width * 1.5)(c);
+    const double width = std::min(6., 14 / std::pow(game.spec.lines.count, .4));
+    drawn(way, alpha(hue * .2, .85), width * 1.5)(c);
     drawn(way, hue, width)(c);
     drawn(way, mix(hue, white, .7), width / 3)(c);
 }

@@ -53,7 +53,8 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         for (const auto& win : spin.at("paylinedata")) sum += win.at("paylineamt").get<Money>();
         EXPECT_EQ(spin.at("paylinedata").size(), spin.at("totalwinpaylines"));
         EXPECT_EQ(spin.at("winamount"), sum);
-        return sum + spin.at("bonusamt").get<Money>();
+        const Json& bonus = spin.at("bonusamt");
+        return sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
     }
 };
 

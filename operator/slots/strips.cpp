@@ -33,7 +33,7 @@ bool crowds(const slots::SlotSpec& spec, const std::vector<int>& strip, std::siz
 
 void shuffle(const slots::SlotSpec& spec, std::vector<int>& strip, Random& random) {
     const int size = static_cast<int>(strip.size());
-    for (int i = size - 1; i > 0; --i) std::swap(strip[i], strip[random.below(i + 1)]);
+    random.shuffle(strip);
     for (int at = 0, calm = 0, swaps = 0; calm < size && swaps < 10'000; at = (at + 1) % size, ++calm) {
         if (!crowds(spec, strip, at)) continue;
         std::swap(strip[at], strip[random.below(size)]);

@@ -73,8 +73,7 @@ Area linePlace(const SlotSpec& spec, int line) {
         const bool boxed = box != lines.boxes[side].end();
         if (boxed || lines.wide) (side == 0 ? left : right) = side == 0 ? lines.left : lines.right;
         if (!boxed) continue;
-        const double middle =
-            lines.boxY + lines.boxPitch * static_cast<double>(box - lines.boxes[side].begin()) + lines.boxSize.height / 2;
+        const double middle = lines.boxTop(side, box - lines.boxes[side].begin()) + lines.boxSize.height / 2;
         top = std::min(top, middle);
         bottom = std::max(bottom, middle);
     }

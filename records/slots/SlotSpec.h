@@ -40,6 +40,7 @@ enum Showing {
     runsOn,    // its clip is seen with its lines, moving on from where it was
     restarts,  // seen with its lines, from the start each time
     stays,     // always seen
+    flashes,   // its frame is seen only while its line is lit
     blinks,    // no frame and no clip: the symbol on the reel blinks with its line
 };
 
@@ -78,6 +79,11 @@ struct LineSpec {
     std::vector<std::vector<int>> boxes = {};  // line numbers from top to bottom, column by column
     LineBoxFrames                 frames = {};
     std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
+    std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
+
+    double boxTop(std::size_t side, std::ptrdiff_t place) const {
+        return boxTops.empty() ? boxY + boxPitch * static_cast<double>(place) : boxTops[side][static_cast<std::size_t>(place)];
+    }
 };
 
 // The last way of a reel, onto its result.
@@ -99,6 +105,7 @@ struct ReelSpec {
     int    lastScatterFrom = 1;             // the last column's scatter is heard only as at least the so-manieth
     std::vector<Text> slowedBy = {};        // two of one of these symbols keep the columns after them turning
     Text   slowSound = {};                  // meanwhile, until a cue stops it
+    bool   slowLoops = true;                // otherwise it sounds once for each column
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns begin to land
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
@@ -296,7 +303,7 @@ enum class Role {
 
 struct Element {
     Role role;
-    Art  art = {};  // a button's first; its pressed twin ends in "_down"
+    Art  art = {};  // a button's first
     Spot at = {};   // without one, the bar's elements follow each other
 };
 

@@ -24,7 +24,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             if (spec->lines.picture.empty()) continue;
 
             const auto   place = linePlace(*spec, line);
-            const double row = (place.y - spec->reel.at.y) / spec->reel.pitch.y;
+            const double row = (place.y + 5 - spec->reel.at.y) / spec->reel.pitch.y;  // where its ink can be
             if (!spec->lines.y.empty()) {
                 EXPECT_EQ(static_cast<int>(row) + 1, std::ranges::min(shape));
             }
@@ -33,7 +33,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             for (const auto& boxes : spec->lines.boxes) {
                 const auto box = std::ranges::find(boxes, line);
                 if (box == boxes.end()) continue;
-                const double top = spec->lines.boxY + spec->lines.boxPitch * static_cast<double>(box - boxes.begin());
+                const double top = spec->lines.boxTop(static_cast<std::size_t>(&boxes - spec->lines.boxes.data()), box - boxes.begin());
                 EXPECT_GT(place.y + place.height, top + spec->lines.boxSize.height / 2) << "it ends above its box";
             }
         }
@@ -66,7 +66,7 @@ TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
             const bool drawn = asset.kind == Asset::picture || asset.kind == Asset::clip;
             EXPECT_EQ(drawn, asset.size.width > 0 && asset.size.height > 0);
         }
-        EXPECT_TRUE(seen.contains({Asset::picture, std::string(spec->stop.key) + "_down"}));
+        EXPECT_TRUE(seen.contains({Asset::picture, spec->stop.pressed()}));
         const std::string goOn(spec->total.button.key);
         EXPECT_EQ(seen.contains({Asset::picture, goOn + "_down"}), hasFreeGames(*spec) && spec->total.seconds == 0);
     }

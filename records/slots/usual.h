@@ -22,6 +22,15 @@ inline constexpr BarSpec lowBar{
     .total = {.at = {60, 4, 120, 24}, .size = {21}, .side = Side::Right, .font = "chineseFont"},
     .win = {.at = {60, 24, 120, 34}, .size = {27}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}};
 
+// The usual bar with other sizes of its figures.
+constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
+    BarSpec bar{.at = at};
+    bar.lines.size = bar.bet.size = {selected};
+    bar.total.size = {total};
+    bar.win.size = {win};
+    return bar;
+}
+
 // The grand one in the middle, above a logo.
 inline const std::vector<Meter> threeMeters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true},
                                                {Role::major, "random.m", {116, 74, 170, 45}, 35},
@@ -41,6 +50,15 @@ inline const std::vector<std::vector<int>> halvedShapes = {
     {1, 1, 3, 1, 1}, {3, 3, 1, 3, 3}, {2, 2, 1, 2, 2}, {2, 2, 3, 2, 2}, {3, 1, 1, 1, 3},
     {1, 3, 3, 3, 1}, {3, 1, 3, 1, 3}, {1, 3, 1, 3, 1}, {2, 1, 3, 1, 2}, {2, 3, 1, 3, 2}};
 
+// Twenty lines, of which the first ten start at the left boxes and the others end at the right ones.
+inline const std::vector<std::vector<int>> sidedBoxes = {{4, 2, 8, 10, 6, 1, 7, 9, 3, 5}, {16, 15, 13, 11, 19, 18, 14, 12, 20, 17}};
+inline const std::vector<std::vector<int>> sidedShapes = {
+    {2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
+    {2, 1, 1, 1, 2}, {2, 3, 3, 3, 2}, {1, 1, 2, 3, 3}, {3, 3, 2, 3, 3}, {1, 1, 2, 1, 1},
+    {2, 2, 3, 2, 2}, {2, 2, 3, 3, 3}, {3, 3, 2, 1, 1}, {3, 3, 2, 2, 2}, {1, 2, 2, 2, 1},
+    {1, 2, 1, 2, 1}, {3, 2, 3, 2, 3}, {2, 1, 2, 1, 2}, {2, 3, 2, 3, 2}, {3, 2, 2, 2, 3}};
+
+constexpr Symbol flashing(Text code, Text picture, Text clip) { return {code, picture, clip, 12, flashes}; }
 constexpr Symbol blinking(Text code, Text picture) { return {.code = code, .picture = picture, .showing = blinks}; }
 
 // In the logo's place, its number at the right.
@@ -52,6 +70,11 @@ constexpr Cue commonClick(Event event) { return {.event = event, .sound = "btn_c
 
 constexpr Cue commonCount(Stop before) {
     return {.event = Event::count, .sound = "moneyLoop", .stop = before, .times = forever, .from = Media::Default};
+}
+
+// A start, and a loop that follows it.
+constexpr Cue spinOf(Event event, Text start, Text loop, Stop before = Stop::effects) {
+    return {.event = event, .sound = start, .stop = before, .then = loop};
 }
 
 constexpr Cue musicOf(Event event, Text name, Stop before = Stop::nothing) { return {event, name, before, forever, true}; }

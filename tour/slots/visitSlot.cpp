@@ -185,7 +185,7 @@ private:
             world.run(tick);
             judge.watch();
             if (ticks == 35) shot("turning");
-            winning = slot->playfield().frames.framed().empty() ? 0 : winning + 1;
+            winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
             if (winning == 20 && outcome == "win") shot("win");
             if (winning == 20 && judge.showsFreeWin()) shot("free game");
             if (after<jackpotAnimation>(90)) shot("jackpot");

@@ -24,6 +24,7 @@ void Slot::gameStart(const Json& reply) {
 
     buildScene();
     if (jackpotHandlerClass) jackpotHandlerClass->setJackpotAmt(field(reply, "jackpot"));
+    furnish();
     connectButtons();
     showStake();
     bar->win(0);

@@ -35,6 +35,9 @@ protected:
     virtual void replay(Done);      // plays them
     virtual void closeFree(Done);   // counts the total into the balance
 
+    virtual void furnish() {}         // adds what is the game's own to the scene, once that stands
+    virtual void freeGameStarts() {}  // `round.played` tells which
+
     // ---- questions. An entry is the part of a reply that tells of one paid spin or free game.
     virtual std::string reelSet(const Json& entry, bool free) const;      // the strips that it plays on
     virtual bool decodeOwn(const Json& entry, slots::DrawResult&) const;  // fills `own`; false: the draw is unreadable
@@ -45,6 +48,8 @@ protected:
     // `starts` prepares it or says that there is none more; its reels turn for `pause` seconds before they land.
     using Starts = std::function<bool(int number)>;
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
+
+    void payFromWinField(Money, Done);  // into the header
 
     bool inFree() const { return round.inFree; }
     const slots::Table& table() const { return opened; }
@@ -87,7 +92,6 @@ private:
     void playBonus(Done);
     void playFrom(std::size_t entry, std::span<const slots::DrawResult>, double pause, Starts, Done);
     bool featureFollows() const;
-    void payFromWinField(Money, Done);
     void coverReels();
 
     // ---- double-up (SlotDoubleUp.cpp)

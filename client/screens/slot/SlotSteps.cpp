@@ -161,6 +161,7 @@ void Slot::replay(Done done) {
         if (round.played >= round.awarded) return false;
         freeGames->gameStarts();
         coverReels();
+        freeGameStarts();
         return true;
     };
     play(round.draw.freeGames, freeGameSeconds, starts, [this, done = std::move(done)] {

@@ -60,7 +60,7 @@ void FreeGames::open(Done done) {
     else
         made = std::make_unique<freeGameContainer>(free.bar, field.money, round.draw.multiplier, ready);
     view = &field.stage.add(std::move(made), scenery.viewBelow);
-    view->setRemainingSpin(round.awarded - round.played);
+    showRemaining();
     if (stands) ready();
 }
 
@@ -69,8 +69,12 @@ void FreeGames::won(Money amount) {
     round.total += amount;
     if (!inWinField()) field.bar.win(round.total - gathered);
     if (!view || round.bonusOwed) return;
-    view->setRemainingSpin(round.awarded - round.played);
+    showRemaining();
     if (round.inFree && round.shown->freeSpins > 0) showSign(field.spec.free.more, scenery.viewBelow);
+}
+
+void FreeGames::showRemaining() {
+    if (view) view->setRemainingSpin(field.round.awarded - field.round.played);
 }
 
 void FreeGames::showGathered(Money amount) {
@@ -92,7 +96,7 @@ void FreeGames::gameStarts() {
     Round& round = field.round;
     round.inFree = true;
     ++round.played;
-    view->setRemainingSpin(round.awarded - round.played);
+    showRemaining();
     view->setMultiplier(0);
     removeSign();
     look(true);

@@ -18,6 +18,7 @@ public:
     void fill(Done);  // counts what the round's total has gained to where it is gathered
     void close(Done);
 
+    void showRemaining();  // how many games are left
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet

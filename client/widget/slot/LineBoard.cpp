@@ -3,38 +3,47 @@
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
 
+#include <algorithm>
+
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
+    dimFor(spec.count);
 
     boxes.resize(std::size_t(spec.count));
     for (std::size_t side = 0; side < spec.boxes.size(); ++side) {
-        double y = spec.boxY;
+        int place = 0;
         for (const int line : spec.boxes[side]) {
             auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
             box.size(spec.boxSize.width, spec.boxSize.height);
             if (line > played && !spec.frames.allAtEntry) box.frame(spec.frames.unplayed);
-            box.at(spec.boxX[side], y);
+            box.at(spec.boxX[side], spec.boxTop(side, place++));
             boxes[std::size_t(line - 1)].push_back(&box);
-            y += spec.boxPitch;
         }
     }
 }
 
 void LineBoard::pick(int lines) {
     played = lines;
+    dimFor(lines);
     for (int line = 1; line <= spec.count; ++line)
         show(line, line <= lines, line <= lines ? spec.frames.played : spec.frames.unplayed);
 }
 
 void LineBoard::clear(bool inFree) {
+    dimFor(0);
     const int unplayed = inFree ? spec.frames.unplayedInFree : spec.frames.unplayed;
     for (int line = 1; line <= spec.count; ++line) show(line, false, line <= played ? spec.frames.played : unplayed);
 }
 
 void LineBoard::won(int line, bool lit) {
     if (line > 0) show(line, lit, lit ? spec.frames.won : spec.frames.between);
+}
+
+// Many lines at once leave the symbols in sight.
+void LineBoard::dimFor(int lines) {
+    for (Node* picture : pictures) picture->alpha(std::clamp(12. / std::max(1, lines), 0.4, 1.));
 }
 
 void LineBoard::show(int line, bool picture, int frame) {

@@ -15,6 +15,7 @@ public:
     void won(int line, bool lit = true);  // one that blinks is dark half of the time
 
 private:
+    void dimFor(int lines);
     void show(int line, bool picture, int frame);
 
     const slots::LineSpec& spec;

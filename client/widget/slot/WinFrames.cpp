@@ -10,6 +10,11 @@ namespace {
 
 constexpr double popScale = 1.12, popSeconds = 0.3, coverSeconds = 0.5;
 
+// The line whose colour a frame takes, or 0. One that only flashes is nothing without: scatters borrow the third's.
+int hueOf(const slots::Win& win, const slots::Symbol* kind) {
+    return win.line > 0 ? win.line : kind && kind->showing == slots::flashes ? 3 : 0;
+}
+
 }  // namespace
 
 WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
@@ -95,7 +100,7 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
             }
             frame = &add(cell, &*kind, inFree);
         }
-        if (win.line > 0) colour(*frame, win.line);
+        if (const int hue = hueOf(win, frame->kind); hue > 0) colour(*frame, hue);
     }
     stopBlinking();
 }
@@ -104,13 +109,22 @@ void WinFrames::showTall(int column, bool inFree) {
     if (!at({column, 0})) add({column, 0}, nullptr, inFree);
 }
 
+Node* WinFrames::turnInto(slots::Cell cell, slots::Text clip, double rate) {
+    Frame* frame = at(cell);
+    if (!frame) return nullptr;
+    frame->symbol->frames(assets.gameAssetsManager.frames(clip));
+    frame->symbol->rate(rate);
+    return frame->node;
+}
+
 void WinFrames::turnTo(const slots::Win& win, bool lit) {
     for (Frame& frame : frames) {
         const auto isIts = [&](slots::Cell cell) { return at(cell) == &frame; };
         const bool tall = frame.cell.row == 0;
         const bool ofLine = tall || std::ranges::any_of(win.cells, isIts);
-        frame.node->visible(ofLine || frame.kind->showing == slots::stays);
-        colour(frame, ofLine ? win.line : 0);
+        const bool dark = !lit && !tall && frame.kind->showing == slots::flashes;
+        frame.node->visible((ofLine && !dark) || frame.kind->showing == slots::stays);
+        colour(frame, ofLine ? hueOf(win, frame.kind) : 0);
         if (ofLine) frame.node->raise();
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }
@@ -125,7 +139,8 @@ void WinFrames::hideOnReels(std::span<const slots::Cell> dark) {
             const slots::Cell cell{column, row};
             const Frame* frame = at(cell);
             const bool replaced = frame && frame->bare && frame->node->visible();
-            reels.hide(cell, replaced || (std::ranges::count(dark, cell) > 0 && !covers(column)));
+            const bool blinks = !covers(column) && !(frame && frame->kind && frame->kind->showing == slots::flashes);
+            reels.hide(cell, replaced || (blinks && std::ranges::count(dark, cell) > 0));
         }
 }
 

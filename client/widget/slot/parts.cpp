@@ -8,7 +8,7 @@ namespace {
 Buttons::Pair pairOf(const Art& art) {
     if (art.key.empty()) return {};
     const AssetManager& pack = assets.gameAssetsManager;
-    return {pack.texture(art.key), pack.texture(std::string(art.key) + "_down")};
+    return {pack.texture(art.key), pack.texture(art.pressed())};
 }
 
 }  // namespace
