@@ -105,7 +105,8 @@ void ReelBoard::sound(const Stop& stop) const {
     const slots::ReelSpec& sounds = spec.reel;
     const bool last = &stop == &plan.back();
     if (!last && (&stop)[1].suspense && !sounds.slowSound.empty())
-        sounds.slowLoops ? assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound) : playEffect(sounds.slowSound);
+        sounds.slowLoops ? assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound)
+                         : playEffect(sounds.slowSound);
 
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
     const bool rings = stop.result.count(slots::scatter, spec.grid.rows) > 0 && !sounds.scatterSound.empty();

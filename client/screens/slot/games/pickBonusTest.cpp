@@ -1,0 +1,131 @@
+// The bonuses of rostavel, ulvarine, dervanth and elmaquin.
+#include "client/global.h"
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/freeGameContainer.h"
+#include "client/widget/slot/ReelPick.h"
+#include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/slot_rostavel_bonusGame.h"
+
+#include <cmath>
+
+namespace {
+
+class PickBonus : public SlotForTest {
+protected:
+    using Texts = std::vector<std::string>;
+
+    static Json bonusWith(const Json& data) {
+        return draw(balance, with(spin(40, 1, {spin(0)}), {{"bonus", 1}, {"bonusdata", data}}));
+    }
+
+    template <class Stage>
+    Stage* opened() {
+        until([this] { return firstIn<Stage>(*screen); }, 30);
+        stage.run(2);
+        return firstIn<Stage>(*screen);
+    }
+
+    std::vector<Buttons*> liveIn(Node& node) {
+        auto buttons = buttonsIn(node);
+        std::erase_if(buttons, [this](Buttons* button) { return !stage.reachable(*button); });
+        return buttons;
+    }
+
+    double secondsUntil(const std::function<bool()>& reached) {
+        int ticks = 0;
+        for (; !reached() && ticks < 60 * ticksPerSecond; ++ticks) stage.tick();
+        return double(ticks) / ticksPerSecond;
+    }
+};
+
+TEST_F(PickBonus, TheWheelRestsOnTheFieldThatWasDrawn) {
+    const struct {
+        Json position;
+        double angle;
+    } wheelCases[] = {{6, 91}, {0, 31}, {7, 101}, {35, 21}, {36, 183}, {"6", 183}, {nullptr, 183}};
+    for (const auto& [position, angle] : wheelCases) {
+        SCOPED_TRACE(position.dump());
+        open("slot_rostavel");
+        play(bonusWith({{"wheel_position", position}, {"freespin", 15}, {"multiplier", 3}}));
+        auto* wheel = opened<slot_rostavel_bonusGame>();
+        ASSERT_TRUE(wheel);
+        stage.run(300);
+        EXPECT_EQ(wheel->angle(), 0) << "it waits for the player";
+        tap(*liveIn(*wheel).at(0));
+        EXPECT_NEAR(secondsUntil([&] { return !liveIn(*wheel).empty(); }), 6, 0.1);
+        EXPECT_NEAR(std::fmod(wheel->angle() + 360, 360), angle, 0.01);
+        EXPECT_EQ(textsIn(*wheel), (Texts{"15", "3"}));
+        EXPECT_LT(secondsToIdle(), 30);
+    }
+}
+
+TEST_F(PickBonus, ThePenaltyWinsTheFirstOfEachListWhateverIsTouched) {
+    const Json lists = {{"freespin", {10, 5, 6, 8, 12, 15}}, {"multiplier", {4, 2, 2, 3, 3, 5}}};
+    const struct {
+        std::size_t touched;  // the high targets come first
+        double flight;
+    } shotCases[] = {{0, 1.2}, {2, 2.5}, {3, 1.3}, {5, 1}};
+    for (const auto& [touched, flight] : shotCases) {
+        SCOPED_TRACE(touched);
+        open("slot_ulvarine");
+        play(bonusWith({{"display_pick", lists}, {"multiplier", 4}}));
+        const auto live = [this] { return liveIn(*firstIn<RevealStage>(*screen)); };
+        const auto waits = [&] { return !live().empty(); };
+        ASSERT_TRUE(opened<RevealStage>());
+        tap(*live().at(touched));
+        EXPECT_NEAR(secondsUntil(waits), 5.5, 0.1);
+        tap(*live().at(0));
+        ASSERT_EQ(live().size(), 6u);
+        tap(*live().at(touched));
+        EXPECT_NEAR(secondsUntil(waits), flight + 0.5, 0.1);
+        ASSERT_EQ(live().size(), 1u) << "no second shot";
+        tap(*live().at(0));
+        EXPECT_EQ(textsIn(*firstIn<RevealStage>(*screen)), (Texts{"10", "4"}));
+        EXPECT_LT(secondsToIdle(), 30);
+    }
+}
+
+TEST_F(PickBonus, WildGamesWaitForATouchAndScatterGamesDont) {
+    const struct {
+        const char* name;
+        Money amount;  // with 50 a wild is among the won cells
+        int games;
+        bool waits;
+    } joustCases[] = {{"wild games", 50, 15, true},
+                      {"scatter games", 50, 10, false},
+                      {"wild games without a wild to touch", 10, 20, false},
+                      {"a number that neither knight wins", 50, 7, false}};
+    for (const auto& c : joustCases) {
+        SCOPED_TRACE(c.name);
+        open("slot_dervanth");
+        play(draw(balance + 30, with(spin(c.amount, c.games, {spin(30)}), {{"bonusdata", {{"freespin", c.games}}}})));
+        const auto bar = [this] { return firstIn<freeGameContainer>(*screen); };
+        EXPECT_EQ(until(bar, 20), !c.waits);
+        if (c.waits) {
+            tap(*liveIn(*firstIn<ReelPick>(*screen)).at(0));
+            EXPECT_NEAR(secondsUntil(bar), 3, 0.1);
+        }
+        ASSERT_TRUE(bar());
+        EXPECT_EQ(textsIn(*bar()).at(0), std::to_string(c.games));
+        EXPECT_LT(secondsToIdle(), 30);
+        EXPECT_EQ(header->getCredit(), balance + 30);
+    }
+}
+
+TEST_F(PickBonus, ABonusAmountGrowsOntoTheWinBeforeBothReachTheHeader) {
+    open("slot_elmaquin");
+    const Money afterBet = balance - 200;
+    play(draw(afterBet + 440, with(spin(40), {{"bonus", 1}, {"bonusamt", 400}})));
+    ASSERT_TRUE(opened<RevealStage>());
+    until([this] {
+        auto* lamps = firstIn<RevealStage>(*screen);
+        if (lamps && !liveIn(*lamps).empty()) stage.tap(*liveIn(*lamps).front());
+        return !lamps;
+    });
+    EXPECT_NEAR(secondsUntil([this] { return bar->shownWin() == shownMoney(440); }), 20. / ticksPerSecond, 0.05);
+    EXPECT_NEAR(secondsUntil([&] { return header->getCredit() != afterBet; }), 1, 0.05);
+    EXPECT_LT(secondsToIdle(), 1);
+    EXPECT_EQ(header->getCredit(), afterBet + 440);
+}
+
+}  // namespace

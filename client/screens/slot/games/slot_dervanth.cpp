@@ -1,0 +1,94 @@
+// Free games play on the wild's reels until scatters win some; from then on they play on the scatter's, and no more
+// wilds are picked.
+#include "records/slots/games/slot_dervanth.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/ReelPick.h"
+
+class slot_dervanthScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    struct Joust {
+        bool onScatterSet;
+        int revealed;  // by a pick
+    };
+    static Joust joustOf(const slots::DrawResult& result) { return std::any_cast<Joust>(result.own); }
+
+    // ---- reading a draw, entry after entry
+
+    std::string reelSet(const Json& entry, bool free) const override {
+        if (!free) scattersHaveWon = false;
+        if (!free) return Slot::reelSet(entry, free);
+        return std::string(scattersHaveWon ? slots::dervanth::scatterSet : slots::dervanth::wildSet);
+    }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const bool byWilds = std::ranges::count(slots::dervanth::wildPick.values, result.freeSpins) > 0;
+        const Money told = numberOf(field(entry, "bonusdata", "freespin"));
+        result.own = Joust{scattersHaveWon, told > 0 && told < 1000 ? int(told) : result.freeSpins};
+        result.bonus = byWilds && !scattersHaveWon ? "pick" : "";
+        result.bonusAmount = 0;
+        scattersHaveWon = scattersHaveWon || (result.freeSpins > 0 && !byWilds);
+        return true;
+    }
+
+    // ---- the pick, which is open from the moment in which the wins are shown
+
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            if (round.bonusOwed) {
+                auto made = std::make_unique<ReelPick>(playfield(), slots::dervanth::wildPick,
+                                                       std::vector{joustOf(*round.shown).revealed});
+                pick = &add(std::move(made), &playfield().bar);
+                pick->picked.connect(scope(), [this] { freeGames->showRemaining(); });
+            }
+            done();
+        });
+    }
+
+    void pass(Done done) override {
+        Slot::pass(done);
+        if (pick) pick->whenOver(done);
+    }
+
+    void bonus(Done done) override {
+        playfield().wins.cycle([] {});
+        pick->whenOver([this, done = std::move(done)] {
+            std::exchange(pick, nullptr)->dispose();
+            done();
+        });
+    }
+
+    // ---- free games
+
+    void openFree(Done done) override {  // nothing waits for the bar
+        Slot::openFree([] {});
+        done();
+    }
+
+    void furnish() override {
+        scatterBack = &add(std::make_unique<Node>(), &playfield().reels);
+        putArt(*scatterBack, slots::dervanth::scatterBack, {playArea.x, playArea.y});
+        scatterBack->visible(false);
+    }
+
+    void freeGameStarts() override {
+        scatterBack->visible(joustOf(round.draw.freeGames[std::size_t(round.played - 1)]).onScatterSet);
+    }
+
+    void closeFree(Done done) override {
+        Slot::closeFree([this, done = std::move(done)] {
+            if (!round.replayed()) scatterBack->visible(false);
+            done();
+        });
+    }
+
+    mutable bool scattersHaveWon = false;  // in the entries read so far
+    ReelPick* pick = nullptr;
+    Node* scatterBack = nullptr;
+};
+
+extern const SlotMaker slot_dervanth = slotOf<slot_dervanthScreen>;

@@ -1,0 +1,36 @@
+// The amount of a bonus first grows onto the win that stands in the field; a second later both are counted together.
+#include "records/slots/games/slot_elmaquin.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/RevealStage.h"
+
+class slot_elmaquinScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    void bonus(Done done) override {
+        playfield().wins.halt();
+        reveal(playfield(), slots::slot_elmaquin_bonus, std::move(done));
+    }
+
+    void payBonus(Done done) override {
+        const bool collected = !round.gathers && round.shown->award.kind == slots::Award::cash;  // before the jackpot
+        const Money win = collected ? 0 : round.shown->amount, amount = round.shown->bonusAmount;
+        const auto afterbonusGame = [=, this] {
+            playfield().lines.clear(inFree());
+            round.gathers ? Slot::payBonus(done) : payFromWinField(win + amount, done);
+        };
+        playfield().till.count(
+            amount, spec.counts.win.step(amount), [this, win](Money moved) { playfield().bar.win(win + moved); },
+            [this, afterbonusGame] { round.scope.motion().after(1, afterbonusGame); });
+    }
+
+    void openFree(Done done) override {  // nothing waits for the bar
+        Slot::openFree([] {});
+        done();
+    }
+};
+
+extern const SlotMaker slot_elmaquin = slotOf<slot_elmaquinScreen>;

@@ -1,0 +1,28 @@
+#include "records/slots/games/slot_rostavel.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/slot_rostavel_bonusGame.h"
+
+class slot_rostavelScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    using Won = slot_rostavel_bonusGame::Won;
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const Json& position = field(entry, "bonusdata", "wheel_position");
+        Won won{{}, numberOf(field(entry, "bonusdata", "freespin"), result.freeSpins), result.multiplier};
+        if (position.is_number_integer() && position >= 0 && position < std::size(slots::rostavel::fields))
+            won.field = position.get<int>();
+        result.own = won;
+        return true;
+    }
+
+    void bonus(Done done) override {
+        make<slot_rostavel_bonusGame>(std::any_cast<Won>(round.shown->own), std::move(done));
+    }
+};
+
+extern const SlotMaker slot_rostavel = slotOf<slot_rostavelScreen>;

@@ -1,0 +1,52 @@
+#include "records/slots/games/slot_ulvarine.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/slot_ulvarine_bonusGame.h"
+
+class slot_ulvarineScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    void furnish() override {
+        addLights();
+        ControlBar& bar = playfield().bar;
+        for (const slots::Role role : {slots::Role::betMinus, slots::Role::betPlus, slots::Role::automatic})
+            bar.button(role).tapped.connect(scope(), [] { playEffect(slots::ulvarine::buttonSound); });
+        bar.button(slots::Role::spin).tapped.connect(scope(), [] {
+            assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+        });
+    }
+
+    // The two pairs flash in turn.
+    void addLights() {
+        const Art& art = slots::ulvarine::light;
+        Node& lights = add(std::make_unique<Node>(), &playfield().frames);
+        lights.touchable(false);
+        for (const auto [x, y] : {Spot{174, 35}, {190, 66}, {650, 35}, {631, 66}}) {
+            Clip& light = put(lights, ClipArt{art.key, Media::Game, 2}, {x, y, double(art.width), double(art.height)},
+                              scope().motion());
+            light.alpha(0.5);
+            light.frame(x > playArea.width / 2);
+        }
+    }
+
+    // Without a list, its one entry is what the draw has won.
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const auto listed = [&](const char* name, Money won) {
+            auto prizes = slots::decodePrizes(field(field(entry, "bonusdata", "display_pick"), name));
+            if (prizes.empty()) prizes.push_back({"", won});
+            return Picks{std::move(prizes), 1};
+        };
+        result.own = PenaltyPicks{listed("freespin", result.freeSpins), listed("multiplier", result.multiplier)};
+        return true;
+    }
+
+    void bonus(Done done) override {
+        slot_ulvarine_bonusGame(playfield(), std::any_cast<const PenaltyPicks&>(round.shown->own), std::move(done));
+    }
+};
+
+extern const SlotMaker slot_ulvarine = slotOf<slot_ulvarineScreen>;

@@ -1,0 +1,27 @@
+// Lets the player pick among the won cells of one symbol. It decides nothing: whichever he touches shows the next
+// prize. What is revealed lies in the cell's frame, and goes with it.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+#include "records/slots/ReelPickSpec.h"
+
+class ReelPick : public Node {
+public:
+    // Of the shown result, whose frames are there. A pick for each prize, while there are cells.
+    ReelPick(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes);
+
+    Signal<> picked;
+
+    void whenOver(Done);  // at once if it is; takes the place of the one before
+
+private:
+    void offer(slots::Cell);
+    void pick(slots::Cell, Buttons&);
+
+    const Playfield& field;
+    const slots::ReelPickSpec& spec;
+    const std::vector<int> prizes;
+    std::size_t picks = 0, made = 0;
+    bool over = false;
+    Done waiting;
+};

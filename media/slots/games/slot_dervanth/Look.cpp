@@ -1,0 +1,46 @@
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/games/slot_dervanth/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_dervanth {
+
+static void roseSpray(Figure& figure, const Foot& foot) {
+    const double side = foot.rank % 2 ? 1 : -1, middle = (foot.left + foot.right) / 2;
+    const Point bloom{side < 0 ? foot.left + 12 : foot.right - 12, foot.y - 5};
+    figure.add(matter::leaf, strand({bloom, {middle, foot.y + 4}, {2 * middle - bloom.x, foot.y - 2}}, 3.4, 2), 0x2c8838);
+    for (const double way : {.3, .55, .8}) {
+        const Point at{lerp(bloom.x, 2 * middle - bloom.x, way), foot.y + 3};
+        greenLeaf(figure, at, at + Point{-side * 12, way == .55 ? 6. : -10.}, 4.4);
+    }
+    rosebud(figure, {2 * middle - bloom.x, foot.y - 4}, 5.4, 0xf83860, -pi / 2 - side * .8);
+    rose(figure, bloom, 12 + 2 * pulse(foot.phase, 2), foot.rank % 3 ? 0xf02850 : 0xfff0f0, foot.rank + .4 * swing(foot.phase));
+}
+
+static Shape heaterShield(Point middle, double w, double h) {
+    return moved(scaled(blob("-.5,-.5 | .5,-.5 | .46,.08 0,.56 | -.46,.08"), {0, 0}, w, h), middle);
+}
+
+static void armsCorner(Figure& figure, Point place, Point inward) {
+    figure.add(matter::forged(metal::gold, 2), heaterShield(place, 32, 38));
+    figure.add(matter::enamel, heaterShield(place, 26, 31), inward.x > 0 ? 0x2060e0 : 0xc81830, drawn(curve({place + Point{-14, 6}, {place + Point{0, -6}, corner}, place + Point{14, 6}}), white, 5));
+}
+
+void dress(SlotLook& look) {
+    look.symbols = {{"icon_scatter", blackKnight}, {"icon_wild", whiteKnight}, {"icon_marisel", marisel},
+                    {"icon_horse", charger},       {"icon_shield", shield},    {"icon_flag", pennant}};
+    look.ranks = roseSpray;
+    look.scene = scene;
+    look.frame = {.metal = &metal::silver,
+                  .enamel = {0x3880f0, 0x1848b8, 0x102878},
+                  .glow = 0xffe9a0,
+                  .repeat = 20,
+                  .relief = [](double length, int) { return facet({{0, -7}, {length * .35, -7}, {length * .85, 0}, {length * .35, 7}, {0, 7}, {length * .5, 0}}); },
+                  .inlay = {},
+                  .corner = armsCorner,
+                  .crest = [](Figure& figure, Point centre) { swan(figure, centre + Point{0, 10}, 1); }};
+    look.pattern = [](Point centre, double size) { return heaterShield(centre, size, size * 1.2); };
+    look.lineBox = [](Point middle, double, double h) { return heaterShield(middle + Point{0, 1}, h * 1.2, h * 1.04); };
+}
+
+}  // namespace art::slot_dervanth

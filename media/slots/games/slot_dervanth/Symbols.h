@@ -1,0 +1,20 @@
+// Swan Lance Tourney: two rivals, their judge and their colours.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_dervanth {
+
+void blackKnight(Figure& figure, double phase);
+void whiteKnight(Figure& figure, double phase);
+void marisel(Figure& figure, double phase);
+void charger(Figure& figure, double phase);
+void shield(Figure& figure, double phase);
+void pennant(Figure& figure, double phase);
+
+void swan(Figure& figure, Point breast, double size, double wings = 0);  // facing left, 60 units wide at size 1
+
+void scene(cairo_t* c, bool roseGarden);
+void torchLitLists(cairo_t* c);
+
+}  // namespace art::slot_dervanth

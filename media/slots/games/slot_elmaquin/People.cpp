@@ -1,0 +1,106 @@
+#include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Wings.h"
+#include "media/parts/Fittings.h"
+#include "media/slots/games/slot_elmaquin/Symbols.h"
+
+namespace art::slot_elmaquin {
+
+void lampMaker(Figure& figure, double phase) {
+    const Face her{.centre = {70, 60}, .size = 23, .skin = 0xe8a878, .iris = 0xc07818, .eyeSize = 1.2, .closed = moment(phase, .5, .22), .smile = 1};
+    const Paint hair = down(10, 100, {0x6c3020, 0x28100c});
+    for (const Point at : Line("70,22 52,26 88,26 40,42 100,42 37,60 103,60 42,78 98,78"))
+        figure.add(matter::fur, disc(at, 14), hair, drawn(together({arc(at, 9, 2.6, 6), arc(at, 4.6, 2, 6.4)}), {0xc07048, .6}, 1.1));
+    neck(figure, her, 104, 9);
+    figure.add(matter::cloth, blob("24,114 | 32,98 56,91 | 70,100 84,91 | 108,98 116,114 |"), down(90, 114, {0x28d0c8, 0x087890}));
+    figure.add(matter::silk, strand("52,90 70,99 88,90", 10, 10), 0xffa818);
+    face(figure, her);
+    figure.add(matter::fur, blob("46,58 | 46,34 70,24 94,34 94,58 | 86,44 70,40 54,44"), hair);
+    figure.add(matter::hide, strand("43,40 70,33 97,40", 8, 8), 0x9c5824);
+    for (const double x : {57., 83.}) {
+        figure.add(matter::cast(metal::gold), disc({x, 32}, 12.5));
+        figure.add(matter::glass, disc({x, 32}, 8.6), along({x - 8, 24}, {x + 8, 40}, {0xd8ffff, 0x38c8f0, 0x1860b8}));
+    }
+    const auto raised = [&](const Shape& shape) { return turned(shape, {122, 104}, .1 - .3 * pulse(phase, 3)); };
+    figure.add(matter::wood, raised(wire("122,108 126,60", 5)), 0xb87030);
+    figure.add(matter::forged(metal::silver, 3), raised(blob("110,50 | 134,51 144,58 | 134,62 110,62 |")));
+    figure.add(matter::skin, raised(plate(114, 84, 17, 17, 7)), her.skin);
+    nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
+    figure.outline({0x240c08, .95});
+}
+
+void princess(Figure& figure, double phase) {
+    const Face her{.centre = {66, 58}, .size = 22, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x8058d0, .eyeSize = 1.2, .closed = moment(phase, .5, .25), .smile = .5};
+    figure.add(matter::silk, blob("66,14 98,28 110,76 122,128 | 10,128 | 22,76 34,28"), down(14, 128, {0xff78c8, 0xc02898, 0x701878}), [](cairo_t* c) {
+        for (const Point at : Line("30,70 22,100 34,40 102,64 112,104")) painted(star(at, 4, 4.4, 1.4), 0xffe890)(c);
+    });
+    figure.add(matter::fur, blob("66,22 91,32 96,70 94,112 38,112 36,70 41,32"), down(22, 112, {0x38306c, 0x100c28}));
+    neck(figure, her, 106, 9);
+    figure.add(matter::silk, blob("24,129 | 30,106 54,95 | 66,108 78,95 | 102,106 108,129 |"), down(94, 130, {0x38e0d8, 0x0870a0}), drawn(curve("53,95 66,109 79,95"), 0xffd050, 6));
+    face(figure, her);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::fur, scaled(blob("66,25 | 66,34 | 53,43 45,58 43,72 | 39,48 47,30"), {66, 0}, side, 1), 0x241c4c);
+        figure.add(matter::cast(metal::gold), crescent({66 + side * 24, 78}, 6, pi / 2, .5));
+    }
+    beadString(figure, "42,44 52,36 66,33 80,36 90,44", 2.3, {0xffd050});
+    figure.add(matter::chased(metal::gold, 3), star({66, 21}, 8, 13, 7));
+    cabochon(figure, {66, 39}, 3.4, 4.6, 0x18c8d8, metal::gold);
+    const double lift = .1 * swing(phase, 2);
+    for (int tube = 0; tube < 3; tube++)
+        figure.add(matter::cast(tube == 1 ? metal::copper : metal::gold), turned(plate(104 + tube * 17, 104 - (4.4 + tube * 1.7), 19, 8.8 + tube * 3.4, 2), {104, 104}, -1.05 + lift));
+    figure.add(matter::skin, oval({112, 93}, 8, 7), her.skin);
+    figure.mark(star({132, 26}, 5, 11 + 3 * pulse(phase, 3), 4.6), 0xffe060);
+    figure.outline({0x1c0830, .95});
+}
+
+void genie(Figure& figure, double phase) {
+    const Face him{.centre = {75, 43}, .size = 17, .skin = 0xb888ff, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .eyeSize = 1.15, .closed = moment(phase, .5, .2), .smile = 1, .man = true};
+    const Paint skin = down(56, 130, {0xb888ff, 0x8848e8, 0xe060d8});
+    const double curl = 5 * swing(phase, 2);
+    figure.add(matter::wax, strand({{75, 86}, {80, 108}, {66 + curl, 123}, {44 + curl, 122}, {32, 112}, {22 - curl, 118}}, 44, 2), skin);
+    figure.add(matter::wax, blob("75,58 104,62 108,78 96,100 54,100 42,78 46,62"), skin);
+    figure.add(matter::silk, strand("54,98 75,103 97,98", 9, 9), 0xffa818);
+    for (const double side : {-1., 1.}) {
+        const auto sided = [&](const Shape& shape) { return scaled(shape, {75, 0}, side, 1); };
+        figure.add(matter::wax, sided(together({disc({46, 70}, 12), wire("44,72 35,86", 20), strand({{35, 87}, {58, 90 + side * 2}, {88, 82 + side * 3}}, 18, 12), disc({90, 81 + side * 3}, 7.5)})), skin);
+        figure.add(matter::cast(metal::gold), sided(turned(plate(68, 78 + side * 2.6, 11, 16, 3), {73, 86}, -.25)));
+        figure.add(matter::wax, sided(leaf({60, 46}, {48, 34}, 4.6)), him.skin);
+        figure.add(matter::cast(metal::gold), sided(ring({56, 53}, 4.6, 2.6)));
+    }
+    face(figure, him);
+    figure.add(matter::fur, strand("75,63 76,71 81,74 83,70", 7, 1.5), 0x1c1038);
+    for (const double turn : {.3, -.3}) figure.add(matter::silk, oval({75, 21}, 24, 12, turn), down(8, 34, {0xffe070, 0xf08c10}), drawn(oval({75, 17}, 24, 10, turn), {0xa04808, .6}, 1.1));
+    feather(figure, {{75, 22}, {88 + curl / 2, 2}, 5, 0x18a8c8, 0xb8ffff, 3});
+    cabochon(figure, {75, 24}, 4.6, 5.4, 0xf02040, metal::gold);
+    figure.outline({0x20084c, .95});
+}
+
+void monkey(Figure& figure, double phase) {
+    const Paint fur = down(20, 128, {0xc07838, 0x7c4018}), bare = Paint(0xffd8a8);
+    const double jingle = .25 * swing(phase, 3);
+    figure.add(matter::fur, strand("50,118 22,116 12,96 20,82 30,88 24,96", 9, 4), fur);
+    figure.add(matter::fur, blob("64,74 86,86 92,118 80,128 48,128 36,118 42,86"), fur, painted(oval({64, 108}, 13, 20), bare));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::silk, scaled(blob("46,80 | 58,82 | 55,100 48,114 | 37,110 | 39,92"), {64, 0}, side, 1), 0x8830d8);
+        figure.add(matter::fur, disc({64 + side * 32, 52}, 12), fur, painted(disc({64 + side * 33, 52}, 7), 0xf8b090));
+    }
+    figure.add(matter::fur, strand("84,88 102,96 116,82", 12, 9), fur);
+    const auto held = [&](const Shape& shape) { return turned(shape, {117, 80}, .12 + jingle); };
+    figure.add(matter::cast(metal::gold), held(together({wire("117,46 117,116", 6), plate(117, 100, 15, 5.4, 1), plate(117, 110, 15, 5.4, 1), ring({117, 27}, 9, 4.4),
+                                                        ring({108, 39}, 9, 4.4), ring({126, 39}, 9, 4.4)})));
+    figure.add(matter::skin, oval({116, 80}, 8, 7), bare);
+    figure.add(matter::fur, oval({64, 52}, 30, 29), fur);
+    figure.add(matter::skin, together({oval({53, 48}, 13, 14), oval({75, 48}, 13, 14), oval({64, 65}, 21, 14)}), bare);
+    for (const double x : {54., 74.})
+        eyeIn(figure, {.centre = {x + 1.4, 48}, .radius = 4.8, .bright = 0xb06820, .dark = 0x301408, .lid = 0xf0c090, .closed = moment(phase, .5, .25)}, oval({x, 48}, 6.4, 7.4));
+    figure.mark(together({disc({61.5, 59}, 1.3), disc({66.5, 59}, 1.3)}), 0x5c2810);
+    figure.mark(painted(blob("51,64 | 64,67 77,64 | 71,73 64,75 57,73"), 0x6a1018, painted(plate(52, 63, 24, 6), white)));
+    figure.add(matter::cloth, blob("46,29 | 48,9 | 70,5 | 77,25 | 62,29"), down(5, 30, {0xff4840, 0xb00c20}));
+    figure.add(matter::silk, strand({{59, 7}, {45, 9}, {39 + jingle * 12, 25}}, 1.6, 5), 0xffd048);
+    figure.outline({0x280e04, .95});
+}
+
+}  // namespace art::slot_elmaquin

@@ -1,0 +1,104 @@
+// The bazaar in the evening; in free games its roofs by night.
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_elmaquin/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_elmaquin {
+
+// A row of flat roofs, domes and towers.
+static void roofs(Layer& scene, double y, double size, Colour wall, Colour dome, Colour window, int seed) {
+    Dice random(seed);
+    Figure town(scene);
+    int number = seed;
+    for (double x = -10; x < 990; x += size * random.between(1.5, 2.1), number++) {
+        const bool tower = number % 4 == 0;
+        const double half = size * (tower ? .3 : 1), top = y - size * (tower ? 1.7 : random.between(0, .6));
+        town.add(matter::paper, plate(x - half, top, 2 * half, sceneHeight - top), down(top, top + size * 6, {{0, wall * random.between(.9, 1.1)}, {1, wall * .55}}), [&](cairo_t* c) {
+            for (double row = top + size * .8; row < top + size * 6; row += size * 1.2)
+                for (const double across : {-.55, 0., .55}) painted(onionDome({x + across * size, row}, size * .15), window)(c);
+        });
+        if (number % 4 != 3) town.add(matter::porcelain, onionDome({x, top + 1}, tower ? size * .46 : size * .74), number % 2 ? dome : mix(dome, 0xffc040, .8) * dome.b);
+    }
+    town.canvas.put(scene);
+}
+
+static void lantern(Layer& scene, Point at, double size, Colour glass) {
+    glowSpot(scene, at, size * 3.4, alpha(glass, .55));
+    Figure figure(scene, Area{at.x - 2 * size, 0, 4 * size, at.y + 3 * size});
+    figure.mark(plate(at.x - .8, 0, 1.6, at.y), 0x4c2c10);
+    const Shape body = moved(scaled(facet("-.6,-.8 .6,-.8 1,0 .5,1 -.5,1 -1,0"), {0, 0}, size, size), at);
+    figure.add(matter::glass, body, around(at, size * 1.1, {{0, 0xfffbe0}, {.5, glass}, {1, glass * .6}}), drawn(together({body, scaled(body, at, .4, 1)}), 0x6c3c0c, 1.8));
+    figure.add(matter::cast(metal::gold), together({onionDome(at - Point{0, size * .76}, size * .62), leaf(at + Point{0, size * .9}, at + Point{0, size * 1.7}, size * .4)}));
+    figure.canvas.put(scene);
+}
+
+static void awning(Figure& figure, double left, double top, int stripes, double drop, Colour colour) {
+    for (int i = 0; i < stripes; i++) {
+        const double x = left + i * 30;
+        figure.add(matter::cloth, blob({{x, top, corner}, {x + 30, top, corner}, {x + 30, top + drop, corner}, {x + 15, top + drop + 12}, {x, top + drop, corner}}), i % 2 ? 0xfff0d0 : colour);
+    }
+}
+
+static void spiceSacks(Figure& figure, Point foot, int first) {
+    constexpr std::uint32_t spices[] = {0xffa010, 0xd82818, 0xf0d020, 0x68a030};
+    for (int i = 0; i < 3; i++) {
+        const Point at = foot + Point{i == 0 ? 0. : i == 1 ? -30. : 30., i == 0 ? -34. : 0.};
+        figure.add(matter::fur, moved(blob("-26,-38 | -10,-56 0,-66 10,-56 26,-38 |"), at), spices[(first + i) % 4]);
+        figure.add(matter::cloth, moved(together({blob("-27,-36 | 27,-36 | 31,-10 22,4 -22,4 -31,-10"), wire("-27,-36 0,-33 27,-36", 9)}), at), 0xc89858);
+    }
+}
+
+static void town(Layer& scene, bool night) {
+    sky(scene, night ? Tones{0x080830, 0x241870, 0x6030a0} : Tones{0x2848b8, 0xe888a0, 0xffc060, 0xffc060}, {{660, 60}, night ? 0x98a8ffu : 0xffe0a0u, .7},
+        {.colour = night ? 0x5848a8u : 0xffd0b0u, .amount = .3, .lowest = 220});
+    if (night) stars(scene, 220, 300), fullMoon(scene, {672, 44}, 30);
+    const double sink = night ? 70 : 0;
+    roofs(scene, 100 + sink / 4, 30, night ? 0x382c80 : 0xe8a088, night ? 0x3c58b0 : 0x68b8d0, night ? 0xffc860 : 0x985868, 1);
+    roofs(scene, 220 + sink, 48, night ? 0x241c5c : 0xe8b070, night ? 0x2878a8 : 0x18b0c8, night ? 0xffb840 : 0x6c3848, 4);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    town(scene, freeGames);
+    if (freeGames) {
+        mist(scene, 380, 570, 0xa078f0, .7);
+        motes(scene, 80, {0, 0}, {960, 500}, {0xffc860, 0xd898ff}, 4);
+    } else {
+        Figure stalls(scene);
+        for (const double left : {-10., 820.}) {
+            stalls.add(matter::wood, plate(left, 300, 150, 200), down(300, 500, {0x30142c, 0x6c3428}));
+            awning(stalls, left, 270, 5, 46, left < 0 ? 0xd82848 : 0x1898b0);
+            spiceSacks(stalls, {left < 0 ? 40. : 920., 488}, left < 0 ? 0 : 2);
+        }
+        place(scene, stalls.canvas, 3);
+    }
+    for (const Point at : Line("22,150 938,150 56,214 904,214 278,46")) lantern(scene, at, 15, at.y > 200 ? 0x38e0d0 : 0xffa030);
+    grade(scene, .15, 1.06, .3);
+    scene.put(under);
+}
+
+void lampStall(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    town(scene, true);
+    Figure stall(scene);
+    stall.add(matter::cloth, plate(96, 0, 768, 570), around({480, 300}, 480, {0x8c2860, 0x300c38}), [](cairo_t* c) {
+        for (int i = 0; i < 130; i++) drawn(star({120. + i % 13 * 60, 30. + i / 13 * 60}, 8, 26, 19), {0xffb860, .16}, 1.6)(c);
+    });
+    for (const double x : {84., 854.}) stall.add(matter::wood, plate(x, 0, 22, 570), 0x8c4c20);
+    for (const auto& [y, half] : {std::pair{270., 320.}, {474., 410.}}) {
+        stall.add(matter::silk, plate(480 - half + 14, y + 10, 2 * half - 28, 40), down(y, y + 50, {0x087890, 0x18b8c0}), [&](cairo_t* c) {
+            for (double x = 480 - half + 40; x < 480 + half - 20; x += 40) painted(star({x, y + 33}, 4, 10, 4.6), 0xffd860)(c);
+        });
+        stall.add(matter::lacquer(4), plate(480 - half, y, 2 * half, 16, 5), down(y, y + 16, {0xe09848, 0x8c4c20}));
+    }
+    awning(stall, 0, -10, 32, 36, 0xf09818);
+    spiceSacks(stall, {46, 570}, 0);
+    spiceSacks(stall, {914, 570}, 1);
+    place(scene, stall.canvas, 3);
+    for (const Point at : Line("140,170 820,170 44,250 916,250")) lantern(scene, at, 21, at.y > 200 ? 0x38e0d0 : 0xffa030);
+    grade(scene, .15, 1.06, .3);
+    scene.put(under);
+}
+
+}  // namespace art::slot_elmaquin

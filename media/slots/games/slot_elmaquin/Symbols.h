@@ -1,0 +1,28 @@
+// Saffron Smoke Bazaar: a lamp-maker, her customers and the wares of her market.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_elmaquin {
+
+void magicLamp(Figure& figure, double phase);
+void lampMaker(Figure& figure, double phase);
+void princess(Figure& figure, double phase);
+void genie(Figure& figure, double phase);
+void monkey(Figure& figure, double phase);
+void palace(Figure& figure, double phase);
+void carpet(Figure& figure, double phase);
+void sword(Figure& figure, double phase);
+void purse(Figure& figure, double phase);
+void rubyRing(Figure& figure, double phase);
+void copperPot(Figure& figure, double phase);
+void figs(Figure& figure, double phase);
+
+void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid = 0);  // its spout at (14, 60)
+void smoke(Figure& figure, const Line& way, double width, Colour colour);
+Shape onionDome(Point foot, double radius);
+
+void scene(cairo_t* c, bool freeGames);
+void lampStall(cairo_t* c);
+
+}  // namespace art::slot_elmaquin

@@ -1,0 +1,14 @@
+// A brass lamp that pours violet smoke.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_elmaquin/Symbols.h"
+
+namespace art::slot_elmaquin {
+
+static void pouringLamp(Figure& figure) {
+    smoke(figure, "25,70 18,48 42,30 84,26 122,28 146,26", 32, 0xb058f8);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& lamp, double) { oilLamp(lamp, metal::gold, 0x18c8d8); }).put(c); }, {10, 8}, 1.04));
+}
+
+GameLook tile() { return {"slot_elmaquin", "Saffron Smoke Bazaar", 0x14297e, 0xffb224, metal::gold, pouringLamp, typeface::myth}; }
+
+}  // namespace art::slot_elmaquin

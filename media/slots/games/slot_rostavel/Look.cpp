@@ -1,0 +1,41 @@
+#include "media/parts/Motion.h"
+#include "media/parts/Bulbs.h"
+#include "media/slots/games/slot_rostavel/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_rostavel {
+
+// Every letter stands on a little stage with footlights.
+static void footlights(Figure& figure, const Foot& foot) {
+    figure.add(matter::lacquer(3), plate(foot.left + 2, foot.y - 3, foot.right - foot.left - 4, 11, 5), down(foot.y - 3, foot.y + 8, {0xf0307c, 0x80104c}));
+    int number = 0;
+    for (const Point at : placesAlong({{foot.left + 10, foot.y + 2.5}, {foot.right - 10, foot.y + 2.5}}, 15))
+        bulb(figure, at, 3.2, mix(0xffd84a, number++ % 2 ? 0x48e0ff : 0xffffff, pulse(foot.phase, 3)));
+}
+
+static void rosette(Figure& figure, Point place, double radius) {
+    figure.add(matter::enamel, star(place, 12, radius, radius * .78), 0xff3c88);
+    figure.add(matter::enamel, disc(place, radius * .66), 0x14a8c8);
+    figure.add(matter::chased(metal::gold, 4), star(place, 5, radius * .6, radius * .26));
+}
+
+void dress(SlotLook& look) {
+    look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
+    look.ranks = footlights;
+    look.scene = scene;
+    look.bonusScene = wheelBooth;
+    look.frame = {.metal = &metal::chrome,
+                  .enamel = {0x28c8e0, 0x1478c0, 0x4a24a8},
+                  .glow = 0xff7cb8,
+                  .repeat = 30,
+                  .relief = [](double length, int) { return facet({{length * .25, 0}, {length / 2, -5}, {length * .75, 0}, {length / 2, 5}}); },
+                  .inlay = [](Figure& figure, Point place, int index) { bulb(figure, place, 4.8, index % 2 ? 0xff7cb8 : 0xffd84a); },
+                  .corner = [](Figure& figure, Point place, Point) { rosette(figure, place, 22); },
+                  .crest = [](Figure& figure, Point centre) { rosette(figure, centre, 28); }};
+    look.pattern = [](Point centre, double size) {
+        return together({oval(centre - Point{0, size * .2}, size * .55, size * .68), wire({centre + Point{0, size * .45}, centre + Point{3, size}}, 1.6)});
+    };
+    look.lineBox = [](Point middle, double w, double h) { return oval(middle, w / 2, h / 2 + 1); };
+}
+
+}  // namespace art::slot_rostavel

@@ -1,0 +1,21 @@
+// Seafront Carousel: prizes and sweets of a funfair on a pier.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_rostavel {
+
+void ticket(Figure& figure, double phase);
+void carouselHorse(Figure& figure, double phase);
+void balloonDog(Figure& figure, double phase);
+void candyFloss(Figure& figure, double phase);
+void toffeeApple(Figure& figure, double phase);
+void popcorn(Figure& figure, double phase);
+void tinDuck(Figure& figure, double phase);
+
+void leapingHorse(Figure& figure, double phase);  // without its name
+
+void scene(cairo_t* c, bool freeGames);
+void wheelBooth(cairo_t* c);
+
+}  // namespace art::slot_rostavel

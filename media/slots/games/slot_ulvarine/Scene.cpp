@@ -1,0 +1,93 @@
+// The stadium at sunset and, in free games, under floodlights and confetti.
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_ulvarine/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_ulvarine {
+
+// Rows of heads, in blocks of the two teams' colours.
+static void crowd(Layer& scene, double top, double bottom, double bow, double light) {
+    const auto lifted = [&](double x, double y) { return Point{x, y - bow * std::pow((x - 480) / 480, 2) * (bottom - y) / (bottom - top)}; };
+    const auto along = [&](double y) { return Line{lifted(-20, y), lifted(230, y), lifted(480, y), lifted(730, y), lifted(980, y)}; };
+    painted(blob(joined({along(top), {{980, bottom}, {-20, bottom}}})), down(top, bottom, {0x0c1238, 0x1c2860}))(scene);
+    Dice random(3);
+    const Colour shirts[] = {0xf03840, 0xffffff, 0xffd030, 0x3888ff, 0xffffff, 0x58e048};
+    for (double y = top + 8; y < bottom; y += 8)
+        for (double x = random.between(0, 7); x < 960; x += 7.5) {
+            const Point at = lifted(x, y + random.between(-1.5, 1.5));
+            const double glow = light * random.between(.45, 1) * lerp(.6, 1, (y - top) / (bottom - top));
+            painted(disc(at + Point{0, 3.4}, 3.3), shirts[int(x / 160) % 2 * 3 + int(random.between(0, 2.99))] * glow)(scene);
+            painted(disc(at, 2), Colour(0xf0b890) * glow)(scene);
+        }
+    for (const double y : {top, lerp(top, bottom, .45)}) {
+        drawn(curve(along(y)), 0x0a1030, 11)(scene);
+        drawn(curve(along(y)), Colour(0x78b8ff) * light, 2.4)(scene);
+    }
+}
+
+static void floodlight(Layer& scene, Point at, double strength) {
+    added(painted(facet({at, {at.x + (480 - at.x) * 1.3, 480}, {at.x + (480 - at.x) * .1, 520}}), fading(at, 480, {0xd8ecff, .3 * strength})))(scene);
+    Figure mast(scene, Area{at.x - 50, at.y - 30, 100, 150});
+    mast.add(matter::cast(metal::steel), plate(at.x - 4, at.y, 8, 80));
+    mast.add(matter::forged(metal::steel, 2), plate(at.x - 38, at.y - 20, 76, 40, 5));
+    for (int i = 0; i < 8; i++) mast.mark(disc(at + Point{-27. + i % 4 * 18, -9. + i / 4 * 18}, 7), 0xfffef0);
+    mast.canvas.put(scene);
+    glowSpot(scene, at, 90, {0xd8ecff, .6 * strength});
+}
+
+static void stadium(Layer& scene, bool night, double roof, double touchline) {
+    sky(scene, night ? Tones{0x040824, 0x142868, 0x142868} : Tones{0x5c48b8, 0xff9858, 0xffd888, 0xffd888, 0xffd888, 0xffd888, 0xffd888},
+        {{480, roof}, night ? 0x4878e0u : 0xffe0a0u, .7}, {.colour = 0xffb8a0, .amount = night ? 0 : .35, .lowest = roof});
+    if (night) stars(scene, 80, roof);
+    crowd(scene, roof, touchline - 26, 44, night ? 1 : .85);
+    for (int i = 0; i < 8; i++)
+        painted(plate(i * 120, touchline - 28, 119, 28), down(touchline - 28, touchline, i % 2 ? Tones{0x3878f8, 0x142c90} : Tones{0xf84848, 0x901020}), [&](cairo_t* c) {
+            for (const double x : {34., 60., 86.}) painted(star({i * 120 + x, touchline - 14}, 5, 8, 3.4), {0xffffff, .85})(c);
+        })(scene);
+    Layer turf(scene, {0, touchline, sceneWidth, sceneHeight - touchline});
+    perPixel(turf, [&](double x, double y) {
+        const double depth = std::sqrt((y - touchline) / (sceneHeight - touchline));
+        return mix(0x58c83c, 0x1c8028, depth) * ((int(depth * 8) % 2 ? 1 : .87) * (.92 + .16 * noise(x / 1.6, y / 3, 2)));
+    });
+    turf.put(scene);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    stadium(scene, freeGames, 84, 380);
+    for (const double x : {250., 710.}) floodlight(scene, {x, 34}, freeGames ? 1 : .6);
+    Dice random(5);
+    for (int i = 0; freeGames && i < 700; i++) {
+        const Point at{random.between(0, 960), random.between(0, 520)};
+        painted(turned(plate(at.x, at.y, random.between(4, 9), 4), at, random.between(0, pi)), std::array{0xffd838u, 0xffffffu, 0xff4c78u, 0x58e8ffu}[std::size_t(i % 4)])(scene);
+    }
+    grade(scene, .15, 1.06, .3);
+    scene.put(under);
+}
+
+static void goal(Layer& scene) {
+    const Shape mouth = plate(206, 128, 548, 222), back = plate(246, 150, 468, 142);
+    painted(mouth, {0x061430, .35}, [&](cairo_t* c) {
+        for (double x = -20; x < 980; x += 15)
+            for (const double slant : {-222., 222.}) drawn(curve({{x, 128}, {x + slant, 350}}), {0xffffff, .34}, 1)(c);
+        painted(facet("206,350 246,292 714,292 754,350"), 0x2c9430)(c);
+        drawn(together({back, curve("206,128 246,150"), curve("754,128 714,150"), curve("206,350 246,292"), curve("754,350 714,292")}), {0xe0e8f8, .8}, 2.4)(c);
+    })(scene);
+    drawn(together({curve("-10,350 970,350"), curve("130,350 | 60,404 | 900,404 | 830,350")}), {0xffffff, .85}, 4)(scene);
+    painted(oval({480, 468}, 26, 7), {0xffffff, .85})(scene);
+    Figure frame(scene);
+    frame.add(matter::porcelain, together({plate(199, 122, 13, 230, 4), plate(748, 122, 13, 230, 4), plate(199, 122, 562, 13, 5)}));
+    place(scene, frame.canvas, 3);
+}
+
+void penaltySpot(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    stadium(scene, true, 80, 270);
+    for (const double x : {90., 870.}) floodlight(scene, {x, 36}, 1);
+    goal(scene);
+    grade(scene, .15, 1.06, .3);
+    scene.put(under);
+}
+
+}  // namespace art::slot_ulvarine

@@ -1,0 +1,27 @@
+// Floodlight Keeper: cup night in a full stadium.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_ulvarine {
+
+void whistle(Figure& figure, double phase);
+void goldenBall(Figure& figure, double phase);
+void striker(Figure& figure, double phase);
+void boots(Figure& figure, double phase);
+void gloves(Figure& figure, double phase);
+void scarf(Figure& figure, double phase);
+void trumpet(Figure& figure, double phase);
+
+void football(Figure& figure, Point centre, double radius, Colour leather, Colour patches, double turn = 0);
+void goldenBallAlone(Figure& figure, double phase);  // without its name
+void matchBall(Figure& figure, double phase);
+
+constexpr int diveFrames = 5;
+void keeperDives(cairo_t* c, int frame);  // to the right, on 300 x 190; in the first he stands
+void keeperInTheAir(Figure& figure);      // on a tile
+
+void scene(cairo_t* c, bool freeGames);
+void penaltySpot(cairo_t* c);
+
+}  // namespace art::slot_ulvarine

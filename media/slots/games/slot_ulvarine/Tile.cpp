@@ -1,0 +1,9 @@
+// The keeper, stretched in the air.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_ulvarine/Symbols.h"
+
+namespace art::slot_ulvarine {
+
+GameLook tile() { return {"slot_ulvarine", "Floodlight Keeper", 0x17369c, 0x6cf44c, metal::seaSilver, keeperInTheAir, typeface::sport}; }
+
+}  // namespace art::slot_ulvarine

@@ -1,0 +1,74 @@
+// A clever lamp-maker's market. Three lamps open her stall, where other lamps hold money and free games.
+#include "records/slots/games/slot_elmaquin.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+const ReelSpec slot_elmaquin_reel{
+    .at = {160, 186}, .pitch = {130, 120}, .cell = {120, 120}, .landSound = "slot_elmaquin_stopSpin",
+    .slowedBy = {scatter}, .slowSound = "slot_elmaquin_scatterLoop", .slowLoops = false, .runIn = longGlide};
+
+const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false, .back = 0xffffff, .freeBack = 0xffffff};
+
+const RevealSpec slot_elmaquin_bonus = usualStage(
+    "slot_elmaquinTxt", 3,
+    coversAt({160, 143}, {{280, 228}, {480, 228}, {680, 228}, {180, 432}, {380, 432}, {580, 432}, {780, 432}}, 4),
+    {{winsGames, {3, 4, 5, 8}}, {winsMoney, {2, 3, 5, 10}}});
+
+extern const SlotSpec slot_elmaquinScreen{
+    .id = "slot_elmaquin",
+    .symbols = {{"S1", "icon_magiclamp", "magiclamp_", 12, stays}, {"W1", "icon_elmaquin", "elmaquin_", 12, stays},
+                blinking("A", "icon_princess"), blinking("B", "icon_genie"), blinking("C", "icon_monkey"),
+                blinking("D", "icon_castle"), blinking("E", "icon_carpet"), blinking("F", "icon_sword"),
+                blinking("G", "icon_money"), blinking("H", "icon_ring"), blinking("I", "icon_pot"), blinking("J", "icon_fruit")},
+    .payback = {100, 0},
+    .lines = {.count = 20, .picture = "line_#", .left = 144, .right = 815,
+              .y = {378, 226, 492, 188, 298, 292, 412, 262, 414, 268, 302, 414, 264, 380, 226, 188, 378, 296, 340, 366},
+              .box = "no#_", .boxSize = {60, 32}, .boxX = {84, 816}, .boxY = 176, .boxPitch = 38, .boxes = sidedBoxes,
+              .frames = {.allAtEntry = false}, .shapes = sidedShapes},
+    .reel = slot_elmaquin_reel,
+    .winFrame = slot_elmaquin_winFrame,
+    .winSounds = {{Fact::won, {scatter}, 3, "slot_elmaquin_scatterTrigger", "slot_elmaquin_magiclamp"},
+                  {Fact::won, {scatter}, 2, "slot_elmaquin_magiclamp"},
+                  {Fact::won, {wild}, 1, "slot_elmaquin_elmaquin"},
+                  {.fact = Fact::stakes, .least = 10, .sound = "slot_elmaquin_mediumWin", .below = 20},
+                  {.sound = "slot_elmaquin_smallWin"}},
+    .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
+             spinOf(Event::spin, "slot_elmaquin_startSpin", "slot_elmaquin_spinning", Stop::everything),
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::effects},
+             commonCount(Stop::nothing),
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::bonus, "", Stop::everything},
+             musicOf(Event::freeMusic, "slot_elmaquin_bonusLoop"),
+             spinOf(Event::freeSpin, "slot_elmaquin_startSpin", "slot_elmaquin_spinning")},
+    .free = {.bar = like(freeBar("slot_elmaquinTxt"), [](FreeBar& bar) {  // it covers the meters
+        bar.picture.height = 116;
+        bar.games.at.y = bar.win.at.y = 28;
+    })},
+    .total = totalOnly("slot_elmaquinTxt", "totalWin_bg"),
+    .guide = {.page = "slot_elmaquin_guide0#", .pages = 4},
+    .scene = {{Role::back, {"bg_fg", 960, 570}}, {Role::freeBack, {"bg_main", 960, 570}}, {Role::reels}, {Role::frames},
+              {Role::boxes}, {Role::lines}, {Role::logo, {"gamelogo", 280, 58}, {340, 134}},
+              {Role::grand}, {Role::major}, {Role::minor},
+              {Role::lineMinus, {"btn_minus", 56, 74, "_active"}}, {Role::lineCount, {"bar_lines", 102, 74}},
+              {Role::linePlus, {"btn_add", 56, 74, "_active"}}, {Role::betMinus, {"btn_minus", 56, 74, "_active"}},
+              {Role::bet, {"bar_linebet", 102, 74}}, {Role::betPlus, {"btn_add", 56, 74, "_active"}},
+              {Role::win, {"bar_score", 190, 74}}, {Role::automatic, {"btn_auto", 141, 76, "_active"}},
+              {Role::spin, {"btn_spin", 141, 76, "_active"}}},
+    .meters = {{Role::grand, "progjp.b", {332, 111, 296, 50}, 40, true, {"box_randomjackpot", 316, 96}, {322, 68}},
+               {Role::major, "random.m", {728, 130, 176, 45}, 35, false, {"box_major", 196, 96}, {718, 84}},
+               {Role::minor, "random.s", {50, 130, 176, 45}, 35, false, {"box_minor", 200, 96}, {36, 84}}},
+    .bar = {.at = {30, 560},
+            .lines = {.at = {13, 20, 76, 50}, .size = {30}, .side = Side::Centre, .font = "chineseFont"},
+            .bet = {.at = {9, 20, 84, 50}, .size = {30}, .side = Side::Centre, .font = "chineseFont"},
+            .total = {.at = {62, 4, 115, 30}, .size = {23}, .side = Side::Right, .font = "chineseFont"},
+            .win = {.at = {62, 24, 115, 50}, .size = {30}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .stop = {"btn_stop", 141, 76, "_active"},
+    .payLineY = 166,
+    .moreAssets = assetsOf(slot_elmaquin_bonus),
+};
+
+}  // namespace slots

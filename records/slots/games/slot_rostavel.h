@@ -1,0 +1,40 @@
+// The wheel of fortune. Places are counted from below the header.
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots::rostavel {
+
+struct Field {
+    int games, multiplier;
+};
+
+// By their numbers; the wheel stops on each as often as on any other.
+inline constexpr Field fields[] = {
+    {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {15, 3}, {6, 3}, {10, 2}, {5, 5}, {8, 2}, {20, 2}, {5, 3},
+    {10, 3}, {6, 2}, {12, 2}, {5, 4}, {8, 3},  {25, 5}, {6, 3}, {10, 2}, {6, 5}, {8, 2}, {15, 2}, {5, 3},
+    {10, 4}, {6, 2}, {12, 3}, {5, 4}, {8, 3},  {20, 3}, {6, 3}, {10, 2}, {5, 5}, {8, 2}, {15, 2}, {5, 3}};
+
+// Degrees, clockwise, by which the wheel is turned when that field lies under the pointer at its right.
+constexpr int restOf(int field) { return (31 + 10 * field) % 360; }
+
+inline constexpr int moreGames = 5;  // for three scatters in a free game
+
+struct Piece {
+    Art  art;
+    Spot at;
+};
+
+inline constexpr Spot  hub{468, 280};
+inline constexpr Art   back{"slot_rostavel_BonusBg", 960, 570}, wheel{"wheelSpin", 476, 476};
+inline constexpr Piece pointer{{"arrow_", 84, 28}, {682, 266}}, startSign{{"bonusStart_bg", 408, 380}, {264, 0}},
+    resultSign{{"bonusWin_bg", 408, 380}, {264, 0}}, start{{"wheelspinBtn", 164, 68}, {386, 278}},
+    goOn{{"continueBtn", 152, 60}, {392, 294}};
+
+inline constexpr Text    figures = "slot_rostavel_bonusnumTxt";
+inline constexpr Caption games{.at = {316, 196, 200, 50}, .size = {40}, .side = Side::Centre, .font = figures},
+    multiplier{.at = {329, 246, 200, 50}, .size = {40}, .side = Side::Centre, .font = figures};
+
+inline constexpr Text opens = "slot_rostavel_bonusintro", turns = "slot_rostavel_bonusWheelspin", rests = "slot_rostavel_bonusWin";
+
+}  // namespace slots::rostavel

@@ -1,0 +1,25 @@
+// The bonus: a ball tells the free games, a shot at the goal their multiplier. Places are counted from below the header.
+#pragma once
+
+#include "records/slots/RevealSpec.h"
+
+namespace slots::ulvarine {
+
+extern const RevealSpec balls, targets;  // the targets: low left, centre, right, then the high ones
+
+// Each stage hides all six; the first of the server's list is won.
+inline constexpr int games[] = {5, 6, 8, 10, 12, 15}, multipliers[] = {2, 2, 3, 3, 4, 5};
+inline constexpr int moreGames = 5;  // for three scatters in a free game
+
+inline constexpr Art ballTitle{"txt_ball", 560, 72}, shotTitle{"txt_shoot", 560, 72}, goalCry{"txt_goal", 440, 130},
+    kickBall{"kickball", 76, 76}, keeper{"goalkeeper_", 300, 190}, resultBox{"resultBox", 520, 350},
+    light{"light1_", 136, 100};
+
+inline constexpr Text    figures = "slot_ulvarineTxt";
+inline constexpr Spot    resultAt{220, 110};
+inline constexpr Caption wonGames{.at = {503 - 80, 248, 160, 70}, .size = {30}, .side = Side::Centre, .font = figures},
+    wonMultiplier{.at = {465 - 80, 295, 160, 70}, .size = {30}, .side = Side::Centre, .font = figures};
+
+inline constexpr Text resultSound = "slot_ulvarine_bonuswin", buttonSound = "slot_ulvarine_startSpin";
+
+}  // namespace slots::ulvarine
