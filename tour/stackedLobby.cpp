@@ -181,6 +181,7 @@ private:
              "games of " + std::string(wallet) + " are missing");
         mustShow(inWallet(wallet));
         visit.drawnWithin(120);
+        if (wallet == "online_games") visit.shot("few-games");
         if (wallet != "singleplayer_games") return;
 
         visit.shot("games");

@@ -34,7 +34,9 @@ const Category& categoryOf(std::string_view wallet) {
 Words titleOf(const WalletCategory& category, const Wanted& wanted) {
     const auto wallets = pelloryWallet.rules.categories;
     const auto wallet = std::ranges::find(wallets, category.wallet, &WalletKind::name);
-    return wordsOf(wallet == wallets.end() ? "comingsoon" : wallet->title, wanted.language);
+    Words words = wordsOf(wallet == wallets.end() ? "comingsoon" : wallet->title, wanted.language);
+    words.marked = true;  // small letters reach below the line
+    return words;
 }
 
 // A button and the pressed twin that its record names.

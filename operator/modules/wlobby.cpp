@@ -36,6 +36,7 @@ bool hasPicker(const Game& game, const Brand& brand) {
 Json listedEntry(const Game& game, const Context& context) {
     Json entry = entryOf(game, context);
     if (context.outcome == "open") entry["status"] = "active";
+    if (entry["status"] != "active") entry["onlineuser"] = {{"current", 0}, {"previous", 0}};
     entry["category"] = hasPicker(game, context.brand) ? "p2p" : game.list == "p2p" ? "table" : game.list;
     entry["new"] = std::ranges::count(newGames, game.id) > 0;
     entry["feature"] = isFeatured(game);
