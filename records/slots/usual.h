@@ -59,6 +59,13 @@ inline const std::vector<std::vector<int>> sidedShapes = {
     {1, 2, 1, 2, 1}, {3, 2, 3, 2, 3}, {2, 1, 2, 1, 2}, {2, 3, 2, 3, 2}, {3, 2, 2, 2, 3}};
 
 constexpr Symbol flashing(Text code, Text picture, Text clip) { return {code, picture, clip, 12, flashes}; }
+// Thirteen, whose pictures are named by their codes.
+inline const std::vector<Symbol> flashingSymbols = {
+    flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
+    flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), flashing("F", "F", "F_"),
+    flashing("G", "G", "G_"), flashing("H", "H", "H_"), flashing("I", "I", "I_"), flashing("J", "J", "J_"),
+    flashing("K", "K", "K_")};
+
 constexpr Symbol blinking(Text code, Text picture) { return {.code = code, .picture = picture, .showing = blinks}; }
 
 // In the logo's place, its number at the right.

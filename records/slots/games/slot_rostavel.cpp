@@ -28,10 +28,7 @@ static std::vector<Asset> wheelAssets() {
 extern const SlotSpec slot_rostavelScreen{
     .id = "slot_rostavel",
     .grid = {.window = Window::codes, .sets = {"normal"}},
-    .symbols = {flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
-                flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), flashing("F", "F", "F_"),
-                flashing("G", "G", "G_"), flashing("H", "H", "H_"), flashing("I", "I", "I_"), flashing("J", "J", "J_"),
-                flashing("K", "K", "K_")},
+    .symbols = flashingSymbols,
     .payback = {126, 0},
     .lines = {.count = 20, .picture = "line#", .left = 99, .right = 863, .wide = true,
               .y = {373, 240, 501, 192, 209, 217, 412, 228, 272, 237, 195, 268, 405, 203, 347, 242, 367, 233, 211, 275},

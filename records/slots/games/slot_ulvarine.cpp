@@ -53,10 +53,7 @@ const ReelSpec slot_ulvarine_reel{
 extern const SlotSpec slot_ulvarineScreen{
     .id = "slot_ulvarine",
     .grid = {.window = Window::codes, .sets = {"normal"}},
-    .symbols = {flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
-                flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), flashing("F", "F", "F_"),
-                flashing("G", "G", "G_"), flashing("H", "H", "H_"), flashing("I", "I", "I_"), flashing("J", "J", "J_"),
-                flashing("K", "K", "K_")},
+    .symbols = flashingSymbols,
     .payback = {124, 0},
     .lines = {.count = 25, .picture = "line_#", .left = 120, .right = 840,
               .y = {350, 226, 475, 165, 196, 258, 382, 195, 191, 217, 209, 258, 370, 165, 350, 240, 412, 195, 193, 226, 199,
