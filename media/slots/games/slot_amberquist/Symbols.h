@@ -1,0 +1,22 @@
+// Amber Charioteers: the rulers and riches of an empire of marble and amber.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_amberquist {
+
+void amberBee(Figure& figure, double phase);
+void emperor(Figure& figure, double phase);
+void empress(Figure& figure, double phase);
+void hoodedHawk(Figure& figure, double phase);
+void chariot(Figure& figure, double phase);
+void curvedHorn(Figure& figure, double phase);
+void grapeDish(Figure& figure, double phase);
+void coinPouch(Figure& figure, double phase);
+void goblet(Figure& figure, double phase);
+void sealedScroll(Figure& figure, double phase);
+
+void laurel(Figure& figure, const Line& bough, double leafLength);  // of gold
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_amberquist

@@ -1,0 +1,41 @@
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_jorrelin/Symbols.h"
+
+namespace art::slot_jorrelin {
+
+static void ropeKnot(Figure& figure, const Foot& foot) {
+    const double sag = 3 * swing(foot.phase, 2), knot = foot.rank % 2 ? foot.left + 12 : foot.right - 12, y = foot.y - 12;
+    for (double lower : {0., 7.}) rope(figure, {{foot.left + 2, y + lower - 3}, {(foot.left + foot.right) / 2, y + lower + 3 + sag}, {foot.right - 2, y + lower - 3}}, 6);
+    rope(figure, {{knot - 8, y + 17}, {knot + 5, y}, {knot, y - 7}, {knot - 5, y}, {knot + 9, y + 17}}, 6);
+}
+
+static Shape helm(Point centre, double size) {
+    std::vector<Shape> parts{ring(centre, size * .72, size * .52), disc(centre, size * .22)};
+    for (int i = 0; i < 8; i++) parts.push_back(wire({centre, polar(centre, i * pi / 4, size * .94)}, size * .14));
+    return together(parts);
+}
+
+static void shipsWheel(Figure& figure, Point centre, double size) {
+    figure.add(matter::lacquered, helm(centre, size), 0xc87838);
+    figure.add(matter::cast(metal::gold), together({ring(centre, size * .66, size * .58), disc(centre, size * .2)}));
+}
+
+void dress(SlotLook& look) {
+    look.cloth = 0x0c6c6c;
+    look.base = 0x6a1e0c;
+    look.symbols = {{"icon_chest", seaChest}, {"icon_captain", solmere}, {"icon_bird", macaw}, {"icon_ship", theJorrelin}, {"icon_canon", cannon}};
+    look.ranks = ropeKnot;
+    look.scene = scene;
+    look.frame = {.metal = &metal::gold,
+                  .enamel = {0x8a4820, 0x5a2810, 0x3c1808},
+                  .glow = 0xff9a48,
+                  .repeat = 8,
+                  .relief = [](double length, int) { return leaf({-1, 6}, {length + 2, -6}, 2.8); },
+                  .inlay = {},
+                  .corner = [](Figure& figure, Point place, Point) { shipsWheel(figure, place, 27); },
+                  .crest = [](Figure& figure, Point centre) { shipsWheel(figure, centre + Point{0, 4}, 31); }};
+    look.pattern = helm;
+    look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 3); };
+}
+
+}  // namespace art::slot_jorrelin

@@ -1,0 +1,18 @@
+// Solmere's Broadside: pirates off a palm coast at sunset.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_jorrelin {
+
+void seaChest(Figure& figure, double phase);
+void solmere(Figure& figure, double phase);
+void macaw(Figure& figure, double phase);
+void theJorrelin(Figure& figure, double phase);
+void cannon(Figure& figure, double phase);
+
+void underSail(Figure& figure, double wind);  // the ship without her sea, as large as a symbol
+void rope(Figure& figure, const Line& line, double width);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_jorrelin

@@ -1,0 +1,18 @@
+// Orchid River Barge: a festival on a southern river.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_korvellon {
+
+void violetOrchid(Figure& figure, double phase);
+void dancer(Figure& figure, double phase);
+void whiteElephant(Figure& figure, double phase);
+void riverHall(Figure& figure, double phase);
+void fruitBoat(Figure& figure, double phase);
+
+void orchid(Figure& figure, Point heart, double radius, double open = 1, Colour colour = 0xc838e8);
+void goldenHall(Figure& figure);  // without its river, as large as a symbol
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_korvellon
