@@ -1,0 +1,62 @@
+#include "media/parts/Maple.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_emberlund/Symbols.h"
+
+namespace art::slot_emberlund {
+
+static void sparks(Figure& figure, const Foot& foot) {
+    for (int i = 0; i < 7; i++) {
+        const Point at{lerp(foot.left, foot.right, i / 6.), foot.y - 2 - (i * 5 + foot.rank) % 4 * 4 - 9 * pulse(foot.phase, 1 + i % 2)};
+        figure.mark(star(at, 4, 6 + (i + foot.rank) % 3 * 3, 2.4, i), around(at, 10, {0xffffff, 0xffc030, 0xff5c20}));
+        figure.lamp(at, 11, {0xff5c20, .5});
+    }
+}
+
+static SymbolArt waitingNinja(const Hue& suit, Colour scarf) {
+    return [=](Figure& figure, double phase) {
+        crouchingNinja(figure, suit, scarf, phase);
+        figure.outline({0x0c0814, .95});
+    };
+}
+
+static void stagePictures(Gallery& gallery, const SlotGame&) {
+    gallery.add("doorLeft", [](cairo_t* c, const Wanted& wanted) { paperDoor(c, wanted.size); });
+    gallery.add("doorRight", [](cairo_t* c, const Wanted& wanted) { mirrored([&](cairo_t* c) { paperDoor(c, wanted.size); }, wanted.size.w / 2)(c); });
+    gallery.add("player", [](cairo_t* c, const Wanted& wanted) { symbolAt(c, waitingNinja(nightSuit, 0xf02430), 0, wanted.size); });
+    gallery.add("sword", [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        longSword(figure, {20, wanted.size.h - 20}, {wanted.size.w - 12, 26});
+        figure.outline({0x0c0814, .95}, 2);
+        place(c, figure.canvas, 4);
+    });
+    gallery.addClip("shinikun_", 3, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, spinningStar, wanted.frame * pi / 6, wanted.size); });
+    gallery.addClip("explode_", 5, [](cairo_t* c, const Wanted& wanted) { symbolAt(c, smokeBurst, (wanted.frame + .5) / 5, wanted.size); });
+}
+
+void dress(SlotLook& look) {
+    look.base = 0x2c1228;           // embers behind the glass
+    look.metal = &metal::silver;  // iron is too dark around letters and buttons
+    look.cloth = 0x68201c;
+    look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
+    look.ranks = sparks;
+    look.scene = scene;
+    look.bonusScene = threeRoofs;
+    look.covers = {{waitingNinja(hue::green, 0xff8020)}, {waitingNinja(hue::violet, 0x58f0e0)},
+                   {waitingNinja({0xffffff, 0xe0e4f0, 0x8890b0}, 0x2868e8)}, {waitingNinja(hue::blue, 0xffd040)}};
+    look.more = stagePictures;
+    look.frame = {.metal = &metal::iron,
+                  .enamel = {0xff7830, 0xc82c14, 0x68100c},
+                  .glow = 0xff5c20,
+                  .repeat = 20,
+                  .relief = [](double length, int) { return star({length / 2, 0}, 4, 8, 2.8, .4); },
+                  .inlay = {},
+                  .corner = [](Figure& figure, Point place, Point) { figure.add(matter::chased(metal::silver, 6), star(place, 4, 27, 9, pi / 4)); },
+                  .crest = [](Figure& figure, Point centre) {
+                      for (double side : {-1., 1.}) longSword(figure, centre + Point{side * 110, 6}, centre + Point{-side * 90, -36});
+                      figure.add(matter::leaf, mapleLeaf(centre - Point{0, 14}, 34), 0xff5c20);
+                  }};
+    look.pattern = [](Point centre, double size) { return mapleLeaf(centre, size * .8, .5); };
+    look.lineBox = [](Point middle, double w, double h) { return moved(scaled(facet("0,-1 1,-.5 .85,1 -.85,1 -1,-.5"), {0, 0}, w / 2, h / 2), middle); };
+}
+
+}  // namespace art::slot_emberlund

@@ -1,0 +1,92 @@
+// Roofs under an orange moon, the maples aglow, and the three ridges where the ninjas wait.
+#include "media/parts/Maple.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_emberlund/Symbols.h"
+
+namespace art::slot_emberlund {
+
+// Its ridge lies at `top`; beneath the eaves are lit paper windows.
+static void house(Figure& figure, double left, double right, double top, double high, Colour tiles) {
+    const double eaves = top + high;
+    figure.mark(plate(left + 8, eaves - 4, right - left - 16, sceneHeight), tiles * .35);
+    for (double x = left + high * .5; x < right - high * 1.2; x += high * 1.5) {
+        const Area window{x, eaves + high * .22, high * .8, high * .5};
+        figure.mark(painted(plate(window), around(window.middle(), high * .6, {0xffd888, 0xd86820}),
+                            drawn(together({plate(x + window.w / 3, 0, window.w / 3, 900), plate(0, window.middle().y, 2000, 900)}), 0x28100c, high * .035)));
+    }
+    figure.add(matter::stone, blob({{left + high * .4, top, corner}, {right - high * .4, top, corner}, {right - high * .1, top + high * .55}, {right + high * .4, eaves - high * .3, corner},
+                                    {right, eaves, corner}, {left, eaves, corner}, {left - high * .4, eaves - high * .3, corner}, {left + high * .1, top + high * .55}}),
+               down(top, eaves, {{0, mix(tiles, 0xff8040, .25)}, {1, tiles * .6}}), [&](cairo_t* c) {
+                   for (double x = left - high; x < right + high; x += high * .24) drawn(curve({{x, top}, {x + (x - (left + right) / 2) * .04, eaves}}), alpha(tiles * .3, .8), high * .06)(c);
+               });
+    figure.add(matter::horn, wire({{left + high * .3, top}, {right - high * .3, top}}, high * .17), tiles * 1.2);
+}
+
+static void sleepingTown(Layer& scene, bool aglow, Point moon, double horizon) {
+    sky(scene, aglow ? Tones{0x300818, 0x901c1c, 0xff7828, 0xffb050} : Tones{0x100c28, 0x341c4c, 0x983c40, 0xe87038}, {moon, 0xff8030, .7}, {.colour = 0x582c50, .amount = .35, .stretch = 6, .lowest = horizon});
+    stars(scene, 120, horizon * .7);
+    fullMoon(scene, moon, 78, 0xffc070, 0xf07830);
+    ridge(scene, {.y = horizon - 30, .height = 50, .crest = 0x381c3c, .foot = 0x883c40, .seed = 5});
+    Figure far(scene);
+    for (int i = 0; i < 8; i++) house(far, i * 128. - 20, i * 128. + 84, horizon + i * 7 % 3 * 14, 26, 0x483458);
+    far.canvas.put(scene);
+    mist(scene, horizon, horizon + 110, 0xc86048, .4);
+}
+
+static void mapleBoughs(Layer& scene, bool aglow) {
+    Figure boughs(scene);
+    Dice random(5);
+    for (double side : {-1., 1.}) {
+        boughs.add(matter::wood, strand({{480 + side * 490, 190}, {480 + side * 440, 80}, {480 + side * 300, 16}}, 18, 3), 0x28140c);
+        for (int i = 0; i < (aglow ? 70 : 22); i++) {
+            const double out = random.between(0, 1), y = random.between(0, aglow ? 520 : 170) * out * out;
+            boughs.mark(mapleLeaf({480 + side * (300 + 180 * out), y}, 11 + i % 9, i), toneAt(aglow ? Tones{0xffe050, 0xff7018, 0xf02818} : Tones{0xc83818, 0x681018}, i % 7 / 6.));
+        }
+    }
+    if (aglow) shadow(scene, boughs.canvas, {0xff8020, .9}, {0, 0}, 12, 1.3, CAIRO_OPERATOR_ADD);
+    place(scene, boughs.canvas, 2);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sleepingTown(scene, freeGames, {740, 70}, 300);
+    Figure near(scene);
+    for (double left : {-90., 850.})
+        for (int storey = 0; storey < 3; storey++) house(near, left + 24 - storey * 12, left + 176 + storey * 12, 220. + storey * 104, 52, 0x444c70);
+    house(near, 200, 760, 470, 70, 0x444c70);
+    place(scene, near.canvas, 3);
+    mapleBoughs(scene, freeGames);
+    motes(scene, freeGames ? 150 : 50, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
+    grade(scene, .2, 1.05, .3);
+    scene.put(under);
+}
+
+void threeRoofs(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sleepingTown(scene, false, {480, 92}, 180);
+    Figure roofs(scene);
+    for (int row = 0; row < 3; row++) house(roofs, 40. - row * 34, 920. + row * 34, 232. + row * 148, 56. + row * 4, 0x444c70);
+    place(scene, roofs.canvas, 3);
+    mapleBoughs(scene, false);
+    motes(scene, 60, {0, 20}, {960, 540}, {0xff8030, 0xffc860}, 3);
+    grade(scene, .2, 1.05, .3);
+    scene.put(under);
+}
+
+void paperDoor(cairo_t* c, Size size) {
+    const Point seam{size.w, size.h / 2};
+    filled(around(seam, size.w * 1.3, {0xfff0c8, 0xf0b868, 0xa85828}))(c);
+    painted(disc(seam, 170), around(seam, 170, {0xff8028, 0xe03418}))(c);
+    Dice random(2);
+    for (int i = 0; i < 24; i++) painted(mapleLeaf({i * 53 % 300 + 20., random.between(20, size.h - 20)}, 14 + i % 12, i), {0xb82c14, .6})(c);
+    Figure wood(c, size);
+    std::vector<Shape> bars;
+    for (double x = 96; x < size.w; x += 96) bars.push_back(plate(x - 4, 0, 8, size.h));
+    for (double y = 95; y < size.h; y += 95) bars.push_back(plate(0, y - 4, size.w, 8));
+    wood.add(matter::lacquer(2), together(bars), 0x582414);
+    wood.add(matter::lacquer(5), drawn(plate(0, 0, size.w, size.h), 0x38140c, 44));
+    wood.add(matter::forged(metal::gold, 4), ring(seam - Point{52, 0}, 24, 15));
+    place(c, wood.canvas, 3);
+}
+
+}  // namespace art::slot_emberlund

@@ -1,0 +1,27 @@
+// Emberroof Shadows: masked acrobats on the roofs of a sleeping town.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_emberlund {
+
+constexpr Hue nightSuit{0x687090, 0x30344c, 0x12121e};
+
+void smokeBall(Figure& figure, double phase);
+void redScarf(Figure& figure, double phase);
+void crossedSwords(Figure& figure, double phase);
+void throwingStar(Figure& figure, double phase);
+void squareHoledCoin(Figure& figure, double phase);
+
+// Each as large as a symbol.
+void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
+void spinningStar(Figure& figure, double turn);
+void smokeBurst(Figure& figure, double t);
+
+void longSword(Figure& figure, Point pommel, Point tip);
+
+void scene(cairo_t* c, bool freeGames);
+void threeRoofs(cairo_t* c);
+void paperDoor(cairo_t* c, Size size);  // the left one
+
+}  // namespace art::slot_emberlund

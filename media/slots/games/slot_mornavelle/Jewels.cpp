@@ -1,0 +1,58 @@
+// Four stones in their settings. They tilt, and catch the light.
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_mornavelle/Symbols.h"
+
+namespace art::slot_mornavelle {
+
+static Line tilted(Line line, double phase, double zoom = 1) {
+    const Point middle{75, 67};
+    for (Node& node : line) node = polar(middle, angleOf(middle, node) + .13 * swing(phase, 2), distance(middle, node) * zoom);
+    return line;
+}
+
+static void finishJewel(Figure& figure, Colour colour, double phase) {
+    figure.shine({66, 56}, 46, {0xffffff, .45 * pulse(phase, 2)});
+    figure.outline(alpha(colour * .22, .95));
+    glint(figure, {58, 48}, 9 + 14 * moment(phase, .25, .5));
+    glint(figure, {94, 84}, 18 * moment(phase, .72, .5));
+}
+
+static void setStone(Figure& figure, const Line& edge, Colour colour, const Tones& setting, double phase) {
+    figure.add(matter::forged(setting, 4), facet(tilted(edge, phase, 1.16)));
+    cutGem(figure, tilted(edge, phase), colour);
+    finishJewel(figure, colour, phase);
+}
+
+void amethystStar(Figure& figure, double phase) {
+    Line edge;
+    for (int i = 0; i < 12; i++) edge.push_back(Point{75, 67} + dial(i * pi / 6, i % 2 ? 29 : 52));
+    figure.add(matter::forged(metal::silver, 4), facet(tilted(edge, phase, 1.2)));
+    edge = tilted(edge, phase);
+    Line core;
+    for (std::size_t i = 0; i < 12; i += 2) {
+        cutGem(figure, {edge[(i + 11) % 12], edge[i], edge[i + 1]}, 0x9a34f0, .1);
+        core.push_back(edge[i + 1]);
+    }
+    cutGem(figure, core, 0xb050ff);
+    finishJewel(figure, 0x9a34f0, phase);
+}
+
+void sapphireDrop(Figure& figure, double phase) { setStone(figure, "75,13 96,44 111,76 108,100 92,117 75,121 58,117 42,100 39,76 54,44", 0x1c7cff, metal::silver, phase); }
+
+void rubyHeart(Figure& figure, double phase) {
+    const Line half = "75,38 88,23 106,21 121,33 124,54 112,80 75,115";
+    const double beat = 1 + .04 * pulse(phase, 4);
+    figure.add(matter::forged(metal::gold, 4), together({facet(tilted(half, phase, 1.16 * beat)), facet(tilted(mirrored(half, 75), phase, 1.16 * beat))}));
+    for (const Line& lobe : {half, mirrored(half, 75)}) cutGem(figure, tilted(lobe, phase, beat), 0xf01838);
+    finishJewel(figure, 0xf01838, phase);
+}
+
+void topazSquare(Figure& figure, double phase) {
+    const Line edge = "46,25 104,25 117,38 117,96 104,109 46,109 33,96 33,38";
+    figure.add(matter::forged(metal::silver, 4), facet(tilted(edge, phase, 1.16)));
+    for (double step : {1., .68}) cutGem(figure, tilted(edge, phase, step), step < 1 ? 0xffd028 : 0xff9408, step < 1 ? .35 : .66);
+    finishJewel(figure, 0xff9408, phase);
+}
+
+}  // namespace art::slot_mornavelle

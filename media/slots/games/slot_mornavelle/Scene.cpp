@@ -1,0 +1,89 @@
+// The observatory with the throne, its doors opened on the eclipse, and the gallery where the masks hang.
+#include "media/parts/Architecture.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_mornavelle/Symbols.h"
+
+namespace art::slot_mornavelle {
+
+static void heavens(Layer& scene, bool eclipsed, Point sun, double radius) {
+    sky(scene, eclipsed ? Tones{0x14042c, 0x58146c, 0xd8483c, 0xffb050} : Tones{0x080830, 0x1c1c80, 0x4838b8, 0x8a60d0}, {sun, eclipsed ? 0xffc060u : 0x8ab0ffu, .7},
+        {.colour = eclipsed ? 0xff9070u : 0x8a80f0u, .amount = .3, .stretch = 4, .lowest = 460});
+    stars(scene, 320, 420);
+    if (!eclipsed) return fullMoon(scene, sun, radius);
+    rays(scene, sun, 0xffd880, .8, 560);
+    glowSpot(scene, sun, radius * 2.1, {0xfff0c0, 1});
+    painted(disc(sun, radius + 3), white)(scene);
+    painted(disc(sun + Point{-1.5, 1.5}, radius), around(sun, radius, {0x0c0420, 0x0c0420, 0x34146a}))(scene);
+}
+
+static void marbleFloor(Layer& scene, double top, Colour light) {
+    Layer floor(scene, {0, top, sceneWidth, sceneHeight - top});
+    perPixel(floor, [&](double x, double y) {
+        const double depth = 400 / (y - top + 60), across = (x - 480) * depth / 260;
+        const bool pale = (int(std::floor(across + depth)) + int(std::floor(across - depth))) & 1;
+        return mix(Colour(pale ? 0x6a60b8 : 0x140c40) * (.8 + .4 * fractalNoise(x / 40, y / 14, 3)), light, .5 * std::exp(-std::pow((x - 480) / 170, 2)));
+    });
+    floor.put(scene);
+}
+
+static void arcade(Figure& figure, double floor) {
+    figure.add(matter::stone, blob("-10,-10 | 970,-10 | 970,130 | 860,120 | 740,44 480,8 220,44 100,120 | -10,130 |"), down(0, 130, {0x141050, 0x34289a}),
+               spots(260, {0, 0}, {960, 130}, .8, 2, 0xffd254));
+    figure.add(matter::cast(metal::gold), wire("100,120 220,44 480,8 740,44 860,120", 8));
+    for (double x : {96., 864., 14., 946.}) column(figure, {{x, floor + std::abs(x - 480) * .1}, floor, 44, 0xb8b0f0, 0x2c2478, &metal::gold});
+}
+
+static void throne(Figure& figure) {
+    sunRays(figure, {480, 300}, 120, 14, 0);
+    figure.add(matter::forged(metal::gold, 6), blob("410,480 | 410,290 480,226 550,290 550,480 |"));
+    figure.add(matter::silk, blob("426,430 | 426,298 480,246 534,298 534,430 |"), 0xb81434);
+    figure.add(matter::silk, plate(400, 416, 160, 34, 14), 0xd81c3c);
+    for (int step = 0; step < 3; step++) figure.add(matter::stone, plate(370 - step * 34, 470 + step * 16, 220 + step * 68, 18), 0x9a90d8);
+}
+
+static void armillary(Figure& figure, Point centre, double radius) {
+    figure.add(matter::cast(metal::gold), strand({centre + Point{0, radius * 2.2}, centre}, radius * .5, 3));
+    for (double turn : {0., 1.1, -1.1}) figure.add(matter::cast(metal::gold), drawn(oval(centre, radius, radius * .36, turn + .3), white, 4));
+    figure.add(matter::gem, disc(centre, radius * .3), 0x38a8ff);
+    figure.add(matter::cast(metal::silver), ring(centre, radius + 5, radius));
+}
+
+static void openedDoors(Figure& figure) {
+    figure.twins(matter::lacquer(6), facet("-10,20 150,90 150,500 -10,580"), along({0, 0}, {150, 0}, {0x2c0c50, 0x8a2468}), drawn(facet("8,52 134,104 134,488 8,548"), 0xffc850, 4));
+    for (double x : {40., 920.})
+        for (double y : {170., 310., 450.}) sunRays(figure, {x, y}, 38, 8, 0), figure.add(matter::gem, disc({x, y}, 21), 0x24106a);
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    heavens(scene, freeGames, freeGames ? Point{480, 150} : Point{720, 150}, freeGames ? 110 : 46);
+    marbleFloor(scene, 450, freeGames ? 0xffb060 : 0x8a80f0);
+    Figure figure(scene);
+    if (freeGames) {
+        openedDoors(figure);
+    } else {
+        arcade(figure, 480);
+        throne(figure);
+        for (double x : {230., 730.}) armillary(figure, {x, 400}, 52);
+    }
+    place(scene, figure.canvas, 4);
+    motes(scene, 60, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
+    grade(scene, .2, 1.06, .35);
+    scene.put(under);
+}
+
+void maskGallery(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    heavens(scene, true, {480, 218}, 72);
+    marbleFloor(scene, 470, 0xffb060);
+    Figure figure(scene);
+    for (double radius : {190., 300.}) figure.add(matter::cast(metal::gold), drawn(oval({480, 218}, radius * 1.2, radius * .8), white, 3));
+    arcade(figure, 500);
+    place(scene, figure.canvas, 4);
+    motes(scene, 80, {0, 20}, {960, 540}, {0xffd254, 0xb0c8ff}, 3);
+    grade(scene, .2, 1.06, .4);
+    scene.put(under);
+}
+
+}  // namespace art::slot_mornavelle

@@ -1,0 +1,28 @@
+// Eclipse Court Masks: the court of Sun and Moon.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_mornavelle {
+
+void eclipse(Figure& figure, double phase);
+void comet(Figure& figure, double phase);
+void courtMask(Figure& figure, double phase);
+void moonQueen(Figure& figure, double phase);
+void sunKing(Figure& figure, double phase);
+void sunFace(Figure& figure, double phase);
+void moonFace(Figure& figure, double phase);
+void amethystStar(Figure& figure, double phase);
+void sapphireDrop(Figure& figure, double phase);
+void rubyHeart(Figure& figure, double phase);
+void topazSquare(Figure& figure, double phase);
+
+enum class House { sun, moon };
+void mask(Figure& figure, House left, House right, double stir, double apart = 0);  // as large as a symbol
+void sunRays(Figure& figure, Point centre, double radius, int count, double turn);  // a whole `turn` is one ray further
+void glint(Figure& figure, Point centre, double radius);
+
+void scene(cairo_t* c, bool freeGames);
+void maskGallery(cairo_t* c);
+
+}  // namespace art::slot_mornavelle

@@ -1,0 +1,14 @@
+// A mask, half sun and half moon.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_mornavelle/Symbols.h"
+
+namespace art::slot_mornavelle {
+
+static void halvedMask(Figure& figure) {
+    const SymbolArt hero = [](Figure& figure, double) { mask(figure, House::sun, House::moon, 0); };
+    figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, hero).put(c); }, {7.5, 0}, 1.1));
+}
+
+GameLook tile() { return {"slot_mornavelle", "Eclipse Court Masks", 0x221a6a, 0xffd254, metal::gold, halvedMask, typeface::romance}; }
+
+}  // namespace art::slot_mornavelle

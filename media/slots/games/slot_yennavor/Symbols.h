@@ -1,0 +1,25 @@
+// The Fourcoat Hare: one meadow through the whole year.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_yennavor {
+
+enum class Season { spring, summer, autumn, winter };
+
+void sundial(Figure& figure, double phase);
+SymbolArt wildHare(Season season);
+void kingfisher(Figure& figure, double phase);
+void pumpkin(Figure& figure, double phase);
+void sledge(Figure& figure, double phase);
+void cherries(Figure& figure, double phase);
+void kite(Figure& figure, double phase);
+
+void hare(Figure& figure, Season season, double phase);                                 // head and shoulders
+void emblemOf(Figure& figure, Season season, Point centre, double radius, double turn);  // blossom, ear, leaf, flake
+Hue hueOf(Season season);
+
+void scene(cairo_t* c, bool freeGames);
+void yearsMeadow(cairo_t* c);
+
+}  // namespace art::slot_yennavor
