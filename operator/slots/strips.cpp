@@ -49,6 +49,10 @@ int usualCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place)
     return std::ranges::count(cheapOf(spec), code) > 0 ? 4 : 3;
 }
 
+int moreCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    return usualCopies(spec, code, place) + (slots::isWild(code) || slots::liesAnywhere(code) ? 0 : 2);
+}
+
 std::vector<Strips> stripsOf(const slots::SlotSpec& spec, const Copies& copies) {
     unsigned seed = 1;
     for (const unsigned char letter : spec.id) seed = seed * 31 + letter;

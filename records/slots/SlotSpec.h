@@ -41,6 +41,7 @@ enum Showing {
     restarts,  // seen with its lines, from the start each time
     stays,     // always seen
     flashes,   // its frame is seen only while its line is lit
+    glimpsed,  // its frame is seen only while all lines are; then it blinks
     blinks,    // no frame and no clip: the symbol on the reel blinks with its line
 };
 
@@ -240,6 +241,7 @@ struct GuideSpec {
     Text  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
     bool  backInMiddle = false;  // otherwise at the left, and the other two at the right
+    double margin = 14;          // beside the outer ones
 };
 
 // ---- Sounds
@@ -260,7 +262,7 @@ struct WinSound {
     int               least = 0;
     Text              sound = {}, also = {};
     int               times = 1;
-    int               below = 0;  // of `times` and `stakes`: where their range ends, if it does
+    int               below = 0;  // where the range ends, if it does
 };
 
 enum class Event {
@@ -269,6 +271,7 @@ enum class Event {
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
     count, counted,                   // any money
     cashJackpot, cashCounted,
+    bonusCount, takenCount,           // after `count`, where that is of a bonus or a double-up
     intro, bonus, bonusOver,
     freeMusic, freeSpin, freeTotal, totalCount, totalCounted, freeOver,
     guideOpened, guideClosed,         // by the header's button

@@ -26,7 +26,8 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             const auto   place = linePlace(*spec, line);
             const double row = (place.y + 5 - spec->reel.at.y) / spec->reel.pitch.y;  // where its ink can be
             if (!spec->lines.y.empty()) {
-                EXPECT_EQ(static_cast<int>(row) + 1, std::ranges::min(shape));
+                const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;  // all are tall
+                EXPECT_EQ(static_cast<int>(row) + 1, fromTheTop ? 1 : std::ranges::min(shape));
             }
             EXPECT_GE(place.x, spec->lines.left);
             EXPECT_LE(place.x + place.width, spec->lines.right);
@@ -45,7 +46,7 @@ TEST(SlotSpecs, PayMoreForMoreAndForDearerSymbols) {
         for (const int count : {3, 4, 5}) {
             int dearer = pays(*spec, wild, count);
             for (const auto& symbol : spec->symbols) {
-                if (symbol.code == scatter || symbol.code == wild) continue;
+                if (liesAnywhere(symbol.code) || symbol.code == wild) continue;
                 const int paid = pays(*spec, symbol.code, count);
                 EXPECT_GT(paid, pays(*spec, symbol.code, count - 1)) << spec->id << symbol.code;
                 EXPECT_LE(paid, dearer) << spec->id << symbol.code;

@@ -51,6 +51,7 @@ protected:
 
     void payFromWinField(Money, Done);  // into the header
 
+    GuidePager& guide() { return *gameGuide; }
     bool inFree() const { return round.inFree; }
     const slots::Table& table() const { return opened; }
 

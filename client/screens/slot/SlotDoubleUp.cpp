@@ -48,6 +48,7 @@ void Slot::gambleCallBack(Money collected) {
     };
     till->pay(
         collected, step, [this](Money left) { gambleGame->setWinAmt(left); }, counted);
+    cues.cue(Event::takenCount);
 }
 
 void Slot::gambleOver() {

@@ -73,6 +73,10 @@ void FreeGames::won(Money amount) {
     if (round.inFree && round.shown->freeSpins > 0) showSign(field.spec.free.more, scenery.viewBelow);
 }
 
+void FreeGames::raiseView() {
+    if (view) view->raise();
+}
+
 void FreeGames::showRemaining() {
     if (view) view->setRemainingSpin(field.round.awarded - field.round.played);
 }
@@ -82,14 +86,14 @@ void FreeGames::showGathered(Money amount) {
     inWinField() ? field.bar.win(amount) : view->setWinAmt(amount);
 }
 
-void FreeGames::fill(Done done) {
+void FreeGames::fill(Done done, std::optional<Money> stepsOf) {
     const Money amount = field.round.total - gathered;
     if (amount <= 0 || (!view && !inWinField())) return done();
     const auto show = [this, amount, before = gathered](Money moved) {
         field.bar.win(amount - moved);
         showGathered(before + moved);
     };
-    field.till.count(amount, field.spec.counts.win.step(amount), show, std::move(done));
+    field.till.count(amount, field.spec.counts.win.step(stepsOf.value_or(amount)), show, std::move(done));
 }
 
 void FreeGames::gameStarts() {

@@ -4,6 +4,8 @@
 #include "client/widget/slot/FreeView.h"
 #include "client/widget/slot/Playfield.h"
 
+#include <optional>
+
 class FreeGames {
 public:
     struct Scenery {
@@ -15,9 +17,11 @@ public:
     void intro(Node* below, Done);  // a banner stays beneath that, until the first game starts
     void open(Done);
     bool opened() const { return view != nullptr; }
-    void fill(Done);  // counts what the round's total has gained to where it is gathered
+    // Counts what the round's total has gained to where it is gathered, in the steps of that amount or of another.
+    void fill(Done, std::optional<Money> stepsOf = {});
     void close(Done);
 
+    void raiseView();      // if there is one
     void showRemaining();  // how many games are left
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land

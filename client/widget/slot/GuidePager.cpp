@@ -24,12 +24,12 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
         });
         return &made;
     };
-    const double right = sheet.width - margin - spec.forward.width;
-    button(spec.back, spec.backInMiddle ? (sheet.width - spec.back.width) / 2 : margin, [this] {
+    const double right = sheet.width - spec.margin - spec.forward.width;
+    button(spec.back, spec.backInMiddle ? (sheet.width - spec.back.width) / 2 : spec.margin, [this] {
         visible(false);
         closed();
     });
-    backward = button(spec.backward, spec.backInMiddle ? margin : right - margin - spec.backward.width,
+    backward = button(spec.backward, spec.backInMiddle ? spec.margin : right - margin - spec.backward.width,
                       [this] { turnTo(currPage - 1); });
     forward = button(spec.forward, right, [this] { turnTo(currPage + 1); });
     turnTo(1);

@@ -233,9 +233,13 @@ void RevealStage::showResult(Done over) {
         panel.at(result.middle.x, result.middle.y);
         springUp(panel, 0.6, 1);
     }
+    putResults(panel);
+    putButton(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
+}
+
+void RevealStage::putResults(Node& panel) const {
     for (std::size_t i = 0; i < tallies.size(); ++i) {
         const slots::PrizeKind& kind = spec.prizes[i];
         if (kind.result.at.width > 0) shrinkToBox(put(panel, kind.result, written(kind, kind.resultForm, tallies[i])));
     }
-    putButton(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
 }

@@ -29,6 +29,7 @@ protected:
     Node& playOver(int cover, const slots::Opening&, Done);  // what it returns scales around the cover's middle
     Clip& pictureOf(int cover) { return *covers[std::size_t(cover)].picture; }
     Point middleOf(int cover) const;
+    void putResults(Node& panel) const;
     std::string written(const slots::PrizeKind&, slots::Text form, Money) const;
 
     const slots::RevealSpec& spec;

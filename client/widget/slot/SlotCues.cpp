@@ -18,8 +18,8 @@ bool soundFits(const slots::WinSound& sound, const Round& round, int rows, const
     using slots::Fact;
     const slots::DrawResult& result = *round.shown;
     const auto isOne = [&](std::string_view code) { return std::ranges::count(sound.symbols, code) > 0; };
-    const auto inRange = [&](Money unit) {
-        return result.amount >= sound.least * unit && (sound.below == 0 || result.amount < sound.below * unit);
+    const auto inRange = [&](Money value, Money unit = 1) {
+        return value >= sound.least * unit && (sound.below == 0 || value < sound.below * unit);
     };
     int found = 0;
     switch (sound.fact) {
@@ -28,21 +28,21 @@ bool soundFits(const slots::WinSound& sound, const Round& round, int rows, const
         case Fact::inFree:
             return round.inFree;
         case Fact::times:
-            return inRange(round.bet);
+            return inRange(result.amount, round.bet);
         case Fact::stakes:
-            return inRange(round.stake);
+            return inRange(result.amount, round.stake);
         case Fact::row:
             return std::ranges::any_of(result.wins, [&](const slots::Win& win) {
-                return int(win.cells.size()) >= sound.least && (sound.symbols.empty() || isOne(win.symbol));
+                return inRange(std::ssize(win.cells)) && (sound.symbols.empty() || isOne(win.symbol));
             });
         case Fact::scatters:
             for (int column = 1; column <= int(result.window.size()); ++column)
                 if (!covered(column)) found += result.column(column).count(slots::scatter, rows);
-            return found >= sound.least;
+            return inRange(found);
         case Fact::won:
             for (const slots::Win& win : result.wins)
                 for (const slots::Cell cell : win.cells) found += !covered(cell.column) && isOne(result.at(cell));
-            return found >= sound.least;
+            return inRange(found);
     }
     return false;
 }

@@ -17,9 +17,9 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, MoneyText money, Amounts amo
         scope().motion().after(spec.seconds, [this] { goesOn(); });
         return;
     }
-    auto& button = putButton(frame, spec.button, spec.buttonAt);
-    button.tapped.connect(scope(), scope().once([this, &button] {
-        button.touchable(false);
+    button = &putButton(frame, spec.button, spec.buttonAt);
+    button->tapped.connect(scope(), scope().once([this] {
+        button->touchable(false);
         goesOn();
     }));
 }

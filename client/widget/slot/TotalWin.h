@@ -15,6 +15,7 @@ public:
     Signal<> goesOn;  // once
 
     void minusTotalWinAmt(Money left);  // still to be counted
+    Buttons* button = nullptr;          // where it has one
 
 private:
     const MoneyText money;

@@ -112,7 +112,8 @@ void WinFrames::showTall(int column, bool inFree) {
 Node* WinFrames::turnInto(slots::Cell cell, slots::Text clip, double rate) {
     Frame* frame = at(cell);
     if (!frame) return nullptr;
-    frame->symbol->frames(assets.gameAssetsManager.frames(clip));
+    frame->symbol->visible(!clip.empty());
+    if (!clip.empty()) frame->symbol->frames(assets.gameAssetsManager.frames(clip));
     frame->symbol->rate(rate);
     return frame->node;
 }
@@ -122,7 +123,8 @@ void WinFrames::turnTo(const slots::Win& win, bool lit) {
         const auto isIts = [&](slots::Cell cell) { return at(cell) == &frame; };
         const bool tall = frame.cell.row == 0;
         const bool ofLine = tall || std::ranges::any_of(win.cells, isIts);
-        const bool dark = !lit && !tall && frame.kind->showing == slots::flashes;
+        const bool dark =
+            !tall && (frame.kind->showing == slots::glimpsed || (!lit && frame.kind->showing == slots::flashes));
         frame.node->visible((ofLine && !dark) || frame.kind->showing == slots::stays);
         colour(frame, ofLine ? hueOf(win, frame.kind) : 0);
         if (ofLine) frame.node->raise();

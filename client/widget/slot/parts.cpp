@@ -19,6 +19,14 @@ Image& putArt(Node& into, const Art& art, Spot at) {
     return put(into, {art.key, Media::Game}, {at.x, at.y, double(art.width), double(art.height)});
 }
 
+Node& putAround(Node& into, const Art& picture, Point at) {
+    auto& node = into.make<Node>();
+    putArt(node, picture, {-picture.width / 2.0, -picture.height / 2.0});
+    node.at(at.x, at.y);
+    node.touchable(false);
+    return node;
+}
+
 Buttons& putButton(Node& into, const Art& art, Spot at, const Art& second) {
     auto& button = into.make<Buttons>(pairOf(art), pairOf(second));
     if (!art.key.empty()) button.size(art.width, art.height);

@@ -11,6 +11,7 @@ using MoneyText = std::string (*)(Money);  // how a game writes its amounts
 std::string inCurrency(Money);
 
 Image& putArt(Node& into, const Art&, Spot at);
+Node& putAround(Node& into, const Art&, Point middle);  // it scales around that, and takes no touch
 Buttons& putButton(Node& into, const Art&, Spot at, const Art& second = {});
 Quad& putVeil(Node& into);  // dims what has the size of the play area
 

@@ -26,14 +26,6 @@ Image& putTitle(Node& into, const Art& title) {
     return picture;
 }
 
-Node& putAround(Node& into, const Art& picture, Point at) {
-    auto& node = into.make<Node>();
-    putArt(node, picture, {-picture.width / 2.0, -picture.height / 2.0});
-    node.at(at.x, at.y);
-    node.touchable(false);
-    return node;
-}
-
 class ShotStage : public RevealStage {
 public:
     ShotStage(const PenaltyPicks& picks, MoneyText money, Done done)

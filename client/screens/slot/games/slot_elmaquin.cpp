@@ -3,6 +3,7 @@
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
+#include "client/widget/slot/growBonusOntoWin.h"
 #include "client/widget/slot/RevealStage.h"
 
 class slot_elmaquinScreen : public Slot {
@@ -18,13 +19,8 @@ private:
     void payBonus(Done done) override {
         const bool collected = !round.gathers && round.shown->award.kind == slots::Award::cash;  // before the jackpot
         const Money win = collected ? 0 : round.shown->amount, amount = round.shown->bonusAmount;
-        const auto afterbonusGame = [=, this] {
-            playfield().lines.clear(inFree());
-            round.gathers ? Slot::payBonus(done) : payFromWinField(win + amount, done);
-        };
-        playfield().till.count(
-            amount, spec.counts.win.step(amount), [this, win](Money moved) { playfield().bar.win(win + moved); },
-            [this, afterbonusGame] { round.scope.motion().after(1, afterbonusGame); });
+        growBonusOntoWin(playfield(), win,
+                         [=, this] { round.gathers ? Slot::payBonus(done) : payFromWinField(win + amount, done); });
     }
 
     void openFree(Done done) override {  // nothing waits for the bar

@@ -1,0 +1,133 @@
+// The games whose bonus comes before their free games: mornavelle, gorsaline, yennavor and emberlund.
+#include "client/global.h"
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/TotalWin.h"
+
+namespace {
+
+class BonusFirstTest : public SlotForTest {
+protected:
+    using Words = std::vector<std::string>;
+
+    static Json staged(Json spin, Money amount, const Words& list = {}, int picks = 0) {
+        const Json data{{"display_pick", list}, {"number_of_pick", picks}, {"multiplier", 2}};
+        return with(std::move(spin), {{"bonus", 1}, {"bonusamt", amount}, {"bonusdata", data}});
+    }
+
+    // Touches whatever waits in a stage, until it is gone.
+    void playStage() {
+        ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
+        while (auto* shown = firstIn<RevealStage>(*screen)) {
+            for (Buttons* button : buttonsIn(*shown))
+                if (stage.tap(*button)) break;
+            stage.run(1);
+        }
+    }
+};
+
+TEST_F(BonusFirstTest, NinjasArePickedUpToTheServersNumber) {
+    struct {
+        const char* name;
+        Words first;  // the others hold one free game each
+        int last, touches;
+        Words result;
+    } const cases[] = {
+        {"the last pick still counts", {"freespin_3", "betx_2"}, 2, 2, {"4", "x4"}},
+        {"an evil one before it ends nothing", {"exit_ninja", "freespin_5", "exit_ninja"}, 3, 3, {"6", "x2"}},
+        {"a magic one takes three along",
+         {"magic_ninja", "freespin_2", "betx_1", "freespin_3", "exit_ninja"},
+         5,
+         2,
+         {"6", "x3"}},
+        {"a magic one among them takes none",
+         {"magic_ninja", "magic_ninja", "betx_1", "exit_ninja", "betx_4"},
+         5,
+         2,
+         {"1", "x7"}},
+        {"magic of another value is none", {"magic_3", "freespin_2", "betx_9"}, 2, 2, {"3", "x2"}},
+        {"more picks than ninjas end with the last", {}, 25, 20, {"21", "x2"}},
+    };
+    open("slot_emberlund");
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Words list = c.first;
+        list.resize(20, "freespin_1");
+        play(draw(balance - 40, staged(spin(20, 1, {spin(30)}), 0, list, c.last)));
+        ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
+        RevealStage& roofs = *firstIn<RevealStage>(*screen);
+        const auto ninjas = buttonsIn(roofs);
+        stage.runFor(6.1);
+        EXPECT_FALSE(stage.reachable(*ninjas.back())) << "before the start panel is confirmed";
+        ASSERT_TRUE(tap(*buttonsIn(roofs).back()));
+        stage.runFor(1.6);
+
+        int touches = 0;
+        ASSERT_TRUE(until([&] {
+            touches += std::ranges::any_of(ninjas, [&](Buttons* ninja) { return stage.tap(*ninja); });
+            return buttonsIn(roofs).size() > ninjas.size();
+        }));
+        EXPECT_EQ(touches, c.touches);
+        const Words texts = textsIn(roofs);
+        EXPECT_EQ(Words(texts.end() - 2, texts.end()), c.result);
+        stage.runFor(1.1);
+        secondsToIdle();
+        EXPECT_EQ(header->getCredit(), balance - 40);
+    }
+}
+
+TEST_F(BonusFirstTest, MasksComeBeforeAJackpotUnlessFreeGamesFollow) {
+    open("slot_mornavelle");
+    play(draw(balance - 90 + 340 + 5'000, staged(spin(40), 300), cashAward, 5'000));
+    playStage();
+    EXPECT_EQ(header->getCredit(), balance - 90);
+    stage.runFor(0.9);
+    EXPECT_EQ(bar->shownWin(), shownMoney(340));
+    EXPECT_EQ(header->getCredit(), balance - 90);
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), balance + 5'250);
+
+    play(draw(balance - 90 + 370 + 5'000, staged(spin(40, 1, {spin(30)}), 300), cashAward, 5'000));
+    playStage();
+    EXPECT_EQ(header->getCredit(), balance - 90 + 5'000);
+    ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
+    EXPECT_EQ(textsIn(*firstIn<TotalWin>(*screen)), Words{shownMoney(370)});
+}
+
+TEST_F(BonusFirstTest, TheTotalHoldsABonusAmountOnlyWhereTheGamePaysOne) {
+    struct {
+        const char* game;
+        int stages;
+        Money feature;
+    } const cases[] = {{"slot_gorsaline", 2, 300 + 30 + 70}, {"slot_yennavor", 1, 30}, {"slot_emberlund", 1, 30}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        open(c.game);
+        const Json game = staged(spin(20, 1, {staged(spin(30), 70)}), 300);
+        play(draw(balance, with(game, {{"freespintotalamount", c.stages == 2 ? 100 : 30}})));
+        for (int i = 0; i < c.stages; ++i) playStage();
+        ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }, 60)) << "one more stage waits";
+        EXPECT_EQ(textsIn(*firstIn<TotalWin>(*screen)),
+                  (Words{shownMoney(20), shownMoney(c.feature), shownMoney(20 + c.feature)}));
+    }
+}
+
+TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
+    struct {
+        const char* symbol;
+        int cells;
+        const char* sound;
+    } const cases[] = {
+        {"B1", 2, "ninjaWin"}, {"B1", 3, "win1"}, {"A", 3, "dartWin"}, {"A", 4, "win1"}, {"B", 3, "tongqianwin"}};
+    const SlotCues cues(*slots::find("slot_emberlund"));
+    for (const auto& c : cases) {
+        Round round(stage.scope());
+        round.draw.window.assign(5, {std::make_shared<const Words>(Words{c.symbol, "C", "D"})});
+        slots::Win& win = round.draw.wins.emplace_back(slots::Win{.line = 2, .symbol = c.symbol});
+        for (int column = 1; column <= c.cells; ++column) win.cells.push_back({column, 1});
+        EXPECT_EQ(cues.winSound(round, [](int) { return false; })->sound, std::string("slot_emberlund_") + c.sound)
+            << c.symbol << c.cells;
+    }
+}
+
+}  // namespace

@@ -1,0 +1,43 @@
+// Its bonus opens behind two sliding doors.
+#include "records/slots/games/slot_emberlund.h"
+
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/slot_emberlund_bonusGame.h"
+
+class slot_emberlundScreen : public GamesOnlyBonusSlot {
+public:
+    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
+
+private:
+    static constexpr double waitSeconds = 1.5, doorSeconds = 2.5;
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        result.own = int(std::clamp<Money>(numberOf(field(entry, "bonusdata", "number_of_pick")), 1,
+                                           slots::slot_emberlund_bonusGame.picks));
+        return true;
+    }
+
+    void bonus(Done done) override {
+        playfield().wins.halt();
+        round.scope.motion().after(waitSeconds, [this, done = std::move(done)] {
+            Picks picks = picksOf(slots::slot_emberlund_bonusGame, round.draw);
+            if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = std::any_cast<int>(round.draw.own);
+            make<slot_emberlund_bonusGame>(std::move(picks), done);
+            openGate();
+        });
+    }
+
+    void openGate() {
+        playEffect(slots::emberlund::doorSound);
+        slide(slots::emberlund::doorRight, 480, 960);
+        slide(slots::emberlund::doorLeft, 0, -480);
+    }
+
+    void slide(const Art& art, double from, double to) {
+        Image& door = putArt(*this, art, {from, playArea.y});
+        scope().motion().tween(door, doorSeconds, {{Property::x, to}}, {.done = [&door] { door.dispose(); }});
+    }
+};
+
+extern const SlotMaker slot_emberlund = slotOf<slot_emberlundScreen>;

@@ -1,0 +1,33 @@
+#include "records/slots/games/slot_gorsaline.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/RevealStage.h"
+
+class slot_gorsalineScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    // Three scatters without a bonus sound like two, whose rule is the next.
+    const slots::WinSound* winSound() const override {
+        const slots::WinSound* sound = Slot::winSound();
+        return sound->fact == slots::Fact::scatters && sound->least == 3 && round.shown->bonus.empty() ? sound + 1
+                                                                                                       : sound;
+    }
+
+    void bonus(Done done) override {
+        round.scope.motion().after(
+            1, [this, done = std::move(done)] { reveal(playfield(), slots::slot_gorsaline_bonusGame, done); });
+    }
+
+    // The total's panel shows the first bonus together with the free games.
+    void payBonus(Done done) override {
+        if (!round.replayed()) round.draw.freeTotal += round.draw.bonusAmount;
+        Slot::payBonus(std::move(done));
+    }
+
+    void fill(Done done) override { freeGames->fill(std::move(done), round.shown->amount); }
+};
+
+extern const SlotMaker slot_gorsaline = slotOf<slot_gorsalineScreen>;

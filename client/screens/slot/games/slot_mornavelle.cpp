@@ -1,0 +1,70 @@
+#include "records/slots/games/slot_mornavelle.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/growBonusOntoWin.h"
+#include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/TotalWin.h"
+#include "records/slots/payTable.h"
+
+#include <set>
+
+class slot_mornavelleScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    // A won mask opens once, and then shows the symbol of the first line that it won on.
+    void wins(Done done) override {
+        masks.renew();
+        std::set<slots::Cell> seen;
+        for (const slots::Win& win : round.shown->wins)
+            for (const slots::Cell cell : win.cells)
+                if (round.shown->at(cell) == slots::courtMask && seen.insert(cell).second)
+                    masks.motion().after(slots::courtMaskFrames / slots::courtMaskSymbol.rate,
+                                         [this, cell, code = win.symbol] { unmask(cell, code); });
+        Slot::wins(std::move(done));
+    }
+
+    void unmask(slots::Cell cell, slots::Text code) {
+        const auto face = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
+        const bool plain = face != spec.symbols.end() && !slots::isWild(code) && !slots::liesAnywhere(code);
+        plain ? playfield().frames.turnInto(cell, face->clip, face->rate) : playfield().frames.turnInto(cell, {}, 1);
+    }
+
+    // A bonus without free games comes before any money is counted, even a jackpot.
+    bool bonusComesFirst() const { return round.bonusOwed && !round.gathers; }
+    void collect(Done done) override { bonusComesFirst() ? done() : Slot::collect(std::move(done)); }
+    void cash(Done done) override { bonusComesFirst() ? done() : Slot::cash(std::move(done)); }
+
+    void bonus(Done done) override {
+        playfield().wins.halt();
+        reveal(playfield(), slots::slot_mornavelle_bonusGame, std::move(done));
+    }
+
+    void payBonus(Done done) override {
+        const Money win = round.shown->amount, both = win + round.shown->bonusAmount;
+        growBonusOntoWin(playfield(), win, [=, this] {
+            const bool countsAtOnce = both > 0 && (!round.gathers || freeGames->opened());
+            round.gathers ? Slot::payBonus(done) : payFromWinField(both, done);
+            if (countsAtOnce) cues.cue(slots::Event::bonusCount);
+        });
+    }
+
+    // The bar lies over the box that names the lines.
+    void openFree(Done done) override {
+        const bool before = freeGames->opened();
+        Slot::openFree(std::move(done));
+        if (!before) freeGames->raiseView();
+    }
+
+    void closeFree(Done done) override {
+        Slot::closeFree(std::move(done));
+        if (auto* total = dynamic_cast<TotalWin*>(children().back().get()))
+            total->goesOn.connect(total->scope(), [total] { total->button->enabled(false); });
+    }
+
+    Scope masks{scope()};
+};
+
+extern const SlotMaker slot_mornavelle = slotOf<slot_mornavelleScreen>;

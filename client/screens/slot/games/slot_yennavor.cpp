@@ -1,0 +1,22 @@
+#include "records/slots/games/slot_yennavor.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/RevealStage.h"
+
+class slot_yennavorScreen : public GamesOnlyBonusSlot {
+public:
+    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
+
+private:
+    // The guide's music plays from the entry on, and the guide's own button ends all music.
+    void furnish() override {
+        assets.soundManager.playBgMusic(assets.gameAssetsManager, spec.guide.music, SoundOf::game, 0, 0, endless);
+        guide().closed.connect(scope(), [] { assets.soundManager.stopAllBgMusic(); });
+    }
+
+    void bonus(Done done) override { reveal(playfield(), slots::slot_yennavor_bonusGame, std::move(done)); }
+};
+
+extern const SlotMaker slot_yennavor = slotOf<slot_yennavorScreen>;

@@ -1,0 +1,13 @@
+#include "client/widget/slot/growBonusOntoWin.h"
+
+void growBonusOntoWin(const Playfield& field, Money win, Done done) {
+    const Money amount = field.round.shown->bonusAmount;
+    const auto afterbonusGame = [&field, done = std::move(done)] {
+        field.lines.clear(field.round.inFree);
+        done();
+    };
+    field.till.count(
+        amount, field.spec.counts.win.step(amount), [&field, win](Money moved) { field.bar.win(win + moved); },
+        [&field, afterbonusGame] { field.round.scope.motion().after(1, afterbonusGame); });
+    field.cues.cue(slots::Event::bonusCount);
+}

@@ -1,0 +1,24 @@
+// Twenty ninjas on the roofs. A star is thrown at the one that the player touches; a magic one takes three more along.
+#pragma once
+
+#include "client/widget/slot/RevealStage.h"
+
+class slot_emberlund_bonusGame : public RevealStage {
+public:
+    slot_emberlund_bonusGame(Picks, Done);
+
+private:
+    void begin(Done) override;
+    void open(int ninja, int pick, Done) override;
+    void revealed(const slots::Prize&, Done) override;
+    void showPrize(int ninja, const slots::Prize&, bool won) override;
+    void showResult(Done) override;
+
+    void crossSwords();
+    void guideDisplay(Done);
+    void ninjaDisappear(int ninja, Done exploded);
+    void randomMagic(int left, Done);
+    Node& dropPanel(Node& into, const Art&, Done pressed);
+
+    bool conjuring = false;  // a magic ninja uncovers others
+};

@@ -1,0 +1,30 @@
+#include "records/slots/games/slot_mornavelle.h"
+
+#include "media/slots/RevealStage.h"
+
+namespace art::features::slot_mornavelle {
+
+constexpr Texts pick{"LIFT # MASKS", "揭开#张面具", "MỞ # MẶT NẠ", "BUKA # TOPENG", "เปิดหน้ากาก # ใบ"};
+constexpr Texts ruleMask{"The mask is wild too. When it wins, it shows the symbol that it stands for.", "面具也是百搭，获奖时会显示它所代替的图案。",
+                         "Mặt nạ cũng là Wild. Khi thắng, nó hiện biểu tượng mà nó thay thế.",
+                         "Topeng juga Wild. Saat menang, ia menampilkan simbol yang digantikannya.", "หน้ากากเป็นไวลด์ด้วย เมื่อชนะจะแสดงสัญลักษณ์ที่มันแทน"};
+constexpr Texts ruleQueens{"Three queens anywhere start the bonus, in free games too. There you pick # times.",
+                           "任意位置三位女王开启奖励游戏（免费游戏中亦可），可选择#次。",
+                           "Ba nữ hoàng ở bất kỳ đâu mở vòng thưởng, kể cả trong lượt miễn phí. Bạn được chọn # lần.",
+                           "Tiga ratu di mana saja membuka bonus, juga dalam game gratis. Anda memilih # kali.",
+                           "ราชินีสามตัวที่ใดก็ได้เริ่มโบนัส รวมถึงในเกมฟรี ให้คุณเลือก # ครั้ง"};
+
+SlotFeatures describe() {
+    std::vector<SlotRule> rules = rulesOf(slots::slot_mornavelle_bonusGame, slots::courtQueen);
+    rules.front().text = ruleQueens;
+    rules.push_back({slots::courtMask, ruleMask});
+    return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
+                addRevealStage(gallery, game, slots::slot_mornavelle_bonusGame, {pick});
+                // It plays once, and ends wide open.
+                gallery.addClip(slots::courtMaskSymbol.clip, slots::courtMaskFrames, [mask = game.artOf(slots::courtMaskSymbol)](cairo_t* c, const Wanted& wanted) {
+                    symbolAt(c, mask, .8 * (wanted.frame + 1) / slots::courtMaskFrames, wanted.size);
+                });
+            }};
+}
+
+}  // namespace art::features::slot_mornavelle

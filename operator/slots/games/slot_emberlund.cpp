@@ -1,0 +1,71 @@
+// Three pairs of swords lead to the ninjas; in free games two win more of those.
+#include "records/slots/games/slot_emberlund.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_emberlund {
+namespace record = slots::emberlund;
+
+struct Entry {
+    slots::Text kind;
+    int value = 0;  // 0: a ninja
+};
+using Pick = std::vector<Entry>;  // all that one touch uncovers
+
+// Two magic ninjas and three evil ones among the prizes. The first touch is never the last.
+std::vector<Pick> dealPicks(Random& random) {
+    const slots::RevealSpec& stage = slots::slot_emberlund_bonusGame;
+    std::vector<Entry> prizes;
+    for (const slots::PrizeKind& prize : stage.prizes)
+        for (const int value : prize.values) prizes.push_back({prize.kind, value});
+
+    std::vector<Pick> picks{{{record::magic}}, {{record::magic}}};
+    for (Pick& pick : picks)
+        for (int i = 0; i < record::conjured; ++i) pick.push_back(random.oneOf(prizes));
+    picks.insert(picks.end(), 3, Pick{{record::evil}});
+    for (int entries = 2 * (1 + record::conjured) + 3; entries < stage.picks; ++entries)
+        picks.push_back({random.oneOf(prizes)});
+    do random.shuffle(picks);
+    while (picks.front().front().kind == record::evil);
+    return picks;
+}
+
+// The player picks until he meets an evil ninja.
+void dealNinjas(SlotSpin& spin, Random& random) {
+    const slots::RevealSpec& stage = slots::slot_emberlund_bonusGame;
+    spin.bonus = 1;
+    spin.freeGames = stage.kindOf(slots::winsGames)->from;
+    spin.next.multiplier = stage.kindOf(slots::winsTimes)->from;
+    Json list;
+    std::size_t last = 0;
+    for (const Pick& pick : dealPicks(random))
+        for (const auto& [kind, value] : pick) {
+            list.push_back(std::string(kind) + "_" + (value > 0 ? std::to_string(value) : std::string(record::ninja)));
+            if (last > 0) continue;
+            if (kind == slots::winsGames) spin.freeGames += value;
+            if (kind == slots::winsTimes) spin.next.multiplier += value;
+            if (kind == record::magic) spin.brought = "magic";
+            if (kind == record::evil) last = list.size();
+        }
+    spin.own["bonusdata"] = {{"display_pick", list}, {"number_of_pick", last}};
+}
+
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "magic", "retrigger", "bonus"}; }
+
+private:
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+        if (count(spin, record::swords) < (spin.game == 0 ? 3 : 2)) return;
+        add(spin, anywhere(spin, record::swords), 0);
+        if (spin.game == 0) return dealNinjas(spin, random);
+        spin.freeGames = record::moreGames;
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<Machine>(spec, moreCopies);
+}
+}  // namespace standin::slot_emberlund

@@ -1,0 +1,37 @@
+// Three scatters win free games; three queens lead to the masks, in free games too.
+#include "records/slots/games/slot_mornavelle.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_mornavelle {
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override {
+        return {"lose", "win", "freegames", "retrigger", "bonus", "bonus-and-games", "bonus-in-free"};
+    }
+
+private:
+    // Both at once are too rare to wait for: two of each are brought, and one column must show the third of both.
+    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+        SlotMachine::stop(spin, random, wanted);
+        if (spin.game > 0 || wanted != "bonus-and-games") return;
+        const int left = random.below(5);
+        for (int i = 1; i < 5; ++i)
+            bring(spin, i % 2 ? slots::scatter : slots::courtQueen, (left + i) % 5, random.below(3));
+    }
+
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        if (count(spin, slots::courtQueen) < 3) return;
+        add(spin, anywhere(spin, slots::courtQueen), 0);
+        dealStage(spin, slots::slot_mornavelle_bonusGame, bet, random);
+        if (spin.game == 0 && spin.freeGames > 0) spin.brought = "bonus-and-games";
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<Machine>(spec, moreCopies);
+}
+}  // namespace standin::slot_mornavelle

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_yennavor.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_yennavor {
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<ScatterStageMachine>(spec, slots::slot_yennavor_bonusGame);
+}
+}  // namespace standin::slot_yennavor

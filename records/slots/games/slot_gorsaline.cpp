@@ -1,0 +1,75 @@
+// Night races through a harbour city. Three traffic lights open the teams' garages, which hold free games and money.
+#include "records/slots/games/slot_gorsaline.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+const ReelSpec slot_gorsaline_reel{
+    .at = {160, 186}, .pitch = {130, 120}, .cell = {120, 120},
+    .scatterSound = "slot_gorsaline_scatter#", .landSound = "slot_gorsaline_stopSpin", .lastScatterFrom = 3,
+    .slowedBy = {scatter}, .slowSound = "slot_gorsaline_scatterLoop"};
+
+const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10, .back = 0x2c1050, .freeBack = 0x0c3458};
+
+// It leaves the logo in sight.
+const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {
+    bar.picture.height = 62;
+    for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 2, figures->at.height = 48, figures->size = {38};
+});
+
+const RevealSpec slot_gorsaline_bonusGame = usualStage(
+    "slot_gorsalineTxt", 3,
+    like(coversAt({200, 179}, {{230, 230}, {480, 230}, {730, 230}, {230, 442}, {480, 442}, {730, 442}}, 6), [](auto& garages) {
+        for (Cover& garage : garages) garage.prizeAt = {0, -54}, garage.prizeScale = 0.8;  // above its car
+    }),
+    {{winsGames, {1, 2, 3, 5}, 5}, {winsMoney, {1, 2, 3, 8}}});
+
+extern const SlotSpec slot_gorsalineScreen{
+    .id = "slot_gorsaline",
+    .symbols = {{"S1", "icon_light", "light_", 10, stays}, {"W1", "icon_man", "man_", 10, stays},
+                {"A", "icon_car", "car_", 24, glimpsed}, {"B", "icon_girl", "girl_", 24, glimpsed},
+                {"C", "icon_goldcar", "goldcar_", 24, glimpsed}, {"D", "icon_beer", "mug_", 24, glimpsed},
+                {"E", "icon_A", {}, 8, glimpsed}, {"F", "icon_K", {}, 8, glimpsed}, {"G", "icon_Q", {}, 8, glimpsed},
+                {"H", "icon_J", {}, 8, glimpsed}, {"I", "icon_10", {}, 8, glimpsed}, {"J", "icon_9", {}, 8, glimpsed}},
+    .payback = {110, 10},
+    .lines = {.count = 20, .picture = "line_#", .left = 144, .right = 816,
+              .y = {377, 225, 492, 187, 295, 288, 411, 263, 415, 266, 302, 415, 265, 380, 226, 189, 378, 297, 340, 365},
+              .box = "no#_", .boxSize = {48, 32}, .boxX = {96, 816}, .boxY = 176, .boxPitch = 38, .boxes = sidedBoxes,
+              .shapes = sidedShapes},
+    .reel = slot_gorsaline_reel,
+    .winFrame = slot_gorsaline_winFrame,
+    .winSounds = {{.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = "slot_gorsaline_wildWin", .times = 2},
+                  {Fact::scatters, {}, 3, "slot_gorsaline_scatterTrigger"}, {Fact::scatters, {}, 2, "slot_gorsaline_scatterWin"},
+                  {Fact::stakes, {}, 20, "slot_gorsaline_bigWin"}, {Fact::stakes, {}, 10, "slot_gorsaline_mediumWin"},
+                  {.sound = "slot_gorsaline_smallWin"}},
+    .cues = {{Event::click, "slot_gorsaline_click"},
+             {Event::lineUp, "slot_gorsaline_click"},
+             {Event::lineDown, "slot_gorsaline_click"},
+             spinOf(Event::spin, "slot_gorsaline_startSpin", "slot_gorsaline_spinning", Stop::everything),
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::everything},
+             {Event::count, "slot_gorsaline_moneyloop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             musicOf(Event::freeMusic, "slot_gorsaline_freeGame_bgMusic"),
+             spinOf(Event::freeSpin, "slot_gorsaline_startSpin", "slot_gorsaline_spinning"),
+             {Event::freeOver, "", Stop::music}},
+    .free = {.multiplier = 2, .bar = slot_gorsaline_freeGameBar, .afterAnyBonus = true},
+    .total = like(totalWin("slot_gorsalineTxt", "totalwinBox"), [](auto& box) { box.middle.y = 320; }),
+    .guide = {.page = "slot_gorsaline_guide#", .pages = 4},
+    .scene = withBar({{Role::back, {"slot_gorsaline_bg", 960, 570}}, {Role::freeBack, {"slot_gorsaline_freeSpinBg", 960, 570}},
+                      {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},
+                      {Role::picture, {"slot_gorsaline_logo", 300, 58}, {330, 128}},  // it stays in free games
+                      {Role::grand}, {Role::major}, {Role::minor}},
+                     {"btn_minus", "btn_plus", "lineBox", "linebetBox", "scoreBox", "btn_auto", "btn_spin"}),
+    .meters = {{Role::grand, "progjp.b", {390, 75, 240, 48}, 40, true, {"random_jackpot", 300, 50}, {330, 74}},
+               {Role::major, "random.m", {706, 133, 160, 40}, 35, false, {"major_jackpot", 220, 44}, {650, 131}},
+               {Role::minor, "random.s", {150, 133, 160, 40}, 35, false, {"minor_jackpot", 220, 44}, {94, 131}}},
+    .bar = usualBar,
+    .stop = {"btn_stop", 182, 76},
+    .payLineY = 105,
+    .moreAssets = assetsOf(slot_gorsaline_bonusGame),
+};
+
+}  // namespace slots

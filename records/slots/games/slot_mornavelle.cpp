@@ -1,0 +1,83 @@
+// The court of Sun and Moon. Eclipses bring free games; the queen leads to the gallery, where masks hide money.
+#include "records/slots/games/slot_mornavelle.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+constexpr Caption mornavelleFigures(Area at, int size, std::uint32_t colour = 0xffffff) {
+    return {.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "slot_mornavelle_numTxt"};
+}
+
+const ReelSpec slot_mornavelle_reel{
+    .at = {85, 124}, .pitch = {159, 148}, .cell = {154, 148}, .landSound = "mornavelle_spinStop", .slowedBy = {scatter}};
+
+const FrameSpec slot_mornavelle_winFrame{.line = "frame#_", .outlined = false, .back = 0xf5f8db, .freeBack = 0xf5f8db};
+
+const RevealSpec slot_mornavelle_bonusGame = usualStage(
+    "slot_mornavelle_numTxt", 3,
+    coversAt({160, 143}, {{200, 196}, {760, 196}, {176, 366}, {784, 366}, {324, 446}, {636, 446}, {480, 470}}, 3),
+    {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
+
+extern const SlotSpec slot_mornavelleScreen{
+    .id = "slot_mornavelle",
+    .symbols = {{"S1", "iconLogo", "logo_", 10, stays}, {"W1", "iconWild", "wild_", 6, stays}, courtMaskSymbol,
+                {courtQueen, "iconQueen", "queen_", 15, stays}, {"A", "iconKing", "king_", 9, stays},
+                {"B", "iconSun", "sun_", 9, stays}, {"C", "iconMoon", "moon_", 14, stays},
+                {"D", "iconPurple", "purple_", 8, stays}, {"E", "iconBlue", "blue_", 15, stays},
+                {"F", "iconRed", "red_", 13, stays}, {"G", "iconGold", "gold_", 8, stays}},
+    .payback = {47, 0},
+    .lines = {.count = 9, .picture = "Line_#", .left = 80, .right = 880, .y = {140, 145, 140, 130, 155, 150, 145, 230, 230},
+              .box = "no#_", .boxSize = {54, 44}, .boxX = {30, 870}, .boxY = 100, .boxPitch = 54,
+              .boxes = {{4, 2, 8, 6, 1, 7, 9, 3, 5}, {4, 2, 9, 7, 1, 6, 8, 3, 5}},
+              .frames = {.played = 0, .unplayed = 2, .won = 1, .between = 0, .unplayedInFree = 2},
+              .shapes = {{2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
+                         {2, 1, 2, 3, 2}, {2, 3, 2, 1, 2}, {1, 1, 2, 3, 3}, {3, 3, 2, 1, 1}}},
+    .reel = slot_mornavelle_reel,
+    .winFrame = slot_mornavelle_winFrame,
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "mornavelle_mornavellelogo", .times = 2},
+                  {.fact = Fact::inFree, .sound = "mornavelle_reelsound"},
+                  {Fact::won, {courtMask}, 1, "mornavelle_wild2"},
+                  {.sound = "mornavelle_reelsound"}},
+    .cues = {commonClick(Event::click),
+             spinOf(Event::spin, "mornavelle_spinStart", "mornavelle_spinning", Stop::everything),
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::everything},
+             {Event::lineOver, "mornavelle_reelsound"},
+             {Event::count, "mornavelle_moneyloop", Stop::nothing, forever},
+             like(commonCount(Stop::effects), [](Cue& cue) { cue.event = Event::bonusCount; }),
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::bonus, "mornavelle_opendoorsound", Stop::everything},
+             musicOf(Event::freeMusic, "mornavelle_freebg"),
+             {Event::freeSpin, "", Stop::effects},
+             {Event::totalCount, "", Stop::effects},
+             {Event::freeOver, "", Stop::music},
+             {Event::guideOpened, "", Stop::music},
+             {Event::guideClosed, "", Stop::music},
+             {Event::doubleUp, "", Stop::effects},
+             {Event::guessWon, "mornavelle_gamble_win"},
+             {Event::guessLost, "mornavelle_gamble_lose"},
+             {Event::taken, "", Stop::effects},
+             {Event::doubleUpLost, "", Stop::music}},
+    .free = {.award = 10,
+             .bar = {.picture = {"bgFreeGames", 960, 84}, .games = mornavelleFigures({55, 14, 120, 60}, 40, 0xebebeb),
+                     .win = mornavelleFigures({750, 14, 175, 60}, 40)}},
+    .total = {.frame = {"bgResult", 640, 340}, .button = {"btnTake", 200, 70}, .buttonAt = {220, 236},
+              .total = mornavelleFigures({70, 112, 500, 90}, 80), .middle = {580, 270}},
+    .doubleUp = {.panel = colourOrSuit(), .background = {"slot_mornavelle_gambleBg", 960, 570}, .count = {5, 200, 10}},
+    .guide = {.page = "slot_mornavelle_guide#", .pages = 5},
+    .scene = withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
+                      {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
+                      {Role::logo, {"Mornavelle_logo", 400, 60}, {280, 66}}},
+                     {"btnDown", "btnUp", "bgLines", "bgBet", "bgBetWin", "btnAuto", "btnStart", true}, 64),
+    .bar = like(lowBar, [](BarSpec& bar) { bar.at.x = 69; }),
+    .gamble = {"btnDouble", 143, 64},
+    .stop = {"btnStop", 182, 64},
+    .payLineY = 105,
+    .steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::collect, Step::cash, Step::bonus, Step::cash,
+              Step::openFree, Step::fill, Step::replay, Step::closeFree},
+    .moreAssets = assetsOf(slot_mornavelle_bonusGame),
+};
+
+}  // namespace slots
