@@ -18,6 +18,9 @@ constexpr Texts howToPlay{"Touch ninjas until you meet an evil one. A magic one 
                           "Sentuh ninja sampai bertemu yang jahat. Ninja ajaib membuka # lagi.", "แตะนินจาจนกว่าจะเจอตัวร้าย นินจาเวทมนตร์เปิดเพิ่มอีก # ตัว"};
 constexpr Texts ruleSwords{"Three bonus symbols anywhere start the bonus.", "任意位置三个奖励图案开启奖励游戏。", "Ba biểu tượng Bonus ở bất kỳ đâu mở vòng thưởng.",
                            "Tiga simbol Bonus di mana saja membuka bonus.", "สัญลักษณ์โบนัสสามตัวที่ใดก็ได้เริ่มโบนัส"};
+constexpr Texts ruleFirstGame{"You have one free game, and a pick may add more.", "起始为1次免费游戏，选择可增加次数。",
+                              "Bạn có một lượt miễn phí, mỗi lần chọn có thể thêm lượt.", "Anda mendapat satu game gratis, dan pilihan bisa menambahnya.",
+                              "เริ่มที่เกมฟรี 1 ครั้ง และการเลือกอาจเพิ่มได้อีก"};
 constexpr Texts ruleMore{"In free games two bonus symbols win # more.", "免费游戏中两个奖励图案再赢得#次。", "Trong lượt miễn phí, hai Bonus thưởng thêm # lượt.",
                          "Dalam game gratis, dua Bonus memberi # game lagi.", "ในเกมฟรี โบนัสสองตัวได้เพิ่มอีก # ครั้ง"};
 
@@ -72,10 +75,11 @@ void pictures(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    std::vector<SlotRule> rules = rulesOf(slots::slot_emberlund_bonusGame, record::swords);
-    rules.front() = {record::swords, howToPlay, record::conjured};
-    rules.insert(rules.begin(), {record::swords, ruleSwords});
-    rules.push_back({record::swords, ruleMore, record::moreGames});
+    const std::vector<SlotRule> rules{{record::swords, ruleSwords},
+                                      {record::swords, howToPlay, record::conjured},
+                                      {record::swords, ruleFirstGame},
+                                      {record::swords, words::rulePickTimes, slots::slot_emberlund_bonusGame.kindOf(slots::winsTimes)->from},
+                                      {record::swords, ruleMore, record::moreGames}};
     return {.rules = rules, .pictures = pictures};
 }
 
