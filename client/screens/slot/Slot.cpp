@@ -11,8 +11,8 @@
 using slots::Event;
 using slots::Role;
 
-Slot::Slot(const slots::SlotSpec& spec, MoneyText money)
-    : AllGame("init" + std::string(spec.module), spec.module), spec(spec), money(money) {}
+Slot::Slot(const slots::SlotSpec& spec)
+    : AllGame("init" + std::string(spec.module), spec.module), spec(spec) {}
 
 void Slot::gameStart(const Json& reply) {
     auto decoded = slots::decodeTable(reply, spec);
@@ -48,15 +48,15 @@ void Slot::buildScene() {
     }
     if (scenery.freeBack) scenery.freeBack->visible(false);
     lines.emplace(spec, opened.lines, *linePictures, *lineBoxes);
-    bar = &make<ControlBar>(spec, money);
-    auto& payLineBox = make<PayLineBox>(spec.payLineY, money);
+    bar = &make<ControlBar>(spec);
+    auto& payLineBox = make<PayLineBox>(spec.payLineY);
     scenery.viewBelow = &payLineBox;
     gameGuide = &make<GuidePager>(spec.guide);
     gameGuide->y(playArea.y);
 
     winShow.emplace(scope(), spec.show, round, *lines, *frames, payLineBox, cues);
     till.emplace(*header, round, cues);
-    parts.emplace(Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *till, money});
+    parts.emplace(Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *till});
     freeGames.emplace(*parts, scenery);
 }
 

@@ -13,7 +13,7 @@
 
 class Slot : public AllGame {
 public:
-    explicit Slot(const slots::SlotSpec&, MoneyText = inCurrency);
+    explicit Slot(const slots::SlotSpec&);
 
     // Once the game has opened.
     const Playfield& playfield() const { return *parts; }
@@ -102,7 +102,6 @@ private:
     void gambleCallBack(Money collected);
     void gambleOver();
 
-    const MoneyText money;
     slots::Table opened;  // its stake and lines are those chosen now
     SlotState state;
     Scope waiting{scope()};  // for the next automatic spin; ends with the phase

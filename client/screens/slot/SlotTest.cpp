@@ -261,7 +261,7 @@ TEST_F(SlotTest, WaitsForCollectWhereItAsks) {
     open("slot_quorravin");
     play(draw(balance, spin(250)));
     stage.runFor(20);
-    EXPECT_EQ(bar->shownWin(), "250");
+    EXPECT_EQ(bar->shownWin(), shownMoney(250));
     EXPECT_TRUE(tap(bar->gamble()));  // refused: nothing was prepared
     confirm();
     EXPECT_EQ(header->getCredit(), balance - 250);
@@ -271,7 +271,7 @@ TEST_F(SlotTest, WaitsForCollectWhereItAsks) {
     ASSERT_TRUE(until([&] { return screen->phase() == Phase::passing; }, 0.1));
     EXPECT_NEAR(secondsToIdle() * ticksPerSecond, 21, 1);  // in steps of 12
     EXPECT_EQ(header->getCredit(), balance);
-    EXPECT_EQ(bar->shownWin(), "0");
+    EXPECT_EQ(bar->shownWin(), shownMoney(0));
     EXPECT_TRUE(live(Role::spin) && live(Role::automatic));
 }
 

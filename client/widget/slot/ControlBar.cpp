@@ -1,5 +1,7 @@
 #include "client/widget/slot/ControlBar.h"
 
+#include "client/global.h"
+
 namespace {
 
 // In smaller letters where the amount would leave its box.
@@ -20,7 +22,7 @@ void grownFromMiddle(Text& text) {
 
 }  // namespace
 
-ControlBar::ControlBar(const slots::SlotSpec& slot, MoneyText money) : spec(slot.bar), money(money) {
+ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
     Spot next = spec.at;
     for (const slots::Element& element : slot.scene) {
         if (element.role < slots::Role::lineMinus) continue;
@@ -88,11 +90,11 @@ void ControlBar::lines(int count) {
 }
 
 void ControlBar::bet(Money line, Money total) {
-    showIn(*betTxt, money(line), spec.bet);
-    showIn(*totalBetTxt, money(total), spec.total);
+    showIn(*betTxt, shownMoney(line), spec.bet);
+    showIn(*totalBetTxt, shownMoney(total), spec.total);
 }
 
-void ControlBar::win(Money amount) { showIn(*winTxt, money(amount), spec.win); }
+void ControlBar::win(Money amount) { showIn(*winTxt, shownMoney(amount), spec.win); }
 
 void ControlBar::celebrate() {
     winTxt->scale(1.4);

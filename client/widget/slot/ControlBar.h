@@ -10,7 +10,7 @@
 
 class ControlBar : public Node {
 public:
-    ControlBar(const slots::SlotSpec&, MoneyText);
+    explicit ControlBar(const slots::SlotSpec&);
 
     // Of those that the record names.
     bool has(slots::Role role) const { return buttons.contains(role); }
@@ -31,7 +31,6 @@ private:
     Text& text(const Caption&, Spot at);
 
     const slots::BarSpec& spec;
-    const MoneyText money;
     std::map<slots::Role, Buttons*> buttons;
     Buttons *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;

@@ -58,7 +58,7 @@ void FreeGames::open(Done done) {
     if (stands)
         made = std::make_unique<FreeCounter>(free.counter);
     else
-        made = std::make_unique<freeGameContainer>(free.bar, field.money, round.draw.multiplier, ready);
+        made = std::make_unique<freeGameContainer>(free.bar, round.draw.multiplier, ready);
     view = &field.stage.add(std::move(made), scenery.viewBelow);
     showRemaining();
     if (stands) ready();
@@ -123,7 +123,7 @@ void FreeGames::close(Done done) {
     field.cues.cue(slots::Event::freeTotal);
 
     const TotalWin::Amounts amounts{round.total, round.draw.amount, round.draw.freeTotal};
-    auto& total = field.stage.make<TotalWin>(field.spec.total, field.money, amounts);
+    auto& total = field.stage.make<TotalWin>(field.spec.total, amounts);
     total.y(playArea.y);
     const auto left = [this, &total](Money left) {
         showGathered(left);

@@ -23,7 +23,7 @@ Layout layoutFor(std::string_view language) {
 
 }  // namespace
 
-PayLineBox::PayLineBox(double y, MoneyText money) : money(money) {
+PayLineBox::PayLineBox(double y) {
     const Layout layout = layoutFor(global.lang);
     auto& back = make<Quad>(layout.box.width, layout.box.height, 0x000000);
     back.x(layout.box.x);
@@ -40,6 +40,6 @@ PayLineBox::PayLineBox(double y, MoneyText money) : money(money) {
 
 void PayLineBox::name(const slots::Win& win) {
     line->text(win.line > 0 ? langTranslate("lines") + " " + std::to_string(win.line) : langTranslate("scatter"));
-    amount->text(win.amount != 0 ? money(win.amount) : "");
+    amount->text(win.amount != 0 ? shownMoney(win.amount) : "");
     visible(true);
 }

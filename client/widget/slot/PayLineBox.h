@@ -6,11 +6,10 @@
 
 class PayLineBox : public Node {
 public:
-    PayLineBox(double y, MoneyText);  // hidden
+    explicit PayLineBox(double y);  // hidden
 
     void name(const slots::Win&);
 
 private:
-    const MoneyText money;
     Text *line = nullptr, *label = nullptr, *amount = nullptr;
 };

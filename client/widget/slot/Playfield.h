@@ -16,5 +16,4 @@ struct Playfield {
     ControlBar& bar;
     SlotCues& cues;
     Till& till;
-    MoneyText money;
 };

@@ -1,5 +1,6 @@
 #include "client/widget/slot/RevealStage.h"
 
+#include "client/global.h"
 #include "client/assets.h"
 #include "engine/motion/Random.h"
 
@@ -32,8 +33,8 @@ Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
     return picks;
 }
 
-RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, MoneyText money, Done done)
-    : spec(spec), closed(spec.covers.size()), picks(std::move(picks)), money(money), done(std::move(done)) {
+RevealStage::RevealStage(const slots::RevealSpec& spec, Picks picks, Done done)
+    : spec(spec), closed(spec.covers.size()), picks(std::move(picks)), done(std::move(done)) {
     y(playArea.y);
     putArt(*this, spec.back, {}).touchable(true);  // the game beneath isn't reached
     std::iota(closed.begin(), closed.end(), 0);
@@ -177,7 +178,7 @@ void RevealStage::tally(const slots::Prize& prize) {
 }
 
 std::string RevealStage::written(const slots::PrizeKind& kind, slots::Text form, Money value) const {
-    if (kind.kind == slots::winsMoney) return money(value);
+    if (kind.kind == slots::winsMoney) return shownMoney(value);
     return numbered(form, int(std::min<Money>(value, 9'999)));
 }
 

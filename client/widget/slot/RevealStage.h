@@ -15,7 +15,7 @@ Picks picksOf(const slots::RevealSpec&, const slots::DrawResult&);
 
 class RevealStage : public Node {
 public:
-    RevealStage(const slots::RevealSpec&, Picks, MoneyText, Done);  // disposes itself, then it is done
+    RevealStage(const slots::RevealSpec&, Picks, Done);  // disposes itself, then it is done
 
 protected:
     // ---- its course. Covers count from 0, in the record's order; picks from 1.
@@ -51,7 +51,6 @@ private:
     void tally(const slots::Prize&);
 
     const Picks picks;
-    const MoneyText money;
     const Done done;
     std::vector<Shown> covers;
     std::vector<Text*> tallyTexts;
@@ -63,5 +62,5 @@ private:
 // Opens a stage over the game, with the prizes of the shown result.
 template <class Stage = RevealStage>
 void reveal(const Playfield& field, const slots::RevealSpec& spec, Done done) {
-    field.stage.make<Stage>(spec, picksOf(spec, *field.round.shown), field.money, std::move(done));
+    field.stage.make<Stage>(spec, picksOf(spec, *field.round.shown), std::move(done));
 }

@@ -1,13 +1,15 @@
 #include "client/widget/slot/TotalWin.h"
 
-TotalWin::TotalWin(const slots::TotalWinSpec& spec, MoneyText money, Amounts amounts) : money(money) {
+#include "client/global.h"
+
+TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) {
     putVeil(*this).touchable(false);
 
     auto& frame = make<Node>();
     putArt(frame, spec.frame, {});
-    if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, money(amounts.game)));
-    if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, money(amounts.feature)));
-    total = &put(frame, spec.total, money(amounts.total));
+    if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, shownMoney(amounts.game)));
+    if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));
+    total = &put(frame, spec.total, shownMoney(amounts.total));
     shrinkToBox(*total);
     frame.pivot(spec.frame.width / 2.0, spec.frame.height / 2.0);
     frame.at(spec.middle.x, spec.middle.y);
@@ -24,4 +26,4 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, MoneyText money, Amounts amo
     }));
 }
 
-void TotalWin::minusTotalWinAmt(Money left) { total->text(money(left)); }
+void TotalWin::minusTotalWinAmt(Money left) { total->text(shownMoney(left)); }

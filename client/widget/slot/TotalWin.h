@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/widget/slot/parts.h"
+#include "records/Money.h"
 #include "records/slots/SlotSpec.h"
 
 class TotalWin : public Node {
@@ -10,7 +11,7 @@ public:
         Money total, game, feature;  // game: of the spin that won the free games
     };
 
-    TotalWin(const slots::TotalWinSpec&, MoneyText, Amounts);
+    TotalWin(const slots::TotalWinSpec&, Amounts);
 
     Signal<> goesOn;  // once
 
@@ -18,6 +19,5 @@ public:
     Buttons* button = nullptr;          // where it has one
 
 private:
-    const MoneyText money;
     Text* total;
 };

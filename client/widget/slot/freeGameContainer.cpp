@@ -1,16 +1,18 @@
 #include "client/widget/slot/freeGameContainer.h"
 
+#include "client/global.h"
+
 namespace {
 
 constexpr double slideSeconds = 0.5;
 
 }  // namespace
 
-freeGameContainer::freeGameContainer(const slots::FreeBar& spec, MoneyText money, int multiplier, Done ready)
-    : spec(spec), money(money), bar(make<Node>()), ready(std::move(ready)) {
+freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier, Done ready)
+    : spec(spec), bar(make<Node>()), ready(std::move(ready)) {
     putArt(bar, spec.picture, {});
     games = &put(bar, spec.games, "");
-    winTxt = &put(bar, spec.win, money(0));
+    winTxt = &put(bar, spec.win, shownMoney(0));
     if (spec.multiplier.at.width > 0) put(bar, spec.multiplier, numbered(spec.times, multiplier));
     touchable(false);
 }
@@ -22,7 +24,7 @@ void freeGameContainer::build() {
 
 void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string(count)); }
 
-void freeGameContainer::setWinAmt(Money amount) { winTxt->text(money(amount)); }
+void freeGameContainer::setWinAmt(Money amount) { winTxt->text(shownMoney(amount)); }
 
 void freeGameContainer::removeFreeGame() {
     scope().motion().tween(bar, slideSeconds, {{Property::y, -double(spec.picture.height)}},

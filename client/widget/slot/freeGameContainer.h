@@ -8,7 +8,7 @@
 
 class freeGameContainer : public FreeView {
 public:
-    freeGameContainer(const slots::FreeBar&, MoneyText, int multiplier, Done ready);
+    freeGameContainer(const slots::FreeBar&, int multiplier, Done ready);
 
     void setRemainingSpin(int games) override;
     void setWinAmt(Money) override;
@@ -19,7 +19,6 @@ protected:
 
 private:
     const slots::FreeBar& spec;
-    const MoneyText money;
     Node& bar;
     Text *games = nullptr, *winTxt = nullptr;
     Done ready;

@@ -1,7 +1,6 @@
 #include "client/widget/slot/parts.h"
 
 #include "client/assets.h"
-#include "client/global.h"
 
 namespace {
 
@@ -12,8 +11,6 @@ Buttons::Pair pairOf(const Art& art) {
 }
 
 }  // namespace
-
-std::string inCurrency(Money amount) { return shownMoney(amount); }
 
 Image& putArt(Node& into, const Art& art, Spot at) {
     return put(into, {art.key, Media::Game}, {at.x, at.y, double(art.width), double(art.height)});

@@ -3,12 +3,8 @@
 
 #include "client/widget/put.h"
 #include "records/Assets.h"
-#include "records/Money.h"
 
 constexpr Area playArea{0, 70, 960, 570};  // below the header
-
-using MoneyText = std::string (*)(Money);  // how a game writes its amounts
-std::string inCurrency(Money);
 
 Image& putArt(Node& into, const Art&, Spot at);
 Node& putAround(Node& into, const Art&, Point middle);  // it scales around that, and takes no touch

@@ -28,8 +28,8 @@ Image& putTitle(Node& into, const Art& title) {
 
 class ShotStage : public RevealStage {
 public:
-    ShotStage(const PenaltyPicks& picks, MoneyText money, Done done)
-        : RevealStage(record::targets, picks.multipliers, money, std::move(done)),
+    ShotStage(const PenaltyPicks& picks, Done done)
+        : RevealStage(record::targets, picks.multipliers, std::move(done)),
           games(picks.games.prizes.front().value),
           multiplier(picks.multipliers.prizes.front().value),
           keeper(make<Node>()),
@@ -120,8 +120,8 @@ private:
 
 void slot_ulvarine_bonusGame(const Playfield& field, const PenaltyPicks& picks, Done done) {
     const auto shoot = [&field, picks, done = std::move(done)] {
-        field.stage.make<penalty::ShotStage>(picks, field.money, done);
+        field.stage.make<penalty::ShotStage>(picks, done);
     };
-    penalty::putTitle(field.stage.make<RevealStage>(slots::ulvarine::balls, picks.games, field.money, shoot),
+    penalty::putTitle(field.stage.make<RevealStage>(slots::ulvarine::balls, picks.games, shoot),
                       slots::ulvarine::ballTitle);
 }
