@@ -11,8 +11,7 @@
 using slots::Event;
 using slots::Role;
 
-Slot::Slot(const slots::SlotSpec& spec)
-    : AllGame("init" + std::string(spec.module), spec.module), spec(spec) {}
+Slot::Slot(const slots::SlotSpec& spec) : AllGame("init" + std::string(spec.module), spec.module), spec(spec) {}
 
 void Slot::gameStart(const Json& reply) {
     auto decoded = slots::decodeTable(reply, spec);

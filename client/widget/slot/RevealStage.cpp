@@ -1,7 +1,7 @@
 #include "client/widget/slot/RevealStage.h"
 
-#include "client/global.h"
 #include "client/assets.h"
+#include "client/global.h"
 #include "engine/motion/Random.h"
 
 #include <algorithm>

@@ -19,6 +19,7 @@ static void lemonCorner(Figure& figure, Point place, Point inward) {
 }
 
 void dress(SlotLook& look) {
+    look.base = 0x5e3406;  // darker than the tile's, or the letters drown in it
     look.cloth = 0x1c58b4;
     look.symbols = {{"S1", sunPlate}, {"W1", crownedLemon}, {"A", scooter}, {"B", accordion}, {"C", lemonIce}, {"D", glazedJug}, {"E", strawHat}};
     look.ranks = lemonLeaves;
