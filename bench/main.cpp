@@ -140,6 +140,7 @@ int main(int count, char** arguments) {
         {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf); }},
+        {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},

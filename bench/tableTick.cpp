@@ -1,5 +1,6 @@
 #include "bench/tableTick.h"
 
+#include "client/widget/cards/ShoeCut.h"
 #include "engine/display/Renderer.h"
 #include "tour/tables/TablePlayer.h"
 
@@ -8,30 +9,44 @@
 
 namespace {
 
+struct AtTable {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk"};
+    TablePlayer player;
+
+    explicit AtTable(std::string_view table) : player(world, table) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
+        world.run(1);
+        player.enter();
+        player.startPlaying();
+    }
+
+    // Three a second, the shortest first.
+    std::vector<double> tickTimes(const TimeOf& timeOf, int seconds) {
+        Canvas canvas;
+        const auto frame = [&] {
+            stage.tick();
+            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+        };
+        frame();  // nothing was drawn before
+        std::vector<double> times;
+        for (int round = 0; round < 3 * seconds; ++round) times.push_back(timeOf(frame));
+        std::ranges::sort(times);
+        return times;
+    }
+};
+
 // With four chips on each of up to 60 areas, from so many seconds after the draw.
 double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) {
-    Stage stage;
-    World world(stage, "tolvane_my_kiosk");
-    TablePlayer player(world, table);
-    world.login("mira", "mira888");
-    world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
-    world.run(1);
-    player.enter();
-    player.startPlaying();
+    AtTable at(table);
+    auto& [stage, world, player] = at;
     const auto& areas = world.find<tables::BetAreas>()->all();
     const std::size_t stacks = std::min<std::size_t>(60, areas.size());
     for (std::size_t stack = 0; stack < stacks; ++stack) player.place(areas[stack * (areas.size() / stacks)]->id, 4);
     player.draw();
     world.run(seconds);
-
-    Canvas canvas;
-    std::vector<double> times;
-    for (int round = 0; round < 15; ++round)  // five seconds
-        times.push_back(timeOf([&] {
-            stage.tick();
-            Renderer(canvas).draw(stage.root(), Stage::size, 1);
-        }));
-    std::ranges::sort(times);
+    const auto times = at.tickTimes(timeOf, 5);
     return times[times.size() / 2];
 }
 
@@ -39,3 +54,17 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
 
 double tableTickTime(const TimeOf& timeOf) { return tickTimeAt("roulette_36", 3, timeOf); }
 double diceTickTime(const TimeOf& timeOf) { return tickTimeAt("casino_sicbo", 15, timeOf); }
+
+double shoeCutTickTime(const TimeOf& timeOf) {
+    AtTable at("casino_baccarat");
+    auto& [stage, world, player] = at;
+    world.server.play({.action = "drawbaccarat", .outcome = "lastHands"});
+    player.draw();
+    world.runUntil([&] { return player.betting(); }, 60);
+    player.draw();
+    world.runUntil([&] { return world.find<ShoeCut>() != nullptr; }, 60);
+    world.run(1.1);
+    stage.press({200, 320});
+    stage.release();
+    return at.tickTimes(timeOf, 4).back();
+}
