@@ -225,7 +225,7 @@ const std::vector<TableRound> baccaratRounds{
     {"banker draws", {{"banker", 2}}, "6S 2H KD 3C 2D", 950},
     {"both draw", {{"player"}, {"banker", 7}, {"banker_pair"}}, "AS 2H 3D 2C 3H 5S", -500 + 3'325 + 5'500, true},
     {"tie", {{"player", 2}, {"tie"}}, "9S 4H QD 5C", 4'000},
-    {"both pairs", {{"player_pair"}, {"banker_pair"}}, "4S TH 4D TC", 11'000, true}};
+    {"both pairs", {{"player_pair"}, {"banker_pair"}}, "4S TH 4D TC", 11'000}};
 
 const std::vector<TableRound> dragonTigerRounds{
     {"dragon", {{"dragon", 3}, {"tie"}}, "KS TH", 1'000, true},

@@ -21,9 +21,10 @@ const BetWords& wordsOfBet(std::string_view id) {
 
 void headline(cairo_t* c, const Game& game, const std::string& words, std::string_view language, Point middle, double size,
               double room) {
+    if (language == "zh-cn") size *= 1.15;  // one or two signs, of many strokes
     const Font font = fitted(words, game.look.table.face.at(size, size * .04, language), Size{room, size * 1.1});
     label(c, words, font, centred(words, font, middle),
-          {.fill = {{0, white}, {1, 0xfff0d0}}, .line = {0x0c0818, .75}, .lineWidth = size * .045, .drop = size * .06});
+          {.fill = {{0, white}, {1, 0xfff0d0}}, .line = {0x0c0818, .75}, .lineWidth = size * .036, .drop = size * .06});
 }
 
 namespace {
@@ -34,20 +35,20 @@ void odds(cairo_t* c, const std::string& pays, Point middle, double size) {
     label(c, pays, {typeface::heavy, size}, middle, {.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}, .line = {0x0c0818, .6}, .lineWidth = 1});
 }
 
-// What the winner's field shines with, from its edge inwards.
-void glow(cairo_t* c, const Area& area, Colour accent) {
-    Layer light(c, area);
-    painted(plate(area.grown(-2), areaCorner), alpha(accent, .34))(light);
-    innerShadow(light, accent, {0, 0}, 9, 2);
-    light.put(c);
-    drawn(plate(area.grown(-3), areaCorner - 2), mix(accent, white, .7), 4.5)(c);
+// A winner's field: the same stuff in full light, and a shine from its edge inwards.
+void litSurface(cairo_t* c, const CardLook& look, const Area& area, const Hue& hue) {
+    Layer field(c, area), shine(c, area);
+    look.surface(field, area, areaCorner, {mix(hue.light, white, .5), saturated(hue.light, 1.25), hue.body});
+    drawn(plate(area.grown(-4), areaCorner), mix(look.table.accent, white, .4), 14)(shine);
+    blur(shine, 6);
+    shine.put(field, 1, CAIRO_OPERATOR_ATOP);
+    field.put(c);
 }
 
 // The chips lie in the middle: a tall field has its words above and below them, a wide one at both sides.
 void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Wanted& wanted, bool lit) {
     const Area area{0, 0, wanted.size.w, wanted.size.h};
-    game.look.surface(c, area, areaCorner, game.hueOf(id));
-    if (lit) glow(c, area, game.look.table.accent);
+    lit ? litSurface(c, game.look, area, game.hueOf(id)) : game.look.surface(c, area, areaCorner, game.hueOf(id));
 
     const BetWords& words = wordsOfBet(id);
     const std::string name = in(words.name, wanted.language);
@@ -71,7 +72,8 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         look.surface(c, {0, 0, wanted.size.w, wanted.size.h}, areaCorner, look.ground);
     });
     gallery.add(row.light.art.key, [&look](cairo_t* c, const Wanted& wanted) {
-        glow(c, {0, 0, wanted.size.w, wanted.size.h}, look.table.accent);
+        const Colour accent = look.table.accent;
+        litSurface(c, look, {0, 0, wanted.size.w, wanted.size.h}, {accent * .85, accent * .6, accent * .4});
     });
     for (const std::string& id : row.ids)
         gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id)](cairo_t* c, const Wanted& wanted) {

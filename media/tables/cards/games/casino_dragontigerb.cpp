@@ -94,10 +94,10 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
 
 // The double door with its two knockers.
 void hero(Figure& figure) {
-    doorLeaf(figure, {6, 4, 83, 124}, 2.4);
-    doorLeaf(figure, {91, 4, 83, 124}, 2.4);
-    figure.mark(placed(knocker(dragonBust), {2, 24}, .43));
-    figure.mark(placed(tigerKnocker(), {88, 24}, .43));
+    doorLeaf(figure, {6, 6, 83, 108}, 2.4);
+    doorLeaf(figure, {91, 6, 83, 108}, 2.4);
+    figure.mark(placed(knocker(dragonBust), {2, 16}, .43));
+    figure.mark(placed(tigerKnocker(), {88, 16}, .43));
 }
 
 }  // namespace
