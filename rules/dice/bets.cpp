@@ -65,7 +65,7 @@ std::int64_t Odds::winOn(std::int64_t stake) const {
 
 std::string Odds::text() const {
     std::string figure = std::to_string(hundredths / 100);
-    if (hundredths % 100 != 0) figure += "." + std::to_string(hundredths / 10 % 10);
+    if (hundredths % 100 != 0) (figure += '.') += std::to_string(hundredths / 10 % 10);
     if (hundredths % 10 != 0) figure += std::to_string(hundredths % 10);
     return figure + ":" + std::to_string(forStake);
 }
