@@ -38,6 +38,34 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     }
 }
 
+TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
+    const TableRound& round = play.rounds.front();
+    const Money before = player.balance();
+    for (const auto& [area, chips] : round.bets) player.place(area, chips);
+    world.server.play({.action = draw, .outcome = round.outcome, .drop = standin::Drop::unanswered});
+    player.draw();
+    bool shown = false;
+    const auto over = [&] {
+        if (play.meanwhile) play.meanwhile(player);
+        shown = shown || player.bar().winField().text() != shownMoney(0);
+        return player.betting();
+    };
+    ASSERT_TRUE(world.runUntil(over, 90));
+    EXPECT_TRUE(shown);
+    EXPECT_EQ(player.balance() - before, round.gain);
+    EXPECT_EQ(player.shown(), player.balance());
+}
+
+TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {
+    backToLobby();
+    world.run(1);
+    world.server.play({.action = std::string(player.spec.init), .edit = [](Json& r) { r["game"].erase("dfstake"); }});
+    player.enter();
+    player.startPlaying(play.meanwhile);
+    player.place(anyArea);
+    EXPECT_EQ(player.balance() - player.shown(), 100);
+}
+
 TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     player.place("single_8");
     player.draw();

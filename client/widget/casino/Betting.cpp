@@ -16,6 +16,8 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
         changeChip(*chosen);
     else if (!spec.bar.oddChip.empty() && opening.stake > 0)
         changeChip({spec.bar.oddChip, opening.stake});
+    else if (!offered.empty())  // without a chip, touches would place bets of nothing
+        changeChip(offered.front());
 
     on.areas.tapped.connect(scope, [this](BetArea& area) { placeChip(area); });
     on.areas.held.connect(scope, [this](BetArea& area) { takeChips(area); });

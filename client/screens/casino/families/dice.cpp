@@ -29,9 +29,6 @@ std::unique_ptr<Stage> makeView(const TopSpec& top, const DiceSpec& dice, StageP
 void readInit(const DiceSpec&, const Json& game, Opening& opening) {
     opening.rebet = betsOf(field(game, "initial", "rebets"));
     opening.history = listOf(field(game, "initial", "lastmatch"));
-    // Without a chip, touches would place bets of nothing.
-    if (!opening.stakes.empty() && std::ranges::count(opening.stakes, opening.stake) == 0)
-        opening.stake = opening.stakes.front();
 }
 
 bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
