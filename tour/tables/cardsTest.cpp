@@ -3,6 +3,7 @@
 #include "records/Cards.h"
 #include "tour/tables/Play.h"
 
+#include <cmath>
 #include <gtest/gtest.h>
 
 namespace {
@@ -87,6 +88,47 @@ TEST(CardTables, GoOnWhateverTheReplySaysOfTheCards) {
         EXPECT_EQ(at.player.shown(), at.player.balance());
         EXPECT_TRUE(at.shows(backcover));
     }
+}
+
+TEST(CardTables, LetThePlayerOpenACardThatHasNoPicture) {
+    CardTable at("casino_dragontiger");
+    at.player.startPlaying();
+    at.player.place("dragon");
+    at.script("KS 2H", [](Json& reply) { reply["game"]["result"]["dragoncard"] = "joker"; });
+    at.player.draw();
+    ASSERT_FALSE(at.world.runUntil([&] { return at.player.betting(); }, 20)) << "it waits for the squeeze";
+    at.stage.press({480, 430});
+    at.world.run(0.05);
+    at.stage.move({480, 230});
+    at.world.run(0.05);
+    at.stage.release();
+    at.secondsUntil([&] { return at.player.betting(); });
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+}
+
+TEST(CardTables, DrawTheBigRoadOfTheOperatorsList) {
+    // The oldest first: seven bankers, the last of them in a tail; a player and two ties; a banker.
+    std::vector<std::string> winners(7, "banker");
+    winners.insert(winners.end(), {"player", "tie", "tie", "banker"});
+    Json list = Json::array();
+    for (const auto& winner : winners) list.insert(list.begin(), Json::array({winner}));
+    CardTable at("casino_baccarat", [&](Json& reply) { reply["game"]["initial"]["last_match"] = list; });
+    at.player.startPlaying();
+    at.world.run(2);
+
+    std::map<std::string, std::string> cells;  // by picture: row and column of each
+    const std::function<void(const Node&)> look = [&](const Node& node) {
+        for (const auto& child : node.children()) look(*child);
+        if (!node.children().empty()) return;
+        for (const auto& key : at.player.picturesIn(node, {"Red_circle", "Blue_circle", "Tie_symbol"})) {
+            const auto [x, y] = node.toStage({});
+            cells[key] += std::to_string(std::lround(y - 82) / 32) + std::to_string(std::lround(x - 214) / 32) + " ";
+        }
+    };
+    look(at.player.layer(tables::Layer::history));
+    EXPECT_EQ(cells["Red_circle"], "00 10 20 30 40 50 51 02 ");
+    EXPECT_EQ(cells["Blue_circle"], "01 ");
+    EXPECT_EQ(cells["Tie_symbol"], "01 ");
 }
 
 TEST(CardTables, ShowTheShoeAsTheyFindIt) {
