@@ -36,6 +36,7 @@ struct ShakerSpec {
     std::vector<double> shakes = {0};          // seconds
     Calls               calls = faces;
     double              callGap = 0.5;
+    std::optional<Pose> settling = {};         // of the open plate, if `rest` would hide the throw
 };
 
 // A heap of buttons under a cup, counted off in fours. The cloth with all bets slides down to show it.

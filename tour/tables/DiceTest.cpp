@@ -210,6 +210,17 @@ TEST_F(AtSedie, LetsChipsFlyAboveTheBowl) {
     EXPECT_NEAR(secondsUntil([&] { return above(Layer::stage, Layer::areas); }), 1.7, 0.04);
 }
 
+TEST_F(AtSedie, KeepsTheCoinsInSightWhileTheBetsAreSettled) {
+    player.place("all_red");
+    drawWith("lose");
+    secondsUntil([&] { return marked("all_red"); });
+    const Node& coins = *player.layer(Layer::stage).children().front()->children().front()->children().back();
+    const Rect seen = coins.bounds(stage.root());
+    EXPECT_EQ(coins.children().size(), 4u);
+    EXPECT_GE(seen.y, tables::belowHeader.y);
+    EXPECT_LE(seen.y + seen.height, player.areas().find("even_number")->bounds(stage.root()).y);
+}
+
 TEST_F(AtBelangkai, BlinksUntilTheLostChipsLeaveAndOpensAtOnce) {
     const auto framed = [&] { return !player.picturesIn(history(), {"latest_history"}).empty(); };
     player.place("face_1");

@@ -3,8 +3,8 @@
 #include "records/Cards.h"
 #include "tour/tables/Play.h"
 
-#include <cmath>
 #include <gtest/gtest.h>
+#include <cmath>
 
 namespace {
 

@@ -222,7 +222,8 @@ const std::vector<AreaRow> sedie_Table{
 const ShakerSpec sedie_game{
     .plate = {"plate", 370, 370}, .cover = {"bowl", 300, 340}, .piece = {"", 72, 72},
     .rest = {{480, 0}, -20}, .inUse = {{480, 320}, 280}, .coverAtFirst = {480, -700},
-    .baseAngles = 270, .firstAngle = 0, .firstFace = "W", .calls = ShakerSpec::twoWinners, .callGap = 0.3};
+    .baseAngles = 270, .firstAngle = 0, .firstFace = "W", .calls = ShakerSpec::twoWinners, .callGap = 0.3,
+    .settling = ShakerSpec::Pose{{480, 166}, -360, 0.5}};  // between the header and the areas
 
 const TableSpec casino_sedieScreen = like(casino_sicboScreen, [](TableSpec& table) {
     table.id = "casino_sedie", table.init = "initsedie", table.draw = "drawsedie";

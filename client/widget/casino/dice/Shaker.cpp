@@ -146,7 +146,7 @@ void Shaker::playWinSounds(const std::vector<Call>& calls, Done done) {
         clock.after(at, [sound] { playSound(sound); });
         at += secondsOf(sound) + gap;
     }
-    clock.after(at, [this] { movePlate(spec.rest); });
+    clock.after(at, [this] { movePlate(spec.settling.value_or(spec.rest)); });
     clock.after(at + goneAfter, std::move(done));
 }
 
