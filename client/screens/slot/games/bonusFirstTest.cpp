@@ -1,4 +1,5 @@
 // The games whose bonus comes before their free games: mornavelle, gorsaline, yennavor and emberlund.
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/RevealStage.h"
@@ -92,6 +93,60 @@ TEST_F(BonusFirstTest, MasksComeBeforeAJackpotUnlessFreeGamesFollow) {
     EXPECT_EQ(header->getCredit(), balance - 90 + 5'000);
     ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
     EXPECT_EQ(textsIn(*firstIn<TotalWin>(*screen)), Words{shownMoney(370)});
+}
+
+TEST_F(BonusFirstTest, AWonMaskOpensOnceAndThenShowsTheSymbolOfItsFirstLine) {
+    static slots::SlotSpec court = *slots::find("slot_mornavelle");
+    court.grid.window = slots::Window::codes;  // the usual strips hold no mask
+    const auto masked = [](const Words& symbols) {
+        Json game = spin(40), line = game["paylinedata"][0], lines;
+        game["reels"]["1"][0] = "W2";
+        line["paylinepattern"] = {1, 0, 0, 0, 0};
+        for (const std::string& symbol : symbols) lines.push_back(with(line, {{"paylinesymbol", symbol}}));
+        return draw(balance, with(game, {{"paylinedata", lines}, {"totalwinpaylines", lines.size()}}));
+    };
+    const auto shown = [this]() -> std::string {
+        const Clip& face = *firstIn<Clip>(field().frames);
+        if (!face.visible()) return "nothing";
+        for (const slots::Symbol& symbol : court.symbols)
+            if (std::ranges::count(assets.gameAssetsManager.frames(symbol.clip), face.texture()) > 0)
+                return std::string(symbol.code);
+        return "unknown";
+    };
+    struct {
+        Words lines;
+        const char* then;
+    } const cases[] = {{{"C"}, "C"}, {{"G", "A"}, "G"}, {{"W1"}, "nothing"}, {{"B1"}, "nothing"}, {{"Z"}, "nothing"}};
+    open(court);
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.lines.front());
+        play(masked(c.lines));
+        ASSERT_TRUE(until([&] { return firstIn<Clip>(field().frames); }, 10));
+        stage.runFor(1.4);
+        EXPECT_EQ(shown(), "W2");
+        stage.runFor(0.2);
+        EXPECT_EQ(shown(), c.then);
+        stage.runFor(5);
+        EXPECT_EQ(shown(), c.then);
+    }
+}
+
+TEST_F(BonusFirstTest, AStageWithABrokenListStillLeadsToTheServersBalance) {
+    const Json broken[] = {nullptr,
+                           {{"display_pick", "freespin_2"}, {"number_of_pick", "many"}},
+                           {{"display_pick", {"magic_ninja"}}, {"number_of_pick", 9}},
+                           {{"display_pick", Words(20, "magic_ninja")}, {"number_of_pick", 20}},
+                           {{"display_pick", std::vector<Json>(20, {{"a", 1}})}, {"number_of_pick", -3}}};
+    for (const char* game : {"slot_mornavelle", "slot_gorsaline", "slot_yennavor", "slot_emberlund"}) {
+        open(game);
+        for (const Json& data : broken)
+            for (const int games : {0, 1}) {
+                SCOPED_TRACE(game + data.dump() + std::to_string(games));
+                play(draw(balance + 7, with(spin(20, games, {spin(30)}), {{"bonus", 1}, {"bonusdata", data}})));
+                ASSERT_LT(secondsToIdle(), 120);
+                EXPECT_EQ(header->getCredit(), balance + 7);
+            }
+    }
 }
 
 TEST_F(BonusFirstTest, TheTotalHoldsABonusAmountOnlyWhereTheGamePaysOne) {
