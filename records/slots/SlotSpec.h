@@ -185,6 +185,7 @@ struct FreeBar {
     Art     picture = {};
     Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
     Text    times = "x#";                           // how the multiplier is written
+    double  comesFrom = 0, leavesTo = 0;            // its top edge; 0: just out of sight
 };
 
 // The usual one, in the game's own figures.

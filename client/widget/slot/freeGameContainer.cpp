@@ -6,6 +6,8 @@ namespace {
 
 constexpr double slideSeconds = 0.5;
 
+double awayAt(double top, const slots::FreeBar& bar) { return top != 0 ? top : -bar.picture.height; }
+
 }  // namespace
 
 freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier, Done ready)
@@ -18,7 +20,7 @@ freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier,
 }
 
 void freeGameContainer::build() {
-    bar.y(-spec.picture.height);
+    bar.y(awayAt(spec.comesFrom, spec));
     scope().motion().tween(bar, slideSeconds, {{Property::y, playArea.y}}, {.done = ready});
 }
 
@@ -27,6 +29,6 @@ void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string
 void freeGameContainer::setWinAmt(Money amount) { winTxt->text(shownMoney(amount)); }
 
 void freeGameContainer::removeFreeGame() {
-    scope().motion().tween(bar, slideSeconds, {{Property::y, -double(spec.picture.height)}},
+    scope().motion().tween(bar, slideSeconds, {{Property::y, awayAt(spec.leavesTo, spec)}},
                            {.done = [this] { dispose(); }});
 }

@@ -62,7 +62,7 @@ extern const SlotSpec slot_mornavelleScreen{
              {Event::doubleUpLost, "", Stop::music}},
     .free = {.award = 10,
              .bar = {.picture = {"bgFreeGames", 960, 84}, .games = mornavelleFigures({55, 14, 120, 60}, 40, 0xebebeb),
-                     .win = mornavelleFigures({750, 14, 175, 60}, 40)}},
+                     .win = mornavelleFigures({750, 14, 175, 60}, 40), .comesFrom = -101, .leavesTo = -67}},
     .total = {.frame = {"bgResult", 640, 340}, .button = {"btnTake", 200, 70}, .buttonAt = {220, 236},
               .total = mornavelleFigures({70, 112, 500, 90}, 80), .middle = {580, 270}},
     .doubleUp = {.panel = colourOrSuit(), .background = {"slot_mornavelle_gambleBg", 960, 570}, .count = {5, 200, 10}},
