@@ -17,7 +17,7 @@ void chariot(Figure& figure, double phase) {
     figure.add(gold, car);
     figure.add(matter::enamel, scaled(car, Point{80, 68} + jolt, .86, .8), around({88, 44}, 70, {0x58b0ff, 0x1c54d8, 0x101c80}));
     sunDisc(figure, Point{92, 50} + jolt, 14, metal::gold, 0xffa018);
-    for (int i = 0; i < 8; i++) figure.add(gold, strand({hub, hub + dial(i * pi / 4 + phase * pi, 31)}, 6, 3.6));
+    for (int i = 0; i < 8; i++) figure.add(gold, strand({hub, hub + dial(i * pi / 4 + .7 * swing(phase), 31)}, 6, 3.6));
     figure.add(matter::lacquered, ring(hub, 36, 27), 0xd82428);
     figure.add(gold, ring(hub, 37, 33));
     cabochon(figure, hub, 7, 7, 0xffa018, metal::gold);
