@@ -155,6 +155,10 @@ inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, S
                                              Step::collect,  Step::cash,       Step::bonus,  Step::intro,
                                              Step::openFree, Step::fill,       Step::replay, Step::closeFree};
 
+// Where the server's "bonus" only means the free games.
+inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::pass, Step::collect, Step::cash,
+                                                    Step::intro,  Step::openFree, Step::fill, Step::replay,  Step::closeFree};
+
 // The lead-in announces a bonus stage, and that the free games.
 inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::pass,
                                                    Step::collect,  Step::cash,       Step::intro,  Step::bonus,
@@ -340,6 +344,7 @@ struct SlotSpec {
     Text                  id = {}, module = "slot";
     Grid                  grid = {};
     std::vector<Symbol>   symbols = {};  // the most valuable first
+    Text                  scatterCode = scatter;
     Payback               payback = {};
     LineSpec              lines = {};
     ReelSpec              reel = {};

@@ -68,8 +68,7 @@ TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
             EXPECT_EQ(drawn, asset.size.width > 0 && asset.size.height > 0);
         }
         EXPECT_TRUE(seen.contains({Asset::picture, spec->stop.pressed()}));
-        const std::string goOn(spec->total.button.key);
-        EXPECT_EQ(seen.contains({Asset::picture, goOn + "_down"}), hasFreeGames(*spec) && spec->total.seconds == 0);
+        EXPECT_EQ(seen.contains({Asset::picture, spec->total.button.pressed()}), hasFreeGames(*spec) && spec->total.seconds == 0);
     }
 }
 

@@ -22,6 +22,12 @@ inline constexpr BarSpec lowBar{
     .total = {.at = {60, 4, 120, 24}, .size = {21}, .side = Side::Right, .font = "chineseFont"},
     .win = {.at = {60, 24, 120, 34}, .size = {27}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}};
 
+// For readouts of about 90 x 64.
+inline constexpr BarSpec narrowBar = like(lowBar, [](BarSpec& bar) {
+    bar.lines.at = bar.bet.at = {5, 17, 78, 40};
+    bar.total.at.x = bar.win.at.x = 54;
+});
+
 // The usual bar with other sizes of its figures.
 constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
     BarSpec bar{.at = at};
@@ -35,6 +41,9 @@ constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
 inline const std::vector<Meter> threeMeters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true},
                                                {Role::major, "random.m", {116, 74, 170, 45}, 35},
                                                {Role::minor, "random.s", {674, 74, 170, 45}, 35}};
+
+// Beside the first twenty of the shared lines.
+inline const std::vector<std::vector<int>> boxesOf20 = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}};
 
 // Boxes beside 25 of the shared lines.
 inline const std::vector<std::vector<int>> boxesOf25 = {{4, 2, 24, 20, 16, 10, 1, 11, 17, 13, 21, 3, 5},

@@ -249,7 +249,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
         double due = spec.reel.first + spec.reel.step * (column - 1);
         if (suspense) due += spec.reel.suspense * ++slowed;
         if (!hidden || spec.free.wildReelsTurn)
-            plan.push_back({column, result.column(column), due, before(column, slots::scatter), hidden, suspense});
+            plan.push_back({column, result.column(column), due, before(column, spec.scatterCode), hidden, suspense});
     }
     return plan;
 }

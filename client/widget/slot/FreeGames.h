@@ -21,8 +21,9 @@ public:
     void fill(Done, std::optional<Money> stepsOf = {});
     void close(Done);
 
-    void raiseView();      // if there is one
-    void showRemaining();  // how many games are left
+    Node& plate() { return view->plate(); }  // once they have opened
+    void raiseView();                        // if there is one
+    void showRemaining();                    // how many games are left
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet

@@ -109,9 +109,13 @@ void ReelBoard::sound(const Stop& stop) const {
                          : playEffect(sounds.slowSound);
 
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
-    const bool rings = stop.result.count(slots::scatter, spec.grid.rows) > 0 && !sounds.scatterSound.empty();
+    const bool rings = stop.result.count(spec.scatterCode, spec.grid.rows) > 0 && !sounds.scatterSound.empty();
     if (rings && (!last || scatters >= sounds.lastScatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
     playEffect(sounds.landSound);
     if (last && stop.scattersBefore < 3) playEffect(sounds.lastSound);
+}
+
+void ReelBoard::mark(slots::Text code, std::optional<Texture> mark) {
+    for (auto& [own, twins] : pictures) twins.mark = own == code ? mark : std::nullopt;
 }

@@ -22,7 +22,9 @@ public:
     void spinReels(const std::vector<int>& columns);
     void spinStop(std::vector<Stop>, Done rested);  // some time after the last of them rests
     void instanceSpinStop();
-    void stopReels();     // no result came
+    void stopReels();                                     // no result came
+    void mark(slots::Text code, std::optional<Texture>);  // that symbol wherever it is, and no other
+    const StripReel::Pictures& symbols() const { return pictures; }
     void freeLook(bool);  // the columns' backs
 
     void hide(slots::Cell cell, bool on) { reel(cell.column).hide(cell.row, on); }

@@ -14,7 +14,8 @@ void silence(slots::Stop what) {
     if (all || what == slots::Stop::music) sounds.stopAllBgMusic();
 }
 
-bool soundFits(const slots::WinSound& sound, const Round& round, int rows, const std::function<bool(int)>& covered) {
+bool soundFits(const slots::WinSound& sound, const Round& round, const slots::SlotSpec& spec,
+               const std::function<bool(int)>& covered) {
     using slots::Fact;
     const slots::DrawResult& result = *round.shown;
     const auto isOne = [&](std::string_view code) { return std::ranges::count(sound.symbols, code) > 0; };
@@ -37,7 +38,7 @@ bool soundFits(const slots::WinSound& sound, const Round& round, int rows, const
             });
         case Fact::scatters:
             for (int column = 1; column <= int(result.window.size()); ++column)
-                if (!covered(column)) found += result.column(column).count(slots::scatter, rows);
+                if (!covered(column)) found += result.column(column).count(spec.scatterCode, spec.grid.rows);
             return inRange(found);
         case Fact::won:
             for (const slots::Win& win : result.wins)
@@ -71,7 +72,7 @@ void SlotCues::cue(slots::Event event, int number) const {
 
 const slots::WinSound* SlotCues::winSound(const Round& round, const std::function<bool(int)>& covered) const {
     for (const slots::WinSound& sound : spec.winSounds)
-        if (soundFits(sound, round, spec.grid.rows, covered)) return &sound;
+        if (soundFits(sound, round, spec, covered)) return &sound;
     return nullptr;
 }
 

@@ -92,22 +92,26 @@ const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lr
 void StripReel::draw(Canvas& canvas) const {
     const bool fast = step > smearedFrom;
     const double beyond = fast ? slots::smear / 2 : 0;  // each end of its cell
-
-    for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
-        if (state == resting && hides(cell - held.top + 1)) continue;
-        const auto picture = pictures.find(onRing(cell));
-        if (picture == pictures.end()) continue;
-        const Texture& texture = fast ? picture->second.turning : picture->second.still;
+    const auto drawCell = [&](const Texture& texture, double top, double bottom) {
         const Rect from = texture.pixels();
-        const double top = y + cell * height;
         const Sprite sprite{0,
-                            float(top - beyond),
+                            float(top),
                             float(width),
-                            float(top + height + beyond),
+                            float(bottom),
                             float(from.x),
                             float(from.y),
                             float(from.right()),
                             float(from.bottom())};
         canvas.draw(texture.page(), {&sprite, 1});
+    };
+
+    for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
+        if (state == resting && hides(cell - held.top + 1)) continue;
+        const auto picture = pictures.find(onRing(cell));
+        if (picture == pictures.end()) continue;
+        const auto& [still, smeared, mark] = picture->second;
+        const double top = y + cell * height;
+        drawCell(fast ? smeared : still, top - beyond, top + height + beyond);
+        if (mark) drawCell(*mark, top, top + height);
     }
 }

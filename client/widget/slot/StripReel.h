@@ -5,11 +5,13 @@
 #include "records/slots/SlotSpec.h"
 
 #include <map>
+#include <optional>
 
 class StripReel : public Reel {
 public:
     struct Twins {
         Texture still, turning;
+        std::optional<Texture> mark = {};  // lies over it
     };
     using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
 

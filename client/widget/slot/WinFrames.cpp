@@ -109,6 +109,14 @@ void WinFrames::showTall(int column, bool inFree) {
     if (!at({column, 0})) add({column, 0}, nullptr, inFree);
 }
 
+Node& WinFrames::replace(slots::Cell cell, const slots::Symbol& kind) {
+    if (const Frame* old = at(cell)) {
+        old->node->dispose();
+        frames.erase(frames.begin() + (old - frames.data()));
+    }
+    return *add(cell, &kind, true).node;
+}
+
 Node* WinFrames::turnInto(slots::Cell cell, slots::Text clip, double rate) {
     Frame* frame = at(cell);
     if (!frame) return nullptr;

@@ -13,6 +13,7 @@ public:
     void showAll();
     void cycle(Done passed);  // `passed` comes once, when each has had its first turn; then it goes on
     void halt();              // ends that; lines and frames stay as they are
+    void showOnly(const slots::Win& win) { turn(win, true, false); }
     void sweep(bool inFree);  // they go, too
 
     Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin

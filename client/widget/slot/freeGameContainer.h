@@ -12,6 +12,7 @@ public:
 
     void setRemainingSpin(int games) override;
     void setWinAmt(Money) override;
+    Node& plate() override { return bar; }
     void removeFreeGame() override;  // slides away and is gone
 
 protected:

@@ -1,0 +1,48 @@
+// A slot whose free games have a mystery symbol, and nothing else of its own.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/MysterySymbol.h"
+
+template <const slots::MysterySpec& record>
+class MysterySlot : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    const Mystery& told() const { return std::any_cast<const Mystery&>(round.shown->own); }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        result.own = decodeMystery(entry, result);
+        return true;
+    }
+
+    void furnish() override { mystery.emplace(playfield(), record); }
+
+    void pass(Done done) override {
+        Slot::pass([this, done = std::move(done)] {
+            inFree() && told().expansion ? mystery->expand(*told().expansion, done) : done();
+        });
+    }
+
+    void intro(Done done) override { round.shown->freeSpins > 0 ? mystery->announce(told(), std::move(done)) : done(); }
+
+    void openFree(Done done) override {
+        const bool drawn = round.shown->freeSpins > 0;
+        if (drawn && freeGames->opened()) {
+            mystery->name(told().symbol, freeGames->plate());
+            return done();
+        }
+        Slot::openFree(std::move(done));
+        if (drawn) mystery->name(told().symbol, freeGames->plate());  // while the bar slides in
+    }
+
+    void closeFree(Done done) override {
+        Slot::closeFree([this, done = std::move(done)] {
+            if (!round.replayed()) mystery->forget();
+            done();
+        });
+    }
+
+    std::optional<MysterySymbol> mystery;
+};

@@ -1,0 +1,61 @@
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/MysterySymbol.h"
+
+namespace {
+
+struct ScrollCase {
+    const char *name, *told;
+    const char* restsOn;  // null: it isn't shown
+};
+
+const ScrollCase scrollCases[] = {
+    {"a list", R"({"bonus_reelset":["A","B","C"],"bonus_position":2,"bonus_symbol":"C"})", "C"},
+    {"an object by places", R"({"bonus_reelset":{"0":"A","1":"B"},"bonus_position":"1","bonus_symbol":"B"})", "B"},
+    {"a place beyond it", R"({"bonus_reelset":["A"],"bonus_position":7,"bonus_symbol":"A"})", nullptr},
+    {"another symbol than pays", R"({"bonus_reelset":["A","B"],"bonus_position":0,"bonus_symbol":"B"})", nullptr},
+    {"nothing", "null", nullptr},
+};
+
+TEST(Mystery, ScrollsOnlyToTheSymbolThatPays) {
+    for (const auto& c : scrollCases) {
+        SCOPED_TRACE(c.name);
+        slots::DrawResult result;
+        const auto scroll = decodeMystery({{"bonusdata", Json::parse(c.told)}}, result).scroll;
+        ASSERT_EQ(scroll.has_value(), c.restsOn != nullptr);
+        if (scroll) { EXPECT_EQ(scroll->at(1), c.restsOn); }
+    }
+}
+
+using MysteryGames = SlotForTest;
+
+TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
+    open("slot_jorrelin");
+    const Json expansion = {{"paylinenumber", -1},
+                            {"paylineposition", {1, 1, 2, 1, 3}},
+                            {"paylinepattern", {1, 0, 1, 0, 1}},
+                            {"paylineamt", 700},
+                            {"paylinesymbol", "B"}};
+    Json game = spin(700);
+    game["paylinedata"] = Json::array({expansion});
+    game["totalwinpaylines"] = 1;
+    const Json drawn = {{"bonus_reelset", {"B", "A", "C", "D"}}, {"bonus_position", 0}, {"bonus_symbol", "B"}};
+    play(draw(balance + 600, with(spin(100, 1, {game}), {{"bonus", 1}, {"bonusdata", drawn}})));
+
+    const auto scroll = [&]() -> StripReel* {
+        for (const auto& child : screen->children())
+            if (child.get() != &field().reels)
+                if (auto* reel = firstIn<StripReel>(*child)) return reel;
+        return nullptr;
+    };
+    ASSERT_TRUE(until(scroll));
+    stage.run(5 * ticksPerSecond);
+    ASSERT_TRUE(scroll());
+    EXPECT_EQ(scroll()->shownAt(1) + scroll()->shownAt(2) + scroll()->shownAt(3), "DBA");
+
+    std::vector<slots::Cell> filled;
+    for (const int column : {1, 3, 5})
+        for (const int row : {1, 2, 3}) filled.push_back({column, row});
+    EXPECT_TRUE(until([&] { return field().frames.framed() == filled; }));
+}
+
+}  // namespace

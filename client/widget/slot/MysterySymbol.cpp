@@ -1,0 +1,155 @@
+#include "client/widget/slot/MysterySymbol.h"
+
+#include "client/assets.h"
+#include "client/widget/slot/parts.h"
+#include "engine/display/Clip.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr double scrollSeconds = 3 + 20.0 / ticksPerSecond, scrollRestSeconds = 2;
+constexpr double mysteryCellSeconds = 0.2, mysteryLineSeconds = 0.5;
+
+// A list, or an object by places.
+std::vector<std::string> scrollCodes(const Json& told) {
+    std::vector<std::string> codes;
+    for (std::size_t place = 0; told.is_structured() && place < told.size(); ++place)
+        codes.push_back(textOf(told.is_array() ? told[place] : field(told, std::to_string(place))));
+    return codes;
+}
+
+}  // namespace
+
+Mystery decodeMystery(const Json& entry, slots::DrawResult& result) {
+    const Json& told = field(entry, "bonusdata");
+    Mystery mystery{textOf(field(told, "bonus_symbol")), {}, {}};
+
+    // A scroll that would rest on another symbol than the one that pays isn't shown.
+    auto codes = scrollCodes(field(told, "bonus_reelset"));
+    const auto place = numberOf(field(told, "bonus_position"));
+    if (place >= 0 && place < std::ssize(codes) && codes[std::size_t(place)] == mystery.symbol)
+        mystery.scroll = {std::make_shared<const std::vector<std::string>>(std::move(codes)), int(place)};
+
+    const auto expands = [](const slots::Win& win) { return win.line < 0; };
+    if (const auto found = std::ranges::find_if(result.wins, expands); found != result.wins.end())
+        mystery.expansion = *found;
+    std::erase_if(result.wins, expands);
+    return mystery;
+}
+
+const slots::Symbol* MysterySymbol::kindOf(slots::Text code) const {
+    const auto found = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
+    return found == field.spec.symbols.end() ? nullptr : &*found;
+}
+
+// ---- before the free games
+
+void MysterySymbol::announce(const Mystery& mystery, Done done) {
+    field.wins.halt();
+    field.lines.clear();
+    field.cues.cue(slots::Event::intro);
+    auto& scene = field.stage.make<Node>();
+    scene.touchable(false);
+    Node* window = spec.scroll.behind ? &scene.make<Node>() : nullptr;
+    for (const slots::MysteryAct& act : spec.acts) show(act, scene);
+    if (!window) window = &scene.make<Node>();
+
+    const auto over = [&scene, done = std::move(done)] {
+        scene.dispose();
+        done();
+    };
+    scene.scope().motion().after(spec.scroll.from, [this, window, over, column = mystery.scroll] {
+        column ? scroll(*column, *window, over) : over();
+    });
+}
+
+void MysterySymbol::show(const slots::MysteryAct& act, Node& scene) {
+    auto& node = scene.make<Node>();
+    node.at(act.place.x, act.place.y);
+    Clock& clock = scene.scope().motion();
+    const auto appear = [&act, &node, &clock] {
+        const Area size{0, 0, act.place.width, act.place.height};
+        if (act.rate > 0)
+            put(node, ClipArt{act.art.key, Media::Game, act.rate}, size, clock).loops(false);
+        else
+            put(node, {act.art.key, Media::Game}, size);
+        playEffect(act.sound);
+        node.alpha(act.fades ? 0 : 1);
+        if (act.seconds == 0) return;
+        clock.tween(node, act.seconds,
+                    {{Property::x, act.place.x + act.by.x},
+                     {Property::y, act.place.y + act.by.y},
+                     {Property::alpha, 1},
+                     {Property::scaleX, act.scale},
+                     {Property::scaleY, act.scale}},
+                    {.delay = act.waits});
+    };
+    clock.after(act.from, appear);
+    if (act.until > 0) clock.after(act.until, [&node] { node.visible(false); });
+}
+
+void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
+    const auto& look = spec.scroll;
+    const int above = look.rows / 2, length = int(chosen.ring->size());
+    chosen.top = (chosen.top - above + length) % length;
+
+    into.at(look.at.x, look.at.y - above * look.cell.height);
+    putArt(into, look.back, {});
+    auto& reel = into.make<StripReel>(scrollReel, look.rows, field.reels.symbols(), slots::Column{chosen.ring, 0});
+    Clock& clock = into.scope().motion();
+    playEffect(look.loop, slots::forever);
+    reel.spinReel();
+    reel.spinStop(
+        chosen, scrollSeconds, [] {},
+        [this, &clock, done = std::move(done)] {
+            assets.soundManager.stopAllSfx();
+            playEffect(spec.scroll.rests);
+            clock.after(scrollRestSeconds, done);
+        });
+    clock.after(
+        1.0 / ticksPerSecond, [&reel] { reel.spinning(); }, 0);
+}
+
+void MysterySymbol::name(const std::string& symbol, Node& bar) {
+    if (named) named->dispose();
+    named = &bar.make<Node>();
+    field.reels.mark(symbol, assets.gameAssetsManager.texture(spec.mark));
+    const slots::Symbol* kind = kindOf(symbol);
+    if (!kind) return;
+    putArt(*named, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
+    if (spec.symbolAt.width > 0) put(*named, {kind->picture, Media::Game}, spec.symbolAt);
+}
+
+void MysterySymbol::forget() {
+    named = nullptr;  // it leaves with its bar
+    field.reels.mark({}, {});
+}
+
+// ---- in them
+
+void MysterySymbol::expand(const slots::Win& win, Done done) {
+    const slots::Symbol* kind = kindOf(win.symbol);
+    if (!kind) return done();
+    field.wins.halt();
+    field.wins.showOnly({.line = win.line, .amount = win.amount});
+
+    Clock& clock = field.round.queue.motion();
+    double due = 0;
+    for (const slots::Cell& won : win.cells)
+        for (int row = 1; row <= field.spec.grid.rows; ++row)
+            clock.after(due += mysteryCellSeconds, [this, kind, cell = slots::Cell{won.column, row}] {
+                const auto [width, height] = field.spec.reel.cell;
+                put(field.frames.replace(cell, *kind), {spec.mark, Media::Game}, {0, 0, width, height});
+                playEffect(spec.cellSound);
+            });
+
+    due += mysteryCellSeconds;
+    for (int line = 1; line <= field.spec.lines.count; ++line, due += mysteryLineSeconds)
+        clock.after(due, [this, line] {
+            field.lines.clear();
+            field.lines.won(line);
+            playEffect(spec.lineSound);
+        });
+    clock.after(due, std::move(done));
+}

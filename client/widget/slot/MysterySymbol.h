@@ -1,0 +1,37 @@
+// The mystery symbol of free games: its announcement with the scroll that draws it, and its expansion over the reels.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+#include "records/slots/MysterySpec.h"
+
+#include <optional>
+
+struct Mystery {                          // what one result tells of it
+    std::string symbol;                   // that it draws, with free games
+    std::optional<slots::Column> scroll;  // at rest with that symbol on top; none: it can't be shown
+    std::optional<slots::Win> expansion;  // its cells name the columns
+};
+
+// Takes the expansion out of the result's wins, which are those of lines and scatters then.
+Mystery decodeMystery(const Json& entry, slots::DrawResult&);
+
+class MysterySymbol {
+public:
+    MysterySymbol(const Playfield& field, const slots::MysterySpec& spec) : field(field), spec(spec) {}
+
+    void announce(const Mystery&, Done);
+    void name(const std::string& symbol, Node& bar);  // there, and by a mark on the reels
+    void forget();
+    void expand(const slots::Win&, Done);  // cell by cell; then every line flashes
+
+private:
+    void show(const slots::MysteryAct&, Node& scene);
+    void scroll(slots::Column, Node& into, Done);
+    const slots::Symbol* kindOf(slots::Text code) const;
+
+    const Playfield field;
+    const slots::MysterySpec& spec;
+    slots::ReelSpec scrollReel{
+        .pitch = {0, spec.scroll.cell.height}, .cell = spec.scroll.cell, .runIn = {5, 1, false, 1}};
+    Node* named = nullptr;  // on the bar
+};

@@ -1,0 +1,82 @@
+#include "media/slots/MysterySymbol.h"
+
+#include "media/paint/Text.h"
+#include "media/slots/words.h"
+#include "records/slots/payTable.h"
+
+namespace art {
+
+namespace {
+
+constexpr Texts mysteryName{"MYSTERY SYMBOL", "神秘图案", "BIỂU TƯỢNG BÍ ẨN", "SIMBOL MISTERI", "สัญลักษณ์ปริศนา"};
+constexpr Texts ruleMysteryPrize{"Three anywhere pay # times the whole bet,", "任意位置三个可赢得总注的#倍，",
+                                 "Ba biểu tượng ở bất kỳ đâu trả # lần tổng cược,", "Tiga di mana saja membayar # kali total taruhan,",
+                                 "สามตัวที่ใดก็ได้จ่าย # เท่าของเดิมพันรวม"};
+constexpr Texts ruleMysteryGames{
+    "and win # free games with a mystery symbol. On three reels or more it fills them and pays on every played line.",
+    "并获得#次带神秘图案的免费游戏。神秘图案出现在三列或以上时会铺满这些列，并在每条下注线上派彩。",
+    "và thưởng # lượt miễn phí cùng một biểu tượng bí ẩn. Khi có trên ba cột trở lên, nó phủ kín các cột đó và trả thưởng trên mọi dòng đã cược.",
+    "dan memberi # game gratis dengan simbol misteri. Pada tiga gulungan atau lebih simbol itu memenuhinya dan membayar di setiap garis taruhan.",
+    "และรับเกมฟรี # ครั้งพร้อมสัญลักษณ์ปริศนา เมื่อปรากฏสามวงล้อขึ้นไปจะขยายเต็มวงล้อและจ่ายทุกไลน์ที่เดิมพัน"};
+
+void mysteryMark(cairo_t* c, const SlotLook& look, Size size) {
+    const Shape edge = plate(5, 5, size.w - 10, size.h - 10, 10);
+    Figure figure(c, size);
+    figure.smudge(drawn(edge, look.accent, 7), 2);
+    figure.add(matter::cast(metal::gold), drawn(edge, white, 4));
+    for (double x : {10., size.w - 10})
+        for (double y : {10., size.h - 10}) figure.add(matter::chased(metal::gold, 3), star({x, y}, 4, 10, 4));
+    figure.canvas.put(c);
+}
+
+// Side by side after its picture where the plate is wide, otherwise one below the other.
+void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, Size size) {
+    const bool wide = size.w > 2 * size.h;
+    field(c, {2, 2, size.w - 4, size.h - 6}, 10, game.look.fieldGlass());
+    if (wide) placed([&](cairo_t* c) { symbolAt(c, game.artOf(symbol), 0, {size.h, size.h - 6}); }, {6, 2})(c);
+    for (int place = 0; place < 3; place++) {
+        const int count = 5 - place;
+        const Point at = wide ? Point{size.h + 14 + place * (size.w - size.h - 12) / 3, size.h / 2 - 1} : Point{14, 20. + place * 26};
+        label(c, std::to_string(count), {typeface::figures, 18}, at, {.fill = {0xffe070, 0xffc030}}, 0);
+        label(c, std::to_string(slots::pays(game.spec, symbol.code, count)), {typeface::figures, 24}, at + Point{16, 0}, {}, 0);
+    }
+}
+
+// Its middle is left to the symbol.
+void mysteryBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const SlotLook& look = game.look;
+    const slots::FreeBar& bar = game.spec.free.bar;
+    panel(c, {-12, -14, wanted.size.w + 24, wanted.size.h + 10}, 16, look.glass(), look.rim(4));
+    for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
+        valueBox(c, look, at, -4);
+        valueName(c, look, in(name, wanted.language), 22, {at.x - 48, at.y + at.height / 2}, 80);
+    }
+}
+
+}  // namespace
+
+std::vector<SlotRule> mysteryRules() {
+    return {{slots::wild, ruleMysteryPrize, slots::mysteryPrize}, {slots::wild, ruleMysteryGames, slots::mysteryGames}};
+}
+
+void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec& spec, std::string_view won, std::string_view drawn) {
+    const auto addHeadline = [&](std::string_view name, std::string before, const Texts& text) {
+        gallery.add(name, [game, before, text](cairo_t* c, const Wanted& wanted) {
+            const auto [width, height] = wanted.size;
+            headline(c, game.look, before + in(text, wanted.language), {width / 2, height / 2}, height * .6, width - height, wanted.language);
+        });
+    };
+    addHeadline(won, std::to_string(game.spec.free.award) + " ", words::freeGames);
+    addHeadline(drawn, "", mysteryName);
+    gallery.add(spec.mark, [game](cairo_t* c, const Wanted& wanted) { mysteryMark(c, game.look, wanted.size); });
+    gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { mysteryBar(c, game, wanted); });
+    if (spec.scroll.back.key != game.spec.reel.back.key)
+        gallery.add(spec.scroll.back.key, [game](cairo_t* c, const Wanted& wanted) {
+            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, game.look.base);
+            mysteryMark(c, game.look, wanted.size);
+        });
+    for (const slots::Symbol& symbol : game.spec.symbols)
+        gallery.add(spec.paysOf(symbol.code), [game, &symbol](cairo_t* c, const Wanted& wanted) { mysteryPays(c, game, symbol, wanted.size); });
+}
+
+}  // namespace art

@@ -1,0 +1,16 @@
+// The usual pictures and words of a mystery symbol. The scenery of its announcement is each game's own.
+#pragma once
+
+#include "media/slots/SlotFeatures.h"
+#include "records/slots/MysterySpec.h"
+
+namespace art {
+
+constexpr int mysteryFrames = 8;  // of a clip that opens the announcement
+
+std::vector<SlotRule> mysteryRules();
+
+// `won` and `drawn` name the announcement's two headlines.
+void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec& spec, std::string_view won, std::string_view drawn);
+
+}  // namespace art

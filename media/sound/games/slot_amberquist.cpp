@@ -1,0 +1,20 @@
+#include "media/sound/packs/SlotSounds.h"
+
+namespace sound::slot_amberquist {
+
+void add(Packs& packs) {
+    addSlot(packs, "slot_amberquist", {
+        .world = {"arena", 65, {0, 2, 4, 7, 9}, trumpets, harp, horns, frameDrum, 41, .13, "X..xX.xx", hall, "F | Bb | F | C"},
+        .own = {{"win_king", calls(trumpets, {0, 3, 5}, .16)},
+                {"win_queen", calls(harp, {5, 7, 8, 10}, .1)},
+                {"win_hawk", calls(flute, {12, 10, 8}, .12)},
+                {"win_chariot", calls(woodBlock, {0, 0, 2, 0, 0, 2}, .09)},
+                {"win4", winWild}, {"win5", always(winBig)},
+                {"win_scatter", freeGamesWon},
+                {"bonusOut", freeGamesAppear},
+                {"bonusGameSpin", reelsHeld},
+                {"bonusSymbol", calls(trumpets, {3, 5, 8}, .14)},
+                {"bop", coverOpens}}});
+}
+
+}  // namespace sound::slot_amberquist

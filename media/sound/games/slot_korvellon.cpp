@@ -1,0 +1,19 @@
+#include "media/sound/packs/SlotSounds.h"
+
+namespace sound::slot_korvellon {
+
+void add(Packs& packs) {
+    addSlot(packs, "slot_korvellon", {
+        .world = {"river", 67, {0, 2, 5, 7, 9}, flute, marimba, harp, woodBlock, 67, .12, "X.x.x.xx", hall, "G | C | G | D"},
+        .own = {{"win_lady", calls(chime, {5, 6, 8, 6, 10}, .11)},
+                {"win_elephant", calls(horns, {0, 3, 5}, .1)},
+                {"win3", winMedium}, {"win4", winWild}, {"win5", always(winBig)},
+                {"win_scatter", freeGamesWon},
+                {"freeGameSpinning", spinsWith(harp)},
+                {"flowerOut", freeGamesAppear},
+                {"bonusGameSpin", reelsHeld},
+                {"bonusSymbol", calls(chime, {5, 8, 10}, .14)},
+                {"bop", coverOpens}}});
+}
+
+}  // namespace sound::slot_korvellon

@@ -1,0 +1,20 @@
+#include "records/slots/MysterySpec.h"
+
+namespace slots {
+
+static Extent pictureSize(const Art& art) { return {double(art.width), double(art.height)}; }
+
+std::vector<Asset> assetsOf(const MysterySpec& spec, const std::vector<Symbol>& symbols, Extent cell) {
+    AssetList assets;
+    for (const MysteryAct& act : spec.acts) {
+        assets.add(act.rate > 0 ? Asset::clip : Asset::picture, act.art.key, pictureSize(act.art));
+        assets.add(Asset::sound, act.sound);
+    }
+    assets.add(spec.scroll.back);
+    assets.add(Asset::picture, spec.mark, cell);
+    for (const Symbol& symbol : symbols) assets.add(Asset::picture, spec.paysOf(symbol.code), pictureSize(spec.pays));
+    for (const Text sound : {spec.scroll.loop, spec.scroll.rests, spec.lineSound, spec.cellSound}) assets.add(Asset::sound, sound);
+    return assets.list;
+}
+
+}  // namespace slots

@@ -1,0 +1,105 @@
+// An empire of marble and amber. Three ambers close the emperor's curtains, before which the mystery symbol is drawn.
+#include "records/slots/games/slot_amberquist.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+namespace amberquist {
+
+const std::vector<Symbol> symbols = {
+    {"W1", "iconScatter", "wild_", 10, stays}, {"A", "iconKing", "king_", 14}, {"B", "iconQueen", "queen_", 11},
+    {"C", "iconHawk", "hawk_", 11}, {"D", "iconChariot", "chariot_", 13}, {"E", "iconHorn"}, {"F", "iconGrape"},
+    {"G", "iconPouch"}, {"H", "iconGoblet"}, {"I", "iconScroll"}};
+
+constexpr Text font = "slot_amberquistTxt";
+
+HigherTable gamble() {
+    HigherTable t = higherCard();
+    t.firstCard = {202, 216};
+    t.pitch = 139;
+    t.back.key = "card";
+    t.verdict = {.size = fontSize(40, 1, 2), .won = 0x24e105, .lost = 0xffffff, .rise = 111};
+    t.labels.signs[0].place.at = {137, 92};
+    for (Labels* prompt : {&t.picking, &t.choosing}) prompt->captions[0].at.y = 304;
+    for (PanelAmount& amount : t.amounts) amount.text.size = {30};
+    return t;
+}
+
+}  // namespace amberquist
+
+const ReelSpec slot_amberquist_reel{.at = {116, 157}, .pitch = {148, 136}, .cell = {136, 136}, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
+
+const MysterySpec slot_amberquist_bonusGame{
+    .acts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
+             {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
+             {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
+    .scroll = {.from = 3.8, .at = {402, 332}, .cell = {152, 144}, .back = {"bonusQuad", 152, 144},
+               .loop = "bonusGameSpin", .rests = "bonusSymbol"},
+    .pays = {"symbol_", 300, 55},
+    .paysAt = {320, 10},
+    .lineSound = "win0"};
+
+extern const SlotSpec slot_amberquistScreen{
+    .id = "slot_amberquist",
+    .symbols = amberquist::symbols,
+    .scatterCode = "W1",
+    .payback = {100, 0},
+    .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 860,
+              .box = "no#_", .boxSize = {58, 38}, .boxX = {42, 860}, .boxY = 140, .boxPitch = 43, .boxes = boxesOf20},
+    .reel = slot_amberquist_reel,
+    .winFrame = {.line = "F#_", .hues = 10, .lineRate = 12, .lineX = -2, .back = 0xffffff, .freeBack = 0xfffe8d},
+    .show = {.period = 0.5},
+    .winSounds = {{Fact::scatters, {}, 3, "scatterTrigger", "win_scatter"},
+                  {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {Fact::inFree, {}, 1, "win0"},
+                  {Fact::row, {"A"}, 3, "win_king"}, {Fact::row, {"B"}, 3, "win_queen"},
+                  {Fact::row, {"C"}, 3, "win_hawk"}, {Fact::row, {"D"}, 3, "win_chariot"}, {.sound = "win0"}},
+    .cues = {{Event::click, "click"}, {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
+             spinOf(Event::spin, "startSpin", "spinning", Stop::everything),
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::effects},
+             {Event::lineOver, "win0"},
+             {Event::count, "moneyCount", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::intro, "", Stop::effects},
+             spinOf(Event::freeSpin, "startSpin", "spinning"),
+             {Event::freeTotal, "totalwin", Stop::music},
+             musicOf(Event::guideOpened, "guideMusic", Stop::music),
+             musicOf(Event::guideClosed, "BGmusic", Stop::music),
+             {Event::doubleUp, "", Stop::effects},
+             musicOf(Event::doubleUpOpened, "gambleBgMusic"),
+             {Event::guessWon, "gambleWin"},
+             {Event::guessLost, "gambleLose"},
+             {Event::take, "", Stop::music},
+             {Event::doubleUpLost, "", Stop::music}},
+    .free = {.award = mysteryGames,
+             .bar = {.picture = {"freeGameBar", 960, 80},
+                     .games = {.at = {105, 12, 120, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},
+                     .win = {.at = {715, 12, 175, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font}}},
+    .total = like(totalWin(amberquist::font, "bgResult"), [](auto& box) {
+        box.button.key = "btnContinue";
+        box.game.size = box.feature.size = {40};
+        box.total.size = {60};
+    }),
+    .doubleUp = {.panel = amberquist::gamble(), .background = {"slot_amberquist_gamble_bg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
+    .guide = {.page = "slot_amberquist_guide0#", .pages = 3},
+    .scene = {{Role::back, {"slot_amberquist_bg", 960, 570}}, {Role::freeBack, {"slot_amberquist_freeGame_bg", 960, 570}},
+              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::major}, {Role::minor}, {Role::frames},
+              {Role::logo, {"logo2", 320, 56}, {320, 84}},
+              {Role::lineMinus, {"btnDown", 62, 60}, {6, 577}}, {Role::lineCount, {"bgLines", 86, 64}, {70, 575}},
+              {Role::linePlus, {"btnUp", 62, 60}, {158, 577}}, {Role::betMinus, {"btnDown", 62, 60}, {228, 577}},
+              {Role::bet, {"bgBet", 86, 64}, {292, 575}}, {Role::betPlus, {"btnUp", 62, 60}, {380, 577}},
+              {Role::win, {"bgTotal", 190, 64}, {450, 575}}, {Role::automatic, {"btnAuto", 152, 60}, {644, 577}},
+              {Role::spin, {"btnPlay", 152, 60}, {804, 577}}},
+    .meters = {{Role::major, "random.m", {648, 80, 166, 45}, 35}, {Role::minor, "random.s", {145, 80, 166, 45}, 35}},
+    .bar = narrowBar,
+    .gamble = {"btnGamble", 152, 60},
+    .stop = {"btnStop", 152, 60},
+    .payLineY = 150,
+    .steps = stepsWithoutBonus,
+    .controls = {.stakeBack = false},
+    .moreAssets = assetsOf(slot_amberquist_bonusGame, amberquist::symbols, slot_amberquist_reel.cell),
+};
+
+}  // namespace slots

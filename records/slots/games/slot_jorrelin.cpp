@@ -1,0 +1,110 @@
+// Pirates at sunset. Three chests bring down a wall of planks, and a cannonball breaks it open for the mystery symbol.
+#include "records/slots/games/slot_jorrelin.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+namespace jorrelin {
+
+const std::vector<Symbol> symbols = {
+    {"W1", "icon_chest", "chest_", 10, stays}, {"A", "icon_captain", "captain_", 12}, {"B", "icon_bird", "bird_", 12},
+    {"C", "icon_ship", "ship_", 12}, {"D", "icon_canon", "canon_", 12}, {"E", "icon_A", "A_"}, {"F", "icon_K", "K_"},
+    {"G", "icon_Q", "Q_"}, {"H", "icon_J", "J_"}, {"I", "icon_10", "10_"}};
+
+constexpr Text font = "slot_jorrelinpro_thaiFonts";
+
+HigherTable gamble() {
+    HigherTable t = higherCard();
+    t.firstCard = {148, 203};
+    t.pitch = 167;
+    t.back = {"cardBack", Media::Game, {148, 210}};
+    t.faces = {.size = {148, 210}};
+    t.verdict = {.won = 0x330099, .lost = 0x330099, .rise = -17};
+    t.take = panelButton("btn_collect", "btn_collect_clicked", {210, 470, 200, 70});
+    t.again = panelButton("btn_double", "btn_double_clicked", {550, 470, 200, 70});
+    t.labels.signs[0].place.at = {83, 64};
+    for (Labels* prompt : {&t.picking, &t.choosing}) prompt->captions[0].at.y = 304;
+    return t;
+}
+
+}  // namespace jorrelin
+
+const ReelSpec slot_jorrelin_reel{
+    .at = {107, 141}, .pitch = {152, 134}, .cell = {140, 134}, .back = {"slotImg", 140, 402}, .freeBack = {"slotImgFreespin", 140, 402},
+    .slowedBy = {"W1"}, .slowSound = "slot_jorrelin_scatterLoop"};
+
+const MysterySpec slot_jorrelin_bonusGame{
+    .acts = {{.art = {"board", 772, 424}, .place = {94, 0, 772, 424}, .until = 4, .sound = "slot_jorrelin_boardFallDown",
+              .seconds = 0.5, .by = {0, 140}},
+             {.art = {"boardShot", 772, 424}, .place = {94, 140, 772, 424}, .from = 4},
+             {.art = {"break_", 386, 212}, .place = {94, 140, 772, 424}, .from = 4, .until = 4.5, .rate = 5},
+             {.art = {"ballShot", 150, 150}, .place = {500, 110, 150, 150}, .from = 3.5, .until = 4, .sound = "slot_jorrelin_ballShot",
+              .seconds = 0.5, .by = {-72, 204}, .scale = 0.7},
+             {.art = {"txt_10FreeGames", 520, 76}, .place = {220, 282, 520, 76}, .from = 0.5, .waits = 1, .seconds = 2, .by = {0, -130}},
+             {.art = {"txt_winsymbols", 460, 56}, .place = {250, 472, 460, 56}, .from = 4.5}},
+    .scroll = {.from = 4.5, .at = {410, 300}, .cell = {140, 134}, .rows = 3, .back = slot_jorrelin_reel.back, .behind = true,
+               .loop = "slot_jorrelin_iconLoop", .rests = "slot_jorrelin_mysScatterLoopComplete"},
+    .pays = {"mysScatter_", 300, 55},
+    .paysAt = {320, 5},
+    .lineSound = "slot_jorrelin_win0"};
+
+extern const SlotSpec slot_jorrelinScreen{
+    .id = "slot_jorrelin",
+    .symbols = jorrelin::symbols,
+    .scatterCode = "W1",
+    .payback = {102, 0},
+    .lines = {.count = 20, .picture = "line_#", .left = 95, .right = 865,
+              .box = "no#_", .boxSize = {56, 36}, .boxX = {38, 868}, .boxY = 140, .boxPitch = 41, .boxes = boxesOf20,
+              .frames = {.between = 2}},
+    .reel = slot_jorrelin_reel,
+    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x2c0c04, .freeBack = 0x062c3c},
+    .winSounds = {{Fact::scatters, {}, 3, "slot_jorrelin_scatterTrigger", "slot_jorrelin_scatterBonus"},
+                  {Fact::row, {}, 5, "slot_jorrelin_win5"}, {Fact::row, {}, 4, "slot_jorrelin_win4"},
+                  {Fact::row, {"A"}, 3, "slot_jorrelin_captain"}, {Fact::row, {"B"}, 3, "slot_jorrelin_bird"},
+                  {Fact::row, {"C"}, 3, "slot_jorrelin_ship"}, {Fact::row, {"D"}, 3, "slot_jorrelin_canon"},
+                  {Fact::row, {"E", "F"}, 3, "slot_jorrelin_win3"}, {.sound = "slot_jorrelin_win0"}},
+    .cues = {{Event::click, "slot_jorrelin_btnClick"}, {Event::lineUp, "slot_jorrelin_btnClick"}, {Event::lineDown, "slot_jorrelin_btnClick"},
+             spinOf(Event::spin, "slot_jorrelin_startSpin", "slot_jorrelin_spinning", Stop::everything),
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::effects},
+             {Event::lineOver, "slot_jorrelin_win0"},
+             {Event::count, "slot_jorrelin_moneyloop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::intro, "", Stop::effects},
+             spinOf(Event::freeSpin, "slot_jorrelin_startSpin", "slot_jorrelin_spinning", Stop::everything),
+             {Event::freeOver, "", Stop::music},
+             musicOf(Event::doubleUpOpened, "slot_jorrelin_gambleBgmusic"),
+             {Event::guessWon, "slot_jorrelin_gambleWin"},
+             {Event::guessLost, "slot_jorrelin_gambleLose"},
+             {Event::take, "", Stop::music},
+             {Event::doubleUpLost, "", Stop::everything}},
+    .free = {.award = mysteryGames,
+             .bar = {.picture = {"freeGameBar", 960, 70},
+                     .games = {.at = {105, 8, 120, 50}, .size = {40}, .side = Side::Centre, .font = jorrelin::font},
+                     .win = {.at = {715, 8, 175, 50}, .size = {40}, .side = Side::Centre, .font = jorrelin::font}}},
+    .total = like(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; }),
+    .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
+    .guide = {.page = "slot_jorrelin_guide0#", .pages = 3, .music = "slot_jorrelin_gameGuide_bgmusic"},
+    .scene = {{Role::back, {"slot_jorrelin_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin_freeGame_bg", 960, 570}},
+              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
+              {Role::logo, {"slot_jorrelin_logo", 260, 34}, {350, 122}},
+              {Role::lineMinus, {"btn_minus", 50, 76, "_clicked"}, {5, 560}}, {Role::lineCount, {"table_line", 104, 76}, {55, 560}},
+              {Role::linePlus, {"btn_add", 50, 76, "_clicked"}, {159, 560}}, {Role::betMinus, {"btn_minus", 50, 76, "_clicked"}, {216, 560}},
+              {Role::bet, {"table_linebet", 104, 76}, {267, 560}}, {Role::betPlus, {"btn_add", 50, 76, "_clicked"}, {371, 560}},
+              {Role::win, {"betswin_table", 190, 76}, {427, 560}}, {Role::automatic, {"btn_autostart", 143, 76, "_clicked"}, {623, 560}},
+              {Role::spin, {"btn_spin", 182, 76, "_clicked"}, {772, 560}}},
+    .meters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true},
+               {Role::major, "random.m", {645, 73, 166, 45}, 35},
+               {Role::minor, "random.s", {145, 73, 166, 45}, 35}},
+    .bar = barWithFigures({5, 560}, 30, 25, 30),
+    .gamble = {"btn_gamble", 143, 76, "_clicked"},
+    .stop = {"btn_stop", 182, 76, "_clicked"},
+    .payLineY = 125,
+    .steps = stepsWithoutBonus,
+    .controls = {.stakeBack = false},
+    .moreAssets = assetsOf(slot_jorrelin_bonusGame, jorrelin::symbols, slot_jorrelin_reel.cell),
+};
+
+}  // namespace slots

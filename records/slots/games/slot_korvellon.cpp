@@ -1,0 +1,110 @@
+// A festival on a southern river. Three orchids let one open across the reels, in whose heart the mystery symbol is drawn.
+#include "records/slots/games/slot_korvellon.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+namespace korvellon {
+
+const std::vector<Symbol> symbols = {
+    {"W1", "icon_Orchid", "flower_", 8, stays}, {"A", "icon_Lady", "lady_"}, {"B", "icon_Elephant", "elephant_"},
+    {"C", "icon_Temple"}, {"D", "icon_Boat"}, {"E", "icon_A"}, {"F", "icon_K"}, {"G", "icon_Q"}, {"H", "icon_J"}, {"I", "icon_10"}};
+
+constexpr Text font = "slot_korvellon_thaiFonts";
+
+GuessTable gamble() {
+    GuessTable t = colourOnly();
+    t.choices = {{"R", 2, panelButton("btn_Red", "btn_Red_down", {190, 188, 144, 145})},
+                 {"B", 2, panelButton("btn_Black", "btn_Black_down", {626, 188, 144, 145})}};
+    t.take = panelButton("btn_Collect", "btn_Collect_down", {390, 480, 180, 62});
+    t.card = {480, 270};
+    t.backClip = {"cardBg_", Media::Game, 4, {148, 210}};
+    t.verdict.rise = 10;
+    t.glowSteps = 6;
+    t.amountsWait = true;
+    t.click = "click";
+    t.clickFrom = Media::Game;
+    for (PanelAmount& amount : t.amounts) amount.text.size = {25};
+    return t;
+}
+
+}  // namespace korvellon
+
+const ReelSpec slot_korvellon_reel{.at = {110, 168}, .pitch = {150, 135}, .cell = {141, 135}, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
+
+const MysterySpec slot_korvellon_bonusGame{
+    .acts = {{.art = {"orchid_", 494, 270}, .place = {110, 168, 741, 405}, .sound = "flowerOut", .rate = 10},
+             {.art = {"txt_10FreeGames", 440, 60}, .place = {260, 320, 440, 60}, .from = 0.8, .waits = 1, .seconds = 1.5, .by = {0, -140}},
+             {.art = {"slot_korvellon_freegameTxt2", 400, 50}, .place = {280, 240, 400, 50}, .from = 3.3}},
+    .scroll = {.from = 3.3, .at = {410, 300}, .cell = {141, 135}, .back = {"bonusQuad", 141, 135},
+               .loop = "bonusGameSpin", .rests = "bonusSymbol"},
+    .pays = {"symbol_", 96, 94},
+    .paysAt = {515, 0},
+    .symbolAt = {430, 15, 70, 67},
+    .lineSound = "win0"};
+
+extern const SlotSpec slot_korvellonScreen{
+    .id = "slot_korvellon",
+    .symbols = korvellon::symbols,
+    .scatterCode = "W1",
+    .payback = {104, 0},
+    .lines = {.count = 15, .picture = "line_#", .left = 100, .right = 860,
+              .box = "no#_", .boxSize = {32, 34}, .boxX = {70, 860}, .boxY = 172, .boxPitch = 45,
+              .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}},
+    .reel = slot_korvellon_reel,
+    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .lineX = 0, .back = 0x004155, .freeBack = 0x1c1050},
+    .winSounds = {{Fact::scatters, {}, 3, "scatterTrigger", "win_scatter"},
+                  {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"},
+                  {Fact::row, {"A"}, 3, "win_lady"}, {Fact::row, {"B"}, 3, "win_elephant"},
+                  {Fact::row, {"C", "D"}, 3, "win3"}, {.sound = "win0"}},
+    .cues = {{Event::click, "click"}, {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
+             spinOf(Event::spin, "startSpin", "spinning", Stop::everything),
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::effects},
+             {Event::lineOver, "win0"},
+             {Event::count, "moneyCount", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::intro, "", Stop::effects},
+             spinOf(Event::freeSpin, "startSpin", "freeGameSpinning"),
+             {Event::freeOver, "", Stop::music},
+             {Event::doubleUp, "", Stop::music},
+             musicOf(Event::doubleUpOpened, "gambleBgMusic"),
+             {Event::guessWon, "slot_lissoma_gamble_win_sound"},
+             {Event::guessLost, "slot_lissoma_gamble_lose_sound"},
+             {Event::take, "", Stop::music},
+             {Event::doubleUpLost, "", Stop::music}},
+    .free = {.award = mysteryGames,
+             .bar = {.picture = {"bgFreeGameBanner", 960, 101},
+                     .games = {.at = {95, 24, 120, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},
+                     .win = {.at = {715, 24, 175, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font}}},
+    .total = like(totalWin(korvellon::font, "result_Bg"), [](auto& box) {
+        box.button = {"btn_Continue", 168, 68};
+        box.buttonAt.x = 236;
+        box.game.size = box.feature.size = {40};
+        box.total.size = {60};
+    }),
+    .doubleUp = {.panel = korvellon::gamble(), .background = {"slot_korvellon_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
+    .guide = {.page = "slot_korvellon_guide0#", .pages = 3, .music = "guideMusic"},
+    .scene = {{Role::back, {"slot_korvellon_bg", 960, 570}}, {Role::freeBack, {"slot_korvellon_freeGame_bg", 960, 570}},
+              {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
+              {Role::logo, {"slot_korvellon_logo", 280, 38}, {340, 136}},
+              {Role::lineMinus, {"btn_minus", 64, 64}, {5, 575}}, {Role::lineCount, {"bgLines", 90, 64}, {68, 575}},
+              {Role::linePlus, {"btn_plus", 64, 64}, {159, 575}}, {Role::betMinus, {"btn_minus", 64, 64}, {227, 575}},
+              {Role::bet, {"bgBet", 90, 64}, {290, 575}}, {Role::betPlus, {"btn_plus", 64, 64}, {381, 575}},
+              {Role::win, {"bgTotal", 183, 64}, {446, 575}}, {Role::automatic, {"btn_Auto", 165, 64}, {629, 575}},
+              {Role::spin, {"btn_Spin", 165, 64}, {794, 575}}},
+    .meters = {{Role::grand, "progjp.b", {330, 74, 300, 50}, 40, true},
+               {Role::major, "random.m", {648, 92, 166, 45}, 35},
+               {Role::minor, "random.s", {145, 92, 166, 45}, 35}},
+    .bar = narrowBar,
+    .gamble = {"btn_Gamble", 165, 64},
+    .stop = {"btn_Stop", 165, 64},
+    .payLineY = 150,
+    .steps = stepsWithoutBonus,
+    .controls = {.stakeBack = false},
+    .moreAssets = assetsOf(slot_korvellon_bonusGame, korvellon::symbols, slot_korvellon_reel.cell),
+};
+
+}  // namespace slots
