@@ -1,5 +1,6 @@
 #include "media/paint/Text.h"
 
+#include <mutex>
 #include <pango/pangocairo.h>
 
 #include "media/paint/Light.h"
@@ -7,6 +8,9 @@
 namespace art {
 
 namespace {
+
+// Cairo keeps only a few typefaces open, and may close one that another thread is reading: one layout at a time.
+std::mutex typefacesInUse;
 
 class Layout {
 public:
@@ -51,7 +55,8 @@ public:
 private:
     static double units(int value) { return double(value) / PANGO_SCALE; }
 
-    PangoLayout* layout;
+    const std::lock_guard<std::mutex> alone{typefacesInUse};
+    PangoLayout*                      layout;
 };
 
 cairo_t* scratch() {
