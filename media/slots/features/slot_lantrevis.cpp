@@ -12,7 +12,7 @@ constexpr Texts win{"FOR MORE GAMES AND WINS", "赢取更多游戏和倍数", "T
 void rainbow(cairo_t* c, const SlotLook& look, Size size, double t) {
     constexpr std::uint32_t bands[] = {0xff3a3a, 0xff9a1a, 0xffe63c, 0x3cd45a, 0x2aa8ff, 0x8a4af4};
     const double band = size.w * .022, come = smooth(0, .55, t), shown = smooth(1, .8, t);
-    const Point mouth{size.w * .085, size.h * .92}, centre{size.w * .9, mouth.y};
+    const Point mouth{size.w * .085, size.h * .92}, centre{size.w * .74, mouth.y};
     for (int i = 0; i < 6; i++) {
         const Paint paint = along(mouth, {centre.x, 0}, {{0, {bands[i], .92 * shown}}, {.7, {bands[i], .8 * shown}}, {1, {bands[i], 0}}});
         drawn(arc(centre, centre.x - mouth.x + (2.5 - i) * band, pi * (1.49 - .49 * come), pi * 1.5), paint, band + .6)(c);
@@ -27,7 +27,7 @@ void leap(cairo_t* c, const SlotGame& game, Size size, double t) {
     const SymbolArt fiddler = game.artOf({slots::wild, {}});
     if (!fiddler) return;
     const Drawing figure = [&](cairo_t* c) { symbolAt(c, fiddler, smooth(.2, .85, t), {240, 214}); };
-    clipped(plate(0, 0, size.w, rim), placed(figure, {size.w / 2 - 120, rim - up * (190 + 10 * pulse(t, 3))}))(c);
+    clipped(plate(0, 0, size.w, rim), placed(figure, {size.w / 2 - 120, rim - up * (160 + 10 * pulse(t, 3))}))(c);
 }
 
 SlotFeatures describe() {
