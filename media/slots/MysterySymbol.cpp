@@ -42,6 +42,14 @@ void mysteryPays(cairo_t* c, const SlotGame& game, const slots::Symbol& symbol, 
     }
 }
 
+// The scatter in its usual motion, before a light of that strength.
+void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    painted(plate(0, 0, width, height), around({width / 2, height / 2}, width * .75, {{0, {0xfff0a0, light}}, {1, {0xffa020, light}}}))(c);
+    const auto scatter = std::ranges::find(game.spec.symbols, game.spec.scatterCode, &slots::Symbol::code);
+    symbolAt(c, game.artOf(*scatter), (wanted.frame + 1.) / mysteryFrames, wanted.size);
+}
+
 // Its middle is left to the symbol.
 void mysteryBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
@@ -68,6 +76,14 @@ void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec
     };
     addHeadline(won, std::to_string(game.spec.free.award) + " ", words::freeGames);
     addHeadline(drawn, "", mysteryName);
+    if (!spec.trigger.clip.empty())
+        gallery.addClip(spec.trigger.clip, mysteryFrames, [game](cairo_t* c, const Wanted& wanted) {
+            mysteryTrigger(c, game, (wanted.frame + 1.) / mysteryFrames, wanted);
+        });
+    if (!spec.trigger.then.empty())
+        gallery.addClip(spec.trigger.then, mysteryFrames, [game](cairo_t* c, const Wanted& wanted) {
+            mysteryTrigger(c, game, .8 + .2 * std::cos(2 * pi * wanted.frame / mysteryFrames), wanted);
+        });
     gallery.add(spec.mark, [game](cairo_t* c, const Wanted& wanted) { mysteryMark(c, game.look, wanted.size); });
     gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { mysteryBar(c, game, wanted); });
     if (spec.scroll.back.key != game.spec.reel.back.key)

@@ -38,6 +38,14 @@ struct MysterySpec {
     Spot paysAt;
     Area symbolAt = {};
 
+    // Of the scatters that win free games, in place of their usual clip. It plays once.
+    struct Trigger {
+        Text   clip = {};
+        double rate = 0;
+        Text   then = {};  // without end
+        double thenRate = 0;
+    } trigger = {};
+
     Text lineSound;
     Text mark = "scatter_frame", cellSound = "bop";
 

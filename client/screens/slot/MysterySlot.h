@@ -19,6 +19,13 @@ private:
 
     void furnish() override { mystery.emplace(playfield(), record); }
 
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            if (round.shown->freeSpins > 0) mystery->trigger();
+            done();
+        });
+    }
+
     void pass(Done done) override {
         Slot::pass([this, done = std::move(done)] {
             inFree() && told().expansion ? mystery->expand(*told().expansion, done) : done();

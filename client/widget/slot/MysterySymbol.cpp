@@ -45,6 +45,24 @@ const slots::Symbol* MysterySymbol::kindOf(slots::Text code) const {
 
 // ---- before the free games
 
+void MysterySymbol::trigger() {
+    const slots::DrawResult& result = *field.round.shown;
+    const auto& look = spec.trigger;
+    if (look.clip.empty()) return;
+    const Area size{0, 0, field.spec.reel.cell.width, field.spec.reel.cell.height};
+    for (const slots::Cell cell : field.frames.framed()) {
+        Node* frame = result.at(cell) == field.spec.scatterCode ? field.frames.turnInto(cell, {}, 1) : nullptr;
+        if (!frame) continue;
+        Clip& clip = put(*frame, ClipArt{look.clip, Media::Game, look.rate}, size, frame->scope().motion());
+        clip.loops(false);
+        if (look.then.empty()) continue;
+        clip.complete.connect(clip.scope(), [&clip, &look, frame, size] {
+            put(*frame, ClipArt{look.then, Media::Game, look.thenRate}, size, frame->scope().motion());
+            clip.dispose();
+        });
+    }
+}
+
 void MysterySymbol::announce(const Mystery& mystery, Done done) {
     field.wins.halt();
     field.lines.clear();
@@ -98,7 +116,7 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
     putArt(into, look.back, {});
     auto& reel = into.make<StripReel>(scrollReel, look.rows, field.reels.symbols(), slots::Column{chosen.ring, 0});
     Clock& clock = into.scope().motion();
-    playEffect(look.loop, slots::forever);
+    playEffect(look.loop, endless);
     reel.spinReel();
     reel.spinStop(
         chosen, scrollSeconds, [] {},
@@ -114,11 +132,11 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
 void MysterySymbol::name(const std::string& symbol, Node& bar) {
     if (named) named->dispose();
     named = &bar.make<Node>();
+    drawn = kindOf(symbol);
     field.reels.mark(symbol, assets.gameAssetsManager.texture(spec.mark));
-    const slots::Symbol* kind = kindOf(symbol);
-    if (!kind) return;
+    if (!drawn) return;
     putArt(*named, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
-    if (spec.symbolAt.width > 0) put(*named, {kind->picture, Media::Game}, spec.symbolAt);
+    if (spec.symbolAt.width > 0) put(*named, {drawn->picture, Media::Game}, spec.symbolAt);
 }
 
 void MysterySymbol::forget() {
@@ -130,6 +148,7 @@ void MysterySymbol::forget() {
 
 void MysterySymbol::expand(const slots::Win& win, Done done) {
     const slots::Symbol* kind = kindOf(win.symbol);
+    if (!kind) kind = drawn;
     if (!kind) return done();
     field.wins.halt();
     field.wins.showOnly({.line = win.line, .amount = win.amount});

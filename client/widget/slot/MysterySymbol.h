@@ -19,6 +19,7 @@ class MysterySymbol {
 public:
     MysterySymbol(const Playfield& field, const slots::MysterySpec& spec) : field(field), spec(spec) {}
 
+    void trigger();  // the framed scatters have won free games
     void announce(const Mystery&, Done);
     void name(const std::string& symbol, Node& bar);  // there, and by a mark on the reels
     void forget();
@@ -33,5 +34,6 @@ private:
     const slots::MysterySpec& spec;
     slots::ReelSpec scrollReel{
         .pitch = {0, spec.scroll.cell.height}, .cell = spec.scroll.cell, .runIn = {5, 1, false, 1}};
+    const slots::Symbol* drawn = nullptr;
     Node* named = nullptr;  // on the bar
 };

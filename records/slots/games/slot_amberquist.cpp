@@ -38,6 +38,7 @@ const MysterySpec slot_amberquist_bonusGame{
                .loop = "bonusGameSpin", .rests = "bonusSymbol"},
     .pays = {"symbol_", 300, 55},
     .paysAt = {320, 10},
+    .trigger = {"scatter_", 10, "scatterLoop_", 9},
     .lineSound = "win0"};
 
 extern const SlotSpec slot_amberquistScreen{
@@ -54,7 +55,8 @@ extern const SlotSpec slot_amberquistScreen{
                   {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {Fact::inFree, {}, 1, "win0"},
                   {Fact::row, {"A"}, 3, "win_king"}, {Fact::row, {"B"}, 3, "win_queen"},
                   {Fact::row, {"C"}, 3, "win_hawk"}, {Fact::row, {"D"}, 3, "win_chariot"}, {.sound = "win0"}},
-    .cues = {{Event::click, "click"}, {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
+    .cues = {{Event::click, "click"}, {Event::lineUp, "click"}, {Event::lineDown, "click"},
+             {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
              spinOf(Event::spin, "startSpin", "spinning", Stop::everything),
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::effects},
@@ -76,7 +78,8 @@ extern const SlotSpec slot_amberquistScreen{
     .free = {.award = mysteryGames,
              .bar = {.picture = {"freeGameBar", 960, 80},
                      .games = {.at = {105, 12, 120, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},
-                     .win = {.at = {715, 12, 175, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font}}},
+                     .win = {.at = {715, 12, 175, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},
+                     .comesFrom = -67, .leavesTo = -67}},
     .total = like(totalWin(amberquist::font, "bgResult"), [](auto& box) {
         box.button.key = "btnContinue";
         box.game.size = box.feature.size = {40};

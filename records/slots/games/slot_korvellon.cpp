@@ -42,6 +42,7 @@ const MysterySpec slot_korvellon_bonusGame{
     .pays = {"symbol_", 96, 94},
     .paysAt = {515, 0},
     .symbolAt = {430, 15, 70, 67},
+    .trigger = {"flowerScatter_", 8},
     .lineSound = "win0"};
 
 extern const SlotSpec slot_korvellonScreen{
@@ -58,7 +59,8 @@ extern const SlotSpec slot_korvellonScreen{
                   {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"},
                   {Fact::row, {"A"}, 3, "win_lady"}, {Fact::row, {"B"}, 3, "win_elephant"},
                   {Fact::row, {"C", "D"}, 3, "win3"}, {.sound = "win0"}},
-    .cues = {{Event::click, "click"}, {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
+    .cues = {{Event::click, "click"}, {Event::lineUp, "click"}, {Event::lineDown, "click"},
+             {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
              spinOf(Event::spin, "startSpin", "spinning", Stop::everything),
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::effects},
@@ -78,7 +80,8 @@ extern const SlotSpec slot_korvellonScreen{
     .free = {.award = mysteryGames,
              .bar = {.picture = {"bgFreeGameBanner", 960, 101},
                      .games = {.at = {95, 24, 120, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},
-                     .win = {.at = {715, 24, 175, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font}}},
+                     .win = {.at = {715, 24, 175, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},
+                     .comesFrom = -67, .leavesTo = -67}},
     .total = like(totalWin(korvellon::font, "result_Bg"), [](auto& box) {
         box.button = {"btn_Continue", 168, 68};
         box.buttonAt.x = 236;

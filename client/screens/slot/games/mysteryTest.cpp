@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/MysterySymbol.h"
 
@@ -34,7 +35,7 @@ TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
                             {"paylineposition", {1, 1, 2, 1, 3}},
                             {"paylinepattern", {1, 0, 1, 0, 1}},
                             {"paylineamt", 700},
-                            {"paylinesymbol", "B"}};
+                            {"paylinesymbol", ""}};
     Json game = spin(700);
     game["paylinedata"] = Json::array({expansion});
     game["totalwinpaylines"] = 1;
@@ -48,7 +49,10 @@ TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
         return nullptr;
     };
     ASSERT_TRUE(until(scroll));
-    stage.run(5 * ticksPerSecond);
+    stage.runFor(3);
+    EXPECT_TRUE(assets.soundManager.isSfxPlaying("slot_jorrelin_iconLoop"));
+    stage.runFor(2);
+    EXPECT_FALSE(assets.soundManager.isSfxPlaying("slot_jorrelin_iconLoop"));
     ASSERT_TRUE(scroll());
     EXPECT_EQ(scroll()->shownAt(1) + scroll()->shownAt(2) + scroll()->shownAt(3), "DBA");
 
@@ -56,6 +60,29 @@ TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
     for (const int column : {1, 3, 5})
         for (const int row : {1, 2, 3}) filled.push_back({column, row});
     EXPECT_TRUE(until([&] { return field().frames.framed() == filled; }));
+}
+
+TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
+    const struct {
+        const char* game;
+        int games;
+        const char* clip;  // after a while
+    } cases[] = {{"slot_amberquist", 1, "scatterLoop_"},
+                 {"slot_korvellon", 1, "flowerScatter_"},
+                 {"slot_korvellon", 0, "flower_"}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.clip);
+        open(c.game);
+        play(draw(balance, spin(50, c.games, {spin(0)})));  // with 50 the first column shows a "W1" on top
+        ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
+        stage.runFor(0.6);
+        const Clip* seen = nullptr;
+        for (const auto& part : field().frames.children().back()->children())
+            for (const auto& child : part->children())
+                if (auto* clip = dynamic_cast<const Clip*>(child.get()); clip && clip->visible())
+                    if (std::ranges::count(assets.gameAssetsManager.frames(c.clip), clip->texture()) > 0) seen = clip;
+        EXPECT_TRUE(seen);
+    }
 }
 
 }  // namespace
