@@ -10,6 +10,7 @@
 #include "media/packs/Sheet.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
+#include "tour/tiles.h"
 #include "tour/World.h"
 
 #include <gtest/gtest.h>
@@ -86,11 +87,10 @@ const Trouble atEntry[] = {
 };
 
 TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
-    EXPECT_TRUE(world.tapPicture("gameType_slot"));
     for (const Trouble& trouble : atEntry) {
         SCOPED_TRACE(trouble.name);
         world.server.play(trouble.script);
-        EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+        EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
         world.run(35);
         EXPECT_EQ(world.screen(), trouble.screen);
         EXPECT_TRUE(world.sees(trouble.words));
@@ -109,14 +109,13 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
     writeArchive(archive, {whole, cut});
     world.server.play({.module = "packs", .body = contentOf(archive)});
 
-    EXPECT_TRUE(world.tapPicture("gameType_slot"));
-    EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     world.run(5);
     EXPECT_EQ(world.screen(), "lobby_tolvane");
     EXPECT_TRUE(world.sees("Loading failed"));
     EXPECT_TRUE(world.tap("OK"));
 
-    EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     world.run(5);
     EXPECT_EQ(world.screen(), "slot_velmoriad");
 }
@@ -141,8 +140,7 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
         EXPECT_TRUE(world.sees("Mira"));
 
         Node* const lobby = global.lobbyNav->shownScreen();
-        EXPECT_TRUE(world.tapPicture("gameType_slot"));
-        EXPECT_TRUE(world.tapPicture("slot_velmoriad"));
+        EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
         ASSERT_TRUE(reaches(world, "slot_velmoriad"));
         EXPECT_TRUE(world.tapPicture(each.skins->header->back.up.key));
         EXPECT_EQ(global.lobbyNav->shownScreen(), lobby) << "it was kept";
@@ -180,7 +178,7 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
         world.login("mira", "mira888");
         if (*moment.game) {
             world.runUntil([&] { return world.tapPicture("gameType_slot"); }, 10);
-            EXPECT_TRUE(world.tapPicture(moment.game));
+            EXPECT_TRUE(enterByTile(world, moment.game));
         }
         ASSERT_TRUE(world.runUntil([&] { return world.screen() == moment.screen; }, 10));
 

@@ -27,6 +27,11 @@ int difference(const Layer& a, const Layer& b) {
 }
 
 // A picture under a name that the record doesn't know would leave a letter in its place.
+// Without a look a game would show cut stones.
+TEST(SlotSymbols, AreDrawnForEveryGame) {
+    for (const slots::SlotSpec* spec : slots::all()) EXPECT_TRUE(slotLook(spec->id)) << spec->id;
+}
+
 TEST(SlotSymbols, AreAllOnTheReels) {
     for (const slots::SlotSpec* spec : slots::all()) {
         const SlotLook* look = slotLook(spec->id);
