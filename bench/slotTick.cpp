@@ -12,9 +12,7 @@ using namespace std::chrono_literals;
 
 namespace {
 
-constexpr const char* game = "slot_velmoriad";
-
-void enter(World& world) {
+void enter(World& world, std::string_view game) {
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
@@ -23,13 +21,11 @@ void enter(World& world) {
     world.find<GuidePager>()->visible(false);
 }
 
-}  // namespace
-
-double slotTickTime(const std::function<double(const std::function<void()>&)>& timeOf) {
+double tickTimeOf(const slots::SlotSpec& spec, const std::function<double(const std::function<void()>&)>& timeOf) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk");
-    enter(world);
-    const Texture line = assets.gameAssetsManager.texture("line_1");
+    enter(world, spec.id);
+    const Texture line = assets.gameAssetsManager.texture(numbered(spec.lines.picture, 1));
     Node* lines = world
                       .find([&](Node& node) {
                           const auto* image = dynamic_cast<Image*>(&node);
@@ -47,4 +43,12 @@ double slotTickTime(const std::function<double(const std::function<void()>&)>& t
         stage.tick();
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
     });
+}
+
+}  // namespace
+
+double slotTickTime(const std::function<double(const std::function<void()>&)>& timeOf) {
+    double longest = 0;
+    for (const slots::SlotSpec* spec : slots::all()) longest = std::max(longest, tickTimeOf(*spec, timeOf));
+    return longest;
 }

@@ -1,4 +1,4 @@
-// What a tick of a spinning slot with all lines shown takes, drawing included.
+// What a tick of a spinning slot with all lines shown takes, drawing included, in the slowest game.
 #pragma once
 
 #include <functional>
