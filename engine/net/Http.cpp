@@ -4,6 +4,7 @@
 #include "engine/motion/Ticker.h"
 
 #include <curl/curl.h>
+#include <atomic>
 
 #include <atomic>
 #include <cstdint>
@@ -18,7 +19,8 @@
 
 namespace {
 
-constexpr long connecting = 10, silence = 30;  // seconds until it is given up
+constexpr long connecting = 10;  // seconds until it is given up
+std::atomic<long> silence = 30;
 
 struct Transfer {
     HttpCall call;
@@ -122,7 +124,7 @@ private:
         curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, connecting);
         curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(call.timeoutMs));
         curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
-        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, silence);
+        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, silence.load());
         curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, onBody);
         curl_easy_setopt(handle, CURLOPT_WRITEDATA, &transfer);
         curl_easy_setopt(handle, CURLOPT_NOPROGRESS, 0L);
@@ -221,3 +223,5 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
     transfer->tell = [done = std::move(done)](const HttpReply& reply) { done(reply.outcome == HttpReply::answered); };
     start(scope, transfer);
 }
+
+void bearSilence(long seconds) { silence = seconds; }

@@ -32,3 +32,6 @@ void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
 // Into a temporary file beside `path`, renamed once complete. Progress runs from 0 to 1.
 void download(Scope&, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool complete)> done);
+
+// How long a server may send nothing, in real time. Half a minute unless this is called.
+void bearSilence(long seconds);
