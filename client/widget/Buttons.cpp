@@ -1,5 +1,7 @@
 #include "client/widget/Buttons.h"
 
+#include "engine/text/Text.h"
+
 #include <utility>
 
 void allow(Node& control, bool on) {
@@ -10,6 +12,11 @@ void allow(Node& control, bool on) {
 Buttons::Buttons(Pair first, Pair second)
     : pairs{std::move(first), std::move(second)}, picture(make<Image>(pairs[0].normal)) {
     touchAsOne(true);
+}
+
+void Buttons::label(std::string text) {
+    label_ = std::move(text);
+    if (textField) textField->text(label_);
 }
 
 void Buttons::switchBtn(int pair) {

@@ -6,6 +6,8 @@
 
 #include <string>
 
+class Text;
+
 // Whether a control can be used: grey and untouchable when not.
 void allow(Node& control, bool);
 
@@ -19,7 +21,10 @@ public:
 
     Signal<> tapped;
 
-    std::string label;  // what the button does now, for its screen; not shown
+    Text* textField = nullptr;  // a child that shows the label; without one the label is only its screen's note
+
+    const std::string& label() const { return label_; }
+    void label(std::string);
 
     void switchBtn(int pair);   // 1 or 2
     void defaultIcon(Texture);  // in the middle, above the pictures
@@ -35,6 +40,7 @@ private:
 
     Pair pairs[2];
     Image& picture;
+    std::string label_;
     int shown = 0;
     bool lit = false;
 };
@@ -42,5 +48,6 @@ private:
 class Images : public Image {
 public:
     using Image::Image;
-    std::string id;  // a symbol's code or what an animated item does
+    std::string id;          // a symbol's code or what an animated item does
+    bool clickable = false;  // its owner's note; touches don't depend on it
 };
