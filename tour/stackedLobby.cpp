@@ -40,7 +40,10 @@ public:
         if (skin.bar.topUp.clip) topUp();
         lookAtLists();
         if (skin.live) visitLiveRooms();
-        if (skin.games.picker) pickTable();
+        if (skin.games.picker) {
+            pickTable();
+            returnToTable();
+        }
         pickRoom();
         playAGame();
         if (skin.calls.treasureBox) playBonus(visit, treasureBoxBonus, [this] { enter("slot_velmoriad"); });
@@ -239,6 +242,17 @@ private:
         type(1, *world.find<JoinPane>(), "8888");
         tapLabel("confirm");
         must(gameInfo.tableid == 101 && gameInfo.serverPort != 0 && !world.find<JoinPane>(), "he isn't let in");
+    }
+
+    // The third table is his, though the first is selected.
+    void returnToTable() {
+        world.server.play({.action = "mgametable", .outcome = "reconnect"});
+        openTablesOf("casino_texas_multiplayer");
+        auto* tables = world.find<List<Json>>();
+        must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)), "he may choose another table");
+        visit.shot("reconnect");
+        tapLabel("reconnect");
+        must(gameInfo.tableid == 3, "he doesn't return to his table");
     }
 
     void pickRoom() {
