@@ -21,11 +21,11 @@ static void spanner(Figure& p, Point at) {
     p.add(matter::forged(metal::seaSilver, 1.4), moved(turned(tool, {0, 0}, pi / 4), at));
 }
 
-// A ribbon with a sign at its left end and words behind it.
+// A ribbon with a sign at its left end and words behind it. It lies high in its picture, clear of a tile's title.
 static void ribbon(cairo_t* c, Size size, const Hue& hue, const Words& words, void (*sign)(Figure&, Point)) {
-    const double top = size.h * .18, bottom = size.h * .84, middle = (top + bottom) / 2;
+    const double top = size.h * .08, bottom = size.h * .7, middle = (top + bottom) / 2;
     Figure p(c, size);
-    p.twins(matter::cloth, facet({{0, top + 8}, {26, top + 8}, {26, bottom + 6}, {0, bottom + 6}, {9, middle + 7}}),
+    p.twins(matter::cloth, facet({{0, top + 5}, {26, top + 5}, {26, bottom + 3}, {0, bottom + 3}, {9, middle + 4}}),
             hue.deep);
     p.add(matter::forged(metal::gold, 2.4), plate(12, top, size.w - 24, bottom - top, 6));
     p.mark(plate(15, top + 3, size.w - 30, bottom - top - 6, 4), glazed(top, bottom, hue));
