@@ -132,7 +132,7 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
 
 void stageCurtain(cairo_t* c, const std::string& name, const Hue& hue, const Typeface& face, Size size) {
     const Area area{5, 4, size.w - 10, size.h - 11};
-    const double middle = size.w / 2, floor = size.h - 92;
+    const double middle = size.w / 2, floor = size.h - 99;  // a status ribbon fits below the name
     panel(c, area, 18, {hue.light, hue.deep * .5, hue.deep * .25}, {&metal::gold, 4.4});
     clipped(plate(area.grown(-4.4), 14), [&](cairo_t* c) {
         painted(facet({{middle - 14, 20}, {middle + 14, 20}, {middle + 74, floor}, {middle - 74, floor}}),
