@@ -125,7 +125,8 @@ void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, spec.reel.lastSound);
     assets.add(Asset::sound, spec.reel.slowSound);
     assets.add(Asset::sound, spec.guide.music);
-    for (const auto& win : spec.winSounds) assets.add(Asset::sound, win.sound), assets.add(Asset::sound, win.also);
+    for (const auto& win : spec.winSounds)
+        for (const Text sound : {win.sound, win.also, win.then}) assets.add(Asset::sound, sound);
     for (const auto& cue : spec.cues) {
         if (cue.from != Media::Game) continue;
         assets.addNumbered(Asset::sound, cue.sound, spec.lines.count);

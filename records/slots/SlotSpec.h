@@ -268,12 +268,14 @@ struct WinSound {
     Text              sound = {}, also = {};
     int               times = 1;
     int               below = 0;  // where the range ends, if it does
+    Text              then = {};  // follows `also`
 };
 
 enum class Event {
     click, lineUp, lineDown,          // the line selector, and every other button
     spin, landed, drawFailed,         // a paid spin
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
+    nextWin,                          // after the first pass
     count, counted,                   // any money
     cashJackpot, cashCounted,
     bonusCount, takenCount,           // after `count`, where that is of a bonus or a double-up

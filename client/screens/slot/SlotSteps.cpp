@@ -67,10 +67,7 @@ void Slot::wins(Done done) {
 
     winShow->showAll();
     bar->celebrate();
-    if (const slots::WinSound* sound = winSound()) {
-        playEffect(sound->sound, sound->times);
-        playEffect(sound->also);
-    }
+    if (const slots::WinSound* sound = winSound()) playWinSound(*sound);
     if (round.replayed() || featureFollows()) return done();
 
     const bool manual = state.mode == Mode::manual;

@@ -79,3 +79,10 @@ const slots::WinSound* SlotCues::winSound(const Round& round, const std::functio
 void playEffect(std::string_view name, int times) {
     if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, times);
 }
+
+void playWinSound(const slots::WinSound& sound) {
+    playEffect(sound.sound, sound.times);
+    if (sound.then.empty()) return playEffect(sound.also);
+    assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
+                                      {{std::string(sound.also), std::string(sound.then)}, {1, 1}}, sound.also);
+}

@@ -20,3 +20,4 @@ private:
 };
 
 void playEffect(std::string_view name, int times = 1);  // of the game's pack; no name, no sound
+void playWinSound(const slots::WinSound&);

@@ -28,6 +28,7 @@ void WinShow::cycle(Done passed) {
         if (++now.tick < (now.firstPass ? rule.firstTicks : rule.ticks)) return;
         now.tick = 0;
         ++now.win;
+        if (!now.firstPass) cues.cue(slots::Event::nextWin);
     };
     showing.motion().after(rule.period, next, 0);
 }

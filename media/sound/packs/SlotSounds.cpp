@@ -51,6 +51,7 @@ Recipe usualFor(const slots::Cue& cue) {
         case Event::landed: return reelStop;
         case Event::wildReel: return winWild;
         case Event::lineLit:
+        case Event::nextWin:
         case Event::counted: return lineTick;
         case Event::lineOver: return winSmall;
         case Event::count: return countLoop;
@@ -76,7 +77,7 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     const auto add = [&](std::string_view name, const Recipe& recipe) { recipes.emplace(name, recipe); };
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule)
         add(spec.winSounds[rule].sound, usualFor(spec.winSounds[rule], rule));
-    for (const slots::WinSound& win : spec.winSounds) add(win.also, usualCall(0));
+    for (const slots::WinSound& win : spec.winSounds) add(win.also, usualCall(0)), add(win.then, usualCall(1));
     for (const slots::Cue& cue : spec.cues) {
         add(cue.sound, usualFor(cue));
         add(cue.then, spinsOn);

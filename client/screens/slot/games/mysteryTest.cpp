@@ -85,4 +85,13 @@ TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
     }
 }
 
+TEST_F(MysteryGames, SoundEachChangeOfLineOnlyAfterTheFirstPass) {
+    open("slot_jorrelin");
+    play(draw(balance, spin(100)));
+    ASSERT_TRUE(until([&] { return !field().frames.framed().empty(); }, 30));
+    const auto sounds = [] { return assets.soundManager.isSfxPlaying("slot_jorrelin_winline"); };
+    EXPECT_FALSE(until(sounds, 2));
+    EXPECT_TRUE(until(sounds, 0.2));  // at the sixth tick
+}
+
 }  // namespace
