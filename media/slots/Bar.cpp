@@ -82,7 +82,8 @@ void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
 
 }  // namespace
 
-void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue) {
+void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
+                     std::string_view pressedEnding) {
     gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
         const Area area{3, 4, wanted.size.w - 6, wanted.size.h - 12};
         const std::string words = in(text, wanted.language);
@@ -93,7 +94,7 @@ void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view na
                 .corner = area.h * .28,
                 .text = words,
                 .size = fitted(words, {typeface::heavy, area.h * .4}, area.w - 26).size});
-    });
+    }, pressedEnding);
 }
 
 void addBar(Gallery& gallery, const SlotGame& game) {

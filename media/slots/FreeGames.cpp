@@ -120,7 +120,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(free.intro, introFrames, [game](cairo_t* c, const Wanted& wanted) {
         lead(c, game, wanted, double(wanted.frame) / (introFrames - 1), introducesBonus(game.spec) ? "" : "#");
     });
-    addWordedButton(gallery, game.look, game.spec.total.button.key, words::goOn, hue::green);
+    addWordedButton(gallery, game.look, game.spec.total.button.key, words::goOn, hue::green, game.spec.total.button.ending);
 }
 
 }  // namespace art

@@ -44,7 +44,8 @@ void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, cons
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font);  // cast in gold
-void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue);
+void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
+                     std::string_view pressedEnding = "_down");
 
 struct MeterLook {
     const char* name;

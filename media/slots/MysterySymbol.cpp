@@ -57,7 +57,7 @@ void mysteryBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {-12, -14, wanted.size.w + 24, wanted.size.h + 10}, 16, look.glass(), look.rim(4));
     for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
         valueBox(c, look, at, -4);
-        valueName(c, look, in(name, wanted.language), 22, {at.x - 48, at.y + at.height / 2}, 80);
+        valueName(c, look, in(name, wanted.language), 22, {at.x - 46, at.y + at.height / 2}, 74);
     }
 }
 

@@ -1,4 +1,4 @@
-// A slot whose free games have a mystery symbol, and nothing else of its own.
+// A slot whose free games have a mystery symbol.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -9,6 +9,9 @@ class MysterySlot : public Slot {
 public:
     using Slot::Slot;
 
+protected:
+    void furnish() override { mystery.emplace(playfield(), record); }
+
 private:
     const Mystery& told() const { return std::any_cast<const Mystery&>(round.shown->own); }
 
@@ -16,8 +19,6 @@ private:
         result.own = decodeMystery(entry, result);
         return true;
     }
-
-    void furnish() override { mystery.emplace(playfield(), record); }
 
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {

@@ -51,11 +51,22 @@ static void splinters(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
+// Only at its ends: the meters stand between them.
+static void starStrip(cairo_t* c, const Wanted& wanted) {
+    int number = wanted.frame;
+    for (Point at : Line("22,16 58,36 100,14 860,14 902,36 938,16")) {
+        const double size = 5 + 2.5 * (number++ % 4);
+        painted(disc(at, size), fading(at, size, {0xffe8a0, .8}))(c);
+        painted(star(at, 4, size, size * .22), white)(c);
+    }
+}
+
 SlotFeatures describe() {
     return {.rules = mysteryRules(), .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addMystery(gallery, game, slots::slot_jorrelin_bonusGame, "txt_10FreeGames", "txt_winsymbols");
                 gallery.add("board", [](cairo_t* c, const Wanted& wanted) { planks(c, wanted.size, false); });
                 gallery.add("boardShot", [](cairo_t* c, const Wanted& wanted) { planks(c, wanted.size, true); });
+                gallery.addClip(slots::barrelStar.prefix, 4, starStrip);
                 gallery.addClip("break_", 3, splinters);
                 gallery.add("ballShot", [](cairo_t* c, const Wanted& wanted) {
                     Figure figure(c, wanted.size);

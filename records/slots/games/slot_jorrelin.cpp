@@ -107,7 +107,9 @@ extern const SlotSpec slot_jorrelinScreen{
     .payLineY = 125,
     .steps = stepsWithoutBonus,
     .controls = {.stakeBack = false},
-    .moreAssets = assetsOf(slot_jorrelin_bonusGame, jorrelin::symbols, slot_jorrelin_reel.cell),
+    .moreAssets = like(assetsOf(slot_jorrelin_bonusGame, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
+        assets.push_back({Asset::clip, std::string(barrelStar.prefix), barrelStar.size});
+    }),
 };
 
 }  // namespace slots

@@ -3,4 +3,17 @@
 #include "client/screens/slot/MysterySlot.h"
 #include "client/screens/slot/screenOf.h"
 
-extern const SlotMaker slot_jorrelin = slotOf<MysterySlot<slots::slot_jorrelin_bonusGame>>;
+class slot_jorrelinScreen : public MysterySlot<slots::slot_jorrelin_bonusGame> {
+public:
+    using MysterySlot::MysterySlot;
+
+private:
+    void furnish() override {
+        MysterySlot::furnish();
+        auto& strip = add(std::make_unique<Node>(), &playfield().reels);
+        const auto [width, height] = slots::barrelStar.size;
+        put(strip, slots::barrelStar, {playArea.x, playArea.y, width, height}, scope().motion());
+    }
+};
+
+extern const SlotMaker slot_jorrelin = slotOf<slot_jorrelinScreen>;
