@@ -175,6 +175,7 @@ struct BarSpec {
     TraySpec            tray = {};
     Text                oddChip = {};  // stands for a first stake that the tray doesn't offer
     double              chipSunk = 0;               // below where it rests, until it first hops
+    bool                largeLabels = false;        // white, whatever their styles say
 };
 
 struct GuideSpec {

@@ -1,6 +1,7 @@
 #include "client/widget/casino/BottomBar.h"
 
 #include "client/global.h"
+#include "client/theme/theme.h"
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
@@ -63,6 +64,7 @@ Node& BottomBar::putButton(const Button& wanted, const Area& place) {
     }
     auto& button = make<::Button>(langTranslate(wanted.label));
     button.styleName(std::string(wanted.style));
+    if (spec.largeLabels) buttonFontSizeUpdate(button, 0xffffff, 3);
     button.size(place.width, place.height);
     button.at(place.x, place.y);
     button.tapped.connect(scope(), tell);
