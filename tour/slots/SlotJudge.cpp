@@ -1,18 +1,54 @@
 #include "tour/slots/SlotJudge.h"
 
+#include "client/assets.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/TotalWin.h"
+#include "engine/display/Renderer.h"
 #include "operator/kit.h"
+#include "records/skins/awards.h"
 
 #include <algorithm>
 #include <set>
 
 namespace {
 
-bool showsAmount(const Node& node, Money amount) {
-    if (const auto* text = dynamic_cast<const Text*>(&node)) return amountIn(text->text()) == amount;
-    return std::ranges::any_of(node.children(), [&](const auto& child) { return showsAmount(*child, amount); });
+bool showsPicture(const Node& node, const Texture& picture) {
+    if (!node.visible()) return false;
+    if (const auto* image = dynamic_cast<const Image*>(&node); image && image->texture() == picture) return true;
+    return std::ranges::any_of(node.children(), [&](const auto& child) { return showsPicture(*child, picture); });
 }
+
+template <class Kind>
+bool childShows(const Slot& slot, Money amount) {
+    return std::ranges::any_of(slot.children(), [&](const auto& child) {
+        return dynamic_cast<const Kind*>(child.get()) && showsAmount(*child, amount);
+    });
+}
+
+// What a node really hands to the driver, whatever it believes that it shows.
+class Painting {
+public:
+    explicit Painting(const Node& node) { Renderer(canvas).draw(node, Stage::size, 1); }
+
+    bool covers(const Area& cell, const Texture& with = {}) const {
+        const Point middle{cell.x + cell.width / 2, cell.y + cell.height / 2};
+        const auto vertices = canvas.vertices();
+        for (std::size_t quad = 0; quad < vertices.size(); quad += 4) {
+            const auto corners = vertices.subspan(quad, 4);
+            const auto spans = [&](int axis, double at) {
+                return std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] < at; }) &&
+                       std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] > at; });
+            };
+            const Rect from = with.pixels();
+            const bool itsPixels = !with || (spans(2, from.x + from.width / 2) && spans(3, from.y + from.height / 2));
+            if (spans(0, middle.x) && spans(1, middle.y) && itsPixels) return true;
+        }
+        return false;
+    }
+
+private:
+    Canvas canvas;
+};
 
 // Without the bar of free games, which may still be leaving.
 std::size_t thingsOn(const Slot& slot) {
@@ -26,6 +62,13 @@ Money cashOf(const Json& reply) {
 }
 
 }  // namespace
+
+bool showsAmount(const Node& node, Money amount) {
+    if (!node.visible()) return false;
+    if (const auto* text = dynamic_cast<const Text*>(&node))
+        return !text->text().empty() && amountIn(text->text()) == amount;
+    return std::ranges::any_of(node.children(), [&](const auto& child) { return showsAmount(*child, amount); });
+}
 
 Money amountIn(std::string_view text) {
     Money amount = 0;
@@ -43,9 +86,10 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
       paid(paid),
       round(std::move(round)),
       atRest(thingsOn(slot)) {
-    Money before = 0;
+    Money before = 0, games = 1;
     const auto add = [&](const Json& told) {
-        results.push_back({told, before + told.at("winamount").get<Money>()});
+        results.push_back({told, before + told.at("winamount").get<Money>(), --games});
+        games += told.at("freespin").get<Money>();
         const Json& bonus = told.at("bonusamt");
         before = results.back().sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
     };
@@ -64,12 +108,15 @@ int SlotJudge::indexOfShown() const {
 
 void SlotJudge::watch() {
     watchOverlays();
+    if (const auto game = std::size_t(field.round.played); game > 0 && game < results.size())
+        results[game].counted = results[game].counted || childShows<FreeView>(slot, results[game].gamesLeft);
     shown = indexOfShown();
     if (shown < 0) return;
     must(shown < std::ssize(results), "it plays more free games than were drawn");
     Result& result = results[std::size_t(shown)];
     if (!std::exchange(result.landed, true)) judgeWindow(result.told);
-    result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result.told));
+    result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
+    if (!result.told.at("paylinedata").empty()) watchFirstLine(result);
     const Money written = amountIn(field.bar.shownWin());
     result.amount = result.amount || written == result.told.at("winamount") || written == result.sum;
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
@@ -80,6 +127,7 @@ void SlotJudge::watch() {
 void SlotJudge::judgeWindow(const Json& told) const {
     const slots::Grid& grid = field.spec.grid;
     const auto window = field.reels.window();
+    const Painting reels(field.reels);
     for (int column = 1; column <= grid.columns; ++column) {
         if (field.frames.covers(column)) continue;
         const std::string key = std::to_string(column);
@@ -93,17 +141,46 @@ void SlotJudge::judgeWindow(const Json& told) const {
                                    : told.at("reels").at(key).at(row + (grid.window == slots::Window::paddedCodes));
             const std::string& seen = window[std::size_t(column - 1)][row];
             must(code == seen, "column " + key + " shows " + seen + " where " + code.dump() + " was drawn");
+            const slots::Cell cell{column, int(row) + 1};
+            const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).picture);
+            must(field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
+                 "column " + key + " paints another picture than that of " + seen);
         }
     }
 }
 
+const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
+    const auto found = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
+    must(found != field.spec.symbols.end(), "the record has no symbol " + std::string(code));
+    return *found;
+}
+
+void SlotJudge::watchFirstLine(Result& result) const {
+    const Json& win = result.told.at("paylinedata").at(0);
+    const int line = win.at("paylinenumber");
+    const Money amount = win.at("paylineamt");
+    const slots::Text picture = field.spec.lines.picture;
+    result.lined = result.lined || line <= 0 || picture.empty() ||
+                   showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
+    result.named = result.named || amount == 0 || childShows<PayLineBox>(slot, amount);
+}
+
 // Every won cell, and no other but for a wild that fills its column.
-bool SlotJudge::framesFit(const Json& told) const {
+bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
-    for (const Json& win : told.at("paylinedata"))
+    for (const Json& win : result.told.at("paylinedata"))
         for (std::size_t column = 0; column < win.at("paylinepattern").size(); ++column)
             if (win.at("paylinepattern")[column] == 1) won.insert({int(column) + 1, win.at("paylineposition")[column]});
     const auto framed = field.frames.framed();
+    const auto window = field.reels.window();
+    const Painting frames(field.frames);
+    const auto seen = [&](slots::Cell cell) {
+        const slots::Symbol& symbol = symbolOf(window[std::size_t(cell.column - 1)][std::size_t(cell.row - 1)]);
+        const bool mayOnlyBlink = symbol.showing == slots::blinks || symbol.code == slots::scatter;
+        return mayOnlyBlink || frames.covers(field.reels.cell(cell));
+    };
+    std::ranges::copy_if(won, std::inserter(result.painted, result.painted.end()), seen);
+    if (result.painted != won) return false;
     return std::ranges::includes(framed, won) && std::ranges::all_of(framed, [&](slots::Cell cell) {
                return won.contains(cell) ||
                       std::ranges::count(framed, cell.column, &slots::Cell::column) == field.spec.grid.rows;
@@ -111,10 +188,15 @@ bool SlotJudge::framesFit(const Json& told) const {
 }
 
 void SlotJudge::watchOverlays() {
+    jackpot = jackpot || childShows<jackpotAnimation>(slot, cashOf(drawn));
+    total = total || childShows<TotalWin>(slot, paid - cashOf(drawn));
     for (const auto& child : slot.children()) {
-        if (dynamic_cast<const jackpotprizeAnimation*>(child.get())) prize = true;
-        if (dynamic_cast<const jackpotAnimation*>(child.get())) jackpot = jackpot || showsAmount(*child, cashOf(drawn));
-        if (dynamic_cast<const TotalWin*>(child.get())) total = total || showsAmount(*child, paid - cashOf(drawn));
+        if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
+        prize = true;
+        const int item = drawn.at("jackpot").at("amount").get<int>() - ItemAwardSkin::firstPrize;
+        must(item >= 0 && item < std::ssize(itemAward.prizes) &&
+                 showsPicture(*child, texture(itemAward.prizes[item].picture)),
+             "another item is shown than was won");
     }
 }
 
@@ -125,6 +207,12 @@ void SlotJudge::verdict() const {
         must(result.landed, which + " isn't shown");
         must(result.framed || result.told.at("paylinedata").empty(),
              "the frames of " + which + " aren't its won cells");
+        const bool won = !result.told.at("paylinedata").empty();
+        must(result.lined || !won, "the first line of " + which + " isn't drawn");
+        // A game may leave out the pass over the lines before its free games, and a choice cuts it short.
+        const bool passed = (&result != &results.front() || results.size() == 1) && slot.phase() != Phase::choosing;
+        must(result.named || !won || !passed, "the first line of " + which + " isn't named with its amount");
+        must(result.counted || &result == &results.front(), "the games left in " + which + " are miscounted");
         must(result.amount, "the win of " + which + " isn't written");
         must(result.staged || result.told.at("bonus") == 0 ||
                  std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,

@@ -4,6 +4,8 @@
 #include "client/screens/slot/Slot.h"
 #include "tour/Visit.h"
 
+#include <set>
+
 class SlotJudge {
 public:
     // `table` and `drawn` are the replies to the init and to the draw; `paid` is all that the ledger got for it.
@@ -17,13 +19,18 @@ public:
 private:
     struct Result {  // the paid one, then the free games
         Json told;
-        Money sum;  // with those before it
-        bool landed = false, framed = false, amount = false, staged = false;
+        Money sum;        // with those before it
+        Money gamesLeft;  // as it starts
+        bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
+             staged = false;
+        std::set<slots::Cell> painted = {};  // won cells whose frames were seen, not always together
     };
 
     int indexOfShown() const;  // -1: none of those
     void judgeWindow(const Json& told) const;
-    bool framesFit(const Json& told) const;
+    bool framesFit(Result&) const;
+    void watchFirstLine(Result&) const;
+    const slots::Symbol& symbolOf(std::string_view code) const;
     void watchOverlays();
     void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
 
@@ -41,3 +48,4 @@ private:
 };
 
 Money amountIn(std::string_view text);  // its figures, however they are grouped
+bool showsAmount(const Node&, Money);   // in any text that is seen

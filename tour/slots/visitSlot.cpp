@@ -63,6 +63,11 @@ private:
         visit.drawnWithin(40);  // with all its lines shown
         bet = table.at("game").at("dfstake").get<Money>() * spec.lines.count;
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");
+        for (const slots::Meter& meter : spec.meters) {
+            const auto dot = meter.amount.find('.');
+            const Json& amount = field(table, "jackpot", meter.amount.substr(0, dot), meter.amount.substr(dot + 1));
+            visit.must(meter.polled || showsAmount(*slot, numberOf(amount)), "a meter shows another jackpot");
+        }
     }
 
     void spin(const std::string& outcome) {
@@ -123,11 +128,14 @@ private:
             tap(panel->choice());
             confirm("a refused guess");
         }
-        world.server.play({.action = "playbonus", .outcome = outcome});
+        world.server.play(
+            {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         tap(panel->choice());
         if (outcome == "win") {
             world.run(1.4);
             shot("double-up won");
+            const Money worth = guessed.at("result").at("winamt");
+            visit.must(world.runUntil([&] { return showsAmount(*panel, worth); }, 10), "a won guess shows another win");
             visit.must(world.runUntil([&] { return world.stage.tap(panel->take()); }, 10), "the win can't be taken");
         }
         visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
@@ -265,7 +273,7 @@ private:
     ControlBar* bar = nullptr;
     game_header* header = nullptr;
 
-    Json table, drawn;  // as the server sent them
+    Json table, drawn, guessed;  // as the server sent them
     Money bet = 0;
     std::set<std::string> taken;
     std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
