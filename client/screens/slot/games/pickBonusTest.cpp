@@ -31,6 +31,16 @@ protected:
         return buttons;
     }
 
+    // The player presses whatever a stage offers.
+    void playUntil(const std::function<bool()>& reached) {
+        for (int tick = 0; !reached() && tick < 60 * ticksPerSecond; ++tick) {
+            Node* shown = firstIn<RevealStage>(*screen);
+            if (!shown) shown = firstIn<slot_rostavel_bonusGame>(*screen);
+            if (shown && !liveIn(*shown).empty()) stage.tap(*liveIn(*shown).front());
+            stage.tick();
+        }
+    }
+
     double secondsUntil(const std::function<bool()>& reached) {
         int ticks = 0;
         for (; !reached() && ticks < 60 * ticksPerSecond; ++ticks) stage.tick();
@@ -81,6 +91,44 @@ TEST_F(PickBonus, ThePenaltyWinsTheFirstOfEachListWhateverIsTouched) {
         ASSERT_EQ(live().size(), 1u) << "no second shot";
         tap(*live().at(0));
         EXPECT_EQ(textsIn(*firstIn<RevealStage>(*screen)), (Texts{"10", "4"}));
+        EXPECT_LT(secondsToIdle(), 30);
+    }
+}
+
+TEST_F(PickBonus, NoFreeGameOpensTheWheelOrThePenaltyAgain) {
+    for (const char* game : {"slot_rostavel", "slot_ulvarine"}) {
+        SCOPED_TRACE(game);
+        open(game);
+        const Json again = with(spin(30, 1), {{"bonus", 1}});
+        play(draw(balance, with(spin(40, 1, {again, spin(0)}), {{"bonus", 1}})));
+        playUntil([this] { return field().round.inFree; });
+        ASSERT_TRUE(field().round.inFree);
+        EXPECT_TRUE(until([this] { return screen->phase() == Phase::idle; }, 30)) << "without a touch";
+        EXPECT_EQ(field().round.played, 2);
+    }
+}
+
+TEST_F(PickBonus, AStageEndsOnWhatTheDrawWonWhereItsListIsOfNoUse) {
+    const struct {
+        const char* game;
+        Json list;
+        Texts last;
+    } listCases[] = {{"slot_ulvarine", nullptr, {"7", "4"}},
+                     {"slot_ulvarine", {{"freespin", {nullptr, 5}}, {"multiplier", {"four", 2}}}, {"7", "4"}},
+                     {"slot_elmaquin", {1, 2, 3, 4}, {"7", shownMoney(400)}},
+                     {"slot_elmaquin", {"freespin_3", "freespin_4", "freespin_5"}, {"7", shownMoney(400)}}};
+    for (const auto& [game, list, last] : listCases) {
+        SCOPED_TRACE(game + list.dump());
+        open(game);
+        const Json data = {{"display_pick", list}, {"multiplier", 4}};
+        play(draw(balance, with(spin(40, 7, {spin(0)}), {{"bonus", 1}, {"bonusamt", 400}, {"bonusdata", data}})));
+        Texts seen;
+        playUntil([&] {
+            if (auto* shown = firstIn<RevealStage>(*screen)) seen = textsIn(*shown);
+            return firstIn<freeGameContainer>(*screen) != nullptr;
+        });
+        ASSERT_GE(seen.size(), last.size());
+        EXPECT_EQ(Texts(seen.end() - std::ssize(last), seen.end()), last);
         EXPECT_LT(secondsToIdle(), 30);
     }
 }

@@ -6,11 +6,24 @@
 #include "client/widget/slot/growBonusOntoWin.h"
 #include "client/widget/slot/RevealStage.h"
 
+#include <ranges>
+
 class slot_elmaquinScreen : public Slot {
 public:
     using Slot::Slot;
 
 private:
+    // The lamps tell nothing but what is paid: a list that adds up to something else is left aside.
+    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+        Money games = 0, money = 0;
+        for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks)) {
+            if (prize.kind == slots::winsGames) games += prize.value;
+            if (prize.kind == slots::winsMoney) money += prize.value;
+        }
+        if (games != result.freeSpins || money != result.bonusAmount) result.prizes.clear();
+        return true;
+    }
+
     void bonus(Done done) override {
         playfield().wins.halt();
         reveal(playfield(), slots::slot_elmaquin_bonus, std::move(done));

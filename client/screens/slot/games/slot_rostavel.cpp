@@ -1,12 +1,12 @@
 #include "records/slots/games/slot_rostavel.h"
 
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/screens/slot/Slot.h"
 #include "client/widget/slot/slot_rostavel_bonusGame.h"
 
-class slot_rostavelScreen : public Slot {
+class slot_rostavelScreen : public GamesOnlyBonusSlot {
 public:
-    using Slot::Slot;
+    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
 
 private:
     using Won = slot_rostavel_bonusGame::Won;

@@ -1,13 +1,13 @@
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "client/assets.h"
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/screens/slot/Slot.h"
 #include "client/widget/slot/slot_ulvarine_bonusGame.h"
 
-class slot_ulvarineScreen : public Slot {
+class slot_ulvarineScreen : public GamesOnlyBonusSlot {
 public:
-    using Slot::Slot;
+    using GamesOnlyBonusSlot::GamesOnlyBonusSlot;
 
 private:
     void furnish() override {
@@ -33,11 +33,11 @@ private:
         }
     }
 
-    // Without a list, its one entry is what the draw has won.
+    // Without a list that begins with a number, its one entry is what the draw has won.
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
         const auto listed = [&](const char* name, Money won) {
             auto prizes = slots::decodePrizes(field(field(entry, "bonusdata", "display_pick"), name));
-            if (prizes.empty()) prizes.push_back({"", won});
+            if (prizes.empty() || prizes.front().value == 0) prizes = {{"", won}};
             return Picks{std::move(prizes), 1};
         };
         result.own = PenaltyPicks{listed("freespin", result.freeSpins), listed("multiplier", result.multiplier)};
