@@ -36,6 +36,7 @@ protected:
         for (int tick = 0; !reached() && tick < 60 * ticksPerSecond; ++tick) {
             Node* shown = firstIn<RevealStage>(*screen);
             if (!shown) shown = firstIn<slot_rostavel_bonusGame>(*screen);
+            if (!shown) shown = firstIn<ReelPick>(*screen);
             if (shown && !liveIn(*shown).empty()) stage.tap(*liveIn(*shown).front());
             stage.tick();
         }
@@ -130,6 +131,33 @@ TEST_F(PickBonus, AStageEndsOnWhatTheDrawWonWhereItsListIsOfNoUse) {
         ASSERT_GE(seen.size(), last.size());
         EXPECT_EQ(Texts(seen.end() - std::ssize(last), seen.end()), last);
         EXPECT_LT(secondsToIdle(), 30);
+    }
+}
+
+TEST_F(PickBonus, AJackpotBesideABonusIsCountedOnceAndTheBonusPlayed) {
+    const struct {
+        const char* game;
+        Money line, bonus;
+        int games;
+    } jackpotCases[] = {{"slot_rostavel", 40, 0, 1},   {"slot_rostavel", 0, 0, 1},    {"slot_ulvarine", 40, 0, 1},
+                        {"slot_dervanth", 50, 0, 15},  {"slot_dervanth", 50, 0, 10},  {"slot_dervanth", 0, 0, 15},
+                        {"slot_elmaquin", 40, 400, 1}, {"slot_elmaquin", 40, 400, 0}, {"slot_elmaquin", 0, 400, 0}};
+    for (const auto& [game, line, bonus, games] : jackpotCases) {
+        SCOPED_TRACE(testing::Message() << game << ' ' << line << ' ' << games);
+        open(game);
+        const Money after = balance - 10 * field().spec.lines.count + line + bonus + (games > 0 ? 30 : 0) + 5'000;
+        const Json won = with(spin(line, games, {spin(30)}), {{"bonus", 1}, {"bonusamt", bonus}});
+        play(draw(after, won, cashAward, 5'000));
+        Money before = header->getCredit();
+        playUntil([&] {
+            const Money now = header->getCredit();
+            EXPECT_TRUE(now >= before && now - before <= 50) << "it jumps from " << before << " to " << now;
+            before = now;
+            return screen->phase() == Phase::idle;
+        });
+        EXPECT_EQ(screen->phase(), Phase::idle);
+        EXPECT_EQ(header->getCredit(), after);
+        EXPECT_EQ(field().round.played, std::min(games, 1));
     }
 }
 
