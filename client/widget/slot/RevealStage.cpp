@@ -20,7 +20,12 @@ void springUp(Node& node, double from, double to) {
 }  // namespace
 
 Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
-    if (std::ssize(result.prizes) >= spec.picks) return {result.prizes, spec.picks};
+    if (std::ssize(result.prizes) >= spec.picks) {
+        Money told = 0;
+        for (const slots::Prize& prize : std::span(result.prizes).first(std::size_t(spec.picks)))
+            if (prize.kind == slots::winsMoney) told += prize.value;
+        if (!spec.kindOf(slots::winsMoney) || told == result.bonusAmount) return {result.prizes, spec.picks};
+    }
     Picks picks;
     for (const slots::PrizeKind& prize : spec.prizes) {
         const Money all = prize.kind == slots::winsGames   ? result.freeSpins

@@ -10,7 +10,8 @@ struct Picks {
     int won = 0;  // so many of the first
 };
 
-// By the result's list. Where that is too short, one prize of each kind tells what the result itself has won.
+// By the result's list. Where that is too short, or adds up to other money than is paid, one prize of each kind tells
+// what the result itself has won.
 Picks picksOf(const slots::RevealSpec&, const slots::DrawResult&);
 
 class RevealStage : public Node {

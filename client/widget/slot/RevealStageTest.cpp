@@ -69,6 +69,20 @@ TEST_F(SlotBonusTest, RevealsTheServersListWhateverIsPicked) {
     }
 }
 
+TEST(Picks, TellNoOtherMoneyThanIsPaid) {
+    const slots::RevealSpec spec{.picks = 2, .prizes = {{slots::winsMoney}}};
+    slots::DrawResult result;
+    result.prizes = {{"win", 100}, {"win", 200}, {"win", 900}};
+    for (const auto& [paid, picks] : {std::pair{300, 2}, {450, 1}}) {
+        result.bonusAmount = paid;
+        const Picks shown = picksOf(spec, result);
+        ASSERT_EQ(shown.won, picks);
+        Money sum = 0;
+        for (int pick = 0; pick < shown.won; ++pick) sum += shown.prizes[std::size_t(pick)].value;
+        EXPECT_EQ(sum, paid);
+    }
+}
+
 TEST_F(SlotBonusTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
     open("slot_cassiven");
     server.answer("drawslot", draw(balance + 470,

@@ -13,14 +13,12 @@ public:
     using Slot::Slot;
 
 private:
-    // The lamps tell nothing but what is paid: a list that adds up to something else is left aside.
+    // The lamps tell no other games than were won: a list that does is left aside.
     bool decodeOwn(const Json&, slots::DrawResult& result) const override {
-        Money games = 0, money = 0;
-        for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks)) {
+        Money games = 0;
+        for (const slots::Prize& prize : result.prizes | std::views::take(slots::slot_elmaquin_bonus.picks))
             if (prize.kind == slots::winsGames) games += prize.value;
-            if (prize.kind == slots::winsMoney) money += prize.value;
-        }
-        if (games != result.freeSpins || money != result.bonusAmount) result.prizes.clear();
+        if (games != result.freeSpins) result.prizes.clear();
         return true;
     }
 
