@@ -17,8 +17,9 @@ struct Doubler {
     explicit Doubler(std::string id) : game(std::move(id)) {
         caller.logIn();
         server.play({.action = "drawslot", .outcome = "win"});
-        latest =
-            caller.call("slot", "drawslot", {{"gameid", game}, {"betline", 5}, {"betstake", 20}, {"bettotal", 100}});
+        const int lines = slots::find(game)->lines.count;  // some games take no fewer
+        latest = caller.call("slot", "drawslot",
+                             {{"gameid", game}, {"betline", lines}, {"betstake", 20}, {"bettotal", 20 * lines}});
         withWin = balance();
         step("initbonus");
     }
