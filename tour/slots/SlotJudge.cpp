@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Renderer.h"
 #include "operator/kit.h"
@@ -56,6 +57,11 @@ std::size_t thingsOn(const Slot& slot) {
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
+Money bonusOf(const Json& told) {
+    const Json& bonus = told.at("bonusamt");
+    return (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
+}
+
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
     return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
@@ -90,8 +96,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
     const auto add = [&](const Json& told) {
         results.push_back({told, before + told.at("winamount").get<Money>(), --games});
         games += told.at("freespin").get<Money>();
-        const Json& bonus = told.at("bonusamt");
-        before = results.back().sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
+        before = results.back().sum + bonusOf(told);
     };
     add(drawn.at("game"));
     for (const Json& game : drawn.at("game").at("freespindata")) add(game);
@@ -120,6 +125,7 @@ void SlotJudge::watch() {
     const Money written = amountIn(field.bar.shownWin());
     result.amount = result.amount || written == result.told.at("winamount") || written == result.sum;
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
+    watchPicks(result);
     if (result.told.at("paylinedata").empty() && shown == 0 && results.size() == 1 && result.told.at("bonus") == 0)
         must(field.frames.framed().empty(), "cells are framed that haven't won");
 }
@@ -153,6 +159,16 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
     const auto found = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
     must(found != field.spec.symbols.end(), "the record has no symbol " + std::string(code));
     return *found;
+}
+
+// What the picks add up to is the bonus's amount, or else its free games.
+void SlotJudge::watchPicks(Result& result) const {
+    const Money amount = bonusOf(result.told), won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
+    for (const auto& child : slot.children()) {
+        if (!dynamic_cast<const RevealStage*>(child.get()) || won == 0) continue;
+        result.picked = true;
+        result.tallied = result.tallied || showsAmount(*child, won);
+    }
 }
 
 void SlotJudge::watchFirstLine(Result& result) const {
@@ -217,6 +233,7 @@ void SlotJudge::verdict() const {
         must(result.staged || result.told.at("bonus") == 0 ||
                  std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
              "the bonus of " + which + " doesn't open");
+        must(result.tallied || !result.picked, "the picks of " + which + " don't add up to what was won");
     }
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");

@@ -22,13 +22,14 @@ private:
         Money sum;        // with those before it
         Money gamesLeft;  // as it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
-             staged = false;
+             staged = false, picked = false, tallied = false;
         std::set<slots::Cell> painted = {};  // won cells whose frames were seen, not always together
     };
 
     int indexOfShown() const;  // -1: none of those
     void judgeWindow(const Json& told) const;
     bool framesFit(Result&) const;
+    void watchPicks(Result&) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
     void watchOverlays();
