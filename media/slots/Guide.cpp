@@ -204,6 +204,7 @@ private:
         if (spec.free.multiplier > 1) rules.push_back({slots::scatter, words::ruleTripled, spec.free.multiplier});
         std::ranges::copy(featuresOf(spec.id).rules, std::back_inserter(rules));
         if (spec.free.award > 0 && picked) rules.push_back({slots::scatter, words::ruleFreeAgain, spec.free.award});
+        if (hasFreeGames(spec)) rules.push_back({spec.scatterCode, words::ruleMostFree, slots::mostFreeGames});
 
         for (auto each = spec.symbols.rbegin(); each != spec.symbols.rend(); ++each) {
             std::string words;

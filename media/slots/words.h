@@ -65,6 +65,9 @@ constexpr Texts ruleFree{
 constexpr Texts ruleFreeAgain{"In free games three scatters win # more.", "免费游戏中三个分散图案再赢得#次。",
                               "Trong lượt miễn phí, ba Scatter thưởng thêm # lượt.",
                               "Dalam game gratis, tiga Scatter memberi # game lagi.", "ในเกมฟรี สแคตเตอร์สามตัวได้เพิ่มอีก # ครั้ง"};
+constexpr Texts ruleMostFree{"After # free games have been won, no more are added.", "累计赢得#次免费游戏后不再增加。",
+                             "Sau khi đã thắng # lượt miễn phí sẽ không cộng thêm nữa.",
+                             "Setelah # game gratis dimenangkan, tidak ada tambahan lagi.", "เมื่อได้เกมฟรีครบ # ครั้งแล้วจะไม่เพิ่มอีก"};
 constexpr Texts ruleScatterStage{"Three scatters start the bonus, where you pick # times.", "三个分散图案开启奖励游戏，可选择#次。",
                                  "Ba Scatter mở vòng thưởng, nơi bạn được chọn # lần.",
                                  "Tiga Scatter membuka bonus, tempat Anda memilih # kali.", "สแคตเตอร์สามตัวเริ่มโบนัส ให้คุณเลือก # ครั้ง"};

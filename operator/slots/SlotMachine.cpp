@@ -9,7 +9,6 @@
 
 namespace standin {
 namespace {
-constexpr std::size_t mostFreeGames = 150;  // beyond them none are won
 constexpr int mostTries = 200'000;
 
 // Free games that a script asks for are won again only as it says, so that they end soon.
@@ -68,7 +67,7 @@ SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Text wanted) cons
     while (draw.free.size() < won) {
         const SlotSpin& last = draw.free.empty() ? draw.paid : draw.free.back();
         SlotSpin free = spin(last.game + 1, last.next, bet, random, wanted);
-        if (won >= mostFreeGames && free.freeGames > 0) continue;
+        if (won >= slots::mostFreeGames && free.freeGames > 0) continue;
         won += free.freeGames;
         draw.free.push_back(std::move(free));
     }

@@ -5,6 +5,8 @@
 
 namespace slots {
 
+inline constexpr int mostFreeGames = 150;  // once one spin has brought so many, no more are won
+
 bool isWild(Text code);        // "W1", "W2" …
 bool liesAnywhere(Text code);  // scatters and bonus symbols, "S1", "B1" …: on no line, and no wild stands for them
 

@@ -17,10 +17,15 @@ constexpr Texts ruleScatterReels{"From then on the reels have no 9 and no 10.", 
                                  "Từ đó các cột không còn số 9 và 10.", "Sejak itu gulungan tidak memuat 9 dan 10.",
                                  "จากนั้นวงล้อจะไม่มีเลข 9 และ 10"};
 
+constexpr Texts ruleScattersFirst{"They go before three wilds in the same spin.", "同时出现三个百搭时以分散图案为准。",
+                                  "Scatter được ưu tiên hơn ba Wild trong cùng lượt.",
+                                  "Scatter didahulukan dari tiga Wild pada putaran yang sama.", "สแคตเตอร์มาก่อนไวลด์สามตัวในรอบเดียวกัน"};
+
 SlotFeatures describe() {
     return {.rules = {{slots::wild, ruleWilds},
                       {slots::scatter, words::ruleFree, slots::dervanth::scatterGames},
-                      {slots::scatter, ruleScatterReels}},
+                      {slots::scatter, ruleScatterReels},
+                      {slots::scatter, ruleScattersFirst}},
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addReelPick(gallery, game.look, slots::dervanth::wildPick);
                 gallery.add(slots::dervanth::scatterBack.key,
