@@ -55,6 +55,9 @@ struct MysterySpec {
 inline constexpr int mysteryGames = 10;
 inline constexpr int mysteryPrize = 2;  // times the whole bet, for the scatters that win them
 
+// The sounds that these games have alike, and then a game's own.
+std::vector<Cue> mysteryCues(const std::vector<Cue>& own);
+
 // Those of the game's `symbols`, on reels with cells of that size.
 std::vector<Asset> assetsOf(const MysterySpec&, const std::vector<Symbol>& symbols, Extent cell);
 

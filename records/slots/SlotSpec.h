@@ -103,7 +103,8 @@ struct ReelSpec {
     Art    back = {}, freeBack = {};        // behind each column
     Text   scatterSound = {};               // of a column with a scatter, by how many came before it
     Text   landSound = {}, lastSound = {};  // of any column without one; of the last, while fewer than three came
-    int    lastScatterFrom = 1;             // the last column's scatter is heard only as at least the so-manieth
+    int    scatterFrom = 1;                 // a scatter is heard only as at least the so-manieth
+    int    lastScatterFrom = 1;             // the same, in the last column
     std::vector<Text> slowedBy = {};        // two of one of these symbols keep the columns after them turning
     Text   slowSound = {};                  // meanwhile, until a cue stops it
     bool   slowLoops = true;                // otherwise it sounds once for each column
@@ -123,6 +124,7 @@ struct FrameSpec {
     bool     outlined = true;   // otherwise such a clip only glows around a column that keeps turning
     unsigned back = 0, freeBack = 0;  // colours behind the symbol, or `noBack`
     Art      plate = {};              // in place of `back`
+    Art      freePlate = {};          // of `freeBack`; its number is the cell's column and row
     bool     scatterInFree = true;    // otherwise it only blinks there
     Text     tall = {};               // a clip: the wild that fills its column
     double   tallRate = 8;
@@ -266,7 +268,7 @@ struct WinSound {
     std::vector<Text> symbols = {};
     int               least = 0;
     Text              sound = {}, also = {};
-    int               times = 1;
+    int               times = 1;  // or `forever`
     int               below = 0;  // where the range ends, if it does
     Text              then = {};  // follows `also`
 };

@@ -23,6 +23,8 @@ private:
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
             if (round.shown->freeSpins > 0) mystery->trigger();
+            const bool onlyExpands = round.shown->wins.empty() && told().expansion;
+            if (const slots::WinSound* sound = onlyExpands ? winSound() : nullptr) playWinSound(*sound);
             done();
         });
     }

@@ -110,7 +110,7 @@ void ReelBoard::sound(const Stop& stop) const {
 
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
     const bool rings = stop.result.count(spec.scatterCode, spec.grid.rows) > 0 && !sounds.scatterSound.empty();
-    if (rings && (!last || scatters >= sounds.lastScatterFrom))
+    if (rings && scatters >= (last ? sounds.lastScatterFrom : sounds.scatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
     playEffect(sounds.landSound);
     if (last && stop.scattersBefore < 3) playEffect(sounds.lastSound);

@@ -81,7 +81,7 @@ void playEffect(std::string_view name, int times) {
 }
 
 void playWinSound(const slots::WinSound& sound) {
-    playEffect(sound.sound, sound.times);
+    playEffect(sound.sound, sound.times == slots::forever ? endless : sound.times);
     if (sound.then.empty()) return playEffect(sound.also);
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
                                       {{std::string(sound.also), std::string(sound.then)}, {1, 1}}, sound.also);

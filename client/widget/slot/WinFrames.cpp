@@ -45,11 +45,12 @@ WinFrames::Frame* WinFrames::at(slots::Cell cell) {
     return found == frames.end() ? nullptr : &*found;
 }
 
-void WinFrames::addBack(Node& into, const Area& size, bool inFree) {
+void WinFrames::addBack(Node& into, slots::Cell cell, const Area& size, bool inFree) {
     const auto& look = spec.winFrame;
     const unsigned colour = inFree ? look.freeBack : look.back;
-    if (!inFree && !look.plate.key.empty())
-        putArt(into, look.plate, {});
+    const Art& plate = inFree ? look.freePlate : look.plate;
+    if (!plate.key.empty())
+        putArt(into, {numbered(plate.key, 10 * cell.column + cell.row), plate.width, plate.height}, {});
     else if (colour != slots::noBack)
         into.make<Quad>(size.width, size.height, colour);
 }
@@ -61,7 +62,7 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
     Node& node = place(cell, layer);
 
     const bool seen = !covers(cell.column);
-    if (seen) addBack(node, size, inFree);
+    if (seen) addBack(node, cell, size, inFree);
     const bool bare = seen && node.children().empty();
     auto& symbol = node.make<Clip>(std::vector<Texture>{}, kind ? kind->rate : look.tallRate);
     if (seen) {

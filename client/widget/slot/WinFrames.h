@@ -38,7 +38,7 @@ private:
     Node& place(slots::Cell, Node& layer);
     Frame* at(slots::Cell);
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
-    void addBack(Node& into, const Area&, bool inFree);
+    void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);
     void hideOnReels(std::span<const slots::Cell> dark);
 

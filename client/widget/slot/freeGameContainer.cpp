@@ -15,7 +15,7 @@ freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier,
     putArt(bar, spec.picture, {});
     games = &put(bar, spec.games, "");
     winTxt = &put(bar, spec.win, shownMoney(0));
-    if (spec.multiplier.at.width > 0) put(bar, spec.multiplier, numbered(spec.times, multiplier));
+    if (spec.multiplier.at.width > 0 && multiplier > 0) put(bar, spec.multiplier, numbered(spec.times, multiplier));
     touchable(false);
 }
 

@@ -17,10 +17,25 @@ static void openingOrchid(cairo_t* c, const Wanted& wanted) {
     figure.canvas.put(c);
 }
 
+// Each is its piece of one night sky, in which the game's blossoms float.
+static void addFreePlates(Gallery& gallery, const SlotGame& game) {
+    const slots::SlotSpec& spec = game.spec;
+    for (int column = 0; column < spec.grid.columns; ++column)
+        for (int row = 0; row < spec.grid.rows; ++row)
+            gallery.add(numbered(spec.winFrame.freePlate.key, 10 * column + row + 11), [=](cairo_t* c, const Wanted&) {
+                const Area reels = game.reels();
+                cairo_translate(c, -column * game.spec.reel.pitch.x, -row * game.spec.reel.pitch.y);
+                filled(around({reels.w / 2, reels.h / 2}, reels.w * .6, {{0, 0x5a249c}, {1, 0x140a40}}))(c);
+                for (int i = 0; i < 40; ++i)
+                    painted(game.look.pattern({i % 10 * 82. + i / 10 % 2 * 41, 50 + i / 10 * 100.}, 26), {0xffffff, .08})(c);
+            });
+}
+
 SlotFeatures describe() {
     return {.rules = mysteryRules(), .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addMystery(gallery, game, slots::slot_korvellon_bonusGame, "txt_10FreeGames", "slot_korvellon_freegameTxt2");
                 gallery.addClip("orchid_", mysteryFrames, openingOrchid);
+                addFreePlates(gallery, game);
             }};
 }
 

@@ -11,6 +11,7 @@ void add(Packs& packs) {
                 {"win_chariot", calls(woodBlock, {0, 0, 2, 0, 0, 2}, .09)},
                 {"win4", winWild}, {"win5", always(winBig)},
                 {"win_scatter", freeGamesWon},
+                {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"bonusOut", freeGamesAppear},
                 {"bonusGameSpin", reelsHeld},
                 {"bonusSymbol", calls(trumpets, {3, 5, 8}, .14)},

@@ -9,6 +9,7 @@ void add(Packs& packs) {
                 {"win_elephant", calls(horns, {0, 3, 5}, .1)},
                 {"win3", winMedium}, {"win4", winWild}, {"win5", always(winBig)},
                 {"win_scatter", freeGamesWon},
+                {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"freeGameSpinning", spinsWith(harp)},
                 {"flowerOut", freeGamesAppear},
                 {"bonusGameSpin", reelsHeld},

@@ -21,14 +21,17 @@ HigherTable gamble() {
     t.back.key = "card";
     t.verdict = {.size = fontSize(40, 1, 2), .won = 0x24e105, .lost = 0xffffff, .rise = 111};
     t.labels.signs[0].place.at = {137, 92};
-    for (Labels* prompt : {&t.picking, &t.choosing}) prompt->captions[0].at.y = 304;
-    for (PanelAmount& amount : t.amounts) amount.text.size = {30};
+    t.labels.signs.push_back(panelSign(Sign::pick, "gamblePick", {230, 310, 500, 36}));
+    t.picking = t.choosing = {};
+    for (PanelAmount& amount : t.amounts) amount.text.size = {30}, amount.text.colour = 0xebebeb;
     return t;
 }
 
 }  // namespace amberquist
 
-const ReelSpec slot_amberquist_reel{.at = {116, 157}, .pitch = {148, 136}, .cell = {136, 136}, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
+const ReelSpec slot_amberquist_reel{
+    .at = {116, 157}, .pitch = {148, 136}, .cell = {136, 136},
+    .scatterSound = "scatter", .scatterFrom = 4, .lastScatterFrom = 6, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
 
 const MysterySpec slot_amberquist_bonusGame{
     .acts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
@@ -47,34 +50,23 @@ extern const SlotSpec slot_amberquistScreen{
     .scatterCode = "W1",
     .payback = {100, 0},
     .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 860,
+              .y = {370, 199, 500, 181, 233, 198, 386, 175, 242, 204, 251, 217, 351, 187, 374, 236, 386, 284, 181, 256},
               .box = "no#_", .boxSize = {58, 38}, .boxX = {42, 860}, .boxY = 140, .boxPitch = 43, .boxes = boxesOf20},
     .reel = slot_amberquist_reel,
     .winFrame = {.line = "F#_", .hues = 10, .lineRate = 12, .lineX = -2, .back = 0xffffff, .freeBack = 0xfffe8d},
     .show = {.period = 0.5},
-    .winSounds = {{Fact::scatters, {}, 3, "scatterTrigger", "win_scatter"},
+    .winSounds = {{Fact::scatters, {}, 3, "win_scatter", "scatterTrigger", forever},
                   {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {Fact::inFree, {}, 1, "win0"},
                   {Fact::row, {"A"}, 3, "win_king"}, {Fact::row, {"B"}, 3, "win_queen"},
                   {Fact::row, {"C"}, 3, "win_hawk"}, {Fact::row, {"D"}, 3, "win_chariot"}, {.sound = "win0"}},
-    .cues = {{Event::click, "click"}, {Event::lineUp, "click"}, {Event::lineDown, "click"},
-             {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
-             spinOf(Event::spin, "startSpin", "spinning", Stop::everything),
-             {Event::landed, "", Stop::effects},
-             {Event::drawFailed, "", Stop::effects},
-             {Event::lineOver, "win0"},
-             {Event::count, "moneyCount", Stop::effects, forever},
-             {Event::counted, "", Stop::effects},
-             jackpotFanfare,
-             {Event::intro, "", Stop::effects},
-             spinOf(Event::freeSpin, "startSpin", "spinning"),
-             {Event::freeTotal, "totalwin", Stop::music},
-             musicOf(Event::guideOpened, "guideMusic", Stop::music),
-             musicOf(Event::guideClosed, "BGmusic", Stop::music),
-             {Event::doubleUp, "", Stop::effects},
-             musicOf(Event::doubleUpOpened, "gambleBgMusic"),
-             {Event::guessWon, "gambleWin"},
-             {Event::guessLost, "gambleLose"},
-             {Event::take, "", Stop::music},
-             {Event::doubleUpLost, "", Stop::music}},
+    .cues = mysteryCues({spinOf(Event::freeSpin, "startSpin", "spinning"),
+                         {Event::freeTotal, "totalwin", Stop::music},
+                         musicOf(Event::guideOpened, "guideMusic", Stop::music),
+                         musicOf(Event::guideClosed, "BGmusic", Stop::music),
+                         {Event::doubleUp, "", Stop::effects},
+                         {Event::guessWon, "gambleWin"},
+                         {Event::guessLost, "gambleLose"},
+                         {Event::take, "", Stop::music}}),
     .free = {.award = mysteryGames,
              .bar = {.picture = {"freeGameBar", 960, 80},
                      .games = {.at = {105, 12, 120, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},

@@ -89,7 +89,7 @@ extern const SlotSpec slot_dormelinScreen{
     .free = {.award = 5,
              .bar = {.picture = {"freeGame_bar", 960, 101}, .games = dormelinFigures({180, 20, 84, 56}, 45),
                      .multiplier = dormelinFigures({450, 20, 70, 56}, 40), .win = dormelinFigures({650, 20, 220, 56}, 40),
-                     .times = "#"},
+                     .times = "#", .comesFrom = -101, .leavesTo = -67},
              .intro = "bonusTxt_", .introRate = 8, .introSize = {700, 320}, .introAt = {480, 320}},
     .total = like(totalWin("slot_dormelinnumTxt"), [](auto& box) { box.middle.y = 320; }),
     .doubleUp = slot_dormelin_gamble,

@@ -3,6 +3,8 @@
 
 #include "records/slots/usual.h"
 
+#include <utility>
+
 namespace slots {
 
 namespace jorrelin {
@@ -23,8 +25,16 @@ HigherTable gamble() {
     t.verdict = {.won = 0x330099, .lost = 0x330099, .rise = -17};
     t.take = panelButton("btn_collect", "btn_collect_clicked", {210, 470, 200, 70});
     t.again = panelButton("btn_double", "btn_double_clicked", {550, 470, 200, 70});
-    t.labels.signs[0].place.at = {83, 64};
-    for (Labels* prompt : {&t.picking, &t.choosing}) prompt->captions[0].at.y = 304;
+    t.ornaments = {{{"barrelStar_", Media::Game, 3, {880, 22}}, {40, 28}}, {{"logoStar_", Media::Game, 3, {240, 40}}, {360, 50}}};
+    t.labels.signs = {panelSign(Sign::dealer, "txt_dealer", {83, 66, 130, 28}), panelSign(Sign::box, "showBar", {204, 322, 551, 37}),
+                      panelSign(Sign::bank, "txt_bank", {180, 378, 260, 28}), panelSign(Sign::box, "longbar", {180, 410, 260, 37}),
+                      panelSign(Sign::twice, "txt_doubleTo", {520, 378, 260, 28}), panelSign(Sign::box, "longbar", {520, 410, 260, 37})};
+    t.picking = {{panelSign(Sign::pick, "txt_pickcard", {220, 322, 520, 37})}};
+    t.choosing = {{panelSign(Sign::choose, "txt_choose_double", {220, 322, 520, 37})}};
+    for (double x = 210; PanelAmount& amount : t.amounts) {
+        amount.text.at = {std::exchange(x, 550), 403, 200, 50};
+        amount.text.colour = 0xebebeb;
+    }
     return t;
 }
 
@@ -55,6 +65,7 @@ extern const SlotSpec slot_jorrelinScreen{
     .scatterCode = "W1",
     .payback = {102, 0},
     .lines = {.count = 20, .picture = "line_#", .left = 95, .right = 865,
+              .y = {361, 198, 484, 158, 213, 245, 348, 240, 237, 215, 208, 200, 390, 158, 345, 196, 390, 198, 178, 238},
               .box = "no#_", .boxSize = {56, 36}, .boxX = {38, 868}, .boxY = 140, .boxPitch = 41, .boxes = boxesOf20,
               .frames = {.between = 2}},
     .reel = slot_jorrelin_reel,
@@ -72,6 +83,7 @@ extern const SlotSpec slot_jorrelinScreen{
              {Event::lineOver, "slot_jorrelin_win0"},
              {Event::nextWin, "slot_jorrelin_winline"},
              {Event::count, "slot_jorrelin_moneyloop", Stop::effects, forever},
+             {Event::takenCount, "slot_jorrelin_moneyloop", Stop::effects},
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::intro, "", Stop::effects},

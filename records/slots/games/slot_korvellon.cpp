@@ -18,20 +18,27 @@ GuessTable gamble() {
     t.choices = {{"R", 2, panelButton("btn_Red", "btn_Red_down", {190, 188, 144, 145})},
                  {"B", 2, panelButton("btn_Black", "btn_Black_down", {626, 188, 144, 145})}};
     t.take = panelButton("btn_Collect", "btn_Collect_down", {390, 480, 180, 62});
-    t.card = {480, 270};
+    t.card = {480, 260};
+    t.history.first = {390, 110, 29, 40};
+    t.history.pitch = 30;
+    t.history.pictures.size = {29, 40};
+    t.labels.signs[0].place.at.y = 74;
+    t.labels.signs[1] = panelSign(Sign::box, "boxBg", {384, 105, 191, 50});
     t.backClip = {"cardBg_", Media::Game, 4, {148, 210}};
     t.verdict.rise = 10;
     t.glowSteps = 6;
     t.amountsWait = true;
     t.click = "click";
     t.clickFrom = Media::Game;
-    for (PanelAmount& amount : t.amounts) amount.text.size = {25};
+    for (PanelAmount& amount : t.amounts) amount.text.size = {25}, amount.text.colour = 0xebebeb;
     return t;
 }
 
 }  // namespace korvellon
 
-const ReelSpec slot_korvellon_reel{.at = {110, 168}, .pitch = {150, 135}, .cell = {141, 135}, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
+const ReelSpec slot_korvellon_reel{
+    .at = {110, 168}, .pitch = {150, 135}, .cell = {141, 135},
+    .scatterSound = "scatter", .scatterFrom = 4, .lastScatterFrom = 6, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
 
 const MysterySpec slot_korvellon_bonusGame{
     .acts = {{.art = {"orchid_", 494, 270}, .place = {110, 168, 741, 405}, .sound = "flowerOut", .rate = 10},
@@ -51,32 +58,20 @@ extern const SlotSpec slot_korvellonScreen{
     .scatterCode = "W1",
     .payback = {104, 0},
     .lines = {.count = 15, .picture = "line_#", .left = 100, .right = 860,
+              .y = {365, 228, 498, 181, 228, 180, 410, 271, 273, 255, 258, 270, 317, 181, 390},
               .box = "no#_", .boxSize = {32, 34}, .boxX = {70, 860}, .boxY = 172, .boxPitch = 45,
               .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}},
     .reel = slot_korvellon_reel,
-    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .lineX = 0, .back = 0x004155, .freeBack = 0x1c1050},
+    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .lineX = 0, .back = 0x004155, .freePlate = {"freeBg_#", 141, 135}},
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "scatterTrigger", .also = "win_scatter", .then = "win_scatter2"},
                   {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"},
                   {Fact::row, {"A"}, 3, "win_lady"}, {Fact::row, {"B"}, 3, "win_elephant"},
                   {Fact::row, {"C", "D"}, 3, "win3"}, {.sound = "win0"}},
-    .cues = {{Event::click, "click"}, {Event::lineUp, "click"}, {Event::lineDown, "click"},
-             {Event::lineUp, "line_#"}, {Event::lineDown, "line_#"},
-             spinOf(Event::spin, "startSpin", "spinning", Stop::everything),
-             {Event::landed, "", Stop::effects},
-             {Event::drawFailed, "", Stop::effects},
-             {Event::lineOver, "win0"},
-             {Event::count, "moneyCount", Stop::effects, forever},
-             {Event::counted, "", Stop::effects},
-             jackpotFanfare,
-             {Event::intro, "", Stop::effects},
-             spinOf(Event::freeSpin, "startSpin", "freeGameSpinning"),
-             {Event::freeOver, "", Stop::music},
-             {Event::doubleUp, "", Stop::music},
-             musicOf(Event::doubleUpOpened, "gambleBgMusic"),
-             {Event::guessWon, "slot_lissoma_gamble_win_sound"},
-             {Event::guessLost, "slot_lissoma_gamble_lose_sound"},
-             {Event::take, "", Stop::music},
-             {Event::doubleUpLost, "", Stop::music}},
+    .cues = mysteryCues({spinOf(Event::freeSpin, "startSpin", "freeGameSpinning"),
+                         {Event::doubleUp, "", Stop::music},
+                         {Event::guessWon, "slot_lissoma_gamble_win_sound"},
+                         {Event::guessLost, "slot_lissoma_gamble_lose_sound"},
+                         {Event::taken, "", Stop::music}}),
     .free = {.award = mysteryGames,
              .bar = {.picture = {"bgFreeGameBanner", 960, 101},
                      .games = {.at = {95, 24, 120, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},

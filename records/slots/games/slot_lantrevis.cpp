@@ -19,7 +19,7 @@ const FrameSpec slot_lantrevis_winFrame{.line = "frame#_", .outlined = false, .b
 const FreeBar slot_lantrevis_freeGameBar{
     .picture = {"bgFreeGames", 960, 64},
     .games = lantrevisFigures({190, 10, 56, 40}, 24), .multiplier = lantrevisFigures({460, 10, 56, 40}, 24),
-    .win = lantrevisFigures({680, 10, 170, 40}, 24), .times = "#"};
+    .win = lantrevisFigures({680, 10, 170, 40}, 24), .times = "#", .comesFrom = -101, .leavesTo = -67};
 
 const DoubleUpSpec slot_lantrevis_gamble{
     .panel = colourOrSuit(), .background = {"slot_lantrevis_gambleBg", 960, 570}, .count = {5, 200, 10}};
