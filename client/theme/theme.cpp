@@ -23,7 +23,7 @@ TextStyle textStyle(const TextLook& look) {
     return {.font = look.font.empty() ? global.FONT_NAME : std::string(look.font),
             .size = double(look.size.in(global.lang)),
             .colour = look.colour,
-            .across = Align::centre,
+            .across = alignOf(look.side),
             .down = Align::centre};
 }
 
@@ -44,6 +44,7 @@ void apply(const ButtonStyle& style, Button& button) {
     look.labelDisabled = style.labelDisabled;
     look.padding = padding(style.padding);
     look.gap = style.gap;
+    look.pressedScale = style.pressedScale;
     look.leastTouch = size(style.leastTouch);
     if (style.iconLeft) look.alignAcross = Align::start;
     button.leastSize(size(style.least));
@@ -62,6 +63,15 @@ void apply(const InputStyle& style, TextInput& input) {
     look.padding = padding(style.padding);
     look.leastTouch = size(style.leastTouch);
     input.leastSize(size(style.least));
+    if (style.masked) input.masked(true);
+}
+
+void apply(const LabelStyle& style, Label& label) {
+    label.look() = {
+        .text = textStyle(style.text), .background = skinOf(style.background), .padding = padding(style.padding)};
+    if (!style.background) return;
+    label.width(style.size.width);
+    label.height(style.size.height);
 }
 
 void apply(const PickerStyle& style, Picker& picker) {
@@ -118,6 +128,7 @@ void addStyles(Theme& theme, const ThemeSkin& skin) {
     add<ListRow>(theme, skin.rows);
     add<TextInput>(theme, skin.inputs);
     add<Picker>(theme, skin.pickers);
+    add<Label>(theme, skin.labels);
 }
 
 const ButtonStyle& plainButton(const ThemeSkin& skin) {

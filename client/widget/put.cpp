@@ -18,12 +18,15 @@ Skin skinOf(const Picture& picture) {
     return {.picture = picture ? texture(picture) : Texture{}, .slices = slices};
 }
 
+Align alignOf(Side side) {
+    return side == Side::Left ? Align::start : side == Side::Centre ? Align::centre : Align::end;
+}
+
 TextStyle styleOf(const Caption& caption) {
-    constexpr Align aligned[] = {Align::start, Align::centre, Align::end};
     return {.font = caption.font.empty() ? global.FONT_NAME : std::string(caption.font),
             .size = double(caption.size.in(global.lang)),
             .colour = caption.colour,
-            .across = aligned[int(caption.side)],
+            .across = alignOf(caption.side),
             .down = Align::centre,
             .edge = {.width = caption.outlined ? caption.size.points * 0.08 : 0, .colour = 0x1c0c04}};
 }
@@ -103,13 +106,24 @@ static Button& putThemed(Node& into, const TouchPictures& look) {
     return button;
 }
 
+static Button& putGrowing(Node& into, const TouchPictures& look) {
+    auto& button = into.add(unthemed<Button>());
+    button.look().up = skinOf(look.up);
+    button.look().down = skinOf({look.down, look.up.pack});
+    button.look().pressedScale = look.pressedScale;
+    button.size(look.up.size.width * look.scale, look.up.size.height * look.scale);
+    button.at(look.at.x, look.at.y);
+    return button;
+}
+
 Node& putButton(Node& into, const TouchPictures& look, Fn tapped, Click click) {
     const auto wire = [&](auto& button) -> Node& {
         if (click == Click::heard) button.tapped.connect(button.scope(), clickSound);
         button.tapped.connect(button.scope(), std::move(tapped));
         return button;
     };
-    return look.themed.width > 0 ? wire(putThemed(into, look)) : wire(put(into, look));
+    if (look.themed.width > 0) return wire(putThemed(into, look));
+    return look.pressedScale != 1 ? wire(putGrowing(into, look)) : wire(put(into, look));
 }
 
 void clickSound() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }

@@ -12,6 +12,7 @@
 #include <string_view>
 
 Skin skinOf(const Picture&);
+Align alignOf(Side);
 TextStyle styleOf(const Caption&);  // in the player's language
 
 Image& put(Node& into, const Picture&, const Area& at);  // stretched to the area, or sliced

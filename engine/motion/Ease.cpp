@@ -20,3 +20,9 @@ double expoInOut(double t) {
 }
 double backIn(double t) { return t * t * ((overshoot + 1) * t - overshoot); }
 double backOut(double t) { return 1 - backIn(1 - t); }
+
+double elasticOut(double t) {
+    constexpr double period = 0.3;
+    if (t <= 0 || t >= 1) return t;
+    return 1 - std::exp2(-10 * t) * std::cos(t * 4 * quarter / period);
+}

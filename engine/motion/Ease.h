@@ -12,3 +12,4 @@ double cubicInOut(double t);
 double expoInOut(double t);
 double backIn(double t);
 double backOut(double t);
+double elasticOut(double t);  // swings past the end, less and less

@@ -91,7 +91,7 @@ void Button::layOut() {
     const Size size = box();
     body.pivot(size.width / 2, size.height / 2);
     body.at(size.width / 2, size.height / 2);
-    body.scale(pressed_ ? look_.pressedScale : 1);
+    body.scale(pressed_ ? look_.pressedScale : hovered_ ? look_.hoveredScale : 1);
     dress(skin, skinNow(), {0, 0, size.width, size.height});
 
     const Size icon = sizeOf(icon_), label = labelIn(labelRoom(size.width));
@@ -135,7 +135,7 @@ void Button::press(bool pressed) {
 
 void Button::hovered(bool hovered) {
     hovered_ = hovered;
-    if (look_.hover) askLayOut();
+    if (look_.hover || look_.hoveredScale != 1) askLayOut();
 }
 
 void Button::plain() {

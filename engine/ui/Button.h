@@ -23,7 +23,7 @@ public:
         bool spread = false;     // icon and label at opposite ends, at least `gap` apart
         double labelOffset = 0;  // to the right
         Size leastTouch;         // a small button is easier to hit than to see
-        double pressedScale = 1;
+        double pressedScale = 1, hoveredScale = 1;
         bool endsAnywhere = false;  // the finger needn't be over it any more
     };
 

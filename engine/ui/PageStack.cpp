@@ -27,7 +27,6 @@ void PageStack::slide(Place& out, double direction) {
     sliding_ = true;
     touchable(false);
     Node& in = add(std::move(pages.at(activeId()).kept));
-    in.x(-direction * pageWidth);
 
     const auto done = [this, &out] {
         out.kept = out.page->take();
@@ -35,6 +34,15 @@ void PageStack::slide(Place& out, double direction) {
         touchable(true);
         changed();
     };
+    if (covering) {
+        const bool comes = direction < 0;
+        Node& upper = comes ? in : *out.page;
+        upper.raise();
+        upper.y(comes ? covering->height : 0);
+        scope().motion().tween(upper, covering->seconds, {{Property::y, comes ? 0 : covering->height}}, {.done = done});
+        return;
+    }
+    in.x(-direction * pageWidth);
     scope().motion().tween(in, slideSeconds, {{Property::x, 0}});
     scope().motion().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
 }

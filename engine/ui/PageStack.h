@@ -7,6 +7,7 @@
 
 #include <map>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -15,7 +16,13 @@ class PageStack : public Node {
 public:
     static constexpr double slideSeconds = 0.4;
 
+    // Instead of sliding sideways, a page comes up from below over one that stands still, and goes down again.
+    struct Covering {
+        double height, seconds;
+    };
+
     explicit PageStack(double width) : pageWidth(width) {}
+    explicit PageStack(Covering covering) : covering(covering) {}
 
     Signal<> changed;  // after a slide
 
@@ -43,7 +50,8 @@ private:
     void keep(std::string id, std::unique_ptr<Node>);
     void slide(Place& out, double direction);
 
-    const double pageWidth;
+    const double pageWidth = 0;
+    const std::optional<Covering> covering;
     std::map<std::string, Place, std::less<>> pages;
     std::vector<std::string> stack;
     bool sliding_ = false;

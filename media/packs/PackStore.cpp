@@ -59,7 +59,9 @@ void copyTexts(const fs::path& media) {
 }
 
 fs::path PackStore::shipped(const Brand& brand) const {
-    const Parts parts("default", shippedMedia(brand), {"eng", std::string(brand.id)});
+    const bool oneLanguage = brand.skins->login->rows.empty();  // otherwise the pictures must serve all of them
+    const Parts parts("default", shippedMedia(brand),
+                      {std::string(oneLanguage ? brand.lang : "eng"), std::string(brand.id)});
     const std::set<fs::path> texts(fs::directory_iterator(checkout::texts()), {});
     std::string all = parts.digest();
     for (const fs::path& text : texts) all += text.filename().string() + contentOf(text);

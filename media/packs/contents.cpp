@@ -17,6 +17,8 @@ void addPictures(AssetList& assets, const Brand& brand, Media pack) {
         if (picture.pack == pack) assets.add(Asset::picture, picture.key, picture.size);
     for (const ClipArt& clip : all.clips)
         if (clip.pack == pack) assets.add(Asset::clip, clip.prefix, clip.size);
+    for (const DigitArt& digits : all.digits)
+        if (digits.pack == pack) addDigits(assets, digits);
 }
 
 void addSounds(AssetList& assets, const std::string& pack) {
@@ -51,7 +53,7 @@ Asset tileOf(std::string_view game) { return {Asset::picture, std::string(game),
 std::vector<Asset> lobbyPack(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Lobby);
-    for (const std::string_view game : tiledGames()) assets.list.push_back(tileOf(game));
+    for (const std::string_view game : tiledGames()) assets.add(Asset::picture, game, tileOf(game).size);
     if (const StackedSkin* lobby = brand.skins->stackedLobby; lobby && lobby->games.picker)
         for (const TablePickerSkin& picker = *lobby->games.picker; const GameTitleOption& option : picker.gameTitles)
             assets.add(Asset::picture, std::string(picker.titleFolder).append(option.game), picker.titleSize);

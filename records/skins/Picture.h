@@ -75,6 +75,7 @@ struct TouchPictures {
     bool             mirrored = false;
     Extent           themed = {};  // the size of the theme's button; then `up` is its icon
     std::string_view label = {};   // of that, in the language file
+    double           pressedScale = 1;
 
     explicit operator bool() const { return up || themed.width > 0; }
 };

@@ -10,6 +10,7 @@ struct TextLook {
     FontSize         size = {24};
     std::uint32_t    colour = 0xe5e5e5;
     std::string_view font = {};  // empty: that of the player's language
+    Side             side = Side::Centre;
 };
 
 // Also of a list's rows, which are buttons.
@@ -26,6 +27,7 @@ struct ButtonStyle {
     Extent                       least = {}, leastTouch = {};
     bool                         iconLeft = false;  // icon and label begin at the left edge
     bool                         arrow = false;     // at the right edge: it opens a list
+    double                       pressedScale = 1;
 };
 
 struct InputStyle {
@@ -34,6 +36,15 @@ struct InputStyle {
     TextLook         text = {}, prompt = {};
     Margins          padding = {};
     Extent           least = {}, leastTouch = {};
+    bool             masked = false;
+};
+
+struct LabelStyle {
+    std::string_view name = {};
+    Picture          background = {};
+    Extent           size = {};  // that it takes by itself
+    TextLook         text = {};
+    Margins          padding = {};
 };
 
 struct PickerStyle {
@@ -65,7 +76,8 @@ struct ThemeSkin {
     std::span<const ButtonStyle> buttons = {}, rows = {};
     std::span<const InputStyle>  inputs = {};
     std::span<const PickerStyle> pickers = {};
-    TextLook                     label = {};
+    std::span<const LabelStyle>  labels = {};
+    TextLook                     label = {};  // of those without a style
     AlertStyle                   alert = {};
     DotsStyle                    dots = {};
     Picture                      scrollThumb = {};

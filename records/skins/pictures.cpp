@@ -41,10 +41,11 @@ struct Collector {
 
     void add(const InputStyle& i) { all(i.up, i.focused); }
 
+    void add(const LabelStyle& l) { add(l.background); }
     void add(const PickerStyle& p) { add(p.background); }
 
     void add(const ThemeSkin& t) {
-        all(t.base, t.buttons, t.rows, t.inputs, t.pickers, t.dots.normal, t.dots.selected, t.scrollThumb);
+        all(t.base, t.buttons, t.rows, t.inputs, t.pickers, t.labels, t.dots.normal, t.dots.selected, t.scrollThumb);
     }
 
     void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows, l.separator); }

@@ -8,6 +8,7 @@
 struct BrandPictures {
     std::vector<Picture> pictures;
     std::vector<ClipArt> clips;
+    std::vector<DigitArt> digits;
 };
 
 // The games' own tiles, named by their ids, come on top.

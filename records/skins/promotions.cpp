@@ -41,11 +41,7 @@ struct BonusAssets : AssetList {
     void put(const Picture& picture) { add(Asset::picture, picture.key, picture.size); }
     void put(const ClipArt& clip) { add(Asset::clip, clip.prefix, clip.size); }
 
-    void put(const DigitArt& digits) {
-        const std::string prefix(digits.prefix);
-        for (char figure = '0'; figure <= '9'; ++figure) add(Asset::picture, prefix + figure, digits.size);
-        add(Asset::picture, prefix + "dot", {digits.size.width / 2, digits.size.height});
-    }
+    void put(const DigitArt& digits) { addDigits(*this, digits); }
 
     void putSector(std::string_view colour) {
         add(Asset::picture, std::string(bonusArt::sectorPrefix).append(colour), bonusArt::sector);
@@ -68,6 +64,12 @@ const BonusSkin* bonusOf(std::span<const Promotion> promotions, std::string_view
     if (id == treasureBoxBonus.id) return &treasureBoxBonus;
     const auto found = std::ranges::find(promotions, id, [](const Promotion& p) { return p.bonus->id; });
     return found == promotions.end() ? nullptr : found->bonus;
+}
+
+void addDigits(AssetList& assets, const DigitArt& digits) {
+    const std::string prefix(digits.prefix);
+    for (char figure = '0'; figure <= '9'; ++figure) assets.add(Asset::picture, prefix + figure, digits.size);
+    assets.add(Asset::picture, prefix + "dot", {digits.size.width / 2, digits.size.height});
 }
 
 std::vector<Asset> assetsOf(const BonusSkin& bonus) {

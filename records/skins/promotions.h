@@ -43,6 +43,8 @@ struct DigitArt {
     double           gap = 0;
 };
 
+void addDigits(AssetList&, const DigitArt&);
+
 // The pictures of the pop-ups, and their places in the pop-ups' own units.
 namespace bonusArt {
 
