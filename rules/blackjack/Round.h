@@ -1,0 +1,58 @@
+// A round of blackjack. The banker stands on every 17 and doesn't peek: his natural takes doubles and splits too.
+// Any two cards may be doubled, also after a split; a box is split once, and split aces get one card each.
+#pragma once
+
+#include "rules/cards/Shoe.h"
+
+#include <cstdint>
+#include <map>
+
+namespace rules::blackjack {
+
+inline constexpr int decks = 6, best = 21, bankerStands = 17;
+
+int totalOf(const Cards&);  // an ace counts 11 where that doesn't bust
+inline bool bankerDraws(const Cards& cards) { return totalOf(cards) < bankerStands; }
+
+struct Hand {
+    std::string id;  // of its box; that of a split hand has a "0" behind it
+    std::int64_t stake = 0;
+    Cards cards{};
+    std::int64_t insurance = 0;
+    bool split = false, stands = false;
+
+    bool natural() const { return !split && cards.size() == 2 && totalOf(cards) == best; }
+    bool finished() const { return stands || totalOf(cards) >= best; }
+};
+
+enum class Move { hit, stand, doubleDown, split, insure };
+enum class Result { natural, win, push, lose, bust };
+
+Result resultOf(const Hand&, const Cards& banker);
+
+// What comes back, stakes included. Parts of a unit stay with the house.
+std::int64_t returnOf(const Hand&, const Cards& banker);
+std::int64_t insuranceReturnOf(const Hand&, const Cards& banker);
+
+class Round {
+public:
+    // Deals two cards to each box in turn, then the banker's open card and his hole card.
+    Round(Shoe, const std::map<std::string, std::int64_t, std::less<>>& stakes);
+
+    const std::vector<Hand>& hands() const { return played; }  // in the order of play
+    const Cards& banker() const { return bankers; }
+    const Hand* turn() const;  // null: all are finished
+
+    bool allows(const Hand&, Move) const;  // now, or when its turn has come
+    static std::int64_t costOf(const Hand&, Move);
+    void play(Move);  // one that the hand whose turn it is allows
+
+    void finish();  // whoever hasn't finished stands; the banker draws if a hand is left to beat
+
+private:
+    Shoe shoe;
+    std::vector<Hand> played;
+    Cards bankers;
+};
+
+}  // namespace rules::blackjack
