@@ -8,8 +8,6 @@
 
 namespace art {
 
-namespace {
-
 void addChips(Gallery& gallery) {
     static const std::map<std::string_view, Colour> colours{
         {"chip_yellow", 0xf4c21a}, {"chip_green", 0x1c9a44}, {"chip_orange", 0xf07a14},
@@ -21,6 +19,8 @@ void addChips(Gallery& gallery) {
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
 }
+
+namespace {
 
 // ---------------------------------------------------------------- the rail
 
@@ -68,8 +68,10 @@ void addFurniture(Gallery& gallery, const TableGame& game) {
     addChips(gallery);
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [&](cairo_t* c, const Wanted& wanted) { areaLight(c, look, wanted.size); });
+    addGuideButtons(gallery, game.spec.guide, look);
+}
 
-    const tables::GuideSpec& guide = game.spec.guide;
+void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look) {
     for (const auto& [spec, arrow] : {std::pair{&guide.previous, glyph::chevron},
                                       {&guide.back, glyph::goBack},
                                       {&guide.next, mirrored(glyph::chevron, 0)}})

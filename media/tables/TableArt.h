@@ -21,6 +21,8 @@ struct TableGame {
 
 // Chips, the lower edge, the light of winning fields, the buttons of the rules.
 void addFurniture(Gallery& gallery, const TableGame& game);
+void addChips(Gallery& gallery);
+void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look);
 
 // A picture that fills the stage below the header, drawn in places on the stage.
 using Sheetwide = std::function<void(cairo_t* c, std::string_view language)>;

@@ -61,15 +61,15 @@ void addAssets(AssetList& assets, const TouchPictures& button) {
     for (const auto key : {button.up.key, button.down}) assets.add(Asset::picture, key, button.up.size);
 }
 
+void addAssets(AssetList& assets, const GuideSpec& guide) {
+    assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
+    for (const auto& button : {guide.previous, guide.back, guide.next}) addAssets(assets, button);
+}
+
 namespace {
 
 void addAssets(AssetList& assets, const Picture& picture) {
     if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
-}
-
-void addAssets(AssetList& assets, const GuideSpec& guide) {
-    assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
-    for (const auto& button : {guide.previous, guide.back, guide.next}) tables::addAssets(assets, button);
 }
 
 void addAssets(AssetList& assets, const BarSpec& bar) {

@@ -91,6 +91,7 @@ struct ChipStyle {
     bool   stakeOnEach = false;                         // else only the latest stake is told
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
+    Money         redChip = 0;  // its value, where that isn't the usual one
 };
 
 // The chips of a tray, by the order of the stakes; the last two fill up amounts that the stakes leave open.
@@ -164,6 +165,10 @@ struct TraySpec {
     double lastPitch = 80;  // before the seventh chip
     double shade = 0.8;     // of its black band
     Text   style = styles::CHIP_BUTTON;
+    Spot   first = {250, 600}, step = {80, 0};  // of its chips
+    Area   band = {0, 595, 960, 150};
+    Spot   closed = {};
+    int    most = 7;
 };
 
 struct BarSpec {
@@ -178,6 +183,7 @@ struct BarSpec {
     bool                largeLabels = false;        // white, whatever their styles say
 };
 
+// A single page needs no arrows.
 struct GuideSpec {
     int           pages = 0;
     Text          page = "rules_#";
@@ -238,5 +244,6 @@ std::vector<std::string> areasOf(const TableSpec& spec);
 // Everything that the table's screen asks its pack for.
 std::vector<Asset> assetsOf(const TableSpec& spec);
 void               addAssets(AssetList&, const TouchPictures&);
+void               addAssets(AssetList&, const GuideSpec&);
 
 }  // namespace tables

@@ -23,7 +23,9 @@ struct Odds {
         }
         return sum;
     }
-    double bankerBusts() { return bankerDraws(drawn) ? mean([this] { return bankerBusts(); }) : totalOf(drawn) > best; }
+    double bankerBusts() {
+        return bankerDraws(drawn) ? mean([this] { return bankerBusts(); }) : totalOf(drawn) > best;
+    }
 };
 
 TEST(Blackjack, HasTheOddsOfSixDecks) {

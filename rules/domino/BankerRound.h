@@ -1,5 +1,5 @@
-// A round of dominoes against the banker. Each box gets three tiles for its ante, and folds or buys a fourth for as much
-// again. The banker lays his four as well as they can lie, and wins ties.
+// A round of dominoes against the banker. Each box gets three tiles for its ante, and folds or buys a fourth for as
+// much again. The banker lays his four as well as they can lie, and wins ties.
 #pragma once
 
 #include "rules/domino/hands.h"

@@ -64,7 +64,8 @@ TEST(Domino, LeavesTheHouseHalfAPercentOfTheAnte) {
     for (const auto& [bits, hand] : bestHands()) {
         int against[104] = {};
         eachPart(bits, [&](unsigned part) {
-            for (const auto& [strength, count] : holding[part]) against[strength] += std::popcount(part) % 2 ? -count : count;
+            for (const auto& [strength, count] : holding[part])
+                against[strength] += std::popcount(part) % 2 ? -count : count;
         });
         double gain = -2;
         for (const Box box{"1", 1, hand}; const auto& [strength, banker] : example)

@@ -1,16 +1,21 @@
 #include "client/screens/casino/Casino.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
 
-void Casino::ask(std::string_view action, Json fields, std::function<void(const Json&)> heard) {
+apiManager Casino::ask(std::string_view action, Json fields, Heard heard) {
     fields["gameid"] = gameID;
-    apiManager(scope()).callAPI(
-        module, action,
-        [heard = std::move(heard)](const Json& reply) {
-            if (textOf(field(reply, "status")) == "ok")
-                global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
-            heard(reply);
-        },
-        std::move(fields));
+    apiManager request(scope());
+    request.callAPI(module, action, takingBalance(std::move(heard)), std::move(fields));
+    return request;
+}
+
+void Casino::askAgain(const apiManager& earlier, Heard heard) {
+    apiManager(scope()).callAgain(earlier, takingBalance(std::move(heard)));
+}
+
+Casino::Heard Casino::takingBalance(Heard heard) {
+    return [heard = std::move(heard)](const Json& reply) {
+        if (succeeded(reply)) global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
+        heard(reply);
+    };
 }

@@ -16,6 +16,7 @@ void BetBook::open(Money newBalance) {
 Taken BetBook::place(Text area, Money chip) {
     // The whole chip has to be covered, also where the limit cuts it.
     if (shown() < std::max(chip, minbet)) return Taken::tooDear;
+    if (shown() - chip < reserve * (total() + chip)) return Taken::tooDear;
     if (!bets) bets.emplace();
     Money& stake = bets->try_emplace(std::string(area), 0).first->second;
     const auto limit = limits.find(area);
@@ -29,11 +30,19 @@ void BetBook::take(Text area) {
     if (const auto bet = bets->find(area); bet != bets->end()) bets->erase(bet);
 }
 
+void BetBook::raise(Text area, Money by) { (bets ? *bets : bets.emplace())[std::string(area)] += by; }
+
 bool BetBook::repeat(const Bets& earlier) {
     bets.emplace();
-    for (const auto& area : areas)
-        if (const auto bet = earlier.find(area); bet != earlier.end()) bets->insert(*bet);
-    if (shown() >= 0) return true;
+    bool reserved = true;
+    for (const auto& area : areas) {
+        const auto bet = earlier.find(area);
+        if (bet == earlier.end()) continue;
+        // Stricter than chip by chip: the areas before this one are off the balance already.
+        if (reserve > 0 && shown() < (reserve + 1) * (total() + bet->second)) reserved = false;
+        bets->insert(*bet);
+    }
+    if (reserved && shown() >= 0) return true;
     clear();
     return false;
 }

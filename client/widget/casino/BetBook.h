@@ -17,9 +17,12 @@ public:
     // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
     std::optional<Bets> bets;
 
+    int reserve = 0;  // so many times the stakes must stay on the balance, for what the round may still cost
+
     void open(Money balance);            // without bets
     Taken place(Text area, Money chip);  // cut to what the area still holds
     void take(Text area);                // all that lies on it
+    void raise(Text area, Money by);     // in a round: the server has taken it already
     void clear() { bets.reset(); }
     bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
 

@@ -64,6 +64,29 @@ const BetBookCase betBookCases[] = {
          EXPECT_FALSE(book.repeat({{"red", 60}, {"black", 60}}));
      },
      std::nullopt, 100},
+    {"twice the stakes are kept in reserve", 1000,
+     [](BetBook& book) {
+         book.reserve = 2;
+         EXPECT_EQ(book.place("black", 400), Taken::tooDear);
+         book.place("black", 300);
+         EXPECT_EQ(book.place("red", 34), Taken::tooDear);
+         book.place("red", 33);
+     },
+     Bets{{"black", 300}, {"red", 33}}, 667},
+    {"repeating asks the reserve of what earlier areas have left", 1000,
+     [](BetBook& book) {
+         book.reserve = 2;
+         EXPECT_TRUE(book.repeat({{"red", 100}, {"black", 200}}));
+         EXPECT_FALSE(book.repeat({{"red", 100}, {"black", 201}}));
+     },
+     std::nullopt, 1000},
+    {"a raise knows no limit", 900,
+     [](BetBook& book) {
+         book.place("red", 100);
+         book.raise("red", 100);
+         book.raise("red0", 50);
+     },
+     Bets{{"red", 200}, {"red0", 50}}, 650},
     {"amounts beyond 32 bits", 9'000'000'000,
      [](BetBook& book) {
          book.repeat({{"red", 8'000'000'000}});

@@ -31,7 +31,7 @@ void ChipStack::clear() {
 
 void ChipStack::show(Money amount) {
     clear();
-    const auto shown = splitIntoChips(amount, stakes);
+    const auto shown = splitIntoChips(amount, stakes, style.redChip);
     if (shown.empty() && !style.showsZero) return;
     double y = style.pitch;
     for (const ChipShown& chip : shown)

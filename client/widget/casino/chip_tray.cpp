@@ -12,13 +12,6 @@
 
 namespace tables {
 
-namespace {
-
-constexpr double first = 250, pitch = 80, down = 600;
-constexpr Area backdrop{0, 595, 960, 150};
-
-}  // namespace
-
 ::Button& putChip(Node& into, const ChipShown& chip, Spot at, Text style) {
     auto& button = into.make<::Button>();
     button.styleName(std::string(style));
@@ -40,32 +33,36 @@ void showChip(::Button& button, const ChipShown& chip) {
 
 chip_tray::chip_tray(const TraySpec& spec, const std::vector<Money>& stakes) : spec(spec) {
     touchable(false);
-    auto& ground = make<Quad>(backdrop.width, backdrop.height, 0x000000);
-    ground.at(backdrop.x, backdrop.y);
+    at(spec.closed.x, spec.closed.y);
+    auto& ground = make<Quad>(spec.band.width, spec.band.height, 0x000000);
+    ground.at(spec.band.x, spec.band.y);
     ground.alpha(spec.shade);
 
-    double x = first;
+    Spot place = spec.first;
     for (int count = 0; const ChipShown& chip : trayChips(stakes)) {
-        putChip(*this, chip, {x, down}, spec.style).tapped.connect(scope(), [this, chip] {
+        putChip(*this, chip, place, spec.style).tapped.connect(scope(), [this, chip] {
             click();
             picked(chip);
             closeChipTray();
         });
-        x += ++count == 6 ? spec.lastPitch : pitch;
+        if (++count == spec.most) break;
+        place = {place.x + (count == 6 ? spec.lastPitch : spec.step.x), place.y + spec.step.y};
     }
 }
 
 void chip_tray::openChipTray() {
     touchable(true);
-    slide(-spec.rise, 0.5);
+    slide({0, -spec.rise}, 0.5);
 }
 
 void chip_tray::closeChipTray() {
     if (!open()) return;
     touchable(false);
-    slide(0, 1.5);
+    slide(spec.closed, 1.5);
 }
 
-void chip_tray::slide(double to, double seconds) { scope().motion().tween(*this, seconds, {{Property::y, to}}); }
+void chip_tray::slide(Spot to, double seconds) {
+    scope().motion().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+}
 
 }  // namespace tables

@@ -1,4 +1,4 @@
-// The chips to choose from. They wait beneath the bar and come up when they are asked for.
+// The chips to choose from. They wait beneath the bar, or beside the stage, and slide in when they are asked for.
 #pragma once
 
 #include "client/widget/casino/splitIntoChips.h"
@@ -25,7 +25,7 @@ public:
     void closeChipTray();
 
 private:
-    void slide(double to, double seconds);
+    void slide(Spot to, double seconds);
 
     const TraySpec& spec;
 };

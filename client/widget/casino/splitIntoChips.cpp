@@ -18,12 +18,13 @@ std::vector<ChipShown> trayChips(const std::vector<Money>& stakes) {
     return tray;
 }
 
-std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes) {
+std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip) {
     // In the order of the colours, whatever their values; then those of fixed value.
     std::vector<ChipShown> kinds = trayChips(stakes);
     std::ranges::reverse(kinds);
     for (const Chip& chip : chips)
-        if (chip.value > 0) kinds.push_back({chip.art.key, chip.value});
+        if (chip.value > 0)
+            kinds.push_back({chip.art.key, redChip > 0 && chip.art.key == "chip_red" ? redChip : chip.value});
 
     std::vector<ChipShown> stack;
     for (const ChipShown& kind : kinds) {

@@ -16,6 +16,6 @@ struct ChipShown {
 std::vector<ChipShown> trayChips(const std::vector<Money>& stakes);
 
 // The lowest first. What is less than the smallest chip isn't shown.
-std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes);
+std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip = 0);
 
 }  // namespace tables
