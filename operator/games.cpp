@@ -66,9 +66,9 @@ std::set<std::string, std::less<>> packPaths(const Brand& brand) {
                 paths.insert(packFor(kind, id, brand.id, platform, language).remote);
             };
             add(PackKind::Lobby, "lobby");
-            if (brand.skins && brand.skins->stackedLobby)
+            if (brand.skins && brand.skins->bannerSize().width > 0)
                 for (const auto banner : banners) paths.insert(bannerPath(banner, brand.id, language));
-            if (brand.skins && !brand.skins->promotions.empty()) {
+            if (brand.skins && brand.skins->calls()) {
                 add(PackKind::Bonus, treasureBoxBonus.id);
                 for (const auto& promotion : brand.skins->promotions) add(PackKind::Bonus, promotion.bonus->id);
             }

@@ -21,7 +21,6 @@ Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::
 
 // The pictures that the stand-in advertises with; they lie beside the packs, each by itself.
 inline constexpr std::string_view banners[] = {"banner1", "banner2", "banner3"};
-inline constexpr Extent           bannerSize{358, 153};
 std::string bannerPath(std::string_view banner, std::string_view country, std::string_view language);
 
 // Tables of a shared round alternate between two packs of their game.

@@ -84,8 +84,9 @@ int Login::restore() {
 
 void Login::buildForm(int row) {
     put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
-    put(*this, skin.logo, skin.logoAt, scope().motion());
+    Node& logo = put(*this, skin.logo, skin.logoAt, scope().motion());
     put(*this, skin.box, skin.boxAt);
+    if (skin.logoOverBox) logo.raise();
 
     usernameInput = &make<TextInput>(langTranslate("username"));
     usernameInput->allowed("0-9a-zA-Z@._-");
@@ -177,6 +178,7 @@ void Login::loginToServer(LoginInfo info) {
                   {"mac", info.mac},
                   {"append", info.append},
                   {"agency", info.agency}}}};
+    if (skin.agency == Agency::LeftOut) fields[info.type].erase("agency");
     ask("login", std::move(fields), [this, info = std::move(info)] { remember(info); });
 }
 

@@ -1,10 +1,15 @@
 #include "client/screens/WalletLobby.h"
 
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/bonus/openBonus.h"
+#include "client/widget/lobby/enterGame.h"
+#include "client/widget/lobby/p2pTables.h"
+#include "client/widget/lobby/RoomsPanel.h"
+#include "records/skins/BrandSkins.h"
 
 WalletLobby::WalletLobby(const LobbyCalls& calls)
     : calls(calls),
@@ -15,14 +20,17 @@ WalletLobby::WalletLobby(const LobbyCalls& calls)
 
 void WalletLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
+    Json fields = LobbyCall{}.fields;
+    if (!calls.firstList.empty()) fields[calls.selector] = Json::array({calls.firstList});
     apiManager(scope()).callAPI(
-        "lobby", calls.action, [this](const Json& reply) { lobbyDisplay(reply); }, LobbyCall{}.fields);
+        "lobby", calls.action, [this](const Json& reply) { lobbyDisplay(reply); }, std::move(fields));
 }
 
-// The balance stays the login's until the first refresh.
 void WalletLobby::lobbyDisplay(const Json& first) {
     global.loadingDisplay(false, "");
-    if (textOf(field(first, "status")) != "ok") return refuseLobby();
+    if (!succeeded(first) && calls.needsFirstReply) return refuseLobby();
+    if (succeeded(first) && calls.takesFirstBalance)
+        global.credit = numberOf(field(first, "user", "pointa"), global.credit);
 
     LobbyUtil::takeNotice(first);
     lobbyInfo.multiwallet = flagOf(field(first, "multiwallet"));
@@ -30,29 +38,43 @@ void WalletLobby::lobbyDisplay(const Json& first) {
     lobbyInfo.updateLobbyCredit = scope().guard([this](Money, Money) { showBalance(); });
     fill(first);
     built = true;
-    shown();
-    refresh.start();
+    resume();
+    calls.asksWhenBuilt ? refresh.now() : refresh.start();
 }
 
 void WalletLobby::shown() {
     if (!built) return;
+    resume();
+    calls.asksWhenShown ? refresh.now() : refresh.finishWait();
+}
+
+void WalletLobby::resume() {
     lobbyInfo.needUpdateLobby = true;
     LobbyUtil::startMusic();
     showBalance();
-    refresh.finishWait();
 }
 
 void WalletLobby::hidden() { LobbyUtil::stopMusic(); }
 
+std::string WalletLobby::listName() const { return lobbyInfo.gameCat; }
+
+// The choosers lie over the whole lobby, and leave the stage and come back with it.
+void WalletLobby::choose(const GameEntry& game, std::string_view fourD) {
+    const BrandSkins& skins = *Enviroment::brand().skins;
+    GameWays ways{.rooms = [&] { make<RoomsPanel>(*skins.chooser); }, .fourD = fourD};
+    if (skins.tablePicker()) ways.tables = [&] { make<p2pTables>(*skins.tablePicker(), game.gameid); };
+    enterGame(game, ways);
+}
+
 std::optional<LobbyCall> WalletLobby::refreshLobby() {
     totalBalance.closeTotalBalanceApi();
-    if (page() == Page::Live) {
+    if (page() == Page::Live && calls.liveAsksBalance) {
         totalBalance.loadTotalBalance([this] { refresh.start(); });
         return std::nullopt;
     }
     LobbyCall call{.action = calls.action, .quiet = covered() && gameInfo.type == "multiplayer"};
     if (page() == Page::Home) return call;
-    call.fields[calls.selector] = lobbyInfo.gameCat;
+    if (!calls.selector.empty() && !listName().empty()) call.fields[calls.selector] = listName();
     if (!covered()) return call;
     call.action = "mgamemeta";
     call.fields["gameid"] = gameInfo.gameid;

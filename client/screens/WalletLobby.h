@@ -5,7 +5,11 @@
 #include "client/screens/Screen.h"
 #include "client/util/LobbyRefresh.h"
 #include "client/util/LobbyUtil.h"
-#include "records/skins/StackedSkin.h"
+#include "records/skins/WalletLobbySkin.h"
+
+#include <string>
+
+struct GameEntry;
 
 class WalletLobby : public Screen {
 protected:
@@ -17,9 +21,11 @@ protected:
     virtual Page page() const = 0;
     virtual void showList(const Json& reply) = 0;  // one that has `lists`
     virtual void showHome(const Json& reply) = 0;
-    virtual void showBalance() = 0;  // and the notice
+    virtual void showBalance() = 0;        // and the notice
+    virtual std::string listName() const;  // of the open list; at first its wallet
 
     void pageChanged() { refresh.now(); }
+    void choose(const GameEntry&, std::string_view fourD);  // enters it, or offers its tables
 
     void build() override;
     void shown() override;
@@ -27,6 +33,7 @@ protected:
 
 private:
     void lobbyDisplay(const Json& first);
+    void resume();
     std::optional<LobbyCall> refreshLobby();
     void lobbyUpdate(const Json& reply, int creditWrites);
     bool covered() const { return !parent(); }

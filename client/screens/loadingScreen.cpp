@@ -9,8 +9,9 @@ namespace {
 void putBackground(Node& into, const WaitSkin& skin) {
     auto& background = put(into, skin.background, {0, 0, Stage::size.width, Stage::size.height});
     background.touchable(true);  // nothing beneath is reached
-    put(into, skin.logo, skin.logoAt, into.scope().motion());
 }
+
+void putLogo(Node& into, const WaitSkin& skin) { put(into, skin.logo, skin.logoAt, into.scope().motion()); }
 
 void putBoard(Node& into, const WaitSkin& skin) { put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha); }
 
@@ -20,6 +21,7 @@ loadingScreen::loadingScreen(const WaitSkin& skin) : skin(skin) {}
 
 void loadingScreen::build() {
     putBackground(*this, skin);
+    putLogo(*this, skin);
     putBoard(*this, skin);
     // Without a bar beneath it, the text has the whole board.
     TextStyle style = styleOf(skin.text);
@@ -34,6 +36,7 @@ preloadingScreen::preloadingScreen(const WaitSkin& skin, downloadParam param) : 
 
 void preloadingScreen::build() {
     if (param.backgroundDisplay) putBackground(*this, skin);
+    if (param.backgroundDisplay || skin.logoAlways) putLogo(*this, skin);
     buildBoard();
     progress(0);
     loader.emplace(
@@ -43,7 +46,7 @@ void preloadingScreen::build() {
 
 void preloadingScreen::buildBoard() {
     putBoard(*this, skin);
-    put(*this, skin.text, langTranslate("connecting") + "...");
+    loadingTxt = &put(*this, skin.text, langTranslate(skin.doing) + "...");
     put(*this, skin.track, skin.trackAt);
     fill = &put(*this, skin.fill, skin.fillAt);
     stripes = &make<Node>();
@@ -57,7 +60,9 @@ void preloadingScreen::buildBoard() {
 void preloadingScreen::progress(double part) {
     fill->width(skin.emptyWidth + (skin.fillAt.width - skin.emptyWidth) * part);
     stripes->clipRect(Rect{skin.fillAt.x, skin.trackAt.y, fill->width(), skin.trackAt.height});
-    if (percent) percent->text(std::to_string(int(part * 100)) + "%");
+    const std::string figure = std::to_string(int(part * 100)) + "%";
+    if (percent) percent->text(figure);
+    if (skin.percentInText && part > 0) loadingTxt->text(langTranslate("loading") + "..." + figure);
 }
 
 void preloadingScreen::downloadAssetsDone(bool loaded) {

@@ -40,7 +40,7 @@ private:
     const WaitSkin& skin;
     downloadParam param;
     Image* fill = nullptr;
-    Text* percent = nullptr;
+    Text *loadingTxt = nullptr, *percent = nullptr;
     Node* stripes = nullptr;
     std::optional<downloadAssets> loader;
 };

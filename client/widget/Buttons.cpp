@@ -1,5 +1,6 @@
 #include "client/widget/Buttons.h"
 
+#include "engine/display/Stage.h"
 #include "engine/text/Text.h"
 
 #include <utility>
@@ -49,6 +50,6 @@ void Buttons::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         if (touch.phase == Touch::began) mouseOver();
         if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) mouseOut();
-        if (touch.phase == Touch::ended) tapped();
+        if (touch.phase == Touch::ended && (endsAnywhere || bounds(stage()->root()).contains(touch.at))) tapped();
     }
 }

@@ -20,6 +20,7 @@ public:
     explicit Buttons(Pair first, Pair second = {});
 
     Signal<> tapped;
+    bool endsAnywhere = true;  // otherwise the touch must end on it, too
 
     Text* textField = nullptr;  // a child that shows the label; without one the label is only its screen's note
 

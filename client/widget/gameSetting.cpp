@@ -28,8 +28,10 @@ void gameSetting::build() {
     if (skin.name.at.width > 0) shrinkToBox(put(*this, skin.name, global.username));
 
     Node& volumes = make<Node>();
-    putVolume(volumes, skin.music, SoundKind::bg);
-    putVolume(volumes, skin.effects, SoundKind::sfx);
+    if (skin.bar) {
+        putVolume(volumes, skin.music, SoundKind::bg);
+        putVolume(volumes, skin.effects, SoundKind::sfx);
+    }
 
     putButton(*this, skin.close, [this] { dispose(); });
     if (fromLobby) putAccount(volumes);

@@ -140,7 +140,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
 
 // The halls have the names under which the stand-in keeps their wallets.
 void addLiveRooms(Gallery& gallery, const BrandLook& brand, const LiveRoomSkin& live) {
-    addArrows(gallery, brand, live.list);
+    addArrows(gallery, brand, live.rooms.list);
     gallery.add(live.title.key, [&](cairo_t* c, const Wanted& wanted) {
         const Words words = wordsOf("title_live", wanted.language);
         const Font font = fitted(words.text, words.in(brand.face, 40, 2), {wanted.size.w - 30, wanted.size.h - 14});
@@ -149,8 +149,8 @@ void addLiveRooms(Gallery& gallery, const BrandLook& brand, const LiveRoomSkin& 
     static constexpr std::pair<const char*, const Hue*> halls[] = {
         {"Amberhall", &hue::amber}, {"Lumivar", &hue::blue}, {"Serenth", &hue::red},   {"Tessabay", &hue::teal},
         {"Wyncrest", &hue::violet}, {"Oravelle", &hue::pink}, {"Fennhollow", &hue::green}};
-    for (std::size_t i = 0; i < live.icons.size(); ++i)
-        gallery.add(live.icons[i].key, [&brand, &hall = halls[i % std::size(halls)]](cairo_t* c, const Wanted& wanted) {
+    for (std::size_t i = 0; i < live.rooms.icons.size(); ++i)
+        gallery.add(live.rooms.icons[i].key, [&brand, &hall = halls[i % std::size(halls)]](cairo_t* c, const Wanted& wanted) {
             stageCurtain(c, hall.first, *hall.second, brand.face, wanted.size);
         });
 }

@@ -39,10 +39,11 @@ std::string_view gameOf(const Place& place) {
 
 std::optional<RemotePack> bannerAt(const Place& place) {
     const std::string name = fs::path(place.file).stem().string();
-    if (std::ranges::count(banners, name) == 0) return std::nullopt;
+    const BrandSkins* skins = skinsOf(place.root);
+    if (!skins || std::ranges::count(banners, name) == 0) return std::nullopt;
     return RemotePack{name,
                       fs::path(place.root) / place.language / name,
-                      {{Asset::picture, name, bannerSize}},
+                      {{Asset::picture, name, skins->bannerSize()}},
                       {std::string(place.language), std::string(place.root)},
                       true};
 }

@@ -10,6 +10,7 @@
 #include "media/sound/Sounds.h"
 #include "records/catalogue.h"
 #include "records/skins/promotions.h"
+#include "records/skins/WalletLobbySkin.h"
 
 #include <algorithm>
 #include <iostream>
@@ -36,12 +37,12 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
 
     std::vector<Asset> own;
     for (const Asset& asset : assets) {
+        const std::string tiled = asset.key.substr(asset.key.starts_with(bigTileFolder) ? bigTileFolder.size() : 0);
         if (asset.kind == Asset::sound) {
             const std::string pack = packOfSound(edition.game, asset.key);
             addSound(pack, asset.key, pack.starts_with(game) ? ownSounds : sharedSounds);
-        } else if (game.empty() && std::ranges::count(tiledGames(), asset.key)) {
-            addPictures("tiles" / language / asset.key, makers.ofTile(asset.key), {asset},
-                        tileEdition(edition.language));
+        } else if (game.empty() && std::ranges::count(tiledGames(), tiled)) {
+            addPictures("tiles" / language / asset.key, makers.ofTile(tiled), {asset}, tileEdition(edition.language));
         } else {
             own.push_back(asset);
         }

@@ -54,11 +54,11 @@ std::vector<Asset> lobbyPack(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Lobby);
     for (const std::string_view game : tiledGames()) assets.add(Asset::picture, game, tileOf(game).size);
-    if (const StackedSkin* lobby = brand.skins->stackedLobby; lobby && lobby->games.picker)
-        for (const TablePickerSkin& picker = *lobby->games.picker; const GameTitleOption& option : picker.gameTitles)
-            assets.add(Asset::picture, std::string(picker.titleFolder).append(option.game), picker.titleSize);
+    if (const TablePickerSkin* picker = brand.skins->tablePicker())
+        for (const GameTitleOption& option : picker->gameTitles)
+            assets.add(Asset::picture, std::string(picker->titleFolder).append(option.game), picker->titleSize);
     addSounds(assets, "lobby");
-    assets.add(Asset::font, "jp_digital");
+    for (const char* font : {"jp_digital", "jp_digital2"}) assets.add(Asset::font, font);
     return assets.list;
 }
 

@@ -27,9 +27,8 @@ const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins ? bra
 
 // A table picker shows nothing of a game that it doesn't know; those get the room list.
 bool hasPicker(const Game& game, const Brand& brand) {
-    const StackedSkin* lobby = stackedLobbyOf(brand);
-    return lobby && lobby->games.picker &&
-           std::ranges::count(lobby->games.picker->gameTitles, game.id, &GameTitleOption::game) > 0;
+    const TablePickerSkin* picker = brand.skins ? brand.skins->tablePicker() : nullptr;
+    return picker && std::ranges::count(picker->gameTitles, game.id, &GameTitleOption::game) > 0;
 }
 
 // The outcome "open" lists every game as active, so that its tables can be seen before its screen is built.
@@ -86,8 +85,8 @@ Json mgamemeta(Player& player, const Json& fields, Context& context) {
     if (!game) return refused("unknow_gameid");
     Json reply = polled("mgamemeta", player, context);
     reply["game"] = listedEntry(*game, context);
-    const StackedSkin* lobby = stackedLobbyOf(context.brand);
-    reply["treasurebox"] = lobby && lobby->calls.treasureBox && offersTreasure(player, context) ? "Y" : "N";
+    const LobbyCalls* calls = context.brand.skins ? context.brand.skins->calls() : nullptr;
+    reply["treasurebox"] = calls && calls->treasureBox && offersTreasure(player, context) ? "Y" : "N";
     return reply;
 }
 

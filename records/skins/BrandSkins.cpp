@@ -6,6 +6,21 @@
 #include "records/skins/brands.list"
 #undef EACH
 
+const LobbyCalls* BrandSkins::calls() const {
+    return stackedLobby ? &stackedLobby->calls : tabbedLobby ? &tabbedLobby->calls : nullptr;
+}
+
+const TablePickerSkin* BrandSkins::tablePicker() const {
+    return stackedLobby ? stackedLobby->games.picker : tabbedLobby ? tabbedLobby->picker : nullptr;
+}
+
+Extent BrandSkins::bannerSize() const {
+    if (tabbedLobby) return tabbedLobby->banner.picture.size;
+    if (!stackedLobby) return {};
+    const Area& place = stackedLobby->home.jackpot.banner;
+    return {place.width, place.height};
+}
+
 const BrandSkins* skinsOf(std::string_view id) {
     static const std::map<std::string_view, BrandSkins> all{
 #define EACH(id) {#id, id##Skins()},

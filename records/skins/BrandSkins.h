@@ -6,6 +6,7 @@
 #include "records/skins/LoginSkin.h"
 #include "records/skins/PopUpSkin.h"
 #include "records/skins/SettingsSkin.h"
+#include "records/skins/TabbedSkin.h"
 #include "records/skins/ThemeSkin.h"
 #include "records/skins/TileLobbySkin.h"
 #include "records/skins/WaitSkin.h"
@@ -18,6 +19,7 @@ struct BrandSkins {
     const LoginSkin*     login = nullptr;
     const TileLobbySkin* tileLobby = nullptr;  // one of these
     const StackedSkin*   stackedLobby = nullptr;
+    const TabbedSkin*    tabbedLobby = nullptr;
     const ChooserSkin*   chooser = nullptr;
     const HeaderSkin*    header = nullptr;
     const WaitSkin*      wait = nullptr;
@@ -26,6 +28,11 @@ struct BrandSkins {
     const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;
 
     std::span<const Promotion> promotions = {};
+
+    // Of its lobby, whichever kind that is; null or empty where it has none.
+    const LobbyCalls*      calls() const;
+    const TablePickerSkin* tablePicker() const;
+    Extent                 bannerSize() const;
 };
 
 // themes.cpp

@@ -14,7 +14,7 @@ struct PickerRow {
 // Another application may hand over a running session: as "key=value&…", or with a scheme and "://" before that.
 enum class Launch { None, Query, AfterScheme };
 
-enum class Agency { Codes, EmptyText };  // what a login names as the brand's agents
+enum class Agency { Codes, EmptyText, LeftOut };  // what a login names as the brand's agents
 
 enum class LiveFlag { Untouched, FromReply };  // whether the reply says if the player has live rooms
 
@@ -25,7 +25,7 @@ struct LoginSkin {
     std::string_view           buttonStyle = styles::GREEN_BUTTON;
     std::span<const PickerRow> rows = {};
     Picture                    separator = {};  // below every row but the last of several
-    bool                       rowsInOwnFont = false;
+    bool                       rowsInOwnFont = false, logoOverBox = false;
 
     bool     autoLogin = true, prefillUser = true;  // from what is remembered
     bool     nickname = false;                      // the lobby shows that instead of the name

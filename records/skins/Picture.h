@@ -76,6 +76,8 @@ struct TouchPictures {
     Extent           themed = {};  // the size of the theme's button; then `up` is its icon
     std::string_view label = {};   // of that, in the language file
     double           pressedScale = 1;
+    std::string_view style = {};   // of that; empty: the plain one
+    bool             endsAnywhere = true;  // of pictures: the finger needn't be over it any more
 
     explicit operator bool() const { return up || themed.width > 0; }
 };

@@ -25,7 +25,7 @@ struct SettingsSkin {
     Extent                  inLobby = {}, inGame = {};
     std::span<const Placed> ornaments = {};
     Caption                 title = {}, name = {};  // the player's name, where it has a place
-    Picture                 bar = {}, knob = {};
+    Picture                 bar = {}, knob = {};  // none: no volumes
     VolumeRow               music = {}, effects = {};
     double                  silentX = 0, travel = 350;  // the knob's middle when silent, and its way to full volume
 

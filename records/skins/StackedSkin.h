@@ -6,22 +6,9 @@
 #include <span>
 
 #include "records/skins/NoticeBar.h"
-#include "records/skins/PagedGrid.h"
 #include "records/skins/SettingsSkin.h"
 #include "records/skins/TablePickerSkin.h"
-
-// What a lobby of wallets asks its server.
-struct LobbyCalls {
-    std::string_view action = "wlobby", selector = "wallet";  // the field that names the open list
-    bool             treasureBox = false;                     // a reply may call the player out of his game
-};
-
-// A button that is a clip.
-struct TouchClip {
-    ClipArt clip = {};  // none: no such button
-    Picture down = {};
-    Spot    at = {};
-};
+#include "records/skins/WalletLobbySkin.h"
 
 // A kind of games, named as its wallet is.
 struct WalletCategory {
@@ -74,21 +61,6 @@ struct HomeSkin {
     TouchPictures                   live = {};  // where it isn't in the bar
 };
 
-// One game in a list, in its own units.
-struct GameItemSkin {
-    Extent  size = {165, 165};
-    Picture unknown = {"gameicons/douDiZhu", Media::Lobby, size};
-    Spot    badges = {-20, -20};
-    Picture isNew = {"icons/gameNewIcon", Media::Lobby, {72, 72}}, isHot = {"icons/gameHotIcon", Media::Lobby, {72, 72}};
-    Picture statuses[2] = {{"comingsoon", Media::Lobby, {162, 52}}, {"maintenance", Media::Lobby, {162, 52}}};
-    Picture jackpot = {"icon_JackpotFrame", Media::Lobby, {152, 42}};  // astride the lower edge
-    Caption digits = {.at = {0, 3, 110, 32}, .size = {30}, .side = Side::Right, .font = "jp_digital"};
-    Caption lastDigits = {.at = {113, 9, 34, 26}, .size = {22}, .font = "jp_digital"};
-    Picture players = {"icons/gameUserIcon", Media::Lobby, {48, 28}, {24, 0, 12, 0}};
-    Caption playerCount = {.at = {24, 0, 65, 27}, .size = {22}, .font = "chineseFont"};
-    bool    hidesNegativePlayers = true;
-};
-
 // What the pages behind the home page have above their list.
 struct PageHead {
     TouchPictures back = {};
@@ -107,12 +79,9 @@ struct GameListSkin {
 };
 
 struct LiveRoomSkin {
-    PageHead                 head = {};
-    Picture                  title = {};
-    PagedGrid                list = {};
-    std::span<const Picture> icons = {};  // of the platforms that are known: the folder and a platform's code
-    std::string_view         folder = "livegame/liveGameIcon/";
-    bool                     knownOnly = false;  // otherwise any platform whose icon the pack holds
+    PageHead      head = {};
+    Picture       title = {};
+    PlatformsSkin rooms = {};
 };
 
 struct StackedSkin {

@@ -21,5 +21,9 @@ struct WaitSkin {
     int     stripes = 0;
     double  stripesAlpha = 1;
     Caption percent = {};  // without a place: none
+
+    std::string_view doing = "connecting";  // what the text says, in the language file
+    bool             percentInText = false;
+    bool             logoAlways = false;  // also without the background
     bool    bonusFullStage = false;  // for a promotion it lies on a veil of its own, not in the pop-up
 };

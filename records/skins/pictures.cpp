@@ -71,7 +71,7 @@ struct Collector {
     }
 
     void add(const GameItemSkin& g) {
-        all(g.unknown, g.isNew, g.isHot, std::span<const Picture>(g.statuses), g.jackpot, g.players);
+        all(g.unknown, g.isNew, g.isHot, std::span<const Picture>(g.statuses), g.jackpot, g.players, g.big);
     }
 
     void add(const TablePickerSkin& p) {
@@ -82,7 +82,15 @@ struct Collector {
         all(l.bar, l.home.background, l.home.jackpot.panel, l.home.jackpot.bulbs, l.home.categories, l.home.live);
         all(l.games.background, l.games.ornaments, l.games.head, l.games.list, l.games.tile, l.games.picker);
         all(l.settings, spinner);
-        if (l.live) all(l.live->head, l.live->title, l.live->list, l.live->icons);
+        if (l.live) all(l.live->head, l.live->title, l.live->rooms);
+    }
+    void add(const PlatformsSkin& p) { all(p.list, p.icons); }
+    void add(const Tab& t) { all(t.up, t.selected); }
+    void add(const TabbedSkin& l) {
+        all(l.background, l.ornaments, l.logo, l.user.coin, l.notice, l.jackpot.sign, l.jackpot.lights);
+        all(l.nav.tabs, l.nav.separator, l.nav.flash, l.live, l.sound, l.settings, l.topUp, l.banner);
+        all(l.list, l.tile, l.rooms, l.picker, l.settingsPopUp, spinner, bonusArt::close);
+        if (!l.user.coin) add(std::span<const Picture>(walletCoins));
     }
 
     void add(const ChooserSkin& c) { all(c.close, c.room.frame, c.room.chips); }
@@ -139,7 +147,7 @@ struct Collector {
 BrandPictures picturesOf(const BrandSkins& s) {
     Collector collector;
     collector.all(s.theme, s.login, s.tileLobby, s.stackedLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
-    collector.all(s.wallet, s.liveWallet, s.promotions);
+    collector.all(s.tabbedLobby, s.wallet, s.liveWallet, s.promotions);
     collector.all(cashAward, itemAward);
     return collector.found;
 }

@@ -289,13 +289,14 @@ inline constexpr Picture platformIcons[] = {
 constexpr LiveRoomSkin liveRoom(PageHead head, double middle) {
     constexpr double width = 3 * (platformSize.width + 24), left = 480 - width / 2;
     constexpr Extent arrow{64, 92};
+    const PagedGrid  list{
+        .at = {left, middle - 200, width, 400}, .tile = platformSize, .columnGap = 24, .padding = {50, 12, 50, 12},
+        .page = width,
+        .previous = touch("livegame/leftBtn", "livegame/leftBtn_down", arrow, {left - 64, middle - 46}),
+        .next = touch("livegame/rightBtn", "livegame/rightBtn_down", arrow, {left + width, middle - 46})};
     return {.head = head,
             .title = {"livegame/live_games", Lobby, {336, 58}},
-            .list = {.at = {left, middle - 200, width, 400}, .tile = platformSize, .columnGap = 24,
-                     .padding = {50, 12, 50, 12}, .page = width,
-                     .previous = touch("livegame/leftBtn", "livegame/leftBtn_down", arrow, {left - 64, middle - 46}),
-                     .next = touch("livegame/rightBtn", "livegame/rightBtn_down", arrow, {left + width, middle - 46})},
-            .icons = platformIcons};
+            .rooms = {.list = list, .icons = platformIcons}};
 }
 
 // ---- the lobby

@@ -7,9 +7,6 @@
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"
 #include "client/screens/stacked/MainUI.h"
-#include "client/widget/lobby/enterGame.h"
-#include "client/widget/lobby/p2pTables.h"
-#include "client/widget/lobby/RoomsPanel.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/PageStack.h"
@@ -46,7 +43,7 @@ void StackedLobby::addPages(const Json& first) {
 
     gameListPage = &snav->page(GameListPage::NAME, std::make_unique<GameListPage>(skin.games));
     gameListPage->complete.connect(scope(), [this] { goHome(); });
-    gameListPage->chosen.connect(scope(), [this](const GameEntry& game) { choose(game); });
+    gameListPage->chosen.connect(scope(), [this](const GameEntry& game) { choose(game, skin.games.fourD); });
 
     if (!skin.live) return;
     auto& roomsPage = snav->page(LiveRoomPage::NAME, std::make_unique<LiveRoomPage>(*skin.live));
@@ -63,14 +60,6 @@ void StackedLobby::screenChange() {
     mainUI->changeWalletIcon(page() == Page::Home, page() == Page::Live);
     if (page() == Page::Live) return mainUI->showWallets();
     background->texture(texture(page() == Page::Home ? skin.home.background : skin.games.background));
-}
-
-// The choosers lie over the whole lobby, and leave the stage and come back with it.
-void StackedLobby::choose(const GameEntry& game) {
-    GameWays ways{.rooms = [this] { make<RoomsPanel>(*Enviroment::brand().skins->chooser); },
-                  .fourD = skin.games.fourD};
-    if (skin.games.picker) ways.tables = [&] { make<p2pTables>(*skin.games.picker, game.gameid); };
-    enterGame(game, ways);
 }
 
 WalletLobby::Page StackedLobby::page() const {

@@ -5,12 +5,12 @@
 #include "client/screens/WalletLobby.h"
 #include "engine/display/Image.h"
 #include "engine/motion/Timer.h"
+#include "records/skins/StackedSkin.h"
 
 class GameListPage;
 class HomePage;
 class MainUI;
 class PageStack;
-struct GameEntry;
 
 class StackedLobby : public WalletLobby {
 public:
@@ -26,7 +26,6 @@ private:
     void addPages(const Json& first);
     void goHome();
     void screenChange();
-    void choose(const GameEntry&);
 
     const StackedSkin& skin;
     Timer frames;

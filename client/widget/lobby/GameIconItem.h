@@ -4,7 +4,7 @@
 #include "client/widget/lobby/GameEntry.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/List.h"
-#include "records/skins/StackedSkin.h"
+#include "records/skins/WalletLobbySkin.h"
 
 #include <optional>
 

@@ -102,7 +102,7 @@ constexpr StackedSkin lobbyOrlentScreen = like(stacked::walletLobby, [](auto& s)
     s.games.head = pageHead;
     s.games.list = grid;
     s.games.picker = &picker;
-    s.live = std::optional{like(liveRoom(pageHead, 370), [](auto& room) { room.knownOnly = true; })};
+    s.live = std::optional{like(liveRoom(pageHead, 370), [](auto& room) { room.rooms.knownOnly = true; })};
     s.settings = nullptr;
 });
 

@@ -1,4 +1,4 @@
-#include "client/screens/stacked/LiveRoomPage.h"
+#include "client/widget/lobby/LiveRooms.h"
 
 #include "client/assets.h"
 #include "client/manager/apiManager.h"
@@ -32,41 +32,36 @@ private:
     Image* badge = nullptr;
 };
 
-void askPlatforms(Scope& scope, Json fields, std::function<void(const Json& response)> answered) {
+void askPlatforms(Scope& scope, Json fields, std::function<void(const Json& reply)> answered) {
     fields["ptype"] = "pointa";
-    apiManager2(scope).callAPI(
-        "lobby", "thirdparty",
-        [answered = std::move(answered)](const Json& reply) {
-            answered(field(reply, "status") == "ok" ? field(reply, "response") : Json());
-        },
-        std::move(fields));
+    apiManager2(scope).callAPI("lobby", "thirdparty", std::move(answered), std::move(fields));
 }
 
 }  // namespace
 
-LiveRoomPage::LiveRoomPage(const LiveRoomSkin& skin)
-    : BaseListPage(skin.head),
-      skin(skin),
+LiveRooms::LiveRooms(const PlatformsSkin& skin)
+    : skin(skin),
       asking(scope()),
       rooms(make<PagedTileList<Platform>>(skin.list, [] { return std::make_unique<RoomItem>(); })) {
-    title(skin.title);
     rooms.list().tapped.connect(scope(), [this](const auto& platform) { play(*platform); });
 }
 
-void LiveRoomPage::shown() {
+void LiveRooms::shown() {
     const Area& list = skin.list.at;
     rooms.fill({});
     createLoadingMc(*this, Spot{list.x + list.width / 2, list.y + list.height / 2});
-    askPlatforms(asking, {{"action", "getplatformlist"}},
-                 [this](const Json& response) { listPlatforms(listOf(field(response, "list"))); });
+    askPlatforms(asking, {{"action", "getplatformlist"}}, [this](const Json& reply) {
+        listPlatforms(listOf(succeeded(reply) ? field(reply, "response", "list") : Json()));
+    });
 }
 
-void LiveRoomPage::listPlatforms(const Json& records) {
+void LiveRooms::listPlatforms(const Json& records) {
     removeLoadingMC(*this);
     std::vector<List<Platform>::Item> platforms;
     for (const Json& record : records) {
         const std::string code = textOf(field(record, "code"));
-        const Platform platform{code, textOf(field(record, "status")), std::string(skin.folder) + code};
+        Platform platform{code, textOf(field(record, "status")), std::string(skin.folder) + code};
+        if (platform.status == "maintainance") platform.status = "maintenance";  // as some servers spell it
         if (skin.knownOnly && std::ranges::count(skin.icons, platform.icon, &Picture::key) == 0) continue;
         if (platform.status != "inactive" && assets.lobbyAssetsManager.has(platform.icon))
             platforms.push_back(std::make_shared<Platform>(platform));
@@ -74,12 +69,13 @@ void LiveRoomPage::listPlatforms(const Json& records) {
     rooms.fill(std::move(platforms));
 }
 
-void LiveRoomPage::play(const Platform& platform) {
+void LiveRooms::play(const Platform& platform) {
     Node& tile = *rooms.list().row(rooms.list().selectedIndex());
     createLoadingMc(tile);
     askPlatforms(asking, {{"action", "playgame"}, {"platform", platform.code}},
-                 [link = NodeLink(&tile)](const Json& response) {
+                 [link = NodeLink(&tile)](const Json& reply) {
                      if (link.get()) removeLoadingMC(*link.get());
-                     if (const Json& url = field(response, "url"); url.is_string()) device::openUrl(textOf(url));
+                     if (const Json& url = field(reply, "response", "url"); url.is_string())
+                         device::openUrl(textOf(url));
                  });
 }

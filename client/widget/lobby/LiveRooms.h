@@ -1,0 +1,31 @@
+// The outside platforms with live dealers, asked for anew whenever they are shown. Their games open in the system's
+// browser.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/lobby/PagedTileList.h"
+#include "records/skins/WalletLobbySkin.h"
+
+#include <string>
+
+struct Platform {
+    std::string code, status;
+    std::string icon;  // its picture in the lobby's pack
+};
+
+class LiveRooms : public Node {
+public:
+    explicit LiveRooms(const PlatformsSkin&);
+
+protected:
+    void shown() override;
+    void hidden() override { asking.renew(); }
+
+private:
+    void listPlatforms(const Json& records);
+    void play(const Platform&);
+
+    const PlatformsSkin& skin;
+    Scope asking;
+    PagedTileList<Platform>& rooms;
+};

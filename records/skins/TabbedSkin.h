@@ -1,0 +1,74 @@
+// The lobby whose tabs choose what one page area shows: a list of games, or the live rooms. All places are on the stage.
+#pragma once
+
+#include <span>
+
+#include "records/skins/NoticeBar.h"
+#include "records/skins/SettingsSkin.h"
+#include "records/skins/TablePickerSkin.h"
+#include "records/skins/WalletLobbySkin.h"
+
+struct Tab {
+    std::string_view list = {};  // as the server names it; empty: the live rooms
+    Picture          up = {}, selected = {};
+    Area             at = {};
+    std::string_view label = {};  // in the language file; empty: its pictures say it
+};
+
+struct NavBarSkin {
+    std::span<const Tab> tabs = {};
+    Caption              words = {};  // of labels
+    std::uint32_t        selectedColour = 0xffffff;
+
+    // Instead of all at their own places: one for each wallet that the server lists, in a row that shrinks to fit.
+    bool    ofWallets = false;
+    Area    row = {};
+    double  gap = 0;
+    Picture separator = {};
+
+    ClipArt flash = {};  // now and then, on the tab of the live rooms
+    bool    liveOpens = true;
+};
+
+struct JackpotSign {
+    Placed      sign = {};  // without a picture its lights are all of it
+    ClipArt     lights = {};
+    Area        lightsAt = {};
+    Caption     digits = {}, lastDigits = {};
+    std::size_t leastDigits = 0;
+    bool        unlit = false;  // faint eights stand behind the digits
+};
+
+struct UserBarSkin {
+    Caption name = {}, balance = {};
+    Area    coinAt = {};  // it opens the wallets
+    Picture coin = {};    // none: that of the open wallet
+};
+
+struct TabbedSkin {
+    LobbyCalls              calls = {};
+    Picture                 background = {};
+    std::span<const Placed> ornaments = {};
+    ClipArt                 logo = {};
+    Area                    logoAt = {};
+    UserBarSkin             user = {};
+    Caption                 version = {};
+    NoticeBar               notice = {};
+    bool                    noticeFollows = false;  // otherwise it keeps its first text
+    JackpotSign             jackpot = {};
+    NavBarSkin              nav = {};
+    TouchPictures           live = {};  // if the login's reply allows it
+    TouchPictures           sound = {}, settings = {};
+    TouchClip               topUp = {};
+    bool                    clicks = false;  // its tabs and buttons are heard
+
+    Placed banner = {};  // its place, and what it shows while the server advertises nothing
+
+    PagedGrid              list = {};
+    GameItemSkin           tile = {};
+    Spot                   spinner = {};
+    PlatformsSkin          rooms = {};
+    const TablePickerSkin* picker = nullptr;
+    std::string_view       fourD = "tessory";        // the lottery's screen id
+    const SettingsSkin*    settingsPopUp = nullptr;  // none: the brand's
+};

@@ -1,0 +1,148 @@
+#include "tour/LobbyPlayer.h"
+
+#include "client/parameters/gameInfo.h"
+#include "client/widget/ClipButton.h"
+#include "client/widget/game_header.h"
+#include "client/widget/lobby/JoinPane.h"
+#include "client/widget/lobby/TableDirectory.h"
+#include "client/widget/PwdResetWindow.h"
+#include "engine/ui/List.h"
+#include "engine/ui/TextInput.h"
+#include "tour/tiles.h"
+
+// ---- what the player does
+
+void LobbyPlayer::tapClip(const ClipArt& art) {
+    const auto shows = [&](Node& node) {
+        const auto* button = dynamic_cast<ClipButton*>(&node);
+        return button && button->art.prefix == art.prefix;
+    };
+    tap(world.find(shows), std::string(art.prefix));
+}
+
+void LobbyPlayer::tapPicture(std::string_view key) {
+    must(world.tapPicture(key), std::string(key) + " can't be tapped");
+}
+
+void LobbyPlayer::tapLabel(std::string_view key) {
+    const auto reads = [&](Node& node) {
+        const auto* button = dynamic_cast<Button*>(&node);
+        return button && button->label() == langTranslate(key);
+    };
+    tap(world.find(reads), std::string(key));
+}
+
+void LobbyPlayer::type(int fieldFromTop, Node& form, const std::string& text) {
+    std::vector<TextInput*> fields;
+    world.find([&](Node& node) {
+        if (auto* input = dynamic_cast<TextInput*>(&node); input && form.holds(input)) fields.push_back(input);
+        return false;
+    });
+    tap(fields.at(fields.size() - 1 - std::size_t(fieldFromTop)), "a field");
+    world.stage.key({.key = Key::all});
+    world.stage.key({.text = text});
+    world.run(0.1);
+}
+
+void LobbyPlayer::home() { must(goHome(world), "the home page can't be reached"); }
+
+void LobbyPlayer::enter(std::string_view game) {
+    must(enterByTile(world, game), std::string(game) + " can't be reached");
+    must(world.runUntil([&] { return world.find<game_header>() != nullptr; }, 60), "the game doesn't open");
+}
+
+void LobbyPlayer::openTablesOf(std::string_view game) {
+    home();
+    world.server.play({.action = std::string(skins.calls()->action), .times = 4, .outcome = "open"});
+    must(enterByTile(world, game), std::string(game) + " can't be reached");
+    world.run(0.5);
+}
+
+// ---- what the operator does
+
+void LobbyPlayer::refuse(const std::string& action) {
+    world.server.play({.action = action, .status = "error", .error = "service_unavailable"});
+}
+void LobbyPlayer::ignore(const std::string& action) { world.server.play({.action = action, .delay = tooLate}); }
+
+void LobbyPlayer::withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable) {
+    for (const bool refused : {true, false}) {
+        refused ? refuse(action) : ignore(action);
+        ask();
+        confirmMessage();
+        must(usable(), "it is stuck after a failed " + action);
+    }
+}
+
+void LobbyPlayer::mustShow(Money balance) const {
+    must(world.sees(shownMoney(balance)), "it doesn't show the balance of " + shownMoney(balance));
+}
+
+// ---- pop-ups and pages
+
+void LobbyPlayer::topUp(const TouchClip& button) {
+    const auto ask = [&] { tapClip(button.clip); };
+    world.server.play({.action = "memberpg", .edit = [](Json& reply) { reply["url"] = "file:///etc/hosts"; }});
+    ask();
+    ask();
+    must(world.browsed == std::vector{world.server.address() + "/page/member"}, "another page is opened");
+    withstand("memberpg", ask, [this] { return world.browsed.size() == 1; });
+}
+
+void LobbyPlayer::changePassword() {
+    tapLabel("resetpw");
+    for (int i = 0; const char* text : {"mira888", "mira999", "mira999"})
+        type(i++, *world.find<PwdResetWindow>(), text);
+    visit.shot("password");
+    const auto confirm = [this] { tapLabel("confirm"); };
+    withstand("updatepassword", confirm, [this] { return world.find<PwdResetWindow>() != nullptr; });
+    type(0, *world.find<PwdResetWindow>(), "mira999");  // the unanswered one was carried out
+    confirm();
+    must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
+}
+
+// ---- tables
+
+void LobbyPlayer::pickTable() {
+    const auto tables = [this] { return world.find<List<Json>>(); };
+    openTablesOf("casino_texas_multiplayer");
+    must(tables() && tables()->selectedIndex() == 0, "the table picker offers no table");
+    tap(tables()->row(2), "a table");
+    visit.shot("tables");
+    const auto join = [this] { tapLabel("join"); };
+    withstand("mgameserver", join, [&] { return world.stage.reachable(*tables()->row(0)); });
+
+    bool privately = false;
+    const auto turn = [&] { tapLabel((privately = !privately) ? "private" : "general"); };
+    withstand("mgametable", turn, [&] { return world.runUntil([&] { return tables()->count() > 0; }, 10); });
+    turn();
+    join();
+    type(1, *world.find<JoinPane>(), "1234");
+    tapLabel("confirm");
+    confirmMessage();
+    type(1, *world.find<JoinPane>(), "8888");
+    tapLabel("confirm");
+    must(gameInfo.tableid == 101 && gameInfo.serverPort != 0 && !world.find<JoinPane>(), "he isn't let in");
+}
+
+// The third table is his, though the first is selected.
+void LobbyPlayer::returnToTable() {
+    world.server.play({.action = "mgametable", .outcome = "reconnect"});
+    openTablesOf("casino_texas_multiplayer");
+    auto* tables = world.find<List<Json>>();
+    must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)), "he may choose another table");
+    visit.shot("reconnect");
+    tapLabel("reconnect");
+    must(gameInfo.tableid == 3, "he doesn't return to his table");
+}
+
+void LobbyPlayer::pickRoom() {
+    const auto open = [this] { openTablesOf("fishing_castrevel2_multiplayer"); };
+    withstand("mgametable", open, [this] { return goHome(world); });
+    open();
+    auto* rooms = world.find<List<GameTable>>();
+    must(rooms && rooms->count() > 0, "the room list offers no table");
+    visit.shot("rooms");
+    tap(rooms->row(4), "a room");
+    must(gameInfo.tableid == 5, "another table is entered");
+}

@@ -1,0 +1,39 @@
+// What playing a lobby of wallets has in common, however its pages look.
+#pragma once
+
+#include "client/Enviroment.h"
+#include "records/skins/BrandSkins.h"
+#include "tour/PopUpPlayer.h"
+
+class LobbyPlayer : public PopUpPlayer {
+public:
+    explicit LobbyPlayer(Visit& visit) : PopUpPlayer(visit, "lobby") {}
+
+protected:
+    // What the player does.
+    void tapClip(const ClipArt&);
+    void tapPicture(std::string_view key);
+    void tapLabel(std::string_view key);
+    void type(int fieldFromTop, Node& form, const std::string& text);
+    void home();
+    void enter(std::string_view game);
+    void openTablesOf(std::string_view game);  // its screen needn't be built for that
+
+    // What the operator does.
+    void refuse(const std::string& action);
+    void ignore(const std::string& action);
+    // Refused, then unanswered: the player is told, and `usable` holds again.
+    void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
+
+    void mustShow(Money balance) const;
+
+    // Each as it should go, refused and unanswered.
+    void topUp(const TouchClip& button);
+    void changePassword();  // from the open settings
+    void pickTable();
+    void returnToTable();
+    void pickRoom();
+
+    const Brand& brand = Enviroment::brand();
+    const BrandSkins& skins = *brand.skins;
+};
