@@ -1,5 +1,7 @@
 #include "client/manager/SoundManager.h"
 
+#include <algorithm>
+
 #include "engine/storage/Store.h"
 
 #include <utility>
@@ -129,6 +131,10 @@ void SoundManager::removeGameSound() {
             if (ofGame(entry)) entry.second.voice.stop();
         std::erase_if(*tracks, ofGame);
     }
+}
+
+bool SoundManager::isBgSndPlaying() const {
+    return std::ranges::any_of(music, [](const auto& named) { return named.second.voice.playing(); });
 }
 
 bool SoundManager::isBgSndPlaying(std::string_view name) const {

@@ -46,6 +46,7 @@ public:
     void stopAllDiffLoopSound();
     void removeGameSound();
 
+    bool isBgSndPlaying() const;  // any
     bool isBgSndPlaying(std::string_view name) const;
     bool isSfxPlaying(std::string_view name) const;
 

@@ -1,4 +1,5 @@
 // Pictures drawn by the software driver, judged by a few telling pixels.
+#include "engine/display/Emitter.h"
 #include "engine/display/Image.h"
 #include "engine/testing/testWindow.h"
 
@@ -49,6 +50,18 @@ protected:
         }
     }
 };
+
+TEST_F(Drawing, ParticlesCoverOrAddTheirLight) {
+    root.make<Quad>(400, 200, blue);
+    for (const bool additive : {false, true}) {
+        const Spray still{.rate = 60, .life = 99, .spread = 0, .size = 40, .endSize = 40, .additive = additive};
+        auto& emitter = root.make<Emitter>(still, squares);
+        emitter.at(additive ? 300 : 100, 100);
+        emitter.start(emitter.scope().motion());
+    }
+    window.stage().run(2);
+    expect({{90, 90, red}, {110, 90, green}, {290, 90, red | blue}, {310, 90, green | blue}, {330, 90, blue}});
+}
 
 }  // namespace
 

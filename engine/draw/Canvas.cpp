@@ -108,6 +108,16 @@ void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite
     pen = usual;
 }
 
+void Canvas::draw(const std::shared_ptr<Page>& page, const Sprite& quad, const Matrix& toNode, Blend blend) {
+    const Pen moved{Place(pen->place.matrix() * toNode), pen->alpha, pen->look};
+    const Pen* usual = std::exchange(pen, &moved);
+    const auto first = next - buffer.data();
+    add(quad, page, 0);
+    pen = usual;
+    if (blend == Blend::add)
+        for (Vertex* vertex = buffer.data() + first; vertex < next; ++vertex) vertex->paint &= ~0xff000000ull;
+}
+
 void Canvas::fill(const Rect& r, Colour colour, double alpha) {
     const Sprite quad{float(r.x), float(r.y), float(r.right()), float(r.bottom()), 0, 0, 0, 0, colour, float(alpha)};
     add(quad, nullptr, std::bit_cast<std::uint32_t>(Effect{0, 0, 0, 1}));

@@ -30,6 +30,9 @@ struct Effect {
     std::uint8_t plain = 0;                           // 1: no picture at all, just the colour
 };
 
+// Colours are premultiplied, so a quad without alpha adds its light and covers nothing: it needs no batch of its own.
+enum class Blend { cover, add };
+
 // The one vertex format.
 struct Vertex {
     using Corner = float __attribute__((vector_size(16), aligned(8)));
@@ -58,6 +61,7 @@ public:
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
         for (const Sprite& quad : quads) add(quad, page, 0);
     }
+    void draw(const std::shared_ptr<Page>&, const Sprite&, const Matrix& toNode, Blend);  // at a place of its own
     // For letters: moved onto whole pixels of the screen, unless the node is turned or scaled.
     void drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads);
     void fill(const Rect&, Colour, double alpha = 1);

@@ -17,6 +17,8 @@ bool isMade(const Asset& asset, const Edition& edition) {
             return galleryOf(edition).find(asset.key);
         case Asset::sound:
             return !packOfSound(edition.game, asset.key).empty();
+        case Asset::xml:
+            return galleryOf(edition).findXml(asset.key);
         case Asset::font:
             return exists(fontFile(asset.key));
     }

@@ -52,6 +52,12 @@ bool writeFont(const fs::path& folder, const std::string& name, const art::Galle
     return exists(file) && copy_file(file, folder / (name + file.extension().string()));
 }
 
+bool writeXml(const fs::path& folder, const std::string& name, const art::Gallery& gallery) {
+    const std::string* text = gallery.findXml(name);
+    if (text) writeFile(folder / (name + ".xml"), *text);
+    return text;
+}
+
 }  // namespace
 
 Sheet Still::draw(std::string_view language) const {
@@ -81,6 +87,7 @@ std::vector<std::string> drawInto(const fs::path& folder, const std::vector<Asse
     std::vector<Still> stills;
     for (const Asset& asset : assets) {
         if (asset.kind == Asset::font && !writeFont(folder, asset.key, gallery)) missing.push_back(asset.key);
+        if (asset.kind == Asset::xml && !writeXml(folder, asset.key, gallery)) missing.push_back(asset.key);
         for (const Still& still : stillsOf(asset, gallery)) {
             if (!still.work) missing.push_back(still.name);
             stills.push_back(still);

@@ -43,8 +43,11 @@ public:
         fonts.insert_or_assign(std::string(name), std::move(font));
     }
 
+    void addXml(std::string_view name, std::string text) { xmls.insert_or_assign(std::string(name), std::move(text)); }
+
     const Work* find(std::string_view name) const { return in(works, name); }
     const PaintedFont* findFont(std::string_view name) const { return in(fonts, name); }
+    const std::string* findXml(std::string_view name) const { return in(xmls, name); }
 
 private:
     template <class Map>
@@ -54,6 +57,7 @@ private:
     }
 
     std::map<std::string, PaintedFont, std::less<>> fonts;
+    std::map<std::string, std::string, std::less<>> xmls;
     std::map<std::string, Work, std::less<>> works;
 };
 

@@ -1,0 +1,52 @@
+// Sparks, smoke and flying stones: many copies of one picture in one buffer, none of them a node.
+#pragma once
+
+#include "engine/display/Node.h"
+
+#include <vector>
+
+namespace pugi {
+class xml_node;
+}
+
+// As an element <emitter rate="90" life=".6" .../> tells it; what that lacks is as here.
+struct Spray {
+    double rate = 0;                                 // particles a second
+    double life = 1;                                 // seconds; each lives 60 to 100 % of it
+    double width = 0, height = 0;                    // of the box in which they are born, around the emitter
+    double speed = 0;                                // units a second; each has 40 to 100 % of it
+    double angle = 0, spread = 360;                  // degrees, clockwise from the right; the whole fan
+    double gravity = 0, spin = 0;                    // units a second squared; at most so many turns a second
+    double size = 16, endSize = 16;                  // units
+    Colour colour = 0xffffff, endColour = 0xffffff;  // they fade out in the second half of their life
+    bool additive = false;                           // light that adds up instead of covering
+
+    static Spray from(pugi::xml_node);
+};
+
+class Emitter : public Node {
+public:
+    static constexpr std::size_t most = 500;  // alive at once
+
+    Emitter(const Spray&, Texture);
+
+    void start(Clock&, double seconds = 0);  // 0: without end. What was born lives on after that
+    std::size_t alive() const { return particles.size(); }
+
+protected:
+    void draw(Canvas&) const override;
+
+private:
+    struct Particle {
+        float x, y, dx, dy, turn, spin, age, life;
+    };
+    void advance();
+    void bear();
+
+    const Spray spray;
+    const Texture texture;
+    std::vector<Particle> particles;
+    Clock::Call running;
+    double due = 0;     // parts of a particle that earlier ticks left over
+    int ticksLeft = 0;  // below 0: without end
+};
