@@ -165,8 +165,10 @@ void Application::run() {
     for (s.running = true; s.running;) {
         for (SDL_Event event; SDL_PollEvent(&event);) s.take(event);
         const Uint64 now = SDL_GetPerformanceCounter();
-        for (int ticks = pace.ticks(double(now - std::exchange(last, now)) / second); ticks > 0; --ticks)
-            s.stage.ticker().tick();
+        const double passed = double(now - std::exchange(last, now)) / second;
+        const int ticks = pace.ticks(passed);
+        s.stage.ticker().drop(passed - double(ticks) / ticksPerSecond);
+        for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
         s.draw();
         SDL_GL_SwapWindow(s.screen.window.get());
         // Hidden windows and some drivers don't wait for the display.

@@ -7,6 +7,7 @@
 
 #include <nlohmann/json.hpp>
 
+#include <functional>
 #include <string_view>
 #include <vector>
 
@@ -25,7 +26,10 @@ struct Action {
     std::vector<Field> fields;  // must come with it, besides `version`; checked before `run`
 
     // The reply's own part, or `refused`.
-    Json (*run)(Player& player, const Json& fields, Context& context);
+    std::function<Json(Player& player, const Json& fields, Context& context)> run;
+
+    std::string_view game = {};    // serves only this one, and comes before an action of its name that serves all
+    std::string_view suffix = {};  // follows the name
 };
 
 using Module = std::vector<Action>;

@@ -11,10 +11,13 @@
 #include <string>
 
 namespace standin {
+struct SharedTables;
+
 struct Context {
     const Brand& brand;
     Ledger& ledger;
     Jackpots& jackpots;
+    SharedTables& tables;
     Random& random;
     std::uint16_t port;  // where this server listens
     Clock::Time now;

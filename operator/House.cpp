@@ -38,21 +38,30 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
     if (call.brand != brand_.name) return refused("client_not_verified");
     if (const auto fault = faultIn(call.fields, {{"version", Field::text}}); !fault.empty()) return refused(fault);
     if (call.fields.at("version") != servedVersion) return refused("version_incompatible");
-    const auto action = std::ranges::find_if(
-        actions_, [&](const Action& known) { return known.module == call.module && known.name == call.action; });
-    if (action == actions_.end()) return refused("unknow_action");
+    const Action* action = actionFor(call);
+    if (!action) return refused("unknow_action");
     if (const auto fault = faultIn(call.fields, action->fields); !fault.empty()) return refused(fault);
 
     const auto who = recognise(call);
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
     auto& player = *std::get<Player*>(who);
     player.wallet = walletOf(player, call.module, call.fields);
-    Context context{brand_, ledger_, jackpots_, random_, port, now, outcome};
+    Context context{brand_, ledger_, jackpots_, tables_, random_, port, now, outcome};
+    for (auto& [id, table] : tables_) table.catchUp(context);
     if (beginsAnew(call)) collect(player, context);
     Json reply = action->run(player, call.fields, context);
     reply.emplace("status", "ok");
     reply["user"]["pointa"] = ledger_.balance(player.account());
     return reply;
+}
+
+const Action* House::actionFor(const Call& call) const {
+    for (const std::string& game : {call.gameid(), std::string()})
+        for (const Action& known : actions_)
+            if (known.module == call.module && known.game == game &&
+                call.action == std::string(known.name).append(known.suffix))
+                return &known;
+    return nullptr;
 }
 
 std::variant<Player*, std::string_view> House::recognise(const Call& call) {

@@ -3,6 +3,7 @@
 
 #include "operator/Action.h"
 #include "operator/Call.h"
+#include "operator/SharedTable.h"
 
 #include <mutex>
 #include <variant>
@@ -20,6 +21,7 @@ public:
     Ledger ledger() const;
 
 private:
+    const Action* actionFor(const Call& call) const;  // null: none is known
     Player* byName(std::string_view user);
     Player* bySession(std::string_view session);
 
@@ -34,6 +36,7 @@ private:
     std::vector<Player> players_;
     Ledger ledger_;
     Jackpots jackpots_;
+    SharedTables tables_;
     Random random_;
 };
 }  // namespace standin

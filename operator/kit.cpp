@@ -21,11 +21,15 @@ void payWin(const Player& player, Context& context, std::string_view game, Money
     context.ledger.move("house", player.account(), amount, "win on " + std::string(game));
 }
 
-Json itemOrNothing(Context& context, double share) {
-    const bool item = context.outcome.empty() ? context.random.chance(share) : context.outcome == "item";
-    if (!item) return {{"awards", 0}, {"amount", 0}};
-    return {{"awards", itemAward}, {"amount", firstItem + context.random.below(lastItem - firstItem + 1)}};
+Json itemOrNothing(Context& context, double share) { return itemOrNothing(context.outcome, context.random, share); }
+
+Json itemOrNothing(std::string_view outcome, Random& random, double share) {
+    const bool item = outcome.empty() ? random.chance(share) : outcome == "item";
+    if (!item) return noAward();
+    return {{"awards", itemAward}, {"amount", firstItem + random.below(lastItem - firstItem + 1)}};
 }
+
+Json noAward() { return {{"awards", 0}, {"amount", 0}}; }
 
 Json mapOf(const Bets& bets) { return bets.empty() ? Json::array() : Json(bets); }
 }  // namespace standin

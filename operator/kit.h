@@ -32,6 +32,8 @@ inline constexpr int itemAward = 20, firstItem = 2, lastItem = 18;
 
 // The `jackpot` of a draw's reply: an item in that share of all rounds, or as scripted by the outcome "item".
 Json itemOrNothing(Context&, double share = 0.01);
+Json itemOrNothing(std::string_view outcome, Random&, double share = 0.01);
+Json noAward();
 
 Json mapOf(const Bets&);  // an empty list stands for an empty map
 }  // namespace standin

@@ -7,6 +7,13 @@
 namespace standin {
 inline constexpr std::string_view passwordPattern = "^([a-zA-Z0-9]{6,12})$";
 
+// Every game for several players has the same tables.
+struct Table {
+    int id;
+    Money least, most;  // bets
+};
+std::optional<Table> tableWithId(Money id);  // also a private one
+
 Json newsFor(Player& player, const Context& context);  // `notice` and `transaction`
 Json entryOf(const Game& game, const Context& context);
 bool isFeatured(const Game& game);

@@ -93,6 +93,12 @@ void World::run(double seconds) {
     for (int left = ticksOf(seconds); left > 0; --left) tick();
 }
 
+void World::stall(double seconds) {
+    stage.ticker().drop(seconds);
+    ticks += ticksOf(seconds);
+    server.clock().advance(std::chrono::milliseconds(ticks * 1000 / ticksPerSecond) - server.clock().now());
+}
+
 bool World::runUntil(const std::function<bool()>& reached, double seconds) {
     for (int left = ticksOf(seconds); left > 0 && !reached(); --left) tick();
     return reached();

@@ -22,6 +22,7 @@ public:
     ~World();
 
     void run(double seconds);
+    void stall(double seconds);  // the client sleeps, and the stand-in's time goes on
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there

@@ -56,14 +56,32 @@ bool turnTo(World& world, const PagedGrid& grid, const standin::Game& game) {
     return false;
 }
 
+bool chooseTable(World& world) {
+    const auto listed = [&] {
+        const auto* list = world.find<List<GameTable>>();
+        return list && list->count() >= tourTable;
+    };
+    if (!world.runUntil(listed, 5)) return false;
+    world.run(0.1);
+    const auto* list = world.find<List<GameTable>>();
+    Node* row = list ? list->row(tourTable - 1) : nullptr;
+    if (!row || !world.stage.tap(*row)) return false;
+    world.run(0.1);
+    return true;
+}
+
+bool tapGame(World& world, const standin::Game& game) {
+    const BrandSkins& skins = *brandOf(global.country).skins;
+    if (const auto* lobby = skins.stackedLobby)
+        return openCategory(world, *lobby, game) && turnTo(world, lobby->games.list, game);
+    return openCategory(world, *skins.tileLobby, game) && turnTo(world, skins.tileLobby->list, game);
+}
+
 }  // namespace
 
 bool enterByTile(World& world, std::string_view game) {
-    const BrandSkins& skins = *brandOf(global.country).skins;
     const standin::Game& wanted = *standin::gameOf(game);
-    if (const auto* lobby = skins.stackedLobby)
-        return openCategory(world, *lobby, wanted) && turnTo(world, lobby->games.list, wanted);
-    return openCategory(world, *skins.tileLobby, wanted) && turnTo(world, skins.tileLobby->list, wanted);
+    return tapGame(world, wanted) && (wanted.type != "syncres" || chooseTable(world));
 }
 
 bool goHome(World& world) {

@@ -6,7 +6,10 @@
 #include <string_view>
 
 // Opens the game's category, turns to its page and taps its tile. False: something on that way was out of reach.
+// Of a game on the server's clock it chooses `tourTable`.
 bool enterByTile(World&, std::string_view game);
+
+inline constexpr int tourTable = 5;  // its id; it starts with the chip of 500, as tables for one player do
 
 // In a lobby of stacked pages: closes what lies over it and goes back to the home page. Elsewhere there is nothing to
 // do.

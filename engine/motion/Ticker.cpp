@@ -47,6 +47,7 @@ void runAll(std::vector<Fn>& calls) {
 struct Ticker::State {
     Ticker* older = nullptr;
     std::int64_t now = 0;
+    double dropped = 0;  // seconds
     std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
     Round clocks, timers;
     // Pairs change places, so that a tick allocates nothing.
@@ -97,6 +98,8 @@ void Ticker::tick() {
 }
 
 std::int64_t Ticker::now() const { return state->now; }
+std::int64_t Ticker::elapsed() const { return state->now + std::llround(state->dropped * ticksPerSecond); }
+void Ticker::drop(double seconds) { state->dropped += seconds; }
 
 void Ticker::input(Fn call) { state->mailbox->put(state->mailbox->input, std::move(call)); }
 void Ticker::arrive(Fn call) { state->mailbox->put(state->mailbox->arrivals, std::move(call)); }

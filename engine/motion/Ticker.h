@@ -29,6 +29,10 @@ public:
     void tick();
     std::int64_t now() const;  // ticks that have begun
 
+    // For what must keep step with a server: `now`, and the ticks that stalls and the display's pace have dropped.
+    std::int64_t elapsed() const;
+    void drop(double seconds);  // they have passed without their ticks; below 0: the ticks ran ahead
+
     // What comes from outside (a touch; a reply, a loaded file) runs in the next tick. From any thread.
     void input(Fn);
     void arrive(Fn);

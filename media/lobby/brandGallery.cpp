@@ -10,6 +10,7 @@ Gallery brandGallery(const BrandLook& brand) {
     addLobby(gallery, brand);
     addTiles(gallery, brand);
     addAwards(gallery);
+    addCountdown(gallery);
     addWallets(gallery, brand);
     addPromotions(gallery);
     if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->stackedLobby)

@@ -15,6 +15,7 @@ void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop
 void addLobby(Gallery& gallery, const BrandLook& brand);  // lobby, settings, table chooser, the bar above a game
 void addTiles(Gallery& gallery, const BrandLook& brand);                          // categories and games
 void addAwards(Gallery& gallery);                         // jackpots and prizes
+void addCountdown(Gallery& gallery);
 void addWallets(Gallery& gallery, const BrandLook& brand);
 void addPromotions(Gallery& gallery);  // their icons
 void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);

@@ -91,11 +91,6 @@ Json mlobby(Player& player, const Json&, Context& context) {
             {"multiplayer", {{"games", gamesOf("multiplayer", {"fishing", "p2p", "casino", "light"}, context)}}}};
 }
 
-struct Table {
-    int id;
-    Money least, most;  // bets
-};
-
 constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000},    {4, 50, 5'000},
                             {5, 100, 20'000}, {6, 100, 20'000}, {7, 500, 100'000}, {8, 1'000, 200'000}};
 
@@ -156,6 +151,12 @@ Json thirdparty(Player& player, const Json& fields, Context& context) {
     return reply;
 }
 }  // namespace
+
+std::optional<Table> tableWithId(Money id) {
+    for (const Table& table : tables)
+        if (id == table.id || id == table.id + privateTables) return Table{int(id), table.least, table.most};
+    return std::nullopt;
+}
 
 Json newsFor(Player& player, const Context& context) {
     return {{"notice", noticeFor(player, context.now)}, {"transaction", takeNews(player)}};

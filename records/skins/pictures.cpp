@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "records/skins/awards.h"
+#include "records/skins/countdown.h"
 #include "records/skins/walletCoins.h"
 
 namespace {
@@ -148,6 +149,7 @@ BrandPictures picturesOf(const BrandSkins& s) {
     Collector collector;
     collector.all(s.theme, s.login, s.tileLobby, s.stackedLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
     collector.all(s.tabbedLobby, s.wallet, s.liveWallet, s.promotions);
-    collector.all(cashAward, itemAward);
+    collector.all(cashAward, itemAward, countdown::ground);
+    for (const auto& ring : countdown::rings) collector.add(ring.clip);
     return collector.found;
 }

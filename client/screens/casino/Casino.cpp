@@ -2,6 +2,14 @@
 
 #include "client/global.h"
 
+namespace {
+
+std::optional<Money> balanceIn(const Json& reply) {
+    return succeeded(reply) ? amountOf(field(reply, "user", "pointa")) : std::nullopt;
+}
+
+}  // namespace
+
 apiManager Casino::ask(std::string_view action, Json fields, Heard heard) {
     fields["gameid"] = gameID;
     apiManager request(scope());
@@ -14,8 +22,20 @@ void Casino::askAgain(const apiManager& earlier, Heard heard) {
 }
 
 Casino::Heard Casino::takingBalance(Heard heard) {
-    return [heard = std::move(heard)](const Json& reply) {
-        if (succeeded(reply)) global.credit = numberOf(field(reply, "user", "pointa"), global.credit);
+    return [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
+        if (const auto balance = balanceIn(reply); balance && stamp > newestAnswered) {
+            newestAnswered = stamp;
+            global.credit = *balance;
+        }
         heard(reply);
     };
+}
+
+void Casino::poll(std::string_view action, Json fields, Heard heard) {
+    fields["gameid"] = gameID;
+    const auto answered = [writes = global.credit.writes, heard = std::move(heard)](const Json& reply) {
+        if (const auto balance = balanceIn(reply)) global.credit.poll(*balance, writes);
+        heard(reply);
+    };
+    apiManager2(scope()).callAPI(module, action, answered, std::move(fields));
 }

@@ -1,0 +1,152 @@
+#include "client/screens/casino/RoundClock.h"
+
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/parameters/gameInfo.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr int secondsEarly = 2, pollEvery = 3;
+constexpr Money longestPhase = 600;  // seconds; a reply that tells of more would lock the player in
+
+std::int64_t ticksFromNow(int seconds) { return Ticker::current().elapsed() + seconds * ticksPerSecond; }
+
+Json walletFields() { return {{"ptype", "pointa"}, {"ptmultiplier", gameInfo.multiplier}}; }
+
+}  // namespace
+
+RoundClock::Interval RoundClock::closingEarly(Interval server) {
+    return {server.placebet - secondsEarly, server.nomorebet + secondsEarly, server.onresult};
+}
+
+RoundClock::RoundClock(Casino& game, Terms terms)
+    : game(game), terms(std::move(terms)), watching(game.scope(), everyTick, 0, [this] { watch(); }) {}
+
+std::optional<RoundClock::Round> RoundClock::roundOf(const Json& reply) const {
+    const Json& id = field(reply, "game", "gamematchid");
+    bool complete = succeeded(reply) && amountOf(id);
+    const auto length = [&](std::string_view phase) {
+        const Money seconds = numberOf(field(reply, "game", "interval", phase), longestPhase + 1);
+        complete = complete && std::abs(seconds) <= longestPhase;
+        return complete ? int(seconds) : 0;
+    };
+    const Interval interval{length("placebet"), length("nomorebet"), length("onresult")};
+    return complete ? std::optional(Round{id, terms.lead(interval)}) : std::nullopt;
+}
+
+Json RoundClock::aboutRound() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
+
+// ---- time
+
+bool RoundClock::enter(const Json& reply) {
+    const auto first = roundOf(reply);
+    if (!first) return false;
+    round = *first;
+    const auto [placebet, nomorebet, onresult] = round.interval;
+    if (placebet > 0)
+        begin(round, placebet);
+    else if (nomorebet > 0)
+        waitUntil(State::closed, ticksFromNow(nomorebet));
+    else if (onresult > 0)
+        waitUntil(State::waiting, ticksFromNow(onresult));
+    return true;
+}
+
+void RoundClock::begin(const Round& next, int seconds) {
+    round = next;
+    left = seconds;
+    waitUntil(State::betting, ticksFromNow(seconds));
+}
+
+void RoundClock::waitUntil(State next, std::int64_t tick) {
+    state_ = next;
+    until = tick;
+    watching.start();
+}
+
+void RoundClock::watch() {
+    const std::int64_t ticks = std::max<std::int64_t>(0, until - Ticker::current().elapsed());
+    if (state_ == State::betting) return count(int((ticks + ticksPerSecond - 1) / ticksPerSecond));
+    if (ticks > 0) return;
+    watching.stop();
+    if (state_ == State::closed) return askResult();
+    state_ == State::waiting ? waited() : askInit();
+}
+
+void RoundClock::count(int seconds) {
+    if (seconds >= left) return;
+    left = seconds;
+    counted(left);
+    if (left == 0) {
+        waitUntil(State::closed, until + round.interval.nomorebet * ticksPerSecond);
+        closed();
+    } else if (left % pollEvery == 0) {
+        poll();
+    }
+}
+
+// ---- requests
+
+void RoundClock::poll() {
+    if (round.id.is_null() || std::exchange(polling, true)) return;
+    Json fields = aboutRound();
+    if (terms.pollNamesWallet) fields.update(walletFields());
+    // The server may have answered it before or after a bet that was under way meanwhile.
+    const auto heard = [this, during = results, bets = betsSent - betsOut](const Json& reply) {
+        if (during != results) return;
+        polling = false;
+        if (succeeded(reply) && bets == betsSent) polled(reply);
+    };
+    game.poll("betting" + terms.game, std::move(fields), heard);
+}
+
+void RoundClock::placeBet(Json betstakes, std::function<void(const Json&, bool)> heard) {
+    Json fields = aboutRound();
+    fields["betstakes"] = std::move(betstakes);
+    ++betsSent, ++betsOut;
+    game.ask("placebet" + terms.game, std::move(fields),
+             [this, during = results, heard = std::move(heard)](const Json& reply) {
+                 --betsOut;
+                 heard(reply, during == results);
+             });
+}
+
+void RoundClock::askResult() {
+    game.ask("result" + terms.game, aboutRound(), [this](const Json& reply) {
+        state_ = State::showing;
+        ++results;
+        if (succeeded(reply)) lastDrawn = round.id;
+        drawn(reply);
+    });
+}
+
+void RoundClock::nextRound() {
+    state_ = State::between;
+    ++results;
+    polling = false;
+    askInit();
+}
+
+void RoundClock::askInit() {
+    Json fields = walletFields();
+    fields["tableid"] = gameInfo.tableid;
+    const auto heard = [this](const Json& reply) { initRound(reply); };
+    const std::string action = "init" + terms.game;
+    if (terms.quietInit) return game.poll(action, std::move(fields), heard);
+    game.ask(action, std::move(fields), heard);
+}
+
+void RoundClock::initRound(const Json& reply) {
+    const auto next = roundOf(reply);
+    if (!next) {
+        if (!terms.quietInit) failedToRead(reply);
+        if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
+        return stranded();
+    }
+    // The server still shows what the player has seen: a win would be counted twice.
+    if (next->id == lastDrawn) return waitUntil(State::between, ticksFromNow(std::max(1, next->interval.onresult)));
+    begin(*next, std::max(1, next->interval.placebet));
+    opened(reply);
+}

@@ -1,0 +1,82 @@
+// The rounds of a game that runs on the server's clock: counts the seconds, keeps the round's id, and sends the four
+// requests. It knows nothing of what is played.
+//
+//     enter ─→ betting ──count 0──→ closed ──result──→ showing ──nextRound──→ between ──init──→ betting
+//       ├──────────────────────────────↑                                         ↑
+//       └────→ waiting ──────────────────waited, nextRound───────────────────────┘
+#pragma once
+
+#include "client/screens/casino/Casino.h"
+#include "engine/motion/Signal.h"
+#include "engine/motion/Timer.h"
+
+#include <optional>
+
+class RoundClock {
+public:
+    struct Interval {  // seconds
+        int placebet = 0, nomorebet = 0, onresult = 0;
+    };
+    static Interval closingEarly(Interval);  // by two seconds, so that a last bet is still in time
+
+    struct Terms {
+        std::string game;                           // "roulette": the actions are "initroulette" and so on
+        bool pollNamesWallet = false;               // as an init does
+        bool quietInit = false;                     // the player isn't told why a next round is refused
+        Interval (*lead)(Interval) = closingEarly;  // makes the client's lengths of the server's
+    };
+    enum class State { idle, betting, closed, showing, between, waiting };
+
+    RoundClock(Casino&, Terms);
+
+    Signal<int> counted;         // the seconds left, at last 0; a stall skips some
+    Signal<> closed;             // the bets
+    Signal<const Json&> polled;  // an accepted reply that no bet and no result has overtaken
+    Signal<const Json&> drawn;   // the reply to the result's request, good or not; `nextRound` has to follow
+    Signal<> waited;             // for the end of a round that was over at the entry; `nextRound` has to follow
+    Signal<const Json&> opened;  // a next round, by this init reply
+    Signal<> stranded;           // its init has failed, and nothing more is asked for
+
+    // With the game's own init reply. It signals nothing: `state` tells where the round stands. False: the reply names
+    // no round, and the clock stays idle.
+    bool enter(const Json& reply);
+
+    State state() const { return state_; }
+    int seconds() const { return left; }
+
+    void poll();  // every third second it does so by itself; never two at once
+    void nextRound();
+
+    // `inRound`: the reply has come before its round's result. Otherwise the bets that it lists are history.
+    void placeBet(Json betstakes, std::function<void(const Json& reply, bool inRound)> heard);
+
+private:
+    struct Round {
+        Json id;
+        Interval interval;
+    };
+    std::optional<Round> roundOf(const Json& reply) const;
+    Json aboutRound() const;
+
+    void begin(const Round&, int seconds);
+    void waitUntil(State, std::int64_t tick);
+    void watch();
+    void count(int seconds);
+    void askResult();
+    void askInit();
+    void initRound(const Json& reply);
+
+    Casino& game;
+    const Terms terms;
+    Timer watching;
+
+    State state_ = State::idle;
+    Round round;
+    Json lastDrawn;          // the id of the round whose result has come
+    std::int64_t until = 0;  // when the state ends, in the ticker's `elapsed`
+    int left = 0;
+
+    int results = 0;  // that have come or failed, and other ends of a round
+    int betsSent = 0, betsOut = 0;
+    bool polling = false;
+};

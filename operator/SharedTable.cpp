@@ -1,0 +1,181 @@
+#include "operator/SharedTable.h"
+
+#include <algorithm>
+
+namespace standin {
+namespace {
+using namespace std::chrono_literals;
+
+constexpr auto tablesApart = 7s;
+constexpr Money idsOfTable = 1'000'000;  // a round's id is its table's, then its number
+constexpr std::size_t roundsKept = 10;
+
+Money sumOfBets(const Bets& bets) {
+    Money sum = 0;
+    for (const auto& [area, amount] : bets) sum += amount;
+    return sum;
+}
+
+Money wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
+}  // namespace
+
+Module sharedActions(std::string_view module, std::string_view suffix, std::string_view game, MakeDealer makeDealer) {
+    const auto action = [&](std::string_view name, std::vector<Field> fields, auto serve) {
+        const auto run = [=](Player& player, const Json& given, Context& context) {
+            const auto table = tableWithId(given.at("tableid"));
+            if (!table) return refused("gametable_nofound");
+            const auto at =
+                context.tables.try_emplace({std::string(game), table->id}, game, *table, makeDealer, context);
+            return (at.first->second.*serve)(player, given, context);
+        };
+        return Action{module, name, std::move(fields), run, game, suffix};
+    };
+    const std::vector<Field> round{{"gameid", Field::text}, {"tableid", Field::whole}, {"gamematchid", Field::whole}};
+    std::vector<Field> bets = round;
+    bets.push_back({"betstakes", Field::object});
+    return {action("init", initFields, &SharedTable::init), action("betting", round, &SharedTable::betting),
+            action("placebet", bets, &SharedTable::placebet), action("result", round, &SharedTable::result)};
+}
+
+SharedTable::SharedTable(std::string_view game, const Table& table, const MakeDealer& makeDealer, Context& context)
+    : game(game),
+      table(table),
+      random(std::uint64_t(context.random.below(1 << 30))),
+      dealer(makeDealer(random)),
+      undrawn(numberAt(context.now)) {
+    catchUp(context);
+}
+
+// ---- time
+
+Clock::Time SharedTable::intoRound(int tableid, Clock::Time now) { return (now + tableid * tablesApart) % roundLength; }
+
+Clock::Time SharedTable::startOf(Money number) const { return number * roundLength - table.id * tablesApart; }
+Money SharedTable::numberAt(Clock::Time now) const { return (now - startOf(0)) / roundLength; }
+
+void SharedTable::catchUp(Context& context) {
+    for (; context.now >= startOf(undrawn) + drawnAt; ++undrawn) drawRound(roundNumbered(undrawn), context);
+    roundNumbered(undrawn);
+    while (rounds.size() > roundsKept) rounds.erase(rounds.begin());
+}
+
+// The crowd bets on paper only. It begins early, as a player may who has seen the last result.
+SharedTable::Round& SharedTable::roundNumbered(Money number) {
+    const auto [round, fresh] = rounds.try_emplace(number);
+    if (!fresh) return round->second;
+    const auto areas = dealer->areas();
+    const auto values = chips();
+    for (int bets = 9 + random.below(6) + int(areas.size()) / 8; bets > 0; --bets)
+        round->second.crowd.push_back({startOf(number) - 8s + Clock::Time(random.below(24'000)), random.oneOf(areas),
+                                       values[std::size_t(random.below(4))]});
+    return round->second;
+}
+
+std::optional<Money> SharedTable::numberIn(const Json& fields) const {
+    const Money number = fields.at("gamematchid").get<Money>() - table.id * idsOfTable;
+    return rounds.contains(number) ? std::optional(number) : std::nullopt;
+}
+
+// ---- money
+
+std::vector<Money> SharedTable::chips() const {
+    std::vector<Money> values;
+    for (const Money times : {1, 5, 10, 20, 50, 100, 200})
+        if (table.least * times <= table.most) values.push_back(table.least * times);
+    return values;
+}
+
+void SharedTable::drawRound(Round& round, Context& context) {
+    const auto scripted = round.stakes.find(round.scriptedBy);
+    const bool item = round.outcome == "item";  // is shown only with a win
+    round.drawn = dealer->draw(item ? "win" : round.outcome,
+                               scripted == round.stakes.end() ? Bets{} : scripted->second.bets, random);
+    for (const auto& [user, stake] : round.stakes) {
+        context.ledger.move("house", stake.account, round.drawn->pays(stake.bets), "win on " + game);
+        round.jackpots[user] = itemOrNothing(user == round.scriptedBy ? round.outcome : "", random);
+        lastBets[user] = stake.bets;
+    }
+}
+
+Bets SharedTable::betsOf(const Round& round, const Player& player) const {
+    const auto stake = round.stakes.find(player.user);
+    return stake == round.stakes.end() ? Bets{} : stake->second.bets;
+}
+
+Bets SharedTable::othersOf(const Round& round, const Player& player, Clock::Time now) const {
+    Bets others;
+    for (const auto& [at, area, amount] : round.crowd)
+        if (at <= now) others[area] += amount;
+    for (const auto& [user, stake] : round.stakes)
+        if (user != player.user)
+            for (const auto& [area, amount] : stake.bets) others[area] += amount;
+    return others;
+}
+
+Json SharedTable::betsTold(const Round& round, const Player& player, Clock::Time now) const {
+    const Bets own = betsOf(round, player);
+    return {{"betstakes", dealer->onWire(own)},
+            {"bettotal", sumOfBets(own)},
+            {"betother", dealer->onWire(othersOf(round, player, now))}};
+}
+
+// ---- the four actions
+
+// Who has been told a round's result is in the next one, however long the others still look at it.
+Json SharedTable::init(Player& player, const Json&, Context& context) {
+    Money number = numberAt(context.now);
+    if (rounds.at(number).toldTo.contains(player.user)) ++number;
+    const Clock::Time into = context.now - startOf(number), none{0};
+    Json told = {{"id", game},
+                 {"gamematchid", table.id * idsOfTable + number},
+                 {"interval",
+                  {{"placebet", wholeSeconds(closesAt - into)},
+                   {"nomorebet", wholeSeconds(drawnAt - closesAt - std::max(none, into - closesAt))},
+                   {"onresult", wholeSeconds(roundLength - drawnAt - std::max(none, into - drawnAt))}}},
+                 {"stakes", chips()},
+                 {"dfstake", chips()[1]},
+                 {"minbet", table.least},
+                 {"maxbet", table.most}};
+    if (const auto last = lastBets.find(player.user); last != lastBets.end())
+        told["rebet"] = dealer->onWire(last->second);
+    told.update(dealer->opening(table));
+    return {{"game", told}};
+}
+
+Json SharedTable::betting(Player& player, const Json& fields, Context& context) {
+    const auto number = numberIn(fields);
+    if (!number) return refused("invalid_params");
+    return {{"game", betsTold(rounds.at(*number), player, context.now)}};
+}
+
+Json SharedTable::placebet(Player& player, const Json& fields, Context& context) {
+    if (numberIn(fields) != undrawn || context.now >= startOf(undrawn) + closesAt) return refused("nomorebet_allowed");
+    Round& round = rounds.at(undrawn);
+    Bets confirmed = betsOf(round, player), room;
+    for (const auto& area : dealer->areas()) room[area] = table.most;
+    for (const auto& [area, amount] : confirmed) room[area] -= amount;
+
+    const auto [bets, total, error] = readBets(dealer->offWire(fields.at("betstakes")), room, player, context);
+    if (!error.empty()) return refused(error);
+    for (const auto& [area, amount] : bets)
+        if (amount > 0 && (confirmed[area] += amount) < table.least) return refused("minbet_required");
+
+    takeBet(player, context, game, total);
+    if (total > 0) round.stakes[player.user] = {confirmed, player.account()};
+    if (!context.outcome.empty()) round.outcome = context.outcome, round.scriptedBy = player.user;
+    Json told = betsTold(round, player, context.now);
+    told["betcurrent"] = total;
+    return {{"game", told}};
+}
+
+Json SharedTable::result(Player& player, const Json& fields, Context& context) {
+    const auto number = numberIn(fields);
+    if (!number || *number == undrawn) return refused("invalid_action");
+    Round& round = rounds.at(*number);
+    round.toldTo.insert(player.user);
+    Json told = betsTold(round, player, context.now);
+    told.update(round.drawn->tell(betsOf(round, player), othersOf(round, player, context.now)));
+    const auto jackpot = round.jackpots.find(player.user);
+    return {{"game", told}, {"jackpot", jackpot == round.jackpots.end() ? noAward() : jackpot->second}};
+}
+}  // namespace standin

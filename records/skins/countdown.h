@@ -1,0 +1,21 @@
+// The ring that counts down the seconds at a shared table. Every lobby's pack holds it.
+#pragma once
+
+#include "records/skins/Picture.h"
+
+namespace countdown {
+
+inline constexpr Extent  size{76, 76};
+inline constexpr Picture ground{"circle_black", Media::Lobby, size};
+
+struct Ring {
+    int           above;  // seconds
+    ClipArt       clip;   // is played once for each
+    std::uint32_t colour;
+};
+
+inline constexpr Ring rings[] = {{10, {"circle_green_", Media::Lobby, 24, size}, 0x48ff00},
+                                 {5, {"circle_orange_", Media::Lobby, 24, size}, 0xff7e00},
+                                 {0, {"circle_red_", Media::Lobby, 24, size}, 0xff0000}};
+
+}  // namespace countdown
