@@ -6,6 +6,7 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
+#include "engine/device/Device.h"
 
 static constexpr std::string_view lobbyMusic = "lobbyMusic";
 
@@ -17,6 +18,13 @@ void LobbyUtil::startMusic() {
 }
 
 void LobbyUtil::stopMusic() { assets.soundManager.stoploopDiffSound(lobbyMusic); }
+
+void LobbyUtil::topUp(Scope& scope) {
+    const auto webclickCB = [](const Json& reply) {
+        if (succeeded(reply)) device::openUrl(textOf(field(reply, "url")));
+    };
+    apiManager(scope).callAPI("lobby", "memberpg", webclickCB, Json::object());
+}
 
 void LobbyUtil::takeNotice(const Json& reply) {
     constexpr std::string_view edges = " \t\r\n|\"";

@@ -18,3 +18,11 @@ void ClipButton::layOut() {
     Button::layOut();
     clip().visible(!pressed() || !std::as_const(*this).look().down);
 }
+
+ClipButton& putGleaming(Node& into, const TouchClip& look, Fn tapped) {
+    auto& button = into.make<ClipButton>(look.clip, look.down);
+    button.at(look.at.x, look.at.y);
+    button.clip().frameSeconds(0, 2);
+    button.tapped.connect(into.scope(), std::move(tapped));
+    return button;
+}

@@ -3,7 +3,7 @@
 
 #include "engine/display/Clip.h"
 #include "engine/ui/Button.h"
-#include "records/skins/Picture.h"
+#include "records/skins/WalletLobbySkin.h"
 
 class ClipButton : public Button {
 public:
@@ -15,3 +15,5 @@ public:
 protected:
     void layOut() override;
 };
+
+ClipButton& putGleaming(Node& into, const TouchClip&, Fn tapped);  // it rests for two seconds before each gleam

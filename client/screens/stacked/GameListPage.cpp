@@ -22,9 +22,5 @@ void GameListPage::shown() {
 void GameListPage::updateGameList(const Json& reply) {
     removeLoadingMC(*this);
     games.visible(true);
-    std::vector<List<ListedGame>::Item> entries;
-    for (const Json& entry : listOf(field(reply, "lists")))
-        if (auto game = std::make_shared<ListedGame>(entry); GameIconItem::existIcon(*game))
-            entries.push_back(std::move(game));
-    games.fill(std::move(entries));
+    games.fill(GameIconItem::listed(field(reply, "lists")));
 }

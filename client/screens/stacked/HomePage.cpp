@@ -79,8 +79,7 @@ void HomePage::update(const Json& reply) {
 
 void HomePage::tick() {
     currJackpotAmt += jackpotPlus;
-    auto [large, small] = meterDigits(currJackpotAmt);
-    large.insert(0, leastDigits - std::min(leastDigits, large.size()), '0');
+    const auto [large, small] = meterDigits(currJackpotAmt, leastDigits);
     showFitted(*txtJackpot, skin.jackpot.digits, large);
     txtJackpot2->text(small);
 }

@@ -1,11 +1,10 @@
 #include "client/screens/stacked/MainUI.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
+#include "client/util/LobbyUtil.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/put.h"
-#include "engine/device/Device.h"
 #include "records/skins/walletCoins.h"
 
 MainUI::MainUI(const StackedSkin& lobby) : lobby(lobby), skin(lobby.bar), wallets(scope()) {}
@@ -14,7 +13,7 @@ void MainUI::build() {
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     put(*this, skin.logo, skin.logoAt, scope().motion());
     buildWallet();
-    if (skin.topUp.clip) putGleaming(skin.topUp, [this] { topUp(); });
+    if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(scope()); });
     putButton(*this, skin.settings, [this] { gameSetting::open(*this, lobby.settings, true); });
     if (skin.live && lobbyInfo.showLiveC)
         btnLiveC = &putButton(*this, skin.live, [this] {
@@ -31,24 +30,16 @@ void MainUI::build() {
     if (lobbyInfo.multiwallet) showWallets();
 }
 
-// It rests for two seconds before each gleam.
-ClipButton& MainUI::putGleaming(const TouchClip& look, Fn tapped) {
-    auto& button = make<ClipButton>(look.clip, look.down);
-    button.at(look.at.x, look.at.y);
-    button.clip().frameSeconds(0, 2);
-    button.tapped.connect(scope(), std::move(tapped));
-    return button;
-}
-
 void MainUI::buildWallet() {
     const auto open = [this] {
         clickSound();
         showWallets();
     };
-    btnWallet = &putGleaming(skin.wallet, open);
+    btnWallet = &putGleaming(*this, skin.wallet, open);
     if (!lobbyInfo.multiwallet) return;
     const auto [width, height] = skin.wallet.clip.size;
-    btnWallet2 = &putGleaming({coinLight, {}, {skin.wallet.at.x + width / 2, skin.wallet.at.y + height / 2}}, open);
+    btnWallet2 =
+        &putGleaming(*this, {coinLight, {}, {skin.wallet.at.x + width / 2, skin.wallet.at.y + height / 2}}, open);
     btnWallet2->pivot(coinSize.width / 2, coinSize.height / 2);
     btnWallet2->scale(0.98);
 }
@@ -70,10 +61,3 @@ void MainUI::changeWalletIcon(bool atHome, bool inLiveRooms) {
 }
 
 void MainUI::showWallets() { live ? wallets.showLive() : wallets.show(); }
-
-void MainUI::topUp() {
-    const auto webclickCB = [](const Json& reply) {
-        if (textOf(field(reply, "status")) == "ok") device::openUrl(textOf(field(reply, "url")));
-    };
-    apiManager(scope()).callAPI("lobby", "memberpg", webclickCB, Json::object());
-}

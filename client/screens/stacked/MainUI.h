@@ -21,9 +21,7 @@ protected:
     void build() override;
 
 private:
-    ClipButton& putGleaming(const TouchClip&, Fn tapped);
     void buildWallet();
-    void topUp();
 
     const StackedSkin& lobby;
     const BarSkin& skin;

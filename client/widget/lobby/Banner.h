@@ -9,7 +9,8 @@ class Banner : public Node {
 public:
     explicit Banner(Size);
 
-    void update(const Json& entries);  // each with the address of its `image`
+    void update(const Json& entries);           // each with the address of its `image`
+    void outSideDot() { indi.y(page.height); }  // below the picture instead of on it
 
 private:
     void pageChange();

@@ -11,9 +11,21 @@ namespace {
 constexpr double catchUpTicks = 5 * ticksPerSecond, idleStep = 2;
 
 // A pack may hold a brighter twin for a game that can be played. Without one, the tile mutes a game that rests.
-std::string activeIcon(const GameEntry& game) { return game.gameid + "_active"; }
-bool hasTwin(const GameEntry& game) { return assets.lobbyAssetsManager.has(activeIcon(game)); }
-std::string iconOf(const GameEntry& game) { return game.active() && hasTwin(game) ? activeIcon(game) : game.gameid; }
+bool inPack(const std::string& icon) { return assets.lobbyAssetsManager.has(icon); }
+std::string plainIcon(const ListedGame& game) {
+    return std::string(game.form == ListedGame::Form::small ? "" : bigTileFolder) + game.gameid;
+}
+bool hasTwin(const ListedGame& game) { return inPack(plainIcon(game) + "_active"); }
+std::string iconOf(const ListedGame& game) {
+    return plainIcon(game) + (game.active() && hasTwin(game) ? "_active" : "");
+}
+
+bool existIcon(const ListedGame& game) { return inPack(iconOf(game)); }
+
+bool existBigIconAndHotOrNew(ListedGame game) {
+    game.form = ListedGame::Form::big;
+    return (game.feature || game.isNew) && existIcon(game);
+}
 
 ListedGame::Count countTo(Money target, std::optional<double> from) {
     if (!from || double(target) <= *from) return {double(target) - idleStep * catchUpTicks, idleStep};
@@ -22,10 +34,10 @@ ListedGame::Count countTo(Money target, std::optional<double> from) {
 
 }  // namespace
 
-std::pair<std::string, std::string> meterDigits(Money amount) {
+std::pair<std::string, std::string> meterDigits(Money amount, std::size_t leastLarge) {
     const std::string digits = std::to_string(amount);
     const std::size_t large = digits.size() - std::min<std::size_t>(2, digits.size());
-    return {digits.substr(0, large), digits.substr(large)};
+    return {std::string(leastLarge - std::min(leastLarge, large), '0') + digits.substr(0, large), digits.substr(large)};
 }
 
 ListedGame::ListedGame(const Json& entry)
@@ -40,7 +52,20 @@ GameIconItem::GameIconItem(const GameItemSkin& skin)
     frames.start();
 }
 
-bool GameIconItem::existIcon(const GameEntry& game) { return assets.lobbyAssetsManager.has(iconOf(game)); }
+std::vector<List<ListedGame>::Item> GameIconItem::listed(const Json& entries) {
+    std::vector<List<ListedGame>::Item> big, small;
+    for (const Json& entry : listOf(entries)) {
+        const ListedGame game(entry);
+        if (existBigIconAndHotOrNew(game)) {
+            for (const auto form : {ListedGame::Form::big, ListedGame::Form::belowBig})
+                big.emplace_back(std::make_shared<ListedGame>(game))->form = form;
+        } else if (existIcon(game)) {
+            small.push_back(std::make_shared<ListedGame>(game));
+        }
+    }
+    big.insert(big.end(), small.begin(), small.end());
+    return big;
+}
 
 void GameIconItem::show(const List<ListedGame>::Item& entry) {
     if (entry->jackpot && !entry->count) {
@@ -52,15 +77,24 @@ void GameIconItem::show(const List<ListedGame>::Item& entry) {
     if (face) face->dispose();
     face = &make<Node>();
     face->touchable(false);
+    face->at(skin.at.x, skin.at.y);
+    const bool below = game->form == ListedGame::Form::belowBig;
+    look().leastTouch =
+        below ? Size{0, 2 * (pictureSize().height - height()) - height()} : Size{};  // and the gap above
+    if (below) return;
     putPicture();
     putBadges();
     putPlayers();
     if (game->count) putCounter();
 }
 
+Extent GameIconItem::pictureSize() const {
+    return game->form == ListedGame::Form::small || skin.big.empty() ? skin.size : skin.big.front().size;
+}
+
 void GameIconItem::putPicture() {
     const std::string icon = existIcon(*game) ? iconOf(*game) : std::string(skin.unknown.key);
-    auto& picture = put(*face, Picture{icon, Media::Lobby}, {0, 0, skin.size.width, skin.size.height});
+    auto& picture = put(*face, Picture{icon, Media::Lobby}, {0, 0, pictureSize().width, pictureSize().height});
     if (!game->active() && !hasTwin(*game)) picture.tone({.saturation = -0.7f, .brightness = -0.06f});
 }
 
@@ -69,11 +103,12 @@ void GameIconItem::putBadges() {
         const auto status = std::ranges::find(skin.statuses, game->status, &Picture::key);
         if (status == std::end(skin.statuses)) return;
         const auto [width, height] = status->size;
-        put(*face, {*status, {(skin.size.width - width) / 2, (skin.size.height - height) / 2}});
+        put(*face, {*status, {(skin.size.width - width) / 2, (pictureSize().height - height) / 2}});
         return;
     }
+    const bool isNew = game->isNew && !(game->feature && skin.hotHidesNew);
     Spot at = skin.badges;
-    for (const auto& [has, badge] : {std::pair{game->isNew, skin.isNew}, {game->feature, skin.isHot}}) {
+    for (const auto& [has, badge] : {std::pair{isNew, skin.isNew}, {game->feature, skin.isHot}}) {
         if (!has) continue;
         put(*face, {badge, at});
         at.y += std::floor(badge.size.height / 3 + 1);
@@ -93,7 +128,8 @@ void GameIconItem::putPlayers() {
 void GameIconItem::putCounter() {
     const auto [width, height] = skin.jackpot.size;
     Node& counter = face->make<Node>();
-    counter.at((skin.size.width - width) / 2, skin.size.height - height / 2);
+    const double overhang = game->form == ListedGame::Form::big ? 0 : skin.overhang;
+    counter.at((skin.size.width - width) / 2, pictureSize().height - height * (1 - overhang));
     put(counter, Placed{skin.jackpot});
     put(counter, skin.digits, "888888").alpha(0.1);
     put(counter, skin.lastDigits, "88").alpha(0.1);
@@ -106,7 +142,8 @@ void GameIconItem::jackpotLoop() {
     if (!jackpotTxt) return;
     auto& [shown, step] = *game->count;
     shown += step;
-    const auto [large, small] = meterDigits(Money(std::floor(std::clamp(shown, -1e18, 1e18))));
+    const auto [large, small] =
+        meterDigits(Money(std::floor(std::clamp(shown, skin.countsBelowZero ? -1e18 : 0, 1e18))));
     showFitted(*jackpotTxt, skin.digits, large);
     jackpotTxt2->text(small);
 }

@@ -7,6 +7,7 @@
 #include "records/skins/WalletLobbySkin.h"
 
 #include <optional>
+#include <vector>
 
 // The count lives here, so that a tile that is used for another game meanwhile doesn't restart it.
 struct ListedGame : GameEntry {
@@ -16,7 +17,11 @@ struct ListedGame : GameEntry {
         double currJackpotAmt, jackpotPlus;
     };
 
+    // A big tile takes both places of a column: it is drawn from the upper, and the lower only takes its taps.
+    enum class Form { small, big, belowBig };
+
     bool isNew, feature;
+    Form form = Form::small;
     std::optional<Money> jackpot;  // none: it has none, or rests
     std::optional<Count> count;    // from when a tile first shows it
 };
@@ -25,12 +30,14 @@ class GameIconItem : public List<ListedGame>::Row {
 public:
     explicit GameIconItem(const GameItemSkin&);
 
-    static bool existIcon(const GameEntry&);  // in the lobby's pack
+    // Of a reply's `lists`, those that the lobby's pack has a picture for; the big ones first.
+    static std::vector<List<ListedGame>::Item> listed(const Json& entries);
 
 protected:
     void show(const List<ListedGame>::Item&) override;
 
 private:
+    Extent pictureSize() const;
     void putPicture();
     void putBadges();
     void putPlayers();
@@ -45,4 +52,4 @@ private:
 };
 
 // An amount in the smallest unit as meters show it: all but its last two digits, and those.
-std::pair<std::string, std::string> meterDigits(Money);
+std::pair<std::string, std::string> meterDigits(Money, std::size_t leastLarge = 0);  // filled up with zeros

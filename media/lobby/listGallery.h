@@ -1,0 +1,30 @@
+// What lobbies of wallets have in common. Their records name the pictures, so each brand may have names of its own.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/tiles/Category.h"
+#include "media/paint/Gallery.h"
+#include "records/skins/TablePickerSkin.h"
+#include "records/skins/WalletLobbySkin.h"
+
+namespace art {
+
+const Category& categoryOf(std::string_view wallet);  // something to come, for one that isn't known
+
+// A button and the pressed twin that its record names.
+template <class Draw>
+void addTouch(Gallery& gallery, const TouchPictures& button, Draw draw) {
+    if (!button.up || button.themed.width > 0) return;
+    gallery.add(button.up.key, [=](cairo_t* c, const Wanted& wanted) { draw(c, wanted, false); });
+    gallery.add(button.down, [=](cairo_t* c, const Wanted& wanted) { draw(c, wanted, true); });
+}
+
+void addGlinting(Gallery&, const TouchClip&, void (*draw)(cairo_t*, int frame, bool pressed, Size));
+void addLiveButton(Gallery&, const TouchPictures&);
+void addArrows(Gallery&, const BrandLook&, const PagedGrid&);
+void addBanners(Gallery&, const BrandLook&);
+void addGameItem(Gallery&, const GameItemSkin&);  // what lies on a game's tile
+void addTablePicker(Gallery&, const BrandLook&, const TablePickerSkin&);
+void addPlatforms(Gallery&, const BrandLook&, const PlatformsSkin&);
+
+}  // namespace art
