@@ -21,12 +21,18 @@ void name(cairo_t* c, const SlotLook& look, const std::string& text, double size
           {.fill = {{0, white}, {1, mix(look.glass().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
 }
 
+// Where the field of a value ends: lower, where its figures stand low.
+double footUnder(const ::Caption& value, Size size) {
+    return std::clamp(value.at.y + value.at.height / 2 + 14, size.h - 10, size.h - 5.5);
+}
+
 // One value under its name.
 void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
     const double top = std::max(readout.value->at.y, 15.);
-    panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
-    field(c, {7, top, size.w - 14, size.h - 10 - top}, 7, look.fieldGlass());
+    const double foot = footUnder(*readout.value, size);
+    panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
+    field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
     name(c, look, in(readout.name, wanted.language), std::min(12.5, top * .62), {size.w / 2, (top + 4) / 2},
          size.w - 16);
 }
@@ -34,9 +40,9 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 // Two values, each beside its name.
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
-    const double left = upper.value->at.x, bottom = size.h - 10;
+    const double left = upper.value->at.x, bottom = footUnder(*lower.value, size);
     const double middle = std::max(lower.value->at.y + 3, upper.value->at.y + upper.value->at.height - 5);
-    panel(c, {1.5, 1.5, size.w - 3, size.h - 6}, 12, look.glass(), look.rim(2.2));
+    panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
     for (auto [readout, top, end] : {std::tuple{&upper, 7., middle - 1}, {&lower, middle + 1, bottom}}) {
         field(c, {left, top, size.w - left - 7, end - top}, 6, look.fieldGlass());
         name(c, look, in(readout->name, wanted.language), 13, {(left + 6) / 2, (top + end) / 2}, left - 13);

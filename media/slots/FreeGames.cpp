@@ -48,11 +48,32 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
 }
 
+// Its number stands on a medal between the two words.
+void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    const double medal = 92, wing = width / 2 - medal - 14, y = height / 2 + 22;
+    panel(c, {6, y - 46, width - 12, 92}, 40, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
+    for (const double side : {-1., 1.}) {
+        const std::string word = in(side < 0 ? words::beforeNumber : words::afterNumber, wanted.language);
+        castLabel(c, word, fitted(word, look.face.at(56, 2, wanted.language), wing - 36), {width / 2 + side * (medal + wing / 2 - 2), y},
+                  {.line = hue::green.deep * .4, .lineWidth = 4, .edge = 3.4});
+    }
+    panel(c, {width / 2 - medal, 12, 2 * medal, height - 20}, 56, look.glass(), look.rim(7));
+}
+
 // ---------------------------------------------------------------- total
+
+// For a total that is written beneath it.
+void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    coinBurst(c, wanted.size, look, 1);
+    headline(c, look, in(words::totalWin, wanted.language), {width / 2, height * .56}, height * .46, width - height, wanted.language);
+}
 
 void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::TotalWinSpec& total = game.spec.total;
+    if (total.total.at.width > wanted.size.w) return totalTitle(c, look, wanted);
     rayedPanel(c, look, in(words::totalWin, wanted.language), wanted);
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {words::featureWin, &total.feature.at}}) {
         if (at->width <= 0) continue;
@@ -112,6 +133,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     gallery.add(free.banner.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "#"); });
     gallery.add(free.more.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "+#"); });
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
+        if (free.counter.retreatsTo.x != 0) return counterRibbon(c, game.look, wanted);
         counterPlate(c, game.look, free.counter.games, words::freeGames, hue::green, wanted);
     });
     gallery.add(free.counter.multiplier.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {

@@ -202,6 +202,7 @@ private:
         const bool picked = introducesBonus(spec);  // a stage gives the first free games
         if (spec.free.award > 0 && !picked) rules.push_back({slots::scatter, words::ruleFree, spec.free.award});
         if (spec.free.multiplier > 1) rules.push_back({slots::scatter, words::ruleTripled, spec.free.multiplier});
+        if (!spec.free.multipliers.empty()) rules.push_back({slots::scatter, words::ruleOwnMultiplier, std::ranges::max(spec.free.multipliers)});
         std::ranges::copy(featuresOf(spec.id).rules, std::back_inserter(rules));
         if (spec.free.award > 0 && picked) rules.push_back({slots::scatter, words::ruleFreeAgain, spec.free.award});
         if (hasFreeGames(spec)) rules.push_back({spec.scatterCode, words::ruleMostFree, slots::mostFreeGames});
@@ -249,7 +250,7 @@ void addGuide(Gallery& gallery, const SlotGame& game) {
         gallery.add(numbered(guide.page, number), [game, number](cairo_t* c, const Wanted& wanted) {
             Guide(game, wanted.language).drawPage(c, number);
         });
-    addWordedButton(gallery, game.look, guide.back.key, words::goBack, hue::red);
+    addWordedButton(gallery, game.look, guide.back.key, words::goBack, hue::red, guide.back.ending);
     for (bool forward : {false, true})
         gallery.addButton(forward ? guide.forward.key : guide.backward.key,
                           [game, forward](cairo_t* c, const Wanted& wanted, bool pressed) {
@@ -264,7 +265,7 @@ void addGuide(Gallery& gallery, const SlotGame& game) {
                                       .metal = game.look.metal,
                                       .corner = area.h * .28,
                                       .sign = arrow});
-                          });
+                          }, forward ? guide.forward.ending : guide.backward.ending);
 }
 
 }  // namespace art

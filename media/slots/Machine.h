@@ -43,7 +43,7 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 
-void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font);  // cast in gold
+void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);  // cast in gold
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 

@@ -44,10 +44,10 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
                     [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted.size); });
 }
 
-void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
+void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
     if (std::ranges::count(languages, font, &Language::font) > 0) return;  // it comes with the client
-    const Font figures{typeface::figures, 80};
-    const Casting cast{.line = look.base * .1, .lineWidth = 3, .edge = 3.4};
+    const Font figures{typeface::figures, size};
+    const Casting cast{.line = look.base * .1, .lineWidth = 3 * size / 80, .edge = 3.4 * size / 80};
     gallery.addFont(font, {figures, [=](cairo_t* c, const std::string& letter, Point at) { castLabel(c, letter, figures, at, cast, 0); }});
 }
 
@@ -62,6 +62,8 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
                                   }});
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         addFigures(gallery, game.look, name);
+    if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
+        addFigures(gallery, game.look, total.font, 160);  // across the whole stage
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,

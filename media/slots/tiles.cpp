@@ -27,7 +27,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, emblem::slotMachine},
         {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, emblem::slotMachine},
         {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, emblem::slotMachine},
-        {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, emblem::slotMachine},
         {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, emblem::slotMachine},
         {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, emblem::slotMachine},
         {"slot_helvarine", "Marmot Horn Meadow", 0x347a34, 0xff5a4c, metal::seaSilver, emblem::slotMachine},

@@ -16,6 +16,7 @@ constexpr Texts gamble{"GAMBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับ
 constexpr Texts goBack{"BACK", "返回", "TRỞ LẠI", "KEMBALI", "กลับ"};
 constexpr Texts goOn{"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "ต่อไป"};
 constexpr Texts freeGames{"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
+constexpr Texts beforeNumber{"FREE", "免费", "LƯỢT", "GAME", "เกม"}, afterNumber{"GAMES", "游戏", "MIỄN PHÍ", "GRATIS", "ฟรี"};  // of free games
 constexpr Texts multiplier{"MULTIPLIER", "倍数", "HỆ SỐ NHÂN", "PENGALI", "ตัวคูณ"};
 constexpr Texts bonus{"BONUS", "奖励游戏", "THƯỞNG", "BONUS", "โบนัส"};
 constexpr Texts totalWin{"TOTAL WIN", "总赢额", "TỔNG THẮNG", "TOTAL MENANG", "รางวัลรวม"};
@@ -88,6 +89,10 @@ constexpr Texts rulePickTimes{"Their multiplier begins at x#, and a pick may rai
 constexpr Texts rulePickMoney{"A pick may win up to # times the whole bet.", "每次选择最多可赢得总投注的#倍。",
                               "Mỗi lần chọn có thể thắng tới # lần tổng cược.", "Satu pilihan bisa memberi hingga # kali total taruhan.",
                               "การเลือกแต่ละครั้งอาจได้สูงสุด # เท่าของเดิมพันรวม"};
+constexpr Texts ruleOwnMultiplier{"Each free game draws a multiplier of up to x# for its wins.", "每次免费游戏都会抽取最高#倍的奖金倍数。",
+                               "Mỗi lượt miễn phí có một hệ số nhân riêng, tối đa x#.",
+                               "Tiap game gratis mengundi pengali hingga x# untuk kemenangannya.",
+                               "เกมฟรีแต่ละครั้งสุ่มตัวคูณรางวัลสูงสุด x#"};
 constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费游戏中的所有奖金均乘以#。",
                             "Mọi giải trong lượt miễn phí được nhân #.", "Semua menang dalam game gratis dikali #.",
                             "ทุกรางวัลในเกมฟรีคูณ #"};

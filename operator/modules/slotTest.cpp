@@ -1,4 +1,4 @@
-#include "operator/slots/SlotMachine.h"
+#include "operator/slots/wire.h"
 #include "operator/testing/CallerForTest.h"
 #include "records/slots/payTable.h"
 
@@ -38,7 +38,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
                 const int row = win.at("paylineposition").at(column);
                 const std::string code =
                     spec.grid.window == slots::Window::indexes
-                        ? table.at("game").at("reels").at(set).at(key).at(
+                        ? stripsIn(table.at("game"), set).at(key).at(
                               spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
                         : spin.at("reels").at(key).at(row - (spec.grid.window == slots::Window::codes));
                 if (code != win.at("paylinesymbol") && !slots::isWild(code)) return false;

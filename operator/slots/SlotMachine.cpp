@@ -80,6 +80,10 @@ SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random
     spin.next = game > 0 ? terms : SlotTerms{std::min<std::size_t>(1, sets.size() - 1), spec.free.multiplier};
     stop(spin, random, wanted);
     spin.cells = spin.landed;
+    if (game > 0 && !spec.free.multipliers.empty()) {
+        spin.terms.multiplier = random.oneOf(spec.free.multipliers);
+        spin.own["bonus_multiplier"] = spin.terms.multiplier;
+    }
     change(spin, random);
     pay(spin, bet);
     feature(spin, bet, random, wanted);

@@ -37,7 +37,13 @@ Json tableJson(const SlotMachine& machine, const SlotSpin& atRest) {
             for (const int symbol : machine.sets[set][column]) codes.push_back(spec.symbols[symbol].code);
             return codes;
         });
+    if (spec.grid.sets.size() == 1) table["reels"] = Json(table["reels"].front());  // it needs no name
     return table;
+}
+
+const Json& stripsIn(const Json& table, const std::string& set) {
+    const Json& reels = table.at("reels");
+    return reels.contains("1") ? reels : reels.at(set);
 }
 
 Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {

@@ -7,4 +7,6 @@ namespace standin {
 Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // strips and window
 Json spinJson(const SlotMachine&, const SlotSpin&);
 Json drawJson(const SlotMachine&, const SlotDraw&);
+
+const Json& stripsIn(const Json& table, const std::string& set);  // by column
 }  // namespace standin

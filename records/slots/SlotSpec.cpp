@@ -86,8 +86,10 @@ namespace {
 void addSymbols(AssetList& assets, const SlotSpec& spec) {
     const Extent cell = spec.reel.cell;
     for (const auto& symbol : spec.symbols) {
-        assets.add(Asset::picture, symbol.picture, cell);
-        assets.add(Asset::picture, symbol.turning(), {cell.width, cell.height + smear});
+        for (const Symbol& form : {symbol, symbol.at(symbol.raisedFrom)}) {
+            assets.add(Asset::picture, form.picture, cell);
+            assets.add(Asset::picture, form.turning(), {cell.width, cell.height + smear});
+        }
         assets.add(Asset::clip, symbol.clip, {cell.width, cell.height + symbol.rise});
     }
     assets.add(Asset::clip, spec.winFrame.tall, {cell.width, spec.grid.rows * spec.reel.pitch.y});
@@ -141,6 +143,7 @@ bool isButton(Role role) {
     switch (role) {
         case Role::lineMinus:
         case Role::linePlus:
+        case Role::level:
         case Role::betMinus:
         case Role::betPlus:
         case Role::automatic:

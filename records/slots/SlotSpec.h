@@ -50,8 +50,12 @@ struct Symbol {
     double  rate = 8;                  // pictures a second
     Showing showing = runsOn;
     double  rise = 0;  // its clip reaches so far above the cell
+    Text    raised = {};  // its picture from a level of the bet on
+    int     raisedFrom = 0;
 
     std::string turning() const { return std::string(picture) + "_turning"; }  // its smeared twin
+    bool        raisedAt(int level) const { return raisedFrom > 0 && level >= raisedFrom; }
+    Symbol      at(int level) const { return raisedAt(level) ? Symbol{code, raised, clip, rate, showing} : *this; }
 };
 
 inline constexpr double smear = 72;  // by so much a twin is higher than its cell
@@ -139,6 +143,7 @@ struct FrameSpec {
 struct LineShow {
     double period = 0.35;             // seconds of a tick
     int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
+    Text   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it
 };
 
 // ---- Counts and rounds
@@ -206,6 +211,7 @@ struct FreeCounter {
     };
     Sign games = {}, multiplier = {};  // of the free game being played; where it has one, the two take turns
     int  turnTicks = 24;
+    Spot retreatsTo = {};  // its middle, at half its size, from the first game on; without one it stays
 };
 
 struct FreeSpec {
@@ -225,6 +231,8 @@ struct FreeSpec {
     Art     more = {};           // there, too, from a retrigger until the next game starts
     bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
     bool    sweeps = true;          // the last game's lines and frames go with the total
+    bool    keepsLogo = false;
+    std::vector<int> multipliers = {};  // each game draws one of its own, as often as it is named
 };
 
 // What the free games have won, once they are over.
@@ -310,7 +318,7 @@ enum class Role {
     back, freeBack, reels, lines, boxes, frames, logo,
     picture,  // any that just stands there
     grand, major, minor, mini,
-    lineMinus, lineCount, linePlus, betMinus, bet, betPlus, win, automatic, spin,  // the bar, from left to right
+    lineMinus, lineCount, linePlus, level, betMinus, bet, betPlus, win, automatic, spin,  // the bar, from left to right
 };
 
 struct Element {

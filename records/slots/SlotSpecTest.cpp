@@ -24,7 +24,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             if (spec->lines.picture.empty()) continue;
 
             const auto   place = linePlace(*spec, line);
-            const double row = (place.y + 5 - spec->reel.at.y) / spec->reel.pitch.y;  // where its ink can be
+            const double row = (place.y + 4 - spec->reel.at.y) / spec->reel.pitch.y;  // where its ink can be
             if (!spec->lines.y.empty()) {
                 const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;  // all are tall
                 EXPECT_EQ(static_cast<int>(row) + 1, fromTheTop ? 1 : std::ranges::min(shape));

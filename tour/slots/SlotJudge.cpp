@@ -6,6 +6,7 @@
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Renderer.h"
 #include "operator/kit.h"
+#include "operator/slots/wire.h"
 #include "records/skins/awards.h"
 
 #include <algorithm>
@@ -139,9 +140,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
         const std::string key = std::to_string(column);
         for (std::size_t row = 0; row < std::size_t(grid.rows); ++row) {
             const Json& code = grid.window == slots::Window::indexes
-                                   ? table.at("game")
-                                         .at("reels")
-                                         .at(told.at("reelset"))
+                                   ? standin::stripsIn(table.at("game"), told.at("reelset"))
                                          .at(key)
                                          .at(told.at("reelsdisplay").at(key).at(row).get<std::size_t>())
                                    : told.at("reels").at(key).at(row + (grid.window == slots::Window::paddedCodes));

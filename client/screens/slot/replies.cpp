@@ -172,6 +172,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     if (spec.grid.window == Window::indexes) {
         for (const Text set : spec.grid.sets) {
             auto rings = ringsOf(field(game, "reels", set), spec.grid);
+            if (rings.empty() && spec.grid.sets.size() == 1) rings = ringsOf(field(game, "reels"), spec.grid);
             if (rings.empty()) return {};
             table.reels.emplace(set, std::move(rings));
         }

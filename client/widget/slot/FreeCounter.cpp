@@ -2,7 +2,7 @@
 
 #include "client/widget/slot/parts.h"
 
-FreeCounter::FreeCounter(const slots::FreeCounter& spec) : games(add(spec.games)) {
+FreeCounter::FreeCounter(const slots::FreeCounter& spec) : spec(spec), games(add(spec.games)) {
     touchable(false);
     if (spec.multiplier.number.at.width <= 0) return;
     multiplier = add(spec.multiplier);
@@ -11,10 +11,10 @@ FreeCounter::FreeCounter(const slots::FreeCounter& spec) : games(add(spec.games)
     scope().motion().after(double(spec.turnTicks) / ticksPerSecond, turn, 0);
 }
 
-FreeCounter::Sign FreeCounter::add(const slots::FreeCounter::Sign& spec) {
+FreeCounter::Sign FreeCounter::add(const slots::FreeCounter::Sign& sign) {
     auto& whole = make<Node>();
-    putArt(whole, spec.caption, spec.at);
-    return {&whole, &put(whole, spec.number, "")};
+    putArt(whole, sign.caption, sign.at);
+    return {&whole, &put(whole, sign.number, "")};
 }
 
 void FreeCounter::showGames(bool on) {
@@ -23,6 +23,14 @@ void FreeCounter::showGames(bool on) {
 }
 
 void FreeCounter::setRemainingSpin(int count) { games.number->text(std::to_string(count)); }
+
+void FreeCounter::gameStarts() {
+    if (spec.retreatsTo.x == 0) return;
+    const slots::FreeCounter::Sign& sign = spec.games;
+    pivot(sign.at.x + sign.caption.width / 2.0, sign.at.y + sign.caption.height / 2.0);
+    at(spec.retreatsTo.x, spec.retreatsTo.y);
+    scale(0.5);
+}
 
 void FreeCounter::setMultiplier(int times) {
     if (!multiplier.whole) return;

@@ -1,4 +1,4 @@
-// A counter of free games that stands in the logo's place. It takes turns with the multiplier of a game that has one.
+// A counter of free games that stands in the logo's place, or retreats there. It takes turns with the multiplier of a game that has one.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"
@@ -10,6 +10,7 @@ public:
     explicit FreeCounter(const slots::FreeCounter&);
 
     void setRemainingSpin(int games) override;
+    void gameStarts() override;
     void setMultiplier(int) override;
 
 private:
@@ -20,6 +21,7 @@ private:
     Sign add(const slots::FreeCounter::Sign&);
     void showGames(bool);
 
+    const slots::FreeCounter& spec;
     Sign games, multiplier;
     bool multiplied = false;
 };

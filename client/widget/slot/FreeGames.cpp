@@ -50,7 +50,7 @@ void FreeGames::open(Done done) {
     const slots::FreeSpec& free = field.spec.free;
     if (!round.gathers || round.bonusOwed || view) return done();
     const auto ready = [this, done = std::move(done)] {
-        if (scenery.logo) scenery.logo->visible(false);
+        if (scenery.logo) scenery.logo->visible(field.spec.free.keepsLogo);
         done();
     };
     const bool stands = free.bar.picture.key.empty();
@@ -101,6 +101,7 @@ void FreeGames::gameStarts() {
     round.inFree = true;
     ++round.played;
     showRemaining();
+    view->gameStarts();
     view->setMultiplier(0);
     removeSign();
     look(true);

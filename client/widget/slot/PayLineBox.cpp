@@ -23,7 +23,7 @@ Layout layoutFor(std::string_view language) {
 
 }  // namespace
 
-PayLineBox::PayLineBox(double y) {
+PayLineBox::PayLineBox(const slots::SlotSpec& spec) : show(spec.show) {
     const Layout layout = layoutFor(global.lang);
     auto& back = make<Quad>(layout.box.width, layout.box.height, 0x000000);
     back.x(layout.box.x);
@@ -33,13 +33,15 @@ PayLineBox::PayLineBox(double y) {
     amount = &put(
         *this, {.at = {800, 0, 100, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"},
         "");
-    this->y(y);
+    y(spec.payLineY);
     touchable(false);
     visible(false);
 }
 
 void PayLineBox::name(const slots::Win& win) {
-    line->text(win.line > 0 ? langTranslate("lines") + " " + std::to_string(win.line) : langTranslate("scatter"));
+    const slots::Text key = win.line > 0 ? "lines" : win.line == 0 ? show.scatters : show.others;
+    const std::string words = key.empty() ? "" : langTranslate(key);
+    line->text(win.line > 0 ? words + " " + std::to_string(win.line) : words);
     amount->text(win.amount != 0 ? shownMoney(win.amount) : "");
     visible(true);
 }

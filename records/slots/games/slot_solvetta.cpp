@@ -84,7 +84,7 @@ extern const SlotSpec slot_solvettaScreen{
     .free = {.award = 8,
              .counter = {counterSign("slot_solvettafreespinTxt", "slot_solvettafreespinNum"),
                          counterSign("slot_solvettaprizeTxt", "slot_solvettafreespinNum")},
-             .afterAnyBonus = true, .sweeps = false},
+             .afterAnyBonus = true, .sweeps = false, .multipliers = {1, 2, 2, 2, 3, 3, 5}},
     .total = totalOnly("slot_solvetta_bonusNum", "bgtotalwin"),
     .doubleUp = slot_solvettaGamble,
     .guide = {.page = "solvetta_guide#", .pages = 5, .back = {"btnReturn", 162, 69}, .backward = {"btnPrevious", 110, 69},

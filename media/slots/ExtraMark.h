@@ -1,0 +1,12 @@
+// The ribbon on symbols that win further free games.
+#pragma once
+
+#include "media/slots/SlotFeatures.h"
+
+namespace art {
+
+void addExtraMark(Gallery& gallery, const SlotGame& game);
+
+SlotFeatures extraGames();  // of a game whose scatters each win one
+
+}  // namespace art

@@ -1,0 +1,22 @@
+// Lion Noodle Street: what a New Year's dinner in the street is made of.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_orvissant {
+
+void dancingLion(Figure& figure, double phase);
+void laughingMask(Figure& figure, double phase);
+void redLantern(Figure& figure, double phase);
+void coinString(Figure& figure, double phase);
+void longNoodles(Figure& figure, double phase);
+void firecrackers(Figure& figure, double phase);
+void luckSign(Figure& figure, double phase);
+
+void lionHead(Figure& figure, double phase);  // as large as a symbol
+void lantern(Figure& figure, Point middle, double radius, double sway = 0);
+void luckyKnot(Figure& figure, Point middle, double size);
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_orvissant

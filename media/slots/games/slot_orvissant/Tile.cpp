@@ -1,0 +1,14 @@
+// The lion's head, its mouth open.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_orvissant/Symbols.h"
+
+namespace art::slot_orvissant {
+
+static void lionBetweenLanterns(Figure& figure) {
+    for (const double x : {17., 163.}) lantern(figure, {x, 100}, 14);
+    figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lionHead, .25).put(c); }, {15, 4}));
+}
+
+GameLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, lionBetweenLanterns, typeface::brush}; }
+
+}  // namespace art::slot_orvissant

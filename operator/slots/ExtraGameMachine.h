@@ -1,0 +1,17 @@
+// Three scatters win free games, in which every scatter that pays wins one more.
+#pragma once
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin {
+class ExtraGameMachine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+private:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        if (spin.game == 0) return SlotMachine::feature(spin, bet, random, wanted);
+        if (const int scatters = count(spin, slots::scatter); scatters >= 2) spin.freeGames = scatters;
+    }
+};
+}  // namespace standin

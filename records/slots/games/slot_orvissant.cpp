@@ -1,0 +1,38 @@
+// A New Year's dinner in the street. Dancing lions bring free games, and more of them while those last.
+#include "records/slots/selector.h"
+
+namespace slots {
+
+extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant"), [](SlotSpec& game) {
+    game.grid.sets = {"normal"};
+    game.symbols = withLetters({{"S1", "icon_lion", "lion_", 10, restarts}, {"W1", "icon_godMoney", "godMoney_", 10, restarts},
+                                blinking("A", "icon_dengLong"), blinking("B", "icon_money"), blinking("C", "icon_noodle"),
+                                blinking("D", "icon_boom"), blinking("E", "icon_fu")},
+                               "FGHIJK", {"icon_A", "icon_K", "icon_Q", "icon_j", "icon_10", "icon_9"});
+    game.payback = {138, 5};
+    game.free.multiplier = 2;
+    game.reel.at = {129, 170};
+    game.lines.y = {174, 170, 173, 173, 173, 173, 174, 174, 174, 174, 174, 175, 174, 174, 174, 174, 174, 174, 174, 174};
+    game.lines.right = 848;
+    game.lines.boxSize.width = 65;
+    game.lines.boxX = {45, 848};
+    game.lines.boxY = 160;
+    game.guide.page = "slot_orvissantTreasure_gameGuide#";
+    game.guide.pages = 2;
+    game.scene = {{Role::back, {"slot_orvissantTreasure_bg", 960, 570}}, {Role::freeBack, {"slot_orvissantTreasure_freeGameBG", 960, 570}},
+                  {Role::reels}, {Role::frames}, {Role::boxes}, {Role::lines}, {Role::grand}, {Role::major}, {Role::minor},
+                  {Role::logo, {"orvissantTreasure_logo", 280, 36}, {340, 145}},
+                  {Role::lineMinus, {"btn_minus", 62, 62}, {6, 578}}, {Role::lineCount, {"lineBet", 108, 62}, {68, 578}},
+                  {Role::linePlus, {"btn_plus", 62, 62}, {176, 578}}, {Role::betMinus, {"bet-down", 62, 62, "3"}, {241, 578}},
+                  {Role::bet, {"betBox", 108, 62}, {304, 578}}, {Role::betPlus, {"bet-up", 62, 62, "3"}, {413, 578}},
+                  {Role::win, {"betWinBox", 200, 62}, {478, 578}}, {Role::automatic, {"btn_auto", 140, 62}, {681, 578}},
+                  {Role::spin, {"btn_spin", 128, 62}, {824, 578}}};
+    game.stop = {"btn_stop", 128, 62};
+    placeReadouts(game, {{80, 601, 85, 38}, {313, 601, 90, 38}, {520, 579, 140, 33}, {520, 595, 140, 50}});
+    game.meters = {{Role::grand, "progjp.b", {330, 98, 300, 50}, 40, true, {"jackpot", 324, 96}, {318, 60}},
+                   {Role::major, "random.m", {687, 95, 166, 45}, 35, false, {"major", 204, 82}, {668, 67}},
+                   {Role::minor, "random.s", {105, 95, 166, 45}, 35, false, {"minor", 204, 82}, {85, 67}}};
+    game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
+});
+
+}  // namespace slots

@@ -1,0 +1,104 @@
+#include "records/slots/selector.h"
+
+#include <set>
+
+namespace slots {
+
+namespace {
+
+constexpr Text selectorFigures = "HkSpinNum";
+
+// Appears in the middle of the stage, and makes room for the reels when the first game starts.
+FreeCounter selectorCounter() {
+    const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = selectorFigures};
+    return {.games = {{"freeSpin", 680, 160}, {140, 240}, number}, .retreatsTo = {480, 150}};
+}
+
+// A title, and beneath it the amount across the whole stage.
+TotalWinSpec selectorTotal() {
+    return {.frame = {"totalWin", 640, 170},
+            .total = {.at = {-160, 146, 960, 300}, .size = {200}, .side = Side::Centre, .font = selectorFigures},
+            .seconds = 3,
+            .middle = {480, 129}};
+}
+
+std::vector<Cue> selectorCues(const SlotSpec& game) {
+    const Text start = named(game, "startSpin"), turning = named(game, "spinning");
+    return {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
+            spinOf(Event::spin, start, turning, Stop::everything),
+            {Event::landed, "", Stop::effects},
+            {Event::drawFailed, "", Stop::effects},
+            commonCount(Stop::nothing),
+            countEnds,
+            jackpotFanfare,
+            {Event::cashCounted, "", Stop::effects},
+            musicOf(Event::freeMusic, named(game, "freeSpin_bgMusic")),
+            spinOf(Event::freeSpin, start, turning),
+            {Event::freeTotal, "", Stop::effects},
+            {Event::totalCounted, "", Stop::effects},
+            {Event::freeOver, "", Stop::music}};
+}
+
+}  // namespace
+
+SlotSpec selectorSlot(Text id) {
+    SlotSpec game{.id = id};
+    game.lines = {.count = 20, .picture = "line_#", .left = 110, .right = 850,
+                  .box = "no#_", .boxSize = {60, 34}, .boxX = {50, 850}, .boxY = 157, .boxPitch = 42, .boxes = sidedBoxes,
+                  .frames = {.allAtEntry = false}, .shapes = sidedShapes};
+    game.reel = {.at = {129, 165}, .pitch = {142, 132}, .cell = {132, 132},
+                 .scatterSound = named(game, "scatter#"), .landSound = named(game, "stopSpin"), .lastScatterFrom = 3,
+                 .slowedBy = {scatter}, .slowSound = named(game, "scatterLoop"), .runIn = longGlide};
+    game.winFrame = {.line = "frame#_", .outlined = false, .back = noBack, .freeBack = noBack};
+    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger")}, {Fact::won, {wild}, 1, named(game, "wildWin")},
+                      {Fact::stakes, {}, 20, named(game, "bigWin")}, mediumWin(game), {.sound = named(game, "smallWin")}};
+    game.cues = selectorCues(game);
+    game.free = {.award = 10, .counter = selectorCounter(), .sweeps = false, .keepsLogo = true};
+    game.total = selectorTotal();
+    game.guide = {.page = named(game, "gameGuide#"), .pages = 4, .back = {"btn_return", 200, 56},
+                  .backward = {"btn_previous", 260, 56}, .forward = {"btn_forward", 260, 56}, .backInMiddle = true, .margin = 110};
+    game.payLineY = 140;
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::pass, Step::collect, Step::cash,
+                  Step::fill, Step::replay, Step::closeFree};
+    return game;
+}
+
+Text named(const SlotSpec& game, Text ending) {
+    static std::set<std::string> names;
+    return *names.insert(std::string(game.id).append("_").append(ending)).first;
+}
+
+void replaceCues(SlotSpec& game, const std::vector<Cue>& cues) {
+    std::erase_if(game.cues, [&](const Cue& cue) { return std::ranges::count(cues, cue.event, &Cue::event) > 0; });
+    game.cues.insert(game.cues.end(), cues.begin(), cues.end());
+}
+
+WinSound mediumWin(const SlotSpec& game) {
+    return {.fact = Fact::stakes, .least = 10, .sound = named(game, "mediumWin"), .below = 20};
+}
+
+std::vector<Symbol> withLetters(std::vector<Symbol> symbols, Text codes, const std::vector<Text>& pictures) {
+    constexpr Text usual[] = {"icon_A", "icon_K", "icon_Q", "icon_J", "icon_10", "icon_9"};
+    for (std::size_t i = 0; i < codes.size(); ++i) symbols.push_back(blinking(codes.substr(i, 1), pictures.empty() ? usual[i] : pictures[i]));
+    return symbols;
+}
+
+void placeReadouts(SlotSpec& game, const Readouts& readouts) {
+    const auto place = [&](Caption& caption, Role role, Area at, int size) {
+        const auto picture = std::ranges::find(game.scene, role, &Element::role);
+        if (picture == game.scene.end()) return;
+        caption.at = {at.x - picture->at.x, at.y - picture->at.y, at.width, at.height};
+        caption.size = {size};
+        caption.colour = &caption == &game.bar.win ? 0xffea00 : 0xebebeb;
+    };
+    place(game.bar.lines, Role::lineCount, readouts.lines, readouts.selectedSize);
+    place(game.bar.bet, Role::bet, readouts.bet, readouts.selectedSize);
+    place(game.bar.total, Role::win, readouts.total, readouts.totalSize);
+    place(game.bar.win, Role::win, readouts.win, readouts.winSize);
+}
+
+std::vector<Meter> metersAt(Area grand, Area major, Area minor) {
+    return {{Role::grand, "progjp.b", grand, 40, true}, {Role::major, "random.m", major, 35}, {Role::minor, "random.s", minor, 35}};
+}
+
+}  // namespace slots

@@ -1,0 +1,43 @@
+// The model of the selector slots: twenty lines that the player selects, reels that glide to rest, won pictures that
+// blink, free games that the win field gathers, and no double-up. A game's record is this with its changes:
+//
+//     extern const SlotSpec slot_xScreen = like(selectorSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
+//
+// It must give symbols, scene, meters and bar.
+#pragma once
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+// Its sounds and the pages of its guide begin with the id: "slot_x_startSpin", "slot_x_gameGuide1".
+SlotSpec selectorSlot(Text id);
+
+Text named(const SlotSpec&, Text ending);  // "slot_x_" and that; it lasts as long as the records do
+
+// Whatever sounded at the events of these cues is replaced by them.
+void replaceCues(SlotSpec&, const std::vector<Cue>&);
+
+// Ten times the stake on a line, and less than twenty.
+WinSound mediumWin(const SlotSpec&);
+
+// The letters from the ace down, under these codes.
+std::vector<Symbol> withLetters(std::vector<Symbol>, Text codes, const std::vector<Text>& pictures = {});
+
+// Where the bar's readouts write, on the stage. The screen keeps them by the corners of their pictures, so the scene
+// must be there.
+struct Readouts {
+    Area lines = {}, bet = {}, total = {}, win = {};
+    int  selectedSize = 30, totalSize = 25, winSize = 30;
+};
+void placeReadouts(SlotSpec&, const Readouts&);
+
+// The grand meter follows the lobby.
+std::vector<Meter> metersAt(Area grand, Area major, Area minor);
+
+inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};
+
+// Lies on the symbols that win further free games, in a game that marks them.
+inline constexpr Art extraMark{"icon_scatterExtra", 132, 132};
+
+}  // namespace slots
