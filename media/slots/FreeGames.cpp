@@ -48,17 +48,17 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
 }
 
-// Its number stands on a medal between the two words.
-void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+// Its number is the picture's middle, beneath the words; once it has retreated it stands in the grand meter's place.
+void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
-    const double medal = 92, wing = width / 2 - medal - 14, y = height / 2 + 22;
-    panel(c, {6, y - 46, width - 12, 92}, 40, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
-    for (const double side : {-1., 1.}) {
-        const std::string word = in(side < 0 ? words::beforeNumber : words::afterNumber, wanted.language);
-        castLabel(c, word, fitted(word, look.face.at(56, 2, wanted.language), wing - 36), {width / 2 + side * (medal + wing / 2 - 2), y},
-                  {.line = hue::green.deep * .4, .lineWidth = 4, .edge = 3.4});
-    }
-    panel(c, {width / 2 - medal, 12, 2 * medal, height - 20}, 56, look.glass(), look.rim(7));
+    const Point middle{width / 2, height / 2};
+    panel(c, {8, 6, width - 16, middle.y + 60}, 44, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(7));
+    const std::string name = in(words::freeGames, wanted.language);
+    castLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {middle.x, 54},
+              {.line = hue::green.deep * .4, .lineWidth = 4, .edge = 3.4});
+    field(c, {middle.x - 110, middle.y - 54, 220, 108}, 30, look.fieldGlass());
+    for (const double side : {-1., 1.})
+        for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (168 + coins * 52), 0}, 40 - coins * 7);
 }
 
 // ---------------------------------------------------------------- total
@@ -133,7 +133,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     gallery.add(free.banner.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "#"); });
     gallery.add(free.more.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "+#"); });
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
-        if (free.counter.retreatsTo.x != 0) return counterRibbon(c, game.look, wanted);
+        if (free.counter.retreatsTo.x != 0) return counterBoard(c, game.look, wanted);
         counterPlate(c, game.look, free.counter.games, words::freeGames, hue::green, wanted);
     });
     gallery.add(free.counter.multiplier.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {

@@ -168,9 +168,11 @@ private:
     }
 
     void addPayLines() {
-        const int count = spec.lines.count, columns = count > 32 ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
+        const int count = spec.lines.count;
+        const bool small = count > 32 || (count > 10 && spec.guide.pages < 3);  // they share a page with the pay table
+        const int columns = small ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
         if (count == 0) return;
-        const double cell = count > 32 ? 13 : count > 20 ? 16 : 22, wide = 848. / columns;
+        const double cell = small ? 13 : count > 20 ? 16 : 22, wide = 848. / columns;
         const double high = std::min(cell * (spec.grid.rows + 1.3), 330. / rows);
         blocks.push_back({&words::payLines, rows * high + 64, [=, this](cairo_t* c) {
             for (int place = 0; place < count; place++) {

@@ -16,7 +16,6 @@ constexpr Texts gamble{"GAMBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับ
 constexpr Texts goBack{"BACK", "返回", "TRỞ LẠI", "KEMBALI", "กลับ"};
 constexpr Texts goOn{"CONTINUE", "继续", "TIẾP TỤC", "LANJUT", "ต่อไป"};
 constexpr Texts freeGames{"FREE GAMES", "免费游戏", "LƯỢT MIỄN PHÍ", "GAME GRATIS", "เกมฟรี"};
-constexpr Texts beforeNumber{"FREE", "免费", "LƯỢT", "GAME", "เกม"}, afterNumber{"GAMES", "游戏", "MIỄN PHÍ", "GRATIS", "ฟรี"};  // of free games
 constexpr Texts multiplier{"MULTIPLIER", "倍数", "HỆ SỐ NHÂN", "PENGALI", "ตัวคูณ"};
 constexpr Texts bonus{"BONUS", "奖励游戏", "THƯỞNG", "BONUS", "โบนัส"};
 constexpr Texts totalWin{"TOTAL WIN", "总赢额", "TỔNG THẮNG", "TOTAL MENANG", "รางวัลรวม"};

@@ -38,8 +38,9 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
                 const int row = win.at("paylineposition").at(column);
                 const std::string code =
                     spec.grid.window == slots::Window::indexes
-                        ? stripsIn(table.at("game"), set).at(key).at(
-                              spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
+                        ? stripsIn(table.at("game"), set)
+                              .at(key)
+                              .at(spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
                         : spin.at("reels").at(key).at(row - (spec.grid.window == slots::Window::codes));
                 if (code != win.at("paylinesymbol") && !slots::isWild(code)) return false;
             }

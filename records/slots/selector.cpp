@@ -11,7 +11,7 @@ constexpr Text selectorFigures = "HkSpinNum";
 // Appears in the middle of the stage, and makes room for the reels when the first game starts.
 FreeCounter selectorCounter() {
     const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = selectorFigures};
-    return {.games = {{"freeSpin", 680, 160}, {140, 240}, number}, .retreatsTo = {480, 150}};
+    return {.games = {{"freeSpin", 680, 300}, {140, 170}, number}, .retreatsTo = {480, 150}};
 }
 
 // A title, and beneath it the amount across the whole stage.

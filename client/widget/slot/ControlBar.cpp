@@ -80,8 +80,8 @@ void ControlBar::apply(const Controls& controls) {
     look(gamble(), controls.gamble);
     look(collect(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
-    for (const slots::Role role :
-         {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level, slots::Role::betMinus, slots::Role::betPlus})
+    for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
+                                   slots::Role::betMinus, slots::Role::betPlus})
         if (has(role)) button(role).enabled(controls.bets);
 }
 

@@ -1,4 +1,5 @@
-// A counter of free games that stands in the logo's place, or retreats there. It takes turns with the multiplier of a game that has one.
+// A counter of free games that stands in the logo's place, or retreats there. It takes turns with the multiplier of a
+// game that has one.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"
