@@ -59,6 +59,7 @@ struct Player {
     std::string password;  // its SHA-1
     std::string session{}, lang = "eng";
     std::string nickname{};  // empty: his name
+    int avatar = 1;
 
     std::deque<Transaction> news{};  // not told yet
     bool inLobby = false;            // the lobby's first reply builds it; news wait for the next

@@ -77,7 +77,7 @@ void Login::build() {
 }
 
 int Login::restore() {
-    global.lang = localData().text("lang").value_or("eng");
+    global.lang = localData().text("lang").value_or(std::string(skin.rows.empty() ? Enviroment::brand().lang : "eng"));
     global.FONT_NAME = localData().text("fontName").value_or(global.FONT_NAME);
     return int(localData().number("index").value_or(0));
 }
@@ -99,12 +99,17 @@ void Login::buildForm(int row) {
         input->entered.connect(scope(), [this] { loginHandler(); });
     }
 
-    loginBtn = &make<Button>(langTranslate("login"));
-    loginBtn->styleName(std::string(skin.buttonStyle));
+    loginBtn = &make<Button>(skin.buttonHasWords ? "" : langTranslate("login"));
+    if (skin.ownButton) {
+        loginBtn->themed(false);
+        loginBtn->look().up = skinOf(skin.ownButton);
+    } else {
+        loginBtn->styleName(std::string(skin.buttonStyle));
+    }
     loginBtn->look().endsAnywhere = true;
     place(*loginBtn, skin.button);
     loginBtn->tapped.connect(scope(), [this] { loginHandler(); });
-    buildPicker(row);
+    if (!skin.rows.empty()) buildPicker(row);
 }
 
 void Login::buildPicker(int row) {
@@ -159,7 +164,7 @@ bool Login::autoLogin() {
 
 void Login::loginHandler() {
     if (usernameInput->text().empty() || passwordInput->text().empty()) return;
-    global.lang = skin.rows[languageList->selected()].language->code;
+    if (languageList) global.lang = skin.rows[languageList->selected()].language->code;
     loginToServer({.type = std::string(Enviroment::loginPlat()),
                    .username = usernameInput->text(),
                    .password = sha1(passwordInput->text()),
@@ -206,6 +211,7 @@ void Login::welcome(const Json& reply) {
     global.interval = int(numberOf(field(reply, "interval")));
     global.credit = numberOf(field(reply, "user", "pointa"));
     global.username = textOf(field(reply, "user", "name"));
+    global.avatarid = int(numberOf(field(reply, "user", "avatarid")));
     if (skin.nickname) {
         ExtraInfo::usr_name = global.username;
         global.username = textOf(field(reply, "user", "nickname"), ExtraInfo::usr_name);
@@ -224,10 +230,10 @@ void Login::remember(const LoginInfo& info) {
     store.set("username", info.username);
     store.set("mac", info.mac);
     store.set("append", info.append);
-    store.set("agency", info.agency.dump());
+    if (skin.agency != Agency::LeftOut) store.set("agency", info.agency.dump());
     store.set("lang", global.lang);
     store.set("fontName", global.FONT_NAME);
-    store.set("index", languageList->selected());
+    if (languageList) store.set("index", languageList->selected());
     store.flush();
 }
 

@@ -9,6 +9,7 @@
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/skins/BrandSkins.h"
+#include "client/screens/rooms/RoomLobby.h"
 
 namespace {
 
@@ -28,6 +29,7 @@ std::unique_ptr<Screen> makeScreen(std::string_view id) {
     if (!ofTheBrand(id)) return nullptr;
     const BrandSkins& skins = *Enviroment::brand().skins;
     if (id == Enviroment::brand().loginId) return std::make_unique<Login>(*skins.login);
+    if (skins.roomLobby) return std::make_unique<RoomLobby>(*skins.roomLobby);
     if (skins.stackedLobby) return std::make_unique<StackedLobby>(*skins.stackedLobby);
     return std::make_unique<TileLobby>(*skins.tileLobby);
 }

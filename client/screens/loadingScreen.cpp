@@ -13,7 +13,9 @@ void putBackground(Node& into, const WaitSkin& skin) {
 
 void putLogo(Node& into, const WaitSkin& skin) { put(into, skin.logo, skin.logoAt, into.scope().motion()); }
 
-void putBoard(Node& into, const WaitSkin& skin) { put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha); }
+void putBoard(Node& into, const WaitSkin& skin) {
+    if (skin.board) put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha);
+}
 
 }  // namespace
 
@@ -47,6 +49,7 @@ void preloadingScreen::build() {
 void preloadingScreen::buildBoard() {
     putBoard(*this, skin);
     loadingTxt = &put(*this, skin.text, langTranslate(skin.doing) + "...");
+    loadingTxt->visible(!skin.barAlone);
     put(*this, skin.track, skin.trackAt);
     fill = &put(*this, skin.fill, skin.fillAt);
     stripes = &make<Node>();

@@ -1,24 +1,15 @@
-// The form for a new password. It can't be touched until the server has answered.
+// The form for a new password in the brand's frame and the theme's controls.
 #pragma once
 
-#include "engine/display/Node.h"
+#include "client/widget/PasswordForm.h"
 
-#include <string_view>
-
-class TextInput;
-
-class PwdResetWindow : public Node {
+class PwdResetWindow : public PasswordForm {
 public:
-    // Whether the new password and its repetition are the same is judged here, or left to the server.
-    explicit PwdResetWindow(bool compares = true) : compares(compares) {}
+    explicit PwdResetWindow(bool compares = true) : PasswordForm(compares) {}
 
 protected:
     void build() override;
 
 private:
     TextInput& field(std::string_view prompt, double y);
-    void confirm();
-
-    const bool compares;
-    TextInput *current = nullptr, *fresh = nullptr, *repeated = nullptr;
 };

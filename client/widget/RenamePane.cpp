@@ -8,42 +8,66 @@
 #include "engine/display/Stage.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
+#include "engine/text/Utf8.h"
+
+// A Chinese character takes three bytes, and the room of three letters.
+static void shorten(TextInput& input) {
+    const std::string typed = input.text();
+    std::size_t fits = 0;
+    for (std::string_view rest = typed; !rest.empty();) {
+        takeCharacter(rest);
+        if (typed.size() - rest.size() <= longestNickname) fits = typed.size() - rest.size();
+    }
+    if (fits < typed.size()) input.text(typed.substr(0, fits));
+}
 
 void RenamePane::build() {
-    constexpr double buttonWidth = 130, gap = 10;
-    constexpr int longestName = 12;
+    constexpr double gap = 10;
+    const double buttonWidth = skin.edit ? skin.edit.size.width : 130;
     at(skin.at.x, skin.at.y);
+    buildField(skin.at.width - buttonWidth - gap);
 
-    name = &make<TextInput>();
-    name->size(skin.at.width - buttonWidth - gap, skin.at.height);
-    name->text(global.username);  // whole, whatever may be typed
-    name->allowed("0-9a-zA-Z");
-    name->longest(longestName);
-    name->entered.connect(scope(), [this] { save(); });
-
-    const auto button = [&](std::string_view label, Fn tapped) {
-        auto& made = make<Button>(langTranslate(label));
-        made.validate();
-        made.look().padding = Padding::all(4);
-        made.look().label.size = fontSize(24).in(global.lang);
-        made.size(buttonWidth, skin.at.height);
-        made.x(skin.at.width - buttonWidth);
-        made.tapped.connect(scope(), [tapped = std::move(tapped)] {
-            clickSound();
-            tapped();
-        });
-        return &made;
-    };
-    editBtn = button("edit", [this] { edit(true); });
-    saveBtn = button("save", [this] { save(); });
-    saveBtn->look().up = saveBtn->look().down = skinOf(skin.save);
+    const Area place{skin.at.width - buttonWidth, 0, buttonWidth, skin.at.height};
+    editBtn = &putStep(skin.edit, "edit", place, [this] { edit(true); });
+    saveBtn = &putStep(skin.save, "save", place, [this] { save(); });
     edit(false);
+}
+
+void RenamePane::buildField(double width) {
+    name = &make<TextInput>();
+    name->size(width, skin.at.height);
+    name->text(global.username);  // whole, whatever may be typed
+    name->allowed(skin.chinese ? "0-9a-zA-Z\u4e00-\u9fff" : "0-9a-zA-Z");
+    name->longest(longestNickname);
+    name->entered.connect(scope(), [this] { save(); });
+    if (skin.chinese) name->changed.connect(scope(), [this] { shorten(*name); });
+    if (!skin.field) return;
+    name->validate();
+    name->look().focused = {};
+    name->look().text.across = Align::start;
+    name->look().padding.top = name->look().padding.bottom = 0;
+    name->leastSize({});
+}
+
+Node& RenamePane::putStep(const Picture& picture, std::string_view label, const Area& place, Fn tapped) {
+    if (skin.edit) return putButton(*this, {.up = picture, .at = {place.x, place.y}, .pressedScale = 1.1}, std::move(tapped));
+    auto& button = make<Button>(langTranslate(label));
+    button.validate();
+    button.look().padding = Padding::all(4);
+    button.look().label.size = fontSize(24).in(global.lang);
+    if (picture) button.look().up = button.look().down = skinOf(picture);
+    button.size(place.width, place.height);
+    button.at(place.x, place.y);
+    button.tapped.connect(scope(), clickSound);
+    button.tapped.connect(scope(), std::move(tapped));
+    return button;
 }
 
 void RenamePane::edit(bool on) {
     editBtn->visible(!on);
     saveBtn->visible(on);
     name->touchable(on);
+    if (skin.field) name->look().up = skinOf(on ? skin.field : Picture{});
     if (hidesInEditing) hidesInEditing->visible(!on);
     if (!on) return stage()->focus(nullptr);
     name->focus();

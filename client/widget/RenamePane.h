@@ -5,7 +5,6 @@
 #include "engine/motion/Signal.h"
 #include "records/skins/SettingsSkin.h"
 
-class Button;
 class TextInput;
 
 class RenamePane : public Node {
@@ -18,11 +17,13 @@ protected:
     void build() override;
 
 private:
+    void buildField(double width);
+    Node& putStep(const Picture&, std::string_view label, const Area& place, Fn tapped);
     void edit(bool);
     void save();
 
     const RenameSkin& skin;
     Node* hidesInEditing = nullptr;
     TextInput* name = nullptr;
-    Button *editBtn = nullptr, *saveBtn = nullptr;
+    Node *editBtn = nullptr, *saveBtn = nullptr;
 };

@@ -5,9 +5,11 @@
 
 #include <algorithm>
 
-void Score::value(Money amount) {
+void Score::value(Money amount) { setStrValue(shownMoney(amount)); }
+
+void Score::setStrValue(std::string text) {
     clear();
-    figures = shownMoney(amount);
+    figures = std::move(text);
     double left = 0;
     for (const char figure : figures) {
         const bool point = figure == '.';

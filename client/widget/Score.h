@@ -12,6 +12,7 @@ public:
     explicit Score(const DigitArt& digits) : digits(digits) { touchable(false); }
 
     void value(Money);
+    void setStrValue(std::string);  // any figures
     const std::string& getStrValue() const { return figures; }
 
     void centreAt(Spot, double widest);  // shrunk if it is wider

@@ -12,12 +12,23 @@
 #include "engine/ui/PopUps.h"
 #include "engine/ui/Slider.h"
 #include "records/skins/BrandSkins.h"
+#include "client/widget/account/SettingsPage.h"
+#include "client/widget/account/gameSettingNew.h"
 
 gameSetting::gameSetting(const SettingsSkin& skin, bool fromLobby) : skin(skin), fromLobby(fromLobby) {}
 
 void gameSetting::open(Node& opener, const SettingsSkin* skin, bool fromLobby) {
-    const SettingsSkin& shown = skin ? *skin : *Enviroment::brand().skins->settings;
+    const BrandSkins& brand = *Enviroment::brand().skins;
+    if (brand.settingsPage) return DroppingPopUp::open<SettingsPage>(opener, *brand.settingsPage, fromLobby);
+    if (brand.profileSettings) return DroppingPopUp::open<gameSettingNew>(opener, *brand.profileSettings, fromLobby);
+    const SettingsSkin& shown = skin ? *skin : *brand.settings;
     PopUps::of(*opener.stage()).show(std::make_unique<gameSetting>(shown, fromLobby), opener.scope());
+}
+
+void gameSetting::logOut() {
+    assets.soundManager.stopAllBgMusic();
+    Store::named("localData").erase("index");
+    backToLogin();
 }
 
 void gameSetting::build() {
@@ -43,11 +54,6 @@ void gameSetting::putAccount(Node& volumes) {
         putButton(*this, skin.changePassword, [this] {
             PopUps::of(*stage()).show(std::make_unique<PwdResetWindow>(skin.comparesPasswords), scope());
         });
-    const auto logOut = [] {
-        assets.soundManager.stopAllBgMusic();
-        Store::named("localData").erase("index");
-        backToLogin();
-    };
     putButton(*this, skin.logOut, logOut, Click::silent);
 }
 

@@ -12,6 +12,8 @@ public:
     // Above everything, until it is closed or its opener goes. Without a skin: the brand's.
     static void open(Node& opener, const SettingsSkin*, bool fromLobby);
 
+    static void logOut();
+
 protected:
     void build() override;
 

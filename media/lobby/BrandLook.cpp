@@ -31,6 +31,11 @@ const BrandLook& brandLook(std::string_view id) {
         {"zemmet_id", 0x9bd62e, 0xff5a3a, 0x23480f, riceTerraces, bambooJoints(), typeface::sweet},
         {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, crystalCave, crystalCluster(), typeface::sport},
         {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(), typeface::romance},
+
+        {"tamrel", 0xc4161c, 0xfff1ae, 0x3a0608, palaceGate, lionHead(), typeface::saloon},
+        {"lunvar_cn", 0x16224e, 0xf6ead0, 0x080d22, moonGate, cloudBand(), typeface::history},
+        {"crestel", 0xf7b48c, 0x4a6190, 0x26324f, sunriseCrests, heraldicWings(), typeface::sport},
+        {"vendrow", 0x343946, 0x4dffc3, 0x14161d, nightMarket, glowingTubes(), typeface::sweet, hue::green, metal::silver},
     };
     const auto found = std::ranges::find(all, id, &BrandLook::id);
     return found == all.end() ? all.front() : *found;

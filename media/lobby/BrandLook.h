@@ -15,6 +15,7 @@ enum class Scene {
     login,    // the whole place, quiet in the middle
     loading,  // the same, the light behind the mark
     lobby,    // calm and dark, since tiles lie on it
+    home,     // the whole place, between buttons that leave its middle free
 };
 
 // A small piece of metalwork for the corners of frames: its parts lie within 18 units of 0,0, as seen in the upper

@@ -1,4 +1,5 @@
 #include "media/lobby/Ornaments.h"
+#include "media/lobby/places/Motifs.h"
 
 namespace art {
 
@@ -170,6 +171,35 @@ Ornament crystalCluster() {
     }
     parts.push_back({gold, disc({-9, -9}, 4.4)});
     return parts;
+}
+
+Ornament lionHead() {
+    // It looks along the diagonal, so that it is as upright in one corner as in another.
+    const auto laid = [](const Shape& shape) { return turned(shape, middle, -pi / 4); };
+    Ornament parts{{gold, laid(ring({0, 11}, 7.4, 4.8))}};
+    for (int i = 0; i < 9; ++i) parts.push_back({gold, laid(disc(Point{0, -2} + dial(i * 2 * pi / 9, 9.5), 4)), 0xe0b890});
+    parts.push_back({gold, laid(disc({0, -2}, 8.6))});
+    for (const double side : {-1., 1.}) parts.push_back({matter::gem, laid(disc({side * 3.6, -4}, 1.9)), 0x7a0408});
+    parts.push_back({gold, laid(oval({0, 2}, 4.6, 3))});
+    return parts;
+}
+
+Ornament cloudBand() {
+    return {{matter::pearl, motif::cloudScroll({3, -5}, 17), 0xf6ead0}, {gold, motif::cloudScroll({-3, 6}, 13)}};
+}
+
+Ornament heraldicWings() {
+    Ornament parts;
+    for (const double side : {-1., 1.})
+        for (int i = 2; i >= 0; --i)
+            parts.push_back({plated, leaf({-7, -7}, Point{-7, -7} + dial(.75 * pi + side * (.86 - i * .26), 27 - i * 5), 3.8)});
+    parts.push_back({matter::gem, disc({-7, -7}, 5), 0xf7946c});
+    return parts;
+}
+
+Ornament glowingTubes() {
+    constexpr Matter lit{.depth = .4, .ambient = 1.1, .diffuse = .2, .gloss = .9, .rim = 0};
+    return {{lit, wire("-5,17 -5,2 -3,-3 2,-5 17,-5", 4), 0x4dffc3}, {lit, wire("3,16 3,7 4,4 7,3 16,3", 3.2), 0xff6f61}};
 }
 
 Ornament satinKnot() {

@@ -27,4 +27,9 @@ Ornament bambooJoints();
 Ornament crystalCluster();
 Ornament satinKnot();
 
+Ornament lionHead();
+Ornament cloudBand();
+Ornament heraldicWings();
+Ornament glowingTubes();
+
 }  // namespace art

@@ -4,6 +4,7 @@
 #include "media/lobby/BrandLook.h"
 #include "media/paint/Gallery.h"
 
+struct BrandSkins;
 struct StackedSkin;
 
 namespace art {
@@ -19,6 +20,8 @@ void addCountdown(Gallery& gallery);
 void addWallets(Gallery& gallery, const BrandLook& brand);
 void addPromotions(Gallery& gallery);  // their icons
 void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);
+void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);  // on top of that
+void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 
 // Most pictures need no more than the brand and their size.
 struct Piece {

@@ -75,7 +75,7 @@ Json greet(Player& player, const Json& fields, Context& context) {
     }
     return {{"session", player.session},
             {"interval", lobbyInterval},
-            {"user", {{"name", player.name}, {"nickname", player.nickname.empty() ? player.name : player.nickname}}},
+            {"user", {{"name", player.name}, {"nickname", player.nickname.empty() ? player.name : player.nickname}, {"avatarid", player.avatar}}},
             {"showlist", context.outcome == "showlist"},
             {"setting", {{"decimal", 0}, {"thirdparty_wallet", true}}}};
 }
@@ -97,6 +97,7 @@ constexpr Table tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'000}, 
 // Each table has a private twin.
 constexpr int privateTables = 100;  // their ids are so much higher
 constexpr std::string_view tablePassword = "8888";
+constexpr int doorCodes = 888'800;  // for keypads, which send no password: that, and two digits of the table
 
 bool isPrivate(const Json& fields) { return fields.value("genre", Json()) == "private"; }
 
@@ -108,7 +109,9 @@ bool hasTables(const Json& fields) {
 Json mgametable(Player&, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
     Json list = Json::array();
+    const bool grouped = fields.value("mode", Json()) == "group";
     for (const auto& table : tables) {
+        if (grouped && !list.empty() && list.back().at("minbet") == table.least) continue;
         list.push_back({{"tableid", table.id + (isPrivate(fields) ? privateTables : 0)},
                         {"tableindex", table.id},
                         {"ptmultiplier", 1},
@@ -125,9 +128,13 @@ Json mgametable(Player&, const Json& fields, Context& context) {
 
 Json mgameserver(Player&, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
-    const Money id = fields.at("tableid").get<Money>() - (isPrivate(fields) ? privateTables : 0);
+    if (const auto fault = faultIn(fields, {{"minbet", Field::whole}, {"maxbet", Field::whole}}); !fault.empty() && !isPrivate(fields))
+        return refused(fault);
+    const Money number = fields.at("tableid");
+    const bool coded = isPrivate(fields) && number > doorCodes;
+    const Money id = number - (coded ? doorCodes : isPrivate(fields) ? privateTables : 0);
     if (std::ranges::find(tables, id, &Table::id) == std::end(tables)) return refused("gametable_nofound");
-    if (isPrivate(fields) && fields.value("password", Json()) != tablePassword) return refused("curpass_incorrect");
+    if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword) return refused("curpass_incorrect");
     return {{"gameserver", {{"ip", "127.0.0.1"}, {"port", context.port}}}};
 }
 
@@ -191,7 +198,7 @@ Module lobbyModule() {
         {"lobby", "mgametable", {{"ptype", text}, {"gameid", text}}, mgametable},
         {"lobby",
          "mgameserver",
-         {{"ptype", text}, {"gameid", text}, {"tableid", whole}, {"minbet", whole}, {"maxbet", whole}},
+         {{"ptype", text}, {"gameid", text}, {"tableid", whole}},
          mgameserver},
         {"lobby", "updatepassword", {{"currentpass", text}, {"newpass", text}, {"confirmpass", text}}, updatepassword},
         {"lobby", "thirdparty", {{"ptype", text}, {"action", text}}, thirdparty},

@@ -45,7 +45,7 @@ Json listedEntry(const Game& game, const Context& context) {
 // A lobby of fixed buttons is told of those, in their own order: any other would lay one upon another.
 Json walletsFor(const Brand& brand) {
     const StackedSkin* lobby = stackedLobbyOf(brand);
-    if (!lobby || lobby->home.rule != HomeSkin::fixed) return gameWallets;
+    if (!lobby || lobby->home.rule == HomeSkin::fromServer) return gameWallets;
     Json wallets = Json::array();
     for (const WalletCategory& category : lobby->home.categories)
         if (!category.wallet.empty()) wallets.push_back(category.wallet);
@@ -59,14 +59,20 @@ Json polled(std::string_view action, Player& player, const Context& context) {
     return reply;
 }
 
+Json gamesPaidBy(const Json& wallet, const Context& context) {
+    Json list = Json::array();
+    for (const Game& game : allGames())
+        if (wallet == walletOf(game)) list.push_back(listedEntry(game, context));
+    for (int seq = 1; Json& entry : list) entry["seq"] = seq++;
+    return list;
+}
+
 Json wlobby(Player& player, const Json& fields, Context& context) {
     const bool home = !fields.contains("wallet");
     if (!home && std::ranges::count(gameWallets, fields.at("wallet")) == 0) return refused("invalid_params");
     Json reply = polled("wlobby", player, context);
     if (!home) {
-        Json& lists = reply["lists"] = Json::array();
-        for (const Game& game : allGames())
-            if (fields.at("wallet") == walletOf(game)) lists.push_back(listedEntry(game, context));
+        reply["lists"] = gamesPaidBy(fields.at("wallet"), context);
         return reply;
     }
     reply.update({{"pattern", passwordPattern},
@@ -74,6 +80,9 @@ Json wlobby(Player& player, const Json& fields, Context& context) {
                   {"wallets", walletsFor(context.brand)},
                   {"jackpot", context.jackpots.amount("lobby", grandJackpot, context.now)},
                   {"market", promotions()}});
+    const BrandSkins* skins = context.brand.skins;
+    if (skins && skins->roomLobby) reply["lists"] = gamesPaidBy("multiplayer_p2p", context);
+    if (!skins || skins->bannerSize().width == 0) return reply;
     for (const std::string_view banner : banners)
         reply["advertise"].push_back(
             {{"image", addressOf("/packs/", context) + bannerPath(banner, context.brand.id, player.lang)}});
@@ -92,10 +101,30 @@ Json mgamemeta(Player& player, const Json& fields, Context& context) {
 
 Json memberpg(Player&, const Json&, Context& context) { return {{"url", addressOf("/page/member", context)}}; }
 
+Json livechat(Player&, const Json&, Context& context) { return {{"url", addressOf("/page/chat", context)}}; }
+
+// Letters, digits and Chinese characters, each of which counts as its three bytes.
+bool isNickname(std::string_view text) {
+    if (text.empty() || text.size() > longestNickname) return false;
+    for (std::size_t at = 0; at < text.size();) {
+        const auto first = static_cast<unsigned char>(text[at]);
+        const bool chinese = first >= 0xe4 && first <= 0xe9;
+        if (!chinese && (first > 127 || !std::isalnum(first))) return false;
+        at += chinese ? 3 : 1;
+    }
+    return true;
+}
+
+Json avatar(Player& player, const Json& fields, Context&) {
+    const Money wanted = fields.at("avatarid");
+    if (wanted < 1 || wanted > std::ssize(portraits)) return refused("invalid_params");
+    player.avatar = int(wanted);
+    return Json::object();
+}
+
 Json nickname(Player& player, const Json& fields, Context&) {
     const std::string wanted = fields.at("nickname");
-    const auto plain = [](unsigned char c) { return c < 128 && std::isalnum(c); };
-    if (wanted.empty() || wanted.size() > 12 || !std::ranges::all_of(wanted, plain)) return refused("invalid_params");
+    if (!isNickname(wanted)) return refused("invalid_params");
     player.nickname = wanted;
     return Json::object();
 }
@@ -120,6 +149,8 @@ Module wlobbyModule() {
         {"lobby", "wlobby", {{"ptype", text}}, wlobby},
         {"lobby", "mgamemeta", {{"ptype", text}, {"gameid", text}}, mgamemeta},
         {"lobby", "memberpg", {}, memberpg},
+        {"lobby", "livechat", {{"ptype", text}}, livechat},
+        {"lobby", "avatar", {{"ptype", text}, {"avatarid", whole}}, avatar},
         {"lobby", "nickname", {{"ptype", text}, {"nickname", text}}, nickname},
     };
 }

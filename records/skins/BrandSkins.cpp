@@ -7,6 +7,7 @@
 #undef EACH
 
 const LobbyCalls* BrandSkins::calls() const {
+    if (roomLobby) return &roomLobby->calls;
     return stackedLobby ? &stackedLobby->calls : tabbedLobby ? &tabbedLobby->calls : nullptr;
 }
 

@@ -13,6 +13,8 @@
 #include "records/skins/WalletSkin.h"
 #include "records/skins/promotions.h"
 #include "records/skins/StackedSkin.h"
+#include "records/skins/RoomLobbySkin.h"
+#include "records/skins/AccountSkins.h"
 
 struct BrandSkins {
     const ThemeSkin*     theme = nullptr;
@@ -20,10 +22,13 @@ struct BrandSkins {
     const TileLobbySkin* tileLobby = nullptr;  // one of these
     const StackedSkin*   stackedLobby = nullptr;
     const TabbedSkin*    tabbedLobby = nullptr;
+    const RoomLobbySkin* roomLobby = nullptr;
     const ChooserSkin*   chooser = nullptr;
     const HeaderSkin*    header = nullptr;
     const WaitSkin*      wait = nullptr;
     const SettingsSkin*  settings = nullptr;  // lobby and header may open others
+    const SettingsPageSkin* settingsPage = nullptr;  // or one of these
+    const ProfileSettingsSkin* profileSettings = nullptr;
     const PopUpSkin*     popUp = nullptr;
     const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;
 
@@ -37,6 +42,7 @@ struct BrandSkins {
 
 // themes.cpp
 extern const ThemeSkin ExtendedCorvalithTheme, lunvarTheme, trennicTheme, Orlent_Theme;
+extern const ThemeSkin lunvarCN_Theme, CrestelTheme;
 
 // From the brand's file in `brands/`, which defines `BrandSkins <id>Skins()`. Null for a brand without one.
 const BrandSkins* skinsOf(std::string_view id);

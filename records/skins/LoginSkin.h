@@ -23,7 +23,9 @@ struct LoginSkin {
     ClipArt                    logo = {};
     Area                       logoAt = {}, boxAt = {}, user = {}, password = {}, button = {}, picker = {};
     std::string_view           buttonStyle = styles::GREEN_BUTTON;
-    std::span<const PickerRow> rows = {};
+    Picture ownButton = {};  // instead of a style
+    bool buttonHasWords = false;  // in its pictures
+    std::span<const PickerRow> rows = {};  // none: no picker, and the brand's language
     Picture                    separator = {};  // below every row but the last of several
     bool                       rowsInOwnFont = false, logoOverBox = false;
 

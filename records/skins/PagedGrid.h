@@ -13,4 +13,5 @@ struct PagedGrid {
     Margins       padding = {};
     double        page = 0, seconds = .5;  // its length, and the time that an arrow takes to turn it
     TouchPictures previous = {}, next = {};
+    int tilesPerArrow = 0;  // the arrows reckon with pages of so many; 0: with the real ones
 };

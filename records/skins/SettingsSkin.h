@@ -16,9 +16,14 @@ struct VolumeSlider {
     double  step = 0;
 };
 
+inline constexpr int longestNickname = 12;
+
 struct RenameSkin {
     Area    at = {};
     Picture save = {};
+    Picture edit = {};        // with it, both buttons are their pictures alone
+    Picture field = {};       // seen only while he edits; none: the theme's, always
+    bool    chinese = false;  // such characters are allowed too, and each counts as three letters
 };
 
 struct SettingsSkin {

@@ -9,11 +9,13 @@
 #include "records/skins/SettingsSkin.h"
 #include "records/skins/TablePickerSkin.h"
 #include "records/skins/WalletLobbySkin.h"
+#include "records/skins/PersonalBarSkin.h"
 
 // A kind of games, named as its wallet is.
 struct WalletCategory {
     std::string_view wallet = {};  // empty: it only holds a place for what is to come
     Picture          button = {}, title = {};
+    ClipArt          poster = {};  // instead of the button's picture, whose size is then what a finger reaches
 };
 
 struct BarSkin {
@@ -50,10 +52,11 @@ struct HomeSkin {
     enum Rule {
         fromServer,  // a button for each wallet that the server lists, in its order
         fixed,       // every button at its own place, unless the server's list moves it
+        reordered,   // every button; the server's list moves some to its places, and the others shift
     };
 
     Picture                         background = {};
-    JackpotPanel                    jackpot = {};
+    JackpotPanel                    jackpot = {};  // without a picture: none
     std::span<const WalletCategory> categories = {};
     std::span<const Spot>           places = {};
     Rule                            rule = fromServer;
@@ -63,7 +66,7 @@ struct HomeSkin {
 
 // What the pages behind the home page have above their list.
 struct PageHead {
-    TouchPictures back = {};
+    TouchPictures back = {};  // none: the way back is in the bar
     Placed        plate = {};  // the title lies in its middle
 };
 
@@ -76,6 +79,7 @@ struct GameListSkin {
     Spot                    spinner = {};
     const TablePickerSkin*  picker = nullptr;  // none: games between players get the room list, too
     std::string_view        fourD = {};        // the lottery's screen id
+    bool sortsBySeq = false;  // otherwise the games stand as the server lists them
 };
 
 struct LiveRoomSkin {
@@ -87,6 +91,7 @@ struct LiveRoomSkin {
 struct StackedSkin {
     LobbyCalls                  calls = {};
     BarSkin                     bar = {};
+    const PersonalBarSkin* personalBar = nullptr;  // instead of that
     HomeSkin                    home = {};
     GameListSkin                games = {};
     std::optional<LiveRoomSkin> live = {};

@@ -26,4 +26,5 @@ struct WaitSkin {
     bool             percentInText = false;
     bool             logoAlways = false;  // also without the background
     bool    bonusFullStage = false;  // for a promotion it lies on a veil of its own, not in the pop-up
+    bool barAlone = false;  // the progress comes without the text
 };

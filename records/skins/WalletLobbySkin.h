@@ -16,6 +16,7 @@ struct LobbyCalls {
     bool asksWhenBuilt = false;      // otherwise it waits first
     bool asksWhenShown = false;      // again, after a game; otherwise that only cuts a wait short
     bool liveAsksBalance = true;     // otherwise the live rooms go on asking for the last list
+    bool quietBeneathTables = true;  // a refusal brings up no message while he plays on a game server
 };
 
 // A button that is a clip.

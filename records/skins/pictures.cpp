@@ -49,7 +49,7 @@ struct Collector {
         all(t.base, t.buttons, t.rows, t.inputs, t.pickers, t.labels, t.dots.normal, t.dots.selected, t.scrollThumb);
     }
 
-    void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows, l.separator); }
+    void add(const LoginSkin& l) { all(l.background, l.box, l.logo, l.rows, l.separator, l.ownButton); }
 
     void add(const GameTileSkin& g) { all(g.jackpot, g.comingSoon, g.maintenance); }
 
@@ -62,7 +62,7 @@ struct Collector {
 
     void add(const TouchClip& t) { all(t.clip, t.down); }
 
-    void add(const WalletCategory& c) { all(c.button, c.title); }
+    void add(const WalletCategory& c) { all(c.button, c.title, c.poster); }
 
     void add(const PageHead& h) { all(h.back, h.plate); }
 
@@ -80,7 +80,8 @@ struct Collector {
     }
 
     void add(const StackedSkin& l) {
-        all(l.bar, l.home.background, l.home.jackpot.panel, l.home.jackpot.bulbs, l.home.categories, l.home.live);
+        l.personalBar ? add(*l.personalBar) : add(l.bar);
+        all(l.home.background, l.home.jackpot.panel, l.home.jackpot.bulbs, l.home.categories, l.home.live);
         all(l.games.background, l.games.ornaments, l.games.head, l.games.list, l.games.tile, l.games.picker);
         all(l.settings, spinner);
         if (l.live) all(l.live->head, l.live->title, l.live->rooms);
@@ -94,6 +95,34 @@ struct Collector {
         if (!l.user.coin) add(std::span<const Picture>(walletCoins));
     }
 
+    void add(const DigitArt& d) { found.digits.push_back(d); }
+    void add(const RenameSkin& r) { all(r.save, r.edit, r.field); }
+    void add(const MoneyBarSkin& m) { all(m.plate, m.coin); }
+    void add(const SwitchSkin& s) { all(s.title, s.off, s.on); }
+    void add(const AvatarListSkin& a) { all(a.background, a.chosen, a.tick, portraitFrame, std::span<const Picture>(portraits)); }
+    void add(const PasswordSkin& p) {
+        all(p.window, p.field, p.confirm, p.close);
+        for (const PasswordSkin::Row& row : p.rows) add(row.title);
+    }
+    void add(const FullPageSkin& p) { all(p.background, p.back, p.balance); }
+    void add(const PersonalCenterSkin::Tab& t) { all(t.title, t.up, t.selected); }
+    void add(const PersonalCenterSkin& c) { all(c.page, c.personal, c.password, c.edit, c.save, c.avatars, c.form); }
+    void add(const PersonalBarSkin& b) {
+        all(b.top, b.bottom, b.logo, b.balance, b.add, b.notice, b.loudspeaker, b.topUp, b.kinds, b.service, b.settings, b.centre);
+    }
+    void add(const SettingsPageSkin& s) { all(s.page, s.title, s.music, s.effects, s.account, s.logOut); }
+    void add(const ProfileSettingsSkin& s) {
+        all(s.window, s.hint, s.nicknameTitle, s.accountTitle, s.rename, s.music, s.effects, s.avatars);
+        all(s.close, s.changePassword, s.logOut, s.password);
+    }
+    void add(const RoomPageSkin& p) { all(p.background, p.back, p.frame, p.title); }
+    void add(const RoomLobbySkin& l) {
+        all(l.home.background, l.home.logo, l.home.plate, l.home.coin, l.home.add, l.home.digits, l.home.settings);
+        for (const RoomColumn& column : l.home.columns)
+            for (const RoomGame& game : column.games) add(game.button);
+        all(l.join.page, l.join.chips, l.join.reconnect, l.keypad.page, l.keypad.digits, spinner);
+        for (const KeypadSkin::Key& key : l.keypad.keys) add(key.picture);
+    }
     void add(const ChooserSkin& c) { all(c.close, c.room.frame, c.room.chips); }
 
     void add(const HeaderSkin& h) {
@@ -106,7 +135,7 @@ struct Collector {
     void add(const SettingsSkin& s) {
         all(s.ornaments, s.bar, s.knob, s.close, s.changePassword, s.logOut);
         if (s.slider) add(s.slider->filled);
-        if (s.rename) add(s.rename->save);
+        if (s.rename) add(*s.rename);
     }
 
     void add(const PopUpSkin& p) { all(p.frame, p.close, shippedFrame); }
@@ -117,7 +146,7 @@ struct Collector {
         all(underMaintenance, notYetOpen, exchange, less, more, spinner);
     }
 
-    void add(const Promotion& p) { all(p.icon, bonusArt::close, spinner); }
+    void add(const Promotion& p) { all(p.icon, p.still, bonusArt::close, spinner); }
 
     void add(const CashAwardSkin& a) { all(a.rays, a.plate, a.coin); }
 
@@ -149,6 +178,7 @@ BrandPictures picturesOf(const BrandSkins& s) {
     Collector collector;
     collector.all(s.theme, s.login, s.tileLobby, s.stackedLobby, s.chooser, s.header, s.wait, s.settings, s.popUp);
     collector.all(s.tabbedLobby, s.wallet, s.liveWallet, s.promotions);
+    collector.all(s.roomLobby, s.settingsPage, s.profileSettings);
     collector.all(cashAward, itemAward, countdown::ground);
     for (const auto& ring : countdown::rings) collector.add(ring.clip);
     return collector.found;

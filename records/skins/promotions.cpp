@@ -37,6 +37,14 @@ constexpr const BonusSkin& WheelBonusvintrel = WheelBonus;
 constexpr Promotion vintrelsRow[] = {{&WheelBonusvintrel, luckyWheel.icon},
                                      {&RedPacketBonus, promotionIcon("activity/angpow/redpacket")}};
 
+constexpr Promotion still(const BonusSkin& bonus, std::string_view up, std::string_view down) {
+    return {.bonus = &bonus, .still = {.up = {up, Media::Lobby, {84, 84}}, .down = down}};
+}
+
+constexpr const BonusSkin &WheellucknqBonus = WheelBonus, &AngpaoBonus = RedPacketBonus;
+constexpr Promotion personalRow[] = {still(WheellucknqBonus, "activity/zhuanpan", "activity/zhuanpan1"),
+                                     still(AngpaoBonus, "activity/hongbao", "activity/hongbao1")};
+
 struct BonusAssets : AssetList {
     void put(const Picture& picture) { add(Asset::picture, picture.key, picture.size); }
     void put(const ClipArt& clip) { add(Asset::clip, clip.prefix, clip.size); }
@@ -59,6 +67,8 @@ constexpr std::span<const BonusSkin* const> allBonuses = everyBonus;
 
 constexpr std::span<const Promotion> pelloryPromotions = pellorysRow, orlentPromotions = orlentsRow,
                                      vintrelPromotions = vintrelsRow;
+
+constexpr std::span<const Promotion> personalPromotions = personalRow;
 
 const BonusSkin* bonusOf(std::span<const Promotion> promotions, std::string_view id) {
     if (id == treasureBoxBonus.id) return &treasureBoxBonus;

@@ -20,6 +20,7 @@ struct Promotion {
     const BonusSkin* bonus = nullptr;
     ClipArt          icon = {};
     bool             opensItself = false;  // when the lobby is built, if the login's reply says "showlist"
+    TouchPictures still = {};  // instead of the icon
 };
 
 extern const BonusSkin WheelBonus, cashWheelBonus, crownWheelBonus, goldrushBonus, RedPacketBonus, CashPrizeBonus,
@@ -29,6 +30,7 @@ extern const std::span<const BonusSkin* const> allBonuses;
 
 // In the order of their row. Pellory's sisters offer its first three.
 extern const std::span<const Promotion> pelloryPromotions, orlentPromotions, vintrelPromotions;
+extern const std::span<const Promotion> personalPromotions;
 
 // The pop-up that a lobby with these promotions opens for that id; null: none.
 const BonusSkin* bonusOf(std::span<const Promotion>, std::string_view id);

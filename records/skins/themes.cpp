@@ -131,6 +131,63 @@ constexpr InputStyle orlentInputs[] = {input("", typingFrame, typingFocused, 0xa
 constexpr ButtonStyle quietPicker[] = {like(langButton, [](auto& s) { s.up = login, s.down = loginFocused; })};
 constexpr ButtonStyle trennicButtons[] = {based(TRENNIC_BUTTON, wide("login/Btn"), "login/Btn_Down")};
 
+// The personal centre's: dark words on pale buttons.
+
+constexpr TextLook darkLabel{fontSize(24), 0x1a1816}, whiteLanguage{{24}, 0xffffff, language.font};
+
+constexpr ButtonStyle common(std::string_view name = {}) {
+    return {.name = name, .up = {"CommonBtn", Default, {67, 60}, {20, 26, 27, 8}}, .label = {fontSize(30, 1, 3), 0x173b00},
+            .pressedScale = 1.1};
+}
+
+constexpr ButtonStyle darkened(ButtonStyle style) {
+    style.label = darkLabel;
+    style.padding.top = style.padding.bottom = 0;
+    return style;
+}
+
+constexpr ButtonStyle lunvarCNButtons[] = {
+    common(), common(LOGOUT_BUTTON), common(SETTING_CLOSE_BUTTON), common(BACK_BUTTON), common(FB_BUTTON),
+    darkened(based(GREEN_BUTTON, {"btn_login_nor", Default, {280, 76}}, "btn_login_sel")),
+    darkened(based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down")),
+    darkened(based(GREY_BUTTON, square("greyBtn"), "greyBtn")),
+    ofAds(ADS_CLOSE_BUTTON, "ads_close", "ads_close_hover", {fontSize(24, 0, 2), 0xb0ab9f}),
+    ofAds(ADS_NEXT_BUTTON, "ads_next", "ads_next_hover", {fontSize(24), 0x80b4d4}),
+    like(langButton, [](auto& s) { s.up = square("button-up-skin"), s.down = square("button-down-skin"), s.label = whiteLanguage; }),
+};
+
+constexpr Picture listItem(std::string_view key) { return {key, Default, grid, {3, 0, 2, 82}}; }
+
+constexpr ButtonStyle lunvarCNRows[] = {
+    {.name = NO_ITEM_RENDERER, .least = grid, .leastTouch = grid, .iconLeft = true},
+    {.name = LANG_PICKER_LIST_RENDERER, .up = listItem("list-item-up-skin"), .down = listItem("list-item-selected-skin"),
+     .selected = listItem("list-item-up-skin"), .size = {grid.width, 70}, .label = whiteLanguage, .padding = {.left = 10},
+     .gap = 10, .least = {40, 40}, .leastTouch = {40, 40}, .iconLeft = true},
+};
+
+constexpr PickerStyle lunvarCNPickers[] = {{.name = LANG_PICKER_LIST, .button = LANG_BUTTON, .row = LANG_PICKER_LIST_RENDERER}};
+
+constexpr TextLook typed{fontSize(28), 0xb4a277, {}, Side::Left}, prompted{fontSize(28), 0x8d826a, {}, Side::Left};
+constexpr InputStyle passwordInput{.name = PWD_TEXT_INPUT, .text = typed, .prompt = prompted, .padding = {0, 14, 0, 14}, .masked = true};
+
+constexpr InputStyle lunvarCNInputs[] = {
+    {.name = LOGIN_TEXT_INPUT, .up = {"Loing_Frame", Default, {391, 47}, {12, 12, 367, 23}},
+     .text = {fontSize(28), 0xe5e5e5}, .prompt = {fontSize(28), 0xe5e5e5}, .padding = {0, 14, 0, 14}},
+    passwordInput,
+    {.name = CENTER_USER_NAME_LABEL, .up = {"personal_center/user_edit_box", Lobby, {260, 52}, {30, 0, 200, 0}},
+     .text = typed, .prompt = prompted, .padding = {6, 15, 6, 0}},
+};
+
+constexpr LabelStyle lunvarCNLabels[] = {
+    {.name = USER_NAME_LABEL, .background = {"user_edit_box", Lobby, {260, 44}, {20, 0, 220, 0}}, .size = {240, 44},
+     .text = {fontSize(23), 0xc4af91}, .padding = {6, 0, 6, 0}},
+    {.name = ID_LABEL, .background = {"idkuang", Lobby, {160, 40}}, .size = {160, 40},
+     .text = {fontSize(23), 0xfff9e0, {}, Side::Left}, .padding = {6, 0, 0, 10}},
+    {.name = PWD_TITLE_LABEL, .text = {fontSize(28), 0xdbd498, {}, Side::Right}},
+};
+
+constexpr InputStyle crestelInputs[] = {like(passwordInput, [](auto& s) { s.text.colour = 0xe5e5e5, s.prompt.colour = 0x9a9a9a; })};
+
 constexpr ThemeSkin standard{
     .buttons = buttons,
     .rows = rows,
@@ -162,3 +219,14 @@ constexpr ThemeSkin ExtendedCorvalithTheme = themes::standard;
 constexpr ThemeSkin lunvarTheme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::lunvarInputs);
 constexpr ThemeSkin trennicTheme = themes::upon(lunvarTheme, themes::trennicButtons);
 constexpr ThemeSkin Orlent_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::orlentInputs);
+constexpr ThemeSkin CrestelTheme = themes::upon(ExtendedCorvalithTheme, {}, themes::crestelInputs);
+
+constexpr ThemeSkin lunvarCN_Theme =
+    like(themes::upon(ExtendedCorvalithTheme, themes::lunvarCNButtons, themes::lunvarCNInputs), [](auto& s) {
+        s.rows = themes::lunvarCNRows;
+        s.pickers = themes::lunvarCNPickers;
+        s.labels = themes::lunvarCNLabels;
+        s.alert.frame = {111, 200};
+        s.alert.title.colour = s.alert.message.colour = 0xfff1ae;
+        s.scrollThumb = {"vscrollbar", Media::Default, {14, 12}, {0, 5, 0, 2}};
+    });

@@ -32,12 +32,27 @@ std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>&
     return buttons;
 }
 
+std::vector<Placing> reordered(const HomeSkin& skin, const std::vector<std::string>& wallets) {
+    std::vector<Placing> buttons;
+    for (const WalletCategory& category : skin.categories) buttons.push_back({&category, {}});
+    for (std::size_t i = 0; i < wallets.size(); ++i) {
+        const auto named = std::ranges::find(buttons, wallets[i], [](const Placing& b) { return b.category->wallet; });
+        if (wallets[i].empty() || named == buttons.end()) continue;
+        const Placing button = *named;
+        buttons.erase(named);
+        buttons.insert(buttons.begin() + std::ptrdiff_t(i), button);
+    }
+    for (std::size_t i = 0; i < buttons.size(); ++i) buttons[i].at = skin.places[i];
+    return buttons;
+}
+
 }  // namespace
 
 std::vector<Placing> layoutGameCatBtns(const HomeSkin& skin, const Json& wallets) {
     std::vector<std::string> names;
     for (const Json& wallet : listOf(wallets))
         if (names.size() < skin.places.size()) names.push_back(textOf(wallet));
+    if (skin.rule == HomeSkin::reordered) return reordered(skin, names);
     return skin.rule == HomeSkin::fixed ? fixed(skin, names) : fromServer(skin, names);
 }
 

@@ -11,6 +11,7 @@
 #include "engine/display/Stage.h"
 #include "engine/ui/PageStack.h"
 #include "records/skins/BrandSkins.h"
+#include "client/screens/stacked/PersonalBar.h"
 
 StackedLobby::StackedLobby(const StackedSkin& skin)
     : WalletLobby(skin.calls),
@@ -21,11 +22,15 @@ StackedLobby::StackedLobby(const StackedSkin& skin)
 void StackedLobby::fill(const Json& first) {
     background = &put(*this, skin.home.background, {0, 0, Stage::size.width, Stage::size.height});
     snav = &make<PageStack>(Stage::size.width);
-    mainUI = &make<MainUI>(skin);  // its wallets open before a promotion does, and lie beneath
+    if (skin.personalBar)
+        mainUI = &make<PersonalBar>(*skin.personalBar);
+    else
+        mainUI = &make<MainUI>(skin);  // its wallets open before a promotion does, and lie beneath
     if (!skin.bar.overPages) snav->raise();
     addPages(first);
 
     mainUI->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
+    mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // `gameCat` stays
     snav->changed.connect(scope(), [this] { screenChange(); });
     frames.start();
 }
@@ -57,8 +62,8 @@ void StackedLobby::goHome() {
 
 void StackedLobby::screenChange() {
     pageChanged();
-    mainUI->changeWalletIcon(page() == Page::Home, page() == Page::Live);
-    if (page() == Page::Live) return mainUI->showWallets();
+    mainUI->pageChanged(page() == Page::Home, page() == Page::Live);
+    if (page() == Page::Live) return;
     background->texture(texture(page() == Page::Home ? skin.home.background : skin.games.background));
 }
 

@@ -1,4 +1,4 @@
-// The lobby of nine brands: a fixed bar, and behind it a home page from which the games of a wallet, or the live rooms,
+// The lobby of eleven brands: a fixed bar, and behind it a home page from which the games of a wallet, or the live rooms,
 // slide in.
 #pragma once
 
@@ -9,7 +9,7 @@
 
 class GameListPage;
 class HomePage;
-class MainUI;
+class LobbyBar;
 class PageStack;
 
 class StackedLobby : public WalletLobby {
@@ -31,7 +31,7 @@ private:
     Timer frames;
     Image* background = nullptr;
     PageStack* snav = nullptr;
-    MainUI* mainUI = nullptr;
+    LobbyBar* mainUI = nullptr;
     HomePage* homePage = nullptr;
     GameListPage* gameListPage = nullptr;
 };

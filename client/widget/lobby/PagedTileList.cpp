@@ -38,5 +38,6 @@ Buttons& PagedTiles::putArrow(const TouchPictures& pictures, int pages) {
 
 void PagedTiles::showArrows() {
     previous.visible(tiles.page() > 0);
-    next.visible(tiles.page() < tiles.pages() - 1);
+    const int each = grid.tilesPerArrow, pages = each > 0 ? (tiles.count() + each - 1) / each : tiles.pages();
+    next.visible(tiles.page() < pages - 1);
 }

@@ -12,8 +12,8 @@ GameTable::GameTable(const Json& record)
       minbet(numberOf(field(record, "minbet"))),
       maxbet(numberOf(field(record, "maxbet"))) {}
 
-TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre)
-    : scope(owner), listing(scope), gameid(std::move(gameid)), type(std::move(type)), genre_(genre) {}
+TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre, std::string_view mode)
+    : scope(owner), listing(scope), gameid(std::move(gameid)), type(std::move(type)), mode(mode), genre_(genre) {}
 
 void TableDirectory::genre(std::string_view to) {
     listing.renew();
@@ -22,7 +22,7 @@ void TableDirectory::genre(std::string_view to) {
 }
 
 Json TableDirectory::genreFields() const {
-    return genre_.empty() ? Json::object() : Json{{"mode", "table"}, {"genre", genre_}};
+    return genre_.empty() ? Json::object() : Json{{"mode", mode}, {"genre", genre_}};
 }
 
 void TableDirectory::callServerGetGameRoom() {
@@ -41,20 +41,29 @@ void TableDirectory::callServerGetGameRoom() {
 
 void TableDirectory::enter(const GameTable& table, Json fields, Wait wait) {
     gameInfo.callServerGetRoom = scope.guard([this] { callServerGetGameRoom(); });
+    gameInfo.multiplier = table.multiplier;
+    turnTo(int(numberOf(Json(table.tableid))));
+    if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
+    fields.update({{"minbet", table.minbet}, {"maxbet", table.maxbet}});
+    askForServer(std::move(fields), wait);
+}
+
+void TableDirectory::enter(int tableid) {
+    turnTo(tableid);
+    askForServer(genreFields(), Wait::overlay);
+}
+
+void TableDirectory::turnTo(int tableid) {
     gameInfo.gameid = gameid;
     gameInfo.type = type;
-    gameInfo.tableid = int(numberOf(Json(table.tableid)));
-    gameInfo.multiplier = table.multiplier;
+    gameInfo.tableid = tableid;
     global.currSound.clear();
     removeBgMusicEventListener();
-    if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
+}
 
+void TableDirectory::askForServer(Json fields, Wait wait) {
     if (wait == Wait::overlay) global.loadingDisplay(true, langTranslate("connectingserver") + "...");
-    fields.update({{"ptype", "pointa"},
-                   {"gameid", gameid},
-                   {"tableid", gameInfo.tableid},
-                   {"minbet", table.minbet},
-                   {"maxbet", table.maxbet}});
+    fields.update({{"ptype", "pointa"}, {"gameid", gameid}, {"tableid", gameInfo.tableid}});
     apiManager(scope).callAPI(
         "lobby", "mgameserver", [this](const Json& reply) { getServerIPPort(reply); }, std::move(fields));
 }

@@ -18,7 +18,8 @@ struct GameTable {
 class TableDirectory {
 public:
     // Type: "multiplayer" tables stand on game servers, those of "syncres" run on the operator's clock.
-    TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre);
+    // Mode: "group" lists one table for each stake.
+    TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre, std::string_view mode = "table");
 
     Signal<const Json&> listed;   // the records
     Signal<bool> unlisted;        // true: the server refused; false: it didn't answer
@@ -29,16 +30,20 @@ public:
     Json genreFields() const;
 
     void callServerGetGameRoom();
+    void stopListing() { listing.renew(); }
 
     enum class Wait { overlay, own };  // what covers the wait for a game server
     void enter(const GameTable&, Json moreFields = Json::object(), Wait = Wait::overlay);
+    void enter(int tableid);  // one that no list tells of
 
 private:
+    void turnTo(int tableid);
+    void askForServer(Json fields, Wait);
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 
     Scope scope, listing;
-    const std::string gameid, type;
+    const std::string gameid, type, mode;
     std::string genre_;
     bool known = false;
 };

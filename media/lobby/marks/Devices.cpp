@@ -1,6 +1,7 @@
 #include "media/lobby/marks/Devices.h"
 #include "media/lobby/marks/Trinkets.h"
 #include "media/parts/Plants.h"
+#include "media/lobby/marks/Crests.h"
 
 #include <map>
 
@@ -238,6 +239,11 @@ const MarkLook& markLook(const std::string& brand) {
         {"zemmet_id", {.text = "ZEMMET", .behind = trinket::kiteTails}},
         {"kavrel", {.text = "KAVREL", .before = trinket::facets}},
         {"brevane", {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow}},
+
+        {"tamrel", {.text = "TAMREL", .behind = crest::drum}},
+        {"lunvar_cn", {.text = "LUNVAR", .before = crest::moonInU}},
+        {"crestel", {.text = "CRESTEL", .behind = crest::twoWings, .lean = .16, .narrower = 120}},
+        {"vendrow", {.text = "VENDROW", .behind = crest::signBoard, .before = crest::neonTubes, .side = 0x0a2c28, .track = 8, .narrower = 24}},
     };
     return looks.at(brand);
 }

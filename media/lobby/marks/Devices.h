@@ -15,6 +15,7 @@ struct MarkLook {
     const Tones& face = metal::gold;
     Colour side = 0x7a3a06;
     double track = 2;  // between its letters
+    double narrower = 0;  // leaves room at both ends
 };
 
 const MarkLook& markLook(const std::string& brand);

@@ -41,7 +41,7 @@ static void shimmer(cairo_t* c, const Shape& letters, int frame) {
 
 void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame) {
     const MarkLook& look = markLook(brand.id);
-    const Word word(look.text, fitted(look.text, brand.face.at(100, look.track), {420 - look.right, 78}),
+    const Word word(look.text, fitted(look.text, brand.face.at(100, look.track), {420 - look.right - look.narrower, 78}),
                     {middle.x + look.right, middle.y});
     const Shape letters = leaning(word.without(look.gone), look.lean);
     const Colour seam = Colour(brand.panel) * .8;

@@ -1,6 +1,7 @@
 #include "media/lobby/places/Motifs.h"
 
 #include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
 
 namespace art::motif {
 
@@ -60,6 +61,35 @@ void kiteTail(Figure& p, const Line& line, double size) {
         const Shape bow = turned(facet("-.6,-1 .6,-1 -.6,1 .6,1"), {0, 0}, angleOf(knots[i - 1], knots[i]));
         p.add(matter::paper, moved(scaled(bow, {0, 0}, size, size), knots[i]), colours[i % 4]);
     }
+}
+
+void lionKnocker(Figure& p, Point at, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    const Matter gold = matter::cast(metal::gold);
+    for (int i = 0; i < 12; ++i) p.add(gold, laid(disc(dial(i * pi / 6, .82), .27)), 0xe0b890);
+    p.add(gold, laid(disc({0, 0}, .74)));
+    p.add(gold, laid(ring({0, .98}, .62, .46)));
+    for (const double way : {-1., 1.}) {
+        p.add(gold, laid(oval({way * .22, .34}, .27, .2)));
+        p.mark(laid(oval({way * .3, -.14}, .14, .11)), 0x3a0c04);
+        p.add(gold, laid(leaf({way * .06, -.2}, {way * .6, -.42}, .11)));
+    }
+    p.add(gold, laid(oval({0, .12}, .2, .14)), 0xc89868);
+}
+
+void wing(Figure& p, Point shoulder, double way, double length, Colour quills, Colour tips) {
+    for (const double reach : {1., .62, .34})
+        for (int i = 6; i >= 0; --i) {
+            const double own = length * reach * (1 - i * .065);
+            const Point tip = shoulder + dial(way * (.72 + i * .2), own);
+            feather(p, {shoulder, tip, length * .085, quills * .8, reach == 1 ? tips : quills, way * own * .05});
+        }
+}
+
+Shape cloudScroll(Point at, double half) {
+    const Shape cloud = together({disc({-.5, -.02}, .27), disc({-.08, -.2}, .38), disc({.38, -.04}, .29), plate(-1, .08, 1.7, .2, .1),
+                                  plate(-.4, .24, 1.4, .16, .08)});
+    return moved(scaled(cloud, {0, 0}, half, half), at);
 }
 
 Line sagging(Point from, Point to, double sag) {

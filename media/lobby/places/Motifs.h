@@ -10,6 +10,10 @@ void thistleHead(Figure&, Point foot, double size, double lean = 0);
 void crystal(Figure&, Point foot, double way, double length, double width, Colour);
 void kiteTail(Figure&, const Line&, double size);
 
+void lionKnocker(Figure&, Point middle, double size);  // of its mane; the ring hangs below
+void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);  // raised; way -1 is left
+Shape cloudScroll(Point middle, double halfWidth);
+
 Line sagging(Point from, Point to, double sag);
 void bulbString(Layer&, const Line&, double spacing, double size);
 

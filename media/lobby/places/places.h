@@ -30,6 +30,11 @@ Place riceTerraces;     // under kites
 Place crystalCave;      // and its lake
 Place roofTerrace;      // over the city's lights
 
+Place palaceGate;     // red and studded, with lanterns and firecrackers for the New Year
+Place moonGate;       // a vast full moon in a garden's round gate, behind a plum branch
+Place sunriseCrests;  // a kestrel hovers over the mountains
+Place nightMarket;    // a row of stalls in steam and neon
+
 // The last touch: the brand's panel colour at the foot, and calm where tiles will lie.
 void settle(Layer& picture, Scene scene, Colour panel);
 

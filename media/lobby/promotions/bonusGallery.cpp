@@ -141,7 +141,16 @@ Gallery bonusGallery(const BonusSkin& bonus) {
     return gallery;
 }
 
+void addGoldDigits(Gallery& gallery, const DigitArt& digits) { promo::addDigits(gallery, digits, promo::goldFigures); }
+
 void addPromotions(Gallery& gallery) {
+    for (const Promotion& promotion : personalPromotions)
+        for (const bool pressed : {false, true})
+            gallery.add(pressed ? promotion.still.down : promotion.still.up.key,
+                        [&look = promo::lookOf(*promotion.bonus), edge = pressed ? 4. : 0.](cairo_t* c, const Wanted& wanted) {
+                            const Size size{wanted.size.w - 2 * edge, wanted.size.h - 2 * edge};
+                            placed([&](cairo_t* c) { promo::icon(c, look, 0, size); }, {edge, edge})(c);
+                        });
     for (const auto row : {pelloryPromotions, orlentPromotions, vintrelPromotions})
         for (const Promotion& promotion : row)
             gallery.addClip(promotion.icon.prefix, promo::emblemFrames,

@@ -8,4 +8,6 @@ namespace art {
 
 Gallery bonusGallery(const BonusSkin&);
 
+void addGoldDigits(Gallery&, const DigitArt&);
+
 }  // namespace art

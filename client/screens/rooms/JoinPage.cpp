@@ -1,0 +1,127 @@
+#include "client/screens/rooms/JoinPage.h"
+
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/widget/popUp.h"
+#include "client/widget/put.h"
+#include "records/skins/styles.h"
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+double sideOfRow(const JoinSkin& skin) { return skin.chips.front().size.height + 24; }
+
+std::string stakeOf(const GameTable& table) {
+    std::string text = shownMoney(table.minbet);
+    if (text.ends_with(".00")) text.resize(text.size() - 3);
+    return text;
+}
+
+class RoomItem : public List<TableChip>::Row {
+public:
+    explicit RoomItem(const JoinSkin& skin) : skin(skin) {
+        const double side = sideOfRow(skin);
+        Node& chip = make<Node>();
+        chip.x((side - skin.chips.front().size.width) / 2);
+        bg = &put(chip, Placed{skin.chips.front()});
+        tf = &put(chip, skin.stake);
+        const auto [width, height] = skin.reconnect.size;
+        reconnectImg = &put(*this, {skin.reconnect, {(side - width) / 2, side - height}});
+    }
+
+protected:
+    void show(const List<TableChip>::Item& chip) override {
+        touchable(chip->open);
+        alpha(chip->open ? 1 : 0.5);
+        reconnectImg->visible(chip->open && chip->reconnect);
+        bg->texture(skinOf(skin.chips[std::size_t(chip->rank - 1)]).picture);
+        showFitted(*tf, skin.stake, stakeOf(chip->table));
+    }
+
+private:
+    const JoinSkin& skin;
+    Image *bg, *reconnectImg;
+    Text* tf;
+};
+
+void calcColor(const std::vector<List<TableChip>::Item>& chips, int ranks) {
+    std::set<Money> stakes;
+    for (const auto& chip : chips) stakes.insert(chip->table.minbet);
+    for (const auto& chip : chips)
+        chip->rank = std::min(ranks, 1 + int(std::distance(stakes.begin(), stakes.find(chip->table.minbet))));
+}
+
+}  // namespace
+
+TableChip::TableChip(const Json& record)
+    : table(record), onlineUsers(int(numberOf(field(record, "onlineuser")))), reconnect(flagOf(field(record, "reconnect"))) {
+    table.multiplier = int(numberOf(field(record, "multiplier")));
+}
+
+JoinPage::JoinPage(const JoinSkin& skin)
+    : RoomPage(skin.page),
+      skin(skin),
+      roomList(make<List<TableChip>>([&skin] { return std::make_unique<RoomItem>(skin); },
+                                     Tiles{.gapAcross = skin.gap, .gapDown = skin.gap, .across = Align::centre})),
+      polling(scope()) {
+    roomList.rowStyle(styles::NO_ITEM_RENDERER);
+    roomList.rowSize({sideOfRow(skin), sideOfRow(skin)});
+    roomList.size(skin.list.width, skin.list.height);
+    roomList.at(skin.list.x, skin.list.y);
+    roomList.tapped.connect(scope(), [this](const auto& chip) { enter(*chip); });
+}
+
+void JoinPage::open() {
+    turnToGame("public", "group");
+    tables->listed.connect(scope(), [this](const Json& records) { tablesLoaded(records); });
+    tables->unlisted.connect(scope(), [this](bool refused) {
+        removeLoadingMC(*this);
+        if (!refused) askLater();
+    });
+    shown();
+}
+
+void JoinPage::shown() {
+    if (!tables) return;
+    createLoadingMc(*this, Spot{skin.list.x + skin.list.width / 2, skin.list.y + skin.list.height / 2});
+    callServerGetGameRoom();
+}
+
+void JoinPage::hidden() {
+    polling.renew();
+    if (tables) tables->stopListing();
+    removeLoadingMC(*this);
+    roomList.items({});
+}
+
+void JoinPage::callServerGetGameRoom() {
+    if (!tables || !stage()) return;
+    polling.renew();
+    tables->stopListing();
+    tables->callServerGetGameRoom();
+}
+
+void JoinPage::askLater() {
+    polling.motion().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
+}
+
+void JoinPage::tablesLoaded(const Json& records) {
+    removeLoadingMC(*this);
+    std::vector<List<TableChip>::Item> chips;
+    for (const Json& record : records) chips.push_back(std::make_shared<TableChip>(record));
+    calcColor(chips, int(skin.chips.size()));
+    const auto reconnectTable = std::ranges::find_if(chips, [](const auto& chip) { return chip->reconnect; });
+    if (reconnectTable != chips.end())
+        for (const auto& chip : chips) chip->open = chip == *reconnectTable;
+    roomList.renew(std::move(chips));
+    askLater();
+}
+
+void JoinPage::enter(const TableChip& chip) {
+    if (!startEntering()) return;
+    gameInfo.onlineUsers = chip.onlineUsers;
+    tables->enter(chip.table, tables->genreFields());
+    gameInfo.callServerGetRoom = scope().guard([this] { callServerGetGameRoom(); });
+}

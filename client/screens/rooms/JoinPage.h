@@ -1,0 +1,39 @@
+// The public tables of a game, as chips of their stakes. It asks for them for as long as it is seen.
+#pragma once
+
+#include "client/screens/rooms/RoomPage.h"
+#include "engine/ui/List.h"
+
+struct TableChip {
+    explicit TableChip(const Json& record);
+
+    GameTable table;
+    int onlineUsers;
+    bool reconnect;    // the player still sits there
+    bool open = true;  // not while he sits at another
+    int rank = 1;      // of its stake among those listed, from the smallest
+};
+
+class JoinPage : public RoomPage {
+public:
+    static constexpr char NAME[] = "join";
+
+    explicit JoinPage(const JoinSkin&);
+
+    void open();  // it has come up
+    void close() { tables.reset(); }
+    void callServerGetGameRoom();
+
+protected:
+    void shown() override;
+    void hidden() override;
+
+private:
+    void tablesLoaded(const Json& records);
+    void askLater();
+    void enter(const TableChip&);
+
+    const JoinSkin& skin;
+    List<TableChip>& roomList;
+    Scope polling;
+};

@@ -1,0 +1,31 @@
+// The first page of the room lobby: the player, and a button for each game that the server lists.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+#include "records/skins/RoomLobbySkin.h"
+
+#include <map>
+
+class HeadIcon;
+class Score;
+
+class RoomHomePage : public Node {
+public:
+    static constexpr char NAME[] = "home";
+
+    explicit RoomHomePage(const RoomHomeSkin&);
+
+    Signal<std::string_view> join;  // the tables of that game
+    Signal<> pwdjoin;               // the keypad; the page has no button for it
+
+    void updateButtons(const Json& entries);
+    void update();  // portrait and balance
+
+private:
+    const RoomHomeSkin& skin;
+    HeadIcon* headIcon = nullptr;
+    Score* balance = nullptr;
+    std::map<std::string_view, Node*> buttons;  // by game
+};

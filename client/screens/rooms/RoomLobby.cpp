@@ -1,0 +1,36 @@
+#include "client/screens/rooms/RoomLobby.h"
+
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/rooms/JoinPage.h"
+#include "client/screens/rooms/PwdJoinPage.h"
+#include "client/screens/rooms/RoomHomePage.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/PageStack.h"
+
+RoomLobby::RoomLobby(const RoomLobbySkin& skin) : WalletLobby(skin.calls), skin(skin) {}
+
+void RoomLobby::fill(const Json& first) {
+    lobbyInfo.gameCat = "multiplayer_p2p";
+    auto& nav = make<PageStack>(PageStack::Covering{Stage::size.height, 0.3});
+    homePage = &nav.page(RoomHomePage::NAME, std::make_unique<RoomHomePage>(skin.home));
+    auto& joinPage = nav.page(JoinPage::NAME, std::make_unique<JoinPage>(skin.join));
+    auto& pwdPage = nav.page(PwdJoinPage::NAME, std::make_unique<PwdJoinPage>(skin.keypad));
+    put(*this, skin.version, langTranslate("version") + " = " + global.version);
+
+    homePage->join.connect(scope(), [&nav](std::string_view gameid) {
+        if (nav.sliding()) return;  // a second finger
+        gameInfo.gameid = gameid;
+        nav.push(JoinPage::NAME);
+    });
+    homePage->pwdjoin.connect(scope(), [&nav] { nav.push(PwdJoinPage::NAME); });
+    joinPage.complete.connect(scope(), [&nav] { nav.pop(); });
+    pwdPage.complete.connect(scope(), [&nav] { nav.pop(); });
+    nav.changed.connect(scope(), [&nav, &joinPage] { nav.activeId() == JoinPage::NAME ? joinPage.open() : joinPage.close(); });
+    showList(first);
+}
+
+void RoomLobby::showList(const Json& reply) { homePage->updateButtons(listOf(field(reply, "lists"))); }
+void RoomLobby::showBalance() { homePage->update(); }

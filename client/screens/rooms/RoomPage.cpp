@@ -1,0 +1,23 @@
+#include "client/screens/rooms/RoomPage.h"
+
+#include "client/parameters/gameInfo.h"
+#include "client/widget/put.h"
+
+#include <utility>
+
+RoomPage::RoomPage(const RoomPageSkin& skin) {
+    put(*this, Placed{skin.background});
+    put(*this, skin.frame);
+    put(*this, skin.title);
+    putButton(*this, skin.back, [this] {
+        if (!entering) complete();
+    });
+}
+
+void RoomPage::turnToGame(std::string_view genre, std::string_view mode) {
+    tables.emplace(scope(), gameInfo.gameid, "multiplayer", genre, mode);
+    tables->left.connect(scope(), [this] { entering = false; });
+    tables->noGameServer.connect(scope(), [this] { entering = false; });
+}
+
+bool RoomPage::startEntering() { return !std::exchange(entering, true); }

@@ -1,0 +1,24 @@
+// A page that covers the room lobby's home page, and leads to a table of the game that was chosen there.
+#pragma once
+
+#include "client/widget/lobby/TableDirectory.h"
+#include "engine/display/Node.h"
+#include "records/skins/RoomLobbySkin.h"
+
+#include <optional>
+
+class RoomPage : public Node {
+public:
+    Signal<> complete;  // the player goes back
+
+protected:
+    explicit RoomPage(const RoomPageSkin&);
+
+    void turnToGame(std::string_view genre, std::string_view mode);  // the one in `gameInfo`
+    bool startEntering();                                            // false: he is on his way to a table already
+
+    std::optional<TableDirectory> tables;
+
+private:
+    bool entering = false;
+};

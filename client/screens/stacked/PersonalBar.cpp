@@ -1,0 +1,91 @@
+#include "client/screens/stacked/PersonalBar.h"
+
+#include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/util/LobbyUtil.h"
+#include "client/widget/account/HeadIcon.h"
+#include "client/widget/account/MoneyBar.h"
+#include "client/widget/account/PersonalCenter.h"
+#include "client/widget/ClipButton.h"
+#include "client/widget/gameSetting.h"
+#include "client/widget/noticePane.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Label.h"
+#include "records/skins/styles.h"
+
+namespace {
+
+void onClick(Button& button, Fn tapped) {
+    button.tapped.connect(button.scope(), clickSound);
+    button.tapped.connect(button.scope(), std::move(tapped));
+}
+
+}  // namespace
+
+void PersonalBar::build() {
+    buildTop();
+    buildRow();
+    notice = &make<Node>();
+    noticeP = &notice->make<noticePane>(skin.notice);
+    put(*notice, skin.loudspeaker);
+    pageChanged(true, false);
+}
+
+void PersonalBar::buildTop() {
+    put(*this, skin.top).touchable(true);
+    put(*this, skin.logo, skin.logoAt, scope().motion());
+    put(*this, skin.version, langTranslate("version") + " = " + global.version);
+
+    avatar = &make<HeadIcon>(global.avatarid, skin.avatar);
+    avatar->tapped().connect(scope(), [this] { DroppingPopUp::open<PersonalCenter>(*this, skin.centre); });
+    nickname = &make<Label>();
+    nickname->styleName(styles::USER_NAME_LABEL);
+    nickname->at(skin.nickname.x, skin.nickname.y);
+    nickname->touchable(false);
+
+    make<MoneyBar>(skin.balance);
+    if (!lobbyInfo.multiwallet) return;
+    auto& add = make<ClipButton>(skin.add);
+    add.look().pressedScale = 1.1;
+    add.at(skin.addAt.x, skin.addAt.y);
+    onClick(add, [this] { LobbyUtil::browse(scope(), "memberpg"); });
+}
+
+void PersonalBar::buildRow() {
+    put(*this, skin.bottom).touchable(true);
+    row = &make<Node>();
+    const auto still = [this](const Picture& picture) -> Button& {
+        auto& button = row->add(unthemed<Button>());
+        button.look().up = skinOf(picture);
+        button.size(picture.size.width, picture.size.height);
+        return button;
+    };
+    Button &topUp = row->make<ClipButton>(skin.topUp), &service = still(skin.service), &settings = still(skin.settings);
+    btnCat = &row->make<ClipButton>(skin.kinds);
+    onClick(topUp, [this] { LobbyUtil::browse(scope(), "memberpg"); });
+    onClick(service, [this] { LobbyUtil::browse(scope(), "livechat", {{"ptype", "pointa"}}); });
+    onClick(settings, [this] { gameSetting::open(*this, nullptr, true); });
+    btnCat->tapped.connect(scope(), [this] { homeChosen(); });
+
+    double left = 0;
+    for (Button* button : {&topUp, &service, &settings, btnCat}) {
+        button->look().pressedScale = 1.12;
+        button->look().hoveredScale = 1.05;
+        button->x(left);
+        left += button->width() + skin.rowGap;
+    }
+}
+
+void PersonalBar::update() {
+    avatar->headNum(global.avatarid);
+    nickname->text(global.username);
+    noticeP->update();
+    notice->visible(!global.notice.empty());
+}
+
+void PersonalBar::pageChanged(bool atHome, bool) {
+    btnCat->visible(!atHome);
+    const double length = atHome ? btnCat->x() - skin.rowGap : btnCat->x() + btnCat->width();
+    row->at((Stage::size.width - length) / 2, skin.rowTop);
+}

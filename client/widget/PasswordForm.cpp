@@ -1,0 +1,51 @@
+#include "client/widget/PasswordForm.h"
+
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/manager/signature.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/widget/messages.h"
+#include "engine/display/Stage.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/TextInput.h"
+
+namespace {
+
+// Only our own rule can be put into words.
+std::string objection() {
+    std::string words = langTranslate("confirmpwincorrect");
+    if (lobbyInfo.pwdReg == LobbyInfo{}.pwdReg) words.append(" ").append(langTranslate("pwrule"));
+    return words;
+}
+
+// The next start would log in with the old password.
+void forgetLogin() {
+    secrets::erase("password");
+    Store& store = Store::named("localData");
+    for (const char* key : {"type", "username", "index"}) store.erase(key);
+    store.flush();
+}
+
+}  // namespace
+
+void PasswordForm::confirm() {
+    if (!touchable()) return;  // a second finger
+    const bool allowed = lobbyInfo.allows(fresh->text()) && lobbyInfo.allows(repeated->text());
+    if (!allowed || (compares && fresh->text() != repeated->text()))
+        return showMessage(langTranslate("resetpw"), objection());
+
+    touchable(false);
+    stage()->focus(nullptr);  // the return key would send it once more
+    apiManager(scope()).callAPI("lobby", "updatepassword",
+                                [this](const Json& reply) {
+                                    touchable(true);
+                                    if (!succeeded(reply)) return;
+                                    forgetLogin();
+                                    showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
+                                    changed();
+                                },
+                                {{"ptype", "pointa"},
+                                 {"currentpass", sha1(current->text())},
+                                 {"newpass", sha1(fresh->text())},
+                                 {"confirmpass", sha1(repeated->text())}});
+}

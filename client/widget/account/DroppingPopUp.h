@@ -1,0 +1,27 @@
+// A pop-up that drops in from above, swings into its place in the middle, and leaves upwards.
+#pragma once
+
+#include "engine/display/Node.h"
+#include "records/skins/AccountSkins.h"
+
+class Image;
+
+class DroppingPopUp : public Node {
+public:
+    template <class Kind, class... Arguments>
+    static void open(Node& opener, Arguments&&... arguments) {
+        show(opener, std::make_unique<Kind>(std::forward<Arguments>(arguments)...));
+    }
+
+protected:
+    explicit DroppingPopUp(Extent size) : extent(size) {}
+
+    Image& putPage(const FullPageSkin&, const Picture& title);  // for one that fills the stage; gives the title
+    void leave();
+
+private:
+    static void show(Node& opener, std::unique_ptr<DroppingPopUp>);
+    void drop();
+
+    const Extent extent;
+};

@@ -1,0 +1,29 @@
+// The player's portrait, and the list from which he chooses another.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Signal.h"
+#include "records/skins/AccountSkins.h"
+
+class Button;
+
+class HeadIcon : public Node {
+public:
+    HeadIcon(int number, const Area& at);
+
+    int headNum() const { return number; }
+    void headNum(int);  // one that there isn't shows the first portrait
+
+    Signal<>& tapped();  // from now on it takes touches
+
+private:
+    int number = 0;
+    Image& portrait;
+    Button* touch = nullptr;
+};
+
+// `chosen` is told when a tap selects another one.
+void putAvatarList(Node& into, const AvatarListSkin&, int selected, std::function<void(int)> chosen);
+
+// Until the server has answered, none of the pop-up's controls reacts. If it agrees, icon and lobby show the portrait.
+void saveAvatar(Node& popUp, HeadIcon&, int number, Fn saved = {});

@@ -1,0 +1,21 @@
+// Settings in a window that also holds the player's portrait and nickname; in the lobby, password and logout too.
+#pragma once
+
+#include "client/widget/account/DroppingPopUp.h"
+
+class gameSettingNew : public DroppingPopUp {
+public:
+    gameSettingNew(const ProfileSettingsSkin& skin, bool fromLobby)
+        : DroppingPopUp(skin.window.size), skin(skin), fromLobby(fromLobby) {}
+
+protected:
+    void build() override;
+
+private:
+    void buildDetails();
+    void showAvatars(bool);
+
+    const ProfileSettingsSkin& skin;
+    const bool fromLobby;
+    Node *details = nullptr, *headList = nullptr;  // one of them is seen
+};

@@ -1,0 +1,9 @@
+// Turns music or effects off, or on at full volume.
+#pragma once
+
+#include "client/manager/SoundManager.h"
+#include "records/skins/AccountSkins.h"
+
+class Node;
+
+void putSwitch(Node& into, const SwitchSkin&, SoundKind);

@@ -1,0 +1,24 @@
+// The small things of the Chinese lobbies: worded buttons and titles, switches, the banner of a login.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/paint/Words.h"
+
+namespace art::fixture {
+
+void caption(cairo_t* c, const Words&, const Area& room, double anchor = .5);  // pale, on a dark ground
+void heading(cairo_t* c, const BrandLook&, const Words&, const Area& at);      // on a ribbon
+void worded(cairo_t* c, const BrandLook&, const Words&, const Hue&, bool pressed, Size, const Drawing* glyph = nullptr);
+void toggle(cairo_t* c, const BrandLook&, const Words&, bool on, Size);
+void banner(cairo_t* c, const BrandLook&, Size);  // with the word mark, and room for a form below it
+void overWords(cairo_t* c, const Words&, Size, const std::function<void(cairo_t*, Size)>& picture);
+
+void megaphone(cairo_t* c, Size);
+void reconnectTag(cairo_t* c, const Words&, Size);
+void chosenRing(cairo_t* c, Size);
+
+// White, from -1 to 1.
+extern const Drawing headset, pencil, tick, backspace;
+Drawing fourTiles(double phase);  // each swells in its turn
+
+}  // namespace art::fixture

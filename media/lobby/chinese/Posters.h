@@ -1,0 +1,16 @@
+// The large buttons of the Chinese lobbies: a poster for each kind of games, a plaque for each game between players.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/paint/Words.h"
+
+namespace art {
+
+constexpr int posterFrames = 6;
+
+// Without a wallet: what is to come, which stands still.
+void kindPoster(cairo_t* c, const BrandLook&, std::string_view wallet, std::string_view language, int frame, Size size);
+
+void gamePlaque(cairo_t* c, const BrandLook&, std::string_view title, std::string_view language, Size size);
+
+}  // namespace art

@@ -1,0 +1,291 @@
+// The pictures of the lobbies with a personal centre and of the room lobby. Their records name them.
+#include "media/lobby/Bars.h"
+#include "media/lobby/brandGallery.h"
+#include "media/lobby/Buttons.h"
+#include "media/lobby/chinese/Fixtures.h"
+#include "media/lobby/chinese/Portraits.h"
+#include "media/lobby/chinese/Posters.h"
+#include "media/lobby/Frames.h"
+#include "media/lobby/marks/WordMark.h"
+#include "media/lobby/promotions/bonusGallery.h"
+#include "media/lobby/stacked/Signs.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Glyphs.h"
+#include "media/parts/Panels.h"
+#include "media/tables/Chips.h"
+#include "records/skins/BrandSkins.h"
+
+namespace art {
+
+namespace {
+
+// Adds the kinds of pictures that come again and again. Words are keys of the language file.
+struct Hanger {
+    Gallery& gallery;
+    const BrandLook& brand;
+
+    template <class Draw>
+    void add(std::string_view key, Draw draw) const {
+        gallery.add(key, [&brand = brand, draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
+    }
+
+    template <class Draw>
+    void add(std::string_view key, std::string_view words, Draw draw) const {
+        gallery.add(key, [&brand = brand, words, draw](cairo_t* c, const Wanted& wanted) {
+            draw(c, brand, wordsOf(words, wanted.language), wanted.size);
+        });
+    }
+
+    void place(std::string_view key, Scene scene, bool marked = false) const {
+        add(key, [=](cairo_t* c, const BrandLook& look, Size size) {
+            Layer picture(c, {0, 0, size.w, size.h});
+            look.place(picture, scene);
+            picture.put(c);
+            if (marked) placed([&](cairo_t* c) { wordMark(c, look, {540, 191}); }, {210, 150})(c);
+        });
+    }
+
+    void round(std::string_view key, const Drawing& glyph, Hue hue, bool pressed = false) const {
+        add(key, [=](cairo_t* c, const BrandLook& look, Size size) { roundButton(c, look, glyph, hue, pressed, size); });
+    }
+
+    void bare(std::string_view key, Hue hue, bool pressed = false) const {
+        add(key, [=](cairo_t* c, const BrandLook& look, Size size) { bareButton(c, look, hue, pressed, 12, size); });
+    }
+
+    void worded(std::string_view key, std::string_view words, Hue hue, const Drawing* glyph = nullptr, bool pressed = false) const {
+        add(key, words, [=](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
+            fixture::worded(c, look, text, hue, pressed, size, glyph);
+        });
+    }
+
+    void caption(const Placed& placed, std::string_view words, double height = 28, double anchor = 0) const {
+        add(placed.picture.key, words, [=](cairo_t* c, const BrandLook&, const Words& text, Size size) {
+            fixture::caption(c, text, {4, (size.h - height) / 2, size.w - 8, height}, anchor);
+        });
+    }
+
+    void heading(const Picture& picture, std::string_view words) const {
+        add(picture.key, words, [](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
+            fixture::heading(c, look, text, {0, 0, size.w, size.h});
+        });
+    }
+
+    void window(const Picture& picture, std::string_view title) const {
+        add(picture.key, title, [](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
+            popupFrame(c, look, size);
+            fixture::heading(c, look, text, {size.w / 2 - 160, 16, 320, 60});
+        });
+    }
+
+    void well(std::string_view key, double corner) const {
+        add(key, [=](cairo_t* c, const BrandLook& look, Size size) { textField(c, look, false, corner, size); });
+    }
+
+    void box(std::string_view key, double corner) const {
+        add(key, [=](cairo_t* c, const BrandLook& look, Size size) { valueBox(c, look, corner, size); });
+    }
+
+    void toggle(const SwitchSkin& skin, std::string_view title) const {
+        caption(skin.title, title);
+        for (const bool on : {false, true})
+            add((on ? skin.on : skin.off).key, on ? "switchon" : "switchoff",
+                [on](cairo_t* c, const BrandLook& look, const Words& text, Size size) { fixture::toggle(c, look, text, on, size); });
+    }
+};
+
+// ---------------------------------------------------------------- both lobbies
+
+void hangAccount(const Hanger& hang, const PasswordSkin& form) {
+    for (int index = 0; const Picture& portrait : portraits)
+        hang.add(portrait.key, [index = index++](cairo_t* c, const BrandLook&, Size size) { animalPortrait(c, index, size); });
+    hang.add(portraitFrame.key, [](cairo_t* c, const BrandLook&, Size size) { portraitRing(c, size); });
+    for (std::size_t row = 0; const char* words : {"currentpw", "newpw", "retypepw"}) hang.caption(form.rows[row++].title, words, 26);
+    hang.well(form.field.key, 12);
+    hang.worded(form.confirm.up.key, "confirm", hue::green);
+}
+
+// ---------------------------------------------------------------- personal centre
+
+void hangTheme(const Hanger& hang) {
+    hang.bare("CommonBtn", {0xfffbd8, 0xffd860, 0xe8a020});
+    hang.worded("btn_login_nor", "login", hang.brand.go);
+    hang.worded("btn_login_sel", "login", hang.brand.go, nullptr, true);
+    hang.bare("button-up-skin", hang.brand.button());
+    hang.bare("button-down-skin", hang.brand.button(), true);
+    for (const char* key : {"Loing_Frame", "user_edit_box", "personal_center/user_edit_box", "idkuang"}) hang.well(key, 11);
+    constexpr Piece pieces[] = {{"vscrollbar", scrollThumb}, {"list-item-up-skin", pickerRow}, {"list-item-selected-skin", chosenRow}};
+    addPieces(hang.gallery, hang.brand, pieces);
+}
+
+void hangRow(const Hanger& hang, const PersonalBarSkin& bar) {
+    const auto roundOverWords = [&brand = hang.brand](cairo_t* c, const Wanted& wanted, std::string_view words, const Drawing& glyph, const Hue& hue) {
+        fixture::overWords(c, wordsOf(words, wanted.language), wanted.size,
+                           [&](cairo_t* c, Size size) { roundButton(c, brand, glyph, hue, false, size); });
+    };
+    Gallery& gallery = hang.gallery;
+    constexpr int resting = 12, steps = 8;
+    gallery.addClip(bar.topUp.prefix, resting, [](cairo_t* c, const Wanted& wanted) {
+        fixture::overWords(c, wordsOf("topup", wanted.language), wanted.size,
+                           [&](cairo_t* c, Size size) { topUpArrow(c, wanted.frame < glintFrames ? wanted.frame : 0, false, size); });
+    });
+    gallery.add(bar.service.key, [=](cairo_t* c, const Wanted& wanted) { roundOverWords(c, wanted, "service", fixture::headset, hue::teal); });
+    gallery.add(bar.settings.key, [=](cairo_t* c, const Wanted& wanted) { roundOverWords(c, wanted, "gamesetting", glyph::gear, hue::blue); });
+    gallery.addClip(bar.kinds.prefix, steps, [=](cairo_t* c, const Wanted& wanted) {
+        roundOverWords(c, wanted, "gamekinds", fixture::fourTiles(wanted.frame / double(steps)), hue::violet);
+    });
+    gallery.addClip(bar.add.prefix, steps, [&brand = hang.brand](cairo_t* c, const Wanted& wanted) {
+        roundButton(c, brand, placed(glyph::plus, {}, 1.1 + .1 * std::sin(2 * pi * wanted.frame / steps)), hue::green, false, wanted.size);
+    });
+}
+
+void hangCentre(const Hanger& hang, const PersonalCenterSkin& centre) {
+    hang.round(centre.page.back.up.key, glyph::goBack, hue::blue);
+    hang.round(centre.page.back.down, glyph::goBack, hue::blue, true);
+    hang.box(centre.page.balance.plate.key, 20);
+    hang.heading(centre.personal.title, "personalcenter");
+    hang.heading(centre.password.title, "resetpw");
+    for (const auto& [tab, words] : {std::pair{&centre.personal, "userinfo"}, {&centre.password, "resetpw"}}) {
+        hang.worded(tab->up.key, words, hang.brand.glass());
+        hang.worded(tab->selected.key, words, hue::amber);
+    }
+    hang.worded(centre.edit.up.key, "edit", hue::blue, &fixture::pencil);
+    hang.worded(centre.save.up.key, "save", hue::green, &fixture::tick);
+    hang.well(centre.avatars.background.key, 22);
+    hang.add(centre.avatars.chosen.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::chosenRing(c, size); });
+    hang.round(centre.avatars.tick.key, fixture::tick, hue::green);
+}
+
+void hangSettingsPage(const Hanger& hang, const SettingsPageSkin& settings) {
+    hang.heading(settings.title, "gamesetting");
+    hang.toggle(settings.music, "music");
+    hang.toggle(settings.effects, "soundeffect");
+    hang.well(settings.account.picture.key, 24);
+    hang.worded(settings.logOut.up.key, "logout", hue::red, &glyph::door);
+}
+
+void hangHeader(const Hanger& hang, const HeaderSkin& header) {
+    hang.add(header.bar.key, gameBar);
+    hang.well(header.notice.frame.key, 7);
+    hang.round(header.back.up.key, glyph::goBack, hue::blue);
+    hang.round(header.info.up.key, glyph::info, hue::blue);
+    hang.round(header.settings.up.key, glyph::gear, hue::blue);
+}
+
+// ---------------------------------------------------------------- room lobby
+
+void hangProfile(const Hanger& hang, const ProfileSettingsSkin& settings) {
+    hang.window(settings.window, "gamesetting");
+    hang.window(settings.password.window, "resetpw");
+    hang.round(settings.close.up.key, glyph::cross, hue::red);
+    hang.caption(settings.hint, "changeavatar", 19, .5);
+    hang.caption(settings.nicknameTitle, "nickname");
+    hang.caption(settings.accountTitle, "accountname");
+    hang.round(settings.rename.edit.key, fixture::pencil, hue::blue);
+    hang.round(settings.rename.save.key, fixture::tick, hue::green);
+    hang.toggle(settings.music, "music");
+    hang.toggle(settings.effects, "soundeffect");
+    hang.worded(settings.changePassword.up.key, "resetpw", hue::blue, &glyph::key);
+    hang.worded(settings.logOut.up.key, "logout", hue::red, &glyph::door);
+}
+
+void hangRoomHome(const Hanger& hang, const RoomHomeSkin& home) {
+    hang.place(home.background.key, Scene::home);
+    hang.box(home.plate.picture.key, 25);
+    hang.add(home.coin.picture.key, [](cairo_t* c, const BrandLook&, Size size) { turningCoin(c, 0, 12, size); });
+    hang.round(home.add.picture.key, glyph::plus, hue::steel);
+    hang.round(home.settings.up.key, glyph::gear, hue::blue);
+    addGoldDigits(hang.gallery, home.digits);
+    for (const RoomColumn& column : home.columns)
+        for (const RoomGame& game : column.games)
+            hang.gallery.add(game.button.key, [&brand = hang.brand, &game](cairo_t* c, const Wanted& wanted) {
+                gamePlaque(c, brand, game.title, wanted.language, wanted.size);
+            });
+}
+
+void hangJoin(const Hanger& hang, const JoinSkin& join) {
+    hang.round(join.page.back.up.key, glyph::goBack, hue::blue);
+    hang.add(join.page.frame.picture.key, loginBoard);
+    hang.heading(join.page.title.picture, "choosestake");
+    for (int rank = 0; const Picture& chip : join.chips)
+        hang.add(chip.key, [rank = rank++](cairo_t* c, const BrandLook&, Size size) {
+            roomChip(c, rank, size);
+            const Point middle{size.w / 2, size.h * .46};  // white figures stand on it
+            painted(disc(middle, size.w * .25), around(middle, size.w * .25, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
+        });
+    hang.add(join.reconnect.key, "reconnect",
+             [](cairo_t* c, const BrandLook&, const Words& words, Size size) { fixture::reconnectTag(c, words, size); });
+}
+
+void hangKeypad(const Hanger& hang, const KeypadSkin& keypad) {
+    hang.add(keypad.page.frame.picture.key, [&keypad](cairo_t* c, const BrandLook& brand, Size size) {
+        loginBoard(c, brand, size);
+        const auto [x, y, width, height] = keypad.display;
+        const Spot corner = keypad.page.frame.at;
+        placed([&, well = Size{width, height}](cairo_t* c) { textField(c, brand, true, 14, well); }, {x - corner.x, y - corner.y})(c);
+    });
+    hang.heading(keypad.page.title.picture, "entertableid");
+    addGoldDigits(hang.gallery, keypad.digits);
+    for (const KeypadSkin::Key& key : keypad.keys) {
+        if (key.name == KeypadSkin::enter) {
+            hang.worded(key.picture.key, "join", hue::green);
+            continue;
+        }
+        hang.add(key.picture.key, [&key](cairo_t* c, const BrandLook& brand, Size size) {
+            const bool erases = key.name == KeypadSkin::erase;
+            bareButton(c, brand, erases ? hue::red : hue::blue, false, 26, size);
+            const Point middle{size.w / 2, size.h * .47};
+            if (erases) return sign(c, fixture::backspace, middle, 22);
+            label(c, std::to_string(key.name), {typeface::heavy, 44}, middle, {.line = hue::blue.deep * .6, .lineWidth = 2});
+        });
+    }
+}
+
+}  // namespace
+
+void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins) {
+    const Hanger hang{gallery, brand};
+    const StackedSkin& lobby = *skins.stackedLobby;
+    const PersonalBarSkin& bar = *lobby.personalBar;
+    hangTheme(hang);
+    hang.place(skins.login->background.key, Scene::login);
+    hang.add(skins.login->box.key, fixture::banner);
+    hang.place(skins.wait->background.key, Scene::loading, true);
+    hang.add(skins.wait->track.key, progressTrack);
+    hang.add(skins.wait->fill.key, progressFill);
+    hang.add(skins.popUp->frame.key, popupFrame);
+    hang.round(skins.popUp->close.up.key, glyph::cross, hue::red);
+
+    hang.place(lobby.home.background.key, Scene::lobby);
+    hang.add(bar.top.picture.key, gameBar);
+    hang.add(bar.bottom.picture.key, tableBar);
+    hang.add(bar.notice.frame.key, fadingBar);
+    hang.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
+    hangRow(hang, bar);
+    for (const WalletCategory& kind : lobby.home.categories)
+        gallery.addClip(kind.poster.prefix, kind.wallet.empty() ? 1 : posterFrames, [&](cairo_t* c, const Wanted& wanted) {
+            kindPoster(c, brand, kind.wallet, wanted.language, wanted.frame, wanted.size);
+        });
+
+    hangAccount(hang, bar.centre.form);
+    hangCentre(hang, bar.centre);
+    hangSettingsPage(hang, *skins.settingsPage);
+    hangHeader(hang, *skins.header);
+}
+
+void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins) {
+    const Hanger hang{gallery, brand};
+    hang.place(skins.login->background.key, Scene::login);
+    hang.add(skins.login->box.key, loginBoard);
+    hang.worded(skins.login->ownButton.key, "login", brand.go);
+    hang.add(skins.popUp->frame.key, popupFrame);
+    hang.round(skins.popUp->close.up.key, glyph::cross, hue::red);
+
+    hangAccount(hang, skins.profileSettings->password);
+    hangProfile(hang, *skins.profileSettings);
+    hangRoomHome(hang, skins.roomLobby->home);
+    hangJoin(hang, skins.roomLobby->join);
+    hangKeypad(hang, skins.roomLobby->keypad);
+}
+
+}  // namespace art

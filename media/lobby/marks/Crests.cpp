@@ -1,0 +1,48 @@
+#include "media/lobby/marks/Crests.h"
+
+#include "media/lobby/places/Motifs.h"
+
+namespace art::crest {
+
+void drum(Figure& p, const Word&) {
+    constexpr Point heart{240, 86};
+    for (const double way : {-1., 1.}) {
+        const Point head = heart + Point{way * 112, -62};
+        p.add(matter::wood, strand({heart + Point{-way * 100, 66}, head}, 6, 8), 0xe0a860);
+        p.add(matter::silk, disc(head, 12), 0xf0281e);
+    }
+    p.add(matter::lacquered, disc(heart, 78), down(8, 164, {0xf0382a, 0xa00c14}));
+    for (int i = 0; i < 24; ++i) p.add(matter::cast(metal::gold), disc(heart + dial(i * pi / 12, 69), 3.8));
+    p.add(matter::paper, disc(heart, 60), around(heart, 60, {0xfff8dc, 0xfff1ae, 0xd8a860}), drawn(disc(heart, 50), 0xc4161c, 2.4));
+}
+
+void moonInU(Figure& p, const Word& word) {
+    const Box u = word.box('U');
+    const Point moon = u.at(.5, -.08);
+    const double size = u.width() * .5;
+    p.add(matter::pearl, disc(moon, size), around(moon, size, {0xffffff, 0xfff6dc, 0xf0dca8}), [&](cairo_t* c) {
+        for (const Point sea : Line{"-.35,-.3 .3,-.45 .2,.1"}) painted(disc(moon + sea * size, size * .2), {0xb8b0b0, .35})(c);
+    });
+    for (const Point at : Line{"338,140 392,42"}) p.add(matter::pearl, motif::cloudScroll(at, 28), 0xb8c4e8);
+}
+
+void twoWings(Figure& p, const Word&) {
+    for (const double way : {-1., 1.}) motif::wing(p, {240 + way * 132, 104}, way, 104, 0xfff4e8, 0xf79c6c);
+}
+
+void signBoard(Figure& p, const Word&) {
+    p.add(matter::lacquer(3), plate(14, 32, 452, 122, 26), down(32, 154, {0x2a2e3a, 0x14161d}));
+    const Shape tube = plate(22, 40, 436, 106, 20);
+    p.shine(drawn(tube, {0xff6f61, .9}, 7), 4);
+    p.mark(drawn(tube, 0xffd8d0, 2.4));
+}
+
+void neonTubes(Figure& p, const Word& word) {
+    const Shape letters = word.without("");
+    p.mark(letters, 0x0c3c34);
+    p.shine(drawn(letters, {0x4dffc3, .85}, 7), 4);
+    p.mark(drawn(letters, 0x4dffc3, 4));
+    p.mark(drawn(letters, 0xf0fff8, 1.8));
+}
+
+}  // namespace art::crest

@@ -1,0 +1,82 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace garden {
+
+constexpr Point gate{480, 320};
+constexpr double opening = 340;
+
+void pagoda(Layer& picture, Point foot) {
+    for (int floor = 0; floor < 5; ++floor) {
+        const double half = 30 - floor * 4., y = foot.y - floor * 22;
+        painted(plate(foot.x - half * .55, y - 22, half * 1.1, 24), 0x101a44)(picture);
+        painted(blob({{foot.x - half - 6, y - 22, corner}, {foot.x - half * .6, y - 20}, {foot.x, y - 30, corner},
+                      {foot.x + half * .6, y - 20}, {foot.x + half + 6, y - 22, corner}, {foot.x, y - 13}}), 0x0a1234)(picture);
+        painted(plate(foot.x - 2.5, y - 11, 5, 8), 0xffd890)(picture);
+    }
+    drawn(curve({{foot.x, foot.y - 116}, {foot.x, foot.y - 138}}), 0x0a1234, 2)(picture);
+}
+
+void wall(Layer& picture) {
+    Layer plaster = picture.blank();
+    perPixel(plaster, [](double x, double y) {
+        const double out = distance({x, y}, gate) - opening;
+        if (out < 0) return Colour{0, 0};
+        return mix(0x4a5a98, 0x10183c, smooth(0, 240, out)) * (.9 + .2 * fractalNoise(x / 50, y / 50, 3));
+    });
+    plaster.put(picture);
+    Figure p(picture, Area{100, 0, 760, 640});
+    constexpr int stones = 28;
+    for (int i = 0; i < stones; ++i) {
+        const double from = i * 2 * pi / stones + .004, to = (i + 1) * 2 * pi / stones - .004, half = (from + to) / 2;
+        p.add(matter::stone,
+              blob({{polar(gate, from, opening - 4), corner}, polar(gate, half, opening - 4), {polar(gate, to, opening - 4), corner},
+                    {polar(gate, to, opening + 30), corner}, polar(gate, half, opening + 30), {polar(gate, from, opening + 30), corner}}),
+              around(gate, opening - 4, opening + 30, {0xc8cce0, 0x6a76a8, 0x4a568c}));
+    }
+    p.canvas.put(picture);
+}
+
+void plumBranch(Layer& picture) {
+    Figure p(picture, Area{0, 0, 960, 640});
+    const Line boughs[] = {"970,40 880,84 | 800,92 720,150 | 640,158 570,206", "880,84 852,170 | 790,232 778,300",
+                           "800,92 | 740,56 650,62", "720,150 | 716,204 680,246", "-10,560 60,500 | 84,420 150,380", "60,500 | 140,506 196,470"};
+    const double widths[] = {26, 13, 10, 7, 18, 9};
+    for (int i = 0; const Line& bough : boughs) p.add(matter::wood, strand(bough, widths[i++], 2.5), 0x3a2434);
+    Dice dice(5);
+    for (const Line& bough : boughs)
+        for (const Point along : placesAlong(bough, 24)) {
+            const Point at = along + Point{dice.between(-12, 12), dice.between(-14, 14)};
+            if (dice.between(0, 1) < .3)
+                p.add(matter::petal, disc(at, 4), 0xe85a86);
+            else
+                blossom(p, at, dice.between(9, 15), mix(0xffb0c8, 0xfff0f0, dice.between(0, 1)), 5, dice.between(0, 1));
+        }
+    p.canvas.put(picture);
+}
+
+}  // namespace garden
+
+void moonGate(Layer& picture, Scene scene) {
+    constexpr Point moon{480, 250};
+    sky(picture, {0x0a1236, 0x16224e, 0x3a4c8c, 0x16224e}, {moon, 0xf6ead0, .5}, {.colour = 0x8a98c8, .amount = .15, .stretch = 5});
+    stars(picture, 160, 420);
+    glowSpot(picture, moon, 330, {0xf6ead0, .35});
+    fullMoon(picture, moon, 186, 0xfff6dc, 0xd0c8b8);
+    for (const auto& [at, size] : {std::pair{Point{300, 350}, 62.}, {{668, 318}, 48.}})
+        painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}))(picture);
+    ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
+    garden::pagoda(picture, {236, 468});
+    ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
+    sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});
+    garden::wall(picture);
+    garden::plumBranch(picture);
+    motes(picture, 26, {120, 160}, {860, 600}, {0xffc8d8}, 3);
+    settle(picture, scene, 0x080d22);
+}
+
+}  // namespace art

@@ -1,0 +1,94 @@
+#include "media/lobby/places/Motifs.h"
+#include "media/lobby/places/places.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace palace {
+
+const Matter gilt = matter::cast(metal::gold);
+
+// What stands left of the middle is seen again on the right.
+Point side(double way, double fromMiddle, double y) { return {480 + way * fromMiddle, y}; }
+
+void leaves(Layer& picture) {
+    Figure p(picture, Area{170, 100, 620, 490});
+    for (const double left : {184., 482.})
+        p.add(matter::lacquer(5), plate(left, 112, 296, 470), down(112, 582, {0x7a0a10, 0xd01a1e, 0xc4161c, 0x8a0c12}));
+    for (const double way : {-1., 1.}) {
+        for (int row = 0; row < 7; ++row)
+            for (int column = 0; column < 5; ++column)
+                if (row != 3 || column > 1) p.add(gilt, disc(side(way, 42 + column * 54, 172 + row * 58), 10.5));
+        motif::lionKnocker(p, side(way, 66, 336), 34);
+        p.add(matter::forged(metal::gold, 3), plate(way < 0 ? 188 : 486, 552, 288, 22));
+    }
+    p.canvas.put(picture);
+    painted(plate(477, 112, 6, 470), along({477, 0}, {483, 0}, {0x3a0608, 0xffe8a0, 0x3a0608}))(picture);
+}
+
+void beams(Layer& picture) {
+    Figure p(picture, Area{0, 0, 960, 640});
+    for (const double way : {-1., 1.}) {
+        const double x = side(way, 326, 0).x;
+        p.add(matter::lacquered, plate(x - 30, 60, 60, 530), down(60, 590, {0x6a080e, 0xb8141a, 0x8a0c12}));
+        p.add(matter::stone, plate(x - 42, 560, 84, 34, 12), 0xc8b098);
+    }
+    p.add(matter::lacquer(3), plate(-10, 62, 980, 56), down(62, 118, {0x083838, 0x12706a}));
+    for (double x = 0; x < 960; x += 160) {
+        p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
+        p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
+               down(72, 108, {0x0c2058, 0x1c4aa8}));
+        p.add(gilt, motif::cloudScroll({x + 80, 92}, 22));
+    }
+    p.add(matter::lacquer(2), plate(-10, 34, 980, 30), 0x5a080c);
+    for (double x = 0; x <= 960; x += 32) {
+        p.add(matter::porcelain, plate(x - 13, -20, 26, 58, 12), down(0, 38, {0x8a4a08, 0xf0b030}));
+        p.add(matter::forged(metal::gold, 3), disc({x, 34}, 13));
+        p.mark(ring({x, 34}, 7.5, 5), {0x6a3404, .7});
+    }
+    p.canvas.put(picture);
+}
+
+void firecrackers(Layer& picture, double x, Dice& dice) {
+    Figure p(picture, Area{x - 60, 110, 120, 440});
+    p.mark(drawn(curve({{x, 118}, {x, 500}}), 0xe8b040, 2));
+    for (double y = 486; y > 300; y -= 15)
+        for (const double way : {-1., 1.}) {
+            const Point root{x + way * 3, y}, tip = root + dial(way * dice.between(2, 2.3), 34);
+            p.add(matter::lacquered, strand({root, tip}, 12, 12), 0xf0281e);
+            p.add(gilt, strand({between(root, tip, .78), between(root, tip, .92)}, 12.6, 12.6));
+        }
+    p.canvas.put(picture);
+    glowSpot(picture, {x, 524}, 70, {0xffc060, .8});
+    for (int i = 0; i < 26; ++i) {
+        const double way = dice.between(0, 2 * pi);
+        drawn(curve({Point{x, 524} + dial(way, 8), Point{x, 524} + dial(way, dice.between(18, 52))}), {0xfff4c0, .8}, 1.2)(picture);
+    }
+}
+
+}  // namespace palace
+
+void palaceGate(Layer& picture, Scene scene) {
+    painted(plate(0, 0, 960, 640), down(0, 640, {0x2a0406, 0x7a0e12, 0x4a080a}))(picture);
+    palace::leaves(picture);
+    for (int step = 0; step < 3; ++step)
+        painted(plate(0, 586 + step * 18., 960, 18), down(586 + step * 18., 604 + step * 18., {0xc89a78, 0x7a4a3a, 0x3a1a14}))(picture);
+    painted(plate(0, 112, 960, 90), down(112, 200, {{0, {0x1a0204, .7}}, {1, {0x1a0204, 0}}}))(picture);
+    palace::beams(picture);
+    Dice dice(8);
+    for (const double way : {-1., 1.}) {
+        palace::firecrackers(picture, 480 + way * 420, dice);
+        for (const auto& [fromMiddle, y, size] : {std::tuple{288., 176., 36.}, {404., 190., 56.}}) {
+            const Point at = palace::side(way, fromMiddle, y);
+            drawn(curve({{at.x, 112}, at}), 0xe8b040, 2)(picture);
+            glowSpot(picture, at, size * 3.4, {0xff8a30, .5});
+            Figure p(picture, Area{at.x, at.y, 0, 0}.grown(size * 2.4));
+            motif::silkLantern(p, at, size, 0xff2a1c);
+            p.canvas.put(picture);
+        }
+    }
+    motes(picture, 70, {0, 130}, {960, 620}, {0xffd060, 0xfff1ae}, 4);
+    settle(picture, scene, 0x3a0608);
+}
+
+}  // namespace art

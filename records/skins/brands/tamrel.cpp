@@ -1,0 +1,10 @@
+#include "records/skins/personal.h"
+
+constexpr LoginSkin loginTamrel_Screen = personal::login;
+
+// Two rows of these tiles make a page.
+constexpr StackedSkin lobbyTamrel_Screen = personal::lobby({.size = {170, 170}, .countsBelowZero = false}, 380);
+
+constexpr SettingsPageSkin tamrelSettings = like(personal::settings, [](auto& s) { s.forgetsName = true; });
+
+BrandSkins tamrelSkins() { return personal::sister(loginTamrel_Screen, lobbyTamrel_Screen, tamrelSettings); }

@@ -1,0 +1,3 @@
+#include "records/skins/rooms.h"
+
+BrandSkins vendrowSkins() { return rooms::sister(); }
