@@ -1,24 +1,17 @@
 #include "tour/LobbyPlayer.h"
 
 #include "client/parameters/gameInfo.h"
-#include "client/widget/ClipButton.h"
 #include "client/widget/game_header.h"
 #include "client/widget/lobby/JoinPane.h"
 #include "client/widget/lobby/TableDirectory.h"
-#include "client/widget/PwdResetWindow.h"
+#include "client/widget/PasswordForm.h"
 #include "engine/ui/List.h"
 #include "engine/ui/TextInput.h"
 #include "tour/tiles.h"
 
 // ---- what the player does
 
-void LobbyPlayer::tapClip(const ClipArt& art) {
-    const auto shows = [&](Node& node) {
-        const auto* button = dynamic_cast<ClipButton*>(&node);
-        return button && button->art.prefix == art.prefix;
-    };
-    tap(world.find(shows), std::string(art.prefix));
-}
+void LobbyPlayer::tapClip(const ClipArt& art) { must(::tapClip(world, art), std::string(art.prefix) + " can't be tapped"); }
 
 void LobbyPlayer::tapPicture(std::string_view key) {
     must(world.tapPicture(key), std::string(key) + " can't be tapped");
@@ -91,14 +84,45 @@ void LobbyPlayer::topUp(const TouchClip& button) {
 
 void LobbyPlayer::changePassword() {
     tapLabel("resetpw");
-    for (int i = 0; const char* text : {"mira888", "mira999", "mira999"})
-        type(i++, *world.find<PwdResetWindow>(), text);
+    fillInPassword([this] { tapLabel("confirm"); });
+}
+
+void LobbyPlayer::fillInPassword(const Fn& confirm) {
+    for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
     visit.shot("password");
-    const auto confirm = [this] { tapLabel("confirm"); };
-    withstand("updatepassword", confirm, [this] { return world.find<PwdResetWindow>() != nullptr; });
-    type(0, *world.find<PwdResetWindow>(), "mira999");  // the unanswered one was carried out
+    withstand("updatepassword", confirm, [this] { return world.find<PasswordForm>() != nullptr; });
+    type(0, *world.find<PasswordForm>(), "mira999");  // the unanswered one was carried out
     confirm();
     must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
+}
+
+void LobbyPlayer::chooseAvatar() {
+    int row = 0;
+    const auto choose = [&] { tap(world.find<List<int>>()->row(++row), "a portrait"); };
+    withstand("avatar", choose, [] { return global.avatarid == 1; });
+    choose();
+    must(global.avatarid == 4, "the portrait isn't saved");
+}
+
+void LobbyPlayer::hearOfTopUp() {
+    ignore(std::string(skins.calls()->action));
+    confirmMessage();
+    world.server.transact("mira", {.type = "topup", .amount = 4321});
+    must(world.runUntil([&] { return world.sees(shownMoney(4321) + " "); }, 10), "a lost answer ends the refresh");
+    visit.shot("news");
+    must(world.tap("OK"), "the news can't be confirmed");
+}
+
+void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
+    for (const bool refused : {true, false}) {
+        refused ? refuse("wlobby") : ignore("wlobby");
+        visit.login();
+        confirmMessage();
+        must(world.screen() == brand.lobbyId, "a failed first reply keeps him out");
+        mustBeBuilt();
+        backToLogin();
+    }
+    visit.login();
 }
 
 // ---- tables

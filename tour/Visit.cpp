@@ -10,6 +10,7 @@
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 #include "tour/tiles.h"
+#include "client/screens/Login.h"
 
 #include <algorithm>
 
@@ -27,10 +28,10 @@ void Visit::drawnWithin(int calls) {
 }
 
 void Visit::sendLogin() {
-    must(world.runUntil([&] { return world.find<Picker>() != nullptr; }, 10), "the login doesn't come");
-    auto& picker = *world.find<Picker>();
-    for (int row = 0; row < int(picker.items().size()); ++row)
-        if (picker.items()[std::size_t(row)].id == language) picker.select(row);
+    must(world.runUntil([&] { return world.find<Login>() != nullptr; }, 10), "the login doesn't come");
+    if (auto* picker = world.find<Picker>())
+        for (int row = 0; row < int(picker->items().size()); ++row)
+            if (picker->items()[std::size_t(row)].id == language) picker->select(row);
     world.login("mira", "mira888");
 }
 
@@ -48,6 +49,12 @@ void Visit::enter() {
 
 namespace {
 
+auto tourOf(const BrandSkins& skins) {
+    if (skins.roomLobby) return visitRoomLobby;
+    if (skins.stackedLobby) return skins.stackedLobby->personalBar ? visitPersonalLobby : visitStackedLobby;
+    return visitTileLobby;
+}
+
 auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const tables::TableSpec&) { return visitTable; }
 
@@ -63,7 +70,7 @@ std::vector<Stop> allStops(std::string_view wanted) {
                       [&](const Stop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});
         stops.push_back({std::string(brand.id), std::string(brand.lobbyId),
-                         brand.skins->stackedLobby ? visitStackedLobby : visitTileLobby});
+                         tourOf(*brand.skins)});
     }
     for (const GameRecord& game : catalogue())
         stops.push_back(

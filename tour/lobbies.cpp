@@ -10,12 +10,8 @@
 #include "records/skins/TileLobbySkin.h"
 #include "tour/Visit.h"
 
-void visitLogin(Visit& visit) {
+static void tryLanguages(Visit& visit) {
     World& world = visit.world;
-    visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "it doesn't come");
-    world.run(0.5);
-    visit.shot("form");
-
     auto* picker = world.find<Picker>();
     visit.must(picker, "there is no language picker");
     for (int row = 0; row < int(picker->items().size()); ++row) {
@@ -27,6 +23,15 @@ void visitLogin(Visit& visit) {
     world.run(0.5);
     visit.shot("languages");
     picker->close();
+}
+
+void visitLogin(Visit& visit) {
+    World& world = visit.world;
+    visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "it doesn't come");
+    world.run(0.5);
+    visit.shot("form");
+
+    if (!brandOf(global.country).skins->login->rows.empty()) tryLanguages(visit);
 
     // Unanswered, then refused.
     world.server.play({.action = "login", .delay = std::chrono::seconds(35)});

@@ -69,12 +69,8 @@ private:
         visit.shot("home");
         visit.drawnWithin(120);
 
-        ignore("wlobby");
-        confirmMessage();
-        world.server.transact("mira", {.type = "topup", .amount = 4321});
-        must(world.runUntil([&] { return world.sees(shownMoney(4321) + " "); }, 10), "a lost answer ends the refresh");
+        hearOfTopUp();
         mustShow(inWallet(standin::mainWallet));
-        must(world.tap("OK"), "the news can't be confirmed");
     }
 
     void lookAtLists() {

@@ -12,6 +12,9 @@
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
+#include "client/widget/ClipButton.h"
+#include "client/screens/rooms/RoomPage.h"
+#include "client/screens/rooms/RoomHomePage.h"
 
 #include <algorithm>
 
@@ -40,7 +43,7 @@ bool openCategory(World& world, const TileLobbySkin& skin, const standin::Game& 
 
 bool openCategory(World& world, const StackedSkin& skin, const standin::Game& game) {
     const auto category = std::ranges::find(skin.home.categories, standin::walletOf(game), &WalletCategory::wallet);
-    if (category == skin.home.categories.end() || !goHome(world) || !world.tapPicture(category->button.key))
+    if (category == skin.home.categories.end() || !goHome(world) || !tapCategory(world, *category))
         return false;
     world.run(1);
     return true;
@@ -70,6 +73,28 @@ bool chooseTable(World& world) {
     return true;
 }
 
+// The pictures that close the brand's pop-ups.
+std::vector<std::string_view> waysOut(const BrandSkins& skins) {
+    std::vector keys{bonusArt::close.up.key, skins.popUp->close.up.key};
+    if (skins.settingsPage) keys.push_back(skins.settingsPage->page.back.up.key);
+    if (skins.profileSettings) keys.push_back(skins.profileSettings->close.up.key);
+    return keys;
+}
+
+bool atHome(const World& world) {
+    const Node* home = world.find<HomePage>();
+    return home ? home->x() == 0 : world.find<RoomHomePage>() && !world.find<RoomPage>();
+}
+
+void turnBack(World& world, const BrandSkins& skins) {
+    if (skins.roomLobby)
+        world.tapPicture(skins.roomLobby->join.page.back.up.key);
+    else if (const PersonalBarSkin* bar = skins.stackedLobby->personalBar)
+        tapClip(world, bar->kinds);
+    else
+        world.tap(langTranslate("back"));
+}
+
 bool tapGame(World& world, const standin::Game& game) {
     const BrandSkins& skins = *brandOf(global.country).skins;
     if (const auto* lobby = skins.stackedLobby)
@@ -79,6 +104,20 @@ bool tapGame(World& world, const standin::Game& game) {
 
 }  // namespace
 
+bool tapClip(World& world, const ClipArt& art) {
+    Node* button = world.find([&](Node& node) {
+        const auto* one = dynamic_cast<ClipButton*>(&node);
+        return one && one->art.prefix == art.prefix;
+    });
+    if (!button || !world.stage.tap(*button)) return false;
+    world.run(0.1);
+    return true;
+}
+
+bool tapCategory(World& world, const WalletCategory& category) {
+    return category.poster ? tapClip(world, category.poster) : world.tapPicture(category.button.key);
+}
+
 bool enterByTile(World& world, std::string_view game) {
     const standin::Game& wanted = *standin::gameOf(game);
     return tapGame(world, wanted) && (wanted.type != "syncres" || chooseTable(world));
@@ -86,15 +125,16 @@ bool enterByTile(World& world, std::string_view game) {
 
 bool goHome(World& world) {
     const BrandSkins& skins = *brandOf(global.country).skins;
-    if (!skins.stackedLobby) return true;
+    if (!skins.stackedLobby && !skins.roomLobby) return true;
     for (int steps = 0; steps < 80; ++steps) {
         if (!PopUps::of(world.stage).empty() || world.find<p2pTables>() || world.find<multiGamesRoom>()) {
-            if (!world.tap("OK") && !world.tapPicture(bonusArt::close.up.key))
-                world.tapPicture(skins.popUp->close.up.key);
-        } else if (Node* home = world.find<HomePage>(); home && home->x() == 0) {
+            if (world.tap("OK")) continue;
+            for (const std::string_view key : waysOut(skins))
+                if (world.tapPicture(key)) break;
+        } else if (atHome(world)) {
             return true;
         } else {
-            world.tap(langTranslate("back"));
+            turnBack(world, skins);
         }
         world.run(0.6);
     }

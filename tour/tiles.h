@@ -5,6 +5,13 @@
 
 #include <string_view>
 
+struct ClipArt;
+struct WalletCategory;
+
+// False: it is out of reach.
+bool tapClip(World&, const ClipArt&);
+bool tapCategory(World&, const WalletCategory&);
+
 // Opens the game's category, turns to its page and taps its tile. False: something on that way was out of reach.
 // Of a game on the server's clock it chooses `tourTable`.
 bool enterByTile(World&, std::string_view game);

@@ -108,7 +108,7 @@ static Button& putThemed(Node& into, const TouchPictures& look) {
     return button;
 }
 
-static Button& putGrowing(Node& into, const TouchPictures& look) {
+Button& putGrowing(Node& into, const TouchPictures& look) {
     auto& button = into.add(unthemed<Button>());
     button.look().up = skinOf(look.up);
     button.look().down = skinOf({look.down, look.up.pack});

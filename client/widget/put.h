@@ -11,6 +11,8 @@
 #include <optional>
 #include <string_view>
 
+class Button;
+
 Skin skinOf(const Picture&);
 Align alignOf(Side);
 TextStyle styleOf(const Caption&);  // in the player's language
@@ -24,7 +26,10 @@ void showFitted(Text&, const Caption&, std::string_view);  // in the caption's s
 Buttons& put(Node& into, const TouchPictures&);
 Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
 
-// A button of either kind that does something.
+// Its pictures as a control of the kit: it grows while it is pressed, and the finger must be lifted over it.
+Button& putGrowing(Node& into, const TouchPictures&);
+
+// A button of any kind that does something.
 enum class Click { heard, silent };
 Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
 void clickSound();

@@ -15,6 +15,10 @@ Gallery brandGallery(const BrandLook& brand) {
     addPromotions(gallery);
     if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->stackedLobby)
         addStackedLobby(gallery, brand, *skins->stackedLobby);
+    if (const BrandSkins* skins = skinsOf(brand.id)) {
+        if (skins->settingsPage) addPersonalLobby(gallery, brand, *skins);
+        if (skins->roomLobby) addRoomLobby(gallery, brand, *skins);
+    }
     return gallery;
 }
 

@@ -13,6 +13,7 @@
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
 #include "tour/tiles.h"
+#include "client/widget/Score.h"
 
 #include <stdexcept>
 
@@ -35,7 +36,8 @@ public:
         must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
-        if (ousted) {  // his lobby has heard nothing since
+        // His lobby has heard nothing since; a room lobby, since its first refusal.
+        if (ousted || brand.skins->roomLobby) {
             world.restart();
             mustReachLobby();
         }
@@ -119,12 +121,13 @@ private:
         // A lobby of wallets shows the main one at home, and a refusal stops its refresh until a page is turned.
         if (const StackedSkin* lobby = brand.skins->stackedLobby) {
             must(goHome(world), "the home page can't be reached");
-            for (const WalletCategory& category : lobby->home.categories) world.tapPicture(category.button.key);
+            for (const WalletCategory& category : lobby->home.categories) tapCategory(world, category);
             world.run(1);
             must(goHome(world), "the home page can't be reached again");
         }
         const std::string balance = shownMoney(world.server.ledger().balance("player mira"));
-        must(world.sees(balance), "the lobby doesn't show the balance of " + balance);
+        const Score* figures = world.find<Score>();
+        must(figures ? figures->getStrValue() == balance : world.sees(balance), "the lobby doesn't show the balance of " + balance);
     }
 
     World& world;

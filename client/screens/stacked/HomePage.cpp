@@ -14,12 +14,28 @@ namespace {
 constexpr Money jackpotPlus = 20, jackpotLead = 2400;  // it passes the server's amount after two seconds
 constexpr std::size_t leastDigits = 7;
 
+// What hangs below its poster takes no touches.
+class KindButton : public ClipButton {
+public:
+    explicit KindButton(const WalletCategory& kind) : ClipButton(kind.poster), reach(kind.button.size) {
+        look().pressedScale = 1.1;
+        look().hoveredScale = 1.03;
+        clip().touchable(false);
+    }
+
+protected:
+    Rect touchArea() const override { return {0, 0, reach.width, reach.height}; }
+
+private:
+    const Extent reach;
+};
+
 }  // namespace
 
 HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, const Json& first) : skin(skin) {
     buildPromotions(promotions);
     buildCategories(field(first, "wallets"));
-    buildJackpot(field(first, "advertise"));
+    if (skin.jackpot.panel.picture) buildJackpot(field(first, "advertise"));
     if (skin.live && lobbyInfo.showLiveC) putButton(*this, skin.live, [this] { liveChosen(); });
     update(first);
     tick();
@@ -32,7 +48,7 @@ HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, 
 void HomePage::buildPromotions(std::span<const Promotion> promotions) {
     activityCon = &make<Node>();
     for (const Promotion& promotion : promotions) {
-        auto& button = activityCon->make<ClipButton>(promotion.icon);
+        Button& button = promotion.still ? putGrowing(*activityCon, promotion.still) : activityCon->make<ClipButton>(promotion.icon);
         button.look().pressedScale = skin.promotions.pressedScale;
         button.tapped.connect(scope(), [this, &promotion] {
             if (skin.promotions.clicks) clickSound();
@@ -44,10 +60,7 @@ void HomePage::buildPromotions(std::span<const Promotion> promotions) {
 
 void HomePage::buildCategories(const Json& wallets) {
     for (const auto& [category, at] : GameCats::layoutGameCatBtns(skin, wallets)) {
-        auto& button = add(unthemed<Button>());
-        button.look().up = skinOf(category->button);
-        button.look().pressedScale = 0.95;
-        button.size(category->button.size.width, category->button.size.height);
+        Button& button = category->poster ? make<KindButton>(*category) : putGrowing(*this, {.up = category->button, .pressedScale = 0.95});
         button.at(at.x, at.y);
         button.touchable(!category->wallet.empty());
         button.tapped.connect(scope(), [this, category = category] {
@@ -78,6 +91,7 @@ void HomePage::update(const Json& reply) {
 }
 
 void HomePage::tick() {
+    if (!txtJackpot) return;
     currJackpotAmt += jackpotPlus;
     const auto [large, small] = meterDigits(currJackpotAmt, leastDigits);
     showFitted(*txtJackpot, skin.jackpot.digits, large);
@@ -98,7 +112,7 @@ void HomePage::showPromotions(const Json& market) {
     if (row.empty()) return;
 
     double length = -look.gap;
-    for (ClipButton* button : row) {
+    for (Button* button : row) {
         button->x(length + look.gap);
         length = button->x() + button->width();
     }

@@ -24,7 +24,7 @@ public:
 private:
     struct Offer {
         const Promotion* promotion;
-        ClipButton* button;
+        Button* button;
     };
 
     void buildPromotions(std::span<const Promotion>);
@@ -37,5 +37,5 @@ private:
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Node* activityCon = nullptr;
     std::vector<Offer> offers;
-    std::vector<ClipButton*> row;  // those that run, from left to right
+    std::vector<Button*> row;  // those that run, from left to right
 };

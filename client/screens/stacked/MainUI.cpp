@@ -26,7 +26,7 @@ void MainUI::build() {
     txtBalance = &put(*this, skin.balance);
     shrinkToBox(put(*this, skin.version, langTranslate("version") + " = " + global.version));
 
-    changeWalletIcon(true, false);
+    pageChanged(true, false);
     if (lobbyInfo.multiwallet) showWallets();
 }
 
@@ -51,10 +51,11 @@ void MainUI::update() {
     noticeP->visible(!skin.hidesEmptyNotice || !global.notice.empty());
 }
 
-void MainUI::changeWalletIcon(bool atHome, bool inLiveRooms) {
+void MainUI::pageChanged(bool atHome, bool inLiveRooms) {
     live = inLiveRooms;
     if (btnLiveC) btnLiveC->visible(atHome);
     btnWallet->enabled(lobbyInfo.multiwallet || live);
+    if (live) showWallets();
     if (!btnWallet2) return;
     btnWallet2->visible(!lobbyInfo.gameCat.empty());
     btnWallet2->look().up = skinOf(walletCoin(lobbyInfo.gameCat));

@@ -6,22 +6,21 @@
 #include "client/widget/noticePane.h"
 #include "client/widget/wallet/Wallets.h"
 #include "records/skins/StackedSkin.h"
+#include "client/screens/stacked/LobbyBar.h"
 
-class MainUI : public Node {
+class MainUI : public LobbyBar {
 public:
     explicit MainUI(const StackedSkin&);
 
-    Signal<> liveChosen;
-
-    void update();  // name, balance and notice
-    void changeWalletIcon(bool atHome, bool inLiveRooms);
-    void showWallets();  // those of the page
+    void update() override;
+    void pageChanged(bool atHome, bool inLiveRooms) override;
 
 protected:
     void build() override;
 
 private:
     void buildWallet();
+    void showWallets();  // those of the page
 
     const StackedSkin& lobby;
     const BarSkin& skin;

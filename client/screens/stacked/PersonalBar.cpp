@@ -49,22 +49,17 @@ void PersonalBar::buildTop() {
     auto& add = make<ClipButton>(skin.add);
     add.look().pressedScale = 1.1;
     add.at(skin.addAt.x, skin.addAt.y);
-    onClick(add, [this] { LobbyUtil::browse(scope(), "memberpg"); });
+    onClick(add, [this] { LobbyUtil::topUp(scope()); });
 }
 
 void PersonalBar::buildRow() {
     put(*this, skin.bottom).touchable(true);
     row = &make<Node>();
-    const auto still = [this](const Picture& picture) -> Button& {
-        auto& button = row->add(unthemed<Button>());
-        button.look().up = skinOf(picture);
-        button.size(picture.size.width, picture.size.height);
-        return button;
-    };
-    Button &topUp = row->make<ClipButton>(skin.topUp), &service = still(skin.service), &settings = still(skin.settings);
+    Button& topUp = row->make<ClipButton>(skin.topUp);
+    Button &service = putGrowing(*row, {skin.service}), &settings = putGrowing(*row, {skin.settings});
     btnCat = &row->make<ClipButton>(skin.kinds);
-    onClick(topUp, [this] { LobbyUtil::browse(scope(), "memberpg"); });
-    onClick(service, [this] { LobbyUtil::browse(scope(), "livechat", {{"ptype", "pointa"}}); });
+    onClick(topUp, [this] { LobbyUtil::topUp(scope()); });
+    onClick(service, [this] { LobbyUtil::liveChat(scope()); });
     onClick(settings, [this] { gameSetting::open(*this, nullptr, true); });
     btnCat->tapped.connect(scope(), [this] { homeChosen(); });
 

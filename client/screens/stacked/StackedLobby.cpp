@@ -13,6 +13,8 @@
 #include "records/skins/BrandSkins.h"
 #include "client/screens/stacked/PersonalBar.h"
 
+#include <algorithm>
+
 StackedLobby::StackedLobby(const StackedSkin& skin)
     : WalletLobby(skin.calls),
       skin(skin),
@@ -72,6 +74,12 @@ WalletLobby::Page StackedLobby::page() const {
     return id == HomePage::NAME ? Page::Home : id == GameListPage::NAME ? Page::List : Page::Live;
 }
 
-void StackedLobby::showList(const Json& reply) { gameListPage->updateGameList(reply); }
+void StackedLobby::showList(const Json& reply) {
+    if (!skin.games.sortsBySeq) return gameListPage->updateGameList(reply);
+    Json::array_t lists = listOf(field(reply, "lists"));
+    std::ranges::stable_sort(lists, {}, [](const Json& entry) { return numberOf(field(entry, "seq")); });
+    gameListPage->updateGameList({{"lists", std::move(lists)}});
+}
+
 void StackedLobby::showHome(const Json& reply) { homePage->update(reply); }
 void StackedLobby::showBalance() { mainUI->update(); }

@@ -84,8 +84,8 @@ void GameIconItem::show(const List<ListedGame>::Item& entry) {
     if (below) return;
     putPicture();
     putBadges();
-    putPlayers();
-    if (game->count) putCounter();
+    if (skin.players) putPlayers();
+    if (game->count && skin.jackpot) putCounter();
 }
 
 Extent GameIconItem::pictureSize() const {
@@ -109,7 +109,7 @@ void GameIconItem::putBadges() {
     const bool isNew = game->isNew && !(game->feature && skin.hotHidesNew);
     Spot at = skin.badges;
     for (const auto& [has, badge] : {std::pair{isNew, skin.isNew}, {game->feature, skin.isHot}}) {
-        if (!has) continue;
+        if (!has || !badge) continue;
         put(*face, {badge, at});
         at.y += std::floor(badge.size.height / 3 + 1);
     }

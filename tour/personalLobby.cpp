@@ -1,0 +1,155 @@
+// A lobby with a personal centre, from the login through a game to logging out. Every page and every pop-up is seen as
+// it should be, refused and unanswered.
+#include "client/global.h"
+#include "client/screens/stacked/HomePage.h"
+#include "client/widget/account/HeadIcon.h"
+#include "client/widget/account/PersonalCenter.h"
+#include "client/widget/account/SettingsPage.h"
+#include "client/widget/lobby/GameIconItem.h"
+#include "client/widget/slot/GuidePager.h"
+#include "engine/ui/TextInput.h"
+#include "operator/games.h"
+#include "operator/wallets.h"
+#include "tour/LobbyPlayer.h"
+#include "tour/tiles.h"
+#include "tour/wallets.h"
+#include "engine/ui/PopUps.h"
+
+#include <algorithm>
+
+namespace {
+
+class PersonalPlayer : LobbyPlayer {
+public:
+    using LobbyPlayer::LobbyPlayer;
+
+    void play() {
+        arriveWithout([this] { must(world.find<HomePage>() && world.sees("Mira"), "the lobby isn't built"); });
+        lookAtHome();
+        for (const Promotion& promotion : skins.promotions)
+            playBonus(visit, *promotion.bonus, [&] { tapPicture(promotion.still.up.key); });
+        topUp({bar.topUp});
+        chat();
+        useCentre();
+        lookAtLists();
+        pickRoom();
+        playAGame();
+        logOut();
+    }
+
+private:
+    const StackedSkin& skin = *skins.stackedLobby;
+    const PersonalBarSkin& bar = *skin.personalBar;
+    const SettingsPageSkin& settings = *skins.settingsPage;
+
+    Money balance() const { return inWallet(standin::mainWallet); }
+
+    void tapAndWait(const Picture& button) {
+        tapPicture(button.key);
+        world.run(0.7);
+    }
+
+    void lookAtHome() {
+        mustShow(balance());
+        world.run(4);
+        visit.shot("home");
+        visit.drawnWithin(120);
+        hearOfTopUp();
+        mustShow(balance());
+    }
+
+    void chat() {
+        world.browsed.clear();
+        const auto ask = [this] { tapPicture(bar.service.key); };
+        withstand("livechat", ask, [this] { return world.browsed.empty(); });
+        ask();
+        must(world.browsed == std::vector{world.server.address() + "/page/chat"}, "the chat isn't opened");
+    }
+
+    void useCentre() {
+        const PersonalCenterSkin& centre = bar.centre;
+        tapAndWait(portraitFrame);
+        chooseAvatar();
+        visit.shot("centre");
+
+        const auto rename = [&] {
+            tapAndWait(centre.edit.up);
+            type(0, *world.find<PersonalCenter>(), "Long 888!");
+            visit.shot("rename");
+            tapPicture(centre.save.up.key);
+        };
+        withstand("nickname", rename, [] { return global.username == "Mira"; });
+        rename();
+
+        tapAndWait(centre.password.up);
+        fillInPassword([&] { tapPicture(centre.form.confirm.up.key); });
+        tapAndWait(centre.page.back.up);
+        must(!world.find<PersonalCenter>(), "the personal centre stays");
+        must(world.sees("Long888") && world.find<HeadIcon>()->headNum() == 4, "the bar doesn't follow");
+    }
+
+    void lookAtLists() {
+        for (const WalletCategory& category : skin.home.categories) {
+            must(tapCategory(world, category) != category.wallet.empty(), "a poster takes touches wrongly");
+            if (category.wallet.empty()) continue;
+            world.run(1);
+            lookAtList(category.wallet);
+            home();
+        }
+        withstand("wlobby", [this] { tapCategory(world, skin.home.categories.front()); }, [this] { return goHome(world); });
+    }
+
+    void lookAtList(std::string_view wallet) {
+        auto* games = world.find<List<ListedGame>>();
+        const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
+        must(games && games->count() == std::ranges::count_if(standin::allGames(), ofThisKind),
+             "games of " + std::string(wallet) + " are missing");
+        visit.drawnWithin(120);
+        if (wallet == "multiplayer_p2p") visit.shot("few-games");
+        if (wallet != "singleplayer_games") return;
+        visit.shot("games");
+        tapPicture(skin.games.list.next.up.key);
+        world.run(0.15);
+        visit.drawnWithin(120);
+        world.run(0.6);
+        must(games->page() == 1, "the arrow turns no page");
+        visit.shot("more-games");
+    }
+
+    void playAGame() {
+        home();
+        enter("slot_velmoriad");
+        world.run(6);
+        if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
+        const Money before = balance();
+        world.server.play({.action = "drawslot", .outcome = "lose"});
+        world.stage.key({.key = Key::space});
+        world.run(12);
+        must(balance() < before, "the game isn't paid");
+        mustShow(balance());
+        visit.shot("game");
+
+        tapAndWait(skins.header->settings.up);
+        must(world.find<SettingsPage>() && !world.tapPicture(settings.logOut.up.key), "a game's settings offer to log out");
+        tapAndWait(settings.page.back.up);
+        tapAndWait(skins.header->back.up);
+        must(world.find<List<ListedGame>>(), "the list isn't there again");
+        mustShow(balance());
+    }
+
+    void logOut() {
+        tapAndWait(bar.settings);
+        tapPicture(settings.effects.on.key);
+        must(world.sees("Mira"), "the settings don't name the account");
+        visit.shot("settings");
+        tapAndWait(settings.logOut.up);
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+        world.login("mira", "mira999");
+        world.run(3);
+        must(world.sees("Long888") && global.avatarid == 4, "the operator has forgotten who he is");
+    }
+};
+
+}  // namespace
+
+void visitPersonalLobby(Visit& visit) { PersonalPlayer(visit).play(); }

@@ -1,0 +1,126 @@
+// The room lobby, from the login to a table's game server and to logging out. Every page and every pop-up is seen as it
+// should be, refused and unanswered.
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/screens/rooms/JoinPage.h"
+#include "client/screens/rooms/RoomHomePage.h"
+#include "client/widget/account/gameSettingNew.h"
+#include "client/widget/account/HeadIcon.h"
+#include "client/widget/Score.h"
+#include "engine/ui/PopUps.h"
+#include "tour/LobbyPlayer.h"
+#include "tour/tiles.h"
+
+#include <algorithm>
+
+namespace {
+
+class RoomPlayer : LobbyPlayer {
+public:
+    using LobbyPlayer::LobbyPlayer;
+
+    void play() {
+        arriveWithout([this] { must(world.tapPicture(skin.home.settings.up.key), "the lobby isn't built"); });
+        visit.shot("resting");
+        hearOfTopUp();
+        must(world.find<Score>()->getStrValue() == shownMoney(inWallet(standin::mainWallet)), "it shows another balance");
+        openAllGames();
+        pickChip();
+        returnToChip();
+        typeNumber();
+        useSettings();
+    }
+
+private:
+    const RoomLobbySkin& skin = *skins.roomLobby;
+    const ProfileSettingsSkin& settings = *skins.profileSettings;
+    const RoomGame& texas = skin.home.columns[1].games.back();
+
+    List<TableChip>* chips() const { return world.find<List<TableChip>>(); }
+
+    void tapAndWait(const Picture& button) {
+        tapPicture(button.key);
+        world.run(0.7);
+    }
+
+    // Their screens needn't be built for that; one of them has none at all.
+    void openAllGames() {
+        const auto withEveryButton = [](Json& reply) { reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}}); };
+        world.server.play({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
+        world.run(6);
+        visit.shot("home");
+        visit.drawnWithin(120);
+    }
+
+    void pickChip() {
+        const auto open = [this] { tapAndWait(texas.button); };
+        withstand("mgametable", open, [this] { return goHome(world); });
+        open();
+        must(chips() && chips()->count() == 5, "there isn't a chip for each stake");
+        visit.shot("chips");
+        const auto join = [this] { tap(chips()->row(2), "a chip"); };
+        withstand("mgameserver", join, [this] { return world.stage.reachable(*chips()->row(0)); });
+        join();
+        must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && gameInfo.serverPort != 0, "he isn't let in");
+        home();
+    }
+
+    void returnToChip() {
+        world.server.play({.action = "mgametable", .outcome = "reconnect"});
+        tapAndWait(texas.button);
+        must(!world.stage.reachable(*chips()->row(0)), "he may choose another table");
+        visit.shot("reconnect");
+        tap(chips()->row(1), "his table");
+        must(gameInfo.tableid == 3, "he doesn't return to his table");
+        home();
+    }
+
+    void press(std::initializer_list<int> keys) {
+        for (const int key : keys) tapPicture(std::ranges::find(skin.keypad.keys, key, &KeypadSkin::Key::name)->picture.key);
+    }
+
+    void typeNumber() {
+        gameInfo.serverPort = 0;
+        world.find<RoomHomePage>()->pwdjoin();
+        world.run(0.5);
+        press({8, 8, 8, 8, 0, 9, KeypadSkin::enter});
+        confirmMessage();  // there is no such table
+        press({KeypadSkin::erase, 2});
+        visit.shot("keypad");
+        const auto join = [this] { press({KeypadSkin::enter}); };
+        withstand("mgameserver", join, [] { return gameInfo.serverPort == 0; });
+        join();
+        must(gameInfo.tableid == 888802 && gameInfo.serverPort != 0, "he isn't let in by the table's number");
+        home();
+    }
+
+    void useSettings() {
+        tapAndWait(skin.home.settings.up);
+        tapPicture(settings.effects.on.key);
+        visit.shot("settings");
+        tapAndWait(portraitFrame);
+        visit.shot("avatars");
+        chooseAvatar();
+
+        tapPicture(settings.rename.edit.key);
+        type(0, *world.find<gameSettingNew>(), "一路发财到底");
+        visit.shot("rename");
+        const auto save = [this] { tapPicture(settings.rename.save.key); };
+        withstand("nickname", save, [] { return global.username == "Mira"; });
+        save();
+        must(global.username == "一路发财", "the nickname isn't saved");
+
+        tapAndWait(settings.changePassword.up);
+        fillInPassword([this] { tapPicture(settings.password.confirm.up.key); });
+        tapAndWait(settings.close.up);
+        must(world.find<HeadIcon>()->headNum() == 4 && PopUps::of(world.stage).empty(), "the home page doesn't follow");
+
+        tapAndWait(skin.home.settings.up);
+        tapAndWait(settings.logOut.up);
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+    }
+};
+
+}  // namespace
+
+void visitRoomLobby(Visit& visit) { RoomPlayer(visit).play(); }
