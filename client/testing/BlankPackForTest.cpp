@@ -45,6 +45,7 @@ void BlankPackForTest::add(const std::vector<Asset>& list) {
 void BlankPackForTest::add(const BrandPictures& brand) {
     AssetList assets;
     for (const Picture& picture : brand.pictures) assets.add(Asset::picture, picture.key);
+    for (const DigitArt& digits : brand.digits) addDigits(assets, digits);
     for (const ClipArt& clip : brand.clips) assets.add(Asset::clip, clip.prefix);
     add(assets.list);
 }

@@ -19,12 +19,13 @@ void LobbyUtil::startMusic() {
 
 void LobbyUtil::stopMusic() { assets.soundManager.stoploopDiffSound(lobbyMusic); }
 
-void LobbyUtil::topUp(Scope& scope) {
-    const auto webclickCB = [](const Json& reply) {
-        if (succeeded(reply)) device::openUrl(textOf(field(reply, "url")));
-    };
-    apiManager(scope).callAPI("lobby", "memberpg", webclickCB, Json::object());
+static void webclickCB(const Json& reply) {
+    if (succeeded(reply)) device::openUrl(textOf(field(reply, "url")));
 }
+
+void LobbyUtil::topUp(Scope& scope) { apiManager(scope).callAPI("lobby", "memberpg", webclickCB, Json::object()); }
+
+void LobbyUtil::liveChat(Scope& scope) { apiManager(scope).callAPI("lobby", "livechat", webclickCB, {{"ptype", "pointa"}}); }
 
 void LobbyUtil::takeNotice(const Json& reply) {
     constexpr std::string_view edges = " \t\r\n|\"";

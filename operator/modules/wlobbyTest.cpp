@@ -41,11 +41,20 @@ TEST(WalletLobby, RefusesWhatItCannotDo) {
         {"mgamemeta", {{"gameid", "unheard"}}, "unknow_gameid"},
         {"nickname", {{"nickname", "Bintang8"}}, ""},
         {"nickname", {{"nickname", "<b>me</b>"}}, "invalid_params"},
+        {"nickname", {{"nickname", "一路发8a"}}, ""},
+        {"nickname", {{"nickname", "一路发财8"}}, "invalid_params"},
+        {"nickname", {{"nickname", "ก"}}, "invalid_params"},
+        {"avatar", {{"avatarid", 8}}, ""},
+        {"avatar", {{"avatarid", 0}}, "invalid_params"},
+        {"avatar", {{"avatarid", 9}}, "invalid_params"},
         {"thirdparty", {{"action", "playgame"}}, "params_need"},
         {"thirdparty", {{"action", "playgame"}, {"platform", "allbet"}}, "game_maintenance"},
         {"mgameserver", with({{"genre", "private"}, {"tableid", 101}, {"password", "8888"}}), ""},
         {"mgameserver", with({{"genre", "private"}, {"tableid", 101}}), "curpass_incorrect"},
         {"mgameserver", with({{"genre", "public"}, {"tableid", 101}}), "gametable_nofound"},
+        {"mgameserver", with({{"genre", "private"}, {"tableid", 888801}}), ""},
+        {"mgameserver", with({{"genre", "public"}, {"tableid", 888801}}), "gametable_nofound"},
+        {"mgameserver", {{"gameid", table["gameid"]}, {"tableid", 1}}, "params_need"},
     };
     const Operator server({.brand = "zemmet_id"});
     Caller caller(server);

@@ -27,16 +27,19 @@ void forEachBrand(Check check) {
         check(brand, *brand.skins);
         ++count;
     }
-    EXPECT_EQ(count, 21);
+    EXPECT_EQ(count, 25);
 }
 
 TEST(BrandSkins, AreComplete) {
     forEachBrand([](const Brand&, const BrandSkins& s) {
-        EXPECT_TRUE(s.theme && s.login && s.chooser && s.header && s.wait && s.settings && s.popUp);
+        EXPECT_TRUE(s.theme && s.login && s.header && s.wait && s.popUp);
+        EXPECT_EQ(bool(s.settings) + bool(s.settingsPage) + bool(s.profileSettings), 1);
+        if (s.roomLobby) return;
+        EXPECT_TRUE(s.chooser);
         ASSERT_NE(!s.tileLobby, !s.stackedLobby);
         const std::string_view fourD = s.tileLobby ? s.tileLobby->fourD : s.stackedLobby->games.fourD;
         EXPECT_TRUE(fourD.empty() || kindOf(fourD) == ScreenKind::FourD);
-        if (s.stackedLobby) { EXPECT_TRUE(s.wallet && bool(s.liveWallet) == s.stackedLobby->live.has_value()); }
+        if (s.stackedLobby && !s.stackedLobby->personalBar) { EXPECT_TRUE(s.wallet && bool(s.liveWallet) == s.stackedLobby->live.has_value()); }
     });
 }
 
@@ -68,6 +71,7 @@ TEST(BrandSkins, ShowTheLoginWithShippedMediaAlone) {
 
 TEST(BrandSkins, OfferTheBrandsOwnLanguage) {
     forEachBrand([](const Brand& brand, const BrandSkins& skins) {
+        if (skins.login->rows.empty()) return;
         ASSERT_LT(std::size_t(brand.pickerRow), skins.login->rows.size());
         const Language& language = *skins.login->rows[brand.pickerRow].language;
         EXPECT_EQ(language.code, brand.lang);
@@ -102,12 +106,23 @@ std::vector<Area> controlsOf(const StackedSkin& l) {
     return {list.at, areaOf(l.bar.settings), areaOf(l.games.head.back), areaOf(list.previous), areaOf(list.next)};
 }
 
+std::vector<Area> controlsOf(const RoomLobbySkin& l) {
+    std::vector areas{areaOf(l.home.settings), areaOf(l.join.page.back), l.join.list};
+    for (const auto& [games, at, gap] : l.home.columns) {
+        const auto [width, height] = games.front().button.size;
+        areas.push_back({at.x, at.y, width, double(games.size()) * (height + gap) - gap});
+    }
+    return areas;
+}
+
 TEST(BrandSkins, KeepTheirControlsOnTheStage) {
     forEachBrand([](const Brand&, const BrandSkins& s) {
-        std::vector<Area> areas = s.tileLobby ? controlsOf(*s.tileLobby) : controlsOf(*s.stackedLobby);
-        areas.insert(areas.end(), {s.login->boxAt, s.login->user, s.login->password, s.login->button, s.login->picker,
-                                   s.chooser->frame, s.chooser->list, areaOf(s.chooser->close), areaOf(s.header->back),
+        std::vector<Area> areas = s.tileLobby ? controlsOf(*s.tileLobby) : s.roomLobby ? controlsOf(*s.roomLobby) : controlsOf(*s.stackedLobby);
+        areas.insert(areas.end(), {s.login->user, s.login->password, s.login->button, s.login->picker,
+                                   areaOf(s.header->back),
                                    areaOf(s.header->info), areaOf(s.header->settings)});
+        if (s.chooser) areas.insert(areas.end(), {s.chooser->frame, s.chooser->list, areaOf(s.chooser->close)});
+        if (!s.login->rows.empty()) areas.push_back(s.login->boxAt);  // a banner may hang beyond the edge
         for (const Area& area : areas) EXPECT_TRUE(within(area, stage)) << area.x << " " << area.y;
 
         for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
