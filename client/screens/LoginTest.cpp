@@ -119,6 +119,31 @@ TEST(Login, RemembersWhatSucceededAndOpensTheLobbyOfItsLanguage) {
     }
 }
 
+TEST(Login, WithoutAPickerSpeaksChineseAndNamesWhatItsBrandDoes) {
+    const struct {
+        const char *brand, *append;
+        bool agency;
+        int decimal;
+    } cases[] = {{"tamrel", "TVERN", true, 2}, {"lunvar_cn", "NQ", false, 0}, {"vendrow", "QD", true, 2}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand);
+        Visitor visitor(c.brand);
+        localData().set("lang", "vi");
+        visitor.open();
+        visitor.server.answer("login", {{"user", {{"name", "Linh"}, {"nickname", "Lotus"}, {"avatarid", 6}}},
+                                        {"setting", {{"decimal", 2}}}});
+        visitor.type("linh", "linh888");
+
+        Json expected = attempt("zh-cn", "linh", sha1("linh888"), c.append, "agent");
+        if (!c.agency) expected["mobile"].erase("agency");
+        EXPECT_EQ(visitor.server.requests("login"), std::vector{expected});
+        EXPECT_EQ(localData().text("agency").has_value(), c.agency);
+        EXPECT_FALSE(localData().number("index"));
+        EXPECT_EQ(std::tie(global.username, ExtraInfo::usr_name, global.avatarid, global.decimal),
+                  std::tuple("Lotus", "Linh", 6, c.decimal));
+    }
+}
+
 TEST(Login, TakesASessionFromBehindAScheme) {
     const struct {
         const char *argument, *session, *lang;  // no session: nothing is asked

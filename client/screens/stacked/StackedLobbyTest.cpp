@@ -13,10 +13,12 @@
 #include "client/widget/lobby/p2pTables.h"
 #include "client/widget/noticePane.h"
 #include "records/skins/BrandSkins.h"
+#include "engine/ui/Alert.h"
 
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <map>
 
 namespace {
 
@@ -348,6 +350,45 @@ TEST(GameCats, PlacesTheCategoriesByTheServersWallets) {
         }
         EXPECT_EQ(places, c.places);
     }
+}
+
+TEST(GameCats, MovesThePostersThatTheServerNamesAndShiftsTheOthers) {
+    const struct {
+        Json wallets;
+        const char* order;  // the first letters of their folders
+    } cases[] = {
+        {{}, "yul dia jin duo jij "},
+        {Json::array({"online_games", "online_casino"}), "jin yul dia duo jij "},
+        {Json::array({"main", "online_games"}), "yul jin dia duo jij "},
+        {Json::array({"", "a", "b", "c", "online_casino", "online_games"}), "dia jin duo jij yul "},
+    };
+    const HomeSkin& home = brandOf("tamrel").skins->stackedLobby->home;
+    for (const auto& c : cases) {
+        std::map<double, std::string_view> row;
+        for (const auto& [category, at] : GameCats::layoutGameCatBtns(home, c.wallets)) row[at.x] = category->poster.prefix;
+        std::string order;
+        for (const auto& [x, poster] : row) order.append(poster.substr(9, 3)).append(" ");
+        EXPECT_EQ(order, c.order) << c.wallets;
+    }
+}
+
+TEST(PersonalLobby, AsksAtOnceEvenAfterARefusalAndSortsItsList) {
+    Guest guest("lunvar_cn", {{"status", "error"}});
+    guest.stage.run(5);
+    EXPECT_EQ(guest.asked(), 2);
+    for (Alert* alert : all<Alert>(guest.stage.root())) alert->dispose();
+    guest.stage.run(2);
+
+    const Spot poster = guest.skin().home.places[0];
+    guest.tapAt({poster.x + 90, poster.y + 260});
+    EXPECT_EQ(lobbyInfo.gameCat, "") << "the tassel takes no touches";
+
+    Json lists{listed("game"), listed("unseen"), listed("number_4d")};
+    lists[0]["seq"] = "10", lists[1]["seq"] = 1, lists[2]["seq"] = 9;
+    guest.openList(lists);
+    std::string shown;
+    for (const auto& game : all<List<ListedGame>>(*guest.lobby).at(0)->items()) shown += game->gameid + " ";
+    EXPECT_EQ(shown, "number_4d game ");
 }
 
 }  // namespace

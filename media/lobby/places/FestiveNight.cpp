@@ -18,6 +18,7 @@ struct Burst {
 
 Burst burst(Scene scene) {
     switch (scene) {
+        case Scene::home:
         case Scene::login:
             return {{480, 130}, 660, .34};
         case Scene::loading:

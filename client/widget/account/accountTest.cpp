@@ -1,0 +1,102 @@
+#include "client/assets.h"
+#include "client/Enviroment.h"
+#include "client/global.h"
+#include "client/testing/BrandForTest.h"
+#include "client/widget/account/PersonalCenter.h"
+#include "client/widget/account/PwdReset.h"
+#include "client/widget/gameSetting.h"
+#include "engine/storage/Store.h"
+#include "engine/ui/List.h"
+#include "records/skins/BrandSkins.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct Owner : BrandForTest {
+    explicit Owner(std::string_view brand) : BrandForTest(brand) { global.refused = [](std::string_view) {}; }
+
+    void tapAt(Spot at, double thenSeconds = 0.1) {
+        stage.press({origin.x + at.x + 20, origin.y + at.y + 20});
+        stage.tick();
+        stage.release();
+        stage.runFor(thenSeconds);
+    }
+    void openSettings(bool fromLobby) {
+        gameSetting::open(nav, nullptr, fromLobby);
+        stage.runFor(0.7);
+        const Node& popUp = *all<DroppingPopUp>(stage.root()).at(0);
+        origin = {popUp.x(), popUp.y()};
+    }
+    const PersonalCenterSkin& openCentre() {
+        const PersonalCenterSkin& skin = skins.stackedLobby->personalBar->centre;
+        for (int taps = 0; taps < 2; ++taps) DroppingPopUp::open<PersonalCenter>(nav, skin);
+        stage.runFor(0.7);
+        return skin;
+    }
+
+    const BrandSkins& skins = *Enviroment::brand().skins;
+    Spot origin;
+};
+
+TEST(SoundSwitch, ComesBackAtFullVolume) {
+    Owner owner("tamrel");
+    assets.soundManager.setSoundVolume(SoundKind::bg, 0.5);
+    assets.soundManager.setSoundVolume(SoundKind::sfx, 0);
+    owner.openSettings(false);
+    const auto volumes = [] { return std::pair(assets.soundManager.volume(SoundKind::bg), assets.soundManager.volume(SoundKind::sfx)); };
+    owner.tapAt(owner.skins.settingsPage->music.at);
+    EXPECT_EQ(volumes(), std::pair(0., 0.));
+    owner.tapAt(owner.skins.settingsPage->music.at);
+    EXPECT_EQ(volumes(), std::pair(1., 0.));
+    owner.tapAt(owner.skins.settingsPage->effects.at);
+    EXPECT_EQ(volumes(), std::pair(1., 1.));
+}
+
+TEST(Settings, LogOutFromTheLobbyOnlyAndForgetWhatTheirBrandDoes) {
+    const struct {
+        const char* brand;
+        bool fromLobby, keepsName;
+    } cases[] = {{"tamrel", true, false}, {"lunvar_cn", true, true}, {"crestel", true, true}, {"crestel", false, true}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.brand);
+        Owner owner(c.brand);
+        Store& store = Store::named("localData");
+        store.set("username", "mira");
+        secrets::set("password", "digest");
+        owner.openSettings(c.fromLobby);
+        owner.tapAt((owner.skins.settingsPage ? owner.skins.settingsPage->logOut : owner.skins.profileSettings->logOut).at);
+        EXPECT_EQ(secrets::get("password").has_value(), !c.fromLobby);
+        EXPECT_EQ(store.text("username").has_value(), c.keepsName);
+    }
+}
+
+TEST(PersonalCenter, SendsAnAvatarOnlyWhenTheSelectionChanges) {
+    Owner owner("tamrel");
+    global.avatarid = 2;
+    owner.openCentre();
+    const auto lists = all<List<int>>(owner.stage.root());
+    ASSERT_EQ(lists.size(), 1u) << "a second tap opens no second centre";
+
+    owner.server.answer("avatar", {{"status", "error"}});
+    owner.server.answer("avatar", Json::object());
+    for (const int number : {2, 8, 8, 2}) {
+        EXPECT_TRUE(owner.stage.tap(*lists[0]->row(number - 1)));
+        owner.stage.run(5);
+        EXPECT_EQ(global.avatarid, 2);
+    }
+    std::vector<int> sent;
+    for (const Json& request : owner.server.requests("avatar")) sent.push_back(request.at("avatarid"));
+    EXPECT_EQ(sent, (std::vector{8, 2}));
+}
+
+TEST(PersonalCenter, EndsOnThePageOfTheLastTab) {
+    Owner owner("lunvar_cn");
+    const PersonalCenterSkin& skin = owner.openCentre();
+    owner.tapAt(skin.password.at);
+    owner.tapAt(skin.personal.at, 1);
+    EXPECT_TRUE(all<PwdReset>(owner.stage.root()).empty());
+    EXPECT_EQ(all<List<int>>(owner.stage.root()).size(), 1u);
+}
+
+}  // namespace
