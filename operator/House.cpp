@@ -78,7 +78,7 @@ std::variant<Player*, std::string_view> House::logIn(const Json& credentials) {
     const auto fault = faultIn(
         credentials, {{"user", Field::text}, {"pass", Field::text}, {"mac", Field::text}, {"append", Field::text}});
     if (!fault.empty()) return fault;
-    if (credentials.value("agency", Json()) != "") {  // one brand names its agents so
+    if (credentials.value("agency", Json("")) != "") {  // one brand names its agents so, and one not at all
         if (const auto unlisted = faultIn(credentials, {{"agency", Field::list}}); !unlisted.empty()) return unlisted;
     }
     auto* player = byName(credentials.at("user").get<std::string>());

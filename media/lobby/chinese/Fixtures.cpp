@@ -63,7 +63,7 @@ void banner(cairo_t* c, const BrandLook& brand, Size size) {
     p.add(trim, drawn(cloth(15), white, 1.8));
     p.add(matter::lacquered, plate(16, 28, size.w - 32, 20, 8), 0x6a2410);
     p.twins(trim, disc({16, 38}, 13));
-    p.add(trim, motif::cloudScroll({x, 540}, 34));
+    p.add(trim, motif::cloudScroll({x - 3, 538}, 40), white, motif::cloudCurls({x - 3, 538}, 40, 0x6a3404));
     for (const Point at : Line{{32, 530}, {size.w - 32, 530}, {x, 598}}) {
         p.add(matter::silk, strand({at + Point{0, 8}, at + Point{0, 52}}, 8, 17), down(at.y, at.y + 54, {0xf0302c, 0xa00c14}));
         p.add(trim, disc(at + Point{0, 4}, 7));

@@ -259,7 +259,7 @@ void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins
     hang.place(lobby.home.background.key, Scene::lobby);
     hang.add(bar.top.picture.key, gameBar);
     hang.add(bar.bottom.picture.key, tableBar);
-    hang.add(bar.notice.frame.key, fadingBar);
+    hang.box(bar.notice.frame.key, 15);  // tiles pass beneath it
     hang.add(bar.loudspeaker.picture.key, [](cairo_t* c, const BrandLook&, Size size) { fixture::megaphone(c, size); });
     hangRow(hang, bar);
     for (const WalletCategory& kind : lobby.home.categories)

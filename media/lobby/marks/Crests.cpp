@@ -23,7 +23,7 @@ void moonInU(Figure& p, const Word& word) {
     p.add(matter::pearl, disc(moon, size), around(moon, size, {0xffffff, 0xfff6dc, 0xf0dca8}), [&](cairo_t* c) {
         for (const Point sea : Line{"-.35,-.3 .3,-.45 .2,.1"}) painted(disc(moon + sea * size, size * .2), {0xb8b0b0, .35})(c);
     });
-    for (const Point at : Line{"338,140 392,42"}) p.add(matter::pearl, motif::cloudScroll(at, 28), 0xb8c4e8);
+    for (const Point at : Line{"338,140 392,42"}) p.add(matter::pearl, motif::cloudScroll(at, 28), 0xb8c4e8, motif::cloudCurls(at, 28, 0x34447e));
 }
 
 void twoWings(Figure& p, const Word&) {

@@ -87,9 +87,19 @@ void wing(Figure& p, Point shoulder, double way, double length, Colour quills, C
 }
 
 Shape cloudScroll(Point at, double half) {
-    const Shape cloud = together({disc({-.5, -.02}, .27), disc({-.08, -.2}, .38), disc({.38, -.04}, .29), plate(-1, .08, 1.7, .2, .1),
-                                  plate(-.4, .24, 1.4, .16, .08)});
+    const Shape cloud = together({disc({-.62, .08}, .3), disc({-.18, -.2}, .38), disc({.22, .1}, .32), disc({-.24, .2}, .26),
+                                  strand("-.2,.3 .4,.3 .76,.12 1.1,.2", .3, .02)});
     return moved(scaled(cloud, {0, 0}, half, half), at);
+}
+
+Drawing cloudCurls(Point at, double half, Colour colour) {
+    std::vector<Shape> curls;
+    for (const auto& [heart, reach] : {std::pair{Point{-.62, .08}, .27}, {{-.18, -.2}, .35}, {{.22, .1}, .29}}) {
+        Line spiral;
+        for (int i = 0; i <= 12; ++i) spiral.push_back(at + (heart + dial(i * .72 + 1.6, reach * (.1 + i * .075))) * half);
+        curls.push_back(curve(spiral));
+    }
+    return drawn(together(curls), colour, half * .06);
 }
 
 Line sagging(Point from, Point to, double sag) {

@@ -13,6 +13,7 @@ void kiteTail(Figure&, const Line&, double size);
 void lionKnocker(Figure&, Point middle, double size);  // of its mane; the ring hangs below
 void wing(Figure&, Point shoulder, double way, double length, Colour quills, Colour tips);  // raised; way -1 is left
 Shape cloudScroll(Point middle, double halfWidth);
+Drawing cloudCurls(Point middle, double halfWidth, Colour);  // its details
 
 Line sagging(Point from, Point to, double sag);
 void bulbString(Layer&, const Line&, double spacing, double size);

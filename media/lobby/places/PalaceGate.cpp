@@ -38,7 +38,7 @@ void beams(Layer& picture) {
         p.add(matter::forged(metal::gold, 2), facet({{x + 8, 90}, {x + 28, 68}, {x + 132, 68}, {x + 152, 90}, {x + 132, 112}, {x + 28, 112}}));
         p.mark(facet({{x + 13, 90}, {x + 30, 72}, {x + 130, 72}, {x + 147, 90}, {x + 130, 108}, {x + 30, 108}}),
                down(72, 108, {0x0c2058, 0x1c4aa8}));
-        p.add(gilt, motif::cloudScroll({x + 80, 92}, 22));
+        p.add(gilt, motif::cloudScroll({x + 78, 91}, 26), white, motif::cloudCurls({x + 78, 91}, 26, 0x6a3404));
     }
     p.add(matter::lacquer(2), plate(-10, 34, 980, 30), 0x5a080c);
     for (double x = 0; x <= 960; x += 32) {

@@ -25,7 +25,7 @@ void peak(Layer& picture, Point top, double halfWidth, Colour shade, Colour lit,
     Layer rock(picture, {top.x - halfWidth - 20, top.y - 4, 2 * halfWidth + 40, 664 - top.y});
     painted(between(slope(-towards * halfWidth), sunny), down(top.y, top.y + 300, {{0, mix(shade, white, .22)}, {1, shade}}))(rock);
     painted(between(spine, sunny), down(top.y, top.y + 260, {{0, mix(lit, white, .5)}, {.3, lit}, {1, mix(shade, lit, .2)}}))(rock);
-    carve(rock, {.width = 26, .ledge = 60, .light = lit, .shade = shade * .7, .strength = .3, .seed = int(top.x)});
+    carve(rock, {.width = 54, .ledge = 70, .light = lit, .shade = shade * .7, .strength = .16, .seed = int(top.x)});
     rock.put(picture);
 }
 
