@@ -11,7 +11,9 @@
 
 // ---- what the player does
 
-void LobbyPlayer::tapClip(const ClipArt& art) { must(::tapClip(world, art), std::string(art.prefix) + " can't be tapped"); }
+void LobbyPlayer::tapClip(const ClipArt& art) {
+    must(::tapClip(world, art), std::string(art.prefix) + " can't be tapped");
+}
 
 void LobbyPlayer::tapPicture(std::string_view key) {
     must(world.tapPicture(key), std::string(key) + " can't be tapped");

@@ -29,10 +29,10 @@ protected:
 
     // Each as it should go, refused and unanswered.
     void topUp(const TouchClip& button);
-    void changePassword();  // from the open settings
-    void fillInPassword(const Fn& confirm);  // in the open form
-    void chooseAvatar();  // from the open list: in the end the fourth
-    void hearOfTopUp();   // after a poll that was lost
+    void changePassword();                      // from the open settings
+    void fillInPassword(const Fn& confirm);     // in the open form
+    void chooseAvatar();                        // from the open list: in the end the fourth
+    void hearOfTopUp();                         // after a poll that was lost
     void arriveWithout(const Fn& mustBeBuilt);  // the lobby's first reply; in the end with it
     void pickTable();
     void returnToTable();

@@ -1,6 +1,7 @@
 #include "tour/Visit.h"
 
 #include "client/global.h"
+#include "client/screens/Login.h"
 #include "client/screens/Screen.h"
 #include "client/widget/game_header.h"
 #include "engine/ui/Picker.h"
@@ -10,7 +11,6 @@
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 #include "tour/tiles.h"
-#include "client/screens/Login.h"
 
 #include <algorithm>
 
@@ -69,8 +69,7 @@ std::vector<Stop> allStops(std::string_view wanted) {
         std::erase_if(stops,
                       [&](const Stop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});
-        stops.push_back({std::string(brand.id), std::string(brand.lobbyId),
-                         tourOf(*brand.skins)});
+        stops.push_back({std::string(brand.id), std::string(brand.lobbyId), tourOf(*brand.skins)});
     }
     for (const GameRecord& game : catalogue())
         stops.push_back(

@@ -7,13 +7,13 @@
 #include "client/widget/account/SettingsPage.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/slot/GuidePager.h"
+#include "engine/ui/PopUps.h"
 #include "engine/ui/TextInput.h"
 #include "operator/games.h"
 #include "operator/wallets.h"
 #include "tour/LobbyPlayer.h"
 #include "tour/tiles.h"
 #include "tour/wallets.h"
-#include "engine/ui/PopUps.h"
 
 #include <algorithm>
 
@@ -96,7 +96,8 @@ private:
             lookAtList(category.wallet);
             home();
         }
-        withstand("wlobby", [this] { tapCategory(world, skin.home.categories.front()); }, [this] { return goHome(world); });
+        withstand(
+            "wlobby", [this] { tapCategory(world, skin.home.categories.front()); }, [this] { return goHome(world); });
     }
 
     void lookAtList(std::string_view wallet) {
@@ -130,7 +131,8 @@ private:
         visit.shot("game");
 
         tapAndWait(skins.header->settings.up);
-        must(world.find<SettingsPage>() && !world.tapPicture(settings.logOut.up.key), "a game's settings offer to log out");
+        must(world.find<SettingsPage>() && !world.tapPicture(settings.logOut.up.key),
+             "a game's settings offer to log out");
         tapAndWait(settings.page.back.up);
         tapAndWait(skins.header->back.up);
         must(world.find<List<ListedGame>>(), "the list isn't there again");

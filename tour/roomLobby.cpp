@@ -23,7 +23,8 @@ public:
         arriveWithout([this] { must(world.tapPicture(skin.home.settings.up.key), "the lobby isn't built"); });
         visit.shot("resting");
         hearOfTopUp();
-        must(world.find<Score>()->getStrValue() == shownMoney(inWallet(standin::mainWallet)), "it shows another balance");
+        must(world.find<Score>()->getStrValue() == shownMoney(inWallet(standin::mainWallet)),
+             "it shows another balance");
         openAllGames();
         pickChip();
         returnToChip();
@@ -45,7 +46,9 @@ private:
 
     // Their screens needn't be built for that; one of them has none at all.
     void openAllGames() {
-        const auto withEveryButton = [](Json& reply) { reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}}); };
+        const auto withEveryButton = [](Json& reply) {
+            reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});
+        };
         world.server.play({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
         world.run(6);
         visit.shot("home");
@@ -76,7 +79,8 @@ private:
     }
 
     void press(std::initializer_list<int> keys) {
-        for (const int key : keys) tapPicture(std::ranges::find(skin.keypad.keys, key, &KeypadSkin::Key::name)->picture.key);
+        for (const int key : keys)
+            tapPicture(std::ranges::find(skin.keypad.keys, key, &KeypadSkin::Key::name)->picture.key);
     }
 
     void typeNumber() {

@@ -2,7 +2,10 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/screens/rooms/RoomHomePage.h"
+#include "client/screens/rooms/RoomPage.h"
 #include "client/screens/stacked/HomePage.h"
+#include "client/widget/ClipButton.h"
 #include "client/widget/lobby/multiGamesRoom.h"
 #include "client/widget/lobby/p2pTables.h"
 #include "engine/ui/List.h"
@@ -12,9 +15,6 @@
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
-#include "client/widget/ClipButton.h"
-#include "client/screens/rooms/RoomPage.h"
-#include "client/screens/rooms/RoomHomePage.h"
 
 #include <algorithm>
 
@@ -43,8 +43,7 @@ bool openCategory(World& world, const TileLobbySkin& skin, const standin::Game& 
 
 bool openCategory(World& world, const StackedSkin& skin, const standin::Game& game) {
     const auto category = std::ranges::find(skin.home.categories, standin::walletOf(game), &WalletCategory::wallet);
-    if (category == skin.home.categories.end() || !goHome(world) || !tapCategory(world, *category))
-        return false;
+    if (category == skin.home.categories.end() || !goHome(world) || !tapCategory(world, *category)) return false;
     world.run(1);
     return true;
 }

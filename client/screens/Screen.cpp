@@ -3,13 +3,13 @@
 #include "client/Enviroment.h"
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/Login.h"
+#include "client/screens/rooms/RoomLobby.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/stacked/StackedLobby.h"
 #include "client/screens/TileLobby.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/skins/BrandSkins.h"
-#include "client/screens/rooms/RoomLobby.h"
 
 namespace {
 

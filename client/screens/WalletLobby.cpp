@@ -72,7 +72,8 @@ std::optional<LobbyCall> WalletLobby::refreshLobby() {
         totalBalance.loadTotalBalance([this] { refresh.start(); });
         return std::nullopt;
     }
-    LobbyCall call{.action = calls.action, .quiet = calls.quietBeneathTables && covered() && gameInfo.type == "multiplayer"};
+    LobbyCall call{.action = calls.action,
+                   .quiet = calls.quietBeneathTables && covered() && gameInfo.type == "multiplayer"};
     if (page() == Page::Home) return call;
     if (!calls.selector.empty() && !listName().empty()) call.fields[calls.selector] = listName();
     if (!covered()) return call;

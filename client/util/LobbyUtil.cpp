@@ -25,7 +25,9 @@ static void webclickCB(const Json& reply) {
 
 void LobbyUtil::topUp(Scope& scope) { apiManager(scope).callAPI("lobby", "memberpg", webclickCB, Json::object()); }
 
-void LobbyUtil::liveChat(Scope& scope) { apiManager(scope).callAPI("lobby", "livechat", webclickCB, {{"ptype", "pointa"}}); }
+void LobbyUtil::liveChat(Scope& scope) {
+    apiManager(scope).callAPI("lobby", "livechat", webclickCB, {{"ptype", "pointa"}});
+}
 
 void LobbyUtil::takeNotice(const Json& reply) {
     constexpr std::string_view edges = " \t\r\n|\"";

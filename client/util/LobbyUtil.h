@@ -13,7 +13,7 @@ public:
     static void startMusic();  // from its first piece
     static void stopMusic();
     static void liveChat(Scope&);  // opens the operator's chat in the browser
-    static void topUp(Scope&);  // opens the player's page in the browser
+    static void topUp(Scope&);     // opens the player's page in the browser
 
     static void takeNotice(const Json& reply);      // without the blanks, bars and quotes at its ends
     static void announce(const Json& transaction);  // a credit event, unless there is none

@@ -6,9 +6,9 @@
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
+#include "engine/text/Utf8.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/TextInput.h"
-#include "engine/text/Utf8.h"
 
 // A Chinese character takes three bytes, and the room of three letters.
 static void shorten(TextInput& input) {
@@ -50,7 +50,8 @@ void RenamePane::buildField(double width) {
 }
 
 Node& RenamePane::putStep(const Picture& picture, std::string_view label, const Area& place, Fn tapped) {
-    if (skin.edit) return putButton(*this, {.up = picture, .at = {place.x, place.y}, .pressedScale = 1.1}, std::move(tapped));
+    if (skin.edit)
+        return putButton(*this, {.up = picture, .at = {place.x, place.y}, .pressedScale = 1.1}, std::move(tapped));
     auto& button = make<Button>(langTranslate(label));
     button.validate();
     button.look().padding = Padding::all(4);

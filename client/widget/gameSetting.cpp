@@ -3,6 +3,8 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
+#include "client/widget/account/gameSettingNew.h"
+#include "client/widget/account/SettingsPage.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "client/widget/PwdResetWindow.h"
@@ -12,8 +14,6 @@
 #include "engine/ui/PopUps.h"
 #include "engine/ui/Slider.h"
 #include "records/skins/BrandSkins.h"
-#include "client/widget/account/SettingsPage.h"
-#include "client/widget/account/gameSettingNew.h"
 
 gameSetting::gameSetting(const SettingsSkin& skin, bool fromLobby) : skin(skin), fromLobby(fromLobby) {}
 

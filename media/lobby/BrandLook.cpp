@@ -35,7 +35,7 @@ const BrandLook& brandLook(std::string_view id) {
         {"tamrel", 0xc4161c, 0xfff1ae, 0x3a0608, palaceGate, lionHead(), typeface::saloon},
         {"lunvar_cn", 0x16224e, 0xf6ead0, 0x080d22, moonGate, cloudBand(), typeface::history},
         {"crestel", 0x4a6190, 0xf7b48c, 0x26324f, sunriseCrests, heraldicWings(), typeface::sport},
-        {"vendrow", 0x343946, 0x4dffc3, 0x14161d, nightMarket, glowingTubes(), typeface::sweet, hue::green, metal::silver},
+        {"vendrow", 0x343946, 0x4dffc3, 0x14161d, nightMarket, glowingTubes(), typeface::speed, hue::green, metal::silver},
     };
     const auto found = std::ranges::find(all, id, &BrandLook::id);
     return found == all.end() ? all.front() : *found;

@@ -75,7 +75,10 @@ Json greet(Player& player, const Json& fields, Context& context) {
     }
     return {{"session", player.session},
             {"interval", lobbyInterval},
-            {"user", {{"name", player.name}, {"nickname", player.nickname.empty() ? player.name : player.nickname}, {"avatarid", player.avatar}}},
+            {"user",
+             {{"name", player.name},
+              {"nickname", player.nickname.empty() ? player.name : player.nickname},
+              {"avatarid", player.avatar}}},
             {"showlist", context.outcome == "showlist"},
             {"setting", {{"decimal", 0}, {"thirdparty_wallet", true}}}};
 }
@@ -128,13 +131,15 @@ Json mgametable(Player&, const Json& fields, Context& context) {
 
 Json mgameserver(Player&, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
-    if (const auto fault = faultIn(fields, {{"minbet", Field::whole}, {"maxbet", Field::whole}}); !fault.empty() && !isPrivate(fields))
+    if (const auto fault = faultIn(fields, {{"minbet", Field::whole}, {"maxbet", Field::whole}});
+        !fault.empty() && !isPrivate(fields))
         return refused(fault);
     const Money number = fields.at("tableid");
     const bool coded = isPrivate(fields) && number > doorCodes;
     const Money id = number - (coded ? doorCodes : isPrivate(fields) ? privateTables : 0);
     if (std::ranges::find(tables, id, &Table::id) == std::end(tables)) return refused("gametable_nofound");
-    if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword) return refused("curpass_incorrect");
+    if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword)
+        return refused("curpass_incorrect");
     return {{"gameserver", {{"ip", "127.0.0.1"}, {"port", context.port}}}};
 }
 
@@ -196,10 +201,7 @@ Module lobbyModule() {
         {"lobby", "init", {{"lang", text}}, greet},
         {"lobby", "mlobby", {{"ptype", text}}, mlobby},
         {"lobby", "mgametable", {{"ptype", text}, {"gameid", text}}, mgametable},
-        {"lobby",
-         "mgameserver",
-         {{"ptype", text}, {"gameid", text}, {"tableid", whole}},
-         mgameserver},
+        {"lobby", "mgameserver", {{"ptype", text}, {"gameid", text}, {"tableid", whole}}, mgameserver},
         {"lobby", "updatepassword", {{"currentpass", text}, {"newpass", text}, {"confirmpass", text}}, updatepassword},
         {"lobby", "thirdparty", {{"ptype", text}, {"action", text}}, thirdparty},
     };

@@ -63,7 +63,7 @@ Json gamesPaidBy(const Json& wallet, const Context& context) {
     Json list = Json::array();
     for (const Game& game : allGames())
         if (wallet == walletOf(game)) list.push_back(listedEntry(game, context));
-    for (int seq = 1; Json& entry : list) entry["seq"] = seq++;
+    for (int seq = 1; Json & entry : list) entry["seq"] = seq++;
     return list;
 }
 

@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/loadingScreen.h"
+#include "client/widget/Score.h"
 #include "engine/motion/Random.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/PopUps.h"
@@ -13,7 +14,6 @@
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
 #include "tour/tiles.h"
-#include "client/widget/Score.h"
 
 #include <stdexcept>
 
@@ -127,7 +127,8 @@ private:
         }
         const std::string balance = shownMoney(world.server.ledger().balance("player mira"));
         const Score* figures = world.find<Score>();
-        must(figures ? figures->getStrValue() == balance : world.sees(balance), "the lobby doesn't show the balance of " + balance);
+        must(figures ? figures->getStrValue() == balance : world.sees(balance),
+             "the lobby doesn't show the balance of " + balance);
     }
 
     World& world;

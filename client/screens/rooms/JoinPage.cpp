@@ -56,7 +56,9 @@ void calcColor(const std::vector<List<TableChip>::Item>& chips, int ranks) {
 }  // namespace
 
 TableChip::TableChip(const Json& record)
-    : table(record), onlineUsers(int(numberOf(field(record, "onlineuser")))), reconnect(flagOf(field(record, "reconnect"))) {
+    : table(record),
+      onlineUsers(int(numberOf(field(record, "onlineuser")))),
+      reconnect(flagOf(field(record, "reconnect"))) {
     table.multiplier = int(numberOf(field(record, "multiplier")));
 }
 

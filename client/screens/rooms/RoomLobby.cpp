@@ -28,7 +28,8 @@ void RoomLobby::fill(const Json& first) {
     homePage->pwdjoin.connect(scope(), [&nav] { nav.push(PwdJoinPage::NAME); });
     joinPage.complete.connect(scope(), [&nav] { nav.pop(); });
     pwdPage.complete.connect(scope(), [&nav] { nav.pop(); });
-    nav.changed.connect(scope(), [&nav, &joinPage] { nav.activeId() == JoinPage::NAME ? joinPage.open() : joinPage.close(); });
+    nav.changed.connect(scope(),
+                        [&nav, &joinPage] { nav.activeId() == JoinPage::NAME ? joinPage.open() : joinPage.close(); });
     showList(first);
 }
 

@@ -119,7 +119,8 @@ TEST(JoinPage, PollsInOneChainWhileItIsSeen) {
 
 TEST(JoinPage, EntersTheTableOfAChip) {
     Sitter sitter;
-    sitter.offer(Json::array({{{"tableid", 7}, {"minbet", 50}, {"maxbet", 900}, {"multiplier", 3}, {"onlineuser", 4}}}));
+    sitter.offer(
+        Json::array({{{"tableid", 7}, {"minbet", 50}, {"maxbet", 900}, {"multiplier", 3}, {"onlineuser", 4}}}));
     sitter.server.answer("mgameserver", {{"gameserver", {{"ip", "10.0.0.1"}, {"port", 4000}}}});
     sitter.tapGame(0);
     sitter.stage.tap(*sitter.chips().row(0));
@@ -151,12 +152,17 @@ TEST(PwdJoinPage, EntersTheNumberThatWasTyped) {
             if (key == '^')
                 sitter.goBack(), open();
             else
-                sitter.tapAt({sitter.skin.keypad.keysAt.x + place % 3 * 186, sitter.skin.keypad.keysAt.y + place / 3 * 90});
+                sitter.tapAt(
+                    {sitter.skin.keypad.keysAt.x + place % 3 * 186, sitter.skin.keypad.keysAt.y + place / 3 * 90});
         }
         std::vector<Json> expected;
         for (const int tableid : c.entered)
-            expected.push_back({{"ptype", "pointa"}, {"version", "5.1.4"}, {"mode", "table"}, {"genre", "private"},
-                                {"gameid", texas}, {"tableid", tableid}});
+            expected.push_back({{"ptype", "pointa"},
+                                {"version", "5.1.4"},
+                                {"mode", "table"},
+                                {"genre", "private"},
+                                {"gameid", texas},
+                                {"tableid", tableid}});
         EXPECT_EQ(sitter.server.requests("mgameserver"), expected);
     }
 }

@@ -48,7 +48,8 @@ HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, 
 void HomePage::buildPromotions(std::span<const Promotion> promotions) {
     activityCon = &make<Node>();
     for (const Promotion& promotion : promotions) {
-        Button& button = promotion.still ? putGrowing(*activityCon, promotion.still) : activityCon->make<ClipButton>(promotion.icon);
+        Button& button =
+            promotion.still ? putGrowing(*activityCon, promotion.still) : activityCon->make<ClipButton>(promotion.icon);
         button.look().pressedScale = skin.promotions.pressedScale;
         button.tapped.connect(scope(), [this, &promotion] {
             if (skin.promotions.clicks) clickSound();
@@ -60,7 +61,8 @@ void HomePage::buildPromotions(std::span<const Promotion> promotions) {
 
 void HomePage::buildCategories(const Json& wallets) {
     for (const auto& [category, at] : GameCats::layoutGameCatBtns(skin, wallets)) {
-        Button& button = category->poster ? make<KindButton>(*category) : putGrowing(*this, {.up = category->button, .pressedScale = 0.95});
+        Button& button = category->poster ? make<KindButton>(*category)
+                                          : putGrowing(*this, {.up = category->button, .pressedScale = 0.95});
         button.at(at.x, at.y);
         button.touchable(!category->wallet.empty());
         button.tapped.connect(scope(), [this, category = category] {

@@ -2,11 +2,11 @@
 // and the live rooms.
 #pragma once
 
+#include "client/screens/stacked/LobbyBar.h"
 #include "client/widget/ClipButton.h"
 #include "client/widget/noticePane.h"
 #include "client/widget/wallet/Wallets.h"
 #include "records/skins/StackedSkin.h"
-#include "client/screens/stacked/LobbyBar.h"
 
 class MainUI : public LobbyBar {
 public:

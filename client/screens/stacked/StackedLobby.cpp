@@ -7,11 +7,11 @@
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"
 #include "client/screens/stacked/MainUI.h"
+#include "client/screens/stacked/PersonalBar.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/PageStack.h"
 #include "records/skins/BrandSkins.h"
-#include "client/screens/stacked/PersonalBar.h"
 
 #include <algorithm>
 

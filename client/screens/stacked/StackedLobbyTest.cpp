@@ -12,8 +12,8 @@
 #include "client/widget/lobby/multiGamesRoom.h"
 #include "client/widget/lobby/p2pTables.h"
 #include "client/widget/noticePane.h"
-#include "records/skins/BrandSkins.h"
 #include "engine/ui/Alert.h"
+#include "records/skins/BrandSkins.h"
 
 #include <gtest/gtest.h>
 
@@ -365,7 +365,8 @@ TEST(GameCats, MovesThePostersThatTheServerNamesAndShiftsTheOthers) {
     const HomeSkin& home = brandOf("tamrel").skins->stackedLobby->home;
     for (const auto& c : cases) {
         std::map<double, std::string_view> row;
-        for (const auto& [category, at] : GameCats::layoutGameCatBtns(home, c.wallets)) row[at.x] = category->poster.prefix;
+        for (const auto& [category, at] : GameCats::layoutGameCatBtns(home, c.wallets))
+            row[at.x] = category->poster.prefix;
         std::string order;
         for (const auto& [x, poster] : row) order.append(poster.substr(9, 3)).append(" ");
         EXPECT_EQ(order, c.order) << c.wallets;

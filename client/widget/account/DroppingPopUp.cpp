@@ -16,7 +16,8 @@ void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
 
     const bool modal = popUp->extent.width < Stage::size.width;
     popUp->visible(false);
-    auto& shown = PopUps::of(*opener.stage()).show(std::move(popUp), opener.scope(), {.modal = modal, .centred = false});
+    auto& shown =
+        PopUps::of(*opener.stage()).show(std::move(popUp), opener.scope(), {.modal = modal, .centred = false});
     shown.scope().motion().after(0.1, [&shown] { shown.drop(); });
 }
 

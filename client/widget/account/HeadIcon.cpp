@@ -18,8 +18,8 @@ double sideOfItem(const AvatarListSkin& skin) { return std::max(skin.icon, skin.
 class HeadIconItem : public List<int>::Row {
 public:
     explicit HeadIconItem(const AvatarListSkin& skin)
-        : headIcon(make<HeadIcon>(1, Area{(sideOfItem(skin) - skin.icon) / 2, (sideOfItem(skin) - skin.icon) / 2,
-                                          skin.icon, skin.icon})),
+        : headIcon(make<HeadIcon>(
+              1, Area{(sideOfItem(skin) - skin.icon) / 2, (sideOfItem(skin) - skin.icon) / 2, skin.icon, skin.icon})),
           mark(make<Node>()) {
         if (!skin.chosen) return;
         const double side = sideOfItem(skin);
@@ -42,8 +42,7 @@ private:
 
 }  // namespace
 
-HeadIcon::HeadIcon(int first, const Area& place)
-    : portrait(put(*this, {portraits[0], {rim, rim}})) {
+HeadIcon::HeadIcon(int first, const Area& place) : portrait(put(*this, {portraits[0], {rim, rim}})) {
     put(*this, Placed{portraitFrame});
     at(place.x, place.y);
     scale(place.width / frameSide);
@@ -68,7 +67,8 @@ void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, std::fu
     if (skin.background) put(into, skin.background, skin.at);
     auto& list = into.make<List<int>>([&skin] { return std::make_unique<HeadIconItem>(skin); });
     if (skin.sideways) {
-        list.layout(Row{.gap = skin.gap, .padding = Padding::sides((skin.at.height - sideOfItem(skin)) / 2, skin.ends)});
+        list.layout(
+            Row{.gap = skin.gap, .padding = Padding::sides((skin.at.height - sideOfItem(skin)) / 2, skin.ends)});
         list.axis(Scroller::Axis::across);
     } else {
         list.layout(Tiles{.gapAcross = skin.gap, .gapDown = skin.gap});

@@ -10,7 +10,9 @@ static Caption besideCoin(const MoneyBarSkin& skin) {
 }
 
 MoneyBar::MoneyBar(const MoneyBarSkin& skin)
-    : caption(besideCoin(skin)), frames(scope(), everyTick, 0, [this] { follow(); }, Fn{}, this) {
+    : caption(besideCoin(skin)),
+      frames(
+          scope(), everyTick, 0, [this] { follow(); }, Fn{}, this) {
     put(*this, skin.plate, skin.at);
     put(*this, {skin.coin, {skin.at.x + 1, skin.at.y + 1}});
     amount = &put(*this, caption);

@@ -50,7 +50,8 @@ void PersonalCenter::turnToTab() {
 
 void PersonalCenter::buildPersonalPage(Node& page) {
     auto& avatar = page.make<HeadIcon>(global.avatarid, skin.avatar);
-    putAvatarList(page, skin.avatars, global.avatarid, [this, &avatar](int number) { saveAvatar(*this, avatar, number); });
+    putAvatarList(page, skin.avatars, global.avatarid,
+                  [this, &avatar](int number) { saveAvatar(*this, avatar, number); });
 
     nickname = &page.make<TextInput>();
     nickname->styleName(styles::CENTER_USER_NAME_LABEL);

@@ -8,7 +8,8 @@
 #include "records/skins/styles.h"
 
 void PwdReset::open(Node& opener, const PasswordSkin& skin) {
-    auto& window = PopUps::of(*opener.stage()).show(std::make_unique<PwdReset>(skin), opener.scope(), {.centred = false});
+    auto& window =
+        PopUps::of(*opener.stage()).show(std::make_unique<PwdReset>(skin), opener.scope(), {.centred = false});
     window.pivot(skin.window.size.width / 2, skin.window.size.height / 2);
     window.at(Stage::size.width / 2, Stage::size.height / 2);
     window.scale(0.5);

@@ -14,7 +14,9 @@
 namespace {
 
 struct Owner : BrandForTest {
-    explicit Owner(std::string_view brand) : BrandForTest(brand) { global.refused = [](std::string_view) {}; }
+    explicit Owner(std::string_view brand) : BrandForTest(brand) {
+        global.refused = [](std::string_view) {};
+    }
 
     void tapAt(Spot at, double thenSeconds = 0.1) {
         stage.press({origin.x + at.x + 20, origin.y + at.y + 20});
@@ -44,7 +46,9 @@ TEST(SoundSwitch, ComesBackAtFullVolume) {
     assets.soundManager.setSoundVolume(SoundKind::bg, 0.5);
     assets.soundManager.setSoundVolume(SoundKind::sfx, 0);
     owner.openSettings(false);
-    const auto volumes = [] { return std::pair(assets.soundManager.volume(SoundKind::bg), assets.soundManager.volume(SoundKind::sfx)); };
+    const auto volumes = [] {
+        return std::pair(assets.soundManager.volume(SoundKind::bg), assets.soundManager.volume(SoundKind::sfx));
+    };
     owner.tapAt(owner.skins.settingsPage->music.at);
     EXPECT_EQ(volumes(), std::pair(0., 0.));
     owner.tapAt(owner.skins.settingsPage->music.at);
@@ -65,7 +69,8 @@ TEST(Settings, LogOutFromTheLobbyOnlyAndForgetWhatTheirBrandDoes) {
         store.set("username", "mira");
         secrets::set("password", "digest");
         owner.openSettings(c.fromLobby);
-        owner.tapAt((owner.skins.settingsPage ? owner.skins.settingsPage->logOut : owner.skins.profileSettings->logOut).at);
+        owner.tapAt(
+            (owner.skins.settingsPage ? owner.skins.settingsPage->logOut : owner.skins.profileSettings->logOut).at);
         EXPECT_EQ(secrets::get("password").has_value(), !c.fromLobby);
         EXPECT_EQ(store.text("username").has_value(), c.keepsName);
     }

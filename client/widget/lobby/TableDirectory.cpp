@@ -12,7 +12,8 @@ GameTable::GameTable(const Json& record)
       minbet(numberOf(field(record, "minbet"))),
       maxbet(numberOf(field(record, "maxbet"))) {}
 
-TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre, std::string_view mode)
+TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre,
+                               std::string_view mode)
     : scope(owner), listing(scope), gameid(std::move(gameid)), type(std::move(type)), mode(mode), genre_(genre) {}
 
 void TableDirectory::genre(std::string_view to) {

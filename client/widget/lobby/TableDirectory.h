@@ -19,7 +19,8 @@ class TableDirectory {
 public:
     // Type: "multiplayer" tables stand on game servers, those of "syncres" run on the operator's clock.
     // Mode: "group" lists one table for each stake.
-    TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre, std::string_view mode = "table");
+    TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre,
+                   std::string_view mode = "table");
 
     Signal<const Json&> listed;   // the records
     Signal<bool> unlisted;        // true: the server refused; false: it didn't answer
