@@ -156,6 +156,7 @@ void addBar(Gallery& gallery, const SlotGame& game) {
     large(game.spec.collect.key, words::collect, hue::teal);
 
     const auto rename = [&](const Art& art) {
+        if (art.ending.empty()) return;  // it looks the same when pressed
         if (const auto* pressed = gallery.find(std::string(art.key) + "_down")) gallery.add(art.pressed(), pressed->draw);
     };
     for (const slots::Element& element : game.spec.scene) rename(element.art);

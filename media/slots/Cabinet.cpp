@@ -121,8 +121,10 @@ void barGround(cairo_t* c, const SlotLook& look, double top) {
     rim.canvas.put(c);
 }
 
-void title(cairo_t* c, const SlotLook& look, Size size) {
-    headline(c, look, look.title, {size.w / 2, size.h / 2}, size.h * .56, size.w - size.h);
+// In the part of its picture that the header leaves in sight.
+void title(cairo_t* c, const SlotLook& look, Size size, double top) {
+    const double seen = size.h - std::max(0., headerHeight - top);
+    headline(c, look, look.title, {size.w / 2, size.h - seen / 2}, seen * .56, size.w - seen);
 }
 
 }  // namespace
@@ -158,7 +160,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
             });
         if (element.role == slots::Role::logo)
             gallery.add(element.art.key,
-                        [game](cairo_t* c, const Wanted& wanted) { title(c, game.look, wanted.size); });
+                        [game, &element](cairo_t* c, const Wanted& wanted) { title(c, game.look, wanted.size, element.at.y); });
     }
     for (const slots::Meter& meter : game.spec.meters)
         gallery.add(meter.plate.key, [game, &meter](cairo_t* c, const Wanted&) {

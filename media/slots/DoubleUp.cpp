@@ -138,6 +138,9 @@ constexpr Texts pickHigher{"PICK A HIGHER CARD", "选一张更大的牌", "CHỌ
                            "เลือกไพ่ที่สูงกว่า"};
 constexpr Texts collectOrDouble{"COLLECT OR DOUBLE", "领取或翻倍", "NHẬN HOẶC NHÂN ĐÔI", "AMBIL ATAU GANDAKAN",
                                 "รับรางวัลหรือดับเบิล"};
+constexpr Texts nextWin{"NEXT WIN", "下次可赢", "THẮNG KẾ TIẾP", "MENANG BERIKUT", "รางวัลถัดไป"};
+constexpr Texts lastTosses{"LAST TOSSES", "历史结果", "CÁC LẦN TRƯỚC", "HASIL TERAKHIR", "ผลล่าสุด"};
+constexpr Texts gambleWon{"GAMBLE WON", "上轮奖金", "ĐÃ THẮNG", "SUDAH MENANG", "ชนะแล้ว"};
 
 void wordedSign(cairo_t* c, const SlotLook& look, const std::string& text, Size size) {
     label(c, text, fitted(text, {typeface::heavy, size.h * .66, .4}, size.w - 8), {size.w / 2, size.h / 2},
@@ -166,6 +169,10 @@ void panelSign(cairo_t* c, const SlotLook& look, slots::Sign::Shows shows, const
         case slots::Sign::dealer: return say(dealersCard);
         case slots::Sign::pick: return say(pickHigher);
         case slots::Sign::choose: return say(collectOrDouble);
+        case slots::Sign::nextWin: return say(nextWin);
+        case slots::Sign::lastTosses: return say(lastTosses);
+        case slots::Sign::lastWon: return say(gambleWon);
+        case slots::Sign::total: return say(words::totalWin);
     }
 }
 
@@ -219,6 +226,11 @@ void addDoubleUp(Gallery& gallery, const SlotGame& game) {
     const slots::DoubleUpSpec& doubleUp = game.spec.doubleUp;
     gallery.add(doubleUp.background.key, [game](cairo_t* c, const Wanted& wanted) { background(c, game, wanted); });
     if (const auto* table = doubleUp.guess()) addGuessTable(gallery, game.look, *table);
+    if (const auto* table = doubleUp.toss()) {
+        addSigns(gallery, game.look, table->labels);
+        addDecision(gallery, game.look, table->take, words::takeWin, hue::green);
+        addCoinToss(gallery, game);
+    }
     if (const auto* table = doubleUp.higher()) addHigherTable(gallery, game.look, *table);
 }
 

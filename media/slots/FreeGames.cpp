@@ -126,6 +126,20 @@ void banner(cairo_t* c, const SlotGame& game, const Wanted& wanted, std::string_
 
 }  // namespace
 
+void addCounterMedal(Gallery& gallery, const SlotGame& game) {
+    gallery.add(game.spec.free.counter.games.caption.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        const std::string name = in(words::freeGames, wanted.language);
+        panel(c, {8, 6, wanted.size.w - 16, 120}, 44, {mix(look.base, white, .5), look.base * 1.3, look.base * .5}, look.rim(7));
+        castLabel(c, name, fitted(name, look.face.at(58, 2, wanted.language), wanted.size.w - 110), {middle.x, 48},
+                  {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
+        Figure medal(c, wanted.size);
+        medal.add(matter::forged(metal::gold, 6), plate(middle.x - 96, middle.y - 62, 192, 124, 62));
+        medal.add(matter::enamel, plate(middle.x - 87, middle.y - 53, 174, 106, 53), around(middle, 90, {{0, look.base}, {1, look.base * .25}}));
+        place(c, medal.canvas, 3);
+    });
+}
+
 void addFreeGames(Gallery& gallery, const SlotGame& game) {
     const slots::FreeSpec& free = game.spec.free;
     gallery.add(free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { freeBar(c, game, wanted); });

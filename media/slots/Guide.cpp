@@ -26,6 +26,7 @@ public:
     }
 
     void drawPage(cairo_t* c, int number) const {
+        if (spec.guide.back.key.empty()) return drawSheet(c);
         std::span<const Block> rest = blocks;
         const std::vector<std::size_t> lengths = dealt(rest, std::min<int>(spec.guide.pages, int(blocks.size()))).lengths;
         const std::size_t page = std::size_t(number - 1) % lengths.size();
@@ -69,14 +70,37 @@ private:
         return best;
     }
 
-    void draw(cairo_t* c, std::span<const Block> page) const {
+    void ground(cairo_t* c, const Texts& topic, double height) const {
         filled(around({480, 180}, 640, {{0, look.base * 1.3}, {.5, look.base * .7}, {1, look.base * .2}}))(c);
         for (int row = 0; row < 7; row++)
             for (int i = 0; i < 10; i++)
                 painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .06})(c);
-        panel(c, {36, 40, 888, 452}, 30, look.glass(), look.rim(6), .93);
-        headline(c, look, in(*page.front().topic, language), {480, 42}, 40, 620, language);
+        panel(c, {36, 40, 888, height}, 30, look.glass(), look.rim(6), .93);
+        headline(c, look, in(topic, language), {480, 42}, 40, 620, language);
+    }
 
+    // Everything on one page, in small: pays, lines, and the symbols' rules side by side.
+    void drawSheet(cairo_t* c) const {
+        ground(c, words::payTable, 500);
+        for (std::size_t i = 0; i < spec.symbols.size(); i++) {
+            const Point at{102 + double(i % 6) * 142, 120 + double(i / 6) * 88};
+            symbol(c, spec.symbols[i].code, at, 78);
+            payments(c, spec.symbols[i].code, at + Point{47, 0}, 14);
+        }
+        for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
+        text(c, in(words::ruleLines, language), {70, 312, 820, 50}, 16);
+        double x = 60;
+        for (const auto& [code, words] : told) {
+            const double wide = 840 / double(told.size());
+            symbol(c, code, {x + 62, 436}, 112);
+            text(c, words, {x + 134, 370, wide - 146, 132}, 18, 0);
+            x += wide;
+        }
+        headline(c, look, in(words::touchToPlay, language), {480, 538}, 26, 420, language);
+    }
+
+    void draw(cairo_t* c, std::span<const Block> page) const {
+        ground(c, *page.front().topic, 452);
         const double zoom = std::min(1., room / heightOf(page));
         const double gap = (room - zoom * heightOf(page)) / double(page.size() + 1);
         double y = top + gap;
@@ -214,6 +238,7 @@ private:
             for (const SlotRule& rule : rules)
                 if (rule.symbol == each->code) words += (words.empty() ? "" : " ") + in(rule.text, language, rule.number);
             if (words.empty()) continue;
+            told.emplace_back(each->code, words);
             addRule(words::features, 180, 190, [this, code = each->code](cairo_t* c) { symbol(c, code, {0, 0}, 160); }, words);
         }
     }
@@ -234,7 +259,9 @@ private:
             card(c, {50, 0}, 112, {queen, Suit::heart}, .08);
         };
         if (jackpots) addRule(topic, 200, 320, meters, in(words::ruleJackpots, language));
-        if (doubles) addRule(topic, 190, 320, cards, in(words::ruleGamble, language));
+        const Drawing coins = [](cairo_t* c) { tossCoin(c, {-58, 0}, 66, "T"), tossCoin(c, {58, 0}, 66, "H"); };
+        const bool tossed = spec.doubleUp.toss();
+        if (doubles) addRule(topic, 190, 320, tossed ? coins : cards, in(tossed ? words::ruleToss : words::ruleGamble, language));
     }
 
     const SlotGame& game;
@@ -242,6 +269,7 @@ private:
     const SlotLook& look;
     const std::string_view language;
     std::vector<Block> blocks;
+    std::vector<std::pair<std::string_view, std::string>> told;  // the rules of each symbol that has any
 };
 
 }  // namespace

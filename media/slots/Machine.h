@@ -25,6 +25,7 @@ void addLines(Gallery& gallery, const SlotGame& game);      // pay lines, their 
 void addBar(Gallery& gallery, const SlotGame& game);        // buttons and readouts
 void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
+void addCoinToss(Gallery& gallery, const SlotGame& game);  // what that double-up has beyond the others
 void addGuide(Gallery& gallery, const SlotGame& game);
 
 // A scene of 960 x 570 with the reels and all that stands still around them.
@@ -46,6 +47,13 @@ void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);  // cast in gold
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
+
+// Who stands beside the tossed coin, under one garland more for each win. A look with that double-up adds it in `more`.
+void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
+void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
+
+// In place of the retreating counter's board, where that would hide the top of the reels. A look adds it in `more`.
+void addCounterMedal(Gallery& gallery, const SlotGame& game);
 
 struct MeterLook {
     const char* name;

@@ -18,6 +18,16 @@ SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
     return {};
 }
 
+// Each picture of a column that turns in place shows other symbols rushing by, a little further on than the last.
+static void rushingColumn(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const auto& symbols = game.spec.symbols;
+    const double pitch = game.spec.reel.pitch.y, way = 1.3 * slots::smear;
+    for (int row = -1; row <= game.spec.grid.rows; row++) {
+        const SymbolArt art = game.artOf(symbols[std::size_t((row + 1) * 5 + wanted.frame * 7) % symbols.size()]);
+        if (art) placed([&](cairo_t* c) { smeared(c, art, {wanted.size.w, pitch + way}, way); }, {0, (row + wanted.frame % 3 / 3.) * pitch - way / 2})(c);
+    }
+}
+
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols) {
         const SymbolArt art = game.artOf(symbol);
@@ -29,6 +39,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
             placed([&](cairo_t* c) { symbolAt(c, art, phase, {wanted.size.w, wanted.size.h - rise}); }, {0, rise - up})(c);
         });
     }
+    gallery.addClip(game.spec.reel.spin.prefix, 6, [game](cairo_t* c, const Wanted& wanted) { rushingColumn(c, game, wanted); });
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {

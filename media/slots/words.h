@@ -30,6 +30,7 @@ constexpr Texts bank{"YOUR WIN", "当前奖金", "ĐANG GIỮ", "MENANG ANDA", "
 constexpr Texts lastCards{"LAST CARDS", "最近开牌", "CÁC LÁ TRƯỚC", "KARTU TERAKHIR", "ไพ่ล่าสุด"};
 constexpr Texts collect{"COLLECT", "领取", "NHẬN", "AMBIL", "รับ"};
 constexpr Texts twice{"DOUBLE", "翻倍", "NHÂN ĐÔI", "GANDAKAN", "ดับเบิล"};
+constexpr Texts touchToPlay{"TOUCH TO PLAY", "点击开始游戏", "CHẠM ĐỂ CHƠI", "SENTUH UNTUK MAIN", "แตะเพื่อเล่น"};
 constexpr Texts payTable{"PAY TABLE", "赔付表", "BẢNG TRẢ THƯỞNG", "TABEL BAYARAN", "ตารางจ่ายรางวัล"};
 constexpr Texts payLines{"PAY LINES", "赔付线", "DÒNG THƯỞNG", "GARIS BAYARAN", "ไลน์จ่ายรางวัล"};
 constexpr Texts features{"FEATURES", "特色玩法", "TÍNH NĂNG", "FITUR", "ฟีเจอร์"};
@@ -103,6 +104,12 @@ constexpr Texts ruleGamble{"After a win you may stake it on a card. A wrong gues
                            "Sau khi thắng, bạn có thể cược tiền thắng vào một lá bài. Đoán sai là mất.",
                            "Setelah menang, Anda boleh mempertaruhkannya pada kartu. Tebakan salah berarti hilang.",
                            "เมื่อชนะ คุณเดิมพันรางวัลกับไพ่ได้ ทายผิดจะเสียรางวัลนั้น"};
+constexpr Texts ruleToss{
+    "After a win you may stake it on a coin, up to six times. The tosses pay x2, x4 and so on to x12; the chance of each is one in that many. A wrong guess loses all.",
+    "获奖后可用奖金猜硬币，最多六次。各次依次赔2倍、4倍直至12倍，猜中机会为该倍数分之一。猜错则全部失去。",
+    "Sau khi thắng, bạn có thể cược vào đồng xu tối đa sáu lần. Các lần tung trả x2, x4 cho đến x12; cơ hội thắng là một trên hệ số đó. Đoán sai là mất hết.",
+    "Setelah menang, Anda boleh bertaruh pada koin hingga enam kali. Lemparan membayar x2, x4 sampai x12; peluangnya satu banding angka itu. Tebakan salah berarti semua hilang.",
+    "เมื่อชนะ คุณเดิมพันรางวัลกับเหรียญได้สูงสุดหกครั้ง จ่าย x2, x4 ไปจนถึง x12 โอกาสชนะคือหนึ่งในจำนวนเท่านั้น ทายผิดจะเสียทั้งหมด"};
 constexpr Texts ruleJackpots{
     "Jackpots can fall on any spin, with every bet.", "任何投注、任何一次旋转都有机会赢得彩金。",
     "Hũ có thể nổ ở bất kỳ vòng quay nào, với mọi mức cược.",

@@ -1,4 +1,4 @@
-// The double-up after a win: the win is staked again on a card, as often as the player likes.
+// The double-up after a win: the win is staked again on a card or a coin, as often as the game allows.
 //
 // Outcomes for scripts: "win" or "lose".
 #include "operator/Action.h"
@@ -51,7 +51,7 @@ std::string dealersCard(Random& random) {
 bool isDealt(const DoubleUp& doubleUp) { return doubleUp.cards.size() == 1; }
 
 struct Guess {
-    std::string card;  // that decided
+    std::string card;  // or the side of the coin, that decided
     int times;         // what the stake is worth now
 };
 
@@ -59,6 +59,12 @@ struct Guess {
 Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card) {
     const char suit = card[1], colour = suit == 'H' || suit == 'D' ? 'R' : 'B';
     return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
+}
+
+// The side that was chosen comes once in as many tosses as the toss pays, which keeps each of them fair.
+Guess guessSide(const std::string& side, int factor, Random& random) {
+    if (random.below(factor) == 0) return {side, factor};
+    return {side == "T" ? "H" : "T", 0};
 }
 
 Guess guessHigher(int choice, const std::vector<std::string>& cards) {
@@ -75,17 +81,19 @@ const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::Gue
 }
 
 bool isChoice(const Json& response, const slots::DoubleUpSpec& spec) {
-    if (spec.guess()) return choiceOf(response, *spec.guess());
+    if (spec.choices()) return choiceOf(response, *spec.choices());
     return response.is_number_integer() && response >= 1 && response <= 4;
 }
 
 // Then what is held can only be collected.
 bool isAtLimit(const DoubleUp& doubleUp) {
-    const auto* table = specOf(doubleUp).guess();
+    const auto* table = specOf(doubleUp).choices();
     return doubleUp.held > mostToStake || (table && table->mostWins > 0 && doubleUp.guesses >= table->mostWins);
 }
 
 Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
+    if (const auto* table = specOf(doubleUp).toss())
+        return guessSide(response, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
     if (const auto* table = specOf(doubleUp).guess())
         return guessCard(*choiceOf(response, *table), random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);
@@ -113,7 +121,7 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     Json game = stateOf(player, *doubleUp);
     game["id"] = doubleUp->gameid;
     game["bettotal"] = doubleUp->held;
-    game["initial"] = doubleUp->cards;
+    if (!specOf(*doubleUp).toss()) game["initial"] = doubleUp->cards;
     return {{"game", game}};
 }
 
@@ -137,7 +145,7 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     if (last.size() > rememberedCards) last.pop_back();
 
     Json game = stateOf(player, *doubleUp);
-    game["result"] = {{"winamt", doubleUp->held}, {"card", result.card}};
+    game["result"] = {{"winamt", doubleUp->held}, {specOf(*doubleUp).toss() ? "value" : "card", result.card}};
     if (specOf(*doubleUp).higher()) game["result"]["cards"] = doubleUp->cards;
     if (doubleUp->held == 0) player.doubleUp.reset();
     return {{"game", game}};

@@ -147,7 +147,7 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
         EXPECT_EQ(caller.call("bonus", "initbonus", fields).at("status"), "error") << "the game has no double-up";
         return;
     }
-    const Json higher = 2, colour = "R";
+    const Json higher = 2, colour = spec.doubleUp.toss() ? "T" : "R";
     const auto& choice = GetParam()->doubleUp.higher() ? higher : colour;
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
         Json fields = {{"gameid", GetParam()->id},
@@ -161,7 +161,7 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
     const Money balance = won.at("user").at("pointa"), amount = won.at("game").at("winamount");
 
     const auto dealt = step("initbonus", won.at("game")), opened = step("initbonus", dealt.at("game"));
-    EXPECT_EQ(opened.at("game").at("initial"), dealt.at("game").at("initial")) << "asking again deals no better card";
+    EXPECT_EQ(opened.at("game").value("initial", Json()), dealt.at("game").value("initial", Json())) << "asking again deals no better card";
     EXPECT_EQ(opened.at("game").at("bettotal"), amount);
     EXPECT_EQ(opened.at("user").at("pointa"), balance - amount);
     const auto doubled = step("playbonus", opened.at("game"), "win");

@@ -10,6 +10,10 @@ std::string CardPictures::of(std::string_view card) const {
     return suit < suits.size() ? std::string(suits[suit]) : "";
 }
 
+ClipArt TossTable::coin(std::string_view side) const {
+    return {side == "T" ? "coinT_" : side == "H" ? "coinH_" : "", Media::Game, 12, back.size};
+}
+
 TouchPictures panelButton(std::string_view up, std::string_view down, Area at) {
     return {.up = {up, Media::Game, {at.width, at.height}}, .down = down, .at = {at.x, at.y}};
 }
@@ -95,6 +99,43 @@ HigherTable higherCard() {
     return t;
 }
 
+TossTable coinToss(std::string_view stage) {
+    const auto figures = [](Area at, int size, std::uint32_t colour = 0xffea00) {
+        return Caption{.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont"};
+    };
+    TossTable t;
+    t.choices = {{"T", 0, panelButton("btn_star", "btn_star_down", {660, 473, 136, 84})},
+                 {"H", 0, panelButton("btn_circle", "btn_circle_down", {807, 473, 136, 84})}};
+    t.greysChoices = true;
+    t.factors = {2, 4, 6, 8, 10, 12};
+    t.mostWins = int(t.factors.size());
+    t.step = {"scoreBar_", Media::Game, 2, {42, 42}};
+    t.firstStep = {20, 118};
+    t.stepPitch = 49;
+    t.factor = figures({20, 116, 42, 45}, 20, 0xebebeb);
+    t.next = figures({25, 168, 280, 40}, 30);
+    t.before = figures({25, 338, 280, 45}, 35);
+    t.amounts = {{figures({25, 422, 280, 45}, 35), 1, true}};
+    t.take = panelButton("btn_takewin", "btn_takewin_down", {55, 510, 220, 58});
+    t.progress = {"girl_", Media::Game, 6, {304, 570}};
+    t.progressAt = {328, 0};
+    t.stage = {{stage, Media::Game, {328, 570}}, {632, 0}};
+    t.back = {"coin_blank", Media::Game, {150, 150}};
+    t.card = {810, 395};
+    t.rise = 160;
+    t.verdict.rise = 105;
+    t.history = {.pictures = {.after = "_history", .size = {40, 40}}, .first = {25, 257, 40, 40}, .pitch = 47};
+    t.labels.signs = {panelSign(Sign::nextWin, "txt_nextWin", {18, 92, 290, 26}),
+                      panelSign(Sign::box, "scoreBar", {20, 165, 290, 48}),
+                      panelSign(Sign::lastTosses, "txt_historyResult", {18, 227, 290, 26}),
+                      panelSign(Sign::box, "historyBox", {18, 253, 290, 48}),
+                      panelSign(Sign::lastWon, "txt_gambleWon", {18, 312, 290, 26}),
+                      panelSign(Sign::box, "scoreBar", {20, 338, 290, 48}),
+                      panelSign(Sign::total, "txt_totalWin", {18, 396, 290, 26}),
+                      panelSign(Sign::box, "scoreBar", {20, 422, 290, 48})};
+    return t;
+}
+
 // ---- what they need in the game's pack
 
 namespace {
@@ -135,6 +176,17 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
         addPanelPart(assets, table->backClip);
         addPanelPart(assets, table->history.pictures);
         addPanelPart(assets, table->history.border);
+    }
+    if (const TossTable* table = spec.toss()) {
+        addPanelPart(assets, *table);
+        for (const auto& choice : table->choices) {
+            addPanelPart(assets, choice.button);
+            addPanelPart(assets, table->coin(choice.response));
+            assets.add(Asset::picture, table->history.pictures.of(choice.response), table->history.pictures.size);
+        }
+        addPanelPart(assets, table->step);
+        addPanelPart(assets, table->progress);
+        addPanelPart(assets, table->stage.picture);
     }
     if (const HigherTable* table = spec.higher()) {
         addPanelPart(assets, *table);

@@ -1,4 +1,4 @@
-// A game's double-up: its panel, and where that has its parts, below the header. A record begins with one of the three
+// A game's double-up: its panel, and where that has its parts, below the header. A record begins with one of the
 // usual panels and says where it differs:
 //
 //     .panel = like(colourOnly(), [](GuessTable& t) { t.tremble = 3; })
@@ -18,7 +18,7 @@ namespace slots {
 
 // A picture that takes no touch. The pack builder draws it by what it shows.
 struct Sign {
-    enum Shows { box, arrow, bank, twice, colourPays, suitPays, lastCards, dealer, pick, choose };
+    enum Shows { box, arrow, bank, twice, colourPays, suitPays, lastCards, dealer, pick, choose, nextWin, lastTosses, lastWon, total };
 
     Shows  shows;
     Placed place;
@@ -66,6 +66,7 @@ struct PanelParts {
     Verdict                  verdict = {};
     std::string_view         click = "btn_click";
     Media                    clickFrom = Media::Default;
+    bool                     greysChoices = false;  // while they can't be made
 };
 
 // Something about a hidden card is guessed, again and again.
@@ -93,6 +94,23 @@ struct GuessTable : PanelParts {
     int                 mostWins = 0;         // after so many the win is taken; 0: no limit
 };
 
+// The side of a coin is guessed: "T", its star, or "H", its circle. Each toss pays more than the one before.
+struct TossTable : GuessTable {
+    std::vector<int> factors = {};  // of what is held, toss by toss, in place of the choices' own
+    ClipArt          step = {};     // the box of each factor: dark, and lit for the toss being played
+    Spot             firstStep = {};
+    double           stepPitch = 0;
+    Caption          factor = {};    // in the first of them
+    Caption          next = {};      // what the lit toss would pay
+    Caption          before = {};    // what was held before the latest won one
+    ClipArt          progress = {};  // a picture for each number of won tosses, from none
+    Spot             progressAt = {};
+    Placed           stage = {};
+    double           rise = 0;  // of the tossed coin
+
+    ClipArt coin(std::string_view side) const;  // it turns, beginning with that side; none for what is no side
+};
+
 // One of four hidden cards must be higher than the dealer's.
 struct HigherTable : PanelParts {
     Spot          firstCard = {};  // the middle of the dealer's
@@ -104,13 +122,14 @@ struct HigherTable : PanelParts {
 GuessTable  colourOrSuit();
 GuessTable  colourOnly();
 HigherTable higherCard();
+TossTable   coinToss(std::string_view stage);
 
 // Helpers for records.
 TouchPictures panelButton(std::string_view up, std::string_view down, Area);
 Sign          panelSign(Sign::Shows, std::string_view key, Area);
 
 struct DoubleUpSpec {
-    std::variant<std::monostate, GuessTable, HigherTable> panel = {};
+    std::variant<std::monostate, GuessTable, HigherTable, TossTable> panel = {};
 
     Art       background = {};
     CountRule count = {};
@@ -119,6 +138,8 @@ struct DoubleUpSpec {
     explicit operator bool() const { return panel.index() > 0; }
     const GuessTable*  guess() const { return std::get_if<GuessTable>(&panel); }
     const HigherTable* higher() const { return std::get_if<HigherTable>(&panel); }
+    const TossTable*   toss() const { return std::get_if<TossTable>(&panel); }
+    const GuessTable*  choices() const { return toss() ? toss() : guess(); }  // on a card or a coin
 };
 
 void addAssets(AssetList&, const DoubleUpSpec&);

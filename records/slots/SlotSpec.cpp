@@ -88,7 +88,7 @@ void addSymbols(AssetList& assets, const SlotSpec& spec) {
     for (const auto& symbol : spec.symbols) {
         for (const Symbol& form : {symbol, symbol.at(symbol.raisedFrom)}) {
             assets.add(Asset::picture, form.picture, cell);
-            assets.add(Asset::picture, form.turning(), {cell.width, cell.height + smear});
+            if (!spec.reel.spin) assets.add(Asset::picture, form.turning(), {cell.width, cell.height + smear});
         }
         assets.add(Asset::clip, symbol.clip, {cell.width, cell.height + symbol.rise});
     }
@@ -97,6 +97,7 @@ void addSymbols(AssetList& assets, const SlotSpec& spec) {
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row)
             assets.add(Asset::picture, numbered(spec.winFrame.freePlate.key, 10 * column + row), cell);
+    assets.add(Asset::clip, spec.reel.spin.prefix, spec.reel.spin.size);
 }
 
 void addLines(AssetList& assets, const SlotSpec& spec) {

@@ -115,6 +115,7 @@ struct ReelSpec {
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns begin to land
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
+    ClipArt spin = {};         // the columns don't run: while they turn, this stands in their symbols' place
 };
 
 inline constexpr unsigned noBack = 0xff000000;
@@ -229,6 +230,7 @@ struct FreeSpec {
     int     introAgainFrom = 0;  // a retrigger of so many games plays it again
     Art     banner = {};         // in the middle of the stage until the first game starts
     Art     more = {};           // there, too, from a retrigger until the next game starts
+    bool    showsFirstWin = false;  // the win field has the win that brings them at once, without a count
     bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
     bool    sweeps = true;          // the last game's lines and frames go with the total
     bool    keepsLogo = false;
@@ -250,6 +252,7 @@ TotalWinSpec totalWin(Text font, Text frame = "totalwin_frame");
 // Nothing but the total, which is counted after three seconds.
 TotalWinSpec totalOnly(Text font, Text frame);
 
+// Without buttons it is a single page, which any touch closes.
 struct GuideSpec {
     Text  page = {};
     int   pages = 0;
@@ -268,6 +271,7 @@ enum class Fact {
     times,     // the win is so many times the whole bet
     stakes,    // or the stake on one line
     inFree,    // during free games
+    games,     // free games that it wins
     any,
 };
 

@@ -4,23 +4,21 @@
 
 namespace slots {
 
-namespace {
-
 constexpr Text selectorFigures = "HkSpinNum";
 
-// Appears in the middle of the stage, and makes room for the reels when the first game starts.
 FreeCounter selectorCounter() {
     const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = selectorFigures};
     return {.games = {{"freeSpin", 680, 300}, {140, 170}, number}, .retreatsTo = {480, 150}};
 }
 
-// A title, and beneath it the amount across the whole stage.
 TotalWinSpec selectorTotal() {
     return {.frame = {"totalWin", 640, 170},
             .total = {.at = {-160, 146, 960, 300}, .size = {200}, .side = Side::Centre, .font = selectorFigures},
             .seconds = 3,
             .middle = {480, 129}};
 }
+
+namespace {
 
 std::vector<Cue> selectorCues(const SlotSpec& game) {
     const Text start = named(game, "startSpin"), turning = named(game, "spinning");

@@ -13,6 +13,9 @@ namespace slots {
 // Its sounds and the pages of its guide begin with the id: "slot_x_startSpin", "slot_x_gameGuide1".
 SlotSpec selectorSlot(Text id);
 
+FreeCounter  selectorCounter();  // appears in the middle of the stage, and makes room for the reels as the games start
+TotalWinSpec selectorTotal();    // a title, and beneath it the amount across the whole stage
+
 Text named(const SlotSpec&, Text ending);  // "slot_x_" and that; it lasts as long as the records do
 
 // Whatever sounded at the events of these cues is replaced by them.

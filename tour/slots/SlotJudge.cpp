@@ -135,6 +135,8 @@ void SlotJudge::judgeWindow(const Json& told) const {
     const slots::Grid& grid = field.spec.grid;
     const auto window = field.reels.window();
     const Painting reels(field.reels);
+    // After a free game without a win the next one starts within the same tick.
+    const bool behindClips = field.spec.reel.spin && field.reels.turns();
     for (int column = 1; column <= grid.columns; ++column) {
         if (field.frames.covers(column)) continue;
         const std::string key = std::to_string(column);
@@ -148,7 +150,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
             must(code == seen, "column " + key + " shows " + seen + " where " + code.dump() + " was drawn");
             const slots::Cell cell{column, int(row) + 1};
             const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).picture);
-            must(field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
+            must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
                  "column " + key + " paints another picture than that of " + seen);
         }
     }

@@ -32,6 +32,7 @@ public:
         stop();
         refusal();
         if (spec.doubleUp) doubleUp("win"), doubleUp("lose");
+        if (spec.doubleUp.choices() && spec.doubleUp.choices()->mostWins > 0) doubleUpToItsLimit();
         automatic();
         for (const std::string& word : features) spin(word);
         if (spec.cash) {
@@ -142,6 +143,36 @@ private:
         visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays otherwise");
         visit.must(!world.find<DoubleUpPanel>(), "the double-up stays");
         settled("the double-up", balance());
+    }
+
+    // The last win is taken unasked; here the server refuses that once.
+    void doubleUpToItsLimit() {
+        playOut("win", [this] { return idle() || slot->phase() == Phase::choosing; });
+        const Money without = balance() - drawn.at("game").at("winamount").get<Money>();
+        tap(bar->gamble());
+        world.run(1);
+        auto* panel = world.find<DoubleUpPanel>();
+        visit.must(panel, "the double-up doesn't open");
+        world.server.play({.action = "collectmatch", .status = "error", .error = "service_unavailable"});
+        Money worth = 0;
+        for (int wins = 0; wins < spec.doubleUp.choices()->mostWins; ++wins) {
+            Buttons& choice = panel->choice(wins % 2);
+            visit.must(world.runUntil([&] { return world.stage.reachable(choice); }, 10), "no further guess is offered");
+            world.server.play(
+                {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
+            tap(choice);
+            worth = guessed.at("result").at("winamt");
+            visit.must(showsAmount(*panel, worth), "a guess pays otherwise than was promised");
+        }
+        world.run(1.4);
+        shot("double-up at its limit");
+        world.run(2);
+        confirm("a refused collection");
+        visit.must(!world.stage.reachable(panel->choice()), "a guess is offered beyond the limit");
+        tap(panel->take());
+        visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
+        visit.must(balance() == without + worth, "the double-up pays otherwise at its limit");
+        settled("the double-up at its limit", balance());
     }
 
     void automatic() {

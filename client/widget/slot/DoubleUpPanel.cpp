@@ -5,12 +5,14 @@
 #include "client/widget/slot/GuessPanel.h"
 #include "client/widget/slot/HigherPanel.h"
 #include "client/widget/slot/parts.h"
+#include "client/widget/slot/TossPanel.h"
 #include "records/split.h"
 
 #include <algorithm>
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
     if (const auto* table = host.spec.higher()) return std::make_unique<HigherPanel>(host, *table);
+    if (const auto* table = host.spec.toss()) return std::make_unique<TossPanel>(host, *table);
     return std::make_unique<GuessPanel>(host, *host.spec.guess());
 }
 
@@ -99,7 +101,7 @@ void DoubleUpPanel::enable(const std::vector<Buttons*>& live, bool greyChoices) 
     const auto isLive = [&](Buttons* button) { return std::ranges::count(live, button) > 0; };
     for (Buttons* button : decisions) button->enabled(isLive(button));
     for (Buttons* button : choices) {
-        button->enabled(isLive(button) || !greyChoices);
+        button->enabled(isLive(button) || !(greyChoices || parts.greysChoices));
         button->touchable(isLive(button));
     }
 }

@@ -68,6 +68,7 @@ void FreeGames::won(Money amount) {
     Round& round = field.round;
     round.total += amount;
     if (!inWinField()) field.bar.win(round.total - gathered);
+    if (field.spec.free.showsFirstWin && !round.replayed()) showGathered(round.total);
     if (!view || round.bonusOwed) return;
     showRemaining();
     if (round.inFree && round.shown->freeSpins > 0) showSign(field.spec.free.more, scenery.viewBelow);

@@ -46,6 +46,16 @@ void GuessPanel::goOn() {
     if (last) collect();
 }
 
+void GuessPanel::reveal(Done shown) {
+    showAmounts();
+    showHistory();
+    Text& verdict = putVerdict(*this, table.card);
+    scope().motion().after(verdictSeconds, [&verdict, shown = std::move(shown)] {
+        verdict.dispose();
+        shown();
+    });
+}
+
 // ---- the card
 
 void GuessPanel::putBack() {
@@ -64,11 +74,7 @@ void GuessPanel::showOutcome(Done shown) {
     face.at(table.card.x, table.card.y);
     putCard(face, field(host.session.game(), "result", "card"), table.faces, aroundOrigin(table.faces.size));
     turn(*back, face, [this, &face, shown = std::move(shown)] {
-        showAmounts();
-        showHistory();
-        Text& verdict = putVerdict(*this, table.card);
-        scope().motion().after(verdictSeconds, [this, &face, &verdict, shown] {
-            verdict.dispose();
+        reveal([this, &face, shown] {
             if (won()) turnBack(face);
             shown();
         });

@@ -13,9 +13,11 @@ public:
 protected:
     // Of the guess that was just answered. Here the one card turns over, shows the verdict, and after a win turns back.
     virtual void showOutcome(Done shown);
+    void reveal(Done shown);  // what is held, the history and the verdict, for as long as that is read
 
     const slots::GuessTable& table;
-    int wins = 0;  // so far, that guess included
+    int wins = 0;          // so far, that guess included
+    Node* back = nullptr;  // holds what is hidden, around its origin
 
 private:
     void guess(std::size_t number);
@@ -27,7 +29,7 @@ private:
     void glow();
     void tremble();
 
-    Node *back = nullptr, *history = nullptr;
+    Node* history = nullptr;
     Timer glowing, trembling;
     Scope twitch{scope()};
 };

@@ -11,6 +11,15 @@ constexpr double margin = 14;
 }  // namespace
 
 GuidePager::GuidePager(const slots::GuideSpec& spec) {
+    const auto close = [this] {
+        visible(false);
+        closed();
+    };
+    if (spec.back.key.empty()) {
+        putButton(*this, {numbered(spec.page, 1), int(sheet.width), int(sheet.height), ""}, {}).tapped.connect(scope(), close);
+        return;
+    }
+
     for (int page = 1; page <= spec.pages; ++page) {
         pages.push_back(&put(*this, {numbered(spec.page, page), Media::Game}, sheet));
         pages.back()->touchable(true);  // the game beneath isn't reached
@@ -25,10 +34,7 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
         return &made;
     };
     const double right = sheet.width - spec.margin - spec.forward.width;
-    button(spec.back, spec.backInMiddle ? (sheet.width - spec.back.width) / 2 : spec.margin, [this] {
-        visible(false);
-        closed();
-    });
+    button(spec.back, spec.backInMiddle ? (sheet.width - spec.back.width) / 2 : spec.margin, close);
     backward = button(spec.backward, spec.backInMiddle ? spec.margin : right - margin - spec.backward.width,
                       [this] { turnTo(currPage - 1); });
     forward = button(spec.forward, right, [this] { turnTo(currPage + 1); });

@@ -17,7 +17,7 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
         for (const int line : spec.boxes[side]) {
             auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
             box.size(spec.boxSize.width, spec.boxSize.height);
-            if (line > played && !spec.frames.allAtEntry) box.frame(spec.frames.unplayed);
+            if (!spec.frames.allAtEntry) box.frame(line > played ? spec.frames.unplayed : spec.frames.played);
             box.at(spec.boxX[side], spec.boxTop(side, place++));
             boxes[std::size_t(line - 1)].push_back(&box);
         }

@@ -2,11 +2,20 @@
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"
-#include "engine/display/Node.h"
+#include "engine/display/Image.h"
 #include "engine/motion/Steps.h"
+
+#include <map>
+#include <optional>
 
 class Reel : public Node {
 public:
+    struct Twins {
+        Texture still, turning;
+        std::optional<Texture> mark = {};  // lies over it
+    };
+    using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
+
     virtual void spinReel() = 0;
     // Begins to land after `due` seconds at the earliest. `heard` is the moment of its sound.
     virtual void spinStop(slots::Column result, double due, Done heard, Done rested) = 0;
@@ -19,6 +28,9 @@ public:
     // A won symbol is unseen while it blinks, or while its clip stands for it.
     void hide(int row, bool on) { unseen = on ? unseen | 1u << row : unseen & ~(1u << row); }
     bool hides(int row) const { return row > 0 && (unseen >> row & 1) != 0; }
+
+protected:
+    static void drawCell(Canvas&, const Texture&, double width, double top, double bottom);
 
 private:
     unsigned unseen = 0;  // a bit for each row

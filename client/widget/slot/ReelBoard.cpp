@@ -1,6 +1,7 @@
 #include "client/widget/slot/ReelBoard.h"
 
 #include "client/assets.h"
+#include "client/widget/slot/ClipReel.h"
 #include "client/widget/slot/parts.h"
 #include "client/widget/slot/SlotCues.h"
 
@@ -10,9 +11,10 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     : spec(spec), turning(scope(), everyTick, 0, [this] {
           for (Reel* reel : reels) reel->spinning();
       }) {
+    const AssetManager& pack = assets.gameAssetsManager;
     for (const auto& symbol : spec.symbols)
-        pictures.emplace(symbol.code, StripReel::Twins{assets.gameAssetsManager.texture(symbol.picture),
-                                                       assets.gameAssetsManager.texture(symbol.turning())});
+        pictures.emplace(symbol.code, Reel::Twins{pack.texture(symbol.picture),
+                                                  spec.reel.spin ? Texture{} : pack.texture(symbol.turning())});
 
     const Art arts[] = {spec.reel.back, spec.reel.freeBack};
     for (int free = 0; free < 2; ++free) {
@@ -23,10 +25,12 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     freeLook(false);
 
     for (const slots::Column& first : window) {
-        auto& reel = make<StripReel>(spec.reel, spec.grid.rows, pictures, first);
-        reels.push_back(&reel);
+        if (spec.reel.spin)
+            reels.push_back(&make<ClipReel>(spec.reel, spec.grid.rows, pictures, first, int(reels.size())));
+        else
+            reels.push_back(&make<StripReel>(spec.reel, spec.grid.rows, pictures, first));
         const Area place = column(int(reels.size()));
-        reel.at(place.x, place.y);
+        reels.back()->at(place.x, place.y);
     }
 
     if (spec.reel.slowedBy.empty()) return;

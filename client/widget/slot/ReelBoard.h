@@ -22,9 +22,10 @@ public:
     void spinReels(const std::vector<int>& columns);
     void spinStop(std::vector<Stop>, Done rested);  // some time after the last of them rests
     void instanceSpinStop();
+    bool turns() const { return turning.running(); }
     void stopReels();                                     // no result came
     void mark(slots::Text code, std::optional<Texture>);  // that symbol wherever it is, and no other
-    const StripReel::Pictures& symbols() const { return pictures; }
+    const Reel::Pictures& symbols() const { return pictures; }
     void freeLook(bool);  // the columns' backs
 
     void hide(slots::Cell cell, bool on) { reel(cell.column).hide(cell.row, on); }
@@ -40,7 +41,7 @@ private:
     void glowOn(const Stop*);  // null: on none
 
     const slots::SlotSpec& spec;
-    StripReel::Pictures pictures;
+    Reel::Pictures pictures;
     std::vector<Reel*> reels;
     Node* backs[2] = {};  // of paid spins, of free games
     Clip* glow = nullptr;

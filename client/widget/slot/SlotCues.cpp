@@ -28,6 +28,8 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
             return true;
         case Fact::inFree:
             return round.inFree;
+        case Fact::games:
+            return inRange(result.freeSpins);
         case Fact::times:
             return inRange(result.amount, round.bet);
         case Fact::stakes:

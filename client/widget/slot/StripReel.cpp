@@ -92,18 +92,6 @@ const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lr
 void StripReel::draw(Canvas& canvas) const {
     const bool fast = step > smearedFrom;
     const double beyond = fast ? slots::smear / 2 : 0;  // each end of its cell
-    const auto drawCell = [&](const Texture& texture, double top, double bottom) {
-        const Rect from = texture.pixels();
-        const Sprite sprite{0,
-                            float(top),
-                            float(width),
-                            float(bottom),
-                            float(from.x),
-                            float(from.y),
-                            float(from.right()),
-                            float(from.bottom())};
-        canvas.draw(texture.page(), {&sprite, 1});
-    };
 
     for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
         if (state == resting && hides(cell - held.top + 1)) continue;
@@ -111,7 +99,7 @@ void StripReel::draw(Canvas& canvas) const {
         if (picture == pictures.end()) continue;
         const auto& [still, smeared, mark] = picture->second;
         const double top = y + cell * height;
-        drawCell(fast ? smeared : still, top - beyond, top + height + beyond);
-        if (mark) drawCell(*mark, top, top + height);
+        drawCell(canvas, fast ? smeared : still, width, top - beyond, top + height + beyond);
+        if (mark) drawCell(canvas, *mark, width, top, top + height);
     }
 }

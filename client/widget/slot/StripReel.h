@@ -4,17 +4,8 @@
 #include "client/widget/slot/Reel.h"
 #include "records/slots/SlotSpec.h"
 
-#include <map>
-#include <optional>
-
 class StripReel : public Reel {
 public:
-    struct Twins {
-        Texture still, turning;
-        std::optional<Texture> mark = {};  // lies over it
-    };
-    using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
-
     StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column);
 
     void spinReel() override;
