@@ -16,6 +16,10 @@ struct Doubler {
 
     explicit Doubler(std::string id) : game(std::move(id)) {
         caller.logIn();
+        win();
+    }
+
+    void win() {
         server.play({.action = "drawslot", .outcome = "win"});
         const int lines = slots::find(game)->lines.count;  // some games take no fewer
         latest = caller.call("slot", "drawslot",
@@ -77,6 +81,32 @@ TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
             EXPECT_NE(suits.find(result.at("card").get<std::string>()[1]), suits.npos);
         }
     }
+}
+
+TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
+    constexpr int factors[] = {2, 4, 6, 8, 10, 12}, tries = 400;
+    Doubler he("slot_palvorin");
+    Money held = he.latest.at("game").at("bettotal");
+    for (const int factor : factors) {
+        const char* side = factor % 4 ? "T" : "H";
+        he.server.play({.action = "playbonus", .outcome = "win"});
+        const Json game = he.step("playbonus", side).at("game");
+        EXPECT_EQ(game.at("result").at("winamt"), held *= factor);
+        EXPECT_EQ(game.at("result").at("value"), side);
+        EXPECT_EQ(game.at("lastresult").at(0), side);
+    }
+    EXPECT_EQ(he.step("playbonus", "T").at("error"), "maxbet_exceeded");
+
+    int won = 0;  // second tosses, which pay four times
+    for (int i = 0; i < tries; ++i) {
+        he.win();
+        he.server.play({.action = "playbonus", .outcome = "win"});
+        he.step("playbonus", "T");
+        const Json result = he.step("playbonus", "H").at("game").at("result");
+        EXPECT_EQ(result.at("value") == "H", result.at("winamt") > 0);
+        won += result.at("winamt") > 0;
+    }
+    EXPECT_NEAR(won, tries / 4, 25);
 }
 }  // namespace
 }  // namespace standin

@@ -161,7 +161,8 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
     const Money balance = won.at("user").at("pointa"), amount = won.at("game").at("winamount");
 
     const auto dealt = step("initbonus", won.at("game")), opened = step("initbonus", dealt.at("game"));
-    EXPECT_EQ(opened.at("game").value("initial", Json()), dealt.at("game").value("initial", Json())) << "asking again deals no better card";
+    EXPECT_EQ(opened.at("game").value("initial", Json()), dealt.at("game").value("initial", Json()))
+        << "asking again deals no better card";
     EXPECT_EQ(opened.at("game").at("bettotal"), amount);
     EXPECT_EQ(opened.at("user").at("pointa"), balance - amount);
     const auto doubled = step("playbonus", opened.at("game"), "win");

@@ -157,7 +157,8 @@ private:
         Money worth = 0;
         for (int wins = 0; wins < spec.doubleUp.choices()->mostWins; ++wins) {
             Buttons& choice = panel->choice(wins % 2);
-            visit.must(world.runUntil([&] { return world.stage.reachable(choice); }, 10), "no further guess is offered");
+            visit.must(world.runUntil([&] { return world.stage.reachable(choice); }, 10),
+                       "no further guess is offered");
             world.server.play(
                 {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
             tap(choice);

@@ -16,7 +16,8 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
         closed();
     };
     if (spec.back.key.empty()) {
-        putButton(*this, {numbered(spec.page, 1), int(sheet.width), int(sheet.height), ""}, {}).tapped.connect(scope(), close);
+        putButton(*this, {numbered(spec.page, 1), int(sheet.width), int(sheet.height), ""}, {})
+            .tapped.connect(scope(), close);
         return;
     }
 

@@ -46,7 +46,8 @@ void TossPanel::showOutcome(Done shown) {
     const auto fall = [this, landed] {
         scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y}}, {.ease = quadOut, .done = landed});
     };
-    scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y - toss.rise}}, {.ease = quadOut, .done = fall});
+    scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
+                           {.ease = quadOut, .done = fall});
 }
 
 void TossPanel::layCoin(std::string_view side) {

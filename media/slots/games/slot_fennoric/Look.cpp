@@ -1,0 +1,50 @@
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/Machine.h"
+#include "media/slots/games/slot_fennoric/Symbols.h"
+
+namespace art::slot_fennoric {
+
+static void reedsAtFoot(Figure& figure, const Foot& foot) {
+    const double side = foot.rank % 2 ? -1 : 1, x = side < 0 ? foot.left + 6 : foot.right - 6, sway = 3 * swing(foot.phase);
+    figure.add(matter::leaf, lilyPad({x - side * 20, foot.y}, 27, 7), 0x58c040);
+    bulrush(figure, {x, foot.y + 2}, {x + side * 5 + sway, foot.y - 58}, 7);
+    bulrush(figure, {x - side * 4, foot.y + 2}, {x - side * 13 + sway, foot.y - 42}, 6);
+}
+
+// A length of cane, lying or standing.
+static void cane(cairo_t* c, const Wanted& wanted) {
+    const auto [w, h] = wanted.size;
+    Figure figure(c, wanted.size);
+    figure.add(matter::horn, plate(1, 1, w - 2, h - 2, 5), 0x98b840);
+    for (double along = 36; along < std::max(w, h); along += 73)
+        figure.add(matter::cast(metal::brass), w > h ? plate(along, 0, 5, h, 2) : plate(0, along, w, 5, 2));
+    figure.canvas.put(c);
+}
+
+void dress(SlotLook& look) {
+    look.symbols = {{"S1", fireflyLantern}, {"W1", tubaPlayer}, {"A", heron}, {"B", cricket}, {"C", dragonfly}, {"D", lilyDrum}, {"E", microphone}};
+    look.ranks = reedsAtFoot;
+    look.scene = scene;
+    look.frame = {.metal = &metal::brass,
+                  .enamel = {0x388838, 0x1c5828, 0x10381c},
+                  .glow = 0xc8f04a,
+                  .repeat = 18,
+                  .relief = [](double length, int) { return leaf({0, 4}, {length, -4}, 3.4); },
+                  .inlay = {},
+                  .corner = [](Figure& figure, Point place, Point inward) {
+                      figure.add(matter::leaf, lilyPad(place - inward * 6, 22, 19), 0x58c040);
+                      blossom(figure, place - inward * 7, 15, 0xffb0d8, 9);
+                  },
+                  .crest = [](Figure& figure, Point centre) { frogsHead(figure, centre + Point{0, 10}, .9, 0); }};
+    look.pattern = [](Point centre, double size) { return lilyPad(centre, size * .6, size * .5); };
+    look.lineBox = [](Point middle, double w, double h) { return oval(middle, w * .38, h / 2); };
+    look.more = [](Gallery& gallery, const SlotGame& game) {
+        gallery.add("long_bar", cane);
+        gallery.add("bar", cane);
+        addCounterMedal(gallery, game);
+        addTossHero(gallery, game, bullfrog);
+    };
+}
+
+}  // namespace art::slot_fennoric

@@ -1,0 +1,25 @@
+// Telegraph Gulch: a frontier town at high noon.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_fravoskel {
+
+void revolver(Figure& figure, double phase);
+void badge(Figure& figure, double phase);
+void barrel(Figure& figure, double phase);
+void dynamite(Figure& figure, double phase);
+void brassSeven(Figure& figure, double phase);
+void telegraphKey(Figure& figure, double phase);
+void hat(Figure& figure, double phase);
+void wagonWheel(Figure& figure, double phase);
+void campfire(Figure& figure, double phase);
+void horseshoe(Figure& figure, double phase);
+void moneyBag(Figure& figure, double phase);
+void mustang(Figure& figure, double phase);
+
+void sheriffsStar(Figure& figure, Point centre, double radius);
+void sheriffsHat(Figure& figure, Point brim, double size);  // 140 units wide at size 1
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_fravoskel

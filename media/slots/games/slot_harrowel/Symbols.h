@@ -1,0 +1,20 @@
+// Candlebat Manor: a haunted house with good manners.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_harrowel {
+
+void midnightClock(Figure& figure, double phase);
+void butler(Figure& figure, double phase);
+void blackCat(Figure& figure, double phase);
+void raven(Figure& figure, double phase);
+void mirror(Figure& figure, double phase);
+void armchair(Figure& figure, double phase);
+void spiderBrooch(Figure& figure, double phase);
+
+void batWithCandles(Figure& figure, double phase);  // the butler without his name plate
+Shape batShape(Point centre, double halfWidth);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_harrowel

@@ -1,0 +1,19 @@
+// Jorrelin's Night Cove: Solmere lands to bury her gold.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_jorrelin2 {
+
+void glowingChest(Figure& figure, double phase);
+void goldenSails(Figure& figure, double phase);
+void dagger(Figure& figure, double phase);
+void tornMap(Figure& figure, double phase);
+void anchor(Figure& figure, double phase);
+void shipsWheel(Figure& figure, double phase);
+
+void hoard(Figure& figure, Point foot, double size);  // the chest, 120 units wide at size 1
+void seaweed(Figure& figure, const Line& stem, double width);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_jorrelin2

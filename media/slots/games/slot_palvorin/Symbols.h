@@ -1,0 +1,21 @@
+// Toyshop Snapshot: a photographer's toyshop.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_palvorin {
+
+void flashingCamera(Figure& figure, double phase);
+void windUpBallerina(Figure& figure, double phase);
+void bonbon(Figure& figure, double phase);
+void teddy(Figure& figure, double phase);
+void rockingHorse(Figure& figure, double phase);
+void snapshot(Figure& figure, double phase);
+
+void ballerina(Figure& figure, double phase);                // without her name plate
+void bearsHead(Figure& figure, Point middle, double size);   // 84 units wide at size 1
+void camera(Figure& figure, Point lens, double size);        // 100 units wide at size 1
+void block(Figure& figure, Point middle, double side, Colour colour, double turn = 0);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_palvorin
