@@ -218,19 +218,19 @@ private:
 
     // All that is said of one symbol stands together.
     void addFeatures() {
+        const slots::Text scatter = slots::scatterOf(spec);
         std::vector<SlotRule> rules;
         if (hasSymbol(spec, slots::wild))
-            rules.push_back({slots::wild, hasSymbol(spec, "B1")              ? words::ruleWildButBonus
-                                          : hasSymbol(spec, slots::scatter) ? words::ruleWild
-                                                                            : words::ruleWildForAll});
-        if (!spec.free.wildReels.empty()) rules.push_back({slots::wild, words::ruleWildReel});
-        if (hasSymbol(spec, slots::scatter)) rules.push_back({slots::scatter, words::ruleScatter});
+            rules.push_back({slots::wild, hasSymbol(spec, "B1")    ? words::ruleWildButBonus
+                                          : hasSymbol(spec, scatter) ? words::ruleWild
+                                                                     : words::ruleWildForAll});
+        if (hasSymbol(spec, scatter)) rules.push_back({scatter, words::ruleScatter});
         const bool picked = introducesBonus(spec);  // a stage gives the first free games
-        if (spec.free.award > 0 && !picked) rules.push_back({slots::scatter, words::ruleFree, spec.free.award});
-        if (spec.free.multiplier > 1) rules.push_back({slots::scatter, words::ruleTripled, spec.free.multiplier});
-        if (!spec.free.multipliers.empty()) rules.push_back({slots::scatter, words::ruleOwnMultiplier, std::ranges::max(spec.free.multipliers)});
+        if (spec.free.award > 0 && !picked) rules.push_back({scatter, words::ruleFree, spec.free.award});
+        if (spec.free.multiplier > 1) rules.push_back({scatter, words::ruleTripled, spec.free.multiplier});
+        if (!spec.free.multipliers.empty()) rules.push_back({scatter, words::ruleOwnMultiplier, std::ranges::max(spec.free.multipliers)});
         std::ranges::copy(featuresOf(spec.id).rules, std::back_inserter(rules));
-        if (spec.free.award > 0 && picked) rules.push_back({slots::scatter, words::ruleFreeAgain, spec.free.award});
+        if (spec.free.award > 0 && picked) rules.push_back({scatter, words::ruleFreeAgain, spec.free.award});
         if (hasFreeGames(spec)) rules.push_back({spec.scatterCode, words::ruleMostFree, slots::mostFreeGames});
 
         for (auto each = spec.symbols.rbegin(); each != spec.symbols.rend(); ++each) {

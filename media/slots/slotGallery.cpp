@@ -50,9 +50,6 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         filled(around(middle, wanted.size.w * .7, {{0, mix(look.base * 1.9, white, .15)}, {1, look.base * .8}}))(c);
     });
-    if (look.cover)
-        gallery.add(game.spec.free.cover.key,
-                    [&](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted.size); });
 }
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {

@@ -33,7 +33,10 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     bool shows(const Json& spin, const std::string& set) const {
         for (const auto& win : spin.at("paylinedata")) {
             for (int column = 0; column < spec.grid.columns; ++column) {
-                if (win.at("paylinepattern").at(column) == 0) continue;
+                const Json covered = spin.value("wild_reel", Json::array());
+                if (win.at("paylinepattern").at(column) == 0 ||
+                    std::count(covered.begin(), covered.end(), column + 1) > 0)
+                    continue;
                 const auto key = std::to_string(column + 1);
                 const int row = win.at("paylineposition").at(column);
                 const std::string code =
@@ -84,7 +87,7 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
         for (const auto& entry : game.at("freespindata")) {
             free += amountOf(entry);
             games += entry.at("freespin").get<int>();
-            if (!wants("freegames") || !spec.free.wildReels.empty() || spec.grid.sets.size() != 2) continue;
+            if (!wants("freegames") || spec.grid.sets.size() != 2) continue;
             EXPECT_TRUE(shows(entry, std::string(spec.grid.sets[1]))) << entry;
         }
         EXPECT_EQ(game.at("freespindata").size(), games);

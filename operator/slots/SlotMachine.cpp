@@ -34,10 +34,10 @@ Money SlotDraw::freeAmount() const {
 }
 
 SlotMachine::SlotMachine(const slots::SlotSpec& spec, const Copies& copies)
-    : spec(spec), sets(stripsOf(spec, copies)), wild(symbolOf(slots::wild)), scatter(symbolOf(slots::scatter)) {
+    : spec(spec), sets(stripsOf(spec, copies)), scatter(symbolOf(slots::scatterOf(spec))) {
     assert(spec.grid.columns <= mostColumns && spec.grid.rows <= mostRows);
     for (const auto& symbol : spec.symbols) {
-        Kind& kind = kinds.emplace_back(Kind{{}, slots::isWild(symbol.code), !slots::liesAnywhere(symbol.code)});
+        Kind& kind = kinds.emplace_back(Kind{{}, slots::isWild(symbol.code), !slots::liesAnywhere(spec, symbol.code)});
         for (int count = 0; count <= spec.grid.columns; ++count)
             kind.pays[count] = slots::pays(spec, symbol.code, count);
     }
@@ -108,16 +108,10 @@ void SlotMachine::stop(SlotSpin& spin, Random& random, Text) const {
         stopAt(spin, column, random.below(static_cast<int>(sets[spin.terms.set][column].size())));
 }
 
-void SlotMachine::change(SlotSpin& spin, Random&) const {
-    const auto& wildReels = spec.free.wildReels;
-    if (spin.game == 0 || wildReels.empty()) return;
-    for (const int column : wildReels[(spin.game - 1) % wildReels.size()]) spin.cells[column - 1].fill(wild);
-}
-
 void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
     for (int line = 1; line <= bet.lines; ++line) payLine(spin, line, bet.stake);
     if (scatter < 0) return;
-    const SlotWin scatters = anywhere(spin, slots::scatter);
+    const SlotWin scatters = anywhere(spin, slots::scatterOf(spec));
     const int times = kinds[scatter].pays[std::ranges::count(scatters.won, 1)];
     if (times > 0) add(spin, scatters, times * bet.total());
 }
@@ -144,7 +138,7 @@ void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
 }
 
 void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Text) const {
-    if (count(spin, slots::scatter) >= 3) spin.freeGames = spec.free.award;
+    if (count(spin, slots::scatterOf(spec)) >= 3) spin.freeGames = spec.free.award;
 }
 
 // ---- What games build their own steps of

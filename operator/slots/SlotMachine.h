@@ -32,7 +32,7 @@ public:
 protected:
     // ---- a spin, step by step. `wanted` is empty unless a script asks: what chance brings too rarely is then made.
     virtual void stop(SlotSpin&, Random&, Text wanted) const;                     // `top` and `landed`
-    virtual void change(SlotSpin&, Random&) const;                                // `cells` or `terms`, before they pay
+    virtual void change(SlotSpin&, Random&) const {}                              // `cells` or `terms`, before they pay
     virtual void pay(SlotSpin&, const SlotBet&) const;                            // lines and scatters
     virtual void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const;  // three scatters win free games
     virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // after the last free game
@@ -55,7 +55,7 @@ private:
     };
     std::vector<Kind> kinds;
     std::vector<PerColumn> shapes;
-    const int wild, scatter;
+    const int scatter;
 };
 
 std::unique_ptr<SlotMachine> makeMachine(const slots::SlotSpec&);  // the record must outlive it

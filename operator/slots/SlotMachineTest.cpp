@@ -23,13 +23,15 @@ TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
         void (*change)(SlotSpec&);
     } cases[] = {
         {"free games worth three times as much", [](SlotSpec& spec) { spec.free.multiplier = 3; }},
-        {"three wild reels in free games",
+        {"two wild reels in many free games",
          [](SlotSpec& spec) {
-             spec.free = {10, 1, {{2, 3, 4}}};
+             spec = *slots::find("slot_quillomar");
+             spec.free.award = 15;
          }},
         {"a wild reel that moves",
          [](SlotSpec& spec) {
-             spec.free = {15, 1, {{1}, {2}, {3}, {4}, {5}}};
+             spec = *slots::find("slot_lissoma");
+             spec.free.award = 15;
          }},
         {"seven symbols", [](SlotSpec& spec) { spec.symbols.resize(7); }},
         {"three by three without wild, scatter or free games",

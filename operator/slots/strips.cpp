@@ -25,7 +25,7 @@ int addedCopies(const slots::SlotSpec& spec, slots::Text code, int column) {
 
 bool crowds(const slots::SlotSpec& spec, const std::vector<int>& strip, std::size_t at) {
     const slots::Text code = spec.symbols[strip[at]].code;
-    const int room = slots::isWild(code) || slots::liesAnywhere(code) ? std::max(2, spec.grid.rows) : 2;
+    const int room = slots::isWild(code) || slots::liesAnywhere(spec, code) ? std::max(2, spec.grid.rows) : 2;
     for (int further = 1; further < room; ++further)
         if (strip[(at + further) % strip.size()] == strip[at]) return true;
     return false;
@@ -44,13 +44,13 @@ void shuffle(const slots::SlotSpec& spec, std::vector<int>& strip, Random& rando
 }  // namespace
 
 int usualCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
-    if (slots::liesAnywhere(code)) return place.column == spec.grid.columns / 2 ? 2 : 1;
+    if (slots::liesAnywhere(spec, code)) return place.column == spec.grid.columns / 2 ? 2 : 1;
     if (slots::isWild(code)) return code == slots::wild ? 2 : 1;
     return std::ranges::count(cheapOf(spec), code) > 0 ? 4 : 3;
 }
 
 int moreCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
-    return usualCopies(spec, code, place) + (slots::isWild(code) || slots::liesAnywhere(code) ? 0 : 2);
+    return usualCopies(spec, code, place) + (slots::isWild(code) || slots::liesAnywhere(spec, code) ? 0 : 2);
 }
 
 std::vector<Strips> stripsOf(const slots::SlotSpec& spec, const Copies& copies) {

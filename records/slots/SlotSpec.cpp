@@ -113,7 +113,7 @@ void addLines(AssetList& assets, const SlotSpec& spec) {
 
 void addFreeGames(AssetList& assets, const SlotSpec& spec) {
     const FreeSpec& free = spec.free;
-    for (const auto& art : {free.bar.picture, free.counter.games.caption, free.counter.multiplier.caption, free.cover,
+    for (const auto& art : {free.bar.picture, free.counter.games.caption, free.counter.multiplier.caption,
                             free.banner, free.more, spec.total.frame}) {
         assets.add(art);
     }

@@ -218,11 +218,8 @@ struct FreeCounter {
 struct FreeSpec {
     int  award = 0;       // how many games three scatters win
     int  multiplier = 1;  // of everything won in them
-    std::vector<std::vector<int>> wildReels = {};  // columns that are wild as a whole, in each free game in turn
-    bool    wildReelsTurn = true;                  // beneath what covers them
     FreeBar bar = {};
     FreeCounter counter = {};
-    Art     cover = {};  // of a wild column: one cell, or the whole
     Text    intro = {};  // a clip
     double  introRate = 6;
     Extent  introSize = {};

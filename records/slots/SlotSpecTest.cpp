@@ -46,7 +46,7 @@ TEST(SlotSpecs, PayMoreForMoreAndForDearerSymbols) {
         for (const int count : {3, 4, 5}) {
             int dearer = pays(*spec, wild, count);
             for (const auto& symbol : spec->symbols) {
-                if (liesAnywhere(symbol.code) || symbol.code == wild) continue;
+                if (liesAnywhere(*spec, symbol.code) || symbol.code == wild) continue;
                 const int paid = pays(*spec, symbol.code, count);
                 EXPECT_GT(paid, pays(*spec, symbol.code, count - 1)) << spec->id << symbol.code;
                 EXPECT_LE(paid, dearer) << spec->id << symbol.code;

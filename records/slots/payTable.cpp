@@ -19,19 +19,23 @@ int rounded(double amount) {
 
 bool isWild(Text code) { return code.size() == 2 && code[0] == 'W'; }
 
-bool liesAnywhere(Text code) { return code.size() == 2 && (code[0] == 'S' || code[0] == 'B'); }
+Text scatterOf(const SlotSpec& spec) { return isWild(spec.scatterCode) ? scatter : spec.scatterCode; }
+
+bool liesAnywhere(const SlotSpec& spec, Text code) {
+    return code == scatterOf(spec) || (code.size() == 2 && (code[0] == 'S' || code[0] == 'B'));
+}
 
 std::vector<Text> plainSymbols(const SlotSpec& spec) {
     std::vector<Text> plain;
     for (const auto& symbol : spec.symbols) {
-        if (!isWild(symbol.code) && !liesAnywhere(symbol.code)) plain.push_back(symbol.code);
+        if (!isWild(symbol.code) && !liesAnywhere(spec, symbol.code)) plain.push_back(symbol.code);
     }
     return plain;
 }
 
 int pays(const SlotSpec& spec, Text symbol, int count) {
     if (count < 1 || count > std::min(5, spec.grid.columns)) return 0;
-    if (symbol == scatter) return scatters[count - 1];
+    if (symbol == scatterOf(spec)) return scatters[count - 1];
     if (count < 3) return 0;
 
     const std::vector<Text> ranked = plainSymbols(spec);

@@ -8,7 +8,9 @@ namespace slots {
 inline constexpr int mostFreeGames = 150;  // once one spin has brought so many, no more are won
 
 bool isWild(Text code);        // "W1", "W2" …
-bool liesAnywhere(Text code);  // scatters and bonus symbols, "S1", "B1" …: on no line, and no wild stands for them
+Text scatterOf(const SlotSpec&);  // the code that pays anywhere; never a wild's
+// Scatters and bonus symbols, "S1", "B1" …: on no line, and no wild stands for them.
+bool liesAnywhere(const SlotSpec&, Text code);
 
 std::vector<Text> plainSymbols(const SlotSpec&);  // all others, the most valuable first
 

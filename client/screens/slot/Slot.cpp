@@ -188,7 +188,7 @@ void Slot::startReels(Event event) {
     winShow->sweep(round.inFree);
     std::vector<int> turning;
     for (int column = 1; column <= spec.grid.columns; ++column)
-        if (spec.free.wildReelsTurn || !covered(column)) turning.push_back(column);
+        if (!frames->holds(column)) turning.push_back(column);
     reels->spinReels(turning);
     cues.cue(event);
 }
@@ -227,11 +227,7 @@ void Slot::drawFailed(bool balanceKnown) {
     restartGame();
 }
 
-bool Slot::covered(int column) const {
-    const auto& wild = spec.free.wildReels;
-    return round.inFree && !wild.empty() &&
-           std::ranges::count(wild[std::size_t(round.played - 1) % wild.size()], column) > 0;
-}
+bool Slot::covered(int column) const { return round.inFree && frames->covers(column); }
 
 // From left to right. Those after two of a slowing symbol keep turning, each longer than the one before.
 std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) const {
@@ -248,7 +244,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
         const bool suspense = std::ranges::any_of(spec.reel.slowedBy, twice), hidden = covered(column);
         double due = spec.reel.first + spec.reel.step * (column - 1);
         if (suspense) due += spec.reel.suspense * ++slowed;
-        if (!hidden || spec.free.wildReelsTurn)
+        if (!frames->holds(column))
             plan.push_back({column, result.column(column), due, before(column, spec.scatterCode), hidden, suspense});
     }
     return plan;

@@ -93,7 +93,6 @@ private:
     void playBonus(Done);
     void playFrom(std::size_t entry, std::span<const slots::DrawResult>, double pause, Starts, Done);
     bool featureFollows() const;
-    void coverReels();
 
     // ---- double-up (SlotDoubleUp.cpp)
     void gambleBtnHandler();

@@ -3,7 +3,6 @@
 #include "client/widget/jackpotprizeAnimation.h"
 
 #include <algorithm>
-#include <ranges>
 
 using slots::Award;
 using slots::Event;
@@ -157,7 +156,6 @@ void Slot::replay(Done done) {
     const auto starts = [this](int) {
         if (round.played >= round.awarded) return false;
         freeGames->gameStarts();
-        coverReels();
         freeGameStarts();
         return true;
     };
@@ -186,14 +184,6 @@ void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entrie
         freeGames->gameDrawn(result);
         land(result, [this, next, &result] { present(result, next); });
     });
-}
-
-void Slot::coverReels() {
-    const auto columns = std::views::iota(1, spec.grid.columns + 1);
-    if (std::ranges::all_of(columns, [this](int column) { return frames->covers(column) == covered(column); })) return;
-    frames->uncover();
-    for (const int column : columns)
-        if (covered(column)) frames->cover({column, 0});
 }
 
 void Slot::closeFree(Done done) {

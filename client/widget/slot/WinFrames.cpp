@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr double popScale = 1.12, popSeconds = 0.3, coverSeconds = 0.5;
+constexpr double popScale = 1.12, popSeconds = 0.3;
 
 // The line whose colour a frame takes, or 0. One that only flashes is nothing without: scatters borrow the third's.
 int hueOf(const slots::Win& win, const slots::Symbol* kind) {
@@ -18,19 +18,14 @@ int hueOf(const slots::Win& win, const slots::Symbol* kind) {
 }  // namespace
 
 WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
-    : spec(spec),
-      reels(reels),
-      clock(scope(), this),
-      coverClock(scope(), this),
-      coverLayer(make<Node>()),
-      layer(make<Node>()) {
+    : spec(spec), reels(reels), clock(scope(), this), coverLayer(make<Node>()), layer(make<Node>()) {
     touchable(false);
 }
 
 // An empty node over the cell or column, which grows from its middle.
-Node& WinFrames::place(slots::Cell cell, Node& into) {
+Node& WinFrames::place(slots::Cell cell) {
     const Area at = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    auto& node = into.make<Node>();
+    auto& node = layer.make<Node>();
     node.pivot(at.width / 2, at.height / 2);
     node.at(at.x + at.width / 2, at.y + at.height / 2);
     return node;
@@ -59,7 +54,7 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
     const auto& look = spec.winFrame;
     const AssetManager& pack = assets.gameAssetsManager;
     const Area size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    Node& node = place(cell, layer);
+    Node& node = place(cell);
 
     const bool seen = !covers(cell.column);
     if (seen) addBack(node, cell, size, inFree);
@@ -173,23 +168,12 @@ std::vector<slots::Cell> WinFrames::framed() const {
 
 // ---- covers
 
-void WinFrames::cover(slots::Cell cell) {
-    if (!covers(cell.column)) covered.push_back(cell.column);
-    const Area size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    Node& node = place(cell, coverLayer);
-    if (cell.row > 0)
-        put(node, {spec.free.cover.key, Media::Game}, {0, 0, size.width, size.height});
-    else
-        put(node, ClipArt{spec.winFrame.tall, Media::Game, spec.winFrame.tallRate}, {0, 0, size.width, size.height},
-            coverClock);
-    node.scaleY(0);
-    coverClock.tween(node, coverSeconds, {{Property::scaleY, 1}}, {.ease = backOut});
+Node& WinFrames::cover(int column, bool turns) {
+    covered[column] = turns;
+    return coverLayer.make<Node>();
 }
-
-bool WinFrames::covers(int column) const { return std::ranges::count(covered, column) > 0; }
 
 void WinFrames::uncover() {
     covered.clear();
     coverLayer.clear();
-    coverClock.purge();
 }

@@ -4,6 +4,7 @@
 
 #include "client/widget/slot/ReelBoard.h"
 
+#include <map>
 #include <vector>
 
 class WinFrames : public Node {
@@ -23,8 +24,9 @@ public:
     std::vector<slots::Cell> framed() const;  // all cells that are marked as won, by a frame or by blinking
 
     // ---- of free games: covered cells take nothing but the line's colour
-    void cover(slots::Cell);  // row 0: the whole column
-    bool covers(int column) const;
+    Node& cover(int column, bool turns);  // for whatever covers it
+    bool covers(int column) const { return covered.contains(column); }
+    bool holds(int column) const { return covers(column) && !covered.at(column); }  // it stands still beneath
     void uncover();
 
 private:
@@ -35,7 +37,7 @@ private:
         Clip *symbol, *line;
         bool bare;  // without a back: the reel's own symbol must go while it is seen
     };
-    Node& place(slots::Cell, Node& layer);
+    Node& place(slots::Cell);
     Frame* at(slots::Cell);
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
@@ -44,9 +46,9 @@ private:
 
     const slots::SlotSpec& spec;
     ReelBoard& reels;
-    Clock clock, coverClock;
+    Clock clock;
     Node &coverLayer, &layer;
     std::vector<Frame> frames;
     std::vector<slots::Cell> frameless;
-    std::vector<int> covered;  // columns
+    std::map<int, bool> covered;  // columns, and whether they turn
 };

@@ -1,6 +1,6 @@
 // Gelvanor steers for the northern lights. A won wild fills its reel, and each free game has a reel that is wild all
 // over.
-#include "records/slots/SlotSpec.h"
+#include "records/slots/games/slot_gelvanor.h"
 
 namespace slots {
 
@@ -13,6 +13,8 @@ const FrameSpec slot_gelvanor_winFrame{
 const DoubleUpSpec slot_gelvanor_gamble{
     .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570}, .count = {5, 200, 10},
     .countsByWin = true};
+
+const WildReelsSpec slot_gelvanor_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}};
 
 extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",
@@ -62,8 +64,7 @@ extern const SlotSpec slot_gelvanorScreen{
              {Event::guessLost, "slot_gelvanor_gamblelose"},
              {Event::take, "", Stop::music},
              {.event = Event::doubleUpLost, .sound = "slot_gelvanor_gambleBg", .stop = Stop::itself, .music = true}},
-    .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
-             .bar = freeBar("slot_gelvanorTxt"),
+    .free = {.award = 10, .bar = freeBar("slot_gelvanorTxt"),
              .banner = {"bgFGStart", 620, 300}},
     .total = totalWin("slot_gelvanorTxt"),
     .doubleUp = slot_gelvanor_gamble,

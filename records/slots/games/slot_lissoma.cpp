@@ -1,5 +1,5 @@
 // Love letters at a masked ball. A won wild fills its reel, and each free game has a reel that is wild all over.
-#include "records/slots/SlotSpec.h"
+#include "records/slots/games/slot_lissoma.h"
 
 namespace slots {
 
@@ -13,6 +13,8 @@ const FrameSpec slot_lissoma_winFrame{
 
 const DoubleUpSpec slot_lissoma_gamble{
     .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10}};
+
+const WildReelsSpec slot_lissoma_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}};
 
 extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",
@@ -58,8 +60,7 @@ extern const SlotSpec slot_lissomaScreen{
              {Event::guessLost, "slot_lissoma_gamblelose"},
              {Event::take, "", Stop::music},
              {.event = Event::doubleUpLost, .sound = "slot_lissoma_gambleSound", .stop = Stop::itself, .music = true}},
-    .free = {.award = 10, .wildReels = {{3}, {2}, {4}, {1}, {5}},
-             .bar = freeBar("slot_lissomaTxt")},
+    .free = {.award = 10, .bar = freeBar("slot_lissomaTxt")},
     .total = totalWin("slot_lissomaTxt"),
     .doubleUp = slot_lissoma_gamble,
     .guide = {.page = "slot_lissoma_guide0#", .pages = 4, .music = "slot_lissoma_guideMusic"},

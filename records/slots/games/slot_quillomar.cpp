@@ -1,5 +1,5 @@
 // The giant manta Quillomar sails a moonlit sea. In free games she covers two reels while the others turn.
-#include "records/slots/SlotSpec.h"
+#include "records/slots/games/slot_quillomar.h"
 
 namespace slots {
 
@@ -11,6 +11,9 @@ const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0
 
 const DoubleUpSpec slot_quillomar_gamble{
     .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};
+
+const WildReelsSpec slot_quillomar_wildReels{
+    .columns = {{2, 4}}, .entrance = WildReelsSpec::rowByRow, .cell = {"quillomar_0001", 132, 132}, .turn = false};
 
 extern const SlotSpec slot_quillomarScreen{
     .id = "slot_quillomar",
@@ -45,9 +48,7 @@ extern const SlotSpec slot_quillomarScreen{
               .then = "slot_quillomar_spinning"},
              {Event::freeTotal, "slot_quillomar_bigWin"},
              {Event::freeOver, "", Stop::music}},
-    .free = {.award = 5, .wildReels = {{2, 4}}, .wildReelsTurn = false,
-             .bar = freeBar("slot_quillomarTxt"),
-             .cover = {"quillomar_0001", 132, 132}},
+    .free = {.award = 5, .bar = freeBar("slot_quillomarTxt")},
     .total = totalWin("slot_quillomarTxt"),
     .doubleUp = slot_quillomar_gamble,
     .guide = {.page = "slot_quillomar_guide0#", .pages = 4},
@@ -68,6 +69,7 @@ extern const SlotSpec slot_quillomarScreen{
               Step::replay, Step::closeFree},
     .controls = {.greyInDoubleUp = true},
     .cash = false,
+    .moreAssets = assetsOf(slot_quillomar_wildReels),
 };
 
 }  // namespace slots

@@ -1,13 +1,6 @@
+#include "records/slots/games/slot_gelvanor.h"
+
 #include "client/screens/slot/screenOf.h"
-#include "client/screens/slot/Slot.h"
-#include "client/widget/slot/wonWildReels.h"
+#include "client/screens/slot/TallWildSlot.h"
 
-class slot_gelvanorScreen : public Slot {
-public:
-    using Slot::Slot;
-
-private:
-    void beforeWins(Done done) override { showWonWildReels(playfield(), std::move(done)); }
-};
-
-extern const SlotMaker slot_gelvanor = slotOf<slot_gelvanorScreen>;
+extern const SlotMaker slot_gelvanor = slotOf<TallWildSlot<slots::slot_gelvanor_wildReels>>;

@@ -1,13 +1,6 @@
+#include "records/slots/games/slot_lissoma.h"
+
 #include "client/screens/slot/screenOf.h"
-#include "client/screens/slot/Slot.h"
-#include "client/widget/slot/wonWildReels.h"
+#include "client/screens/slot/TallWildSlot.h"
 
-class slot_lissomaScreen : public Slot {
-public:
-    using Slot::Slot;
-
-private:
-    void beforeWins(Done done) override { showWonWildReels(playfield(), std::move(done)); }
-};
-
-extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;
+extern const SlotMaker slot_lissoma = slotOf<TallWildSlot<slots::slot_lissoma_wildReels>>;

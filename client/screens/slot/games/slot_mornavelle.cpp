@@ -28,7 +28,7 @@ private:
 
     void unmask(slots::Cell cell, slots::Text code) {
         const auto face = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
-        const bool plain = face != spec.symbols.end() && !slots::isWild(code) && !slots::liesAnywhere(code);
+        const bool plain = face != spec.symbols.end() && !slots::isWild(code) && !slots::liesAnywhere(spec, code);
         plain ? playfield().frames.turnInto(cell, face->clip, face->rate) : playfield().frames.turnInto(cell, {}, 1);
     }
 

@@ -1,0 +1,13 @@
+// The pictures of columns that a wild covers.
+#pragma once
+
+#include "media/slots/SlotFeatures.h"
+#include "records/slots/WildReelsSpec.h"
+
+namespace art {
+
+void addWildReels(Gallery& gallery, const SlotLook& look, const slots::WildReelsSpec& reels);
+
+SlotFeatures onlyWildReels(const slots::WildReelsSpec& reels);  // of a game that has nothing else to tell
+
+}  // namespace art

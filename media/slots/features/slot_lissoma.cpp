@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_lissoma.h"
+
+#include "media/slots/WildReels.h"
+
+namespace art::features::slot_lissoma {
+
+SlotFeatures describe() { return onlyWildReels(slots::slot_lissoma_wildReels); }
+
+}  // namespace art::features::slot_lissoma
