@@ -36,6 +36,8 @@ struct Seat {
 
     std::deque<nlohmann::json> results{};                  // newest first
     std::map<std::string, Money, std::less<>> lastBets{};  // area by area
+    std::map<std::string, Money, std::less<>> odds{};      // of a board, as announced for the next draw
+    nlohmann::json lastRound{};                            // of a board
     rules::Shoe shoe{};
     rules::Cards burnt{};  // of a new shoe, until its first hand
 

@@ -1,6 +1,7 @@
 #include "records/catalogue.h"
 
 #include "records/Packs.h"
+#include "records/boards/BoardSpec.h"
 #include "records/slots/SlotSpec.h"
 #include "records/tables/TableSpec.h"
 
@@ -19,6 +20,7 @@ const std::vector<GameRecord>& catalogue() {
         };
         add(slots::all());
         add(tables::all());
+        add(boards::all());
         return list;
     }();
     return games;

@@ -55,6 +55,7 @@ auto tourOf(const BrandSkins& skins) {
     return visitTileLobby;
 }
 
+auto tourOf(const boards::BoardSpec&) { return visitBoard; }
 auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const tables::TableSpec&) { return visitTable; }
 

@@ -49,5 +49,6 @@ void visitTileLobby(Visit&);
 void visitStackedLobby(Visit&);
 void visitPersonalLobby(Visit&);
 void visitRoomLobby(Visit&);
+void visitBoard(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);

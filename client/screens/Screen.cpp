@@ -1,6 +1,7 @@
 #include "client/screens/Screen.h"
 
 #include "client/Enviroment.h"
+#include "client/screens/board/BoardGame.h"
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/Login.h"
 #include "client/screens/rooms/RoomLobby.h"
@@ -13,6 +14,7 @@
 
 namespace {
 
+std::unique_ptr<Screen> screenOf(const boards::BoardSpec& spec) { return std::make_unique<boards::BoardGame>(spec); }
 std::unique_ptr<Screen> screenOf(const tables::TableSpec& spec) { return std::make_unique<tables::BetTable>(spec); }
 
 bool ofTheBrand(std::string_view screen) {

@@ -1,6 +1,7 @@
 #include "media/packs/contents.h"
 
 #include "media/sound/Sounds.h"
+#include "records/boards/BoardSpec.h"
 #include "records/catalogue.h"
 #include "records/Screens.h"
 #include "records/skins/pictures.h"

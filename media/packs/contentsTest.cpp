@@ -30,7 +30,7 @@ void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
 }
 
 TEST(Packs, HoldNothingThatNobodyMakes) {
-    for (const ScreenKind kind : {ScreenKind::Slot, ScreenKind::Table})
+    for (const ScreenKind kind : {ScreenKind::Slot, ScreenKind::Table, ScreenKind::Runlight, ScreenKind::Race})
         for (const std::string_view game : screens(kind)) {
             SCOPED_TRACE(game);
             expectMade(gamePack(game), {"eng", "tolvane_my_kiosk", std::string(game)});

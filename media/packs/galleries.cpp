@@ -1,5 +1,6 @@
 #include "media/packs/galleries.h"
 
+#include "media/boards/BoardArt.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/promotions/bonusGallery.h"
 #include "media/slots/sketches.h"
@@ -11,6 +12,8 @@
 #include <mutex>
 
 namespace {
+
+art::Gallery gameGallery(const boards::BoardSpec& spec) { return art::boardGallery(spec); }
 
 art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 

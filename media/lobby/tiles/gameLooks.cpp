@@ -1,4 +1,5 @@
 // Title, colours, metal and motif of every game, as its tile shows them. Slots and tables keep theirs with their art.
+#include "media/boards/tiles.h"
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -34,10 +35,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
         {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, emblem::cards},
         {"casino_sedie_syncres", "Sedie Together", 0x7a4aa4, 0xff6a5a, metal::gold, emblem::coins},
-        {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, emblem::lamps},
-        {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold, emblem::lamps},
-        {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::gold, emblem::lamps},
-        {"runlight_umbrevane", "Storm over Umbrevane", 0x44558c, 0xffe14a, metal::gold, emblem::lamps},
         {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::gold, emblem::lamps},
         {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, emblem::flags},
         {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, emblem::flags},
@@ -55,6 +52,7 @@ const std::vector<GameLook>& gameLooks() {
         for (const GameLook& slot : slotTiles()) looks.push_back(slot);
         for (const GameLook& table : cardTiles()) looks.push_back(table);
         for (const GameLook& table : diceTiles()) looks.push_back(table);
+        for (const GameLook& board : boardTiles()) looks.push_back(board);
         return looks;
     }();
     return all;

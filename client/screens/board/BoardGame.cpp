@@ -1,0 +1,175 @@
+#include "client/screens/board/BoardGame.h"
+
+#include "client/assets.h"
+#include "client/countUp.h"
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/parameters/gameInfo.h"
+#include "client/screens/board/family.h"
+#include "client/screens/board/PlayerRound.h"
+#include "client/screens/board/replies.h"
+#include "client/widget/board/parts.h"
+#include "client/widget/jackpotAnimation.h"
+#include "client/widget/jackpotprizeAnimation.h"
+
+namespace boards {
+
+BoardGame::BoardGame(const BoardSpec& spec) : Casino(spec.requests.init, spec.requests.module), spec(spec) {}
+
+// ---- building
+
+void BoardGame::gameStart(const Json& reply) {
+    const auto terms = readTerms(spec, reply);
+    const auto offer = readOffer(spec, reply);
+    if (!terms || !offer) {
+        failedToRead(reply);
+        return backToLobby();
+    }
+    show = &add(std::visit([&](const auto& kind) { return makeShow(kind, *terms); }, spec.show));
+    show->touchable(false);
+    buildPanel();
+    row = &make<ResultRow>(spec.row);
+    staking = std::make_unique<Staking>(spec, *terms, Staking::On{*board, *bar, *header}, scope());
+    round = std::make_unique<PlayerRound>(*this);
+    guide = &make<tables::RulesGuide>(spec.guide);
+    guide->visible(false);
+    connect();
+
+    round->begin(reply, *offer);
+    show->open([this] {
+        if (spec.panel.entrySeconds > 0) movePanel(false, spec.panel.entrySeconds);
+        round->opened();
+    });
+}
+
+void BoardGame::buildPanel() {
+    const PanelSpec& look = spec.panel;
+    panel = &make<Node>();
+    if (const Area& area = look.backdrop; area.width > 0) {
+        auto& backdrop = panel->make<Quad>(area.width, area.height, 0x000000);
+        backdrop.at(area.x, area.y);
+        backdrop.alpha(0.6);
+        panel->make<Quad>(area.width, 2, 0xffd45c).at(area.x, area.y);
+    }
+    lastResult = &panel->make<LastResult>(spec.boxes);
+    lastResult->at(look.lastAway.x, look.lastAway.y);
+    board = &panel->make<Board>(spec.boxes);
+    bar = &panel->make<BoardBar>(spec.bar);
+    if (look.entrySeconds == 0) return;
+    panel->at(look.away.x, look.away.y);
+    header->y(look.headerAtEntry);
+}
+
+void BoardGame::connect() {
+    bar->tapped.connect(scope(), [this](Do act) {
+        act == Do::chip ? staking->nextChip() : round->tapped(act);
+        keepMusic();
+    });
+    staking->released.connect(scope(), [this] {
+        round->released();
+        keepMusic();
+    });
+}
+
+void BoardGame::keepMusic() const {
+    if (!spec.sounds.music.empty() && !assets.soundManager.isBgSndPlaying()) playMusic(spec.sounds.music);
+}
+
+Json BoardGame::initFields() const {
+    return {{"gameid", gameID}, {"ptype", "pointa"}, {"ptmultiplier", gameInfo.multiplier}};
+}
+
+// ---- moving
+
+void BoardGame::slide(Node& node, Spot to, double seconds, Fn there) {
+    scope().motion().tween(node, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+    if (there) scope().motion().after(seconds, std::move(there));
+}
+
+void BoardGame::movePanel(bool away, double seconds, Fn there) {
+    slide(*header, away ? spec.panel.headerAway : Spot{}, seconds);
+    slide(*panel, away ? spec.panel.away : Spot{}, seconds, std::move(there));
+    scope().motion().tween(*row, seconds, {{Property::alpha, away ? 0. : 1.}});
+}
+
+void BoardGame::showBoard(Fn there) {
+    bar->win(0);
+    slide(*lastResult, spec.panel.lastAway, spec.panel.seconds);
+    slide(*board, {}, spec.panel.seconds, std::move(there));
+}
+
+void BoardGame::showLastResult(const Result& last) {
+    lastResult->show(last);
+    bar->win(last.won);
+    bar->total(last.staked);
+    slide(*lastResult, {}, spec.panel.seconds);
+    slide(*board, spec.panel.boardAway, spec.panel.seconds);
+}
+
+void BoardGame::present(const Result& result, Fn away, Done back) {
+    guide->visible(false);  // the header, which closes it, leaves
+    movePanel(true, spec.panel.seconds, [this, result, away = std::move(away)] {
+        showLastResult(result);
+        away();
+    });
+    show->run(result, [this, history = result.history, back = std::move(back)] {
+        row->show(history);
+        movePanel(false, spec.panel.seconds);
+        back();
+    });
+}
+
+// ---- paying
+
+void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
+    SoundManager& sounds = assets.soundManager;
+    if (result.item) {
+        make<jackpotprizeAnimation>(*result.item);
+        sounds.stopAllBgMusic();
+    }
+    jackpotAnimation* cash = nullptr;
+    if (result.jackpot > 0) {
+        cash = &make<jackpotAnimation>(result.jackpot);
+        cashAward = paying.atClose([link = NodeLink(cash)] {
+            if (link.get()) link.get()->dispose();
+        });
+        sounds.playLoopSfx(assets.assetsManager, "jackpotSfx");
+    }
+
+    const Money before = header->getCredit(), won = result.won;
+    const Payout& rule = spec.payout;
+    const auto counted = [this, &sounds] {
+        sounds.stopAllSfx();
+        header->setCredit(global.credit);
+    };
+    const auto afterWin = [=, this, &rule, jackpot = result.jackpot] {
+        const auto gain = [=, this](Money moved) { header->setCredit(before + won + moved); };
+        if (cash) return cash->payOut(rule.jackpot.step(jackpot), gain, counted, done);
+        counted();
+        done();
+    };
+    const auto countWin = [=, this, &paying, &rule, &sounds] {
+        if (won == 0) return afterWin();
+        rule.soundLoops ? sounds.playLoopSfx(assets.assetsManager, "moneyLoop") : playEffect("moneyLoop");
+        const auto gain = [=, this](Money moved) {
+            bar->win(won - moved);
+            header->setCredit(before + moved);
+        };
+        countUp(paying, won, rule.win.step(won), gain, afterWin);
+    };
+    paying.motion().after(won > 0 || cash ? 1 : 2, countWin);
+}
+
+// ---- from outside
+
+void BoardGame::updateGameInfo(const Json& onlineUsers, const Json&) {
+    if (round) round->polled();
+    header->setOnlineUserInfo(onlineUsers);
+}
+
+void BoardGame::guideDisplay() {
+    if (!guide) return;
+    guide->visible() ? guide->returnGame() : guide->visible(true);
+}
+
+}  // namespace boards

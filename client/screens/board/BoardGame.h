@@ -1,0 +1,57 @@
+// The screen of every running light and race. What the game is stands in its record; what tells the result is its show;
+// when bets are open decides its round. It only builds them and moves the panel.
+#pragma once
+
+#include "client/screens/board/Round.h"
+#include "client/screens/casino/Casino.h"
+#include "client/widget/board/ResultRow.h"
+#include "client/widget/board/Show.h"
+#include "client/widget/board/Staking.h"
+#include "client/widget/casino/RulesGuide.h"
+
+namespace boards {
+
+class BoardGame : public Casino {
+public:
+    explicit BoardGame(const BoardSpec&);
+
+    const BoardSpec& spec;
+
+    // ---- for the round
+    Board* board = nullptr;
+    LastResult* lastResult = nullptr;
+    BoardBar* bar = nullptr;
+    ResultRow* row = nullptr;
+    Show* show = nullptr;
+    std::unique_ptr<Staking> staking;
+
+    game_header& head() const { return *header; }
+    Json initFields() const;  // of a further round
+
+    void showBoard(Fn there = {});  // both slide
+    void showLastResult(const Result&);
+
+    // The panel leaves, the show runs, the panel comes back with the result. `away` comes when it is out of view.
+    void present(const Result&, Fn away, Done back);
+
+    // Awards, then the count into the header. Whoever closes the scope ends it, and sets the header himself.
+    void payOut(const Result&, Scope&, Done);
+
+private:
+    void gameStart(const Json& reply) override;
+    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void guideDisplay() override;
+
+    void buildPanel();
+    void connect();
+    void slide(Node&, Spot to, double seconds, Fn there = {});
+    void movePanel(bool away, double seconds, Fn there = {});
+    void keepMusic() const;
+
+    std::unique_ptr<Round> round;
+    Node* panel = nullptr;
+    tables::RulesGuide* guide = nullptr;
+    Scope::Hold cashAward;  // takes its overlay away
+};
+
+}  // namespace boards

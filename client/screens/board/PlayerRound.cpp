@@ -1,0 +1,218 @@
+#include "client/screens/board/PlayerRound.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/screens/board/BoardGame.h"
+#include "client/screens/board/replies.h"
+#include "client/widget/board/parts.h"
+
+namespace boards {
+
+namespace {
+constexpr double autoPause = 3;  // seconds in which AUTO can be switched off
+}
+
+PlayerRound::PlayerRound(BoardGame& game) : game(game), round(game.scope()) {}
+
+void PlayerRound::begin(const Json& init, const Offer& first) {
+    offer = first;
+    game.board->showOdds(first.odds);
+    game.staking->lay({}, global.credit);
+    enter(Phase::betting);
+
+    const Requests& requests = game.spec.requests;
+    if (requests.last.empty()) return takeFirstLast(init);
+    const auto heard = [this, &requests](const Json& reply) {
+        if (drawn) return;  // it would tell of the round before that one
+        if (succeeded(reply) || !requests.needsLast) return takeFirstLast(reply);
+        backToLobby();
+    };
+    (requests.needsLast ? apiManager(game.scope()) : apiManager2(game.scope()))
+        .callAPI(requests.module, requests.last, heard, {{"gameid", game.spec.id}});
+}
+
+void PlayerRound::takeFirstLast(const Json& reply) {
+    const auto read = readLast(game.spec, reply);
+    if (!read) return;
+    last = read;
+    game.show->rest(*last);
+}
+
+void PlayerRound::opened() {
+    if (drawn) return;
+    game.row->show(offer->history);
+    if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
+}
+
+void PlayerRound::enter(Phase next) {
+    phase = next;
+    const bool onBoard = phase <= Phase::drawing, staked = game.staking->total() > 0;
+    const bool byHand = onBoard && !automatic;
+    const bool usable = phase == Phase::betting || phase == Phase::paying || phase == Phase::looking;
+    BoardBar& bar = *game.bar;
+    bar.set(Do::start, {byHand && staked, usable});
+    bar.set(Do::clear, {byHand && staked, usable});
+    bar.set(Do::lastResult, {byHand && !staked, usable});
+    bar.set(Do::rebet, {byHand && !staked && !rebetTooDear, usable});
+    bar.set(Do::newGame, {!onBoard && !automatic, usable});
+    bar.set(Do::automatic, {onBoard, usable, automatic});
+    game.staking->enable(phase == Phase::betting && !automatic);
+    phase == Phase::drawing ? game.head().disableBackBtn() : game.head().enableBackBtn();
+}
+
+// A second finger may have staked since the buttons were set.
+void PlayerRound::tapped(Do act) {
+    const bool staked = game.staking->total() > 0;
+    if (act == Do::start && staked) return draw();
+    if (act == Do::automatic) return switchAuto();
+    if (act == Do::newGame) return newGame();
+    if (act == Do::lastResult && !staked) return askLast();
+    if (act == Do::rebet && !staked) game.staking->repeat(offer->rebet);
+    if (act == Do::clear) game.staking->lay({}, global.credit);
+    enter(phase);
+}
+
+void PlayerRound::polled() {
+    if (phase == Phase::betting && game.staking->total() == 0) game.staking->lay({}, global.credit);
+    if (phase == Phase::looking) game.head().setCredit(global.credit);
+}
+
+// ---- the last round
+
+void PlayerRound::askLast() {
+    assets.soundManager.stopAllSfx();
+    if (last) {
+        game.showLastResult(*last);
+        return enter(Phase::looking);
+    }
+    enter(Phase::fetchingLast);
+    const Requests& requests = game.spec.requests;
+    const bool inInit = requests.last.empty();
+    game.ask(inInit ? requests.init : requests.last, inInit ? game.initFields() : Json::object(), [this](const Json& reply) {
+        last = readLast(game.spec, reply);
+        if (last) return askLast();
+        failedToRead(reply);
+        enter(Phase::betting);
+    });
+}
+
+// ---- drawing
+
+void PlayerRound::switchAuto() {
+    if (std::exchange(automatic, false)) {
+        round.renew();
+        return enter(phase);
+    }
+    if (game.staking->total() == 0) game.staking->repeat(offer->rebet);
+    automatic = game.staking->total() > 0;
+    if (automatic) draw();
+}
+
+void PlayerRound::drawAutomatically() {
+    rebetTooDear = !game.staking->repeat(offer->rebet);
+    automatic = game.staking->total() > 0;
+    enter(phase);
+    if (automatic) round.motion().after(autoPause, [this] { draw(); });
+}
+
+void PlayerRound::draw() {
+    round.renew();
+    enter(Phase::drawing);
+    game.ask(game.spec.requests.draw, drawFields(game.spec, game.staking->bets()), [this](const Json& reply) {
+        const auto result = readDraw(game.spec, reply);
+        result ? present(*result) : drawFailed(reply);
+    });
+}
+
+// Refused stakes stay on the board. Where the server may have played the round, the odds and the balance are old.
+void PlayerRound::drawFailed(const Json& reply) {
+    failedToRead(reply);
+    automatic = false;
+    if (const auto balance = amountOf(field(reply, "user", "pointa"))) {
+        global.credit = *balance;
+        game.staking->lay(succeeded(reply) ? Bets{} : game.staking->bets(), *balance);
+    }
+    enter(Phase::betting);
+    if (!succeeded(reply) && textOf(field(reply, "status")) != "request_timeout") return;
+    askQuietly([this](const Offer& next, const Json& init) {
+        if (phase != Phase::betting) return;
+        global.credit = numberOf(field(init, "user", "pointa"), global.credit);
+        const Bets staked = game.staking->bets();
+        offer = next;
+        game.board->showOdds(next.odds);
+        game.row->show(next.history);
+        game.staking->lay({}, global.credit);
+        game.staking->repeat(staked);
+        enter(phase);
+    });
+}
+
+void PlayerRound::present(Result result) {
+    drawn = true;
+    result.odds = offer->odds;
+    result.bets = game.staking->bets();
+    last = std::move(result);
+    offer.reset();
+    const auto away = [this] {
+        enter(Phase::paying);
+        askQuietly([this](const Offer& next, const Json&) {
+            offer = next;
+            prepared = true;
+        });
+    };
+    game.present(*last, away, [this] { payOut(); });
+}
+
+void PlayerRound::payOut() {
+    if (last->item) automatic = false;
+    enter(Phase::paying);
+    game.payOut(*last, round, [this] {
+        const auto then = game.spec.payout.then;
+        const bool waits = then == Payout::waits || (then == Payout::waitsAfterJackpot && last->jackpot > 0);
+        waits && !automatic ? enter(Phase::looking) : newGame();
+    });
+}
+
+// ---- the next round
+
+void PlayerRound::askQuietly(std::function<void(const Offer&, const Json&)> heard) {
+    const auto read = [this, heard = std::move(heard)](const Json& reply) {
+        if (const auto next = readOffer(game.spec, reply)) heard(*next, reply);
+    };
+    apiManager2(round).callAPI(game.spec.requests.module, game.spec.requests.init, read, game.initFields());
+}
+
+void PlayerRound::newGame() {
+    round.renew();
+    assets.soundManager.stopAllSfx();
+    game.head().setCredit(global.credit);
+    if (offer) return openBoard(std::exchange(prepared, false));
+
+    enter(Phase::fetchingNext);
+    game.ask(game.spec.requests.init, game.initFields(), [this](const Json& reply) {
+        offer = readOffer(game.spec, reply);
+        if (offer) {
+            game.row->show(offer->history);
+            return openBoard(false);
+        }
+        failedToRead(reply);
+        automatic = false;  // or NEW GAME would stay hidden
+        enter(Phase::looking);
+    });
+}
+
+void PlayerRound::openBoard(bool greets) {
+    rebetTooDear = false;
+    game.show->newRound();
+    game.board->showOdds(offer->odds);
+    game.staking->lay({}, global.credit);
+    enter(Phase::betting);
+    game.showBoard(round.guard([this, greets] {
+        if (!greets) return;
+        if (!game.spec.sounds.open.empty()) playEffect(game.spec.sounds.open);
+        if (automatic) drawAutomatically();
+    }));
+}
+
+}  // namespace boards

@@ -1,0 +1,92 @@
+#include "client/screens/board/family.h"
+#include "client/screens/board/replies.h"
+#include "client/widget/board/lights/Journey.h"
+#include "client/widget/board/lights/RingShow.h"
+
+#include <algorithm>
+
+namespace boards {
+
+namespace {
+
+constexpr std::size_t mostStops = 64;
+
+int smallNumberOf(const Json& value) { return int(std::clamp<Money>(numberOf(value, -1), -1, 100'000)); }
+
+Past pastOf(const Json& told) {
+    return {textOf(field(told, "wintype"), "normal"), textsOf(field(told, "winlight")), textOf(field(told, "winbtp")),
+            std::max(1, smallNumberOf(field(told, "multiplier")))};
+}
+
+std::vector<Past> historyOf(const Json& list) {
+    std::vector<Past> history;
+    for (const Json& entry : listOf(list)) history.push_back(pastOf(entry));
+    return history;
+}
+
+Odds oddsOf(const Json& holder) {
+    Odds odds;
+    for (const char* key : {"lightodds", "otherodds"}) readInto(odds, field(holder, key));
+    return odds;
+}
+
+// None, unless all are lamps of the ring.
+std::vector<int> stopsOf(const LightSpec& light, const Json& winpos) {
+    std::vector<int> stops;
+    if (light.stops == LightSpec::list) {
+        for (const Json& lamp : listOf(winpos)) stops.push_back(smallNumberOf(lamp) - 1);
+    } else {
+        stops.push_back(smallNumberOf(field(winpos, "normal")));
+        for (const Json& lamp : listOf(field(winpos, "bonus"))) stops.push_back(smallNumberOf(lamp));
+    }
+    const auto onRing = [&](int lamp) { return lamp >= 0 && lamp < std::ssize(light.lamps); };
+    return std::ranges::all_of(stops, onRing) && stops.size() <= mostStops ? stops : std::vector<int>{};
+}
+
+}  // namespace
+
+Bets lightBetsOf(const Json& betstakes) {
+    Bets bets;
+    for (const char* key : {"lightbets", "otherbets"}) readInto(bets, field(betstakes, key));
+    return bets;
+}
+
+bool completeTerms(const LightSpec& light, const Json& init, Terms& terms) {
+    terms.jackpot = seedOf(init, light.meter.seed);
+    terms.ring = textsOf(field(init, "last", "symposition"));
+    if (terms.ring.empty()) terms.ring = textsOf(field(init, "game", "initial", "symposition"));
+    const auto known = [symbols = light.symbols()](const std::string& one) { return std::ranges::count(symbols, one) > 0; };
+    return terms.ring.size() == light.lamps.size() && std::ranges::all_of(terms.ring, known);
+}
+
+Offer offerOf(const LightSpec&, const Json& game) {
+    const Json& initial = field(game, "initial");
+    return {oddsOf(initial), historyOf(field(initial, "lastresult")), lightBetsOf(field(game, "rebet"))};
+}
+
+Result readResult(const LightSpec& light, const Json& round) {
+    const Json& told = field(round, "result");
+    Result result{pastOf(told)};
+    result.odds = oddsOf(round);
+    result.bets = lightBetsOf(field(round, "betstakes"));
+    for (const char* key : {"light", "other"}) readInto(result.othersWon, field(told, "winother", "winstakes", key));
+    result.history = historyOf(field(round, "lastresult"));
+    result.stops = stopsOf(light, field(told, "winpos"));
+    result.called = textOf(field(told, "normal_winlight"));
+    result.winOdds = smallNumberOf(field(told, "winodds"));
+    for (const Json& symbol : listOf(field(told, "fightslot"))) result.fightSlot.push_back(smallNumberOf(symbol));
+    return result;
+}
+
+Json fieldsOf(const LightSpec&, const Bets& bets) {
+    Json stakes{{"lightbets", Json::object()}, {"otherbets", Json::object()}};
+    for (const auto& [box, amount] : bets) stakes[isSide(box) ? "otherbets" : "lightbets"][box] = amount;
+    return {{"betstakes", stakes}, {"ptype", "pointa"}};
+}
+
+std::unique_ptr<Show> makeShow(const LightSpec& light, const Terms& terms) {
+    if (const auto* journey = std::get_if<JourneySpec>(&light.scene)) return std::make_unique<Journey>(light, *journey, terms);
+    return std::make_unique<RingShow>(light, terms);
+}
+
+}  // namespace boards

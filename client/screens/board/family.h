@@ -1,0 +1,19 @@
+// What each kind of show brings, in a file of families/: how its replies read, and the show itself.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/board/Show.h"
+
+#include <memory>
+
+namespace boards {
+
+bool completeTerms(const LightSpec&, const Json& init, Terms&);  // false: the game can't be shown
+Offer offerOf(const LightSpec&, const Json& game);
+Result readResult(const LightSpec&, const Json& round);  // all but its money; of "game" of a draw, or of "last"
+Json fieldsOf(const LightSpec&, const Bets&);            // of a draw
+std::unique_ptr<Show> makeShow(const LightSpec&, const Terms&);
+
+Bets lightBetsOf(const Json& betstakes);
+
+}  // namespace boards

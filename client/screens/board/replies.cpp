@@ -1,0 +1,85 @@
+#include "client/screens/board/replies.h"
+
+#include "client/screens/board/family.h"
+
+#include <algorithm>
+
+namespace boards {
+
+namespace {
+
+constexpr int itemAward = 20;
+
+// `round` is "game" of a draw, or "last".
+std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
+    const Json& told = field(round, "result");
+    const auto won = amountOf(field(told, "winamt")), staked = amountOf(field(round, "bettotal"));
+    if (!succeeded(reply) || !won || !staked) return std::nullopt;
+    Result result = std::visit([&](const auto& show) { return readResult(show, round); }, spec.show);
+    result.won = *won;
+    result.staked = *staked;
+    if (result.kind == "jackpot") result.jackpot = amountOf(field(told, "jackpotamt")).value_or(0);
+    return result;
+}
+
+}  // namespace
+
+void readInto(Bets& bets, const Json& map) {
+    if (!map.is_object()) return;
+    for (const auto& [box, amount] : map.items())
+        if (numberOf(amount) > 0) bets[box] = numberOf(amount);
+}
+
+void readInto(Odds& odds, const Json& map) {
+    if (!map.is_object()) return;
+    for (const auto& [box, value] : map.items())
+        if (numberOf(value) > 0) odds[box] = std::strtod(textOf(value).c_str(), nullptr);
+}
+
+std::vector<std::string> textsOf(const Json& list) {
+    std::vector<std::string> texts;
+    for (const Json& one : listOf(list)) texts.push_back(textOf(one));
+    return texts;
+}
+
+std::vector<Money> seedOf(const Json& init, Text name) {
+    std::vector<Money> seed;
+    for (const Json& one : listOf(field(init, "jackpot", "random", name)))
+        if (const auto amount = amountOf(one)) seed.push_back(*amount);
+    return seed;
+}
+
+std::optional<Terms> readTerms(const BoardSpec& spec, const Json& init) {
+    const Json& game = field(init, "game");
+    Terms terms{.chips = {}, .cap = numberOf(field(game, "maxbet"))};
+    for (const Json& chip : listOf(field(game, "stakes"))) {
+        if (numberOf(chip) <= 0) continue;
+        if (numberOf(chip) == numberOf(field(game, "dfstake"))) terms.chip = terms.chips.size();
+        terms.chips.push_back(numberOf(chip));
+    }
+    const bool complete = std::visit([&](const auto& show) { return completeTerms(show, init, terms); }, spec.show);
+    return complete && terms.cap > 0 && !terms.chips.empty() ? std::optional(terms) : std::nullopt;
+}
+
+std::optional<Offer> readOffer(const BoardSpec& spec, const Json& init) {
+    const Offer offer = std::visit([&](const auto& show) { return offerOf(show, field(init, "game")); }, spec.show);
+    const bool priced = std::ranges::all_of(spec.boxes, [&](const Box& box) { return offer.odds.contains(box.id); });
+    return succeeded(init) && priced ? std::optional(offer) : std::nullopt;
+}
+
+std::optional<Result> readDraw(const BoardSpec& spec, const Json& reply) {
+    auto result = resultOf(spec, reply, field(reply, "game"));
+    if (result && numberOf(field(reply, "jackpot", "awards")) == itemAward)
+        result->item = int(std::clamp<Money>(numberOf(field(reply, "jackpot", "amount")), 0, 1000));
+    return result;
+}
+
+std::optional<Result> readLast(const BoardSpec& spec, const Json& reply) {
+    return resultOf(spec, reply, field(reply, "last"));
+}
+
+Json drawFields(const BoardSpec& spec, const Bets& bets) {
+    return std::visit([&](const auto& show) { return fieldsOf(show, bets); }, spec.show);
+}
+
+}  // namespace boards

@@ -1,0 +1,22 @@
+// What the operator's replies to a board game mean, and what its draws carry. Nothing: refused, or not to be used.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/board/Result.h"
+
+namespace boards {
+
+std::optional<Terms> readTerms(const BoardSpec&, const Json& init);
+std::optional<Offer> readOffer(const BoardSpec&, const Json& init);  // with odds for every box
+std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which the player has
+std::optional<Result> readLast(const BoardSpec&, const Json& reply);
+
+Json drawFields(const BoardSpec&, const Bets&);
+
+// For the families. A list in the place of a map holds nothing.
+void readInto(Bets&, const Json& map);
+void readInto(Odds&, const Json& map);
+std::vector<std::string> textsOf(const Json& list);
+std::vector<Money> seedOf(const Json& init, Text name);
+
+}  // namespace boards

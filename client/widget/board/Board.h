@@ -1,0 +1,59 @@
+// The boxes with their odds and stakes. It tells which one a finger holds, and knows no rule.
+#pragma once
+
+#include "client/widget/board/Result.h"
+#include "engine/display/Image.h"
+#include "engine/motion/Signal.h"
+#include "engine/text/Text.h"
+
+namespace boards {
+
+class BetBox : public Node {
+public:
+    BetBox(const Box&, Node& texts);  // they lie above all boxes, where one call of the driver draws them
+
+    const Box& box;
+    Signal<bool> held;
+
+    void showOdds(double);  // 0: unknown
+    void showStake(Money);
+    void showOthers(Money);
+    void light(bool);
+    bool lit() const { return glow->visible(); }
+
+    ::Text *odds, *stake, *others;
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    Image* glow;
+};
+
+class Board : public Node {
+public:
+    explicit Board(const std::vector<Box>&);
+
+    Signal<const Box&> pressed;
+    Signal<> released;
+
+    void showOdds(const Odds&);
+    void showBets(const Bets&);
+    void showOthers(const Bets&);  // other players'
+
+    const std::vector<BetBox*>& boxes() const { return boxes_; }
+    BetBox* find(Text id) const;
+
+private:
+    std::vector<BetBox*> boxes_;
+};
+
+// A finished round on a board of its own: its odds, the player's stakes, and the winners alight.
+class LastResult : public Board {
+public:
+    explicit LastResult(const std::vector<Box>&);
+
+    void show(const Result&);
+};
+
+}  // namespace boards

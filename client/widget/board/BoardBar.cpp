@@ -1,0 +1,103 @@
+#include "client/widget/board/BoardBar.h"
+
+#include "client/global.h"
+#include "client/widget/board/parts.h"
+#include "engine/ui/Button.h"
+
+#include <algorithm>
+
+namespace boards {
+
+namespace {
+
+constexpr double labelMargin = 10;
+
+::Text* putField(Node& into, const AmountField& field) {
+    put(into, field.frame);
+    shrinkToBox(put(into, field.caption));
+    return &put(into, field.amount);
+}
+
+Caption labelOf(const Button& button, FontSize size) {
+    const Area room{labelMargin, 0, button.at.width - 2 * labelMargin, button.at.height - 4};
+    return {.at = room, .size = size, .side = Side::Centre, .outlined = !button.picture.key.empty()};
+}
+
+// A button's size is fixed, so a long label gets smaller.
+void writeOn(Node& node, const Button& spec, FontSize size, const std::string& words) {
+    const Caption caption = labelOf(spec, size);
+    if (const auto* pictures = dynamic_cast<Buttons*>(&node)) return showFitted(*pictures->textField, caption, words);
+    auto& button = static_cast<::Button&>(node);
+    button.label(words);
+    TextStyle& style = button.look().label;
+    style.size = size.in(global.lang);
+    style.size *= std::min(1., caption.at.width / std::max(1., TextSize().of(words, style).width));
+}
+
+}  // namespace
+
+BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
+    put(*this, spec.ground).touchable(true);
+    winText = putField(*this, spec.win);
+    totalText = putField(*this, spec.total);
+    for (const Button& button : spec.buttons) {
+        buttons[button.act] = {&button, &putButton(button, button.style)};
+        set(button.act, {.shown = button.act == Do::chip});
+    }
+    win(0);
+    total(0);
+}
+
+Node& BoardBar::putButton(const Button& wanted, Text style) {
+    const auto wired = [&](auto& button) -> Node& {
+        button.tapped.connect(scope(), [this, &wanted] {
+            wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
+            tapped(wanted.act);
+        });
+        button.at(wanted.at.x, wanted.at.y);
+        if (!wanted.label.empty()) writeOn(button, wanted, spec.labels, langTranslate(wanted.label));
+        return button;
+    };
+    if (!wanted.picture.key.empty()) {
+        const std::string down = wanted.picture.pressed();
+        auto& button = put(*this, TouchPictures{{wanted.picture.key, Media::Game}, down});
+        button.children().front()->size(wanted.at.width, wanted.at.height);
+        button.textField = &put(button, labelOf(wanted, spec.labels));
+        return wired(button);
+    }
+    auto& button = make<::Button>();
+    button.styleName(std::string(style));
+    button.validate();
+    button.size(wanted.at.width, wanted.at.height);
+    button.look().padding = {.bottom = 3};  // the picture's shadow
+    button.look().label.font = global.FONT_NAME;
+    button.look().label.wrap = false;
+    return wired(button);
+}
+
+void BoardBar::win(Money amount) { showFitted(*winText, spec.win.amount, shownMoney(amount)); }
+void BoardBar::total(Money amount) { showFitted(*totalText, spec.total.amount, shownMoney(amount)); }
+
+void BoardBar::chip(Money value) {
+    const Made& made = buttons.at(Do::chip);
+    writeOn(*made.node, *made.spec, spec.labels, shownMoney(value));
+}
+
+void BoardBar::set(Do act, State state) {
+    const auto found = buttons.find(act);
+    if (found == buttons.end()) return;
+    auto& [wanted, node, lit] = found->second;
+    if (!wanted->litStyle.empty() && std::exchange(lit, state.lit) != state.lit) {
+        node->dispose();
+        node = &putButton(*wanted, lit ? wanted->litStyle : wanted->style);
+    }
+    node->visible(state.shown);
+    node->touchable(state.usable);
+}
+
+Node* BoardBar::button(Do act) const {
+    const auto found = buttons.find(act);
+    return found == buttons.end() ? nullptr : found->second.node;
+}
+
+}  // namespace boards

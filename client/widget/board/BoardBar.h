@@ -1,0 +1,43 @@
+// The lower edge of a board game: WIN, TOTAL BETS and the buttons. Its round says which of them show.
+#pragma once
+
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+#include "engine/text/Text.h"
+#include "records/boards/BoardSpec.h"
+
+#include <map>
+
+namespace boards {
+
+class BoardBar : public Node {
+public:
+    explicit BoardBar(const BarSpec&);
+
+    Signal<Do> tapped;  // after its sound
+
+    void win(Money);
+    void total(Money);
+    void chip(Money);
+
+    struct State {
+        bool shown = false, usable = true, lit = false;
+    };
+    void set(Do, State);  // nothing for a button that the bar lacks
+    Node* button(Do) const;
+
+    ::Text *winText, *totalText;
+
+private:
+    struct Made {
+        const Button* spec;
+        Node* node;
+        bool lit = false;
+    };
+    Node& putButton(const Button&, Text style);
+
+    const BarSpec& spec;
+    std::map<Do, Made> buttons;
+};
+
+}  // namespace boards

@@ -1,0 +1,52 @@
+// What the server says of a round, in the words that board, row and show use.
+#pragma once
+
+#include "records/boards/BoardSpec.h"
+
+#include <map>
+#include <optional>
+
+namespace boards {
+
+using Odds = std::map<std::string, double, std::less<>>;  // by box; a win is the stake times these
+
+// What the row remembers of a round.
+struct Past {
+    std::string kind;
+    std::vector<std::string> winners;  // boxes
+    std::string side = {};             // the side bet that has won
+    int multiplier = 1;
+};
+
+// The round that can be bet on.
+struct Offer {
+    Odds odds;
+    std::vector<Past> history;
+    Bets rebet;
+};
+
+// What holds for a whole visit.
+struct Terms {
+    std::vector<Money> chips;  // never empty
+    std::size_t chip = 0;      // chosen at first
+    Money cap = 0;             // of one box
+    std::vector<Money> jackpot = {};     // the meter runs from the first amount towards the second
+    std::vector<std::string> ring = {};  // of a running light: each lamp's symbol
+};
+
+struct Result : Past {
+    Money staked = 0, won = 0;
+    Money jackpot = 0;  // in cash, on top of `won`
+    std::optional<int> item = {};
+    Odds odds = {};  // that it was played at
+    Bets bets = {}, othersWon = {};
+    std::vector<Past> history = {};  // with it
+
+    // For the show. Lamps count from 0; without stops it tells the result plainly.
+    std::vector<int> stops = {};
+    std::string called = {};  // the symbol of the first stop
+    int winOdds = 0;
+    std::vector<int> fightSlot = {};
+};
+
+}  // namespace boards

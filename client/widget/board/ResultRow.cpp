@@ -1,0 +1,55 @@
+#include "client/widget/board/ResultRow.h"
+
+#include "client/assets.h"
+#include "client/widget/board/parts.h"
+
+#include <algorithm>
+
+namespace boards {
+
+namespace {
+
+// The server may name what the pack has no picture of.
+Image* putIfKnown(Node& into, const Art& art, Spot middle, Text part) {
+    return assets.gameAssetsManager.has(named(art.key, part)) ? &putCentred(into, art, middle, part) : nullptr;
+}
+
+void shrinkTo(Image* picture, double size) {
+    if (picture && picture->width() > size) picture->scale(picture->scaleX() * size / picture->width());
+}
+
+}  // namespace
+
+ResultRow::ResultRow(const RowSpec& spec) : spec(spec) { touchable(false); }
+
+void ResultRow::show(const std::vector<Past>& history) {
+    clear();
+    int taken = 0;
+    for (const Past& past : history) {
+        const int places = std::ranges::count(spec.narrow, past.kind) > 0 ? 1 : 2;
+        if (taken + places > spec.places) break;
+        putEntry(groupAt(*this, {spec.first.x + spec.place.width * taken, spec.first.y}), past, places);
+        taken += places;
+    }
+}
+
+// A special round has its name above its first winners.
+void ResultRow::putEntry(Node& into, const Past& past, int places) const {
+    const double width = spec.place.width * places - 2, height = spec.place.height;
+    put(into, spec.frame, {0, 0, width, height});
+    const bool plain = past.kind == "normal";
+    const int count = std::min(int(past.winners.size()), places == 1 ? 1 : 3);
+    const double size = plain ? spec.winner.width : places == 1 ? 42 : 34;
+    for (int i = 0; i < count; ++i) {
+        const Spot middle{width / 2 - (places == 1 ? 0 : 8) + size * (i - (count - 1) / 2.), height - 5 - size / 2};
+        shrinkTo(putIfKnown(into, spec.winner, middle, past.winners[std::size_t(i)]), size);
+    }
+    if (past.multiplier > 1)
+        put(into, {.at = {4, 0, width - 8, 26}, .size = {21}, .colour = 0xffe45c, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+            oddsText(past.multiplier));
+    else if (!plain)
+        shrinkTo(putIfKnown(into, spec.kind, {width / 2, 14}, past.kind), width + 4);
+    if (!past.side.empty()) putIfKnown(into, spec.side, {width - 13, height - 13}, past.side);
+}
+
+}  // namespace boards

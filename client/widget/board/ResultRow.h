@@ -1,0 +1,21 @@
+// The latest results in a row: as many as fit, the newest first.
+#pragma once
+
+#include "client/widget/board/Result.h"
+#include "engine/display/Node.h"
+
+namespace boards {
+
+class ResultRow : public Node {
+public:
+    explicit ResultRow(const RowSpec&);
+
+    void show(const std::vector<Past>&);
+
+private:
+    void putEntry(Node& into, const Past&, int places) const;
+
+    const RowSpec& spec;
+};
+
+}  // namespace boards

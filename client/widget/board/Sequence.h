@@ -1,0 +1,20 @@
+// The steps of a show; most of them take no time.
+#pragma once
+
+#include "engine/motion/Steps.h"
+
+namespace boards {
+
+class Sequence : public Steps {
+public:
+    using Steps::Steps;
+
+    void now(Fn act) {
+        then([act = std::move(act)](Done next) {
+            act();
+            next();
+        });
+    }
+};
+
+}  // namespace boards

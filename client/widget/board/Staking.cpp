@@ -1,0 +1,98 @@
+#include "client/widget/board/Staking.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/widget/messages.h"
+
+namespace boards {
+
+namespace {
+
+tables::BetBook bookOf(const BoardSpec& spec, Money cap) {
+    std::vector<std::string> ids;
+    Bets caps;
+    for (const Box& box : spec.boxes) caps[ids.emplace_back(box.id)] = cap;
+    return {ids, caps};
+}
+
+void tellTooDear() { showMessage(langText("error"), langText("insufficientfunds")); }
+
+}  // namespace
+
+Staking::Staking(const BoardSpec& spec, const Terms& terms, On on, Scope& scope)
+    : spec(spec),
+      chips(terms.chips),
+      chip(terms.chip),
+      on(on),
+      book(bookOf(spec, terms.cap)),
+      holding(scope, everyTick, 0, [this] { step(); }) {
+    on.board.pressed.connect(scope, [this](const Box& box) { hold(box); });
+    on.board.released.connect(scope, [this] {
+        letGo();
+        released();
+    });
+    on.bar.chip(chips[chip]);
+}
+
+void Staking::hold(const Box& box) {
+    held = &box;
+    falls = true;
+    holding.start();
+    assets.soundManager.stopAllSfx();
+    assets.soundManager.playLoopSfx(assets.gameAssetsManager, named(spec.sounds.hold, box.id));
+}
+
+// The balance is looked at in every tick, also between two chips.
+void Staking::step() {
+    if (book.shown() < chips[chip]) {
+        letGo();
+        return tellTooDear();
+    }
+    if (!std::exchange(falls, !falls)) return;
+    book.place(held->id, chips[chip]) == tables::Taken::yes ? show() : letGo();
+}
+
+void Staking::letGo() {
+    if (!holding.running()) return;
+    holding.stop();
+    assets.soundManager.stopAllSfx();
+}
+
+void Staking::show() {
+    on.board.showBets(bets());
+    on.bar.total(book.total());
+    on.header.setCredit(book.shown());
+}
+
+void Staking::lay(const Bets& bets, Money besides) {
+    for (const Box& box : spec.boxes)
+        if (const auto bet = bets.find(box.id); bet != bets.end()) besides += bet->second;
+    book.open(besides);
+    book.repeat(bets);
+    show();
+}
+
+bool Staking::repeat(const Bets& earlier) {
+    const bool placed = book.repeat(earlier);
+    show();
+    if (!placed) tellTooDear();
+    return placed;
+}
+
+void Staking::enable(bool usable) {
+    if (!usable) letGo();
+    on.board.touchable(usable);
+}
+
+void Staking::nextChip() {
+    chip = (chip + 1) % chips.size();
+    on.bar.chip(chips[chip]);
+}
+
+Bets Staking::bets() const {
+    Bets placed = book.bets.value_or(Bets{});
+    std::erase_if(placed, [](const auto& bet) { return bet.second == 0; });
+    return placed;
+}
+
+}  // namespace boards

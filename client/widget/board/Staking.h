@@ -1,0 +1,47 @@
+// What the player does with chips: while he holds a box, one falls every second tick.
+#pragma once
+
+#include "client/widget/board/Board.h"
+#include "client/widget/board/BoardBar.h"
+#include "client/widget/casino/BetBook.h"
+#include "client/widget/game_header.h"
+#include "engine/motion/Timer.h"
+
+namespace boards {
+
+class Staking {
+public:
+    struct On {
+        Board& board;
+        BoardBar& bar;
+        game_header& header;
+    };
+    Staking(const BoardSpec&, const Terms&, On, Scope&);
+
+    Signal<> released;
+
+    void lay(const Bets&, Money besides);  // these and no others lie on the board; the header shows `besides`
+    bool repeat(const Bets&);              // on an empty board, whatever the cap; false: too dear, and he is told
+    void enable(bool);                     // false ends a hold
+    void nextChip();
+
+    Bets bets() const;  // none of 0
+    Money total() const { return book.total(); }
+
+private:
+    void hold(const Box&);
+    void step();
+    void letGo();
+    void show();
+
+    const BoardSpec& spec;
+    const std::vector<Money> chips;
+    std::size_t chip;
+    On on;
+    tables::BetBook book;
+    const Box* held = nullptr;
+    Timer holding;
+    bool falls = false;  // a chip, in the next tick
+};
+
+}  // namespace boards

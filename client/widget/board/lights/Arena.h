@@ -1,0 +1,59 @@
+// The hero, his foe when he has one, and all that flies between them. It plays moves, and knows no rule of the battle.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Signal.h"
+#include "engine/motion/Steps.h"
+#include "records/boards/JourneySpec.h"
+
+namespace boards {
+
+class Actor : public Node {
+public:
+    Actor(const Fighter&, Spot at);
+
+    const Fighter& fighter;
+
+    void pose(Text);
+    Text pose() const { return held; }
+    void flinch();  // for a moment; then as before
+    void go(double x, double seconds, double y = heroAt.y);
+
+private:
+    void show(Text pose);
+
+    Image* picture;
+    Text held;
+    Clock::Call recovery;
+};
+
+class Arena : public Node {
+public:
+    Arena();
+
+    Signal<bool> shakes;
+
+    Actor& enter(Who, const Fighter&, Spot at);
+    Actor* actor(Who who) const { return actors[int(who)]; }
+    Node& floor() const { return *floor_; }  // where they stand; for captions and banners too
+
+    void play(const Move&, Done);
+    void interrupt() { playing.renew(); }
+    void clearSprays() { sprays->clear(); }
+    void empty();
+
+private:
+    void act(const cue::Pose&);
+    void act(const cue::Go&);
+    void act(const cue::Hit&);
+    void act(const cue::Sound&);
+    void act(const cue::Shake&);
+    void act(const cue::Spray&);
+    void act(const cue::Piece&);
+
+    Node *floor_, *sprays;
+    Actor* actors[2] = {};
+    Scope playing;
+};
+
+}  // namespace boards

@@ -1,0 +1,32 @@
+// A battle whose winner is known: the hero runs off, the banners meet, both attack in turn, the winner ends it.
+#pragma once
+
+#include "client/widget/board/lights/Arena.h"
+#include "client/widget/board/Sequence.h"
+
+namespace boards {
+
+// Who attacks, turn by turn; the last turn is the winner's ultimate. It comes after so many attacks of the loser.
+std::vector<Who> turnsOf(Who opener, Who winner, int endured);
+
+class Battle {
+public:
+    struct On {
+        Arena& arena;
+        Node& grounds;  // above the scenery
+        Node& slot;
+    };
+    Battle(On, Scope&);
+
+    void fight(const Fighter& boss, Who winner, Done);
+
+private:
+    void addVersus(const Fighter& boss);
+    void addTurn(Who, const Fighter&, bool ultimate);
+
+    On on;
+    Scope& scope;
+    Sequence steps;
+};
+
+}  // namespace boards

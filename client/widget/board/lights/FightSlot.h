@@ -1,0 +1,32 @@
+// Three small reels of foes. Three alike call that one to battle.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Timer.h"
+#include "records/boards/JourneySpec.h"
+
+namespace boards {
+
+class FightSlot : public Node {
+public:
+    explicit FightSlot(int bosses);
+
+    void rest(const std::vector<int>& symbols);
+    void spin();
+    void stop(const std::vector<int>& symbols, std::function<void(int boss)>);  // reel by reel; 0: no fight
+
+private:
+    struct Reel {
+        Image *shown, *coming;
+        bool spinning = false;
+    };
+    void turn();
+    void settle(Reel&, int symbol);
+    std::vector<int> checked(std::vector<int> symbols) const;
+
+    const int bosses;
+    std::vector<Reel> reels;
+    Timer turning;
+};
+
+}  // namespace boards

@@ -1,0 +1,58 @@
+// A ring round a hero who rides through the land. The light runs until the fight slot, the battle and the side bet have
+// had their say; a special round and every battle end in another land.
+#pragma once
+
+#include "client/widget/board/lights/Battle.h"
+#include "client/widget/board/lights/FightSlot.h"
+#include "client/widget/board/lights/LampRing.h"
+#include "client/widget/board/Show.h"
+#include "client/widget/board/Sequence.h"
+
+namespace boards {
+
+class Journey : public Show {
+public:
+    Journey(const LightSpec&, const JourneySpec&, const Terms&);
+
+    void open(Done) override;
+    void rest(const Result& last) override;
+    void run(const Result&, Done) override;
+
+private:
+    void tick();
+    void showScenery(const Scenery&);
+    void showLogo();
+    void bringHero();
+    void idle();
+    void fadeIndicators(double to);
+    void showSide(std::size_t which);
+    void shake(bool on);
+
+    void slotStopped(int boss, Done settled);
+    void addStops();
+    void addAllLights();
+    void addBonusShow();
+    void tellResult();
+    void addSceneChange();
+    void restart();
+
+    const LightSpec& spec;
+    const JourneySpec& scene;
+    Node *land, *grounds, *indicator, *told;
+    Arena* arena;
+    LampRing* ring;
+    FightSlot* slot;
+    std::unique_ptr<Battle> battle;
+    const Scenery* scenery = nullptr;
+    Result result;
+
+    double landSpeed = 1;  // units a tick
+    std::size_t side = 0;
+    bool cycling = false, shaking = false, fought = false;
+    Clock::Call opening, idling;
+    Fn lapsDone;
+    Timer ticking;
+    Sequence steps{scope()};
+};
+
+}  // namespace boards

@@ -1,0 +1,46 @@
+// The lamps, and the light that runs over them.
+#pragma once
+
+#include "client/widget/board/lights/LampRun.h"
+#include "engine/display/Clip.h"
+#include "engine/motion/Steps.h"
+#include "engine/motion/Timer.h"
+
+namespace boards {
+
+class LampRing : public Node {
+public:
+    LampRing(const LightSpec&, const std::vector<std::string>& symbols);
+
+    Signal<Spot> moved;  // the light, to that place
+    Signal<> lapsDone;
+
+    void rest(const std::vector<int>& won);  // the next run sets out from the last of them
+    void start();                            // the lamps that have won go out
+    void resume();
+    void stopOn(int lamp, LampRun::Stop, Done);  // it has won then, and keeps its light while the run goes on
+    void halt();                                 // wherever it is, without a winner
+    void mark(int lamp);                         // as won
+
+    std::vector<int> won() const;
+
+private:
+    struct Lamp {
+        Image *picture, *glow;
+        Clip* sparkle;
+        bool won = false;
+    };
+    void tick();
+    void show(const LampRun::Light&);
+    void dim();  // all that haven't won
+    static void shine(Lamp&, double level, bool glowing);
+
+    const LightSpec& spec;
+    std::vector<Lamp> lamps;
+    LampRun run;
+    Timer ticking;
+    int target = 0;
+    Done stopped;
+};
+
+}  // namespace boards

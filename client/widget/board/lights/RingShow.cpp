@@ -1,0 +1,194 @@
+#include "client/widget/board/lights/RingShow.h"
+
+#include "client/assets.h"
+#include "client/widget/board/JackpotMeter.h"
+#include "client/widget/board/lights/centrepieces.h"
+#include "client/widget/board/lights/ResultPlate.h"
+#include "client/widget/board/parts.h"
+#include "engine/motion/Random.h"
+
+namespace boards {
+
+namespace {
+
+constexpr Spot ringMiddle{480, 320}, fireAt{478, 325}, titleAside{320, 320}, bonusAt{640, 320};
+constexpr double zoomSeconds = 0.5, readSeconds = 1.5, resultSeconds = 5;
+constexpr Text tunesName = "ringTunes";
+
+std::string anyOf(Text name, int count) { return numbered(name, 1 + randomBelow(count)); }
+
+Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
+
+bool stopsOnce(const Result& result) { return result.kind == "normal" || result.kind == "jackpot"; }
+bool hasBonus(const Result& result) { return result.kind == "multiplier" || result.kind == "multiwin"; }
+bool lightsGroup(const Result& result) {
+    return result.kind == "all_red" || result.kind == "all_green" || result.kind == "all_light";
+}
+
+}  // namespace
+
+RingShow::RingShow(const LightSpec& spec, const Terms& terms) : spec(spec) {
+    put(*this, Picture{spec.background, Media::Game}, {0, 0, 960, 640});
+    ring = &make<LampRing>(spec, terms.ring);
+    if (const auto* pointer = std::get_if<PointerSpec>(&spec.scene))
+        putPointer(make<Node>(), *pointer, *ring);
+    else
+        putFurnace(make<Node>());
+    buildGlows();
+    ring->raise();
+    make<JackpotMeter>(spec.meter, terms.jackpot);
+    told = &make<Node>();
+}
+
+void RingShow::buildGlows() {
+    glow = &make<Node>();
+    const auto putGlow = [&](const Art& art) -> Node& {
+        Node& group = groupAt(*glow, ringMiddle);
+        putCentred(group, doubled(art), {});
+        return group;
+    };
+    putGlow(glows[0]);
+    Node &heart = putGlow(glows[1]), &rays = putGlow(glows[2]);
+    heart.alpha(0.6);
+    pulseSize(heart, 1, 0.5);
+    pulseSize(rays, 1.1, 0.8);
+    flicker(rays);
+
+    fire = &make<Node>();
+    putCentred(*fire, doubled(fires[0]), fireAt);
+    pulse(putCentred(*fire, doubled(fires[1]), fireAt), Property::alpha, 0, 1);
+    fire->visible(false);
+}
+
+void RingShow::open(Done done) {
+    playTunes();
+    scope().motion().after(spec.openingSeconds, std::move(done));
+}
+
+// They count as music: holding a box stops all effects.
+void RingShow::playTunes() {
+    SoundManager::Playlist list{.names = {}, .times = {}, .repeat = true};
+    for (int i = 0; i < 4 * ringTunes; ++i) {
+        list.names.push_back(i == 0 && result.kind.empty() ? "bgmusic1" : anyOf("bgmusic#", ringTunes));
+        list.times.push_back(1);
+    }
+    assets.soundManager.stopAllBgMusic();
+    assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::bg, list, tunesName);
+}
+
+void RingShow::rest(const Result& last) {
+    result = last;
+    ring->rest(last.stops);
+    if (stopsOnce(last)) return void(told->make<ResultPlate>(spec, last, ringMiddle));
+    putTitle(hasBonus(last) ? titleAside : ringMiddle);
+    if (hasBonus(last)) zoomIn(putBonus());
+}
+
+// ---- a run
+
+void RingShow::run(const Result& drawn, Done done) {
+    result = drawn;
+    told->clear();
+    fire->visible(false);
+    glow->visible(false);
+    playEffect("startRun");
+    assets.soundManager.stoploopDiffSound(tunesName);
+    assets.soundManager.stopAllBgMusic();
+
+    if (!result.stops.empty()) {
+        ring->start();
+        steps.then([this](Done next) { ring->stopOn(result.stops.front(), LampRun::Stop::slowed, next); });
+    }
+    if (stopsOnce(result) || result.stops.empty()) {
+        steps.now([this] {
+            told->make<ResultPlate>(spec, result, ringMiddle);
+            glow->visible(true);
+            if (result.won > 0) playEffect(anyOf("win#", winCalls));
+        });
+    } else {
+        announceSpecial();
+        addFurtherStops();
+    }
+    steps.wait(resultSeconds);
+    steps.now([this, done = std::move(done)] {
+        playTunes();
+        done();
+    });
+}
+
+void RingShow::announceSpecial() {
+    steps.then([this](Done next) {
+        playMusic(anyOf("specialBonusMusic#", ringTunes));
+        playEffect("fireS");
+        Clip& flames = putCentred(*told, doubled(burst), fireAt, 10, scope().motion());
+        flames.loops(false);
+        flames.complete.connect(flames.scope(), [&flames, next] {
+            flames.dispose();
+            next();
+        });
+    });
+    steps.now([this] {
+        playEffect("wheelAppear");
+        fire->visible(true);
+        title = NodeLink(&putTitle(ringMiddle));
+        zoomIn(*title.get());
+    });
+    steps.wait(zoomSeconds + readSeconds);
+    if (!hasBonus(result)) return;
+    steps.now([this] {
+        playEffect("wheelAppear");
+        scope().motion().tween(*title.get(), zoomSeconds, {{Property::x, titleAside.x}});
+        zoomIn(putBonus());
+    });
+    steps.wait(zoomSeconds + readSeconds);
+}
+
+void RingShow::addFurtherStops() {
+    const bool many = result.kind == "multiwin";
+    if (many)
+        for (std::size_t i = 1; i < result.stops.size(); ++i) addStop(result.stops[i], LampRun::Stop::sudden);
+    else if (!lightsGroup(result) && result.stops.size() > 1)
+        addStop(result.stops[1], LampRun::Stop::slowed);
+
+    steps.now([this, many] {
+        for (const int lamp : result.stops) ring->mark(lamp);
+        if (many) playEffect("light_selected");
+        glow->visible(true);
+        playEffect(anyOf("bonus#", ringTunes));
+    });
+}
+
+void RingShow::addStop(int lamp, LampRun::Stop how) {
+    steps.then([=, this](Done next) {
+        if (how == LampRun::Stop::sudden) playEffect("bonusWinEffect");
+        ring->resume();
+        ring->stopOn(lamp, how, next);
+    });
+}
+
+// ---- what is told in the middle
+
+Node& RingShow::putTitle(Spot at) {
+    Node& group = groupAt(*told, at);
+    if (assets.gameAssetsManager.has(named(kindTitle.key, result.kind))) putCentred(group, kindTitle, {}, result.kind);
+    return group;
+}
+
+Node& RingShow::putBonus() {
+    Node& group = groupAt(*told, bonusAt);
+    putCentred(group, bonusDisc, {});
+    const std::string figure = result.kind == "multiplier" ? oddsText(result.multiplier)
+                                                           : "+" + std::to_string(std::max(0, int(result.stops.size()) - 1));
+    const Caption caption{.at = {-56, -50, 112, 100}, .size = {76}, .colour = 0xffe45c, .side = Side::Centre,
+                          .font = "chineseFont", .outlined = true};
+    shrinkToBox(put(group, caption, figure));
+    return group;
+}
+
+void RingShow::zoomIn(Node& node) {
+    node.alpha(0);
+    node.scale(2);
+    scope().motion().tween(node, zoomSeconds, {{Property::alpha, 1}, {Property::scaleX, 1}, {Property::scaleY, 1}});
+}
+
+}  // namespace boards

@@ -1,0 +1,37 @@
+// A ring round a centrepiece. The light stops once; a special round bursts out of the middle and brings more stops.
+#pragma once
+
+#include "client/widget/board/lights/LampRing.h"
+#include "client/widget/board/Show.h"
+#include "client/widget/board/Sequence.h"
+
+namespace boards {
+
+class RingShow : public Show {
+public:
+    RingShow(const LightSpec&, const Terms&);
+
+    void open(Done) override;
+    void rest(const Result& last) override;
+    void run(const Result&, Done) override;
+
+private:
+    void buildGlows();
+    void playTunes();
+
+    void announceSpecial();
+    void addFurtherStops();
+    void addStop(int lamp, LampRun::Stop);
+    Node& putTitle(Spot at);
+    Node& putBonus();  // the multiplier, or how many stops follow
+    void zoomIn(Node&);
+
+    const LightSpec& spec;
+    LampRing* ring;
+    Node *glow, *fire, *told;
+    NodeLink title;
+    Result result;
+    Sequence steps{scope()};
+};
+
+}  // namespace boards

@@ -1,0 +1,74 @@
+#include "client/widget/board/lights/centrepieces.h"
+
+#include "client/widget/board/parts.h"
+#include "engine/motion/Random.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace boards {
+
+namespace {
+
+constexpr Spot furnaceAt{480, 320};
+
+void keepTurning(Node& node, double seconds, double way = 1) {
+    node.scope().motion().tween(node, seconds, {{Property::rotation, way * 2 * std::numbers::pi}}, {.ease = linear, .repeat = -1});
+}
+
+}  // namespace
+
+void pulse(Node& node, Property what, double high, double low) {
+    Clock& motion = node.scope().motion();
+    const auto beat = [=, &node, &motion] {
+        motion.tween(node, 0.5, {{what, high}});
+        motion.tween(node, 1, {{what, low}}, {.delay = 0.5});
+    };
+    beat();
+    motion.after(1.5, beat, 0);
+}
+
+void pulseSize(Node& node, double high, double low) {
+    for (const Property side : {Property::scaleX, Property::scaleY}) pulse(node, side, high, low);
+}
+
+void flicker(Node& node) {
+    const auto change = [&node] {
+        node.rotation(randomUnit() * std::numbers::pi);
+        node.alpha(0.7 + 0.3 * randomUnit());
+    };
+    node.scope().motion().after(4. / ticksPerSecond, change, 0);
+}
+
+void putFurnace(Node& into) {
+    put(into, furnace::frame, {100, 131, 760, 378});
+    Image& light = put(into, Picture{furnace::light.key, Media::Game}, {104, 136, 752, 370});
+    light.alpha(0);
+    light.scope().motion().tween(light, 5, {{Property::alpha, 1}}, {.repeat = -1, .back = true});
+
+    for (const auto& [x, way] : {std::pair{102., 1.}, {858., -1.}}) {
+        Node& side = groupAt(into, {x, furnaceAt.y});
+        putCentred(side, furnace::side, {furnace::side.width / 2., 0});
+        side.scaleX(way);
+    }
+    Node& glow = groupAt(into, furnaceAt);
+    putCentred(glow, {furnace::discGlow.key, 440, 440}, {});
+    pulseSize(glow, 1.1, 0.9);
+    keepTurning(putCentred(into, furnace::disc, furnaceAt), 24);
+    putSpray(into, furnace::sparks, furnaceAt);
+    for (const double x : {126, 834}) putSpray(into, furnace::sideSparks, {x, furnaceAt.y});
+    flicker(putCentred(into, furnace::zoom, furnaceAt));
+}
+
+void putPointer(Node& into, const PointerSpec& spec, LampRing& ring) {
+    Node& pointer = putCentred(into, spec.pointer, spec.at);
+    Node& stand = groupAt(into, spec.at);
+    if (!spec.figure.key.empty()) putCentred(stand, spec.figure, {0, -spec.figure.height / 2.});
+    ring.moved.connect(into.scope(), [&pointer, &stand, at = spec.at](Spot lamp) {
+        const double angle = std::atan2(lamp.x - at.x, at.y - lamp.y), across = std::sin(angle);
+        pointer.rotation(angle);
+        stand.scaleX(std::copysign(0.55 + 0.45 * std::abs(across), across));
+    });
+}
+
+}  // namespace boards

@@ -1,0 +1,61 @@
+#include "client/widget/board/parts.h"
+
+#include "client/assets.h"
+#include "engine/display/Emitter.h"
+
+#include <cstdio>
+#include <pugixml.hpp>
+
+namespace boards {
+
+namespace {
+
+template <class Kind>
+Kind& centredOn(Kind& picture, Spot middle) {
+    const Size size = picture.texture().size();
+    picture.pivot(size.width / 2, size.height / 2);
+    picture.at(middle.x, middle.y);
+    return picture;
+}
+
+}  // namespace
+
+Image& putCentred(Node& into, const Art& art, Spot middle, Text part) {
+    const std::string key = named(art.key, part);
+    return centredOn(put(into, Picture{key, Media::Game}, {0, 0, double(art.width), double(art.height)}), middle);
+}
+
+Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock& clock) {
+    const Area area{0, 0, double(clip.width), double(clip.height)};
+    return centredOn(put(into, ClipArt{clip.key, Media::Game, rate}, area, clock), middle);
+}
+
+Node& groupAt(Node& into, Spot spot) {
+    auto& group = into.make<Node>();
+    group.at(spot.x, spot.y);
+    return group;
+}
+
+void putSpray(Node& into, Text name, Spot at, double seconds) {
+    const AssetManager& pack = assets.gameAssetsManager;
+    auto& emitter = into.make<Emitter>(Spray::from(pack.xml(name)), pack.texture(name));
+    emitter.at(at.x, at.y);
+    emitter.start(emitter.scope().motion(), seconds);
+}
+
+void playEffect(Text name, Fn ended) {
+    assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, 0, std::move(ended));
+}
+
+void playMusic(Text name) {
+    assets.soundManager.stopAllBgMusic();
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
+}
+
+std::string oddsText(double odds) {
+    char text[32];
+    std::snprintf(text, sizeof text, "x%.6g", odds);
+    return text;
+}
+
+}  // namespace boards

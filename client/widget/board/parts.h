@@ -1,0 +1,22 @@
+// Pictures and sounds of the open game's pack, as boards and shows use them.
+#pragma once
+
+#include "client/widget/put.h"
+#include "records/boards/BoardSpec.h"
+
+namespace boards {
+
+// Its pivot is its middle. `part` takes the place of `#` in its name.
+Image& putCentred(Node& into, const Art&, Spot middle, Text part = {});
+Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&);
+Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
+
+// It runs on its own clock, for so many seconds or without end.
+void putSpray(Node& into, Text name, Spot at, double seconds = 0);
+
+void playEffect(Text name, Fn ended = {});
+void playMusic(Text name);  // instead of what plays, without end
+
+std::string oddsText(double odds);  // "x12", "x2.5"
+
+}  // namespace boards

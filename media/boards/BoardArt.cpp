@@ -1,0 +1,63 @@
+#include "media/boards/BoardArt.h"
+
+namespace art {
+
+namespace {
+constexpr Colour sketchLine{0x160a1e, .92};
+}
+
+void addBoardFurniture(Gallery& gallery, const boards::BoardSpec& spec, const TableLook& look) {
+    gallery.add(boards::boxLight.key, [&look](cairo_t* c, const Wanted& wanted) {
+        const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-8);
+        Layer line(c);
+        drawn(plate(edge, 13), mix(look.accent, white, .75), 4)(line);
+        painted(plate(edge, 13), {0xffffff, .14})(c);
+        shadow(c, line, look.accent, {0, 0}, 3.5, 3);
+        line.put(c);
+    });
+    gallery.add(spec.row.frame.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 3}, 10, look.glass(), look.rim(2), .94);
+    });
+    addGuideButtons(gallery, spec.guide, look);
+}
+
+void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const Hue& hue) {
+    const Area area{1.5, 1, box.at.width - 3, box.at.height - 3};
+    panel(c, area, 12, {hue.light, mix(hue.deep, hue.body, .55), hue.deep * .7}, look.rim(3));
+    field(c, areaOf(box.stake), 8, {hue.light, hue.deep * .45, hue.deep * .2});
+}
+
+void putSketch(cairo_t* c, const Sketch& sketch, Point middle, double size, double turn, Size made) {
+    cairo_save(c);
+    cairo_translate(c, middle.x, middle.y);
+    cairo_rotate(c, turn);
+    cairo_scale(c, size / made.w, size / made.w);
+    cairo_translate(c, -made.w / 2, -made.h / 2);
+    Figure figure(c, Area{0, 0, made.w, made.h}.grown(8));
+    sketch(figure);
+    figure.outline(sketchLine, 1.4);
+    place(c, figure.canvas, 2);
+    cairo_restore(c);
+}
+
+void addSketch(Gallery& gallery, std::string_view name, Sketch sketch) {
+    gallery.add(name, [sketch = std::move(sketch)](cairo_t* c, const Wanted& wanted) {
+        putSketch(c, sketch, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w, 0, wanted.size);
+    });
+}
+
+void addSpray(Gallery& gallery, std::string_view name, std::string_view attributes, Drawing one) {
+    gallery.addXml(name, "<emitter " + std::string(attributes) + "/>\n");
+    gallery.add(name, [one = std::move(one)](cairo_t* c, const Wanted&) { one(c); });
+}
+
+namespace particle {
+const Drawing puff = [](cairo_t* c) { painted(disc({16, 16}, 15), fading({16, 16}, 15, white))(c); };
+const Drawing spark = [](cairo_t* c) {
+    painted(disc({16, 16}, 10), fading({16, 16}, 10, white))(c);
+    painted(star({16, 16}, 4, 15, 2.6), white)(c);
+};
+const Drawing streak = [](cairo_t* c) { painted(leaf({1, 16}, {31, 16}, 2.6), white)(c); };
+}  // namespace particle
+
+}  // namespace art

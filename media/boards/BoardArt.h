@@ -1,0 +1,29 @@
+// What all boards are made of. Each game in games/ has a `GameLook tile()` and a `Gallery gallery(const BoardSpec&)`,
+// in a namespace of its name.
+#pragma once
+
+#include "media/paint/Figure.h"
+#include "media/tables/TableArt.h"
+#include "records/boards/BoardSpec.h"
+
+namespace art {
+
+Gallery boardGallery(const boards::BoardSpec&);  // everything that the game's pack asks for
+
+// The light of a box, the frame of a past result, the buttons of the rules. The look must outlive the gallery.
+void addBoardFurniture(Gallery&, const boards::BoardSpec&, const TableLook&);
+
+void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);  // with the field of its stake
+
+// A figure that is laid out for `made`, outlined, as large as it fits around that middle.
+using Sketch = std::function<void(Figure&)>;
+void putSketch(cairo_t* c, const Sketch&, Point middle, double size, double turn = 0, Size made = {100, 100});
+void addSketch(Gallery&, std::string_view name, Sketch);  // laid out in the picture's own units
+
+// Particles: the attributes of their <emitter>, and one of them on 32 x 32 units.
+void addSpray(Gallery&, std::string_view name, std::string_view attributes, Drawing particle);
+namespace particle {
+extern const Drawing spark, puff, streak;  // white
+}
+
+}  // namespace art

@@ -1,0 +1,40 @@
+// The Monkey King, his companions on the lamps, and his four foes.
+#pragma once
+
+#include "media/boards/lights/LightArt.h"
+
+namespace art::runlight_tarquessel {
+
+enum class Mood { calm, fierce, hurt, glad };
+
+// Heads look at the player and fill 100 x 100 units.
+using Head = void (*)(Figure&, Mood);
+void monkey(Figure&, Mood);
+void fireChild(Figure&, Mood);
+void riverMonk(Figure&, Mood);
+void bullKing(Figure&, Mood);
+void seaDragon(Figure&, Mood);
+void spider(Figure&, Mood);
+void fanPrincess(Figure&, Mood);
+void general(Figure&, Mood);
+
+struct Costume {
+    Head   head;
+    Hue    robe;
+    Colour legs, skin, sash;
+    void (*weapon)(Figure&, Point hand, Point way);   // `way` is one unit long
+    void (*behind)(Figure&, Point chest, double forwards) = nullptr;
+    bool   gown = false;  // down to the ground
+};
+const Costume& costumeOf(std::string_view code);
+
+// On 280 x 280 units. `forwards` is 1 for who looks to the right, or -1.
+void fighter(Figure&, const Costume&, std::string_view pose, double forwards);
+
+Shape luckyCloud(Point middle, double size);
+
+void addLands(Gallery&, const boards::JourneySpec&);
+void cloudRoad(Layer&);
+void addEffects(Gallery&);
+
+}  // namespace art::runlight_tarquessel

@@ -1,0 +1,165 @@
+// What flies in a battle. Pieces are laid out in the size in which they are shown; `t` runs from 0 to 1 over a clip.
+#include "media/boards/games/runlight_tarquessel/Cast.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Gems.h"
+
+namespace art::runlight_tarquessel {
+
+namespace {
+
+using Effect = std::function<void(cairo_t* c, double t)>;
+
+void addGlowing(Gallery& gallery, std::string_view name, int frames, Colour glow, Effect effect) {
+    const Gallery::Draw draw = [=](cairo_t* c, const Wanted& wanted) {
+        cairo_scale(c, .5, .5);
+        Layer piece(c);
+        effect(piece, frames > 1 ? wanted.frame / (frames - 1.) : 0);
+        shadow(c, piece, glow, {0, 0}, 7, 1.6);
+        piece.put(c);
+    };
+    frames > 0 ? gallery.addClip(name, frames, draw) : gallery.add(name, draw);
+}
+
+void whirl(cairo_t* c, Point middle, double radius, int arms, const Tones& tones) {
+    for (int arm = 0; arm < arms; ++arm) {
+        Line line;
+        for (int i = 0; i < 7; ++i) line.push_back(polar(middle, 2 * pi * arm / arms + i * .55, radius * (.08 + i * .14)));
+        painted(strand(line, radius * .24, 1), around(middle, radius, tones))(c);
+    }
+}
+
+void fumes(cairo_t* c, Point from, Point to, double first, double last, int count, Colour light, Colour dark, int seed) {
+    Dice dice(seed);
+    for (int i = 0; i < count; ++i) {
+        const double share = (i + .5) / count, reach = lerp(first, last, share);
+        const Point at = polar(between(from, to, share), dice.between(0, 2 * pi), dice.between(0, reach * .55));
+        const double radius = reach * dice.between(.3, .45);
+        painted(disc(at, radius), around(at - Point{.3, .3} * radius, radius * 1.4, {{0, alpha(light, .95)}, {1, alpha(dark, .7)}}))(c);
+    }
+}
+
+void iceFall(cairo_t* c, double t) {
+    Dice dice(2);
+    for (int i = 0; i < 11; ++i) {
+        const double x = 342 + dice.between(-150, 150), y = -40 + 900 * (t - dice.between(0, .5)), size = dice.between(.7, 1.2);
+        if (y > 470) continue;
+        const Shape shard = moved(scaled(facet("0,60 -17,-30 0,-70 17,-30"), {}, size, size), {x, y});
+        painted(shard, down(y - 70, y + 60, {0x5ab8ff, 0xffffff}), painted(plate(x, y - 90, 30, 180), {0x1c58c8, .4}))(c);
+    }
+}
+
+void lightning(cairo_t* c, double t) {
+    Dice dice(int(t * 50));
+    const bool strikes = (t > .3 && t < .6) || (t > .7 && t < .95);
+    for (int bolt = 0; bolt < (strikes ? 3 : 1); ++bolt) {
+        Line line;
+        for (double y = 40; y < (strikes ? 400 : 190); y += 44) line.push_back({292 + dice.between(-46, 46), y, corner});
+        drawn(curve(line), white, bolt == 0 ? 9 : 4)(c);
+    }
+    fumes(c, {130, 50}, {454, 50}, 90, 90, 22, 0x7a80c0, 0x1c1c48, 3);
+}
+
+void fist(cairo_t* c, double t) {
+    const Point at{lerp(330, 720, t), lerp(70, 120, t * t)};
+    painted(strand({{std::max(20., at.x - 420), 50}, at - Point{150, 26}, at}, 4, 70), along(at - Point{420, 0}, at, {{0, {0x8a3cd0, 0}}, {1, 0xb070f0}}))(c);
+    Figure hand(c, Area{at.x, at.y, 0, 0}.grown(90));
+    hand.add(matter::silk, plate(at.x - 44, at.y - 44, 84, 88, 26), 0xe0d0f8);
+    for (int finger = 0; finger < 4; ++finger) hand.add(matter::silk, plate(at.x + 10, at.y - 48 + finger * 24, 54, 24, 12), 0xf0e8ff);
+    hand.add(matter::silk, wire({at + Point{-20, 34}, at + Point{26, 20}}, 24), 0xf0e8ff);
+    hand.canvas.put(c);
+}
+
+void firebird(cairo_t* c, double t) {
+    const Point at{lerp(300, 760, t), 320 - 90 * std::sin(t * pi)};
+    const double beat = std::cos(t * 3 * pi);
+    const Paint fire = around(at, 300, {0xffffff, 0xffe060, 0xff7a1c, 0xd01c0c});
+    for (int i = -2; i <= 2; ++i) painted(strand({at, at + Point{-130, i * 12 + 14 * beat}, at + Point{-280, i * 44.}}, 36, 2), fire)(c);
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 7; ++i) painted(leaf(at, at + Point{20. - 30 * i, side * (215 - 17 * i) * (.8 + .2 * beat)}, 19, side * 12), fire)(c);
+    painted(together({oval(at, 66, 30), strand({at, at + Point{70, -14}, at + Point{100, -22}}, 40, 30), leaf(at + Point{96, -22}, at + Point{150, -10}, 10),
+                      leaf(at + Point{98, -30}, at + Point{60, -72}, 8)}), fire)(c);
+    painted(disc(at + Point{102, -25}, 4.4), 0x8a1404)(c);
+}
+
+void giantStaff(cairo_t* c, double) {
+    starburst(c, {240, 380}, 230, 16, 0xffd040, 3);
+    Figure staff(c, Size{560, 640});
+    staff.add(matter::lacquered, wire("450,80 250,380", 84), 0xe0201c);
+    staff.add(matter::cast(metal::gold), together({wire("290,320 240,395", 100), wire("470,62 446,92", 96)}));
+    staff.canvas.put(c);
+}
+
+void addPieces(Gallery& gallery) {
+    const Colour poison = 0x6cf03c, gust = 0x7affc8;
+    addGlowing(gallery, "wukong_stickBump", 0, 0xffa020, giantStaff);
+    addGlowing(gallery, "icefall_", 10, 0x6ac8ff, iceFall);
+    addGlowing(gallery, "thunder_", 10, 0x8a9cff, lightning);
+    addGlowing(gallery, "hlw_ulti", 0, 0x3ab4ff, [](cairo_t* c, double) {
+        for (int i = -2; i <= 2; ++i) painted(strand({{200, 100. + i * 22}, {110, 100. + i * 30}, {16, 100. + i * 12}}, 40, 2), along({200, 0}, {16, 0}, {0xb4f0ff, 0x1c68e0}))(c);
+        painted(disc({206, 100}, 72), around({206, 100}, 72, {0xffffff, 0x8ae0ff, 0x1c68e0}))(c);
+        whirl(c, {206, 100}, 70, 4, {0xffffff, 0xe0faff});
+    });
+    addGlowing(gallery, "tsgz_tornado", 0, gust, [](cairo_t* c, double) { whirl(c, {120, 120}, 108, 6, {0xffffff, 0xb4ffe0, 0x2cc890}); });
+    addGlowing(gallery, "tsgz_wind_", 6, gust, [](cairo_t* c, double t) {
+        for (int i = 0; i < 3; ++i) {
+            const double x = 250 - i * (50 + 14 * t), high = 165 - i * 34;
+            painted(blob({{x - 110, 190 - high, corner}, {x, 190}, {x - 110, 190 + high, corner}, {x - 36, 190}}), {0xe0fff0, .95 - .25 * i})(c);
+        }
+    });
+    addGlowing(gallery, "els_splash", 0, 0x6a9cff, [](cairo_t* c, double) { whirl(c, {110, 110}, 100, 3, {0xffffff, 0xffffff, 0x8ab8ff}); });
+    addGlowing(gallery, "phoenix_", 12, 0xff7a1c, firebird);
+    addGlowing(gallery, "shot_poison", 4, poison, [](cairo_t* c, double t) {
+        fumes(c, {lerp(40, 220, t), 135}, {lerp(170, 430, t), 135}, 16, 80, 26, 0xe0ff90, 0x2c9a1c, int(t * 9));
+    });
+    addGlowing(gallery, "poison_4_", 6, 0x9a3cf0, [](cairo_t* c, double t) {
+        fumes(c, {40, 240}, {lerp(180, 510, t), 240}, 30, lerp(70, 190, t), 50, 0xd890ff, 0x4a148c, 4);
+        fumes(c, {40, 240}, {lerp(160, 490, t), 240}, 16, lerp(40, 130, t), 22, 0xe0ff90, 0x2c9a1c, 5);
+    });
+    addGlowing(gallery, "fist", 5, 0xb070f0, fist);
+    addGlowing(gallery, "zzjSmoke_", 2, 0x9a3cf0, [](cairo_t* c, double t) { fumes(c, {150, 150}, {150, 150}, 130, 130, 24, 0xf0d8ff, 0x6a2cb0, int(t * 7)); });
+    addGlowing(gallery, "strikeEffect_", 1, 0xff4ab0, [](cairo_t* c, double) {
+        for (int i = -1; i <= 1; ++i) painted(leaf({70. + i * 50, 50}, {330. + i * 50, 350}, 14, 16), white)(c);
+    });
+    addGlowing(gallery, "spiderFocus_4_", 4, poison, [](cairo_t* c, double t) {
+        const double radius = lerp(196, 110, t);
+        drawn(together({disc({212, 212}, radius), star({212, 212}, 8, radius, radius * .55, t)}), 0xe0ffb0, 5)(c);
+    });
+}
+
+void addSprays(Gallery& gallery) {
+    using namespace particle;
+    const Drawing stone = [](cairo_t* c) {
+        Figure rock(c, Size{32, 32});
+        rock.add(matter::stone, facet("5,12 14,3 26,7 30,19 21,29 7,26"), 0xb09070);
+        rock.canvas.put(c);
+    };
+    const auto burst = [&](std::string_view name, const char* colours, int speed, int size, const Drawing& one) {
+        addSpray(gallery, name, "rate='170' life='.5' additive='1' endSize='6' speed='" + std::to_string(speed) + "' size='" + std::to_string(size) + "' " + colours, one);
+    };
+    burst("wukongHit", "colour='fff0a0' endColour='ff6a14'", 340, 44, spark);
+    burst("wukongWinAttack", "colour='ffffff' endColour='ff3c0c'", 620, 84, streak);
+    burst("hlw_thunderLight", "colour='ffffff' endColour='4a6aff'", 480, 70, streak);
+    burst("explore", "colour='ffe080' endColour='e0280c'", 380, 150, puff);
+    burst("tsgz_att3", "colour='e0fff0' endColour='14c878'", 420, 56, streak);
+    burst("tsgz_winStrike", "colour='b4ffe0' endColour='14a878'", 700, 70, streak);
+    burst("els_splashEffect", "colour='e0f0ff' endColour='3a6aff'", 320, 44, spark);
+    burst("els_strikeEffect1", "colour='ffffff' endColour='6a9cff'", 560, 80, streak);
+    burst("els_strikeEffect2", "colour='ffe8a0' endColour='ff8a1c'", 220, 60, spark);
+    burst("zzj_poisonEffect", "colour='d0ff80' endColour='1c9a14'", 300, 60, puff);
+    addSpray(gallery, "zzj_poisonEffect1", "rate='40' life='1' width='130' height='110' speed='70' angle='-90' spread='60' size='16' endSize='40' colour='9aff4a' endColour='2c8a1c'", puff);
+    addSpray(gallery, "zzj_poisonEffect2", "rate='16' life='1.2' width='90' height='90' speed='40' size='70' endSize='150' colour='8a3cd0' endColour='34145c'", puff);
+    addSpray(gallery, "stoneAttack", "rate='34' life='1.4' height='230' speed='1500' angle='180' spread='8' spin='2' size='52' endSize='52'", stone);
+    addSpray(gallery, "stoneSmoke", "rate='22' life='.9' width='700' height='170' speed='380' angle='180' spread='10' size='60' endSize='130' colour='e0c8a0' endColour='907860'", puff);
+    addSpray(gallery, "ultiStoneAttack", "rate='50' life='1.1' width='120' height='60' speed='760' angle='-90' spread='90' gravity='1300' spin='2' size='66' endSize='44'", stone);
+    addSpray(gallery, "ultiStoneSmoke", "rate='30' life='1' width='180' height='120' speed='130' size='90' endSize='190' colour='c8a880' endColour='584838'", puff);
+    addSpray(gallery, "hitSmoke", "rate='60' life='.6' speed='300' size='90' endSize='30' colour='ffb040' endColour='c0200c' additive='1'", puff);
+}
+
+}  // namespace
+
+void addEffects(Gallery& gallery) {
+    addPieces(gallery);
+    addSprays(gallery);
+}
+
+}  // namespace art::runlight_tarquessel

@@ -1,0 +1,124 @@
+// Slate roofs under racing clouds, and a golden weathercock.
+#include "media/boards/lights/LightArt.h"
+#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+
+namespace art::runlight_umbrevane {
+
+static Shape cloudAt(Point at, double size) {
+    return moved(scaled(together({disc({-28, 8}, 19), disc({-6, -10}, 25), disc({22, 0}, 19), disc({34, 12}, 14), plate(-30, 8, 64, 19, 8)}), {}, size, size), at);
+}
+
+static void sleepyFace(Figure& figure, Point at, Colour line) {
+    for (const double side : {-9., 9.}) figure.mark(drawn(arc(at + Point{side, -4}, 4.4, .3, pi - .3), line, 2.2));
+    figure.mark(drawn(arc(at + Point{0, 4}, 8, .5, pi - .5), line, 2.2));
+}
+
+static void sun(Figure& figure) {
+    figure.add(matter::lacquer(3), star({50, 50}, 12, 50, 30), around({50, 50}, 50, {0xffd040, 0xff7a14, 0xe8400c}));
+    figure.add(matter::wax, disc({50, 50}, 28), around({42, 40}, 42, {0xfffff0, 0xffe060, 0xffa020}));
+    sleepyFace(figure, {50, 51}, 0x9a3c06);
+}
+
+static void moon(Figure& figure) {
+    figure.add(matter::pearl, blob("60,3 | 24,14 6,50 26,88 62,97 92,76 | 62,76 42,56 42,26"), down(0, 100, {0xffffff, 0xc8dcff, 0x7a94e0}));
+    figure.mark(drawn(arc({27, 46}, 5, .3, pi - .3), 0x2a3478, 2.2));
+    figure.add(matter::lacquer(2), star({76, 38}, 5, 17, 7.5), 0xffffff);
+}
+
+static void cloud(Figure& figure) {
+    for (const double x : {30., 52., 74.}) figure.add(matter::glass, leaf({x + 3, 68}, {x - 5, 96}, 4.6), 0x3aa0ff);
+    figure.add(matter::wax, cloudAt({50, 42}, 1.02), down(8, 70, {0xffffff, 0xe0e8ff, 0x98a8d8}));
+    sleepyFace(figure, {50, 47}, 0x3a4478);
+}
+
+static void thunderbolt(Figure& figure) {
+    figure.add(matter::wax, cloudAt({50, 30}, .88), down(0, 56, {0x8a90d0, 0x44488c, 0x242654}));
+    figure.add(matter::lacquer(3), facet("46,30 70,30 58,54 76,54 34,100 45,67 29,67"), down(30, 100, {0xffffff, 0xc8f4ff, 0x6ad0ff}));
+}
+
+static void housing(Figure& figure) {
+    figure.add(matter::chased(metal::silver, 5), star({50, 50}, 8, 52, 42));
+    figure.add(matter::cast(metal::brass), ring({50, 50}, 43, 38));
+}
+
+// ---------------------------------------------------------------- the town
+
+static void house(Layer& scene, double x, double top, double width, double haze) {
+    const Colour air = 0x44558c;
+    const double eaves = top + width * .62;
+    painted(plate(x - width / 2 + 5, eaves - 2, width - 10, 640), mix(0x141828, air, haze))(scene);
+    painted(plate(x + width * .2, top + 8, width * .1, width * .4), mix(0x2a2030, air, haze))(scene);
+    painted(facet({{x, top}, {x + width / 2 + 4, eaves}, {x - width / 2 - 4, eaves}}),
+            along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(0x6a7cac, air, haze)}, {1, mix(0x1c2440, air, haze)}}), [=](cairo_t* c) {
+                for (int row = 0; row * 9 < eaves - top; ++row)
+                    for (double at = x - width / 2 + row % 2 * 6; at < x + width / 2; at += 12) drawn(arc({at, top + row * 9.}, 6, 0, pi), {0x0a0e20, .45 * (1 - haze)}, 1.2)(c);
+            })(scene);
+    for (const double side : {-.2, .2}) {
+        const Point at{x + side * width, eaves + width * .2};
+        if (noise(at.x, top) < .35) continue;
+        painted(plate(at.x - width * .06, at.y - width * .09, width * .12, width * .18, 2), mix(0xffd060, air, haze))(scene);
+        glowSpot(scene, at, width * .25, {0xffa030, .3});
+    }
+}
+
+static void storm(Layer& scene) {
+    sky(scene, {0x10142c, 0x34407c, 0x7a84b8}, {{700, 210}, 0xdde4ff, .7}, {0x161a38, .7, 3.4, 520});
+    Layer flash(scene);
+    for (const char* fork : {"724,90 | 700,180 | 728,196 | 690,290 | 712,300 | 676,420", "700,180 | 660,226 | 668,250 | 640,286", "250,120 | 268,200 | 244,226 | 262,320"})
+        drawn(curve(fork), white, 2.6)(flash);
+    shadow(scene, flash, 0x9fb8ff, {0, 0}, 9, 5);
+    flash.put(scene);
+    Dice dice(8);
+    for (int row = 0; row < 3; ++row)
+        for (double x = dice.between(0, 40); x < 1000; x += 74 + 36 * row) house(scene, x, 380 + row * 56 + dice.between(-24, 24), 70 + 34 * row, .6 - .3 * row);
+    house(scene, 480, 392, 210, 0);
+    for (int i = 0; i < 260; ++i) {
+        const Point at{dice.between(0, 1000), dice.between(-20, 640)};
+        drawn(curve({at, at + Point{-9, 26}}), {0xc8d8ff, dice.between(.06, .24)}, 1.1)(scene);
+    }
+    Figure rose(scene, Area{320, 210, 320, 320});
+    rose.add(matter::cast(metal::iron), together({ring({480, 370}, 118, 113), plate(476, 370, 8, 50)}));
+    for (int i = 0; i < 8; ++i) rose.add(matter::chased(metal::silver, 4), leaf(polar({480, 370}, i * pi / 4, 104), polar({480, 370}, i * pi / 4, i % 2 ? 130 : 144), 7));
+    place(scene, rose.canvas, 4);
+}
+
+// On 190 x 190, its foot in the middle of the lower edge.
+static void cock(Figure& figure) {
+    const Matter sheet = matter::forged(metal::gold, 3);
+    for (const char* plume : {"76,112 44,104 24,120 22,146", "76,106 40,80 12,88 6,116", "78,102 52,56 20,46 6,68", "82,100 72,46 48,22 24,28"})
+        figure.add(sheet, strand(plume, 24, 4));
+    figure.add(matter::cast(metal::gold), together({wire("95,136 95,186", 7), strand("108,134 112,156 96,166", 7, 4), disc({95, 176}, 10)}));
+    figure.add(matter::enamel, together({disc({122, 22}, 9), disc({135, 14}, 10), disc({149, 18}, 9), oval({153, 64}, 7, 12)}), 0xe8282c);
+    figure.add(sheet, facet("154,34 180,46 154,54"));
+    figure.add(matter::cast(metal::gold), blob("62,100 | 96,92 114,70 120,38 138,25 156,36 154,62 156,96 138,130 102,146 74,130"));
+    for (const Point tip : Line{"84,132 76,118 78,104"}) figure.add(sheet, leaf({134, 104}, tip, 9));
+    figure.mark(disc({143, 42}, 3.8), 0x3a1804);
+}
+
+static void vane(Figure& figure) {
+    figure.add(matter::chased(metal::gold, 5), together({facet("150,5 174,56 150,45 126,56"), plate(145.5, 40, 9, 200)}));
+    for (const double y : {214., 232., 250.}) figure.add(matter::forged(metal::copper, 2), facet({{150, y}, {172, y + 20}, {172, y + 33}, {150, y + 14}, {128, y + 33}, {128, y + 20}}));
+    figure.add(matter::cast(metal::gold), disc({150, 150}, 15));
+}
+
+Gallery gallery(const boards::BoardSpec& spec) {
+    static const LightLook look{{"runlight_umbrevane", 0x44558c, 0x222a50, 0xffe14a, &metal::silver, {}, {}, typeface::saloon},
+                                {sun, moon, cloud, thunderbolt}, housing, storm};
+    Gallery all = lightGallery(spec, look);
+    addSketch(all, "weathercock", cock);
+    addSketch(all, "vane", vane);
+    return all;
+}
+
+static void cockAndShadow(Figure& figure) {
+    figure.add(matter::wax, cloudAt({92, 76}, 1.75), down(14, 124, {0xe8ecff, 0xa0acdc, 0x5a64a0}));
+    Layer shade = figure.alone([](cairo_t* c) { putSketch(c, cock, {112, 74}, 140, 0, {190, 190}); });
+    figure.mark(clipped(cloudAt({92, 76}, 1.75), [&](cairo_t* c) { shadow(c, shade, {0x1c2050, .6}, {0, 0}, 1.2); }));
+    figure.stamp([](cairo_t* c) { putSketch(c, cock, {68, 70}, 116, 0, {190, 190}); });
+}
+
+GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0x44558c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon}; }
+
+}  // namespace art::runlight_umbrevane

@@ -1,0 +1,176 @@
+// A jade court with incense and floating pearls.
+#include "media/boards/lights/LightArt.h"
+#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Architecture.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
+
+namespace art::runlight_vandrelisk {
+
+constexpr Hue jade{0xb4ffd8, 0x22b880, 0x07503a};
+const Tones flameHair{0xe8381c, 0xffd45c};
+
+static void dot(Figure& figure, Point at, double radius) {
+    figure.add(matter::pearl, disc(at, radius), 0xfffdf4);
+    figure.mark(disc(at + Point{.15, 0} * radius, radius * .58), 0x140c1c);
+    figure.mark(disc(at - Point{.1, .3} * radius, radius * .2), white);
+}
+
+// ---------------------------------------------------------------- the four creatures
+
+// It looks to the right, with open jaws.
+static void dragon(Figure& figure) {
+    for (const Point tip : Line{"14,88 3,68 1,46 8,26"}) lock(figure, {{38, 54}, tip, 9, 5, 0xe8381c, 0xffd45c});
+    for (const double by : {10., 0.})
+        figure.add(matter::horn, moved(together({strand("44,34 32,16 12,6", 8, 2), strand("33,18 34,8 30,1", 5, 1.5)}), {by, 0}), 0xffe8a8);
+    figure.mark(blob("48,56 | 92,54 | 80,66 88,80 | 56,74"), 0x7a1024);
+    figure.add(matter::enamel, blob("32,60 54,66 72,76 90,77 | 86,87 66,89 42,82"), glazed(60, 92, jade));
+    for (const char* tooth : {"86,56 86,68", "76,56 76,65", "82,79 83,71"}) figure.add(matter::horn, strand(tooth, 5.5, .8), white);
+    figure.add(matter::enamel, blob("24,48 34,30 54,27 68,38 80,35 94,35 99,48 93,58 | 70,58 54,62 | 44,74 28,68"), glazed(24, 84, jade));
+    figure.add(matter::cast(metal::gold), strand("86,50 72,54 62,76 70,95 82,97", 3.4, 1.6));
+    figure.mark(disc({91, 43}, 2.6), 0x052c20);
+    dot(figure, {56, 43}, 7);
+    lock(figure, {{67, 38}, {42, 28}, 4.4, 2, 0xe8381c, 0xffd45c});
+}
+
+static void phoenix(Figure& figure) {
+    for (const Point tip : Line{"3,70 8,90 28,98"}) feather(figure, {{50, 62}, tip, 9, 0x7a2ce0, 0x5fe0ff, 5});
+    for (const Point tip : Line{"3,42 6,24 18,10 34,4"}) feather(figure, {{54, 56}, tip, 9, 0xff7a1c, 0xfff0a0, -3});
+    for (const Point tip : Line{"56,4 68,1 80,3"}) feather(figure, {{73, 24}, tip, 4.5, 0xe02c6a, 0xffb0dc, 2});
+    figure.add(matter::feather, blob("38,70 48,52 62,44 64,28 74,19 86,25 84,42 82,62 64,78"), down(20, 80, {0xfffbe8, 0xffd45c, 0xff8a24}));
+    figure.add(matter::horn, blob("84,25 | 95,28 99,37 | 84,36 |"), 0xff6a2a);
+    dot(figure, {76, 29}, 4.4);
+}
+
+static void tortoise(Figure& figure) {
+    const Tones skin{0xf4f0b8, 0xb8b060};
+    for (const double x : {24., 64.}) figure.add(matter::hide, wire({{x, 64}, {x - 2, 82}}, 17), down(64, 92, skin));
+    figure.add(matter::hide, together({strand("70,64 82,54 85,42", 17, 15), oval({87, 40}, 13, 11), leaf({14, 64}, {0, 74}, 4)}), down(30, 76, skin));
+    figure.add(matter::lacquered, blob("6,66 | 14,34 42,16 68,32 78,66 | 42,73"), down(16, 74, {0x6ab8ff, 0x2458c8, 0x142c74}), [](cairo_t* c) {
+        for (const Point at : Line{"42,42 20,55 64,55 20,29 64,29 42,16 42,68"}) drawn(star(at, 3, 14, 14, pi / 6), 0xffd45c, 2.2)(c);
+    });
+    figure.add(matter::cast(metal::gold), wire("7,66 42,73 77,66", 6));
+    dot(figure, {89, 37}, 4.2);
+}
+
+static void carp(Figure& figure) {
+    for (const Point tip : Line{"2,74 12,96 36,99"}) figure.add(matter::silk, leaf({26, 70}, tip, 10, 3), along({26, 70}, tip, {0xff6a1c, 0xfff0c0}));
+    figure.add(matter::silk, blob("26,42 | 22,18 50,8 | 56,22 |"), down(8, 42, {0xfff0c0, 0xff6a1c}));
+    figure.add(matter::pearl, blob("20,76 | 22,46 42,22 72,12 96,18 | 90,42 68,60 44,64"), 0xfffaf0,
+               all({painted(together({oval({46, 32}, 17, 13, -.6), oval({80, 17}, 13, 8), oval({26, 62}, 10, 9)}), 0xff5a14),
+                    clipped(plate(0, 0, 68, 100), drawn(rungs("26,66 38,42 72,32", 30, 46, 6, .4), {0x8a3010, .35}, 1.4))}));
+    figure.add(matter::silk, leaf({64, 48}, {66, 76}, 8, 3), down(48, 76, {0xff6a1c, 0xfff0c0}));
+    dot(figure, {80, 29}, 5.4);
+}
+
+static void housing(Figure& figure) {
+    std::vector<Shape> petals;
+    for (int i = 0; i < 10; ++i) petals.push_back(disc(polar({50, 50}, 2 * pi * i / 10, 35), 15));
+    figure.add(matter::forged(metal::gold, 4), together(petals));
+}
+
+static Sketch seal(const char* sign, Hue hue) {
+    return [=](Figure& figure) {
+        figure.add(matter::lacquer(6), plate(5, 5, 90, 90, 14), down(5, 95, {{0, hue.body}, {1, hue.deep}}), drawn(plate(13, 13, 74, 74, 8), 0xffe8a8, 3));
+        const Font font{"Noto Serif CJK SC Bold", 62};
+        figure.mark(lettering(sign, font, centred(sign, font, {50, 50})), 0xfff6d8);
+    };
+}
+
+// ---------------------------------------------------------------- the court
+
+static void court(Layer& scene) {
+    perPixel(scene, [](double x, double y) {
+        const double vein = fractalNoise(x / 130 + fractalNoise(x / 90, y / 90, 3, 2) * 2, y / 130, 5, 7);
+        return mix(mix(0x042a20, 0x18966a, std::exp(-distance({480, 340}, {x, y}) / 330)), 0x7ae8b8, vein * vein * vein * .5);
+    });
+    painted(disc({480, 350}, 176), around({480, 350}, 176, {0x8a1c14, 0x4a0a10, 0x1c0408}))(scene);
+    for (int circle = 0; circle < 3; ++circle) drawn(disc({480, 350}, 176 + 16. * circle), {0xffd45c, circle == 1 ? .12 : .4}, circle == 1 ? 22 : 2)(scene);
+    Figure props(scene, Size{960, 640});
+    for (const double x : {26., 934.}) column(props, {{x, 650}, 670, 60, 0xe8482a, 0x6e0e10, &metal::gold});
+    for (const double x : {212., 748.}) {
+        Layer smoke(scene, Area{x - 80, 130, 160, 260});
+        for (const double way : {-1., 1.})
+            painted(strand({{x, 380}, {x + 14 * way, 330}, {x - 20 * way, 270}, {x + 22 * way, 210}, {x, 160}}, 3, 26), down(160, 380, {{0, {0xffffff, 0}}, {1, {0xffffff, .5}}}))(smoke);
+        blur(smoke, 4);
+        smoke.put(scene);
+        for (const double leg : {-24., 0., 24.}) props.add(matter::cast(metal::oldBronze), strand({{x + leg * .8, 420}, {x + leg * 1.2, 452}}, 13, 7));
+        props.add(matter::cast(metal::gold), together({oval({x, 408}, 40, 27), ring({x - 42, 394}, 12, 7), ring({x + 42, 394}, 12, 7)}));
+        props.add(matter::forged(metal::gold, 3), plate(x - 38, 380, 76, 10, 4));
+    }
+    Dice dice(3);
+    for (const Point at : Line{"160,300 286,200 690,206 802,296 300,500 664,504 110,50 850,44 104,596 856,600"}) {
+        glowSpot(scene, at, 40, {0xd8fff0, .35});
+        pearl(props, at, dice.between(9, 16));
+    }
+    place(scene, props.canvas, 4);
+    motes(scene, 60, {60, 40}, {900, 600}, {0xffe8a8, 0xb4ffd8}, 3);
+}
+
+// It chases a pearl at the top of its ring.
+static void coiledDragon(Figure& figure, Point centre, double radius) {
+    const double thick = radius * .33;
+    Line spine, belly;
+    for (int i = 0; i <= 14; ++i) {
+        const double angle = -.78 - i * .355, reach = radius * (1 + .05 * std::sin(i * 1.5));
+        spine.push_back(centre + dial(angle, reach));
+        belly.push_back(centre + dial(angle, reach - thick * (.3 - i * .016)));
+    }
+    for (int i = 1; i < 30; ++i) {
+        const double angle = -.78 - i * .165;
+        const Point root = centre + dial(angle, radius), tip = centre + dial(angle - .16, radius + thick * (1.02 - i * .016));
+        figure.add(matter::horn, leaf(root, tip, thick * .26), along(root, tip, flameHair));
+    }
+    for (const double angle : {-1.9, -3.7}) {
+        const Point paw = centre + dial(angle + .3, radius * .5);
+        for (const double way : {-.8, 0., .8}) figure.add(matter::horn, leaf(paw, paw + dial(angle + 2.2 + way, thick * .62), thick * .11), 0xffe8a8);
+        figure.add(matter::enamel, strand({centre + dial(angle, radius), centre + dial(angle - .12, radius * .68), paw}, thick * .6, thick * .34), jade.body);
+    }
+    const Point corner{radius * 1.3, radius * 1.3};
+    figure.add(matter::enamel, strand(spine, thick, thick * .25), jade.body,
+               scales(centre - corner, centre + corner, thick * .3, 0, [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); }));
+    figure.add(matter::horn, strand(belly, thick * .34, thick * .08), 0xffe8a8, drawn(rungs(belly, thick * .4, thick * .2, 60), {0x8a4a10, .7}, 1));
+    pearl(figure, centre + dial(.06, radius * .96), thick * .46);
+    figure.lamp(centre + dial(.06, radius * .96), thick * 1.1, 0xfff0c0);
+    figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.46, radius * 1.03), radius * .95, -.12); });
+}
+
+static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
+    for (const boards::Button& one : bar.buttons) {
+        using enum boards::Do;
+        const Hue hue = one.act == start ? Hue{0xa0ffc8, 0x18a868, 0x064a2c} : one.act == chip || one.act == rebet ? hue::teal : hue::red;
+        gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
+            button(c, {2, 1, wanted.size.w - 4, wanted.size.h - 6}, {.hue = hue, .pressed = pressed, .corner = 22});
+        });
+    }
+    for (const boards::AmountField* amount : {&bar.win, &bar.total})
+        addSketch(gallery, amount->frame.picture.key, [](Figure& figure) {
+            figure.add(matter::lacquer(3), plate(2, 1, 186, 62, 12), glazed(1, 63, jade));
+            figure.mark(plate(7, 5, 176, 54, 9), down(5, 59, {0x021810, 0x063c2a}));
+            for (const Point at : Line{"10,10 180,10 10,54 180,54"})
+                figure.add(matter::cast(metal::gold), together({ring(at, 7, 3.6), disc(at, 1.8)}));
+        });
+}
+
+Gallery gallery(const boards::BoardSpec& spec) {
+    static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
+                                {dragon, phoenix, tortoise, carp}, housing, court,
+                                {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}};
+    Gallery all = lightGallery(spec, look);
+    addBar(all, spec.bar);
+    addSketch(all, "dragon", [](Figure& figure) { coiledDragon(figure, {165, 165}, 110); });
+    return all;
+}
+
+GameLook tile() {
+    return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold,
+            +[](Figure& figure) { coiledDragon(figure, {92, 73}, 47); }, typeface::myth};
+}
+
+}  // namespace art::runlight_vandrelisk

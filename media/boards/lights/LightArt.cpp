@@ -1,0 +1,209 @@
+#include "media/boards/lights/LightArt.h"
+
+#include "media/paint/Noise.h"
+#include "media/paint/Words.h"
+#include "media/parts/Bulbs.h"
+#include "media/parts/Scenery.h"
+
+#include <algorithm>
+
+namespace art {
+
+namespace {
+
+constexpr Hue sideHues[] = {hue::red, hue::blue, hue::green}, lampYellow{0xfff6a0, 0xf0b810, 0x8a5404};
+
+Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
+
+std::size_t sideOf(std::string_view id) { return std::size_t(std::ranges::find(boards::sides, id) - boards::sides); }
+
+void box(cairo_t* c, const LightLook& look, const boards::Box& box, std::string_view language) {
+    const bool side = boards::isSide(box.id);
+    boxGround(c, box, look.table, side ? sideHues[sideOf(box.id)] : hueOf(box.id[0]));
+    const double room = box.odds.x;
+    if (!side) return lamp(c, look, box.id, {room / 2 + 3, box.at.height / 2 - 1}, room - 12);
+    sideMark(c, look, sideOf(box.id), language, {room / 2 + 2, 29}, 46);
+    const std::string name = sideName(sideOf(box.id), language);
+    label(c, name, fitted(name, {typeface::heavy, 16}, room - 10), {room / 2 + 3, 62}, {.line = 0x100818, .lineWidth = 1.4});
+}
+
+// Sparks that chase each other round a lamp.
+void wonSparks(cairo_t* c, const Wanted& wanted, Colour colour) {
+    const Point middle = middleOf(wanted);
+    const double radius = middle.x / boards::glowSize + 1;
+    Layer light(c);
+    drawn(disc(middle, radius), mix(colour, white, wanted.frame % 2 ? .9 : .4), 3)(light);
+    for (int i = 0; i < 6; ++i) {
+        const double angle = (i + wanted.frame / 6.) * pi / 3;
+        painted(star(polar(middle, angle, radius + 1), 4, i % 2 ? 10 : 10 + 4 * std::sin(wanted.frame * pi / 3), 2.4, angle), white)(light);
+    }
+    shadow(c, light, colour, {0, 0}, 4, 2.4);
+    light.put(c);
+}
+
+void addLamps(Gallery& gallery, const boards::BoardSpec& spec, const boards::LightSpec& light, const LightLook& look) {
+    for (const std::string& symbol : light.symbols())
+        for (const auto name : {boards::lampPicture, spec.row.winner.key})
+            gallery.add(boards::named(name, symbol), [&look, symbol](cairo_t* c, const Wanted& wanted) {
+                lamp(c, look, symbol, middleOf(wanted), wanted.size.w * .97);
+            });
+    const Colour glow = mix(look.table.accent, 0xfff0b0, .55);
+    gallery.add(boards::lampGlow, [glow](cairo_t* c, const Wanted& wanted) {
+        const Point middle = middleOf(wanted);
+        filled(around(middle, middle.x, {{0, white}, {.6, mix(glow, white, .6)}, {.72, alpha(glow, .6)}, {1, alpha(glow, 0)}}))(c);
+    });
+    gallery.addClip(boards::lampWon, 6, [glow](cairo_t* c, const Wanted& wanted) { wonSparks(c, wanted, glow); });
+}
+
+void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const boards::LightSpec& light, const LightLook& look) {
+    for (std::size_t side = 0; side < std::size(boards::sides); ++side)
+        for (const auto& name : {boards::named(spec.row.side.key, boards::sides[side]), std::string(boards::sideMarks[side].key)})
+            gallery.add(name, [&look, side](cairo_t* c, const Wanted& wanted) {
+                sideMark(c, look, side, wanted.language, middleOf(wanted), wanted.size.w * .96);
+            });
+    for (const std::string_view kind : light.kinds()) {
+        gallery.add(boards::named(boards::kindTitle.key, kind), [&look, kind](cairo_t* c, const Wanted& wanted) {
+            kindTitle(c, look, kind, wanted.language, {0, 0, wanted.size.w, wanted.size.h});
+        });
+        gallery.add(boards::named(spec.row.kind.key, kind), [kind](cairo_t* c, const Wanted& wanted) {
+            const std::string name = kindName(kind, wanted.language);
+            const Font font = fitted(name, {typeface::heavy, 17}, Size{wanted.size.w - 8, wanted.size.h - 5});
+            label(c, name, font, centred(name, font, middleOf(wanted)), {.fill = {0xfffbe0, 0xffd75e}, .line = 0x100818, .lineWidth = 1.4});
+        });
+    }
+    gallery.add(boards::resultPlate.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-6), 26, look.table.glass(), look.table.rim(5), .96);
+    });
+    if (!light.meter.plate.picture) return;
+    gallery.add(light.meter.plate.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 12, wanted.size.w - 4, wanted.size.h - 14}, 14, {0xff9a84, 0xa01828, 0x4a0616}, look.table.rim(3));
+        field(c, {8, 38, wanted.size.w - 16, 35}, 9);
+        const Words words = wordsOf("lobbyjackpot", wanted.language);
+        const Font font = fitted(words.text, words.in(look.table.face, 27, 1), Size{wanted.size.w - 30, 30});
+        castLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, 19}), {.edge = 1.4});
+    });
+}
+
+}  // namespace
+
+const Hue& hueOf(char colour) { return colour == 'R' ? hue::red : colour == 'G' ? hue::green : lampYellow; }
+
+void lamp(cairo_t* c, const LightLook& look, std::string_view symbol, Point middle, double size) {
+    const Hue& hue = hueOf(symbol[0]);
+    putSketch(c, [&](Figure& figure) {
+        look.housing(figure);
+        figure.add(matter::enamel, disc({50, 50}, 39), around({50, 44}, 44, {{0, hue.light}, {.55, hue.body}, {1, mix(hue.body, hue.deep, .6)}}));
+    }, middle, size * .96);
+    putSketch(c, look.figures[std::size_t(symbol[2] - '1')], middle, size * .62);
+}
+
+void sideMark(cairo_t* c, const LightLook& look, std::size_t side, std::string_view language, Point middle, double size) {
+    const Hue& hue = sideHues[side];
+    if (look.sideSigns[side]) return putSketch(c, look.sideSigns[side], middle, size);
+    putSketch(c, [&](Figure& figure) {
+        figure.add(matter::forged(*look.table.metal, 5), disc({50, 50}, 47));
+        figure.add(matter::enamel, disc({50, 50}, 39), around({42, 34}, 58, {{0, hue.light}, {.4, hue.body}, {1, hue.deep}}));
+    }, middle, size);
+    const std::string letter = language == "zh-cn" ? sideName(side, language) : std::string(boards::sides[side]);
+    const Font font{typeface::heavy, size * .54};
+    label(c, letter, font, centred(letter, font, middle), {.line = hue.deep * .6, .lineWidth = size * .03, .drop = size * .02});
+}
+
+void kindTitle(cairo_t* c, const LightLook& look, std::string_view kind, std::string_view language, const Area& area) {
+    const bool green = kind == "all_green" || kind == "all_g", red = kind == "all_red" || kind == "all_r" || kind == "jackpot";
+    const Hue hue = green ? hue::green : red ? hue::red : kind == "all_y" ? hue::amber : kind.starts_with("all_") ? hue::violet : hue::blue;
+    fit(c, {340, 90}, {area.w, area.h}, [&](cairo_t* c) {
+        cairo_translate(c, area.x * 340 / area.w, area.y * 340 / area.w);
+        Figure plaque(c, Size{340, 90});
+        const Shape outline = facet("3,44 26,10 314,10 337,44 314,78 26,78");
+        plaque.add(matter::forged(*look.table.metal, 4), outline);
+        plaque.add(matter::lacquer(4), scaled(outline, {170, 44}, .955, .83), down(14, 74, {{0, hue.body}, {.5, hue.deep}, {1, hue.deep * .7}}));
+        place(c, plaque.canvas, 3);
+        const std::string name = kindName(kind, language);
+        const Font font = fitted(name, look.table.face.at(42, 1, language), Size{272, 48});
+        castLabel(c, name, font, centred(name, font, {170, 44}), {.line = hue.deep * .25, .edge = 1.6});
+    });
+}
+
+void ringOfBulbs(Figure& figure, Point middle, double rx, double ry, int count, double radius) {
+    figure.add(matter::cast(metal::gold), drawn(oval(middle, rx, ry), white, radius * .7));
+    for (int i = 0; i < count; ++i) {
+        const Point way = dial(2 * pi * i / count, 1);
+        const Hue& hue = hueOf("RGY"[i % 3]);
+        bulb(figure, middle + Point{way.x * rx, way.y * ry}, radius, mix(hue.body, hue.light, .3));
+    }
+}
+
+void starburst(cairo_t* c, Point middle, double radius, int count, Colour colour, int seed) {
+    Dice dice(seed);
+    for (int i = 0; i < count; ++i) {
+        const double reach = radius * dice.between(.6, 1), angle = 2 * pi * (i + dice.between(-.3, .3)) / count;
+        painted(leaf(middle, polar(middle, angle, reach), radius * dice.between(.6, 1.5) / count),
+                around(middle, reach, {{0, white}, {.35, colour}, {1, alpha(colour, 0)}}))(c);
+    }
+}
+
+void addBursts(Gallery& gallery, const LightLook& look) {
+    const Colour accent = look.table.accent;
+    // A ring of flames between two radii, as shares of the picture's.
+    const auto flames = [](cairo_t* c, const Wanted& wanted, double inner, double outer, double strength, int seed) {
+        const Point middle = middleOf(wanted);
+        Layer fire(c);
+        perPixel(fire, [&](double x, double y) {
+            const double r = distance(middle, {x, y}) / middle.x, angle = angleOf(middle, {x, y});
+            const double lick = fractalNoise(9 + std::cos(angle) * 4 + r * 1.5, 9 + std::sin(angle) * 4 - r, 4, seed);
+            const double heat = smooth(inner - .2, inner, r) * (1 - smooth(inner, outer, r + (.5 - lick) * .55)) * (1 - smooth(.9, 1, r));
+            return alpha(toneAt({0xc01c08, 0xff6a14, 0xffc040, 0xfff6d0}, heat), smooth(.05, .5, heat) * strength);
+        });
+        fire.put(c);
+    };
+    gallery.addClip(boards::burst.key, 8, [=](cairo_t* c, const Wanted& wanted) {
+        const double t = wanted.frame / 7.;
+        flames(c, wanted, .62 * t * t, .4 + .6 * t, 1 - .4 * t * t, wanted.frame);
+    });
+    for (int i = 0; i < 2; ++i)
+        gallery.add(boards::fires[i].key, [=](cairo_t* c, const Wanted& wanted) { flames(c, wanted, .66, .95, .85, 20 + i); });
+    gallery.add(boards::glows[0].key, [=](cairo_t* c, const Wanted& wanted) { filled(fading(middleOf(wanted), wanted.size.w / 2, alpha(accent, .3)))(c); });
+    gallery.add(boards::glows[1].key, [=](cairo_t* c, const Wanted& wanted) {
+        filled(around(middleOf(wanted), wanted.size.w / 2, {{.6, alpha(accent, 0)}, {.86, alpha(mix(accent, white, .5), .5)}, {1, alpha(accent, 0)}}))(c);
+    });
+    gallery.add(boards::glows[2].key, [=](cairo_t* c, const Wanted& wanted) {
+        Layer light(c);
+        starburst(light, middleOf(wanted), wanted.size.w / 2, 28, mix(accent, white, .4), 5);
+        fade(light, filled(around(middleOf(wanted), wanted.size.w / 2, {{.2, {0, 0}}, {.6, black}})));
+        light.put(c, .6);
+    });
+    addSketch(gallery, boards::bonusDisc.key, [&look](Figure& figure) {
+        figure.add(matter::chased(*look.table.metal, 8), star({85, 84}, 16, 80, 66));
+        figure.add(matter::enamel, disc({85, 84}, 60), around({72, 62}, 90, {0xe0384a, 0x8a0c24, 0x4a0414}));
+    });
+}
+
+Gallery lightGallery(const boards::BoardSpec& spec, const LightLook& look) {
+    const auto& light = std::get<boards::LightSpec>(spec.show);
+    Gallery gallery;
+    addBoardFurniture(gallery, spec, look.table);
+    for (const boards::Box& one : spec.boxes)
+        gallery.add(one.picture(), [&look, &one](cairo_t* c, const Wanted& wanted) { box(c, look, one, wanted.language); });
+    addLamps(gallery, spec, light, look);
+    addSigns(gallery, spec, light, look);
+    addLightRules(gallery, spec, look);
+    if (light.background.empty()) return gallery;
+    addBursts(gallery, look);
+    gallery.add(light.background, [&look, &light](cairo_t* c, const Wanted&) {
+        Layer scene(c);
+        look.scene(scene);
+        // The rail that carries the lamps.
+        Line rail;
+        for (const boards::LampPlace& place : light.lamps) rail.push_back({place.at.x, place.at.y});
+        const Shape way = std::holds_alternative<boards::PointerSpec>(light.scene) ? blob(rail) : facet(rail);
+        Figure frame(scene, Size{960, 640});
+        frame.add(matter::forged(*look.table.metal, 4), drawn(way, white, 46));
+        frame.add(matter::lacquer(3), drawn(way, look.table.shade, 36));
+        place(scene, frame.canvas, 5);
+        scene.put(c);
+    });
+    return gallery;
+}
+
+}  // namespace art

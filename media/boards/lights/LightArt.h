@@ -1,0 +1,36 @@
+// What all running lights are made of: lamps, boxes, titles, glows and rules, from a game's look.
+#pragma once
+
+#include "media/boards/BoardArt.h"
+#include "media/paint/Texts.h"
+
+namespace art {
+
+struct LightLook {
+    TableLook             table;
+    std::array<Sketch, 4> figures;  // 100 x 100
+    Sketch                housing;  // of a lamp, 100 x 100; the glass fills a radius of 39
+    std::function<void(Layer&)> scene;  // 960 x 640
+    Sketch                sideSigns[3] = {};  // instead of letters on the marks of banker, player and tie
+};
+
+// The look must outlive the gallery. What the scene of the record needs beyond it, the game adds.
+Gallery lightGallery(const boards::BoardSpec&, const LightLook&);
+
+const Hue& hueOf(char colour);
+void lamp(cairo_t* c, const LightLook&, std::string_view symbol, Point middle, double size);
+void sideMark(cairo_t* c, const LightLook&, std::size_t side, std::string_view language, Point middle, double size);
+void kindTitle(cairo_t* c, const LightLook&, std::string_view kind, std::string_view language, const Area&);
+std::string kindName(std::string_view kind, std::string_view language);
+std::string sideName(std::size_t side, std::string_view language);
+
+// For tiles: lamps of plain light on an oval.
+void ringOfBulbs(Figure&, Point middle, double rx, double ry, int count, double radius);
+
+// Petals of light round a middle; `seed` makes them uneven.
+void starburst(cairo_t* c, Point middle, double radius, int rays, Colour, int seed);
+
+void addBursts(Gallery&, const LightLook&);
+void addLightRules(Gallery&, const boards::BoardSpec&, const LightLook&);
+
+}  // namespace art

@@ -1,0 +1,95 @@
+// The names of special rounds and side bets, and the pages of the rules.
+#include "media/boards/lights/LightArt.h"
+#include "media/tables/RulesPage.h"
+
+#include <map>
+
+namespace art {
+
+namespace {
+
+const Texts allRed{"ALL RED", "红灯全中", "TOÀN ĐỎ", "SEMUA MERAH", "แดงทั้งหมด"};
+const Texts allGreen{"ALL GREEN", "绿灯全中", "TOÀN XANH", "SEMUA HIJAU", "เขียวทั้งหมด"};
+
+const std::map<std::string_view, Texts> kindNames{
+    {"jackpot",      {"JACKPOT", "彩金", "JACKPOT", "JACKPOT", "แจ็กพอต"}},
+    {"multiplier",   {"MULTIPLIER", "加倍", "NHÂN THƯỞNG", "PENGALI", "ตัวคูณ"}},
+    {"multiwin",     {"EXTRA STOPS", "送灯", "THÊM ĐÈN", "LAMPU EKSTRA", "ไฟพิเศษ"}},
+    {"all_light",    {"ALL LIGHTS", "大满贯", "SÁNG TẤT CẢ", "SEMUA LAMPU", "ไฟทุกดวง"}},
+    {"all_red", allRed}, {"all_r", allRed}, {"all_green", allGreen}, {"all_g", allGreen},
+    {"all_y",        {"ALL YELLOW", "黄灯全中", "TOÀN VÀNG", "SEMUA KUNING", "เหลืองทั้งหมด"}},
+    {"highest",      {"TOP PRIZE", "最高倍", "GIẢI CAO NHẤT", "HADIAH UTAMA", "รางวัลสูงสุด"}},
+    {"samesymbol_1", {"DOUBLE", "分身", "PHÂN THÂN", "KEMBARAN", "แยกร่าง"}},
+    {"twowin",       {"TWO LIGHTS", "二连", "HAI ĐÈN", "DUA LAMPU", "ไฟสองดวง"}},
+    {"threewin",     {"THREE LIGHTS", "三连", "BA ĐÈN", "TIGA LAMPU", "ไฟสามดวง"}},
+    {"fourwin",      {"FOUR LIGHTS", "四连", "BỐN ĐÈN", "EMPAT LAMPU", "ไฟสี่ดวง"}},
+    {"random123",    {"THREE FRIENDS", "三友同行", "BA NGƯỜI BẠN", "TIGA SAHABAT", "สามสหาย"}},
+    {"random4",      {"THE BULL'S CALL", "召唤牛王", "GỌI NGƯU VƯƠNG", "PANGGIL KERBAU", "เรียกราชากระทิง"}},
+    {"random_color", {"ONE COLOUR", "同色送灯", "CÙNG MÀU", "SATU WARNA", "สีเดียวกัน"}},
+    {"all_1",        {"ALL MONKEYS", "悟空全中", "TOÀN NGỘ KHÔNG", "SEMUA KERA", "วานรทั้งหมด"}},
+    {"all_2",        {"ALL FIRE CHILDREN", "红孩儿全中", "TOÀN HỒNG HÀI NHI", "SEMUA ANAK API", "เด็กไฟทั้งหมด"}},
+    {"all_3",        {"ALL MONKS", "沙悟净全中", "TOÀN SA TĂNG", "SEMUA BIKSU", "นักบวชทั้งหมด"}},
+    {"all_4",        {"ALL BULL KINGS", "牛魔王全中", "TOÀN NGƯU VƯƠNG", "SEMUA RAJA KERBAU", "ราชากระทิงทั้งหมด"}},
+};
+
+const Texts holdBox{"Hold a box to stake on it. The button with the amount changes your chip.", "按住投注格即可下注，点金额按钮可更换筹码。",
+    "Giữ một ô để đặt cược. Nút có số tiền dùng để đổi chip.", "Tahan kotak untuk bertaruh. Tombol berangka mengganti keping Anda.",
+    "กดช่องค้างไว้ เพื่อวางเดิมพัน ปุ่มจำนวนเงิน ใช้เปลี่ยนชิป"};
+const Texts pressStart{"START sends the light round the ring. AUTO plays the same bets round after round.", "按“开始”跑灯，“自动”以相同投注连续游戏。",
+    "BẮT ĐẦU cho đèn chạy. TỰ ĐỘNG lặp lại cược qua các ván.", "MULAI menjalankan lampu. OTOMATIS mengulang taruhan tiap putaran.",
+    "“เริ่ม” ทำให้ไฟวิ่ง “อัตโนมัติ” เล่นเดิมพันเดิม ต่อเนื่อง"};
+const Texts pressConfirm{"CONFIRM your bets before the countdown ends. Others are taken back.", "请在倒计时结束前确认投注，未确认的将被退回。",
+    "XÁC NHẬN cược trước khi hết giờ. Cược chưa xác nhận được trả lại.", "KONFIRMASI taruhan sebelum waktu habis. Sisanya dikembalikan.",
+    "ยืนยันเดิมพัน ก่อนหมดเวลา ส่วนที่ไม่ยืนยัน จะถูกคืน"};
+const Texts lampPays{"The lamp on which it stops pays the stake on its box times the odds. Odds change every round.", "停灯图案按投注额乘以倍率派彩，倍率每局变化。",
+    "Đèn dừng ở đâu, ô đó trả tiền cược nhân tỷ lệ. Tỷ lệ đổi mỗi ván.", "Lampu tempat berhenti membayar taruhan kali pengalinya, yang berubah tiap putaran.",
+    "ไฟหยุดที่ใด ช่องนั้นจ่าย เดิมพันคูณอัตราจ่าย ซึ่งเปลี่ยนทุกรอบ"};
+const Texts sidePays{"Banker, player or tie is drawn beside it in every round.", "每局另开庄、闲、和。", "Mỗi ván còn mở thêm Cái, Con hoặc Hòa.",
+    "Bankir, pemain, atau seri diundi terpisah tiap putaran.", "ทุกรอบจะออก เจ้ามือ ผู้เล่น หรือเสมอ แยกต่างหาก"};
+const Texts specialsTitle{"SPECIAL ROUNDS", "特别奖", "VÁN ĐẶC BIỆT", "PUTARAN KHUSUS", "รอบพิเศษ"};
+const Texts specialsPay{"A special round lights more lamps. Every symbol that is lit pays once.", "特别奖会点亮更多的灯，每种亮起的图案派彩一次。",
+    "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol yang menyala dibayar sekali.",
+    "รอบพิเศษ จะมีไฟติดเพิ่ม สัญลักษณ์ที่ติด จ่ายอย่างละหนึ่งครั้ง"};
+const Texts jackpotPays{"The jackpot comes by chance, on top of any win. Higher stakes bring it more often.", "彩金随机派发，不影响其他奖金；投注越高，机会越大。",
+    "Jackpot đến ngẫu nhiên, cộng thêm vào tiền thắng. Cược cao hơn, cơ hội lớn hơn.", "Jackpot datang acak, di luar kemenangan. Taruhan lebih tinggi memperbesar peluang.",
+    "แจ็กพอตออกแบบสุ่ม เพิ่มจากเงินรางวัล เดิมพันสูง มีโอกาสมากขึ้น"};
+
+void specialsPage(const RulesPage& page, const LightLook& look, const std::vector<std::string_view>& kinds) {
+    page.text(specialsPay, {480, 166}, 820, 21);
+    const int columns = kinds.size() > 6 ? 5 : kinds.size() == 4 ? 2 : 3, rows = (int(kinds.size()) + columns - 1) / columns;
+    const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = 250. / rows;
+    for (int i = 0; i < std::ssize(kinds); ++i) {
+        const int inRow = std::min(columns, int(kinds.size()) - i / columns * columns);
+        const Area area{480 + wide * (i % columns - inRow / 2.), 215 + pitch * (i / columns + .5) - high / 2, wide, high};
+        kindTitle(page.c, look, kinds[std::size_t(i)], page.language, area);
+    }
+    page.text(jackpotPays, {480, 492}, 850, 19);
+}
+
+}  // namespace
+
+std::string kindName(std::string_view kind, std::string_view language) { return in(kindNames.at(kind), language); }
+
+std::string sideName(std::size_t side, std::string_view language) {
+    static const Texts names[] = {{"BANKER", "庄", "CÁI", "BANKIR", "เจ้ามือ"}, {"PLAYER", "闲", "CON", "PEMAIN", "ผู้เล่น"},
+                                  {"TIE", "和", "HÒA", "SERI", "เสมอ"}};
+    return in(names[side], language);
+}
+
+void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightLook& look) {
+    const Drawing ground = [&look](cairo_t* c) {
+        Layer scene(c, Area{0, 0, 960, 640});
+        look.scene(scene);
+        scene.put(c);
+    };
+    addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
+        const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
+        const Texts* steps[] = {&holdBox, spec.id.ends_with("_syncres") ? &pressConfirm : &pressStart, &lampPays, &sidePays};
+        for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], 192 + 98 * i);
+    });
+    addBelowHeader(gallery, numbered(spec.guide.page, 2), [=, &look, &spec](cairo_t* c, std::string_view language) {
+        specialsPage(RulesPage(c, look.table, ground, language, specialsTitle), look, std::get<boards::LightSpec>(spec.show).kinds());
+    });
+}
+
+}  // namespace art

@@ -1,0 +1,140 @@
+// The running lights. Each has a world of its own; the Monkey King's has a battle, too.
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/instruments/Travellers.h"
+#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/kit/Stage.h"
+#include "media/sound/recipes/Boards.h"
+#include "media/sound/recipes/Music.h"
+#include "media/sound/recipes/Slots.h"
+#include "records/boards/BoardSpec.h"
+
+namespace sound::lights {
+
+const std::vector<int> major{0, 2, 4, 7, 9}, minor{0, 3, 5, 7, 10}, open{0, 2, 5, 7, 9};
+const World cloudRoad{"cloud road", 62, major, flute, koto, pizzicato, woodBlock, 72, .125, "X.xx", hall, "D | Bm7 | Gadd9 | A"};
+const World jadeCourt{"jade court", 67, open, koto, santur, harp, frameDrum, 50, .15, "X..x", hall, "Gadd9 | Em7 | Am7 | D9sus"};
+const World engine{"engine", 64, minor, neon, electricPiano, marimba, softKick, 48, .12, "X.x.", lounge, "Em7 | Cadd9 | Am7 | Bm7"};
+const World slateRoofs{"slate roofs", 62, minor, clarinet, harpsichord, pizzicato, timpani, 43, .14, "X...", grove, "Dm | Bbadd9 | Gm7 | Am7"};
+
+static std::function<Clip()> calls(const World& world, const Instrument& player, std::vector<int> degrees, double gap, double lufs = -18) {
+    return [=, &world] { return phrase(world, player, degrees, gap, lufs); };
+}
+
+// Ever faster up the scale.
+static Clip settingOut(const World& world) {
+    Stage stage(world.room);
+    double at = 0;
+    for (int step = 0; step < 22; at += .16 * std::pow(.9, step++))
+        stage.add(world.runs({world.tone(step / 2 + step % 2 * 2), .15, .7, unsigned(step)}), at, {0, step % 2 ? .3 : -.3, -12});
+    stage.add(whoosh({1, 1.3, .8, 2}), .4, {-4, 0, -12});
+    return effect(stage.all(), -19, 2.2);
+}
+
+static Clip rushOfAir(double hertz, double rise, double seconds, double lufs) {
+    return effect(air({{hertz, -10, rise, seconds, 2}, {hertz * 4, -20, rise, seconds / 2, 2}}, rise + seconds, unsigned(hertz)), lufs, rise + seconds);
+}
+
+static Clip blow(double hertz, double seconds, double lufs) {
+    Stage stage(lounge);
+    stage.add(bigDrum({hertz, .4, .95, 1})).add(knock(touch(90 / hertz, .9, 2)), 0, {-2, 0, -14});
+    stage.add(air({{1500, -16, 0, seconds / 2, 3}}, seconds, 3));
+    if (seconds > .6) stage.add(crash({1, seconds, .8, 4}), 0, {-6, 0, -10});
+    return effect(stage.all(), lufs, seconds);
+}
+
+static Sheet lightSheet(const World& world, int tunes) {
+    Sheet sheet = boardSheet(world);
+    sheet.insert(sheet.end(), {{"light_spin", [&world] { return effect(world.runs({world.tone(8), .06, .7, 1}).add(latch(touch(1, .5, 1))), -23, .16); }},
+                               {"light_selected", calls(world, chime, {5, 10}, .09)}});
+    for (int i = 0; i < tunes; ++i) sheet.emplace_back(numbered("bgmusic#", i + 1), [=, &world] { return boardTune(world, i); });
+    return sheet;
+}
+
+static Sheet ringSheet(const World& world) {
+    Sheet sheet = lightSheet(world, boards::ringTunes);
+    sheet.insert(sheet.end(), {{"startRun", [&world] { return settingOut(world); }},
+                               {"fireS", [] { return rushOfAir(500, .25, 1.2, -18); }},
+                               {"wheelAppear", [&world] { return freeGamesAppear(world); }},
+                               {"bonusWinEffect", calls(world, world.runs, {7, 8, 10}, .05)},
+                               {"moneyLoop", [&world] { return countLoop(world); }},
+                               {"win1", [&world] { return winSmall(world); }},
+                               {"win2", [&world] { return winMedium(world); }},
+                               {"win3", [&world] { return winWild(world); }}});
+    const std::vector<int> fanfares[] = {{0, 3, 5, 8, 10}, {5, 5, 7, 8, 10, 13}, {3, 5, 3, 5, 8, 10}, {10, 8, 7, 8, 10, 10}};
+    for (int i = 0; i < boards::ringTunes; ++i) {
+        sheet.emplace_back(numbered("specialBonusMusic#", i + 1), [=, &world] { return hurriedTune(world, i); });
+        sheet.emplace_back(numbered("bonus#", i + 1), [&world, tones = fanfares[i]] { return motif(world, world.lead, tones, .13); });
+    }
+    return sheet;
+}
+
+// ---------------------------------------------------------------- the Monkey King
+
+static void addBattle(Sheet& sheet, const boards::JourneySpec& journey) {
+    const World& world = cloudRoad;
+    static const World foes[] = {like(world, [](World& w) { w.lead = horns, w.runs = harp, w.chords = "Dm | Dm | Bbadd9 | C"; }),
+                                 like(world, [](World& w) { w.runs = harpsichord, w.chords = "Em | Cmaj7 | Am7 | B7"; }),
+                                 like(world, [](World& w) { w.lead = santur, w.chords = "Am7 | G | Fmaj7 | Em7"; }),
+                                 like(world, [](World& w) { w.runs = strings, w.chords = "Gm7 | Ebmaj9 | F | Dm7"; })};
+    const Instrument voices[] = {horns, clarinet, flute, trumpets};
+    for (int i = 0; const boards::Fighter& boss : journey.bosses) {
+        sheet.emplace_back(boss.music, [i] { return hurriedTune(foes[i], i); });
+        sheet.emplace_back(boss.openings.front(), calls(world, voices[i], {4 + i, 4 + i, 3 + i, i - 1}, .24));
+        ++i;
+    }
+    sheet.insert(sheet.end(), {{"monkey_opening1", calls(world, flute, {5, 8, 5, 8, 10, 13}, .11)},
+                               {"monkey_opening2", calls(world, flute, {10, 9, 10, 7, 8, 10}, .12)},
+                               {"hitSlot", calls(world, chime, {5, 5, 5}, .12)},
+                               {"flying_out", [] { return effect(whoosh({1, .9, .9, 3}), -19, 1); }},
+                               {"swing", [] { return effect(whoosh({1, .3, .9, 5}), -21, .4); }},
+                               {"vs", [] { return blow(55, 2, -15); }},
+                               {"monkey_getHit", [] { return blow(130, .4, -18); }},
+                               {"boss_getHit", [] { return blow(90, .45, -18); }},
+                               {"knockOut", [] { return blow(65, 1.4, -15); }},
+                               {"dragon_ulti1", [] { return rushOfAir(700, .4, .6, -17); }},
+                               {"dragon_ulti2", [] { return blow(60, 1.2, -15); }},
+                               {"stones", [] { return rushOfAir(420, .3, 2, -18); }},
+                               {"thunder", [] { return rushOfAir(450, .02, 2.2, -16); }},
+                               {"wind", [] { return rushOfAir(1100, .5, 1.2, -19); }},
+                               {"poison", [] { return rushOfAir(3200, .1, 1, -22); }},
+                               {"ice", calls(world, glassBell, {14, 12, 13, 10, 11, 8, 9}, .08, -20)}});
+}
+
+static Sheet journeySheet(const boards::LightSpec& light) {
+    const World& world = cloudRoad;
+    const auto& journey = std::get<boards::JourneySpec>(light.scene);
+    Sheet sheet = lightSheet(world, boards::journey::tunes);
+    sheet.insert(sheet.end(), {{"light_startrun", [] { return settingOut(cloudRoad); }},
+                               {"bonusWinEffect1", calls(world, koto, {5, 7, 8, 10}, .05)},
+                               {"bonusWinEffect2", calls(world, koto, {8, 10, 12, 13}, .05)},
+                               {"unitedOcean", winBig},
+                               {"specialBonus", [] { return freeGamesWon(cloudRoad); }},
+                               {"shineBall", [] { return effect(markTree({1, 1, .8, 2}), -19, 1.4); }},
+                               {"hitBall", [] { return blow(110, 1.5, -15); }},
+                               {"result_banker", calls(world, flute, {8, 5}, .18)},
+                               {"result_player", calls(world, flute, {5, 8}, .18)},
+                               {"result_tie", calls(world, flute, {7, 7}, .18)}});
+    // A colour is an instrument, a figure so many steps.
+    for (const std::string& symbol : light.symbols()) {
+        std::vector<int> steps;
+        for (int step = 0; step <= symbol[2] - '1'; ++step) steps.push_back(5 + step);
+        sheet.emplace_back(symbol, calls(world, symbol[0] == 'R' ? koto : symbol[0] == 'G' ? marimba : celesta, steps, .11));
+    }
+    for (int i = 0; const boards::Announcement& one : journey.announcements) {
+        sheet.emplace_back(one.voice, calls(world, trumpets, {i % 3, 3 + i / 3 % 3, 2 + i / 9 * 3, 5, 8}, .14, -16));
+        ++i;
+    }
+    addBattle(sheet, journey);
+    return sheet;
+}
+
+void add(Packs& packs) {
+    packs["runlight_tarquessel"] = journeySheet(std::get<boards::LightSpec>(boards::find("runlight_tarquessel")->show));
+    packs["runlight_vandrelisk"] = ringSheet(jadeCourt);
+    packs["runlight_yorvanter"] = ringSheet(engine);
+    packs["runlight_umbrevane"] = ringSheet(slateRoofs);
+}
+
+}  // namespace sound::lights

@@ -1,0 +1,77 @@
+#include "media/sound/recipes/Boards.h"
+
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/instruments/Travellers.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/kit/Song.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound {
+
+namespace {
+
+// Four bars each, in tones of the chords.
+constexpr const char* boardMelodies[] = {"2-3-4--3 4-5-4--- 3-4-3-2- 3---2-..", "4--32-3- 4---.23- 5--43-4- 2-----..",
+                                         "2.23-4-. 5-4-3--- 2.23-4-. 3-2-1---", "5-4-5-43 2--34--- 3-2-3-45 4---3-..",
+                                         ".234-3-2 3---4--- .345-4-3 2---1-.."};
+constexpr const char* boardFigures[] = {"0.2.3.2.", "01231.2.", "0.12.3.2", "0213.2.1", "0..2.13."};
+
+const char* among(const char* const (&five)[5], int variant) { return five[variant % 5]; }
+
+}  // namespace
+
+Clip phrase(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
+    Stage stage(lounge);
+    double at = 0;
+    for (const int degree : degrees) {
+        stage.add(player({world.tone(degree), gap + .2, .75, unsigned(at * 100)}), at, {0, degree * .03 - .15, -11});
+        at += gap;
+    }
+    stage.add(world.drum({world.tone(-5), .3, .6, 1}), at - gap, {-8, 0, -14});
+    return effect(stage.all(), lufs, at + .45);
+}
+
+Clip boardTune(const World& world, int variant) {
+    Song song(world.room, (3.6 + .2 * (variant % 3)) * world.step, 4, world.chords + "|" + world.chords);
+    song.pattern(world.lead, {-19, .1, -8}, among(boardMelodies, variant), 2, "C4", {1, 4});
+    song.pattern(world.lead, {-19, .1, -8}, among(boardMelodies, variant + 2), 2, "C4", {5, 8});
+    song.pattern(world.runs, {-23, -.35, -9}, among(boardFigures, variant), 2, "F3");
+    song.pattern(strings, {-26, 0, -8}, "c---", 1, "A3");
+    song.pattern(bass, {-22, 0, -22}, variant % 2 ? "r-f-" : "r--f", 1, "E2");
+    song.pattern(world.drum, {-31, .05, -11}, variant % 2 ? "X...x.x." : "X..x..x.", 2, "A2");
+    return music(song.loop(), -18);
+}
+
+Clip hurriedTune(const World& world, int variant) {
+    Song song(world.room, 2.5 * world.step, 4, world.chords + "|" + world.chords);
+    song.pattern(variant % 2 ? Instrument(trumpets) : world.lead, {-18, .1, -8}, among(boardMelodies, variant + 1), 2, "C4");
+    song.pattern(world.runs, {-22, -.35, -9}, variant % 2 ? "01234321" : "02132431", 2, "F3");
+    song.pattern(horns, {-24, .2, -9}, "c..c..c.", 2, "F3");
+    song.pattern(bass, {-21, 0, -22}, "rr.rf.r.", 2, "E2");
+    song.pattern(bigDrum, {-25, 0, -12}, "X..xX.x.", 2, "A2");
+    song.pattern(shaker, {-32, .35, -10}, "xxXx", 2, "C4");
+    return music(song.loop());
+}
+
+Sheet boardSheet(const World& world) {
+    const auto pressed = [&world](std::vector<int> degrees) {
+        return [=, &world] { return phrase(world, world.runs, degrees, .06, -23).add(click()); };
+    };
+    const auto chipsFalling = [] {
+        Clip chips(.4);
+        for (unsigned i = 0; i < 6; ++i) chips.add(chip(touch(1 + .04 * (i % 3), .7, i)), i / 15.);
+        return loop(chips.wrap(.4), -25);
+    };
+    return {{"click", click},
+            {"betClick", chipsFalling},
+            {"btn_bet", [] { return chipPlaced(1); }},
+            {"btn_auto", pressed({5, 5})},
+            {"btn_rebet", pressed({3, 5})},
+            {"btn_clearbet", pressed({5, 3, 0})},
+            {"btn_confirm", pressed({5, 7, 10})},
+            {"btn_lastResult", pressed({7, 5})},
+            {"bet_please", [&world] { return phrase(world, world.lead, {5, 7, 8, 10}, .15, -19); }}};
+}
+
+}  // namespace sound

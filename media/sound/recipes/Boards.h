@@ -1,0 +1,17 @@
+// What is heard at a board: its buttons, its calls, and tunes on the chords of its world.
+#pragma once
+
+#include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/World.h"
+
+namespace sound {
+
+// Without a voice: so many tones of the world's scale, and its drum on the last.
+Clip phrase(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
+
+Clip boardTune(const World&, int variant);   // eight bars to bet by; variants count from 0
+Clip hurriedTune(const World&, int variant);  // for special rounds and battles
+
+Sheet boardSheet(const World&);  // buttons, the held box, the call to bet
+
+}  // namespace sound

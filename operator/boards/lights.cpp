@@ -1,0 +1,235 @@
+#include "operator/boards/lights.h"
+
+#include <algorithm>
+
+namespace standin::board {
+namespace {
+using boards::LightSpec;
+
+constexpr double lampReturn = 0.945;
+
+// Collects the stops of a special round: each further lamp has a symbol that hasn't won yet.
+class Stops {
+public:
+    Stops(const std::vector<std::string>& ring, std::string_view kind, int first) : ring(ring), outcome{std::string(kind), {}, {}} {
+        add(first);
+    }
+
+    // '?' in the pattern fits all.
+    static bool fits(std::string_view symbol, std::string_view pattern) {
+        return std::ranges::equal(symbol, pattern, [](char is, char wanted) { return wanted == '?' || is == wanted; });
+    }
+
+    Stops& more(int count, std::string_view pattern = "???") {
+        for (int step = 0; step < 2 * std::ssize(ring) && count > 0; ++step) {
+            const int lamp = (outcome.places.front() + stride * (step + 1)) % int(ring.size());
+            if (!fits(ring[std::size_t(lamp)], pattern) || won(lamp)) continue;
+            add(lamp);
+            --count;
+        }
+        return *this;
+    }
+    Stops& everyLamp(std::string_view pattern) {
+        for (int lamp = 0; lamp < std::ssize(ring); ++lamp)
+            if (lamp != outcome.places.front() && fits(ring[std::size_t(lamp)], pattern)) add(lamp);
+        return *this;
+    }
+    Outcome times(int multiplier) const { return like(outcome, [=](Outcome& copy) { copy.multiplier = multiplier; }); }
+    operator Outcome() const { return outcome; }
+
+private:
+    static constexpr int stride = 7;  // it reaches every lamp of 24 and of 30
+
+    bool won(int lamp) const { return std::ranges::count(outcome.winners, ring[std::size_t(lamp)]) > 0; }
+    void add(int lamp) {
+        outcome.places.push_back(lamp);
+        if (!won(lamp)) outcome.winners.push_back(ring[std::size_t(lamp)]);
+    }
+
+    const std::vector<std::string>& ring;
+    Outcome outcome;
+};
+
+// The group that an "all_…" round lights.
+std::string groupOf(std::string_view kind) {
+    if (kind == "all_light") return "???";
+    const char sign = kind[4];
+    return std::isdigit(sign) ? std::string{'?', '-', sign} : std::string{char(std::toupper(sign)), '-', '?'};
+}
+
+// All the ways in which a special round can go on from that lamp.
+Outcomes specialsFrom(const LightSpec& light, const std::vector<std::string>& ring, std::string_view kind, int first,
+                      const std::string& dearest) {
+    Stops stops(ring, kind, first);
+    const std::string& symbol = ring[std::size_t(first)];
+    const bool listed = light.stops == LightSpec::list;
+    if (kind.starts_with("all_")) {
+        const std::string group = groupOf(kind);
+        if (!Stops::fits(symbol, group)) return {};
+        if (!listed) return {stops.everyLamp(group)};
+        Outcome all = stops.more(int(ring.size()), group);
+        if (kind == "all_light") all.places.resize(1);  // the show lights the others
+        return {all};
+    }
+    if (kind == "multiplier") return {stops.more(1).times(2), stops.times(2), stops.times(3), stops.times(5)};
+    if (kind == "multiwin") return {stops.more(1), stops.more(1), stops.more(1), stops.more(1)};
+    if (kind == "twowin") return {stops.more(1)};
+    if (kind == "threewin") return {stops.more(2)};
+    if (kind == "fourwin") return {stops.more(3)};
+    if (kind == "samesymbol_1") return {stops.more(1, std::string{'?', '-', symbol[2]})};
+    if (kind == "random_color") return {stops.more(2, std::string{symbol[0], '-', '?'})};
+    if (kind == "random123" && symbol[2] == '3') return {stops.more(1, "?-2").more(1, "?-1")};
+    if (kind == "random4") return {stops.more(1, "?-4")};
+    if (kind == "highest" && symbol != dearest) return {stops.more(1, dearest)};
+    return {};
+}
+
+// Their weights are their kinds' shares.
+Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
+    const auto ring = light.ring();
+    const std::string dearest = std::ranges::max(light.symbols(), {}, [&](const std::string& symbol) { return odds.at(symbol); });
+    Outcomes all;
+    for (const auto& [kind, share] : light.specials) {
+        const std::size_t before = all.size();
+        for (int first = 0; first < std::ssize(ring); ++first)
+            std::ranges::move(specialsFrom(light, ring, kind, first, dearest), std::back_inserter(all));
+        for (std::size_t i = before; i < all.size(); ++i) all[i].weight = share / double(all.size() - before);
+    }
+    return all;
+}
+
+// Three alike are a fight, which the hero loses in a normal round and wins in any other.
+std::vector<int> fightSlotFor(const boards::JourneySpec& journey, bool special, const Wish& wish, Random& random) {
+    const int bosses = int(journey.bosses.size());
+    std::vector<int> reels(boards::journey::slotReels);
+    for (int& reel : reels) reel = 1 + random.below(bosses);
+    const bool fight = wish.scripted ? wish.boss >= 1 && wish.boss <= bosses : random.chance(special ? 0.6 : 0.06);
+    if (fight) std::ranges::fill(reels, wish.scripted ? wish.boss : int(reels.front()));
+    if (!fight && reels.back() == reels.front()) reels.back() = reels.front() % bosses + 1;
+    return reels;
+}
+
+Json splitBySide(const Bets& all, const char* lamps, const char* sides) {
+    Bets ofLamps, ofSides;
+    for (const auto& entry : all) (boards::isSide(entry.first) ? ofSides : ofLamps).insert(entry);
+    return {{lamps, mapOf(ofLamps)}, {sides, mapOf(ofSides)}};
+}
+}  // namespace
+
+Odds dealOdds(const LightSpec& light, Random& random) {
+    Odds odds{{"B", 2}, {"P", 2}, {"T", 16 + random.below(5)}};
+    for (int figure = 1; std::vector<int> values : light.odds) {
+        random.shuffle(values);
+        for (std::size_t i = 0; i < values.size(); ++i) odds[boards::symbolOf(light.colours[i], figure)] = values[i];
+        ++figure;
+    }
+    return odds;
+}
+
+Outcomes lampOutcomes(const LightSpec& light, const Odds& odds) {
+    std::map<std::string, double> owed;  // to each symbol: how often a round must pay it
+    double payments = 0;
+    for (const std::string& symbol : light.symbols()) payments += owed[symbol] = lampReturn / double(odds.at(symbol));
+
+    // A plain stop makes one payment; what is owed beyond that, the specials make.
+    Outcomes table = specialsOf(light, odds);
+    double beyond = 0;
+    for (const Outcome& special : table) beyond += special.weight * (double(special.winners.size()) * special.multiplier - 1);
+    for (Outcome& special : table) {
+        special.weight *= (payments - 1) / beyond;
+        for (const std::string& symbol : special.winners) owed[symbol] -= special.weight * special.multiplier;
+    }
+    const auto ring = light.ring();
+    for (int lamp = 0; const std::string& symbol : ring)
+        table.push_back({"normal", {lamp++}, {symbol}, 1, owed[symbol] / double(std::ranges::count(ring, symbol))});
+    return table;
+}
+
+Outcomes sideOutcomes(const Odds& odds) {
+    Outcomes table;
+    for (const std::string_view side : boards::sides)
+        table.push_back({"normal", {}, {std::string(side)}, 1, 1 / double(odds.find(side)->second)});
+    return table;
+}
+
+std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, const Wish& wish, const Bets& bets, Random& random) {
+    const Outcomes lamps = lampOutcomes(light, odds), sides = sideOutcomes(odds);
+    const auto pays = [&](const Outcome& outcome) { return winOf(outcome, bets, odds) > 0; };
+    const std::string kind = wish.scripted && wish.kind.empty() ? "normal" : wish.kind;
+    const auto wished = [&](const Outcome& outcome) {
+        return (kind.empty() || outcome.kind == kind) && (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
+    };
+
+    // A win is one of the lamps where the bets allow it.
+    const Outcome* lit = pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
+    const bool sideMustPay = !lit && wish.wins.value_or(false);
+    if (sideMustPay) lit = pick(lamps, random, wished);
+    const Outcome* side = pick(sides, random, [&](const Outcome& one) { return sideMustPay ? pays(one) : wish.wins != false || !pays(one); });
+    if (!lit || !side) return std::nullopt;
+
+    LightDraw draw{*lit, *side, {}};
+    if (const auto* journey = std::get_if<boards::JourneySpec>(&light.scene))
+        draw.fightSlot = fightSlotFor(*journey, lit->kind != "normal", wish, random);
+    return draw;
+}
+
+// ---- On the wire
+
+Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player, const Context& context) {
+    Json all = Json::object();
+    for (const std::string_view key : {"lightbets", "otherbets"}) {
+        if (const auto fault = faultIn(betstakes, {{key, Field::object}}); !fault.empty()) return {.error = fault};
+        for (const auto& [box, amount] : betstakes.at(key).items()) {
+            if (boards::isSide(box) != (key == "otherbets")) return {.error = "invalid_betstake"};
+            all[box] = amount;
+        }
+    }
+    Bets caps;
+    for (const boards::Box& box : spec.boxes) caps[box.id] = boxCap;
+    const Staked staked = readBets(all, caps, player, context);
+    return staked.error.empty() && staked.total == 0 ? Staked{.error = "invalid_betstake"} : staked;
+}
+
+Json betstakesOf(const Bets& bets) { return splitBySide(bets, "lightbets", "otherbets"); }
+Json oddsOnWire(const Odds& odds) { return splitBySide(odds, "lightodds", "otherodds"); }
+
+Json rebetOf(const Bets& bets) {
+    if (bets.empty()) return "";
+    Money total = 0;
+    for (const auto& [box, amount] : bets) total += amount;
+    Json rebet = betstakesOf(bets);
+    rebet["bettotal"] = total;
+    return rebet;
+}
+
+Json pastOf(const LightDraw& draw) {
+    return {{"wintype", draw.jackpot > 0 ? "jackpot" : draw.lamps.kind},
+            {"winlight", draw.lamps.winners},
+            {"winbtp", draw.side.winners.front()},
+            {"multiplier", draw.lamps.multiplier}};
+}
+
+Json resultOnWire(const LightSpec& light, const LightDraw& draw, const Bets& bets, const Odds& odds) {
+    const std::vector<int>& stops = draw.lamps.places;
+    Json result = pastOf(draw);
+    if (light.stops == LightSpec::list)
+        for (const int lamp : stops) result["winpos"].push_back(lamp + 1);
+    else
+        result["winpos"] = {{"normal", stops.front()}, {"bonus", std::vector(stops.begin() + 1, stops.end())}};
+    result["normal_winlight"] = draw.lamps.winners.front();
+    result["winodds"] = odds.at(draw.lamps.winners.front());
+    result["winamt"] = draw.winOn(bets, odds);
+    result["jackpotamt"] = draw.jackpot;
+    if (!draw.fightSlot.empty()) result["fightslot"] = draw.fightSlot;
+    return result;
+}
+
+Json lightOffer(const boards::BoardSpec& spec, const Odds& odds, const Json& history, const Bets& lastBets, const Context& context) {
+    Json initial = oddsOnWire(odds);
+    initial["lastresult"] = history;
+    initial["symposition"] = std::get<LightSpec>(spec.show).ring();
+    const Json seed = jackpotSeed(spec.id, context);
+    return {{"game", {{"stakes", boardChips}, {"dfstake", firstBoardChip}, {"maxbet", boxCap}, {"rebet", rebetOf(lastBets)}, {"initial", initial}}},
+            {"jackpot", {{"random", {{"b", seed}, {"s", seed}}}}}};
+}
+}  // namespace standin::board

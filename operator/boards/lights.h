@@ -1,0 +1,36 @@
+// The draws of running lights: where the light stops, and beside it the side bets and the fight slot.
+#pragma once
+
+#include "operator/boards/Outcome.h"
+#include "records/boards/BoardSpec.h"
+
+namespace standin::board {
+Odds dealOdds(const boards::LightSpec&, Random&);  // of a round, side bets included
+
+// The weights follow the odds, so that all boxes return the same. The specials take what plain stops leave of it.
+Outcomes lampOutcomes(const boards::LightSpec&, const Odds&);
+Outcomes sideOutcomes(const Odds&);
+
+struct LightDraw {
+    Outcome lamps, side;
+    std::vector<int> fightSlot;
+    Money jackpot = 0;
+
+    Money winOn(const Bets& bets, const Odds& odds) const { return winOf(lamps, bets, odds) + winOf(side, bets, odds); }
+};
+
+// Nothing, when the bets don't allow what is wished. A jackpot comes on top of a "normal" one.
+std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const Wish&, const Bets&, Random&);
+
+// ---- On the wire
+
+Staked readLightBets(const boards::BoardSpec&, const Json& betstakes, const Player&, const Context&);
+Json betstakesOf(const Bets&);
+Json rebetOf(const Bets&);
+Json oddsOnWire(const Odds&);  // "lightodds" and "otherodds"
+Json resultOnWire(const boards::LightSpec&, const LightDraw&, const Bets&, const Odds&);
+Json pastOf(const LightDraw&);  // an entry of "lastresult"
+
+// Of an init reply: "game" and "jackpot".
+Json lightOffer(const boards::BoardSpec&, const Odds&, const Json& history, const Bets& lastBets, const Context&);
+}  // namespace standin::board

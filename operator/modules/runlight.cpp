@@ -1,0 +1,77 @@
+// The running lights that a player has to himself.
+//
+// Outcomes for scripts: see `board::Wish`. A place is the lamp of the first stop; without a kind it is "normal".
+#include "operator/boards/lights.h"
+
+namespace standin {
+namespace {
+struct LightSeat {
+    const boards::BoardSpec& spec;
+    const boards::LightSpec& light;
+    Seat& seat;
+
+    static std::optional<LightSeat> of(Player& player, const Json& fields, Random& random) {
+        const auto* spec = boards::find(fields.at("gameid").get<std::string>());
+        const auto* light = spec ? std::get_if<boards::LightSpec>(&spec->show) : nullptr;
+        if (!light) return std::nullopt;
+        const LightSeat at{*spec, *light, player.seats[std::string(spec->id)]};
+        if (at.seat.odds.empty()) at.seat.odds = board::dealOdds(*light, random);
+        // Who is new here gets a past without stakes: the client doesn't play without one.
+        while (at.seat.results.size() < Seat::remembered)
+            at.finish(*board::drawLight(*light, at.seat.odds, board::Wish(""), {}, random), {}, random);
+        return at;
+    }
+
+    void finish(const board::LightDraw& draw, const Staked& staked, Random& random) const {
+        seat.remember(staked.bets, board::pastOf(draw));
+        seat.lastRound = board::oddsOnWire(seat.odds);
+        seat.lastRound.update({{"bettotal", staked.total},
+                               {"betstakes", board::betstakesOf(staked.bets)},
+                               {"result", board::resultOnWire(light, draw, staked.bets, seat.odds)},
+                               {"lastresult", seat.results}});
+        seat.odds = board::dealOdds(light, random);
+    }
+};
+
+Json initLight(Player& player, const Json& fields, Context& context) {
+    const auto at = LightSeat::of(player, fields, context.random);
+    if (!at) return refused("unknow_gameid");
+    Json reply = board::lightOffer(at->spec, at->seat.odds, at->seat.results, at->seat.lastBets, context);
+    if (at->spec.requests.last.empty()) {
+        reply["last"] = at->seat.lastRound;
+        reply["last"]["symposition"] = at->light.ring();
+    }
+    return reply;
+}
+
+Json lastLight(Player& player, const Json& fields, Context& context) {
+    const auto at = LightSeat::of(player, fields, context.random);
+    return at ? Json{{"last", at->seat.lastRound}} : refused("unknow_gameid");
+}
+
+Json drawOwnLight(Player& player, const Json& fields, Context& context) {
+    const auto at = LightSeat::of(player, fields, context.random);
+    if (!at) return refused("unknow_gameid");
+    const Staked staked = board::readLightBets(at->spec, fields.at("betstakes"), player, context);
+    if (!staked.error.empty()) return refused(staked.error);
+    const board::Wish wish(context.outcome);
+    auto draw = board::drawLight(at->light, at->seat.odds, wish, staked.bets, context.random);
+    if (!draw) return refused("invalid_params");
+
+    const std::string_view game = at->spec.id;
+    if (draw->lamps.kind == "normal" && board::winsJackpot(wish, game, staked.total, context))
+        draw->jackpot = board::takeJackpot(game, context);
+    takeBet(player, context, game, staked.total);
+    payWin(player, context, game, draw->winOn(staked.bets, at->seat.odds) + draw->jackpot);
+    at->finish(*draw, staked, context.random);
+    return {{"game", at->seat.lastRound}, {"jackpot", board::itemOf(wish, context)}};
+}
+}  // namespace
+
+Module runlightModule() {
+    const Field game{"gameid", Field::text}, ptype{"ptype", Field::text};
+    return {{"runlight", "initlight", {game, ptype, {"ptmultiplier", Field::whole}}, initLight},
+            {"runlight", "lastmatch", {game}, lastLight},
+            {"runlight", "drawlight", {game, ptype, {"betstakes", Field::object}}, drawOwnLight}};
+}
+}  // namespace standin

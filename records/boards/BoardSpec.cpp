@@ -1,0 +1,61 @@
+#include "records/boards/BoardSpec.h"
+
+#include <algorithm>
+
+namespace boards {
+
+#define EACH(game) namespace game { BoardSpec spec(); }
+#include "records/boards/games.list"
+#undef EACH
+
+const std::vector<const BoardSpec*>& all() {
+    static const std::vector<BoardSpec> specs{
+#define EACH(game) game::spec(),
+#include "records/boards/games.list"
+#undef EACH
+    };
+    static const auto list = [] {
+        std::vector<const BoardSpec*> pointers;
+        for (const BoardSpec& spec : specs) pointers.push_back(&spec);
+        return pointers;
+    }();
+    return list;
+}
+
+const BoardSpec* find(Text id) {
+    const auto found = std::ranges::find(all(), id, &BoardSpec::id);
+    return found == all().end() ? nullptr : *found;
+}
+
+std::string named(Text pattern, Text part) {
+    std::string name(pattern);
+    if (const auto at = name.find('#'); at != name.npos) name.replace(at, 1, part);
+    return name;
+}
+
+void addSounds(AssetList& assets, std::initializer_list<Text> names) {
+    for (const Text name : names) assets.add(Asset::sound, name);
+}
+
+std::vector<Asset> assetsOf(const BoardSpec& spec) {
+    AssetList assets;
+    const BarSpec& bar = spec.bar;
+    for (const Picture& picture : {boxLight, spec.row.frame, bar.ground.picture, bar.win.frame.picture, bar.total.frame.picture})
+        if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
+    for (const Box& box : spec.boxes) {
+        assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});
+        addSounds(assets, {named(spec.sounds.hold, box.id)});
+    }
+    for (const Button& button : bar.buttons) {
+        assets.addButton(button.picture);
+        addSounds(assets, {button.sound});
+    }
+    const tables::GuideSpec& guide = spec.guide;
+    assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
+    for (const auto& button : {guide.previous, guide.back, guide.next}) tables::addAssets(assets, button);
+    addSounds(assets, {spec.sounds.open, spec.sounds.music, "click", spec.payout.soundLoops ? "" : "moneyLoop"});
+    std::visit([&](const auto& show) { addAssets(assets, show, spec); }, spec.show);
+    return assets.list;
+}
+
+}  // namespace boards

@@ -1,0 +1,115 @@
+// What a board game is: the player holds boxes to stake on them, the panel leaves, and a show tells what the server drew.
+// Running lights and races differ in their show. All places are those on the stage while he bets.
+#pragma once
+
+#include <string>
+#include <variant>
+#include <vector>
+
+#include "records/CountRule.h"
+#include "records/boards/LightSpec.h"
+#include "records/tables/TableSpec.h"
+
+namespace boards {
+
+using Bets = tables::Bets;  // by box
+
+struct Requests {
+    Text module, init, draw, last;  // without `last` the init reply brings the last round
+    bool needsLast = true;          // when it fails at the start, the player goes back to the lobby
+};
+
+// ---- The board
+
+struct Box {
+    std::string id;    // as the server knows it
+    std::string name;  // as the board does: its picture is "box/" and this
+    Area        at;
+    Area        odds, stake, others = {};  // its texts, from its own corner
+
+    std::string picture() const { return "box/" + name; }
+};
+
+inline constexpr Picture boxLight = {"box/light", Media::Game, {72, 72}, {24, 24, 24, 24}};  // while held, or a winner
+
+// The latest results, the newest first. In names, `#` stands for a winner, a side or a kind.
+struct RowSpec {
+    Spot              first = {140, 235};
+    Extent            place = {70, 62};
+    int               places = 10;
+    std::vector<Text> narrow = {"normal"};  // the other kinds take two places
+    Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
+    Art               winner = {"row/#", 52, 52}, side = {"row/side_#", 24, 24}, kind = {"row/kind_#", 126, 26};
+};
+
+// ---- The bar
+
+enum class Do { chip, automatic, rebet, clear, start, lastResult, newGame };
+
+// A button of the theme, or one that is its pictures.
+struct Button {
+    Do   act;
+    Text label;  // in the language file; the chip button shows its value
+    Area at;
+    Text sound;
+    Text style = {}, litStyle = {};
+    Art  picture = {};
+};
+
+struct AmountField {
+    Placed  frame;
+    Caption caption, amount;
+};
+
+struct BarSpec {
+    Placed              ground;
+    AmountField         win, total;
+    std::vector<Button> buttons;
+    FontSize            labels = fontSize(30, 3, 2);
+};
+
+// ---- How they move
+
+struct PanelSpec {
+    Area   backdrop = {0, 300, 960, 340};
+    Spot   away = {0, 500}, headerAway = {0, -70};      // during the show
+    Spot   boardAway = {-960, 0}, lastAway = {960, 0};  // while the other of the two is seen
+    double seconds = 0.5;
+    double entrySeconds = 0, headerAtEntry = 0;  // above 0: it is away until the show has opened
+};
+
+struct Payout {
+    CountRule win = {2, 200, 4}, jackpot = {1};
+    bool      soundLoops = true;  // "moneyLoop" of the default media; otherwise the game's own, once
+    enum Then { goesOn, waitsAfterJackpot, waits } then = goesOn;  // for NEW GAME, unless AUTO is on
+};
+
+struct BoardSounds {
+    Text open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box
+    Text music = "bgmusic1";                      // a touch starts it when none plays
+};
+
+struct BoardSpec {
+    Text              id;
+    Requests          requests;
+    std::vector<Box>  boxes;
+    BarSpec           bar;
+    PanelSpec         panel = {};
+    RowSpec           row = {};
+    Payout            payout = {};
+    BoardSounds       sounds = {};
+    tables::GuideSpec guide = {.pages = 2};
+    std::variant<LightSpec> show;
+};
+
+// Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.
+const std::vector<const BoardSpec*>& all();
+const BoardSpec* find(Text id);
+
+std::string named(Text pattern, Text part);  // "row/#" and "R-1": "row/R-1"
+void addSounds(AssetList&, std::initializer_list<Text>);
+
+std::vector<Asset> assetsOf(const BoardSpec&);
+void addAssets(AssetList&, const LightSpec&, const BoardSpec&);  // one for each kind of show
+
+}  // namespace boards

@@ -1,0 +1,106 @@
+// The scene of a hero who rides through the ring and now and then meets a foe. A move of their battle is a list of cues.
+#pragma once
+
+#include <string>
+#include <variant>
+#include <vector>
+
+#include "records/Assets.h"
+
+namespace boards {
+
+using Text = std::string_view;
+
+// Particles: a description and a picture of one name.
+void addSpray(AssetList&, Text name);
+
+enum class Who { hero, boss };
+inline constexpr Spot heroAt{700, 320}, bossAt{260, 320};
+
+// A fighter's pictures are his code, "_" and a pose. He looks towards his foe.
+inline constexpr Extent fighterSize{280, 280};
+inline constexpr Text   poses[] = {"idle", "dash", "strike", "cast", "hit", "lose", "win"};
+std::string poseOf(Text code, Text pose);
+
+namespace cue {
+
+struct Pose  { Who who; Text pose; };
+struct Go    { Who who; double x, seconds, y = 320; };
+struct Hit   { Who who; };  // he flinches
+struct Sound { Text name; };
+struct Shake { bool on; };
+struct Spray { Text name; Spot at; double seconds; double scatter = 0; };
+
+struct Glide {
+    enum What { x, y, scale, alpha, turn } what;
+    double to, seconds, after = 0;
+};
+
+// A picture or a clip that comes and goes. It is soft, and drawn at half its size.
+struct Piece {
+    Text               name;
+    Extent             size;
+    Spot               at;
+    double             lasts;
+    double             rate = 0;            // of a clip, which plays once
+    Spot               pivot = {-1, -1};    // what lies on `at`; below 0 its middle
+    double             scale = 1, alpha = 1;
+    std::vector<Glide> glides = {};
+    double             playsAfter = 0;
+    bool               upsideDown = false;
+};
+
+}  // namespace cue
+
+struct Cue {
+    double second;
+    std::variant<cue::Pose, cue::Go, cue::Hit, cue::Sound, cue::Shake, cue::Spray, cue::Piece> act;
+};
+
+struct Move {
+    double           seconds;
+    std::vector<Cue> cues;
+};
+
+struct Fighter {
+    Text              code, banner;
+    std::vector<Text> openings;  // what he calls when he begins
+    std::vector<Move> attacks, ultimates;
+    Text              hurt;
+    Text              music = {}, ground = {};  // of a boss
+};
+
+// Two pictures that follow each other round and round. They are far away, and drawn at half their size.
+struct Scenery {
+    struct Strip { Text name; double x; } strips[2];
+    double wrap;
+
+    double width() const { return strips[0].x - strips[1].x + 1; }
+};
+
+// How a special round is announced.
+struct Announcement {
+    Text kind, caption, voice;
+};
+
+struct JourneySpec {
+    std::vector<Scenery>      sceneries;
+    Fighter                   hero;
+    std::vector<Fighter>      bosses;  // by the symbols of the fight slot, from 1
+    std::vector<Move>         idling;
+    std::vector<Announcement> announcements;
+};
+
+namespace journey {
+inline constexpr int    tunes = 5, slotReels = 3;
+inline constexpr Area   ground = {-32, -32, 1024, 704};  // it reaches beyond the stage, which shakes
+inline constexpr Extent banner = {520, 300}, caption = {480, 130};
+inline constexpr Art    logo = {"logo_", 480, 260}, versus = {"vs", 220, 180}, bonusGround = {"bgAni_", 320, 214};
+inline constexpr Art    slotFrame = {"slotFrame", 210, 82}, slotSymbol = {"slot_#", 60, 60}, jackpot = {"jackpot", 200, 92};
+inline constexpr Art    ball = {"shine_ball", 160, 160}, shine = {"shine_", 240, 240}, ray = {"yellowLight", 40, 130};
+inline constexpr Text   sideVoices[] = {"result_banker", "result_player", "result_tie"};
+}  // namespace journey
+
+void addAssets(AssetList&, const JourneySpec&);
+
+}  // namespace boards

@@ -1,0 +1,84 @@
+#include "records/boards/BoardSpec.h"
+
+#include <algorithm>
+
+namespace boards {
+
+std::string symbolOf(char colour, int figure) { return {colour, '-', char('0' + figure)}; }
+
+bool isSide(Text box) { return std::ranges::count(sides, box) > 0; }
+
+std::vector<std::string> LightSpec::symbols() const {
+    std::vector<std::string> all;
+    for (const char colour : colours)
+        for (int figure = 1; figure <= figures; ++figure) all.push_back(symbolOf(colour, figure));
+    return all;
+}
+
+// Two colours would keep step with four figures, so they skip one after each four.
+std::vector<std::string> LightSpec::ring() const {
+    std::vector<std::string> all;
+    for (std::size_t lamp = 0; lamp < lamps.size(); ++lamp) {
+        const std::size_t colour = colours.size() == 2 ? lamp + lamp / figures : lamp;
+        all.push_back(symbolOf(colours[colour % colours.size()], int(lamp % figures) + 1));
+    }
+    return all;
+}
+
+std::vector<Text> LightSpec::kinds() const {
+    std::vector<Text> all{"jackpot"};
+    for (const Special& special : specials) all.push_back(special.kind);
+    return all;
+}
+
+namespace {
+
+void addNamed(AssetList& assets, const Art& art, Text part) { assets.add({named(art.key, part), art.width, art.height}); }
+
+void addBursts(AssetList& assets, const LightSpec& light) {
+    assets.add({light.background, 960, 640});
+    assets.add(Asset::clip, burst.key, {double(burst.width), double(burst.height)});
+    for (const Art& art : {bonusDisc, glows[0], glows[1], glows[2], fires[0], fires[1]}) assets.add(art);
+    for (const Text name : {"bgmusic#", "specialBonusMusic#", "bonus#"}) assets.addNumbered(Asset::sound, name, ringTunes);
+    assets.addNumbered(Asset::sound, "win#", winCalls);
+    addSounds(assets, {"startRun", "fireS", "wheelAppear", "bonusWinEffect"});
+}
+
+void addScene(AssetList& assets, const PointerSpec& scene, const LightSpec& light) {
+    addBursts(assets, light);
+    assets.add(scene.pointer);
+    assets.add(scene.figure);
+}
+
+void addScene(AssetList& assets, const FurnaceSpec&, const LightSpec& light) {
+    addBursts(assets, light);
+    assets.add(Asset::picture, furnace::frame.key, furnace::frame.size);
+    for (const Art& art : {furnace::light, furnace::side, furnace::disc, furnace::discGlow, furnace::zoom}) assets.add(art);
+    for (const Text spray : {furnace::sparks, furnace::sideSparks}) addSpray(assets, spray);
+}
+
+void addScene(AssetList& assets, const JourneySpec& scene, const LightSpec& light) {
+    addAssets(assets, scene);
+    for (const std::string& symbol : light.symbols()) addSounds(assets, {symbol});
+}
+
+}  // namespace
+
+void addAssets(AssetList& assets, const LightSpec& light, const BoardSpec& spec) {
+    for (const std::string& symbol : light.symbols()) {
+        addNamed(assets, {lampPicture, light.lampSize, light.lampSize}, symbol);
+        addNamed(assets, spec.row.winner, symbol);
+    }
+    for (const Text side : sides) addNamed(assets, spec.row.side, side);
+    for (const Art& mark : sideMarks) assets.add(mark);
+    for (const Text kind : light.kinds())
+        for (const Art& art : {kindTitle, spec.row.kind}) addNamed(assets, art, kind);
+    const Extent glow{light.lampSize * glowSize, light.lampSize * glowSize};
+    assets.add(Asset::picture, lampGlow, glow);
+    assets.add(Asset::clip, lampWon, glow);
+    for (const Picture& picture : {resultPlate, light.meter.plate.picture}) assets.add(Asset::picture, picture.key, picture.size);
+    addSounds(assets, {"light_spin", "light_selected"});
+    std::visit([&](const auto& scene) { addScene(assets, scene, light); }, light.scene);
+}
+
+}  // namespace boards

@@ -1,0 +1,89 @@
+// The show of a running light: a ring of lamps, how the light runs round it, and the scene in its middle.
+#pragma once
+
+#include <string>
+#include <variant>
+#include <vector>
+
+#include "records/boards/JourneySpec.h"
+
+namespace boards {
+
+// A symbol is one of four figures in a colour: "R-1". The side bets are banker, player and tie.
+inline constexpr int  figures = 4;
+inline constexpr Text sides[] = {"B", "P", "T"};
+std::string symbolOf(char colour, int figure);
+bool isSide(Text box);
+
+struct LampPlace {
+    Spot   at;        // of its middle
+    double turn = 0;  // clockwise
+};
+
+struct RunRule {
+    enum Prelude { gathers, revsUp } prelude;  // it sets out slowly; or its trail flares three times on the spot
+    bool   eager;            // a phase acts in the tick in which it begins, and the light rests behind its last stop
+    double unlit, fallOff;  // a lamp's light at rest, and what the trail loses from lamp to lamp
+};
+inline constexpr RunRule gathering{RunRule::gathers, true, 0, 0.1}, revving{RunRule::revsUp, false, 0.3, 0.05};
+
+// A round that isn't "normal" or "jackpot", and how often the stand-in draws it beside the others.
+struct Special {
+    Text   kind;
+    double share = 1;
+};
+
+struct MeterSpec {
+    Text    seed = {};  // under "jackpot.random" of the init reply; empty: there is no meter
+    Placed  plate = {};
+    Caption amount = {};
+};
+
+// Something in the middle that turns after the light; at rest it points up. A figure on it looks the same way.
+struct PointerSpec {
+    Art  pointer;
+    Spot at;
+    Art  figure = {};  // looking to the right, standing on `at`
+};
+
+struct FurnaceSpec {};  // a turning disc in a frame, with sparks
+
+struct LightSpec {
+    Text                   colours;  // "RGY"
+    std::vector<std::vector<int>> odds;  // of each figure; every round deals them anew to its colours
+    std::vector<LampPlace> lamps;
+    int                    lampSize = 82;
+    RunRule                run = revving;
+    enum Stops { list, normalAndBonus } stops = normalAndBonus;  // on the wire: counted from 1; counted from 0
+    std::vector<Special>   specials;
+    double                 openingSeconds = 0.5;
+    Text                   background = "bg";
+    MeterSpec              meter = {};
+    std::variant<PointerSpec, FurnaceSpec, JourneySpec> scene;
+
+    std::vector<std::string> symbols() const;  // each once
+    std::vector<std::string> ring() const;     // lamp by lamp, as the stand-in lays them
+    std::vector<Text>        kinds() const;    // all but "normal"
+};
+
+// What all rings show. In names, `#` stands for a symbol or a kind.
+inline constexpr Text    lampPicture = "lamp/#", lampGlow = "lampGlow", lampWon = "lampWon_";
+inline constexpr double  glowSize = 1.6;  // of the lamp's
+inline constexpr Art     kindTitle = {"title_#", 340, 90};
+inline constexpr Art     sideMarks[] = {{"banker", 66, 66}, {"player", 66, 66}, {"tie", 66, 66}};
+inline constexpr Picture resultPlate = {"resultPlate", Media::Game, {120, 120}, {40, 40, 40, 40}};
+
+// What rings show whose specials burst out of the middle.
+inline constexpr Art burst = {"fire_", 240, 240}, bonusDisc = {"bonusDisc", 170, 170};
+inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};  // at twice the size
+inline constexpr Art fires[] = {{"fire1", 220, 220}, {"fire2", 220, 220}};
+inline constexpr int ringTunes = 4, winCalls = 3;
+
+namespace furnace {
+inline constexpr Picture frame = {"frame", Media::Game, {50, 50}, {15, 15, 20, 20}};
+inline constexpr Art     light = {"bg_light", 376, 185}, side = {"scircle", 80, 160}, disc = {"mid_circle", 300, 300},
+                         discGlow = {"mid_circle_glow", 220, 220}, zoom = {"zoomEffect", 200, 200};
+inline constexpr Text    sparks = "energy", sideSparks = "energy2";
+}  // namespace furnace
+
+}  // namespace boards

@@ -1,0 +1,19 @@
+// Storm over Umbrevane: the weathercock turns after the light. The init reply brings the last round along.
+#include "records/boards/usualLights.h"
+
+namespace boards::runlight_umbrevane {
+
+BoardSpec spec() {
+    BoardSpec game = lightGame("runlight_umbrevane", {
+        .colours = "RY",
+        .odds = {{16, 11}, {10, 8}, {6, 5}, {5, 4}},
+        .lamps = ovalOf(24, {480, 320}, {420, 266}),
+        .lampSize = 88,
+        .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_light", .5}},
+        .meter = meterAt("s", {382, 104}),
+        .scene = PointerSpec{.pointer = {"vane", 300, 300}, .at = {480, 370}, .figure = {"weathercock", 190, 190}}});
+    game.requests.last = {};
+    return game;
+}
+
+}  // namespace boards::runlight_umbrevane

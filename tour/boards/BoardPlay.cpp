@@ -1,0 +1,94 @@
+#include "tour/boards/BoardPlay.h"
+
+#include "client/global.h"
+#include "client/widget/jackpotAnimation.h"
+#include "client/widget/jackpotprizeAnimation.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+void insist(bool held, const std::string& otherwise) {
+    if (!held) throw std::runtime_error(otherwise);
+}
+
+namespace {
+
+std::vector<std::string> textsOn(const boards::Board& board, Text* boards::BetBox::*which) {
+    std::vector<std::string> texts;
+    for (const boards::BetBox* box : board.boxes()) texts.push_back((box->*which)->text());
+    return texts;
+}
+
+Money amountIn(const Json& reply, const char* key) { return numberOf(field(reply, "game", "result", key)); }
+
+void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<std::string>& winners) {
+    const boards::BoardGame& game = player.game();
+    insist(game.lastResult->toStage({}) == Point{}, "the result isn't in view");
+    for (const boards::BetBox* box : game.lastResult->boxes())
+        insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0), "box " + box->box.id + " has the wrong light");
+    insist(game.bar->winText->text() == shownMoney(amountIn(reply, "winamt")), "WIN isn't the server's");
+    insist(game.bar->totalText->text() == shownMoney(numberOf(field(reply, "game", "bettotal"))), "TOTAL BETS isn't the server's");
+    insist(player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
+           "the row doesn't begin with this round");
+    insist(player.shown() + amountIn(reply, "winamt") + amountIn(reply, "jackpotamt") == player.balance(),
+           "the header knows of the win before it is counted, or lacks money");
+}
+
+}  // namespace
+
+Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const Look& look) {
+    World& world = player.world;
+    const boards::BoardGame& game = player.game();
+    const auto reply = std::make_shared<Json>();  // the server's thread may outlive a round that fails
+    const auto keep = [reply](Json& sent) { *reply = sent; };
+    const std::string action(player.spec.requests.draw);
+    world.server.play({.action = action, .outcome = outcome});
+    world.server.play({.action = action, .edit = keep});
+    begin();
+
+    const auto headerIn = [&] { return game.head().x() == 0 && game.head().y() == 0; };
+    insist(world.runUntil([&] { return !headerIn(); }, 60), "the panel doesn't leave for \"" + outcome + "\"");
+    const auto odds = textsOn(*game.board, &boards::BetBox::odds), stakes = textsOn(*game.board, &boards::BetBox::stake);
+    const BoardPlay play = std::visit([](const auto& show) { return playOf(show); }, player.spec.show);
+    const auto watcher = play.watch(player, *reply);
+    const auto back = [&] {
+        watcher->tick(look);
+        return headerIn();
+    };
+    insist(world.runUntil(back, 120), "the show of \"" + outcome + "\" doesn't end");
+    watcher->ended();
+    judgeLastResult(player, *reply, watcher->winners());
+    insist(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
+    insist(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes, "the result shows other stakes than were placed");
+    look("paid");
+    return *reply;
+}
+
+void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
+    World& world = player.world;
+    const Money jackpot = amountIn(reply, "jackpotamt");
+    insist((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
+    insist(jackpot == 0 || world.sees(shownMoney(jackpot)), "the jackpot's amount isn't shown");
+
+    const auto counted = [&, before = player.shown()]() mutable {
+        insist(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
+        before = player.shown();
+        return before == player.balance() && !world.find<jackpotAnimation>();
+    };
+    insist(world.runUntil(counted, 20), "the count doesn't reach the balance");
+
+    Node* item = world.find<jackpotprizeAnimation>();
+    insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20), "the item's overlay is missing or undue");
+    if (item) {
+        look("item");
+        insist(world.stage.tap(*item->children().back()), "the item can't be closed");
+    }
+    const auto boardIsBack = [&] { return player.game().board->toStage({}) == Point{}; };
+    if (!world.runUntil(boardIsBack, 3)) {
+        const auto then = player.spec.payout.then;
+        insist(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0), "no round follows");
+        player.press(boards::Do::newGame);
+        insist(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
+    }
+    world.run(0.1);
+}

@@ -1,0 +1,32 @@
+// The rounds that the tour plays on a board, and how it judges them. Each kind of show brings its own, and its watcher.
+#pragma once
+
+#include "tour/boards/BoardPlayer.h"
+
+#include <memory>
+
+using Look = std::function<void(std::string_view moment)>;  // worth a picture
+
+void insist(bool held, const std::string& otherwise);  // throws
+
+// Holds one run of the show against the server's reply.
+class ShowWatcher {
+public:
+    virtual ~ShowWatcher() = default;
+    virtual void tick(const Look&) = 0;
+    virtual void ended() = 0;  // the panel is coming back
+    virtual std::vector<std::string> winners() const = 0;  // the boxes that the reply names
+};
+
+struct BoardPlay {
+    std::vector<std::string> outcomes;  // for scripts, beyond winning and losing
+    std::function<std::unique_ptr<ShowWatcher>(BoardPlayer&, const Json& reply)> watch;
+};
+
+BoardPlay playOf(const boards::LightSpec&);
+
+// `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the reply.
+Json watchRound(BoardPlayer&, const std::string& outcome, const Fn& begin, const Look& = [](std::string_view) {});
+
+// Awards and count, until the next round can be bet on or is staked by AUTO.
+void watchPayout(BoardPlayer&, const Json& reply, const Look& = [](std::string_view) {});

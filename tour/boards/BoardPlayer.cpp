@@ -1,0 +1,53 @@
+#include "tour/boards/BoardPlayer.h"
+
+#include "client/assets.h"
+#include "tour/boards/BoardPlay.h"
+#include "tour/tiles.h"
+
+#include <algorithm>
+
+void BoardPlayer::enter() {
+    insist(enterByTile(world, spec.id), "its tile is out of reach");
+    insist(world.runUntil([&] { return world.find<boards::Board>() != nullptr; }, 60), "it doesn't open");
+}
+
+void BoardPlayer::awaitBetting() {
+    const auto open = [&] { return betting() && !game().row->children().empty(); };
+    insist(world.runUntil(open, 60), "betting doesn't open");
+    world.run(0.1);
+}
+
+bool BoardPlayer::can(boards::Do act) const {
+    const Node* button = game().bar->button(act);
+    return button && button->visible() && button->touchable();
+}
+
+void BoardPlayer::press(boards::Do act) {
+    insist(can(act) && world.stage.tap(*game().bar->button(act)), "button " + std::to_string(int(act)) + " is out of reach");
+    world.run(0.05);
+}
+
+void BoardPlayer::hold(std::string_view id, int ticks) {
+    const Rect box = game().board->find(id)->bounds(world.stage.root());
+    world.stage.press({box.x + box.width / 2, box.y + box.height / 2});
+    world.run((ticks + 1.) / ticksPerSecond);  // the first brings the touch
+    world.stage.release();
+    world.run(0.05);
+}
+
+bool BoardPlayer::betting() const { return game().board->touchable() && game().board->toStage({}) == Point{}; }
+Money BoardPlayer::shown() const { return game().head().getCredit(); }
+Money BoardPlayer::balance() const { return world.server.ledger().balance("player mira"); }
+
+boards::BoardGame& BoardPlayer::game() const {
+    if (!screen.get()) screen = NodeLink(world.find<boards::BoardGame>());
+    insist(screen.get() != nullptr, "the game is gone");
+    return static_cast<boards::BoardGame&>(*screen.get());
+}
+
+bool BoardPlayer::seesPicture(const Node& in, std::string_view key) const {
+    if (!in.visible() || in.alpha() == 0) return false;
+    if (const auto* image = dynamic_cast<const Image*>(&in); image && image->texture() == assets.gameAssetsManager.texture(key))
+        return true;
+    return std::ranges::any_of(in.children(), [&](const auto& child) { return seesPicture(*child, key); });
+}

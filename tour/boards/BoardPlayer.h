@@ -1,0 +1,29 @@
+// A player at a board: what his fingers do there, and what he sees. What he can't do, he throws.
+#pragma once
+
+#include "client/screens/board/BoardGame.h"
+#include "tour/World.h"
+
+class BoardPlayer {
+public:
+    BoardPlayer(World& world, std::string_view game) : world(world), spec(*boards::find(game)) {}
+
+    World& world;
+    const boards::BoardSpec& spec;
+
+    void enter();  // from the lobby; the show has yet to open
+    void awaitBetting();
+    bool can(boards::Do) const;  // its button shows, and takes touches
+    void press(boards::Do);
+    void hold(std::string_view box, int ticks = 1);
+
+    bool betting() const;   // the board is in view and takes chips
+    Money shown() const;    // as his balance
+    Money balance() const;  // by the operator's books
+    boards::BoardGame& game() const;
+
+    bool seesPicture(const Node& in, std::string_view key) const;
+
+private:
+    mutable NodeLink screen;
+};

@@ -1,0 +1,103 @@
+// Running lights: the lamps that win must be the server's, and a battle must end as the round does.
+#include "client/screens/board/replies.h"
+#include "client/widget/board/lights/Arena.h"
+#include "client/widget/board/lights/LampRing.h"
+#include "client/widget/board/lights/ResultPlate.h"
+#include "tour/boards/BoardPlay.h"
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+class LightWatcher : public ShowWatcher {
+public:
+    LightWatcher(BoardPlayer& player, const boards::LightSpec& light, const Json& reply)
+        : player(player),
+          light(light),
+          result(reply.at("game").at("result")),
+          kind(result.at("wintype")),
+          ring(*player.world.find<boards::LampRing>()),
+          arena(player.world.find<boards::Arena>()) {}
+
+    void tick(const Look& look) override {
+        const auto first = [&](const std::string& moment, bool reached, int after) {
+            if (reached && ++ticksOf[moment] == after) look(moment);
+        };
+        for (const int lamp : ring.won())
+            if (std::ranges::count(stops, lamp) == 0) stops.push_back(lamp);
+        first("running", true, 110);
+        first("special", !stops.empty() && kind != "normal", 200);
+        if (const Node* plate = player.world.find<boards::ResultPlate>()) {
+            for (const std::string symbol : result.at("winlight"))
+                insist(player.seesPicture(*plate, boards::named(boards::lampPicture, symbol)), "the plate lacks " + symbol);
+            first("result", true, 40);
+        }
+        if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
+
+        const boards::Actor* boss = arena ? arena->actor(boards::Who::boss) : nullptr;
+        first("versus", arena && arena->actor(boards::Who::hero) && arena->actor(boards::Who::hero)->alpha() == 0, 90);
+        if (!boss) return;
+        foe = boss->fighter.code;
+        bossPose = boss->pose();
+        heroPose = arena->actor(boards::Who::hero)->pose();
+        first("attack", bossPose == "cast", 50);
+        first("ultimate", bossPose == "lose" || heroPose == "lose", 10);
+        insist(stops.empty() || bossPose == "lose" || bossPose == "win", "the light stops while they fight");
+    }
+
+    void ended() override {
+        std::vector<int> told;
+        const Json& winpos = result.at("winpos");
+        if (winpos.is_object()) told.push_back(winpos.at("normal"));
+        for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos) told.push_back(lamp - winpos.is_array());
+        insist(!stops.empty() && stops.front() == told.front(), "the light stops on the wrong lamp");
+        if (kind == "all_light")
+            insist(stops.size() == light.lamps.size(), "not all lamps have won");
+        else if (kind == "all_red" || kind == "all_green")
+            insist(std::set(stops.begin(), stops.end()) == std::set(told.begin(), told.end()), "other lamps have won");
+        else
+            insist(stops == told, "the further stops aren't the server's");
+        insist(titled || kind == "normal", kind + " isn't announced");
+        insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"), "the result isn't told");
+        if (arena) judgeBattle();
+    }
+
+    std::vector<std::string> winners() const override {
+        auto boxes = boards::textsOf(result.at("winlight"));
+        boxes.push_back(result.at("winbtp"));
+        return boxes;
+    }
+
+private:
+    void judgeBattle() const {
+        const std::vector<int> reels = result.at("fightslot");
+        if (std::set(reels.begin(), reels.end()).size() > 1) return insist(foe.empty(), "a foe comes uncalled");
+        insist(foe == std::get<boards::JourneySpec>(light.scene).bosses[std::size_t(reels[0] - 1)].code, "the wrong foe comes");
+        insist(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose", "the wrong one wins the battle");
+    }
+
+    BoardPlayer& player;
+    const boards::LightSpec& light;
+    const Json result;
+    const std::string kind;
+    const boards::LampRing& ring;
+    const boards::Arena* const arena;
+
+    std::map<std::string, int> ticksOf;
+    std::vector<int> stops;  // in the order in which they won
+    std::string_view foe, bossPose, heroPose;
+    bool titled = false;
+};
+
+}  // namespace
+
+BoardPlay playOf(const boards::LightSpec& light) {
+    BoardPlay play{{"1", std::to_string(light.lamps.size()), "jackpot win"},
+                   [&light](BoardPlayer& player, const Json& reply) { return std::make_unique<LightWatcher>(player, light, reply); }};
+    for (const boards::Special& special : light.specials) play.outcomes.emplace_back(special.kind);
+    if (const auto* journey = std::get_if<boards::JourneySpec>(&light.scene))
+        for (int boss = 1; boss <= std::ssize(journey->bosses); ++boss)
+            for (const char* kind : {"normal boss#", "threewin boss#"}) play.outcomes.push_back(numbered(kind, boss));
+    return play;
+}

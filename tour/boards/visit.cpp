@@ -1,0 +1,168 @@
+// The boards: each plays the rounds of its show, and all that may happen around them.
+#include "client/global.h"
+#include "tour/boards/BoardPlay.h"
+#include "tour/Visit.h"
+
+namespace {
+
+class BoardVisit {
+public:
+    explicit BoardVisit(Visit& visit) : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
+
+    void run() {
+        player.enter();
+        world.run(0.4);
+        visit.shot("opening");
+        player.awaitBetting();
+        pages();
+        cap();
+        for (const char* outcome : {"win", "lose", "item"}) round(outcome);
+        for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes) round(outcome);
+        lastResult();
+        if (has(Do::rebet)) rebet();
+        refusal();
+        latePreparedRound();
+        newGameDuringCount();
+        if (has(Do::automatic)) automatic();
+        returnInMidRun();
+    }
+
+private:
+    using Do = boards::Do;
+    static constexpr Money chip = 50, roundsStake = 4 * chip;
+
+    bool has(Do act) const { return player.game().bar->button(act); }
+    Money staked() const { return player.balance() - player.shown(); }
+    Fn start() {
+        return [this] { player.press(Do::start); };
+    }
+
+    void stake() {
+        player.hold(spec.boxes[1].id, 5);
+        player.hold(spec.boxes.back().id);
+        visit.must(staked() == roundsStake, "chips don't fall in every second tick");
+    }
+
+    void round(const std::string& outcome) {
+        const Look look = [&](std::string_view moment) { visit.shot(outcome + " " + std::string(moment)); };
+        stake();
+        watchPayout(player, watchRound(player, outcome, start(), look), look);
+        visit.must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
+    }
+
+    void pages() {
+        visit.shot("open");
+        visit.must(world.tapPicture("btn_help"), "the rules can't be opened");
+        for (int page = 1; page <= spec.guide.pages; ++page) {
+            world.run(0.1);
+            visit.shot("rules " + std::to_string(page));
+            const auto& button = page < spec.guide.pages ? spec.guide.next : spec.guide.back;
+            visit.must(world.tapPicture(button.up.key), "the rules can't be turned");
+        }
+        world.run(0.1);
+    }
+
+    void cap() {
+        visit.must(!player.can(Do::start), "it would draw without bets");
+        const std::string& box = spec.boxes.front().id;
+        player.hold(box);
+        for (int i = 0; i < 4; ++i) player.press(Do::chip);
+        player.hold(box, 60);
+        visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == shownMoney(20'000), "a box doesn't fill to its cap");
+        visit.shot("cap");
+        visit.drawnWithin(32);
+        for (int i = 0; i < 2; ++i) player.press(Do::chip);
+        player.press(Do::clear);
+        visit.must(staked() == 0 && player.game().board->find(box)->stake->text().empty(), "CLEAR leaves bets");
+    }
+
+    void lastResult() {
+        player.press(Do::lastResult);
+        world.run(0.6);
+        visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(shownMoney(roundsStake)), "LAST RESULT isn't shown");
+        player.press(Do::newGame);
+        player.awaitBetting();
+    }
+
+    void rebet() {
+        player.press(Do::rebet);
+        visit.must(staked() == roundsStake, "REBET doesn't place the last round's bets");
+        player.press(Do::clear);
+    }
+
+    void refusal() {
+        stake();
+        world.server.play({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
+        player.press(Do::start);
+        world.run(1);
+        visit.must(world.tap("OK"), "a refusal isn't told");
+        world.run(1);
+        visit.must(player.betting() && player.game().staking->total() == roundsStake, "a refused draw doesn't leave the stakes");
+        player.press(Do::clear);
+    }
+
+    // NEW GAME asks by itself then, and the late reply must leave the new chips alone.
+    void latePreparedRound() {
+        stake();
+        world.server.play({.action = std::string(spec.requests.init), .delay = std::chrono::seconds(20)});
+        watchRound(player, "lose", start());
+        player.press(Do::newGame);
+        player.awaitBetting();
+        stake();
+        world.run(25);
+        visit.must(staked() == roundsStake && player.game().staking->total() == roundsStake, "a late round takes the chips");
+        player.press(Do::clear);
+    }
+
+    void newGameDuringCount() {
+        stake();
+        watchRound(player, "win", start());
+        const Money before = player.shown();
+        visit.must(world.runUntil([&] { return player.shown() > before; }, 2), "the win isn't counted");
+        player.press(Do::newGame);
+        visit.must(staked() == 0, "NEW GAME doesn't end the count");
+        player.awaitBetting();
+        stake();
+        world.run(4);
+        visit.must(staked() == roundsStake && player.game().bar->totalText->text() == shownMoney(roundsStake), "the old count goes on");
+        player.press(Do::clear);
+    }
+
+    void automatic() {
+        watchPayout(player, watchRound(player, "win", [&] { player.press(Do::automatic); }));
+        visit.shot("auto");
+        watchPayout(player, watchRound(player, "lose", [] {}));
+        player.press(Do::automatic);
+        world.run(5);
+        visit.must(player.can(Do::start) && staked() == roundsStake, "AUTO draws after it was switched off");
+    }
+
+    void returnInMidRun() {
+        if (staked() == 0) stake();
+        player.press(Do::start);
+        world.run(2);
+        leave();
+        player.enter();
+        player.awaitBetting();
+        visit.must(staked() == 0, "a round that was left is missing from the balance");
+        leave();
+    }
+
+    void leave() {
+        backToLobby();
+        world.run(10);
+        visit.must(world.screen() == "lobby_tolvane", "the lobby doesn't come back");
+    }
+
+    Visit& visit;
+    World& world;
+    BoardPlayer player;
+    const boards::BoardSpec& spec;
+};
+
+}  // namespace
+
+void visitBoard(Visit& visit) {
+    visit.login();
+    BoardVisit(visit).run();
+}
