@@ -11,7 +11,8 @@ constexpr double lampReturn = 0.945;
 // Collects the stops of a special round: each further lamp has a symbol that hasn't won yet.
 class Stops {
 public:
-    Stops(const std::vector<std::string>& ring, std::string_view kind, int first) : ring(ring), outcome{std::string(kind), {}, {}} {
+    Stops(const std::vector<std::string>& ring, std::string_view kind, int first)
+        : ring(ring), outcome{std::string(kind), {}, {}} {
         add(first);
     }
 
@@ -34,7 +35,9 @@ public:
             if (lamp != outcome.places.front() && fits(ring[std::size_t(lamp)], pattern)) add(lamp);
         return *this;
     }
-    Outcome times(int multiplier) const { return like(outcome, [=](Outcome& copy) { copy.multiplier = multiplier; }); }
+    Outcome times(int multiplier) const {
+        return like(outcome, [=](Outcome& copy) { copy.multiplier = multiplier; });
+    }
     operator Outcome() const { return outcome; }
 
 private:
@@ -87,7 +90,8 @@ Outcomes specialsFrom(const LightSpec& light, const std::vector<std::string>& ri
 // Their weights are their kinds' shares.
 Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
     const auto ring = light.ring();
-    const std::string dearest = std::ranges::max(light.symbols(), {}, [&](const std::string& symbol) { return odds.at(symbol); });
+    const std::string dearest =
+        std::ranges::max(light.symbols(), {}, [&](const std::string& symbol) { return odds.at(symbol); });
     Outcomes all;
     for (const auto& [kind, share] : light.specials) {
         const std::size_t before = all.size();
@@ -134,7 +138,8 @@ Outcomes lampOutcomes(const LightSpec& light, const Odds& odds) {
     // A plain stop makes one payment; what is owed beyond that, the specials make.
     Outcomes table = specialsOf(light, odds);
     double beyond = 0;
-    for (const Outcome& special : table) beyond += special.weight * (double(special.winners.size()) * special.multiplier - 1);
+    for (const Outcome& special : table)
+        beyond += special.weight * (double(special.winners.size()) * special.multiplier - 1);
     for (Outcome& special : table) {
         special.weight *= (payments - 1) / beyond;
         for (const std::string& symbol : special.winners) owed[symbol] -= special.weight * special.multiplier;
@@ -152,19 +157,23 @@ Outcomes sideOutcomes(const Odds& odds) {
     return table;
 }
 
-std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, const Wish& wish, const Bets& bets, Random& random) {
+std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, const Wish& wish, const Bets& bets,
+                                   Random& random) {
     const Outcomes lamps = lampOutcomes(light, odds), sides = sideOutcomes(odds);
     const auto pays = [&](const Outcome& outcome) { return winOf(outcome, bets, odds) > 0; };
     const std::string kind = wish.scripted && wish.kind.empty() ? "normal" : wish.kind;
     const auto wished = [&](const Outcome& outcome) {
-        return (kind.empty() || outcome.kind == kind) && (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
+        return (kind.empty() || outcome.kind == kind) &&
+               (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
     };
 
     // A win is one of the lamps where the bets allow it.
-    const Outcome* lit = pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
+    const Outcome* lit =
+        pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
     const bool sideMustPay = !lit && wish.wins.value_or(false);
     if (sideMustPay) lit = pick(lamps, random, wished);
-    const Outcome* side = pick(sides, random, [&](const Outcome& one) { return sideMustPay ? pays(one) : wish.wins != false || !pays(one); });
+    const Outcome* side = pick(
+        sides, random, [&](const Outcome& one) { return sideMustPay ? pays(one) : wish.wins != false || !pays(one); });
     if (!lit || !side) return std::nullopt;
 
     LightDraw draw{*lit, *side, {}};
@@ -175,7 +184,8 @@ std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, con
 
 // ---- On the wire
 
-Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player, const Context& context) {
+Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player,
+                     const Context& context) {
     Json all = Json::object();
     for (const std::string_view key : {"lightbets", "otherbets"}) {
         if (const auto fault = faultIn(betstakes, {{key, Field::object}}); !fault.empty()) return {.error = fault};
@@ -224,12 +234,18 @@ Json resultOnWire(const LightSpec& light, const LightDraw& draw, const Bets& bet
     return result;
 }
 
-Json lightOffer(const boards::BoardSpec& spec, const Odds& odds, const Json& history, const Bets& lastBets, const Context& context) {
+Json lightOffer(const boards::BoardSpec& spec, const Odds& odds, const Json& history, const Bets& lastBets,
+                const Context& context) {
     Json initial = oddsOnWire(odds);
     initial["lastresult"] = history;
     initial["symposition"] = std::get<LightSpec>(spec.show).ring();
     const Json seed = jackpotSeed(spec.id, context);
-    return {{"game", {{"stakes", boardChips}, {"dfstake", firstBoardChip}, {"maxbet", boxCap}, {"rebet", rebetOf(lastBets)}, {"initial", initial}}},
+    return {{"game",
+             {{"stakes", boardChips},
+              {"dfstake", firstBoardChip},
+              {"maxbet", boxCap},
+              {"rebet", rebetOf(lastBets)},
+              {"initial", initial}}},
             {"jackpot", {{"random", {{"b", seed}, {"s", seed}}}}}};
 }
 }  // namespace standin::board

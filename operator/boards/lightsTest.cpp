@@ -34,7 +34,8 @@ TEST(Lights, WhatIsLitIsWhatIsPaidInEveryKindOfRound) {
             std::set<std::string> lit;
             for (const int lamp : outcome.places) lit.insert(ring.at(std::size_t(lamp)));
             if (outcome.kind == "all_light") lit = {ring.begin(), ring.end()};
-            ASSERT_EQ(std::multiset(outcome.winners.begin(), outcome.winners.end()), std::multiset(lit.begin(), lit.end()));
+            ASSERT_EQ(std::multiset(outcome.winners.begin(), outcome.winners.end()),
+                      std::multiset(lit.begin(), lit.end()));
             ASSERT_EQ(outcome.winners.size() > 1, outcome.kind != "normal") << outcome.kind;
         }
         ASSERT_EQ(kinds.size(), light.specials.size() + 1);
@@ -42,7 +43,8 @@ TEST(Lights, WhatIsLitIsWhatIsPaidInEveryKindOfRound) {
 }
 
 TEST(Lights, OutcomesAreDrawnByTheirWeights) {
-    const Outcomes table{{"rare", {}, {}, 1, 1}, {"never", {}, {}, 1, 50}, {"usual", {}, {}, 1, 7}, {"other", {}, {}, 1, 2}};
+    const Outcomes table{
+        {"rare", {}, {}, 1, 1}, {"never", {}, {}, 1, 50}, {"usual", {}, {}, 1, 7}, {"other", {}, {}, 1, 2}};
     Random random(3);
     std::map<std::string, double> seen;
     for (int i = 0; i < 20'000; ++i)

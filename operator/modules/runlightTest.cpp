@@ -12,10 +12,13 @@ struct RunlightTest : testing::Test {
 
     void SetUp() override { caller.logIn(); }
 
-    Json init() const { return caller.call("runlight", "initlight", {{"gameid", game}, {"ptype", "pointa"}, {"ptmultiplier", 1}}); }
+    Json init() const {
+        return caller.call("runlight", "initlight", {{"gameid", game}, {"ptype", "pointa"}, {"ptmultiplier", 1}});
+    }
     Json draw(const char* betstakes, const std::string& outcome = "") {
         if (!outcome.empty()) server.play({.action = "drawlight", .outcome = outcome});
-        return caller.call("runlight", "drawlight", {{"gameid", game}, {"ptype", "pointa"}, {"betstakes", Json::parse(betstakes)}});
+        return caller.call("runlight", "drawlight",
+                           {{"gameid", game}, {"ptype", "pointa"}, {"betstakes", Json::parse(betstakes)}});
     }
 };
 
@@ -35,8 +38,10 @@ TEST_F(RunlightTest, PaysByTheOddsThatItAnnouncedHoweverOftenItWasAsked) {
 
     const Json next = init().at("game");
     EXPECT_NE(next.at("initial").at("lightodds"), initial.at("lightodds"));
-    EXPECT_EQ(next.at("rebet"), Json::parse(R"({"bettotal": 150, "lightbets": {"R-1": 100, "G-2": 50}, "otherbets": []})"));
-    EXPECT_EQ(caller.call("runlight", "lastmatch", {{"gameid", game}}).at("last").at("lightodds"), initial.at("lightodds"));
+    EXPECT_EQ(next.at("rebet"),
+              Json::parse(R"({"bettotal": 150, "lightbets": {"R-1": 100, "G-2": 50}, "otherbets": []})"));
+    EXPECT_EQ(caller.call("runlight", "lastmatch", {{"gameid", game}}).at("last").at("lightodds"),
+              initial.at("lightodds"));
 }
 
 TEST_F(RunlightTest, RefusesWhatNoBoardCanSend) {

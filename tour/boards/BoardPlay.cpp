@@ -25,11 +25,14 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
     const boards::BoardGame& game = player.game();
     insist(game.lastResult->toStage({}) == Point{}, "the result isn't in view");
     for (const boards::BetBox* box : game.lastResult->boxes())
-        insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0), "box " + box->box.id + " has the wrong light");
+        insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0),
+               "box " + box->box.id + " has the wrong light");
     insist(game.bar->winText->text() == shownMoney(amountIn(reply, "winamt")), "WIN isn't the server's");
-    insist(game.bar->totalText->text() == shownMoney(numberOf(field(reply, "game", "bettotal"))), "TOTAL BETS isn't the server's");
-    insist(player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
-           "the row doesn't begin with this round");
+    insist(game.bar->totalText->text() == shownMoney(numberOf(field(reply, "game", "bettotal"))),
+           "TOTAL BETS isn't the server's");
+    insist(
+        player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
+        "the row doesn't begin with this round");
     insist(player.shown() + amountIn(reply, "winamt") + amountIn(reply, "jackpotamt") == player.balance(),
            "the header knows of the win before it is counted, or lacks money");
 }
@@ -48,7 +51,8 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
 
     const auto headerIn = [&] { return game.head().x() == 0 && game.head().y() == 0; };
     insist(world.runUntil([&] { return !headerIn(); }, 60), "the panel doesn't leave for \"" + outcome + "\"");
-    const auto odds = textsOn(*game.board, &boards::BetBox::odds), stakes = textsOn(*game.board, &boards::BetBox::stake);
+    const auto odds = textsOn(*game.board, &boards::BetBox::odds),
+               stakes = textsOn(*game.board, &boards::BetBox::stake);
     const BoardPlay play = std::visit([](const auto& show) { return playOf(show); }, player.spec.show);
     const auto watcher = play.watch(player, *reply);
     const auto back = [&] {
@@ -59,7 +63,8 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     watcher->ended();
     judgeLastResult(player, *reply, watcher->winners());
     insist(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
-    insist(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes, "the result shows other stakes than were placed");
+    insist(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes,
+           "the result shows other stakes than were placed");
     look("paid");
     return *reply;
 }
@@ -78,7 +83,8 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     insist(world.runUntil(counted, 20), "the count doesn't reach the balance");
 
     Node* item = world.find<jackpotprizeAnimation>();
-    insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20), "the item's overlay is missing or undue");
+    insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20),
+           "the item's overlay is missing or undue");
     if (item) {
         look("item");
         insist(world.stage.tap(*item->children().back()), "the item can't be closed");
@@ -86,7 +92,8 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     const auto boardIsBack = [&] { return player.game().board->toStage({}) == Point{}; };
     if (!world.runUntil(boardIsBack, 3)) {
         const auto then = player.spec.payout.then;
-        insist(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0), "no round follows");
+        insist(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0),
+               "no round follows");
         player.press(boards::Do::newGame);
         insist(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
     }

@@ -14,7 +14,7 @@ class ShowWatcher {
 public:
     virtual ~ShowWatcher() = default;
     virtual void tick(const Look&) = 0;
-    virtual void ended() = 0;  // the panel is coming back
+    virtual void ended() = 0;                              // the panel is coming back
     virtual std::vector<std::string> winners() const = 0;  // the boxes that the reply names
 };
 
@@ -25,8 +25,11 @@ struct BoardPlay {
 
 BoardPlay playOf(const boards::LightSpec&);
 
-// `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the reply.
-Json watchRound(BoardPlayer&, const std::string& outcome, const Fn& begin, const Look& = [](std::string_view) {});
+// `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the
+// reply.
+Json watchRound(
+    BoardPlayer&, const std::string& outcome, const Fn& begin, const Look& = [](std::string_view) {});
 
 // Awards and count, until the next round can be bet on or is staked by AUTO.
-void watchPayout(BoardPlayer&, const Json& reply, const Look& = [](std::string_view) {});
+void watchPayout(
+    BoardPlayer&, const Json& reply, const Look& = [](std::string_view) {});

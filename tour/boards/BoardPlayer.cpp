@@ -23,7 +23,8 @@ bool BoardPlayer::can(boards::Do act) const {
 }
 
 void BoardPlayer::press(boards::Do act) {
-    insist(can(act) && world.stage.tap(*game().bar->button(act)), "button " + std::to_string(int(act)) + " is out of reach");
+    insist(can(act) && world.stage.tap(*game().bar->button(act)),
+           "button " + std::to_string(int(act)) + " is out of reach");
     world.run(0.05);
 }
 
@@ -47,7 +48,8 @@ boards::BoardGame& BoardPlayer::game() const {
 
 bool BoardPlayer::seesPicture(const Node& in, std::string_view key) const {
     if (!in.visible() || in.alpha() == 0) return false;
-    if (const auto* image = dynamic_cast<const Image*>(&in); image && image->texture() == assets.gameAssetsManager.texture(key))
+    if (const auto* image = dynamic_cast<const Image*>(&in);
+        image && image->texture() == assets.gameAssetsManager.texture(key))
         return true;
     return std::ranges::any_of(in.children(), [&](const auto& child) { return seesPicture(*child, key); });
 }

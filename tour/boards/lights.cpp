@@ -30,7 +30,8 @@ public:
         first("special", !stops.empty() && kind != "normal", 200);
         if (const Node* plate = player.world.find<boards::ResultPlate>()) {
             for (const std::string symbol : result.at("winlight"))
-                insist(player.seesPicture(*plate, boards::named(boards::lampPicture, symbol)), "the plate lacks " + symbol);
+                insist(player.seesPicture(*plate, boards::named(boards::lampPicture, symbol)),
+                       "the plate lacks " + symbol);
             first("result", true, 40);
         }
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
@@ -50,7 +51,8 @@ public:
         std::vector<int> told;
         const Json& winpos = result.at("winpos");
         if (winpos.is_object()) told.push_back(winpos.at("normal"));
-        for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos) told.push_back(lamp - winpos.is_array());
+        for (const int lamp : winpos.is_object() ? winpos.at("bonus") : winpos)
+            told.push_back(lamp - winpos.is_array());
         insist(!stops.empty() && stops.front() == told.front(), "the light stops on the wrong lamp");
         if (kind == "all_light")
             insist(stops.size() == light.lamps.size(), "not all lamps have won");
@@ -59,7 +61,8 @@ public:
         else
             insist(stops == told, "the further stops aren't the server's");
         insist(titled || kind == "normal", kind + " isn't announced");
-        insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"), "the result isn't told");
+        insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"),
+               "the result isn't told");
         if (arena) judgeBattle();
     }
 
@@ -73,8 +76,10 @@ private:
     void judgeBattle() const {
         const std::vector<int> reels = result.at("fightslot");
         if (std::set(reels.begin(), reels.end()).size() > 1) return insist(foe.empty(), "a foe comes uncalled");
-        insist(foe == std::get<boards::JourneySpec>(light.scene).bosses[std::size_t(reels[0] - 1)].code, "the wrong foe comes");
-        insist(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose", "the wrong one wins the battle");
+        insist(foe == std::get<boards::JourneySpec>(light.scene).bosses[std::size_t(reels[0] - 1)].code,
+               "the wrong foe comes");
+        insist(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose",
+               "the wrong one wins the battle");
     }
 
     BoardPlayer& player;
@@ -94,7 +99,9 @@ private:
 
 BoardPlay playOf(const boards::LightSpec& light) {
     BoardPlay play{{"1", std::to_string(light.lamps.size()), "jackpot win"},
-                   [&light](BoardPlayer& player, const Json& reply) { return std::make_unique<LightWatcher>(player, light, reply); }};
+                   [&light](BoardPlayer& player, const Json& reply) {
+                       return std::make_unique<LightWatcher>(player, light, reply);
+                   }};
     for (const boards::Special& special : light.specials) play.outcomes.emplace_back(special.kind);
     if (const auto* journey = std::get_if<boards::JourneySpec>(&light.scene))
         for (int boss = 1; boss <= std::ssize(journey->bosses); ++boss)

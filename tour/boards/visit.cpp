@@ -1,13 +1,14 @@
 // The boards: each plays the rounds of its show, and all that may happen around them.
+#include "tour/Visit.h"
 #include "client/global.h"
 #include "tour/boards/BoardPlay.h"
-#include "tour/Visit.h"
 
 namespace {
 
 class BoardVisit {
 public:
-    explicit BoardVisit(Visit& visit) : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
+    explicit BoardVisit(Visit& visit)
+        : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
         player.enter();
@@ -17,7 +18,8 @@ public:
         pages();
         cap();
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);
-        for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes) round(outcome);
+        for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes)
+            round(outcome);
         lastResult();
         if (has(Do::rebet)) rebet();
         refusal();
@@ -68,7 +70,8 @@ private:
         player.hold(box);
         for (int i = 0; i < 4; ++i) player.press(Do::chip);
         player.hold(box, 60);
-        visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == shownMoney(20'000), "a box doesn't fill to its cap");
+        visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == shownMoney(20'000),
+                   "a box doesn't fill to its cap");
         visit.shot("cap");
         visit.drawnWithin(32);
         for (int i = 0; i < 2; ++i) player.press(Do::chip);
@@ -79,7 +82,8 @@ private:
     void lastResult() {
         player.press(Do::lastResult);
         world.run(0.6);
-        visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(shownMoney(roundsStake)), "LAST RESULT isn't shown");
+        visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(shownMoney(roundsStake)),
+                   "LAST RESULT isn't shown");
         player.press(Do::newGame);
         player.awaitBetting();
     }
@@ -97,7 +101,8 @@ private:
         world.run(1);
         visit.must(world.tap("OK"), "a refusal isn't told");
         world.run(1);
-        visit.must(player.betting() && player.game().staking->total() == roundsStake, "a refused draw doesn't leave the stakes");
+        visit.must(player.betting() && player.game().staking->total() == roundsStake,
+                   "a refused draw doesn't leave the stakes");
         player.press(Do::clear);
     }
 
@@ -110,7 +115,8 @@ private:
         player.awaitBetting();
         stake();
         world.run(25);
-        visit.must(staked() == roundsStake && player.game().staking->total() == roundsStake, "a late round takes the chips");
+        visit.must(staked() == roundsStake && player.game().staking->total() == roundsStake,
+                   "a late round takes the chips");
         player.press(Do::clear);
     }
 
@@ -124,7 +130,8 @@ private:
         player.awaitBetting();
         stake();
         world.run(4);
-        visit.must(staked() == roundsStake && player.game().bar->totalText->text() == shownMoney(roundsStake), "the old count goes on");
+        visit.must(staked() == roundsStake && player.game().bar->totalText->text() == shownMoney(roundsStake),
+                   "the old count goes on");
         player.press(Do::clear);
     }
 

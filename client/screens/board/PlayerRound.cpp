@@ -89,12 +89,13 @@ void PlayerRound::askLast() {
     enter(Phase::fetchingLast);
     const Requests& requests = game.spec.requests;
     const bool inInit = requests.last.empty();
-    game.ask(inInit ? requests.init : requests.last, inInit ? game.initFields() : Json::object(), [this](const Json& reply) {
-        last = readLast(game.spec, reply);
-        if (last) return askLast();
-        failedToRead(reply);
-        enter(Phase::betting);
-    });
+    game.ask(inInit ? requests.init : requests.last, inInit ? game.initFields() : Json::object(),
+             [this](const Json& reply) {
+                 last = readLast(game.spec, reply);
+                 if (last) return askLast();
+                 failedToRead(reply);
+                 enter(Phase::betting);
+             });
 }
 
 // ---- drawing

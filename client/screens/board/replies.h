@@ -7,7 +7,7 @@
 namespace boards {
 
 std::optional<Terms> readTerms(const BoardSpec&, const Json& init);
-std::optional<Offer> readOffer(const BoardSpec&, const Json& init);  // with odds for every box
+std::optional<Offer> readOffer(const BoardSpec&, const Json& init);   // with odds for every box
 std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which the player has
 std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 

@@ -10,7 +10,8 @@ namespace boards {
 namespace {
 
 Caption figuresIn(const Area& at, double size, Colour colour) {
-    return {.at = at, .size = {int(size)}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = true};
+    return {
+        .at = at, .size = {int(size)}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = true};
 }
 Caption oddsCaption(const Box& box) { return figuresIn(box.odds, box.odds.height * .95, 0xffe45c); }
 Caption stakeCaption(const Box& box) { return figuresIn(box.stake, box.stake.height * .8, 0xffffff); }
@@ -47,7 +48,8 @@ void BetBox::light(bool on) {
     scope().motion().purgeTweens(*glow);
     glow->visible(on);
     glow->alpha(1);
-    if (on) scope().motion().tween(*glow, 0.3, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
+    if (on)
+        scope().motion().tween(*glow, 0.3, {{Property::alpha, 0.45}}, {.ease = sineInOut, .repeat = -1, .back = true});
 }
 
 void BetBox::touched(std::span<const Touch> touches) {

@@ -13,7 +13,9 @@ JackpotMeter::JackpotMeter(const MeterSpec& spec, const std::vector<Money>& seed
     ::Text& text = put(*this, spec.amount);
     constexpr int steps = minutes * 60 * 2;
     const Money from = seed.front(), way = std::max<Money>(0, seed.back() - from);
-    auto step = [=, &text, &spec, taken = 0]() mutable { showFitted(text, spec.amount, shownMoney(from + way * taken++ / steps)); };
+    auto step = [=, &text, &spec, taken = 0]() mutable {
+        showFitted(text, spec.amount, shownMoney(from + way * taken++ / steps));
+    };
     step();
     scope().motion().after(0.5, step, steps);
 }

@@ -27,9 +27,9 @@ struct Offer {
 
 // What holds for a whole visit.
 struct Terms {
-    std::vector<Money> chips;  // never empty
-    std::size_t chip = 0;      // chosen at first
-    Money cap = 0;             // of one box
+    std::vector<Money> chips;            // never empty
+    std::size_t chip = 0;                // chosen at first
+    Money cap = 0;                       // of one box
     std::vector<Money> jackpot = {};     // the meter runs from the first amount towards the second
     std::vector<std::string> ring = {};  // of a running light: each lamp's symbol
 };

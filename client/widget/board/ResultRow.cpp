@@ -45,7 +45,13 @@ void ResultRow::putEntry(Node& into, const Past& past, int places) const {
         shrinkTo(putIfKnown(into, spec.winner, middle, past.winners[std::size_t(i)]), size);
     }
     if (past.multiplier > 1)
-        put(into, {.at = {4, 0, width - 8, 26}, .size = {21}, .colour = 0xffe45c, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+        put(into,
+            {.at = {4, 0, width - 8, 26},
+             .size = {21},
+             .colour = 0xffe45c,
+             .side = Side::Centre,
+             .font = "chineseFont",
+             .outlined = true},
             oddsText(past.multiplier));
     else if (!plain)
         shrinkTo(putIfKnown(into, spec.kind, {width / 2, 14}, past.kind), width + 4);

@@ -55,7 +55,9 @@ bool completeTerms(const LightSpec& light, const Json& init, Terms& terms) {
     terms.jackpot = seedOf(init, light.meter.seed);
     terms.ring = textsOf(field(init, "last", "symposition"));
     if (terms.ring.empty()) terms.ring = textsOf(field(init, "game", "initial", "symposition"));
-    const auto known = [symbols = light.symbols()](const std::string& one) { return std::ranges::count(symbols, one) > 0; };
+    const auto known = [symbols = light.symbols()](const std::string& one) {
+        return std::ranges::count(symbols, one) > 0;
+    };
     return terms.ring.size() == light.lamps.size() && std::ranges::all_of(terms.ring, known);
 }
 
@@ -85,7 +87,8 @@ Json fieldsOf(const LightSpec&, const Bets& bets) {
 }
 
 std::unique_ptr<Show> makeShow(const LightSpec& light, const Terms& terms) {
-    if (const auto* journey = std::get_if<JourneySpec>(&light.scene)) return std::make_unique<Journey>(light, *journey, terms);
+    if (const auto* journey = std::get_if<JourneySpec>(&light.scene))
+        return std::make_unique<Journey>(light, *journey, terms);
     return std::make_unique<RingShow>(light, terms);
 }
 

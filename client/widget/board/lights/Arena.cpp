@@ -47,7 +47,8 @@ void Arena::empty() {
 
 void Arena::play(const Move& move, Done done) {
     for (const Cue& one : move.cues)
-        playing.motion().after(one.second, [this, &one] { std::visit([this](const auto& what) { act(what); }, one.act); });
+        playing.motion().after(one.second,
+                               [this, &one] { std::visit([this](const auto& what) { act(what); }, one.act); });
     playing.motion().after(move.seconds, std::move(done));
 }
 

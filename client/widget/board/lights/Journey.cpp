@@ -17,7 +17,8 @@ constexpr double fadeSeconds = 0.5, idleSeconds = 8, shakeReach = 30;
 
 // The rays' turns are those of a square: an eighth of the circle from the middle of a side to its corner.
 double rayTurn(std::size_t lamp) {
-    constexpr double sixteenths[] = {-3, -2, -1, 0, 1, 2, 3, 4, 6, 8, 10, 12, 13, 14, 15, 16, -15, -14, -13, -12, -10, -8, -6, -4};
+    constexpr double sixteenths[] = {-3, -2, -1, 0,  1,   2,   3,   4,   6,   8,  10, 12,
+                                     13, 14, 15, 16, -15, -14, -13, -12, -10, -8, -6, -4};
     return sixteenths[lamp % std::size(sixteenths)] * std::numbers::pi / 16;
 }
 
@@ -48,7 +49,8 @@ void Journey::open(Done done) {
     showLogo();
     playMusic("bgmusic1");
     ticking.start();
-    idling = scope().motion().after(idleSeconds, [this] { idle(); }, 0);
+    idling = scope().motion().after(
+        idleSeconds, [this] { idle(); }, 0);
     opening = scope().motion().after(spec.openingSeconds, [this, done = std::move(done)] {
         bringHero();
         done();
@@ -90,7 +92,8 @@ void Journey::idle() {
 }
 
 void Journey::fadeIndicators(double to) {
-    for (Node* node : {static_cast<Node*>(slot), indicator}) scope().motion().tween(*node, fadeSeconds, {{Property::alpha, to}});
+    for (Node* node : {static_cast<Node*>(slot), indicator})
+        scope().motion().tween(*node, fadeSeconds, {{Property::alpha, to}});
 }
 
 void Journey::showSide(std::size_t which) {
@@ -149,7 +152,8 @@ void Journey::slotStopped(int boss, Done settled) {
     if (boss == 0) return settled();
     fought = true;
     landSpeed = 0;
-    battle->fight(scene.bosses[std::size_t(boss - 1)], result.kind == "normal" ? Who::boss : Who::hero, std::move(settled));
+    battle->fight(scene.bosses[std::size_t(boss - 1)], result.kind == "normal" ? Who::boss : Who::hero,
+                  std::move(settled));
 }
 
 void Journey::addStops() {
@@ -197,7 +201,8 @@ void Journey::addAllLights() {
             Image& ray = putCentred(*told, journey::ray, stageMiddle);
             ray.rotation(rayTurn(lamp));
             const Spot to = spec.lamps[lamp].at;
-            scope().motion().tween(ray, 0.5, {{Property::x, to.x}, {Property::y, to.y}}, {.done = [&ray] { ray.dispose(); }});
+            scope().motion().tween(ray, 0.5, {{Property::x, to.x}, {Property::y, to.y}},
+                                   {.done = [&ray] { ray.dispose(); }});
         }
     });
     steps.wait(0.5);
@@ -217,7 +222,8 @@ void Journey::addBonusShow() {
         if (found == scene.announcements.end()) return;
         motion.after(0.5, [voice = found->voice] { playEffect(voice); });
         Node& caption = groupAt(bonus, stageMiddle);
-        putCentred(caption, {found->caption, int(journey::caption.width), int(journey::caption.height)}, {}, 6, motion).loops(false);
+        putCentred(caption, {found->caption, int(journey::caption.width), int(journey::caption.height)}, {}, 6, motion)
+            .loops(false);
         caption.scale(0.2);
         motion.tween(caption, 0.5, {{Property::scaleX, 1.3}, {Property::scaleY, 1.3}}, {.ease = backOut});
     });
@@ -227,7 +233,8 @@ void Journey::addBonusShow() {
         tellResult();
         if (result.kind != "jackpot") return;
         putCentred(arena->floor(), journey::jackpot, {480, 120 + journey::jackpot.height / 2.});
-        const Caption amount{.at = {380, 155, 200, 50}, .size = {40}, .colour = 0x00f0ff, .side = Side::Centre, .font = "chineseFont"};
+        const Caption amount{
+            .at = {380, 155, 200, 50}, .size = {40}, .colour = 0x00f0ff, .side = Side::Centre, .font = "chineseFont"};
         shrinkToBox(put(arena->floor(), amount, shownMoney(result.jackpot)));
     });
     steps.wait(5);
@@ -269,7 +276,8 @@ void Journey::restart() {
     landSpeed = 1;
     fadeIndicators(0);
     arena->actor(Who::hero)->pose("idle");
-    idling = scope().motion().after(idleSeconds, [this] { idle(); }, 0);
+    idling = scope().motion().after(
+        idleSeconds, [this] { idle(); }, 0);
 }
 
 }  // namespace boards

@@ -5,8 +5,8 @@
 #include "client/widget/board/lights/Battle.h"
 #include "client/widget/board/lights/FightSlot.h"
 #include "client/widget/board/lights/LampRing.h"
-#include "client/widget/board/Show.h"
 #include "client/widget/board/Sequence.h"
+#include "client/widget/board/Show.h"
 
 namespace boards {
 

@@ -47,7 +47,7 @@ private:
     const RunRule rule;
     const int lamps;
     Phase phase = Phase::resting;
-    int head = 0;  // the next lamp that it lights
+    int head = 0;               // the next lamp that it lights
     int delay = 0, waited = 0;  // ticks between two steps
     int count = 0;              // of flares, then of laps
     std::optional<int> target;

@@ -177,10 +177,15 @@ Node& RingShow::putTitle(Spot at) {
 Node& RingShow::putBonus() {
     Node& group = groupAt(*told, bonusAt);
     putCentred(group, bonusDisc, {});
-    const std::string figure = result.kind == "multiplier" ? oddsText(result.multiplier)
-                                                           : "+" + std::to_string(std::max(0, int(result.stops.size()) - 1));
-    const Caption caption{.at = {-56, -50, 112, 100}, .size = {76}, .colour = 0xffe45c, .side = Side::Centre,
-                          .font = "chineseFont", .outlined = true};
+    const std::string figure = result.kind == "multiplier"
+                                   ? oddsText(result.multiplier)
+                                   : "+" + std::to_string(std::max(0, int(result.stops.size()) - 1));
+    const Caption caption{.at = {-56, -50, 112, 100},
+                          .size = {76},
+                          .colour = 0xffe45c,
+                          .side = Side::Centre,
+                          .font = "chineseFont",
+                          .outlined = true};
     shrinkToBox(put(group, caption, figure));
     return group;
 }

@@ -2,8 +2,8 @@
 #pragma once
 
 #include "client/widget/board/lights/LampRing.h"
-#include "client/widget/board/Show.h"
 #include "client/widget/board/Sequence.h"
+#include "client/widget/board/Show.h"
 
 namespace boards {
 

@@ -13,7 +13,8 @@ namespace {
 constexpr Spot furnaceAt{480, 320};
 
 void keepTurning(Node& node, double seconds, double way = 1) {
-    node.scope().motion().tween(node, seconds, {{Property::rotation, way * 2 * std::numbers::pi}}, {.ease = linear, .repeat = -1});
+    node.scope().motion().tween(node, seconds, {{Property::rotation, way * 2 * std::numbers::pi}},
+                                {.ease = linear, .repeat = -1});
 }
 
 }  // namespace
