@@ -29,6 +29,11 @@ double footUnder(const ::Caption& value, Size size) {
 // One value under its name.
 void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
+    if (const double left = readout.value->at.x; left > size.w / 3) {  // or beside it
+        panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.glass(), look.rim(2));
+        field(c, {left, 4, size.w - left - 4, size.h - 8}, 7, look.fieldGlass());
+        return name(c, look, in(readout.name, wanted.language), 14, {left / 2 + 2, size.h / 2}, left - 12);
+    }
     const double top = std::max(readout.value->at.y, 15.);
     const double foot = footUnder(*readout.value, size);
     panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
@@ -54,7 +59,8 @@ void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Reado
 void step(cairo_t* c, const SlotLook& look, bool more, bool pressed, Size size) {
     const double wide = size.w - 5, high = std::min(size.h - 9, wide * 1.25);
     const Area area{2.5, (size.h - 5 - high) / 2, wide, high};
-    const Drawing glyph = [&](cairo_t* c) { sign(c, more ? glyph::plus : glyph::minus, area.middle(), wide * .24); };
+    const double reach = std::min(wide * .24, high * .36);
+    const Drawing glyph = [&](cairo_t* c) { sign(c, more ? glyph::plus : glyph::minus, area.middle(), reach); };
     button(c, area, {.hue = hue::blue, .pressed = pressed, .metal = look.metal, .corner = 12, .sign = glyph});
 }
 

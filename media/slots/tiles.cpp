@@ -12,9 +12,7 @@ namespace art {
 static std::vector<GameLook> announcedSlots() {
     return {
         {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, emblem::slotMachine},
-        {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, emblem::slotMachine},
         {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, emblem::slotMachine},
-        {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, emblem::slotMachine},
         {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, emblem::slotMachine},
         {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, emblem::slotMachine},
         {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, emblem::slotMachine},
@@ -27,7 +25,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, emblem::slotMachine},
         {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, emblem::slotMachine},
         {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, emblem::slotMachine},
-        {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, emblem::slotMachine},
         {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, emblem::slotMachine},
         {"slot_helvarine", "Marmot Horn Meadow", 0x347a34, 0xff5a4c, metal::seaSilver, emblem::slotMachine},
         {"slot_mornavelle", "Eclipse Court Masks", 0x221a6a, 0xffd254, metal::gold, emblem::slotMachine},
@@ -36,8 +33,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, emblem::slotMachine},
         {"slot_lamberosk", "Thunderjaw Nursery", 0x40660e, 0xff6c20, metal::oldBronze, emblem::slotMachine},
         {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, emblem::slotMachine},
-        {"slot_mervalot", "Greenglass Salamander", 0x0e5c3c, 0xc0ff3c, metal::copper, emblem::slotMachine},
-        {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, emblem::slotMachine},
         {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, emblem::slotMachine},
         {"slot_quenmarel", "Teakettle Express", 0x701f16, 0xffe2a4, metal::brass, emblem::slotMachine},
         {"slot_istrevan", "Scarab River Ferry", 0x1c4a6a, 0xf2b03c, metal::gold, emblem::slotMachine},

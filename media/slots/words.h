@@ -93,6 +93,8 @@ constexpr Texts ruleOwnMultiplier{"Each free game draws a multiplier of up to x#
                                "Mỗi lượt miễn phí có một hệ số nhân riêng, tối đa x#.",
                                "Tiap game gratis mengundi pengali hingga x# untuk kemenangannya.",
                                "เกมฟรีแต่ละครั้งสุ่มตัวคูณรางวัลสูงสุด x#"};
+constexpr Texts ruleMoreWilds{"The reels of free games hold more wilds.", "免费游戏的转轴上有更多百搭。", "Các cột trong lượt miễn phí có nhiều Wild hơn.",
+                              "Gulungan game gratis memuat lebih banyak Wild.", "วงล้อของเกมฟรีมีไวลด์มากขึ้น"};
 constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费游戏中的所有奖金均乘以#。",
                             "Mọi giải trong lượt miễn phí được nhân #.", "Semua menang dalam game gratis dikali #.",
                             "ทุกรางวัลในเกมฟรีคูณ #"};

@@ -53,6 +53,10 @@ int moreCopies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) 
     return usualCopies(spec, code, place) + (slots::isWild(code) || slots::liesAnywhere(spec, code) ? 0 : 2);
 }
 
+int moreWildsInFree(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    return usualCopies(spec, code, place) + (place.set > 0 && code == slots::wild ? 3 : 0);
+}
+
 std::vector<Strips> stripsOf(const slots::SlotSpec& spec, const Copies& copies) {
     unsigned seed = 1;
     for (const unsigned char letter : spec.id) seed = seed * 31 + letter;

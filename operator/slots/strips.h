@@ -18,6 +18,7 @@ struct StripPlace {
 using Copies = std::function<int(const slots::SlotSpec&, slots::Text code, StripPlace)>;
 int usualCopies(const slots::SlotSpec&, slots::Text code, StripPlace);
 int moreCopies(const slots::SlotSpec&, slots::Text code, StripPlace);  // with few symbols, or wilds come too often
+int moreWildsInFree(const slots::SlotSpec&, slots::Text code, StripPlace);
 
 // For each of the record's sets. Equal symbols never touch, and no window shows a wild, scatter or bonus symbol twice
 // in a column, unless there are too many for that. The same record, the same strips.

@@ -280,6 +280,7 @@ struct WinSound {
     int               times = 1;  // or `forever`
     int               below = 0;  // where the range ends, if it does
     Text              then = {};  // follows `also`
+    bool              paidOnly = false;  // not in free games
 };
 
 enum class Event {

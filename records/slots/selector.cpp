@@ -61,6 +61,16 @@ SlotSpec selectorSlot(Text id) {
     return game;
 }
 
+SlotSpec twoSetSlot(Text id) {
+    SlotSpec game = selectorSlot(id);
+    const Text scatters = named(game, "scatterWin");
+    game.free.keepsLogo = false;
+    game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"), .paidOnly = true},
+                      {Fact::scatters, {}, 2, scatters}, {Fact::won, {wild}, 1, named(game, "wildWin")}, mediumWin(game),
+                      {.sound = named(game, "smallWin")}};
+    return game;
+}
+
 Text named(const SlotSpec& game, Text ending) {
     static std::set<std::string> names;
     return *names.insert(std::string(game.id).append("_").append(ending)).first;
@@ -96,7 +106,13 @@ void placeReadouts(SlotSpec& game, const Readouts& readouts) {
 }
 
 std::vector<Meter> metersAt(Area grand, Area major, Area minor) {
-    return {{Role::grand, "progjp.b", grand, 40, true}, {Role::major, "random.m", major, 35}, {Role::minor, "random.s", minor, 35}};
+    const auto plated = [](Meter meter, Text plate) {
+        meter.plate = {plate, int(meter.at.width) + 20, int(meter.at.height) + 34};
+        meter.plateAt = {meter.at.x - 10, meter.at.y - 25};
+        return meter;
+    };
+    return {plated({Role::grand, "progjp.b", grand, 40, true}, "jackpot"), plated({Role::major, "random.m", major, 35}, "major"),
+            plated({Role::minor, "random.s", minor, 35}, "minor")};
 }
 
 }  // namespace slots

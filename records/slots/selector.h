@@ -16,6 +16,9 @@ SlotSpec selectorSlot(Text id);
 FreeCounter  selectorCounter();  // appears in the middle of the stage, and makes room for the reels as the games start
 TotalWinSpec selectorTotal();    // a title, and beneath it the amount across the whole stage
 
+// The same with a set of strips for free games, a logo that makes way for their counter, and no sound for big wins.
+SlotSpec twoSetSlot(Text id);
+
 Text named(const SlotSpec&, Text ending);  // "slot_x_" and that; it lasts as long as the records do
 
 // Whatever sounded at the events of these cues is replaced by them.
@@ -35,7 +38,7 @@ struct Readouts {
 };
 void placeReadouts(SlotSpec&, const Readouts&);
 
-// The grand meter follows the lobby.
+// Each on a plate with its name above it. The grand one follows the lobby.
 std::vector<Meter> metersAt(Area grand, Area major, Area minor);
 
 inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};

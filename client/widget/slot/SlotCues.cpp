@@ -22,6 +22,7 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
     const auto inRange = [&](Money value, Money unit = 1) {
         return value >= sound.least * unit && (sound.below == 0 || value < sound.below * unit);
     };
+    if (sound.paidOnly && round.inFree) return false;
     int found = 0;
     switch (sound.fact) {
         case Fact::any:

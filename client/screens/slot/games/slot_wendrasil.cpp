@@ -1,0 +1,48 @@
+#include "records/slots/games/slot_wendrasil.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/MarkingSlot.h"
+
+class slot_wendrasilScreen : public MarkingSlot {
+public:
+    using MarkingSlot::MarkingSlot;
+
+private:
+    std::vector<slots::Cell> butterfliesOf(const slots::DrawResult& result) const {
+        std::vector<slots::Cell> cells;
+        for (int column = 1; column <= spec.grid.columns; ++column)
+            for (int row = 1; row <= spec.grid.rows; ++row)
+                if (result.at({column, row}) == slots::wendrasil::butterfly) cells.push_back({column, row});
+        return cells;
+    }
+
+    std::vector<slots::Cell> marked(const slots::DrawResult& freeGame) const override {
+        if (freeGame.freeSpins < slots::wendrasil::fewestButterflies) return {};
+        return butterfliesOf(freeGame);
+    }
+
+    const slots::WinSound* winSound() const override {
+        const slots::DrawResult& result = *round.shown;
+        const auto shows = [&](int column, slots::Text code) { return result.column(column).count(code, spec.grid.rows) > 0; };
+        const bool triggers = inFree() ? std::ssize(butterfliesOf(result)) >= slots::wendrasil::fewestButterflies
+                                       : shows(1, slots::scatter) && shows(spec.grid.columns, slots::wild);
+        return triggers ? &spec.winSounds.front() : Slot::winSound();
+    }
+
+    // ---- SPIN, AUTO and the pause between automatic spins silence what still sounds
+
+    void furnish() override {
+        MarkingSlot::furnish();
+        for (const slots::Role role : {slots::Role::spin, slots::Role::automatic})
+            playfield().bar.button(role).tapped.connect(scope(), [] { assets.soundManager.stopAllSfx(); });
+    }
+
+    void closeFree(Done done) override {
+        MarkingSlot::closeFree([this, done = std::move(done)] {
+            done();
+            if (phase() == Phase::pausing) assets.soundManager.stopAllSfx();
+        });
+    }
+};
+
+extern const SlotMaker slot_wendrasil = slotOf<slot_wendrasilScreen>;

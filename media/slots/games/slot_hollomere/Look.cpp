@@ -1,0 +1,28 @@
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_hollomere/Symbols.h"
+
+namespace art::slot_hollomere {
+
+static void honeyDrops(Figure& figure, const Foot& foot) {
+    honey(figure, honeyRun({{foot.left + 6, foot.y - 10}, {(foot.left + foot.right) / 2, foot.y - 6}, {foot.right - 6, foot.y - 10}}, 8 + pulse(foot.phase, 2)), foot.y - 14, foot.y + 12);
+    workerBee(figure, {foot.rank % 2 ? foot.right - 2 : foot.left + 2, foot.y - 24 + 3 * swing(foot.phase, 2)}, 1, -.3);
+}
+
+void dress(SlotLook& look) {
+    look.base = 0x4c2408;  // darker than the tile's, or the honey drowns in it
+    look.symbols = {{"S1", goldenHive}, {"W1", queenBee}, {"A", bearCub}, {"B", honeyJar}, {"C", sunflower}, {"D", drummer}, {"E", honeyDipper}};
+    look.ranks = honeyDrops;
+    look.scene = scene;
+    look.frame.enamel = {0xd87808, 0x984808, 0x602808};
+    look.frame.repeat = 15;
+    look.frame.relief = [](double length, int) { return combCell({length / 2, 0}, 7); };
+    look.frame.corner = [](Figure& figure, Point place, Point inward) {
+        figure.add(matter::forged(metal::gold, 3), combCell(place, 21));
+        honey(figure, combCell(place, 16), place.y - 16, place.y + 16);
+        workerBee(figure, place + Point{0, 3}, 1.1, inward.x * .3);
+    };
+    look.pattern = [](Point centre, double size) { return combCell(centre, size * .9); };
+    look.lineBox = [](Point middle, double, double h) { return scaled(turned(combCell(middle, h * .6), middle, pi / 6), middle, 1.25, 1); };
+}
+
+}  // namespace art::slot_hollomere

@@ -1,0 +1,30 @@
+#include "media/parts/Fittings.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_jurrevain/Symbols.h"
+
+namespace art::slot_jurrevain {
+
+static void airmailBand(Figure& figure, const Foot& foot) {
+    const Area band{foot.left - 3, foot.y - 14, foot.right - foot.left + 6, 11};
+    figure.add(matter::paper, turned(plate(band, 1.5), band.middle(), foot.rank % 2 ? .08 : -.08), 0xfffaf0, airmailStripes(band.grown(8), 7));
+    envelope(figure, {foot.rank % 2 ? foot.right - 8 : foot.left + 8, foot.y - 9}, 14, (foot.rank % 2 ? .3 : -.3) + .2 * swing(foot.phase, 2));
+}
+
+void dress(SlotLook& look) {
+    look.base = 0x144c88;
+    look.symbols = {{"S1", loopingBiplane}, {"W1", pilot}, {"A", seaplane}, {"B", radioOperator}, {"C", flightMap}, {"D", wingedBadge}};
+    look.ranks = airmailBand;
+    look.scene = scene;
+    look.frame.enamel = {0xfffaf0, 0xe8e0d8};
+    look.frame.repeat = 24;
+    look.frame.relief = [](double length, int) { return disc({length / 2, 0}, 1.7); };
+    look.frame.inlay = [](Figure& figure, Point place, int index) { figure.mark(moved(facet("-2,-7 8,-7 2,7 -8,7"), place), index % 2 ? 0xe82030 : 0x1850d0); };
+    look.frame.corner = [](Figure& figure, Point place, Point) {
+        figure.add(matter::forged(metal::silver, 3), disc(place, 18));
+        figure.add(matter::enamel, disc(place, 14), 0x1850d0, painted(star(place, 5, 12, 5), white));
+    };
+    look.pattern = [](Point centre, double size) { return together({leaf(centre, centre + dial(0, size), size * .2), leaf(centre, centre + dial(2.1, size), size * .2), leaf(centre, centre + dial(-2.1, size), size * .2)}); };
+    look.lineBox = [](Point middle, double, double h) { return plate(middle.x - h * .75, middle.y - h / 2, h * 1.5, h, 3); };
+}
+
+}  // namespace art::slot_jurrevain

@@ -1,0 +1,65 @@
+// Clouds over the islands; in free games the runway's lights by night.
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_jurrevain/Symbols.h"
+
+namespace art::slot_jurrevain {
+
+static void cloudBank(Layer& scene, Point middle, double size, Colour light, Colour shade) {
+    Dice random(int(middle.x + middle.y));
+    Figure cloud(scene, Area{middle.x, middle.y, 0, 0}.grown(size * 1.6));
+    cloud.contact.strength = .12;
+    for (int i = 0; i < 13; i++) {
+        const double off = random.between(-1, 1), radius = size * (.42 - .2 * std::abs(off));
+        const Point at = middle + Point{off * size, i * size * .026 - radius * .6};
+        cloud.mark(disc(at, radius), around(at - Point{radius, radius} * .35, radius * 1.5, {{0, light}, {.55, light}, {1, shade}}));
+    }
+    blur(cloud.canvas, .7);
+    cloud.canvas.put(scene);
+}
+
+static void island(Layer& scene, Point middle, double size, bool night) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
+    const double light = night ? .25 : 1;
+    painted(laid(oval({0, .04}, 1.3, .3)), alpha(Colour(0x78ffe8) * light, .6))(scene);
+    painted(laid(oval({0, 0}, 1.05, .2)), Colour(0xfff0b8) * light)(scene);
+    painted(laid(blob("-.9,0 | -.5,-.3 -.2,-.62 .1,-.36 .4,-.42 .9,0 | 0,.12")), along(middle - Point{size, size} * .5, middle + Point{size * .5, 0}, {{0, Colour(0x98e050) * light}, {1, Colour(0x187040) * light}}))(scene);
+}
+
+static void runway(Layer& scene, double horizon) {
+    const Point far{480, horizon};
+    painted(facet({far, {1500, 570}, {-540, 570}}), down(horizon, 570, {0x282848, 0x14142c}))(scene);
+    for (const double spread : {1020., 2000., 4400.})
+        for (double near = .05; near < 1; near *= 1.13)
+            for (const double side : {-1., 1.}) {
+                const Point at = between(far, {480 + side * spread, 570}, near);
+                const Colour lamp = spread < 1100 ? 0xffc048 : spread < 2100 ? 0x48a8ff : 0x58ff98;
+                glowSpot(scene, at, 10 + 50 * near, alpha(lamp, .8));
+                painted(disc(at, 1.4 + 7 * near), mix(lamp, white, .7))(scene);
+            }
+    for (const double side : {-1., 1.}) {
+        const Point foot{480 + side * 440, horizon + 6};
+        added(painted(facet({foot, {480 + side * 250, -10}, {480 + side * 120, -10}}), fading(foot, 380, {0xd8ecff, .6})))(scene);
+    }
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    const double horizon = 170;
+    const Lamp sun{{210, 34}, freeGames ? 0x88a8f0u : 0xfff8d0u, .7};
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, freeGames ? Tones{0x080c30, 0x38306c, 0x38306c, 0x38306c} : Tones{0x2080e8, 0xc8ecff, 0xc8ecff, 0xc8ecff}, sun, {.colour = freeGames ? 0x303868u : 0xffffffu, .amount = .25, .lowest = horizon});
+    if (freeGames) stars(scene, 130, 150), fullMoon(scene, sun.at, 22);
+    sea(scene, {.horizon = horizon, .bottom = sceneHeight, .far = freeGames ? 0x101840u : 0x2070d0u, .near = freeGames ? 0x080c24u : 0x18b8d0u, .lamp = sun.at, .light = sun.halo});
+    for (const Point at : Line("30,206 944,216 10,310 930,340")) if (!freeGames || at.y < 220) island(scene, at, at.y / 6, freeGames);
+    if (freeGames) runway(scene, horizon);
+    else for (const Point at : Line("30,110 270,84 700,88 930,116 10,470 950,480")) cloudBank(scene, at, 70 + at.y / 10, white, 0xa8c4f0);
+    Figure air(scene);
+    biplane(air, {820, 42}, .56, .3, 0);
+    if (!freeGames) for (int i = 0; const Point at : Line("60,36 118,52 166,24")) envelope(air, at, 17 - i * 2, i * .7 - .4), i++;
+    air.outline({0x141830, .7}, .8);
+    if (freeGames) tint(air.canvas, filled({0x101840, .4}));
+    air.canvas.put(scene);
+    grade(scene, .16, 1.06, .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_jurrevain

@@ -1,0 +1,28 @@
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_mervalot/Symbols.h"
+
+namespace art::slot_mervalot {
+
+static void smokeCurl(Figure& figure, const Foot& foot) {
+    const double near = foot.rank % 2 ? foot.right - 6 : foot.left + 6, far = foot.left + foot.right - near, out = foot.rank % 2 ? -8 : 8;
+    greenSmoke(figure, {{near, foot.y - 4}, {(near + far) / 2, foot.y + 1}, {far, foot.y - 6}, {far + out, foot.y - 22}, {far + 3 * swing(foot.phase, 2), foot.y - 36}}, 13);
+}
+
+void dress(SlotLook& look) {
+    look.base = 0x0a4430;
+    look.symbols = {{"S1", burningStar}, {"W1", salamander}, {"A", copperStill}, {"B", mandrake}, {"C", hourglass}, {"D", mortar}, {"E", starChart}};
+    look.ranks = smokeCurl;
+    look.scene = scene;
+    look.frame.enamel = {0x28b860, 0x0c7840, 0x064828};
+    look.frame.repeat = 20;
+    look.frame.relief = [](double length, int index) {  // the signs of the metals and elements
+        const Point middle{length / 2, 0};
+        if (index % 3 == 0) return together({ring(middle, 6, 4.2), disc(middle, 1.7)});
+        return index % 3 == 1 ? star(middle + Point{0, 1.5}, 3, 7.5, 3.7) : crescent(middle, 6, 0, .5);
+    };
+    look.pattern = [](Point centre, double size) { return together({ring(centre, size, size * .9), star(centre, 3, size * .9, size * .45)}); };
+    look.lineBox = [](Point middle, double, double h) { return together({oval(middle + Point{0, 1.5}, h * .66, h * .47), plate(middle.x - 6, middle.y - h * .56, 12, 8, 1.5)}); };
+}
+
+}  // namespace art::slot_mervalot

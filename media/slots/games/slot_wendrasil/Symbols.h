@@ -1,0 +1,24 @@
+// Glasswing Arbour: a glasshouse full of tame butterflies.
+#pragma once
+
+#include "media/parts/Plants.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_wendrasil {
+
+void chrysalis(Figure& figure, double phase);
+void gardener(Figure& figure, double phase);
+void glasswing(Figure& figure, double phase);
+void wateringCan(Figure& figure, double phase);
+void passionFlower(Figure& figure, double phase);
+void ladybird(Figure& figure, double phase);
+void snail(Figure& figure, double phase);
+
+void butterfly(Figure& figure, Point middle, double size, double turn, double open, Colour edge);  // 136 units wide at size 1
+void gardenHat(Figure& figure, Point brim, double size);
+
+const LeafColours hothouse{0x0c5428, 0x88e858};
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_wendrasil

@@ -1,0 +1,42 @@
+// What wins free games comes as a win of line −1, which pays nothing.
+#include "records/slots/games/slot_wendrasil.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_wendrasil {
+using slots::wendrasil::butterfly;
+
+int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    if (code == butterfly) return place.set == 0 ? 3 : 2;
+    if (code == slots::wild) return place.set == 1 ? 4 : 2;
+    return usualCopies(spec, code, place);
+}
+
+class Machine : public SlotMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "freegames", "retrigger"}; }
+
+private:
+    void feature(SlotSpin& spin, const SlotBet&, Random&, Text) const override {
+        SlotWin cause = anywhere(spin, spin.game == 0 ? slots::scatter : butterfly);
+        if (spin.game == 0) {
+            const int last = spec.grid.columns - 1;
+            const SlotWin wilds = anywhere(spin, slots::wild);
+            if (!cause.won[0] || !wilds.won[last]) return;
+            cause.won = {1};
+            cause.won[last] = 1;
+            cause.rows[last] = wilds.rows[last];
+            spin.freeGames = slots::wendrasil::games;
+        } else {
+            if (count(spin, butterfly) < slots::wendrasil::fewestButterflies) return;
+            spin.freeGames = count(spin, butterfly);
+        }
+        cause.line = -1;
+        add(spin, cause, 0);
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_wendrasil

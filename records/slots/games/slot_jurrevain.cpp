@@ -1,0 +1,28 @@
+// Propeller pilots carry the mail. Red biplanes bring free games, on reels with more pilots; there is one jackpot.
+#include "records/slots/selector.h"
+
+namespace slots {
+
+extern const SlotSpec slot_jurrevainScreen = like(twoSetSlot("slot_jurrevain"), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "icon_planeMC", "planeMC_", 10, stays}, {"W1", "icon_pilot", "pilot_", 10, stays},
+                                blinking("A", "icon_plane1"), blinking("B", "icon_woman"), blinking("C", "icon_map"),
+                                blinking("D", "icon_badge")}, "EFGHIJ");
+    game.payback = {88, 0};
+    game.reel.at.y = 170;
+    game.lines.left = 113;
+    game.lines.y = {170, 167, 170, 170, 170, 170, 170, 172, 172, 168, 170, 170, 170, 170, 170, 171, 171, 170, 170, 172};
+    replaceCues(game, {commonCount(Stop::effects), musicOf(Event::freeMusic, "slot_jurrevain_freeBgmusic")});
+    game.scene = {{Role::back, {"slot_jurrevain_bg", 960, 570}}, {Role::freeBack, {"slot_jurrevain_freeGame_bg", 960, 570}},
+                  {Role::reels}, {Role::boxes}, {Role::lines}, {Role::frames}, {Role::grand},
+                  {Role::logo, {"slot_jurrevain_logo", 280, 36}, {340, 145}},
+                  {Role::lineMinus, {"btn_minus", 65, 65}, {7, 575}}, {Role::lineCount, {"lineBox", 106, 62}, {71, 576}},
+                  {Role::linePlus, {"btn_plus", 65, 65}, {177, 575}}, {Role::betMinus, {"btn_minus", 65, 65}, {253, 575}},
+                  {Role::bet, {"betBox", 106, 62}, {317, 576}}, {Role::betPlus, {"btn_plus", 65, 65}, {422, 575}},
+                  {Role::win, {"betWinBox", 186, 62}, {495, 576}}, {Role::automatic, {"btn_auto", 136, 62}, {685, 576}},
+                  {Role::spin, {"btn_spin", 129, 62}, {826, 576}}};
+    game.stop = {"btn_stop", 129, 62};
+    placeReadouts(game, {{82, 601, 85, 38}, {325, 601, 90, 38}, {523, 579, 140, 33}, {523, 594, 140, 50}});
+    game.meters = {{Role::grand, "progjp.b", {330, 102, 300, 50}, 40, true, {"random-jackpot", 324, 90}, {318, 70}}};
+});
+
+}  // namespace slots

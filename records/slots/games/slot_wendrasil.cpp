@@ -1,0 +1,46 @@
+// A glasshouse full of tame butterflies. A chrysalis at one end and the gardener at the other bring free games, and
+// butterflies more of them. No reel keeps the player waiting.
+#include "records/slots/games/slot_wendrasil.h"
+
+#include "records/slots/selector.h"
+
+namespace slots {
+
+extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil"), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10, runsOn}, {"W1", "W1", "W1_", 10, runsOn}, {"A", "A", "A_", 10, runsOn},
+                                blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
+    game.payback = {113, 0};
+    game.free.award = 0;
+    game.reel.at = {130, 159};
+    game.reel.slowedBy = {};
+    game.reel.slowSound = {};
+    game.lines.picture = "line#";
+    game.lines.y = {373, 208, 495, 168, 280, 278, 405, 250, 410, 255, 290, 410, 250, 370, 210, 168, 343, 279, 331, 343};
+    game.lines.boxSize.width = 65;
+    game.lines.boxX = {45, 850};
+    game.lines.boxY = 155;
+    game.lines.boxPitch = 41;
+    game.show.others = "freegame";
+    // The first is the screen's to choose: no number of scatters fits it.
+    game.winSounds = {{Fact::scatters, {}, 99, "slot_wendrasil_scatterTrigger"}, {Fact::scatters, {}, 2, "slot_wendrasil_scatterWin"},
+                      {Fact::won, {wild}, 1, "slot_wendrasil_wildWin"}, mediumWin(game), {.sound = "slot_wendrasil_smallWin"}};
+    replaceCues(game, {spinOf(Event::spin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning", Stop::everything),
+                       spinOf(Event::freeSpin, "slot_wendrasil_startSpin", "slot_delvarosk_spinning")});
+    const auto button = [](Text key, int width, int height = 65) { return Art{key, width, height, "-active"}; };
+    game.guide = {.page = "slot_wendrasil_guide#_bg", .pages = 3, .back = button("btn_Return", 200, 56),
+                  .backward = button("btn_Previous", 220, 56), .forward = button("btn_Forward", 220, 56), .backInMiddle = true, .margin = 60};
+    game.scene = {{Role::back, {"slot_wendrasil_bg", 960, 570}}, {Role::freeBack, {"slot_wendrasil_freegames_bg", 960, 570}},
+                  {Role::reels}, {Role::frames}, {Role::picture, wendrasil::leaves, {115, 142}}, {Role::boxes}, {Role::lines},
+                  {Role::logo, {"logo", 280, 36}, {340, 137}}, {Role::grand}, {Role::major}, {Role::minor},
+                  {Role::lineCount, {"bgLines", 92, 65}, {75, 575}}, {Role::lineMinus, button("btn_Down", 64), {15, 575}},
+                  {Role::linePlus, button("btn_Up", 64), {165, 575}}, {Role::bet, {"bgBet", 92, 65}, {290, 575}},
+                  {Role::betMinus, button("btn_Down", 64), {230, 575}}, {Role::betPlus, button("btn_Up", 64), {380, 575}},
+                  {Role::win, {"bgTotal", 182, 65}, {440, 575}}, {Role::automatic, button("btn_Auto", 164), {625, 575}},
+                  {Role::spin, button("btn_Spin", 164), {790, 575}}};
+    game.stop = button("btn_Stop", 164);
+    placeReadouts(game, {{83, 595, 75, 40}, {298, 595, 75, 40}, {475, 576, 135, 35}, {475, 593, 135, 50}});
+    game.meters = metersAt({332, 98, 296, 50}, {653, 110, 176, 45}, {131, 110, 176, 45});
+    game.moreAssets = {{Asset::picture, std::string(extraMark.key), game.reel.cell}};
+});
+
+}  // namespace slots

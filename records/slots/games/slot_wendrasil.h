@@ -1,0 +1,13 @@
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots::wendrasil {
+
+inline constexpr int  games = 10;       // for a scatter on the first reel and a wild on the last
+inline constexpr Text butterfly = "A";  // in those, so many or more win a game each:
+inline constexpr int  fewestButterflies = 3;
+
+inline constexpr Art leaves{"leavesBg", 729, 426};
+
+}  // namespace slots::wendrasil
