@@ -1,0 +1,87 @@
+#include "records/slots/games/slot_bervasque.h"
+
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/games/slot_bervasque/Symbols.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_bervasque {
+
+namespace lotus = slots::bervasque;
+
+constexpr Texts pickOne{"PICK A LOTUS", "选择一朵莲花", "CHỌN MỘT BÔNG SEN", "PILIH SATU TERATAI", "เลือกดอกบัวหนึ่งดอก"};
+constexpr Texts pickAnother{"PICK ANOTHER", "再选一朵", "CHỌN THÊM MỘT BÔNG", "PILIH LAGI", "เลือกอีกหนึ่งดอก"};
+constexpr Texts picksLeft{"PICKS LEFT", "剩余选择次数", "LƯỢT CHỌN CÒN LẠI", "SISA PILIHAN", "สิทธิ์เลือกที่เหลือ"};
+
+void figures(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at) {
+    castLabel(c, text, {typeface::figures, size}, at, {.line = look.base * .1, .lineWidth = size * .05, .edge = size * .05});
+}
+
+void addSigns(Gallery& gallery, const SlotLook& look) {
+    for (const lotus::Sign& bar : {lotus::upperBar, lotus::lowerBar})
+        gallery.add(bar.art.key, [&look](cairo_t* c, const Wanted& wanted) {
+            panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 26, look.glass(), look.rim(3.4), .94);
+        });
+    for (const auto& [sign, text] : {std::pair{lotus::firstTitle, pickOne}, {lotus::laterTitle, pickAnother}, {lotus::picksCaption, picksLeft}})
+        gallery.add(sign.art.key, [&look, text](cairo_t* c, const Wanted& wanted) {
+            const auto [width, height] = wanted.size;
+            valueName(c, look, in(text, wanted.language), height * .6, {width / 2, height / 2 + 2}, width - 12);
+        });
+    for (int left = 0; left <= slots::slot_bervasqueBonus.picks; left++)
+        gallery.add(numbered(lotus::picksLeft.art.key, left), [&look, left](cairo_t* c, const Wanted& wanted) {
+            figures(c, look, std::to_string(left), 42, {wanted.size.w / 2, wanted.size.h / 2});
+        });
+}
+
+void addPrizes(Gallery& gallery, const SlotLook& look) {
+    for (const slots::PrizeKind& prize : slots::slot_bervasqueBonus.prizes)
+        for (const int value : prize.values)
+            gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
+                const auto [width, height] = wanted.size;
+                panel(c, {2, 1, width - 4, height - 4}, 14, games ? hue::green : hue::violet, look.rim(2));
+                valueName(c, look, in(games ? words::freeGames : words::totalBet, wanted.language), 11, {width / 2, 37}, width - 18);
+                figures(c, look, numbered(games ? "+#" : "x#", value), 31, {width / 2, 17});
+            });
+}
+
+void board(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+    valueName(c, look, in(words::win, wanted.language), 26, {360, 122}, 380);
+    valueBox(c, look, {190, 150, 340, 55}, 0);
+    valueBox(c, look, {190, 211, 124, 54}, 0);
+    valueName(c, look, in(words::freeGames, wanted.language), 28, {436, 238}, 204);
+    Figure flowers(c, wanted.size);
+    for (const double x : {104., 576.}) art::slot_bervasque::lotus(flowers, {x, 346}, 76, art::slot_bervasque::lotusPink, 1);
+    place(c, flowers.canvas, 2);
+}
+
+// The number stands above its name, where the logo stood.
+void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, const Wanted& wanted) {
+    panel(c, {4, -20, wanted.size.w - 8, 96}, 22, {hue.light, hue.body * .7, hue.deep * .8}, look.rim(3));
+    valueName(c, look, in(name, wanted.language), 17, {wanted.size.w / 2, 61}, wanted.size.w - 40);
+}
+
+void addPictures(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    const slots::RevealSpec& stage = slots::slot_bervasqueBonus;
+    addSigns(gallery, look);
+    addPrizes(gallery, look);
+    addFigures(gallery, look, stage.prizes.front().result.font);
+    gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
+    gallery.add(stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) { board(c, look, wanted); });
+    const slots::FreeCounter& counter = game.spec.free.counter;
+    gallery.add(counter.games.caption.key, [&look](cairo_t* c, const Wanted& wanted) { counterBoard(c, look, words::freeGames, hue::green, wanted); });
+    gallery.add(counter.multiplier.caption.key, [&look](cairo_t* c, const Wanted& wanted) {
+        counterBoard(c, look, words::multiplier, hue::violet, wanted);
+        figures(c, look, "x", 48, {132, 26});
+    });
+}
+
+SlotFeatures describe() {
+    const slots::RevealSpec& stage = slots::slot_bervasqueBonus;
+    return {.rules = {{slots::wild, words::ruleWildStage, stage.picks},
+                      {slots::wild, words::rulePickMoney, std::ranges::max(stage.kindOf(slots::winsTimes)->values)},
+                      {slots::wild, words::rulePickGames, std::ranges::max(stage.kindOf(slots::winsGames)->values)}},
+            .pictures = addPictures};
+}
+
+}  // namespace art::features::slot_bervasque

@@ -1,0 +1,61 @@
+#include "media/parts/Eyes.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
+#include "media/parts/Wings.h"
+#include "media/slots/games/slot_bervasque/Symbols.h"
+
+namespace art::slot_bervasque {
+
+void redCarp(Figure& figure, double phase) {
+    const double beat = swing(phase, 2);
+    const auto fin = [&](const Shape& shape, Point root) {
+        figure.add(matter::silk, shape, around(root, 44, {0xff6838, 0xffb890, 0xfff4ec}), [&](cairo_t* c) {
+            for (double angle = 0; angle < fullTurn; angle += .2) drawn(curve({root, polar(root, angle, 60)}), {0xc83018, .35}, 1)(c);
+        });
+    };
+    fin(turned(blob("108,92 | 124,96 145,112 | 122,114 108,112 | 94,122 70,130 | 80,108 96,92 |"), {104, 92}, .25 * beat), {104, 90});
+    fin(blob("66,22 | 92,6 | 120,20 134,48 124,62 | 100,44"), {92, 46});
+    const Shape body = blob("10,62 20,40 50,21 86,22 114,44 120,74 110,100 | 96,98 | 94,76 78,72 50,80 24,78");
+    figure.add(matter::wax, body, around({64, 34}, 76, {0xff8848, 0xf02818, 0xb80c18}), [](cairo_t* c) {
+        clipped(plate(48, 0, 90, 110), scales({44, 14}, {126, 104}, 7, .4, [](Point at) { return mix(0xff5828, 0xd81418, at.y / 90); }))(c);
+        painted(blob("8,72 40,70 76,62 96,70 94,86 40,92"), {0xfff0dc, .92})(c);
+        drawn(curve("46,26 54,48 47,74"), 0x900c10, 2)(c);
+    });
+    fin(turned(blob("54,68 | 74,80 74,104 | 54,98 46,82"), {54, 68}, -.25 * beat), {54, 66});
+    figure.add(matter::wax, oval({12, 63}, 5, 7.4, .2), 0xffc8a0, painted(oval({10, 63}, 2.2, 4), 0x580810));
+    figure.mark(drawn(curve({{18, 68}, {20, 82}, {12 + 2 * beat, 92}}), 0xffd8a0, 2));
+    eyeIn(figure, {.centre = {31, 49}, .radius = 5.4, .bright = 0xffd048, .dark = 0x583008, .lid = 0xf04020, .pupil = .62}, disc({32, 49}, 8));
+    figure.outline({0x380408, .95});
+}
+
+void egret(Figure& figure, double phase) {
+    const double nod = 3 * pulse(phase, 2);
+    const Paint plumes = down(10, 104, {0xffffff, 0xd8e0f8});
+    for (const double x : {18., 30., 132.}) figure.add(matter::leaf, strand({{x, 126}, {x - 2, 96}, {x + 4, 66 + x / 5}}, 5, 1), 0x78d068);
+    figure.add(matter::enamel, oval({78, 124}, 50, 7), 0x58d0e0);
+    figure.add(matter::horn, together({wire("78,92 76,124", 3.4), wire("88,92 104,106 | 80,111", 3.2)}), 0xf0a838);
+    for (int i = 0; i < 5; i++) feather(figure, {{74, 70}, polar({74, 70}, -.95 + i * .26 - .2 * pulse(phase, 2), 70 - i * 2), 9.4, 0xc8d4f4, white, -3});
+    figure.add(matter::feather, together({blob("50,68 70,58 102,68 134,98 | 98,98 64,92"), strand({{62, 80}, {46, 60}, {58, 38}, {56, 20 + nod}}, 22, 11), oval({51, 19 + nod}, 14, 10)}), plumes);
+    for (int i = 0; i < 3; i++) feather(figure, {{68, 72}, {112. + i * 2, 76. + i * 8}, 7, white, 0xc8d4f4, 2});
+    figure.add(matter::silk, together({strand("58,13 74,9 90,16", 3.4, 1), strand("60,17 74,17 86,26", 3, 1)}), white);
+    figure.add(matter::horn, facet({{41, 14 + nod}, {8, 25 + nod * 2}, {42, 24 + nod}}), 0xffc020);
+    roundEye(figure, {.centre = {48, 17 + nod}, .radius = 3.2, .bright = 0xffe060, .dark = 0x584008, .lid = white, .pupil = .65});
+    figure.outline({0x141c40, .95});
+}
+
+void dragonfly(Figure& figure, double phase) {
+    const auto laid = [](const Shape& shape) { return turned(shape, {75, 62}, -.3); };
+    for (const double angle : {1.86, 1.34})
+        for (const double side : {-1., 1.}) {
+            const Point root{75, 46}, tip = root + dial(side * (angle + .12 * swing(phase, 5)), 69);
+            figure.add(matter::glass, laid(together({strand({root, between(root, tip, .82)}, 6, 25), disc(between(root, tip, .82), 12.5)})), around(root, 72, {0xffffff, 0xc8f0ff, 0xe0a8ff}), [&](cairo_t* c) {
+                drawn(laid(together({rungs({root, tip}, 26, 26, 8), curve({root, tip})})), {0x3858b8, .55}, 1)(c);
+            });
+        }
+    figure.add(matter::gem, laid(strand("75,56 75,96 80,132", 12, 6)), down(56, 130, {0x48e8ff, 0x2868f8, 0x7838e8}), drawn(laid(rungs("75,56 75,96 80,132", 14, 9, 8)), 0x101860, 1.6));
+    figure.add(matter::gem, laid(oval({75, 47}, 10, 16)), 0x28b8f8);
+    for (const double x : {67.5, 82.5}) figure.add(matter::gem, laid(disc({x, 26}, 9)), 0x68f890, painted(laid(disc({x, 25}, 3.6)), 0x083028));
+    figure.outline({0x0c1440, .95});
+}
+
+}  // namespace art::slot_bervasque

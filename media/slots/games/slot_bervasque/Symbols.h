@@ -1,0 +1,25 @@
+// Lotus Mirror Pool: what lives on a still pool before sunrise.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_bervasque {
+
+void whiteLotus(Figure& figure, double phase);
+void pinkLotus(Figure& figure, double phase);
+void redCarp(Figure& figure, double phase);
+void egret(Figure& figure, double phase);
+void dragonfly(Figure& figure, double phase);
+void candleBoat(Figure& figure, double phase);
+void padUmbrella(Figure& figure, double phase);
+
+void lotus(Figure& figure, Point foot, double size, Colour tips, double open);  // as high as its size; 0 is a bud
+void lilyPad(Figure& figure, Point middle, double radius, double flatness, double notch = 1.2);
+void budPool(cairo_t* c);
+void dressStage(SlotLook& look);  // where the bonus is picked
+
+constexpr Colour lotusPink = 0xf8388c;
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_bervasque

@@ -1,0 +1,21 @@
+// The "betx" prizes of its stage pay so many times the whole bet, and multiply nothing.
+#include "records/slots/games/slot_bervasque.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_bervasque {
+class Machine : public WildStageMachine {
+public:
+    using WildStageMachine::WildStageMachine;
+
+private:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        WildStageMachine::feature(spin, bet, random, wanted);
+        if (spin.bonus > 0) spin.bonusAmount = std::exchange(spin.next.multiplier, 1) * bet.total();
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<Machine>(spec, slots::slot_bervasqueBonus);
+}
+}  // namespace standin::slot_bervasque

@@ -1,0 +1,25 @@
+#pragma once
+
+#include "records/slots/RevealSpec.h"
+
+namespace slots {
+
+extern const RevealSpec slot_bervasqueBonus;  // its "betx" prizes are so many times the whole bet
+
+namespace bervasque {
+
+// Of the bonus stage, below the header.
+struct Sign {
+    Art  art;
+    Spot at;
+};
+inline constexpr Sign upperBar{{"bar_big", 620, 64}, {170, 63}}, lowerBar{{"bar_small", 400, 62}, {280, 495}},
+    firstTitle{{"txt_pickalotus", 560, 46}, {200, 72}}, laterTitle{{"txt_pickanother", 560, 46}, {200, 72}},
+    picksCaption{{"txt_pickRemaining", 290, 40}, {365, 505}}, picksLeft{{"pick_#", 50, 40}, {310, 506}};
+inline constexpr Area openedFlower{4, -2, 135, 87};  // from the closed one's corner
+
+inline constexpr ClipArt goldFrame{"frame_", Media::Game, 5, {144, 144}};  // around a won scatter
+
+}  // namespace bervasque
+
+}  // namespace slots
