@@ -13,7 +13,8 @@ private:
     // Line 1 has a box on both sides, and the left one never goes dark.
     void furnish() override {
         const slots::LineSpec& lines = spec.lines;
-        auto& box = add(std::make_unique<Clip>(assets.gameAssetsManager.frames(numbered(lines.box, 1))), &playfield().frames);
+        auto& box =
+            add(std::make_unique<Clip>(assets.gameAssetsManager.frames(numbered(lines.box, 1))), &playfield().frames);
         box.size(lines.boxSize.width, lines.boxSize.height);
         box.at(lines.boxX[0], lines.boxTop(0, std::ranges::find(lines.boxes[0], 1) - lines.boxes[0].begin()));
     }
