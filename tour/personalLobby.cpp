@@ -74,7 +74,7 @@ private:
 
         const auto rename = [&] {
             tapAndWait(centre.edit.up);
-            type(0, *world.find<PersonalCenter>(), "Long 888!");
+            type(0, *world.find<PersonalCenter>(), "WWW WWW!WWW888888");
             visit.shot("rename");
             tapPicture(centre.save.up.key);
         };
@@ -85,7 +85,7 @@ private:
         fillInPassword([&] { tapPicture(centre.form.confirm.up.key); });
         tapAndWait(centre.page.back.up);
         must(!world.find<PersonalCenter>(), "the personal centre stays");
-        must(world.sees("Long888") && world.find<HeadIcon>()->headNum() == 4, "the bar doesn't follow");
+        must(world.sees("WWWWWWWWW888") && world.find<HeadIcon>()->headNum() == 4, "the bar doesn't follow");
     }
 
     void lookAtLists() {
@@ -146,9 +146,14 @@ private:
         visit.shot("settings");
         tapAndWait(settings.logOut.up);
         must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+        world.server.play({.action = "wlobby", .edit = [](Json& reply) { reply["multiwallet"] = true; }});
         world.login("mira", "mira999");
         world.run(3);
-        must(world.sees("Long888") && global.avatarid == 4, "the operator has forgotten who he is");
+        must(world.sees("WWWWWWWWW888") && global.avatarid == 4, "the operator has forgotten who he is");
+        world.browsed.clear();
+        tapClip(bar.add);
+        must(world.browsed.size() == 1, "the button beside the balance leads nowhere");
+        visit.shot("again");
     }
 };
 

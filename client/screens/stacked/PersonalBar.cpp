@@ -14,6 +14,8 @@
 #include "engine/ui/Label.h"
 #include "records/skins/styles.h"
 
+#include <algorithm>
+
 namespace {
 
 void onClick(Button& button, Fn tapped) {
@@ -74,9 +76,18 @@ void PersonalBar::buildRow() {
 
 void PersonalBar::update() {
     avatar->headNum(global.avatarid);
-    nickname->text(global.username);
+    if (nickname->text() != global.username) showNickname();
     noticeP->update();
     notice->visible(!global.notice.empty());
+}
+
+// Twelve wide letters are wider than its plate.
+void PersonalBar::showNickname() {
+    constexpr double edge = 12;
+    nickname->text(global.username);
+    nickname->restyle();
+    TextStyle& style = nickname->look().text;
+    style.size *= std::min(1., (nickname->width() - 2 * edge) / std::max(1., TextSize().of(global.username, style).width));
 }
 
 void PersonalBar::pageChanged(bool atHome, bool) {

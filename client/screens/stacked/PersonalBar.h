@@ -23,6 +23,7 @@ protected:
 private:
     void buildTop();
     void buildRow();
+    void showNickname();
 
     const PersonalBarSkin& skin;
     HeadIcon* avatar = nullptr;

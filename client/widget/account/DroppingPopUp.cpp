@@ -8,13 +8,13 @@
 
 #include <cmath>
 
-// One that fills the stage needs no veil, so its opener can be tapped once more before it has come.
+// Without a veil, its opener can be tapped once more before it has come.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     static NodeLink last;
     if (last.get()) return;
     last = NodeLink(popUp.get());
 
-    const bool modal = popUp->extent.width < Stage::size.width;
+    const bool modal = popUp->veil == Veil::beneath;
     popUp->visible(false);
     auto& shown =
         PopUps::of(*opener.stage()).show(std::move(popUp), opener.scope(), {.modal = modal, .centred = false});

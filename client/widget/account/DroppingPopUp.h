@@ -14,7 +14,9 @@ public:
     }
 
 protected:
-    explicit DroppingPopUp(Extent size) : extent(size) {}
+    enum class Veil { beneath, none };
+
+    explicit DroppingPopUp(Extent size, Veil veil = Veil::beneath) : extent(size), veil(veil) {}
 
     Image& putPage(const FullPageSkin&, const Picture& title);  // for one that fills the stage; gives the title
     void leave();
@@ -24,4 +26,5 @@ private:
     void drop();
 
     const Extent extent;
+    const Veil veil;
 };

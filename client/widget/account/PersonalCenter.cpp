@@ -13,7 +13,7 @@
 #include "records/skins/styles.h"
 
 PersonalCenter::PersonalCenter(const PersonalCenterSkin& skin)
-    : DroppingPopUp(skin.page.background.size), skin(skin), tabs(scope()), editing(scope()) {}
+    : DroppingPopUp(skin.page.background.size, Veil::none), skin(skin), tabs(scope()), editing(scope()) {}
 
 void PersonalCenter::build() {
     title = &putPage(skin.page, skin.personal.title);
