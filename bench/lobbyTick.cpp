@@ -9,8 +9,8 @@
 #include <stdexcept>
 #include <vector>
 
-double lobbyTickTime(const TimeOf& timeOf) {
-    const Brand& brand = brandOf("pellory");
+double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
+    const Brand& brand = brandOf(id);
     const StackedSkin& skin = *brand.skins->stackedLobby;
     Stage stage;
     World world(stage, brand.id);
@@ -21,7 +21,7 @@ double lobbyTickTime(const TimeOf& timeOf) {
     world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
     world.run(2);
     goHome(world);
-    tap(skin.home.categories.front().button);
+    tapCategory(world, *std::ranges::find(skin.home.categories, "singleplayer_games", &WalletCategory::wallet));
 
     Canvas canvas;
     std::vector<double> times;

@@ -3,4 +3,6 @@
 
 #include "bench/tableTick.h"
 
-double lobbyTickTime(const TimeOf&);
+#include <string_view>
+
+double lobbyTickTime(const TimeOf&, std::string_view brand);

@@ -2,12 +2,17 @@
 
 #include "client/parameters/gameInfo.h"
 #include "client/widget/game_header.h"
+#include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/JoinPane.h"
 #include "client/widget/lobby/TableDirectory.h"
 #include "client/widget/PasswordForm.h"
 #include "engine/ui/List.h"
 #include "engine/ui/TextInput.h"
+#include "operator/games.h"
+#include "operator/wallets.h"
 #include "tour/tiles.h"
+
+#include <algorithm>
 
 // ---- what the player does
 
@@ -96,6 +101,22 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
     type(0, *world.find<PasswordForm>(), "mira999");  // the unanswered one was carried out
     confirm();
     must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
+}
+
+void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
+    auto* games = world.find<List<ListedGame>>();
+    const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
+    must(games && games->count() == std::ranges::count_if(standin::allGames(), ofThisKind),
+         "games of " + std::string(wallet) + " are missing");
+    visit.drawnWithin(120);
+    if (wallet == "online_games") visit.shot("few-games");
+    if (wallet != "singleplayer_games") return;
+    visit.shot("games");
+    tapPicture(grid.next.up.key);
+    world.run(0.15);
+    visit.drawnWithin(120);
+    world.run(0.6);
+    must(games->page() == 1, "the arrow turns no page");
 }
 
 void LobbyPlayer::chooseAvatar() {

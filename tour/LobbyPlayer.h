@@ -26,6 +26,7 @@ protected:
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
+    void lookAtList(std::string_view wallet, const PagedGrid&);  // the open one
 
     // Each as it should go, refused and unanswered.
     void topUp(const TouchClip& button);

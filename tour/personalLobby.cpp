@@ -9,13 +9,9 @@
 #include "client/widget/slot/GuidePager.h"
 #include "engine/ui/PopUps.h"
 #include "engine/ui/TextInput.h"
-#include "operator/games.h"
-#include "operator/wallets.h"
 #include "tour/LobbyPlayer.h"
 #include "tour/tiles.h"
 #include "tour/wallets.h"
-
-#include <algorithm>
 
 namespace {
 
@@ -93,28 +89,12 @@ private:
             must(tapCategory(world, category) != category.wallet.empty(), "a poster takes touches wrongly");
             if (category.wallet.empty()) continue;
             world.run(1);
-            lookAtList(category.wallet);
+            lookAtList(category.wallet, skin.games.list);
+            mustShow(balance());
             home();
         }
         withstand(
             "wlobby", [this] { tapCategory(world, skin.home.categories.front()); }, [this] { return goHome(world); });
-    }
-
-    void lookAtList(std::string_view wallet) {
-        auto* games = world.find<List<ListedGame>>();
-        const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
-        must(games && games->count() == std::ranges::count_if(standin::allGames(), ofThisKind),
-             "games of " + std::string(wallet) + " are missing");
-        visit.drawnWithin(120);
-        if (wallet == "multiplayer_p2p") visit.shot("few-games");
-        if (wallet != "singleplayer_games") return;
-        visit.shot("games");
-        tapPicture(skin.games.list.next.up.key);
-        world.run(0.15);
-        visit.drawnWithin(120);
-        world.run(0.6);
-        must(games->page() == 1, "the arrow turns no page");
-        visit.shot("more-games");
     }
 
     void playAGame() {

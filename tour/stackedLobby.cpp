@@ -78,31 +78,14 @@ private:
             if (category.wallet.empty()) continue;
             tapPicture(category.button.key);
             world.run(1);
-            lookAtList(category.wallet);
+            lookAtList(category.wallet, skin.games.list);
+            mustShow(inWallet(category.wallet));
             tapLabel("back");
             world.run(1);
             mustShow(inWallet(standin::mainWallet));
         }
         const auto open = [this] { tapPicture(skin.home.categories.front().button.key); };
         withstand("wlobby", open, [this] { return goHome(world); });
-    }
-
-    void lookAtList(std::string_view wallet) {
-        auto* games = world.find<List<ListedGame>>();
-        const auto inThisWallet = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
-        must(games && games->count() == std::ranges::count_if(standin::allGames(), inThisWallet),
-             "games of " + std::string(wallet) + " are missing");
-        mustShow(inWallet(wallet));
-        visit.drawnWithin(120);
-        if (wallet == "online_games") visit.shot("few-games");
-        if (wallet != "singleplayer_games") return;
-
-        visit.shot("games");
-        tapPicture(skin.games.list.next.up.key);
-        world.run(0.15);
-        visit.drawnWithin(120);
-        world.run(0.6);
-        must(games->page() == 1, "the arrow turns no page");
     }
 
     void visitLiveRooms() {

@@ -54,7 +54,8 @@ Asset tileOf(std::string_view game) { return {Asset::picture, std::string(game),
 std::vector<Asset> lobbyPack(const Brand& brand) {
     AssetList assets;
     addPictures(assets, brand, Media::Lobby);
-    for (const std::string_view game : tiledGames()) assets.add(Asset::picture, game, tileOf(game).size);
+    if (!brand.skins->roomLobby)  // that has buttons of its own
+        for (const std::string_view game : tiledGames()) assets.add(Asset::picture, game, tileOf(game).size);
     if (const TablePickerSkin* picker = brand.skins->tablePicker())
         for (const GameTitleOption& option : picker->gameTitles)
             assets.add(Asset::picture, std::string(picker->titleFolder).append(option.game), picker->titleSize);

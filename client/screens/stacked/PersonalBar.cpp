@@ -87,7 +87,8 @@ void PersonalBar::showNickname() {
     nickname->text(global.username);
     nickname->restyle();
     TextStyle& style = nickname->look().text;
-    style.size *= std::min(1., (nickname->width() - 2 * edge) / std::max(1., TextSize().of(global.username, style).width));
+    style.size *=
+        std::min(1., (nickname->width() - 2 * edge) / std::max(1., TextSize().of(global.username, style).width));
 }
 
 void PersonalBar::pageChanged(bool atHome, bool) {

@@ -137,11 +137,11 @@ constexpr Kind kinds[] = {{"online_casino", "hallcasino", hue::green, casinoPala
                           {"multiplayer_p2p", "title_p2p", hue::amber, rivals},
                           {"", "comingsoon", hue::steel, closedGate}};
 
-void tassel(cairo_t* c, Point hook, double sway) {
+void tassel(cairo_t* c, Point hook) {
     Figure p(c, Area{hook.x - 30, hook.y, 60, 74});
-    const auto at = [&](double down) { return hook + dial(pi + sway, down); };
+    const auto at = [&](double down) { return hook + Point{0, down}; };
     p.add(matter::silk, wire({hook, at(34)}, 2.4), 0xe0242c);
-    p.add(matter::silk, star(at(18), 4, 12, 8, -sway), 0xf0302c, drawn(star(at(18), 4, 6, 4, -sway), 0xffd060, 1.4));
+    p.add(matter::silk, star(at(18), 4, 12, 8), 0xf0302c, drawn(star(at(18), 4, 6, 4), 0xffd060, 1.4));
     p.add(matter::silk, strand({at(36), at(68)}, 7, 14), down(hook.y + 36, hook.y + 70, {0xf0302c, 0xb01018}));
     p.add(gilt, disc(at(35), 4.6));
     place(c, p.canvas, 1.4);
@@ -247,13 +247,13 @@ void kindPoster(cairo_t* c, const BrandLook& brand, std::string_view wallet, std
     const double phase = 2 * pi * frame / posterFrames;
     fit(c, {184, 296}, size, [&](cairo_t* c) {
         const Board board{.size = {184, 226}, .edge = 4, .corner = 16, .heart = {92, 84}};
-        poster::tassel(c, {92, 220}, .04 * std::sin(phase));
+        poster::tassel(c, {92, 220});
         poster::glazedBoard(c, board, kind.hue, brand.metal);
         placed([&](cairo_t* c) { poster::hero(c, kind.motif, kind.hue); }, {4.6, 10}, .95)(c);
         poster::name(c, wordsOf(kind.title, language), brand.face, {18, 177, 148, 35}, kind.hue);
         if (wallet.empty()) return;
         for (double ahead = 0; const Point at : Line{"24,26 162,44 20,96"}) {
-            const double glint = 4.5 + 2.5 * std::sin(phase + (ahead += 2.1));
+            const double glint = 5 + 1.6 * std::sin(phase + (ahead += 2.1));
             added(all({painted(disc(at, glint * 1.6), fading(at, glint * 1.6, {0xfff6d8, .7})), painted(star(at, 4, glint * 1.4, 1), white)}))(c);
         }
     });

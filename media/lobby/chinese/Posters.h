@@ -6,7 +6,7 @@
 
 namespace art {
 
-constexpr int posterFrames = 6;
+constexpr int posterFrames = 4;
 
 // Without a wallet: what is to come, which stands still.
 void kindPoster(cairo_t* c, const BrandLook&, std::string_view wallet, std::string_view language, int frame, Size size);
