@@ -33,9 +33,9 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize) {
     }
     put(*this, itemAward.fireworks, itemAward.fireworksAt, scope().motion());
 
-    const TouchPictures close = like(Enviroment::brand().skins->settings->close, [](auto& button) {
-        button.at = {780, 80};
-    });
+    const BrandSkins& skins = *Enviroment::brand().skins;
+    TouchPictures close = skins.settings ? skins.settings->close : skins.popUp->close;
+    close.at = {780, 80};
     put(*this, close).tapped.connect(scope(), [this] {
         assets.soundManager.playSfx(assets.gameAssetsManager, "click", SoundOf::game, 1);
         dispose();

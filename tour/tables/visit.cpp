@@ -1,6 +1,7 @@
 // The betting tables: each plays its family's rounds, and all that may happen around them.
 #include "tour/Visit.h"
 #include "client/global.h"
+#include "records/Brand.h"
 #include "tour/tables/Play.h"
 
 namespace {
@@ -114,7 +115,7 @@ private:
     void leave() {
         backToLobby();
         world.run(10);
-        visit.must(world.screen() == "lobby_tolvane", "the lobby doesn't come back");
+        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
     }
 
     Visit& visit;
