@@ -2,6 +2,7 @@
 #include "tour/Visit.h"
 #include "client/global.h"
 #include "records/Brand.h"
+#include "records/skins/BrandSkins.h"
 #include "tour/boards/BoardPlay.h"
 
 namespace {
@@ -55,7 +56,7 @@ private:
 
     void pages() {
         visit.shot("open");
-        visit.must(world.tapPicture("btn_help"), "the rules can't be opened");
+        visit.must(world.tapPicture(brandOf(global.country).skins->header->info.up.key), "the rules can't be opened");
         for (int page = 1; page <= spec.guide.pages; ++page) {
             world.run(0.1);
             visit.shot("rules " + std::to_string(page));
