@@ -1,5 +1,7 @@
 #include "operator/SharedTable.h"
 
+#include "records/tables/TableSpec.h"
+
 #include <algorithm>
 
 namespace standin {
@@ -9,12 +11,6 @@ using namespace std::chrono_literals;
 constexpr auto tablesApart = 7s;
 constexpr Money idsOfTable = 1'000'000;  // a round's id is its table's, then its number
 constexpr std::size_t roundsKept = 10;
-
-Money sumOfBets(const Bets& bets) {
-    Money sum = 0;
-    for (const auto& [area, amount] : bets) sum += amount;
-    return sum;
-}
 
 Money wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
 }  // namespace
@@ -115,7 +111,7 @@ Bets SharedTable::othersOf(const Round& round, const Player& player, Clock::Time
 Json SharedTable::betsTold(const Round& round, const Player& player, Clock::Time now) const {
     const Bets own = betsOf(round, player);
     return {{"betstakes", dealer->onWire(own)},
-            {"bettotal", sumOfBets(own)},
+            {"bettotal", tables::sumOf(own)},
             {"betother", dealer->onWire(othersOf(round, player, now))}};
 }
 

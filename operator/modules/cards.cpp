@@ -1,8 +1,9 @@
-// Baccarat and dragon tiger for one player: he has a shoe of his own at each table.
+// Baccarat and dragon tiger. A player who has a table to himself has a shoe of his own there; a shared table has one.
 //
 // Outcomes that can be scripted: the next cards in dealing order ("9S 5H KD 2C"), "win", "lose", "item", and for
 // baccarat "lastHands": the draw becomes the last but one of its shoe.
 #include "operator/kit.h"
+#include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
 #include "rules/cards/baccarat.h"
 #include "rules/cards/dragonTiger.h"
@@ -20,13 +21,13 @@ const Bets dragonTigerLimits{{"dragon", mostOnDragonTiger}, {"tie", mostOnDragon
 
 // Null for a game that isn't this action's.
 const tables::TableSpec* tableOf(const Json& fields, tables::CardSpec::Game game) {
-    const auto* spec = tables::find(fields.at("gameid").get<std::string>());
+    const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
     const auto* cards = spec ? std::get_if<tables::CardSpec>(&spec->stage) : nullptr;
     return cards && cards->game == game ? spec : nullptr;
 }
 
-void shuffle(Seat& seat, Context& context) {
-    seat.shoe = rules::Shoe(decks, [&](int limit) { return context.random.below(limit); });
+void shuffle(Seat& seat, Random& random) {
+    seat.shoe = rules::Shoe(decks, [&](int limit) { return random.below(limit); });
     seat.burnt = seat.shoe.burn();
 }
 
@@ -37,19 +38,19 @@ void beginHand(Seat& seat) {
 
 // The cards to come next. Nothing: the script asks for what can't be, or what the bets don't allow.
 template <class Hand>
-std::optional<rules::Cards> scriptedCards(Context& context, const Bets& bets, Hand (*deal)(rules::Shoe&)) {
-    if (context.outcome == "item") return rules::Cards{};
-    if (context.outcome != "win" && context.outcome != "lose") return rules::cardsNamed(context.outcome);
+std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& random, const Bets& bets, Hand (*deal)(rules::Shoe&)) {
+    if (outcome == "item") return rules::Cards{};
+    if (outcome != "win" && outcome != "lose") return rules::cardsNamed(outcome);
     const rules::Cards deck = rules::deck();
     for (int tries = 0; tries < 1000; ++tries) {
         rules::Cards next(6);
-        for (rules::Card& card : next) card = context.random.oneOf(deck);
+        for (rules::Card& card : next) card = random.oneOf(deck);
         rules::Shoe trial;
         trial.stack(next);
         const Hand hand = deal(trial);
         next.resize(next.size() - std::size_t(trial.left()));
         const auto wins = [&](const auto& bet) { return payout(bet.first, bet.second, hand).win > 0; };
-        if (std::ranges::any_of(bets, wins) == (context.outcome == "win")) return next;
+        if (std::ranges::any_of(bets, wins) == (outcome == "win")) return next;
     }
     return std::nullopt;
 }
@@ -68,20 +69,30 @@ Json opening(const Json& maxbet, Json initial) {
             {"initial", std::move(initial)}};
 }
 
+struct Paid {
+    Bets returned, won;  // of the winning bets: with their stakes, and without
+    Money wins = 0, refunds = 0;
+};
+
+template <class Hand>
+Paid paidOn(const Bets& bets, const Hand& hand) {
+    Paid paid;
+    for (const auto& [area, stake] : bets) {
+        const auto [win, refund] = payout(area, stake, hand);
+        if (win > 0) paid.returned[area] = win, paid.won[area] = win - stake;
+        paid.wins += win;
+        paid.refunds += refund;
+    }
+    return paid;
+}
+
 // Moves the money, and tells of it as `result` does.
 template <class Hand>
 Json settle(Player& player, Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
-    Bets returned;
-    Money won = 0, refunded = 0;
-    for (const auto& [area, stake] : staked.bets) {
-        const auto [win, refund] = payout(area, stake, hand);
-        if (win > 0) returned[area] = win;
-        won += win;
-        refunded += refund;
-    }
+    const Paid paid = paidOn(staked.bets, hand);
     takeBet(player, context, game, staked.total);
-    payWin(player, context, game, won + refunded);
-    return {{"winamt", won}, {"refund", refunded}, {"win_stakes", mapOf(returned)}};
+    payWin(player, context, game, paid.wins + paid.refunds);
+    return {{"winamt", paid.wins}, {"refund", paid.refunds}, {"win_stakes", mapOf(paid.returned)}};
 }
 
 // ---- Baccarat
@@ -93,30 +104,36 @@ rules::baccarat::Hand dealBaccarat(Seat& seat) {
     return hand;
 }
 
+Json cardsOf(const rules::baccarat::Hand& hand) {
+    const auto side = [](const rules::Cards& cards) {
+        return Json{{"card", namesOf(cards)}, {"count", rules::baccarat::points(cards)}};
+    };
+    const auto winners = winningBets(hand);
+    return {{"p_result", side(hand.player)}, {"b_result", side(hand.banker)}, {"winner", winners.front()}, {"windisplay", winners}};
+}
+
 // He finds a shoe that others have begun.
 Seat& baccaratSeat(Player& player, std::string_view game, Context& context) {
     Seat& seat = player.seats[std::string(game)];
     if (seat.shoe.left() > 0) return seat;
-    shuffle(seat, context);
+    shuffle(seat, context.random);
     for (int hands = 20 + context.random.below(10); hands > 0; --hands) dealBaccarat(seat);
     return seat;
 }
 
-Json baccaratShoe(const Seat& seat) {
+Json baccaratCounts(const Seat& seat) {
     const auto count = [&](const char* name) {
         return std::ranges::count_if(seat.results,
                                      [&](const Json& round) { return std::ranges::count(round, Json(name)) > 0; });
     };
+    return {{"P", count("player")}, {"B", count("banker")}, {"T", count("tie")}, {"PP", count("player_pair")}, {"BP", count("banker_pair")}, {"Total", seat.results.size()}};
+}
+
+Json baccaratShoe(const Seat& seat) {
     return {{"cutoffcount", seat.burnt.empty() ? 0 : seat.burnt.size() - 1},
             {"cutoffcard", namesOf(seat.burnt)},
             {"last_match", seat.results},
-            {"last_match_data",
-             {{"P", count("player")},
-              {"B", count("banker")},
-              {"T", count("tie")},
-              {"PP", count("player_pair")},
-              {"BP", count("banker_pair")},
-              {"Total", seat.results.size()}}}};
+            {"last_match_data", baccaratCounts(seat)}};
 }
 
 Json initbaccarat(Player& player, const Json& fields, Context& context) {
@@ -134,7 +151,7 @@ Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, player, context);
     if (!staked.error.empty()) return refused(staked.error);
     const bool lastHands = context.outcome == "lastHands";
-    const auto scripted = lastHands ? rules::Cards{} : scriptedCards(context, staked.bets, rules::baccarat::deal);
+    const auto scripted = lastHands ? rules::Cards{} : scriptedCards(context.outcome, context.random, staked.bets, rules::baccarat::deal);
     if (!scripted) return refused("invalid_params");
 
     Seat& seat = baccaratSeat(player, spec->id, context);
@@ -142,16 +159,10 @@ Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     while (lastHands && seat.results.size() < baccaratHands - 2) dealBaccarat(seat);
     seat.shoe.stack(*scripted);
     const auto hand = dealBaccarat(seat);
-    if (seat.results.size() == baccaratHands) shuffle(seat, context);
+    if (seat.results.size() == baccaratHands) shuffle(seat, context.random);
 
-    const auto side = [](const rules::Cards& cards) {
-        return Json{{"card", namesOf(cards)}, {"count", rules::baccarat::points(cards)}};
-    };
     Json result = settle(player, context, spec->id, staked, hand), game = baccaratShoe(seat);
-    result.update({{"p_result", side(hand.player)},
-                   {"b_result", side(hand.banker)},
-                   {"winner", seat.results.front().front()},
-                   {"windisplay", seat.results.front()}});
+    result.update(cardsOf(hand));
     game.update({{"round", seat.results.size()}, {"betstakes", mapOf(staked.bets)}, {"result", result}});
     return {{"game", game}, {"jackpot", itemOrNothing(context)}};
 }
@@ -165,10 +176,14 @@ rules::dragonTiger::Hand dealDragonTiger(Seat& seat) {
     return hand;
 }
 
+Json cardsOf(const rules::dragonTiger::Hand& hand) {
+    return {{"dragoncard", nameOf(hand.dragon)}, {"tigercard", nameOf(hand.tiger)}, {"windragontiger", winner(hand)}};
+}
+
 Seat& dragonTigerSeat(Player& player, std::string_view game, Context& context) {
     Seat& seat = player.seats[std::string(game)];
     if (seat.shoe.left() > 0) return seat;
-    shuffle(seat, context);
+    shuffle(seat, context.random);
     for (int hands = 25 + context.random.below(15); hands > 0; --hands) dealDragonTiger(seat);
     return seat;
 }
@@ -184,19 +199,80 @@ Json drawdragontiger(Player& player, const Json& fields, Context& context) {
     if (!spec) return refused("unknow_gameid");
     const Staked staked = readBets(fields.at("betstakes"), dragonTigerLimits, player, context);
     if (!staked.error.empty()) return refused(staked.error);
-    const auto scripted = scriptedCards(context, staked.bets, rules::dragonTiger::deal);
+    const auto scripted = scriptedCards(context.outcome, context.random, staked.bets, rules::dragonTiger::deal);
     if (!scripted) return refused("invalid_params");
 
     Seat& seat = dragonTigerSeat(player, spec->id, context);
     seat.shoe.stack(*scripted);
     const auto hand = dealDragonTiger(seat);
-    if (seat.results.size() == dragonTigerHands) shuffle(seat, context);
+    if (seat.results.size() == dragonTigerHands) shuffle(seat, context.random);
 
     Json result = settle(player, context, spec->id, staked, hand);
-    result.update(
-        {{"dragoncard", nameOf(hand.dragon)}, {"tigercard", nameOf(hand.tiger)}, {"windragontiger", winner(hand)}});
+    result.update(cardsOf(hand));
     return {{"game", {{"betstakes", mapOf(staked.bets)}, {"lastmatch", seat.results}, {"result", result}}},
             {"jackpot", itemOrNothing(context)}};
+}
+
+// ---- At a shared table
+
+template <class Hand>
+class CardDealer : public Dealer {
+public:
+    struct Rules {
+        Hand (*deal)(rules::Shoe&);
+        Hand (*dealAt)(Seat&);
+        std::size_t hands;             // of a shoe
+        Json (*counts)(const Seat&);  // null: its road has none
+    };
+
+    CardDealer(const tables::TableSpec& spec, const Rules& game, Random& random) : spec(spec), game(game) {
+        shuffle(seat, random);
+        for (int hands = 20 + random.below(10); hands > 0; --hands) game.dealAt(seat);
+    }
+
+    std::vector<std::string> areas() const override { return areasOf(spec); }
+    Json opening(const Table&) const override { return road(); }
+
+    Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
+        seat.shoe.stack(scriptedCards(outcome, random, bets, game.deal).value_or(rules::Cards{}));
+        const Hand hand = game.dealAt(seat);
+        if (seat.results.size() == game.hands) shuffle(seat, random);
+
+        const auto pays = [hand](const Bets& staked) {
+            const Paid paid = paidOn(staked, hand);
+            return paid.wins + paid.refunds;
+        };
+        const auto tell = [hand, history = road()](const Bets& own, const Bets& others) {
+            Json told = history;
+            Json& result = told["result"] = shareOf(paidOn(own, hand));
+            result.update(cardsOf(hand));
+            result["winother"]["result"] = shareOf(paidOn(others, hand));
+            return told;
+        };
+        return {pays, tell};
+    }
+
+private:
+    static Json shareOf(const Paid& paid) {
+        return {{"winamt", paid.wins}, {"refund", paid.refunds}, {"winstakes", mapOf(paid.returned)}, {"winchipstake_display", mapOf(paid.won)}};
+    }
+
+    Json road() const {
+        Json told{{"lastresult", seat.results}};
+        if (game.counts) told["lastresult_data"] = game.counts(seat);
+        return told;
+    }
+
+    const tables::TableSpec& spec;
+    const Rules game;
+    Seat seat;  // the table's shoe, and its road
+};
+
+template <class Hand>
+void addShared(Module& actions, std::string_view id, const typename CardDealer<Hand>::Rules& game) {
+    const auto& spec = *tables::find(id);
+    const auto dealer = [&spec, game](Random& random) { return std::make_unique<CardDealer<Hand>>(spec, game, random); };
+    std::ranges::copy(sharedActions(spec.module, spec.clock->game, id, dealer), std::back_inserter(actions));
 }
 }  // namespace
 }  // namespace cardTables
@@ -204,11 +280,16 @@ Json drawdragontiger(Player& player, const Json& fields, Context& context) {
 Module cardsModule() {
     using namespace cardTables;
     const std::vector<Field> drawFields{{"gameid", Field::text}, {"betstakes", Field::object}};
-    return {
+    Module actions{
         {"casino", "initbaccarat", initFields, initbaccarat},
         {"casino", "drawbaccarat", drawFields, drawbaccarat},
         {"casino", "initdragontiger", initFields, initdragontiger},
         {"casino", "drawdragontiger", drawFields, drawdragontiger},
     };
+    addShared<rules::baccarat::Hand>(actions, "casino_baccarat_syncres",
+                                     {rules::baccarat::deal, dealBaccarat, baccaratHands, baccaratCounts});
+    addShared<rules::dragonTiger::Hand>(actions, "casino_dragontiger_syncres",
+                                        {rules::dragonTiger::deal, dealDragonTiger, dragonTigerHands, nullptr});
+    return actions;
 }
 }  // namespace standin

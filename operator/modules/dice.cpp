@@ -1,7 +1,8 @@
-// The single-player dice tables: sic bo and its sisters, sedie, fan tan, belangkai.
+// The dice tables: sic bo and its sisters, sedie, fan tan, belangkai; and sedie at a shared table.
 //
 // Outcomes for scripts: the faces ("1 2 4", "W R R W", "3"), "win" or "lose" (as the bets allow), or "item".
 #include "operator/kit.h"
+#include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
 #include "rules/dice/bets.h"
 
@@ -15,8 +16,13 @@ class DiceTable {
 public:
     static constexpr Money maxbet = 50'000;  // on one area
 
+    explicit DiceTable(const tables::TableSpec& spec)
+        : spec(spec),
+          dice(std::get<tables::DiceSpec>(spec.stage)),
+          throws(rules::dice::allThrows(dice.pieces, int(dice.faces.size()))) {}
+
     static std::optional<DiceTable> of(const Json& fields) {
-        const auto* spec = tables::find(fields.at("gameid").get<std::string>());
+        const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
         if (!spec || !std::holds_alternative<tables::DiceSpec>(spec->stage)) return std::nullopt;
         return DiceTable(*spec);
     }
@@ -64,23 +70,18 @@ public:
         return faces.size() == 1 ? faces.front() : faces;
     }
 
-    const tables::TableSpec& spec;
-    const tables::DiceSpec& dice;
-    const std::vector<Throw> throws;
-
-private:
-    explicit DiceTable(const tables::TableSpec& spec)
-        : spec(spec),
-          dice(std::get<tables::DiceSpec>(spec.stage)),
-          throws(rules::dice::allThrows(dice.pieces, int(dice.faces.size()))) {}
-
-    std::string nameOf(int face) const { return std::string(dice.faces[std::size_t(face - 1)]); }
-
     std::string words(const Throw& thrown) const {
         std::string text;
         for (const int face : thrown) text += (text.empty() ? "" : " ") + nameOf(face);
         return text;
     }
+
+    const tables::TableSpec& spec;
+    const tables::DiceSpec& dice;
+    const std::vector<Throw> throws;
+
+private:
+    std::string nameOf(int face) const { return std::string(dice.faces[std::size_t(face - 1)]); }
 };
 
 Json initDice(Player& player, const Json& fields, Context& context) {
@@ -104,8 +105,7 @@ Json drawDice(Player& player, const Json& fields, Context& context) {
     if (!thrown) return refused("invalid_params");
 
     const Bets back = DiceTable::paidBack(bets, *thrown);
-    Money won = 0;
-    for (const auto& [area, amount] : back) won += amount;
+    const Money won = tables::sumOf(back);
     takeBet(player, context, table->spec.id, staked);
     payWin(player, context, table->spec.id, won);
     auto& seat = player.seats[std::string(table->spec.id)];
@@ -118,10 +118,52 @@ Json drawDice(Player& player, const Json& fields, Context& context) {
     return {{"game", {{"betstakes", mapOf(bets)}, {"lastmatch", seat.results}, {"result", result}}},
             {"jackpot", itemOrNothing(context)}};
 }
+
+class CoinShaker : public Dealer {
+public:
+    CoinShaker(const tables::TableSpec& spec, Random& random) : table(spec) {
+        while (history.size() < remembered) history.push_back(table.words(random.oneOf(table.throws)));
+    }
+
+    std::vector<std::string> areas() const override { return areasOf(table.spec); }
+    Json opening(const Table&) const override { return {{"lastresult", history}}; }
+
+    Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
+        const Throw thrown = table.throwFor(outcome, bets, random).value_or(random.oneOf(table.throws));
+        history.push_front(table.words(thrown));
+        history.pop_back();
+
+        Json game{{"lastresult", history},
+                  {"result", {{table.dice.resultKey, table.onTheWire(thrown)}, {"winlabel", table.winners(thrown)}}}};
+        const int base = random.below(360), apart = 360 / int(thrown.size());
+        for (int coin = 0; coin < int(thrown.size()); ++coin)
+            game["coordinate"].push_back((base + coin * apart + random.below(apart / 4)) % 360);
+
+        const auto shareOf = [thrown](const Bets& staked) {
+            const Bets back = DiceTable::paidBack(staked, thrown);
+            return Json{{"winamt", tables::sumOf(back)}, {"winstakes", mapOf(back)}};
+        };
+        const auto tell = [game, shareOf](const Bets& own, const Bets& others) {
+            Json told = game;
+            told["result"].update(shareOf(own));
+            told["result"]["winother"] = shareOf(others);
+            return told;
+        };
+        return {[thrown](const Bets& staked) { return tables::sumOf(DiceTable::paidBack(staked, thrown)); }, tell};
+    }
+
+private:
+    static constexpr std::size_t remembered = 40;
+
+    const DiceTable table;
+    std::deque<std::string> history;  // the newest first
+};
 }  // namespace
 
 Module diceModule() {
-    Module actions;
+    const auto& sedie = *tables::find("casino_sedie_syncres");
+    Module actions = sharedActions(sedie.module, sedie.clock->game, sedie.id,
+                                   [&sedie](Random& random) { return std::make_unique<CoinShaker>(sedie, random); });
     for (const auto* spec : tables::allWith<tables::DiceSpec>()) {
         actions.push_back({spec->module, spec->init, initFields, initDice});
         actions.push_back(

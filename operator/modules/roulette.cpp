@@ -1,7 +1,8 @@
-// The single-player roulettes. Every bet pays by how many numbers it covers.
+// The roulettes, for one player and at a shared table. Every bet pays by how many numbers it covers.
 //
 // Outcomes for scripts: a number, "win" or "lose" (as the bets allow), or "item".
 #include "operator/kit.h"
+#include "operator/SharedTable.h"
 #include "records/tables/TableSpec.h"
 
 #include <algorithm>
@@ -110,7 +111,7 @@ Bets limitsOf(const tables::TableSpec& spec, const WheelSpec& wheel) {
 }
 
 const tables::TableSpec* rouletteOf(const Json& fields) {
-    const auto* spec = tables::find(fields.at("gameid").get<std::string>());
+    const auto* spec = tables::findAlone(fields.at("gameid").get<std::string>());
     return spec && std::holds_alternative<WheelSpec>(spec->stage) ? spec : nullptr;
 }
 
@@ -156,13 +157,58 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
                 {"refunds", mapOf(refunds)}}}}},
             {"jackpot", itemOrNothing(context)}};
 }
+
+// ---- At a shared table
+
+class Croupier : public Dealer {
+public:
+    Croupier(const tables::TableSpec& spec, Random& random) : spec(spec), wheel(std::get<WheelSpec>(spec.stage)) {
+        while (numbers.size() < Seat::remembered) numbers.push_back(random.oneOf(wheel.pockets));
+    }
+
+    std::vector<std::string> areas() const override { return areasOf(spec); }
+
+    Json opening(const Table& table) const override {
+        Bets limits;
+        for (const auto& id : areas()) limits[id] = table.most;
+        return {{"maxbet_list", limits}, {"lastresult", numbers}};
+    }
+
+    Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
+        const int number = numberFor(outcome, spec, wheel, bets, random).value_or(random.oneOf(wheel.pockets));
+        numbers.push_front(number);
+        numbers.pop_back();
+        const auto tell = [this, number, history = numbers](const Bets& own, const Bets& others) {
+            Json result = shareOf(own, number);
+            result.update({{"winnumber", number},
+                           {"winlabel", play(spec, wheel, {}, number).winners},
+                           {"winother", shareOf(others, number)}});
+            return Json{{"lastresult", history}, {"result", result}};
+        };
+        return {[this, number](const Bets& staked) { return play(spec, wheel, staked, number).won; }, tell};
+    }
+
+private:
+    Json shareOf(const Bets& bets, int number) const {
+        const auto round = play(spec, wheel, bets, number);
+        Bets back = round.pays;
+        for (auto& [id, amount] : back) amount += bets.at(id);
+        return {{"winamt", round.won}, {"winstakes", mapOf(back)}, {"winchipstake_display", mapOf(round.pays)}};
+    }
+
+    const tables::TableSpec& spec;
+    const WheelSpec& wheel;
+    std::deque<int> numbers;  // the newest first
+};
 }  // namespace
 
 Module rouletteModule() {
     using enum Field::Type;
-    return {
-        {"roulette", "initroulette", initFields, initroulette},
-        {"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette},
-    };
+    const auto& spec = *tables::find("roulette_36_syncres");
+    Module actions = sharedActions(spec.module, spec.clock->game, spec.id,
+                                   [&spec](Random& random) { return std::make_unique<Croupier>(spec, random); });
+    actions.push_back({"roulette", "initroulette", initFields, initroulette});
+    actions.push_back({"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette});
+    return actions;
 }
 }  // namespace standin

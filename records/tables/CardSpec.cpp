@@ -1,6 +1,7 @@
 #include "records/tables/CardSpec.h"
 
 #include "records/Cards.h"
+#include "records/tables/ClockSpec.h"
 
 namespace tables {
 
@@ -19,6 +20,7 @@ void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
         assets.add(Asset::sound, winner.sound);
     }
     for (const auto sound : {spec.moveSound, spec.flipSound}) assets.add(Asset::sound, sound);
+    assets.addNumbered(Asset::sound, secondSound, spec.squeeze.first - 1);
 }
 
 void addAssets(AssetList& assets, const RoadSpec& spec, const TableSpec&) {

@@ -39,6 +39,10 @@ struct CardSpec {
     Caption                 ruleLine = {};
     bool                    showsPoints = false, showsShoe = false;
     bool                    redeals = false;  // after a failed draw; else the cards stay
+    bool                    dealsAfterBets = false;
+    struct {
+        int first = 0, third = 0;
+    } squeeze = {};  // seconds, after which cards turn over by themselves; 0: they wait without end
 };
 
 // One road of the board. Its cells are 32 x 32.

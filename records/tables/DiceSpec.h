@@ -98,6 +98,12 @@ struct HistoryTraySpec {
     TouchPictures button = {};
 };
 
+// A road on such a tray, of `most` columns. Its marks are named for the number of red coins.
+struct ParityRoadSpec {
+    HistoryTraySpec tray;
+    int             rows = 5;
+};
+
 // Stands beside the table, the newest at its foot.
 struct ColumnSpec {
     Art    entry = {"history_", 150, 58}, frame = {"latest_history", 150, 78};
@@ -109,6 +115,7 @@ struct ColumnSpec {
 struct TableSpec;
 void addAssets(AssetList&, const DiceSpec&, const TableSpec&);
 void addAssets(AssetList&, const HistoryTraySpec&, const TableSpec&);
+void addAssets(AssetList&, const ParityRoadSpec&, const TableSpec&);
 void addAssets(AssetList&, const ColumnSpec&, const TableSpec&);
 
 }  // namespace tables

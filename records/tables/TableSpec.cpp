@@ -8,6 +8,17 @@ namespace tables {
 #include "records/tables/games.list"
 #undef EACH
 
+Money amountOn(const Bets& bets, Text area) {
+    const auto found = bets.find(area);
+    return found == bets.end() ? 0 : found->second;
+}
+
+Money sumOf(const Bets& bets) {
+    Money sum = 0;
+    for (const auto& [area, amount] : bets) sum += amount;
+    return sum;
+}
+
 const Family& all() {
     static const Family specs = [] {
         Family list;
@@ -22,6 +33,17 @@ const Family& all() {
 const TableSpec* find(Text id) {
     const auto found = std::ranges::find(all(), id, &TableSpec::id);
     return found == all().end() ? nullptr : *found;
+}
+
+Family allAlone() {
+    Family some = all();
+    std::erase_if(some, [](const TableSpec* spec) { return spec->clock.has_value(); });
+    return some;
+}
+
+const TableSpec* findAlone(Text id) {
+    const TableSpec* spec = find(id);
+    return spec && !spec->clock ? spec : nullptr;
 }
 
 std::vector<std::string> ids(Text prefix, int first, int last, int step) {
@@ -87,6 +109,12 @@ void addAssets(AssetList& assets, const AreaRow& row) {
             assets.add(Asset::picture, keyOf(panel, id), pictureOf(panel.art).size);
 }
 
+void addAssets(AssetList& assets, const ClockSpec& clock) {
+    for (const Art& notice : {clock.noMoreBet, clock.waiting}) assets.add(notice);
+    assets.addNumbered(Asset::sound, secondSound, countedAloud);
+    assets.add(Asset::sound, closeSound);
+}
+
 }  // namespace
 
 std::vector<Asset> assetsOf(const TableSpec& spec) {
@@ -103,6 +131,8 @@ std::vector<Asset> assetsOf(const TableSpec& spec) {
     const ChipSounds& flights = spec.chipStyle.sounds;
     for (const Text sound : {spec.betSound, flights.lost, flights.won, flights.collected, Text("click")})
         assets.add(Asset::sound, sound);
+    for (const Text sound : flights.others) assets.add(Asset::sound, sound);
+    if (spec.clock) addAssets(assets, *spec.clock);
     return assets.list;
 }
 

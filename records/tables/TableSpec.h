@@ -16,6 +16,7 @@
 #include "records/Money.h"
 #include "records/skins/styles.h"
 #include "records/tables/CardSpec.h"
+#include "records/tables/ClockSpec.h"
 #include "records/tables/DiceSpec.h"
 #include "records/tables/WheelSpec.h"
 
@@ -23,6 +24,9 @@ namespace tables {
 
 using Text = std::string_view;
 using Bets = std::map<std::string, Money, std::less<>>;  // area id to amount
+
+Money amountOn(const Bets&, Text area);  // 0 without an entry
+Money sumOf(const Bets&);
 
 // ---- Areas
 
@@ -32,12 +36,18 @@ struct AreaStyle {
     Spot win = {-98, 0};       // where its win chips go, from its own chips
     int  winX = -1;            // the same as a place on the stage; -1: none
     Spot winAmount = {};       // where the win is told, from the middle of its chips
+    Spot othersWin = {};       // where the win chips of other players go
 };
 
 // A picture on an area. In its key, `#` stands for the area's id.
 struct Panel {
     Art  art = {};
     Spot by = {};  // from the corner of the box
+};
+
+// Where an area tells what lies on it, on the stage.
+struct Totals {
+    Area own = {}, confirmed = {}, others = {};
 };
 
 // Areas of one size. Where boxes overlap, the later area takes the touch.
@@ -51,6 +61,8 @@ struct AreaRow {
     std::optional<Spot>      anchor = {};  // of the chips, from the corner of the box; none: in its middle
     Panel                    dark = {}, light = {};    // while a result is shown
     Panel                    ground = {}, label = {};  // always, below and above these: where the cloth shows no field
+    Area                     zone = {};                // chips are scattered there, on the stage; none: they stand in a column
+    Totals                   totals = {};
 };
 
 // "single_3", "single_6" and so on.
@@ -62,11 +74,12 @@ std::string keyOf(const Panel& panel, Text area);
 
 // How the areas show a result. All that have a dark panel get it; what wins gets its light.
 struct WinMark {
-    enum Light { pulsing, steady, blinking };
+    enum Light { pulsing, steady, blinking, flashing /* quickly, and then it is out */ };
 
     double dim = 1;           // of the dark panels
     bool   uncovers = false;  // winners lose theirs
     Light  light = pulsing;
+    bool   overChips = false;  // else the panels lie beneath them
 };
 
 // ---- Chips
@@ -75,6 +88,7 @@ struct WinMark {
 struct ChipSounds {
     Text   lost = "move_chip", won = "move_chip", collected = {};
     double spread = 0.2;
+    std::vector<Text> others = {};  // when the chips of other players on an area change
 };
 
 struct ChipStyle {
@@ -92,6 +106,9 @@ struct ChipStyle {
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
     Money         redChip = 0;  // its value, where that isn't the usual one
+    bool          tellsStake = true;
+    bool          takesBack = false;  // amounts are split by `splitWithTakeBack`
+    Spot          othersSit = {1200, 320};
 };
 
 // The chips of a tray, by the order of the stakes; the last two fill up amounts that the stakes leave open.
@@ -108,7 +125,9 @@ inline const std::vector<Chip> chips = {
 
 // ---- The way from the result to the next bets
 
-enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8 };  // a round is exactly one
+// For the player a round is exactly one of the first four. It is also one of the last two: whether anybody at the table
+// gets money back.
+enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8, somebody = 16, nobody = 32 };
 inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 
 enum class Act {
@@ -119,6 +138,8 @@ enum class Act {
     resetTable,              // no chips, also none in the air
     removeCards,
     resetGame,               // no bets and no lights, already before the next round is opened
+    retrieveChess,           // a marker that has stayed on its number so long
+    openHistory, closeHistory,
 };
 
 struct Step {
@@ -142,7 +163,7 @@ inline constexpr Picture amountFrame = {"creditBg", Media::Default, {60, 60}, {8
 inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 920, 0}};
 
 // `next` draws without bets, and stands in the place of `clear` while there are none.
-enum class Do { clear, rebet, commit, next, automatic };
+enum class Do { clear, rebet, commit, next, automatic, doubled };
 
 // A button of the theme, or one that is its pictures.
 struct Button {
@@ -158,6 +179,8 @@ struct AmountField {
     Area    box = {};
     Text    caption = {};  // above the amount; without one the amount stands at the right
     Picture frame = amountFrame;
+    std::uint32_t colour = 0xffffff, captionColour = 0xffffff;
+    int     size = caption.empty() ? 27 : 35;  // of the amount
 };
 
 struct TraySpec {
@@ -181,6 +204,7 @@ struct BarSpec {
     Text                oddChip = {};  // stands for a first stake that the tray doesn't offer
     double              chipSunk = 0;               // below where it rests, until it first hops
     bool                largeLabels = false;        // white, whatever their styles say
+    bool                rebetClicks = false;
 };
 
 // A single page needs no arrows.
@@ -194,20 +218,20 @@ struct GuideSpec {
 };
 
 // `marks` and `switches` are for what a stage or a history adds to the table.
-enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, stage };
+enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, stage, rings, notice };
 
 // What lies above what, from the background up to the rules. An empty list: as at rest.
 struct Layers {
     using enum Layer;
 
     std::vector<Layer> atRest = {history, areas, stake, marks, switches, tray, bar, header, veil, stage};
-    std::vector<Layer> staging = {};  // while the stage opens a round or reveals it: only then is there a veil
+    std::vector<Layer> staging = {};  // while the stage opens a round or reveals it: then there is a veil, if it is listed
     std::vector<Layer> paying = {};
     bool               veilTakesTouches = false;
 };
 
 using StageSpec = std::variant<WheelSpec, CardSpec, DiceSpec>;
-using HistorySpec = std::variant<StripSpec, RoadSpec, HistoryTraySpec, ColumnSpec>;
+using HistorySpec = std::variant<StripSpec, RoadSpec, HistoryTraySpec, ColumnSpec, PocketRowSpec, ParityRoadSpec>;
 
 struct TableSpec {
     Text                     id = {}, module = {}, init = {}, draw = {};
@@ -225,6 +249,7 @@ struct TableSpec {
     Layers                   layers = {};
     Text                     betSound = "place_bet";
     bool                     countsRefund = false;  // like a win; else it comes at once
+    std::optional<ClockSpec> clock = {};            // none: the player has the table to himself, and `draw` ends his bets
 };
 
 // Every table that has a record. games/dice.cpp defines `diceTables`, and so on.
@@ -232,9 +257,13 @@ using Family = std::vector<const TableSpec*>;
 const Family&    all();
 const TableSpec* find(Text id);  // null for any other
 
+// Of those that a player has to himself.
+Family           allAlone();
+const TableSpec* findAlone(Text id);
+
 template <class Stage>
 Family allWith() {
-    Family some = all();
+    Family some = allAlone();
     std::erase_if(some, [](const TableSpec* spec) { return !std::holds_alternative<Stage>(spec->stage); });
     return some;
 }

@@ -23,4 +23,15 @@ void addAssets(AssetList& assets, const StripSpec& strip, const TableSpec&) {
     assets.add(strip.newest);
 }
 
+Area boxOf(const PocketRowSpec& row, int slot) {
+    const double side = row.panels[0].width * (slot == 0 ? 1 : 5. / 6);
+    const Spot   middle{20. + (slot == 0 ? 15 : 94 + (slot - 1) * 57), 32};
+    return {middle.x - side / 2, middle.y - side / 2, side, side};
+}
+
+void addAssets(AssetList& assets, const PocketRowSpec& row, const TableSpec&) {
+    assets.add(row.background);
+    for (const Art& panel : row.panels) assets.add(panel);
+}
+
 }  // namespace tables

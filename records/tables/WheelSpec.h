@@ -31,8 +31,21 @@ struct StripSpec {
     int  fontSize = 45;
 };
 
+// Numbers on panels in their pockets' colours.
+struct PocketRowSpec {
+    int    slots = 15;
+    Spot   at = {50, 72};
+    Art    background = {"history", 812, 64};  // behind the older ones
+    double backgroundX = 80;
+    Art    panels[3] = {{"green", 60, 60}, {"red", 60, 60}, {"black", 60, 60}};  // by `Colour`
+    int    fontSize = 45;
+};
+
+Area boxOf(const PocketRowSpec&, int slot);  // the newest is the first
+
 struct TableSpec;
 void addAssets(AssetList&, const WheelSpec&, const TableSpec&);
 void addAssets(AssetList&, const StripSpec&, const TableSpec&);
+void addAssets(AssetList&, const PocketRowSpec&, const TableSpec&);
 
 }  // namespace tables

@@ -35,6 +35,7 @@ std::optional<Odds> ofFourCoins(std::string_view area, const Throw& coins) {
     if (area == "even_number") return toOne(red % 2 == 0, 96);
     if (area == "odd_number") return toOne(red % 2 == 1, 96);
     if (area == "triple_white") return toOne(red == 1, 260);
+    if (area == "double_double") return toOne(red == 2, 150);
     if (area == "triple_red") return toOne(red == 3, 260);
     return toOne(area == (red == 0 ? "all_white" : "all_red") && red % 4 == 0, 1200);
 }

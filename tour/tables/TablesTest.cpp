@@ -96,7 +96,7 @@ TEST_P(AtEveryTable, OpensAnewAfterThePlayerWasTakenAwayInMidRound) {
     EXPECT_EQ(player.shown(), player.balance() - 500) << "the operator remembers the last bets";
 }
 
-INSTANTIATE_TEST_SUITE_P(Tables, AtEveryTable, testing::ValuesIn(tables::all()),
+INSTANTIATE_TEST_SUITE_P(Tables, AtEveryTable, testing::ValuesIn(tables::allAlone()),
                          [](const auto& table) { return std::string(table.param->id); });
 
 }  // namespace

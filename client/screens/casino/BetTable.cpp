@@ -1,9 +1,10 @@
 #include "client/screens/casino/BetTable.h"
 
 #include "client/global.h"
+#include "client/screens/casino/ClockRound.h"
+#include "client/screens/casino/DrawRound.h"
 #include "client/screens/casino/family.h"
 #include "client/screens/casino/replies.h"
-#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 
@@ -18,9 +19,10 @@ BetTable::BetTable(const TableSpec& spec) : Casino(spec.init, spec.module), spec
 void BetTable::gameStart(const Json& reply) {
     opening = decodeInit(spec, reply);
     buildTable();
+    buildRound();
     connect();
     order(Moment::atRest);
-    enter(Phase::rules);
+    round->start(reply);
 }
 
 Node& BetTable::layer(Layer which) {
@@ -49,24 +51,32 @@ void BetTable::buildTable() {
                    .add(std::visit([&](const auto& kind) { return makeHistory(kind, spec, switches); }, spec.history));
     history->show(opening.history);
 
-    const StagePlace place{spec, opening, layer(Layer::stage), layer(Layer::marks), switches, areas, *history, *bar};
+    if (spec.clock) display = std::make_unique<RoundDisplay>(*spec.clock, layer(Layer::rings), layer(Layer::notice));
+    const StagePlace place{spec, opening, layer(Layer::stage), layer(Layer::marks), switches, areas, *history, *bar, display.get()};
     stage = std::visit([&](const auto& family) { return makeStage(family, place); }, spec.stage);
     settlement =
-        std::make_unique<Settlement>(spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, book()});
+        std::make_unique<Settlement>(spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, betting->book()});
+}
+
+void BetTable::buildRound() {
+    if (spec.clock)
+        round = std::make_unique<ClockRound>(*this, ClockRound::On{*betting, *history, *display});
+    else
+        round = std::make_unique<DrawRound>(*this, *betting);
+    gameStarted = spec.clock && !spec.clock->opensWithRules;
+    guide->visible(!gameStarted);
 }
 
 void BetTable::connect() {
     betting->changed.connect(scope(), [this] { enter(phase); });
     bar->tapped.connect(scope(), [this](Do act) {
-        if (act != Do::commit && act != Do::next) return;
-        click();
-        round.commit();
+        if (act == Do::commit || act == Do::next) round->commit();
     });
     settlement->chipsRaised.connect(scope(), [this](bool up) { order(up ? Moment::paying : Moment::atRest); });
     settlement->over.connect(scope(), [this] { resetGame(); });
     guide->closed.connect(scope(), [this] {
         order(moment);
-        if (phase == Phase::rules) round.open();
+        if (!std::exchange(gameStarted, true)) round->rulesRead();
     });
 }
 
@@ -74,11 +84,16 @@ void BetTable::connect() {
 
 void BetTable::enter(Phase next) {
     phase = next;
-    const auto [back, open, commit] = controls(phase, book());
+    const auto [back, open, commit] = controls(phase, betting->book());
     back ? header->enableBackBtn() : header->disableBackBtn();
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);
+}
+
+void BetTable::dim(bool on) {
+    dimmed = on;
+    order(moment);
 }
 
 // Whatever else covers the header: whoever reads the rules can close them there.
@@ -87,7 +102,7 @@ void BetTable::order(Moment next) {
     const auto& special = moment == Moment::staging ? spec.layers.staging : spec.layers.paying;
     const auto& wanted = moment == Moment::atRest || special.empty() ? spec.layers.atRest : special;
     for (const Layer which : wanted) layer(which).raise();
-    layer(Layer::veil).visible(moment == Moment::staging && std::ranges::count(wanted, Layer::veil) > 0);
+    layer(Layer::veil).visible((dimmed || moment == Moment::staging) && std::ranges::count(wanted, Layer::veil) > 0);
     guide->raise();
     if (guide->visible()) header->raise();
     prizes->raise();
@@ -104,18 +119,12 @@ void BetTable::openRound(Done done) {
 
 void BetTable::resetGame() { betting->reset(global.credit); }
 
-void BetTable::enableBet() {
-    enter(Phase::betting);
-    playSound(spec.betSound);
-}
-
 void BetTable::disableBet() {
     enter(Phase::waiting);
     history->close();
 }
 
 void BetTable::present(const Outcome& outcome, Done done) {
-    betting->drawn(outcome.staked);
     enter(Phase::showing);
     order(Moment::staging);
     stage->reveal(outcome, [this, outcome, done = std::move(done)] {
@@ -132,8 +141,9 @@ void BetTable::presentRefusal(Done done) {
 // ---- from outside
 
 void BetTable::updateGameInfo(const Json& onlineUsers, const Json&) {
-    if (phase == Phase::rules) return;
-    if (phase == Phase::betting && !book().bets) resetGame();
+    if (!gameStarted) return;
+    const BetBook& book = betting->book();
+    if (controls(phase, book).bets && !book.bets && book.confirmed.empty()) betting->balance(global.credit);
     header->setOnlineUserInfo(onlineUsers);
 }
 

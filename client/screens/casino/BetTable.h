@@ -4,7 +4,7 @@
 
 #include "client/screens/casino/Casino.h"
 #include "client/screens/casino/controls.h"
-#include "client/screens/casino/DrawRound.h"
+#include "client/screens/casino/Round.h"
 #include "client/screens/casino/Settlement.h"
 #include "client/widget/casino/Betting.h"
 #include "client/widget/casino/RulesGuide.h"
@@ -20,10 +20,10 @@ public:
     const TableSpec& spec;
 
     // ---- for the round
-    const BetBook& book() const { return betting->book(); }
+    void enter(Phase);
+    void dim(bool);        // with the veil, whatever the moment
     void openRound(Done);  // the stage shakes or deals
     void resetGame();      // the newest balance; no bets, chips or lights
-    void enableBet();
     void disableBet();  // ends a touch that is still on an area
     void present(const Outcome&, Done);
     void presentRefusal(Done);
@@ -36,15 +36,16 @@ private:
     void guideDisplay() override;
 
     void buildTable();
+    void buildRound();
     void connect();
-    void enter(Phase);
 
     enum class Moment { atRest, staging, paying };
     void order(Moment);  // what lies above what
 
-    DrawRound round{*this};
     Phase phase = Phase::rules;
     Moment moment = Moment::atRest;
+    bool dimmed = false;
+    bool gameStarted = false;  // the rules that it opened with have been read
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;
@@ -52,8 +53,10 @@ private:
     RulesGuide* guide = nullptr;
     Node* prizes = nullptr;  // above all, while the rounds go on
     std::unique_ptr<Betting> betting;
+    std::unique_ptr<RoundDisplay> display;  // only at a shared table
     std::unique_ptr<Stage> stage;
     std::unique_ptr<Settlement> settlement;
+    std::unique_ptr<Round> round;
 };
 
 }  // namespace tables

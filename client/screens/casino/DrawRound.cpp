@@ -3,8 +3,11 @@
 #include "client/manager/apiManager.h"
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/casino/replies.h"
+#include "client/widget/casino/sounds.h"
 
 namespace tables {
+
+void DrawRound::start(const Json&) { table.enter(Phase::rules); }
 
 void DrawRound::open() {
     table.openRound([this] { takeBets(); });
@@ -12,18 +15,23 @@ void DrawRound::open() {
 
 void DrawRound::takeBets() {
     table.resetGame();
-    table.enableBet();
+    table.enter(Phase::betting);
+    playSound(table.spec.betSound);
 }
 
 void DrawRound::commit() {
+    click();
     table.disableBet();
-    const auto& bets = table.book().bets;
+    const auto& bets = betting.book().bets;
     table.ask(table.spec.draw, {{"betstakes", bets ? Json(*bets) : Json::array()}},
               [this](const Json& reply) { received(reply); });
 }
 
 void DrawRound::received(const Json& reply) {
-    if (const auto outcome = decode(table.spec, reply)) return table.present(*outcome, [this] { open(); });
+    if (const auto outcome = decode(table.spec, reply)) {
+        betting.drawn(outcome->staked);
+        return table.present(*outcome, [this] { open(); });
+    }
     failedToRead(reply);
     table.presentRefusal([this] { takeBets(); });
 }

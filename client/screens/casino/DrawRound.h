@@ -1,24 +1,28 @@
 // The rounds of a table that one player has to himself: he opens and closes his bets when he likes.
 #pragma once
 
-#include "client/Json.h"
+#include "client/screens/casino/Round.h"
+#include "client/widget/casino/Betting.h"
 
 namespace tables {
 
 class BetTable;
 
-class DrawRound {
+class DrawRound : public Round {
 public:
-    explicit DrawRound(BetTable& table) : table(table) {}
+    DrawRound(BetTable& table, Betting& betting) : table(table), betting(betting) {}
 
-    void open();    // the next round
-    void commit();  // the bets go to the server; without any, an empty list
+    void start(const Json&) override;
+    void rulesRead() override { open(); }
+    void commit() override;  // without any bets, an empty list
 
 private:
+    void open();  // the next round
     void takeBets();
     void received(const Json& reply);
 
     BetTable& table;
+    Betting& betting;
 };
 
 }  // namespace tables

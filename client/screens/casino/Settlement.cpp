@@ -38,7 +38,7 @@ Count Settlement::countOf(const Outcome& outcome) const {
 }
 
 bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
-    return on.book.on(area.id) > 0 && !outcome.kept.contains(area.id);
+    return on.book.on(area.id) + amountOn(on.book.others, area.id) > 0 && !outcome.kept.contains(area.id);
 }
 
 void Settlement::act(const Step& step, const Outcome& outcome) {
@@ -53,7 +53,12 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
             return playSound(step.sound);
         case Act::pause:
         case Act::removeCards:
+        case Act::retrieveChess:
             return;
+        case Act::openHistory:
+            return on.history.open();
+        case Act::closeHistory:
+            return on.history.close();
         case Act::resetTable:
             for (BetArea* area : on.areas.all()) area->removeChips();
             return;
@@ -65,17 +70,13 @@ void Settlement::act(const Step& step, const Outcome& outcome) {
         case Act::removeLoseChips:
             return removeLoseChips(outcome);
         case Act::addWinChips:
-            for (const auto& [id, amount] : outcome.pays)
-                if (BetArea* area = on.areas.find(id); area && amount > 0) area->addWinChip(amount);
-            return;
+            return addWinChips(outcome);
         case Act::addRefundChips:
             for (const auto& [id, amount] : outcome.refunds)
                 if (BetArea* area = on.areas.find(id); area && amount > 0) area->addRefundChips(amount);
             return;
         case Act::getWinChips:
-            for (BetArea* area : on.areas.all())
-                if (!lost(*area, outcome)) area->getWinChips();
-            return;
+            return getWinChips(outcome);
         case Act::updateWinBox:
             return updateWinBox(outcome);
         case Act::winMoneyLoop:
@@ -94,6 +95,21 @@ void Settlement::winPhase(const Outcome& outcome) {
 void Settlement::removeLoseChips(const Outcome& outcome) {
     for (BetArea* area : on.areas.all())
         if (lost(*area, outcome)) area->removeLose();
+}
+
+void Settlement::addWinChips(const Outcome& outcome) {
+    for (const auto& [id, amount] : outcome.others.pays)
+        if (BetArea* area = on.areas.find(id); area && amount > 0) area->addP2WinChip(amount);
+    for (const auto& [id, amount] : outcome.pays)
+        if (BetArea* area = on.areas.find(id); area && amount > 0) area->addWinChip(amount);
+}
+
+void Settlement::getWinChips(const Outcome& outcome) {
+    for (BetArea* area : on.areas.all())
+        if (outcome.halved.contains(area->id))
+            area->getTieRefund();
+        else if (!lost(*area, outcome))
+            area->getWinChips();
 }
 
 void Settlement::updateWinBox(const Outcome& outcome) {

@@ -39,6 +39,8 @@ private:
 
     void winPhase(const Outcome&);
     void removeLoseChips(const Outcome&);
+    void addWinChips(const Outcome&);
+    void getWinChips(const Outcome&);
     void updateWinBox(const Outcome&);
     void moneyLoop(const Outcome&);
 

@@ -5,9 +5,13 @@ namespace tables {
 Controls controls(Phase phase, const BetBook& book) {
     switch (phase) {
         case Phase::rules:
+        case Phase::watching:
             return {.back = true};
         case Phase::betting:
-            return {.back = true, .bets = true, .commit = book.bets.has_value()};
+        case Phase::idle:
+            return {.back = phase == Phase::idle || book.confirmed.empty(), .bets = true, .commit = book.bets.has_value()};
+        case Phase::early:
+            return {.back = true, .bets = true};
         default:
             return {};
     }

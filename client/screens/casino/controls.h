@@ -11,12 +11,18 @@ enum class Phase {
     betting,
     waiting,  // for the server's result
     showing,  // it
+
+    // At a shared table.
+    confirming,  // the server hasn't answered yet
+    watching,    // without a part in what goes on
+    early,       // chips may be placed for a round that isn't known yet
+    idle,        // its clock stands
 };
 
 struct Controls {
     bool back = false;    // to the lobby; the rules are never out of reach
     bool bets = false;    // areas, chips, CLEAR and REBET
-    bool commit = false;  // SPIN
+    bool commit = false;  // SPIN, CONFIRM
 };
 Controls controls(Phase, const BetBook&);
 

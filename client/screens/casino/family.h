@@ -8,23 +8,29 @@
 
 namespace tables {
 
-// Both get the reply's `game`, and add to what all tables read of it. False: the draw has failed.
+// They get the reply's `game`, and add to what all tables read of it: of an init, of a draw, of the result of a shared
+// round. False: it has failed.
 void readInit(const WheelSpec&, const Json& game, Opening&);
 bool readDraw(const WheelSpec&, const Json& game, Outcome&);
+bool readShared(const WheelSpec&, const Json& game, Outcome&);
 std::unique_ptr<Stage> makeStage(const WheelSpec&, StagePlace);
 
 void readInit(const CardSpec&, const Json& game, Opening&);
 bool readDraw(const CardSpec&, const Json& game, Outcome&);
+bool readShared(const CardSpec&, const Json& game, Outcome&);
 std::unique_ptr<Stage> makeStage(const CardSpec&, StagePlace);
 
 void readInit(const DiceSpec&, const Json& game, Opening&);
 bool readDraw(const DiceSpec&, const Json& game, Outcome&);
+bool readShared(const DiceSpec&, const Json& game, Outcome&);
 std::unique_ptr<Stage> makeStage(const DiceSpec&, StagePlace);
 
 // `switches` takes a button that doesn't move with it.
 std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
+std::unique_ptr<History> makeHistory(const PocketRowSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const HistoryTraySpec&, const TableSpec&, Node& switches);
+std::unique_ptr<History> makeHistory(const ParityRoadSpec&, const TableSpec&, Node& switches);
 std::unique_ptr<History> makeHistory(const ColumnSpec&, const TableSpec&, Node& switches);
 
 }  // namespace tables

@@ -17,9 +17,51 @@ Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
     return limits;
 }
 
-Kind kindOf(Money win, Money refund) {
-    if (win > 0) return refund > 0 ? both : Kind::win;
-    return refund > 0 ? Kind::refund : nothing;
+unsigned kindOf(const Outcome& outcome) {
+    const unsigned ofTable = outcome.win + outcome.refund + outcome.others.back > 0 ? somebody : nobody;
+    if (outcome.win > 0) return ofTable | (outcome.refund > 0 ? both : Kind::win);
+    return ofTable | (outcome.refund > 0 ? Kind::refund : nothing);
+}
+
+// ---- of a shared table
+
+std::optional<Bets> stakesOf(const Json& map) {
+    auto bets = betsOf(map);
+    if (bets) std::erase_if(*bets, [](const auto& bet) { return bet.second == 0; });
+    return bets;
+}
+
+// A road board finds its list and its counters by itself.
+Json historyIn(const TableSpec& spec, const Json& game) {
+    return std::holds_alternative<RoadSpec>(spec.history) ? game : listOf(field(game, "lastresult"));
+}
+
+void readSharedInit(const TableSpec& spec, const Json& game, Opening& opening) {
+    if (const auto each = betsOf(field(game, "maxbet_list"))) opening.limits = *each;
+    if (spec.clock->refusesSmallRest) opening.leastRest = numberOf(field(game, "minbet"));
+    opening.rebet = betsOf(field(game, "rebet"));
+    opening.history = historyIn(spec, game);
+}
+
+// A result may say null for those who have no bets.
+bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
+    for (const auto& [key, stakes] : {std::pair{"betstakes", &outcome.staked}, {"betother", &outcome.others.staked}}) {
+        const auto told = field(game, key).is_null() ? Bets{} : stakesOf(field(game, key));
+        if (!told) return false;
+        *stakes = *told;
+    }
+    if (!std::visit([&](const auto& family) { return readShared(family, game, outcome); }, spec.stage)) return false;
+    outcome.kept.insert(outcome.winners.begin(), outcome.winners.end());
+    outcome.history = historyIn(spec, game);
+    return true;
+}
+
+bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
+    const Json& game = field(reply, "game");
+    const auto staked = betsOf(field(game, "betstakes"));
+    if (!staked || !field(reply, "jackpot").is_object()) return false;
+    outcome.staked = *staked;
+    return std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.stage);
 }
 
 }  // namespace
@@ -53,26 +95,37 @@ Opening decodeInit(const TableSpec& spec, const Json& reply) {
     for (const Json& stake : listOf(field(game, "stakes"))) opening.stakes.push_back(amountOf(stake).value_or(0));
     opening.stake = numberOf(field(game, "dfstake"));
     opening.limits = limitsOf(spec, field(game, "maxbet"));
-    std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.stage);
+    if (spec.clock)
+        readSharedInit(spec, game, opening);
+    else
+        std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.stage);
     return opening;
 }
 
 std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     const Json& jackpot = field(reply, "jackpot");
-    const auto staked = betsOf(field(game, "betstakes"));
     const auto win = amountOf(field(game, "result", "winamt"));
-    const bool complete = amountOf(field(reply, "user", "pointa")) && jackpot.is_object() && staked && win;
-    if (!succeeded(reply) || !complete) return std::nullopt;
+    if (!succeeded(reply) || !amountOf(field(reply, "user", "pointa")) || !win) return std::nullopt;
 
     Outcome outcome;
     outcome.win = *win;
-    outcome.staked = *staked;
     if (numberOf(field(jackpot, "awards")) == itemAward) outcome.prize = int(numberOf(field(jackpot, "amount")));
-    if (!std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.stage))
-        return std::nullopt;
-    outcome.kind = kindOf(outcome.win, outcome.refund);
+    if (!(spec.clock ? readSharedDraw(spec, game, outcome) : readOwnDraw(spec, reply, outcome))) return std::nullopt;
+    outcome.kind = kindOf(outcome);
     return outcome;
+}
+
+Polled decodePoll(const Json& reply) {
+    const Json& game = field(reply, "game");
+    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother")), amountOf(field(reply, "user", "pointa"))};
+}
+
+std::optional<BetPlaced> decodePlaced(const Json& reply) {
+    const auto [confirmed, others, balance] = decodePoll(reply);
+    const auto accepted = amountOf(field(reply, "game", "betcurrent"));
+    if (!succeeded(reply) || !accepted || !confirmed || !balance) return std::nullopt;
+    return BetPlaced{*accepted, *balance, *confirmed, others};
 }
 
 }  // namespace tables

@@ -10,6 +10,19 @@ namespace tables {
 Opening decodeInit(const TableSpec&, const Json& reply);
 std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // none: the draw has failed
 
+// At a shared table. What a poll doesn't tell stays as it is.
+struct Polled {
+    std::optional<Bets> confirmed, others;
+    std::optional<Money> balance;
+};
+struct BetPlaced {
+    Money accepted, balance;
+    Bets confirmed;
+    std::optional<Bets> others;
+};
+Polled decodePoll(const Json& reply);
+std::optional<BetPlaced> decodePlaced(const Json& reply);  // none: it has failed
+
 // For the families. Nothing: it is missing, or something else.
 std::optional<Bets> betsOf(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers as their text

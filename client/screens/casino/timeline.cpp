@@ -2,7 +2,7 @@
 
 namespace tables {
 
-Timeline timeline(const std::vector<Step>& steps, Kind kind, const std::function<double(const Step&)>& lengthOf) {
+Timeline timeline(const std::vector<Step>& steps, unsigned kind, const std::function<double(const Step&)>& lengthOf) {
     Timeline line;
     for (const Step& step : steps) {
         if (!(step.when & kind)) continue;

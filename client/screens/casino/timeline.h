@@ -18,6 +18,6 @@ struct Timeline {
 };
 
 // Only the steps of that kind of round. All lengths are known before it starts, so no step can keep the next waiting.
-Timeline timeline(const std::vector<Step>&, Kind, const std::function<double(const Step&)>& lengthOf);
+Timeline timeline(const std::vector<Step>&, unsigned kind, const std::function<double(const Step&)>& lengthOf);
 
 }  // namespace tables

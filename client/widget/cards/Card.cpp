@@ -66,6 +66,15 @@ void Card::handOver(Fn whenOpened) {
     touchable(true);
 }
 
+void Card::takeBack() {
+    if (!squeeze) return;
+    squeeze->letGo();
+    squeeze.reset();
+    touchable(false);
+    flipCard();
+    scope().motion().after(2 * flipSeconds, std::exchange(opened, {}));
+}
+
 void Card::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         if (!squeeze || &touch.target != this || !squeeze->follow(touch)) continue;

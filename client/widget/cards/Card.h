@@ -20,6 +20,7 @@ public:
 
     // The player's, until he has peeled it open. One without a face counts as opened at once.
     void handOver(Fn opened);
+    void takeBack();  // if it is still his: it turns over by itself, and counts as opened
 
     void createCount(int points);
     void removePoint();

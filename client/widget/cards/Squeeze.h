@@ -15,11 +15,11 @@ public:
     Squeeze(Parts, Size card);
 
     bool follow(const Touch&);  // true: it has let go, far enough up to open the card
+    void letGo();               // it lies flat again
 
 private:
     void turn();
     void show(const Peel&);
-    void letGo();
 
     const Parts parts;
     const Size card;

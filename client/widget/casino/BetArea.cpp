@@ -1,5 +1,6 @@
 #include "client/widget/casino/BetArea.h"
 
+#include "client/global.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/motion/Random.h"
@@ -11,6 +12,17 @@ namespace tables {
 namespace {
 
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4;
+constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
+constexpr int flashes = 15;  // out and on, and out at last
+
+void showTotal(::Text* total, Money amount) {
+    if (!total) return;
+    TextStyle style = total->style();
+    style.size = std::round(total->height() * 0.78);
+    total->style(style);
+    total->text(amount > 0 ? shownMoney(amount) : "");
+    shrinkToBox(*total);
+}
 
 // Whole units: a stack that lies between two looks blurred.
 Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
@@ -21,16 +33,37 @@ Spot anchorOf(const AreaRow& row, const Area& box, double chip) {
 }  // namespace
 
 BetArea::BetArea(const AreaRow& row, std::size_t place, Table table)
-    : id(row.ids[place]),
-      bet(table.chips.make<ChipStack>(table.spec.chipStyle, table.stakes,
-                                      anchorOf(row, boxOf(row, place), table.spec.chipStyle.size))),
+    : zone{row.zone, table.values},
+      id(row.ids[place]),
+      bet(makeChips(Whose::own, anchorOf(row, boxOf(row, place), table.spec.chipStyle.size), table)),
       row(row),
       box(boxOf(row, place)),
       field(fieldOf(row, place)),
-      table(table) {
+      table(table),
+      ownTotal(putTotal(row.totals.own)),
+      confirmedTotal(putTotal(row.totals.confirmed)),
+      othersTotal(putTotal(row.totals.others)) {
     putPanel(*this, row.ground);
     putPanel(table.labels, row.label);
     if (bet.style.stakeOnEach) stakeBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
+    if (zone.heaps.empty()) return;
+    unconfirmed = &table.chips.make<ChipScatter>(bet.style, table.stakes, bet.anchor, Whose::own, zone);
+    others = &makeChips(Whose::others, bet.anchor, table);
+    othersWon = &makeChips(Whose::others, bet.anchor, table);
+}
+
+Chips& BetArea::makeChips(Whose whose, Spot anchor, const Table& on) {
+    if (zone.area.width > 0) return on.chips.make<ChipScatter>(on.spec.chipStyle, on.stakes, anchor, whose, zone);
+    return on.chips.make<ChipStack>(on.spec.chipStyle, on.stakes, anchor, whose);
+}
+
+// The cloth shows a sign at its left.
+::Text* BetArea::putTotal(const Area& slot) const {
+    if (slot.width == 0) return nullptr;
+    const Area room{slot.x + slot.height, slot.y, slot.width - slot.height * 1.3, slot.height};
+    auto& total = put(table.amounts, {.at = room, .side = Side::Right, .font = "chineseFont"}, "");
+    total.alpha(&slot == &row.totals.confirmed ? 1 : totalsAlpha);
+    return &total;
 }
 
 Spot BetArea::stakeAt() const {
@@ -39,16 +72,59 @@ Spot BetArea::stakeAt() const {
     return {x + below.x, row.style.stakeAbove ? y - bet.style.stakeAbove - bet.rise() : y + below.y};
 }
 
+// ---- chips
+
 void BetArea::onClick(Money total) {
-    bet.show(total);
-    bet.drop();
+    unconfirmed ? unconfirmed->grow(total - confirmed) : bet.grow(total);
     if (stakeBox) stakeBox->show(total, stakeAt());
+    showTotals(total);
 }
 
-void BetArea::removeChips() {
-    bet.clear();
-    if (won) won->clear();
+void BetArea::confirmBet() {
+    if (unconfirmed) zone.heaps.front()->takeOver(*unconfirmed);
+}
+
+void BetArea::keepOnly(Money amount) {
+    confirmed = amount;
+    if (unconfirmed) unconfirmed->clear();
+    if (amount == 0)
+        bet.clear();
+    else if (amount != bet.amount())
+        bet.show(amount);
+    bet.lift(false);
     hideAmounts();
+    showTotals(amount);
+}
+
+void BetArea::showTotals(Money own) {
+    showTotal(ownTotal, own);
+    showTotal(confirmedTotal, confirmed);
+    continueColumn();
+}
+
+void BetArea::showOthers(Money amount) {
+    if (amount == (others ? others->amount() : 0)) return;
+    if (!others) others = &makeChips(Whose::others, bet.anchor, table);
+    others->grow(amount);
+    continueColumn();
+    showTotal(othersTotal, amount);
+    for (const Text sound : bet.style.sounds.others) soundMoved(sound);
+}
+
+// In a column, the chips of the others stand on the player's.
+void BetArea::continueColumn() {
+    if (others) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
+}
+
+// Flights have changed which lies above which.
+void BetArea::removeChips() {
+    for (Chips* chips : std::initializer_list<Chips*>{&bet, unconfirmed, others, othersWon, won}) {
+        if (!chips) continue;
+        chips->clear();
+        chips->raise();
+    }
+    keepOnly(0);
+    showTotal(othersTotal, 0);
 }
 
 void BetArea::hideAmounts() {
@@ -73,9 +149,10 @@ Node* BetArea::putPanel(Node& layer, const Panel& panel) const {
 void BetArea::showWinPanel() {
     light = row.style.lights ? &put(table.lightLayer, areaLight, field) : putPanel(table.lightLayer, row.light);
     if (!light || table.spec.winMark.light == WinMark::steady) return;
-    if (table.spec.winMark.light == WinMark::blinking) {
-        light->scope().motion().after(
-            blinkSeconds, [panel = light] { panel->visible(!panel->visible()); }, 0);
+    if (const auto kind = table.spec.winMark.light; kind != WinMark::pulsing) {
+        const auto flip = [panel = light] { panel->visible(!panel->visible()); };
+        const bool once = kind == WinMark::flashing;
+        light->scope().motion().after(once ? flashSeconds : blinkSeconds, flip, once ? flashes : 0);
         return;
     }
     light->alpha(faint);
@@ -96,6 +173,7 @@ void BetArea::soundMoved(Text sound) {
 
 void BetArea::removeLose() {
     bet.flyTo(bet.style.offTable);
+    if (others) others->flyTo(bet.style.offTable);
     hideAmounts();
     soundMoved(bet.style.sounds.lost);
 }
@@ -119,7 +197,7 @@ void BetArea::makeRoom() {
 
 void BetArea::addWinChip(Money amount) {
     if (!won) {
-        won = &table.chips.make<ChipStack>(bet.style, table.stakes, besideBet());
+        won = &(unconfirmed ? table.values : table.chips).make<ChipStack>(bet.style, table.stakes, besideBet());
         wonBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
     }
     won->show(amount);
@@ -130,12 +208,33 @@ void BetArea::addWinChip(Money amount) {
     scope().motion().after(bet.style.flightIn, [this, amount, at] { wonBox->show(amount, at, amountWidth()); });
 }
 
+void BetArea::addP2WinChip(Money amount) {
+    const Spot beside{bet.anchor.x + row.style.othersWin.x, bet.anchor.y + row.style.othersWin.y};
+    if (!othersWon) othersWon = &makeChips(Whose::others, beside, table);
+    othersWon->show(amount);
+    othersWon->flyIn(bet.style.offTable);
+    soundMoved(bet.style.sounds.won);
+}
+
+void BetArea::getTieRefund() {
+    const auto halve = [this](Chips& stake, Chips& returned, Spot owner) {
+        returned.show(stake.amount() / 2);
+        stake.show(returned.amount());
+        returned.flyTo(owner);
+        stake.flyTo(bet.style.offTable);
+    };
+    halve(bet, *unconfirmed, bet.style.winBox);
+    halve(*others, *othersWon, bet.style.othersSit);
+}
+
 void BetArea::getWinChips() {
-    for (ChipStack* stack : {&bet, won}) {
+    for (Chips* stack : std::initializer_list<Chips*>{&bet, won}) {
         if (!stack || stack->empty()) continue;
         stack->flyTo(bet.style.winBox);
         soundMoved(bet.style.sounds.collected);
     }
+    for (Chips* theirs : {others, othersWon})
+        if (theirs) theirs->flyTo(bet.style.othersSit);
     hideAmounts();
 }
 

@@ -2,39 +2,51 @@
 #pragma once
 
 #include "client/widget/casino/AmountBox.h"
+#include "client/widget/casino/ChipScatter.h"
 #include "client/widget/casino/ChipStack.h"
+
+class Text;
 
 namespace tables {
 
 class BetArea : public Node {
+    ChipZone zone;  // before the chips that lie in it
+
 public:
     // What all areas of a table share. Chips lie above all panels, amounts above all chips.
     struct Table {
         const TableSpec& spec;
         const std::vector<Money>& stakes;
-        Node &darkLayer, &lightLayer, &labels, &chips, &amounts;
+        Node &darkLayer, &lightLayer, &labels, &chips, &values, &amounts;
     };
     BetArea(const AreaRow&, std::size_t place, Table);
 
     const std::string id;
-    ChipStack& bet;
+    Chips& bet;  // the player's. Where they are scattered, those that aren't confirmed lie apart
     Spot stakeAt() const;  // the middle of the box that tells its stake
 
     void onClick(Money total);  // what lies there now, its last chip just placed
-    void removeChips();
+    void confirmBet();          // all of the player's chips stay where they lie
+    void keepOnly(Money confirmed);
+    void showOthers(Money);
+    void removeChips();  // everybody's
 
     void mark(bool wins);  // with its panels, until `stopBlink`
     void stopBlink();
 
     void removeLose();              // off the table
     void addWinChip(Money amount);  // comes to lie beside the bet
+    void addP2WinChip(Money);       // the same for the other players
     void addRefundChips(Money);     // all that is left of the bet
-    void getWinChips();             // all that lies here goes to the player
+    void getWinChips();             // all that lies here goes to its owners
+    void getTieRefund();            // of scattered chips: one half goes to its owners, the other off the table
 
     // What it shows now; null: not this.
     const Node* darkPanel() const { return dark; }
     const Node* lightPanel() const { return light; }
     const ChipStack* winChips() const { return won; }
+    const Chips* othersChips() const { return others; }
+    const Chips* othersWinChips() const { return othersWon; }
     const AmountBox* stakeAmount() const { return stakeBox; }
     const AmountBox* winAmount() const { return wonBox; }
 
@@ -42,6 +54,10 @@ protected:
     Rect contents() const override { return {box.x, box.y, box.width, box.height}; }
 
 private:
+    Chips& makeChips(Whose, Spot anchor, const Table&);
+    ::Text* putTotal(const Area&) const;
+    void showTotals(Money own);
+    void continueColumn();
     Node* putPanel(Node& layer, const Panel&) const;
     void showWinPanel();
     Spot besideBet() const;
@@ -54,7 +70,11 @@ private:
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
+    ChipScatter* unconfirmed = nullptr;
     ChipStack* won = nullptr;
+    Chips *others = nullptr, *othersWon = nullptr;
+    Money confirmed = 0;
+    ::Text *ownTotal, *confirmedTotal, *othersTotal;  // null: the area has none
     AmountBox *stakeBox = nullptr, *wonBox = nullptr;
 };
 

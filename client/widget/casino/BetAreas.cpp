@@ -15,7 +15,10 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
       holdTakesBack(spec.chipStyle.holdTakesBack),
       holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
-    const BetArea::Table table{spec, stakes, make<Node>(), make<Node>(), make<Node>(), make<Node>(), make<Node>()};
+    const auto layer = [this]() -> Node& { return make<Node>(); };
+    const BetArea::Table table{spec, stakes, layer(), layer(), layer(), layer(), layer(), layer()};
+    if (spec.winMark.overChips)
+        for (Node* upper : {&table.darkLayer, &table.lightLayer, &table.amounts}) upper->raise();
     table.darkLayer.alpha(spec.winMark.dim);
     for (const AreaRow& row : spec.areas)
         for (std::size_t place = 0; place < row.ids.size(); ++place)
@@ -28,10 +31,7 @@ BetArea* BetAreas::find(Text id) const {
 }
 
 void BetAreas::resetTable() {
-    for (BetArea* area : areas) {
-        area->removeChips();
-        area->bet.raise();  // flights have changed which lies above which
-    }
+    for (BetArea* area : areas) area->removeChips();
     stopBlink();
 }
 

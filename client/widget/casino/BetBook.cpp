@@ -11,6 +11,8 @@ BetBook::BetBook(std::vector<std::string> areas, Bets limits, Money minbet)
 void BetBook::open(Money newBalance) {
     balance = newBalance;
     clear();
+    confirmed.clear();
+    others.clear();
 }
 
 Taken BetBook::place(Text area, Money chip) {
@@ -19,9 +21,9 @@ Taken BetBook::place(Text area, Money chip) {
     if (shown() - chip < reserve * (total() + chip)) return Taken::tooDear;
     if (!bets) bets.emplace();
     Money& stake = bets->try_emplace(std::string(area), 0).first->second;
-    const auto limit = limits.find(area);
-    if (limit == limits.end() || stake >= limit->second) return Taken::full;
-    stake += std::min(chip, limit->second - stake);
+    const Money room = amountOn(limits, area) - on(area);
+    if (room <= 0 || (room < chip && room < leastRest)) return Taken::full;
+    stake += std::min(chip, room);
     return Taken::yes;
 }
 
@@ -47,17 +49,15 @@ bool BetBook::repeat(const Bets& earlier) {
     return false;
 }
 
-Money BetBook::on(Text area) const {
-    if (!bets) return 0;
-    const auto bet = bets->find(area);
-    return bet == bets->end() ? 0 : bet->second;
+bool BetBook::doubleUp() {
+    if (unconfirmed() == 0 || shown() < unconfirmed()) return false;
+    for (auto& [area, stake] : *bets)
+        stake = std::max<Money>(0, std::min(2 * stake, amountOn(limits, area) - amountOn(confirmed, area)));
+    return true;
 }
 
-Money BetBook::total() const {
-    Money sum = 0;
-    if (bets)
-        for (const auto& [area, amount] : *bets) sum += amount;
-    return sum;
-}
+Money BetBook::on(Text area) const { return amountOn(confirmed, area) + (bets ? amountOn(*bets, area) : 0); }
+Money BetBook::total() const { return sumOf(confirmed) + unconfirmed(); }
+Money BetBook::unconfirmed() const { return bets ? sumOf(*bets) : 0; }
 
 }  // namespace tables

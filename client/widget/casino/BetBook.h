@@ -17,18 +17,27 @@ public:
     // What the next draw carries. Absent, empty and entries of 0 all differ: only an absent one can't be drawn.
     std::optional<Bets> bets;
 
+    Bets confirmed, others;  // at a shared table: those that the server holds of him, and of all other players
+    Money leastRest = 0;     // to which a limit may cut a chip
+
     int reserve = 0;  // so many times the stakes must stay on the balance, for what the round may still cost
 
-    void open(Money balance);            // without bets
+    void open(Money balance);                // without bets of any kind
+    void cover(Money to) { balance = to; }   // the server's balance, which lacks the confirmed bets already
+    void limit(Bets to) { limits = std::move(to); }
     Taken place(Text area, Money chip);  // cut to what the area still holds
-    void take(Text area);                // all that lies on it
+    void take(Text area);                // all that lies on it and isn't confirmed
     void raise(Text area, Money by);     // in a round: the server has taken it already
     void clear() { bets.reset(); }
     bool repeat(const Bets& earlier);  // whatever the limits; false: it was too dear, nothing lies there now
+    bool doubleUp();                   // what isn't confirmed, as far as the limits allow; false: it stays as it is
 
+    // With the confirmed ones.
     Money on(Text area) const;
     Money total() const;
-    Money shown() const { return balance - total(); }  // of the balance, what isn't staked
+
+    Money unconfirmed() const;
+    Money shown() const { return balance - unconfirmed(); }  // of the balance, what isn't staked
 
 private:
     std::vector<std::string> areas;

@@ -10,6 +10,7 @@ namespace tables {
 
 Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& scope)
     : spec(spec), on(on), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
+    bets.leastRest = opening.leastRest;
     const auto offered = trayChips(opening.stakes);
     const auto chosen = std::ranges::find(offered, opening.stake, &ChipShown::value);
     if (chosen != offered.end())
@@ -28,6 +29,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
     });
     on.bar.tapped.connect(scope, [this](Do act) {
         if (act == Do::rebet) rebetChip();
+        if (act == Do::doubled) doubleBet();
         if (act != Do::clear) return;
         clearBet();
         click();
@@ -36,12 +38,13 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
 
 void Betting::reset(Money balance) {
     bets.open(balance);
+    on.areas.resetTable();
     clearBet();
 }
 
 void Betting::enable(bool open) {
     on.areas.touchable(open);
-    for (const Do act : {Do::clear, Do::rebet, Do::next, Do::automatic}) on.bar.enable(act, open);
+    for (const Do act : {Do::clear, Do::rebet, Do::doubled, Do::next, Do::automatic}) on.bar.enable(act, open);
     on.bar.enableChip(open);
     if (!open) on.tray.closeChipTray();
 }
@@ -51,39 +54,74 @@ void Betting::drawn(const Bets& staked) {
     on.stakeBox.visible(false);
 }
 
+void Betting::balance(Money money) {
+    bets.cover(money);
+    showBets();
+}
+
+void Betting::confirmed(const Bets& held, Money money) {
+    bets.confirmed = held;
+    bets.cover(money);
+    showChips();
+}
+
+void Betting::accepted(const Bets& held, Money money) {
+    for (BetArea* area : on.areas.all()) area->confirmBet();
+    bets.clear();
+    confirmed(held, money);
+}
+
+void Betting::others(const Bets& theirs) {
+    bets.others = theirs;
+    for (BetArea* area : on.areas.all()) area->showOthers(amountOn(theirs, area->id));
+}
+
 void Betting::placeChip(BetArea& area) {
     const Taken taken = bets.place(area.id, currentStakeValue);
     showBets();
+    if (taken == Taken::tooDear) tooDear();
     if (taken != Taken::yes) return;
     area.onClick(bets.on(area.id));
     soundChip();
-    if (!spec.chipStyle.stakeOnEach) on.stakeBox.show(bets.on(area.id), area.stakeAt());
+    if (spec.chipStyle.tellsStake && !spec.chipStyle.stakeOnEach) on.stakeBox.show(bets.on(area.id), area.stakeAt());
 }
 
 void Betting::takeChips(BetArea& area) {
     if (bets.on(area.id) == 0) return;
     bets.take(area.id);
-    area.removeChips();
+    area.keepOnly(bets.on(area.id));
     on.stakeBox.visible(false);
     showBets();
 }
 
 void Betting::clearBet() {
     bets.clear();
-    on.areas.resetTable();
-    on.stakeBox.visible(false);
-    showBets();
+    showChips();
 }
 
 void Betting::rebetChip() {
+    if (spec.bar.rebetClicks) click();
     on.stakeBox.visible(false);
     if (!earlier) return;
     clearBet();
-    if (!bets.repeat(*earlier)) return;
-    for (BetArea* area : on.areas.all())
-        if (bets.bets->contains(area->id)) area->onClick(bets.on(area->id));
-    showBets();
+    if (!bets.repeat(*earlier)) return tooDear();
+    showChips();
     soundChip();
+}
+
+void Betting::doubleBet() {
+    if (bets.unconfirmed() == 0) return;
+    if (bets.doubleUp()) soundChip();
+    showChips();
+}
+
+void Betting::showChips() {
+    for (BetArea* area : on.areas.all()) {
+        area->keepOnly(amountOn(bets.confirmed, area->id));
+        if (bets.bets && bets.bets->contains(area->id)) area->onClick(bets.on(area->id));
+    }
+    on.stakeBox.visible(false);
+    showBets();
 }
 
 void Betting::changeChip(const ChipShown& chip) {
@@ -94,6 +132,7 @@ void Betting::changeChip(const ChipShown& chip) {
 void Betting::showBets() {
     on.bar.total(bets.total());
     on.bar.staked(bets.bets.has_value());
+    if (Node* rebet = on.bar.button(Do::rebet)) rebet->visible(bets.confirmed.empty());
     on.header.setCredit(bets.shown());
     changed();
 }

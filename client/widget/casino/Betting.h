@@ -1,5 +1,5 @@
-// What the player does with his chips while bets are open: choosing one, placing, taking back, CLEAR and REBET. Keeps
-// the areas, the bar and the header's balance as the book has it.
+// What the player does with his chips while bets are open: choosing one, placing, taking back, CLEAR, REBET and DOUBLE.
+// Keeps the areas, the bar and the header's balance as the book has it.
 #pragma once
 
 #include "client/widget/casino/BetAreas.h"
@@ -24,17 +24,28 @@ public:
     Betting(const TableSpec&, const Opening&, On, Scope&);
 
     Signal<> changed;  // the bets
+    Signal<> tooDear;  // a chip or a REBET was refused for it
 
     const BetBook& book() const { return bets; }
     void reset(Money balance);       // no bets, chips or lights
     void enable(bool);               // switching it off ends a touch that is still on an area
     void drawn(const Bets& staked);  // as the server took them: the next REBET
+    void clearBet();                 // all that isn't confirmed
+
+    // What the server says during a round.
+    void balance(Money);
+    void limit(const Bets& limits) { bets.limit(limits); }
+    void offer(const std::optional<Bets>& rebet) { earlier = rebet; }
+    void confirmed(const Bets&, Money balance);  // the other chips stay
+    void accepted(const Bets&, Money balance);   // the other chips are among them now
+    void others(const Bets&);
 
 private:
     void placeChip(BetArea&);
     void takeChips(BetArea&);
-    void clearBet();
     void rebetChip();
+    void doubleBet();
+    void showChips();
     void changeChip(const ChipShown&);
     void showBets();
     void soundChip() const;

@@ -17,16 +17,16 @@ constexpr double barGap = 8, chipHop = 10;
     put(into, field.frame, box);
     if (field.caption.empty()) {  // the frame's own sign stands at its left
         const Area beside{box.x + box.height + barGap, box.y, box.width - box.height - 2.5 * barGap, box.height};
-        return put(into, {.at = beside, .side = Side::Right, .font = "chineseFont"}, "");
+        return put(into, {.at = beside, .colour = field.colour, .side = Side::Right, .font = "chineseFont"}, "");
     }
     const Area above{box.x + barGap, box.y + 5, box.width - 2 * barGap, 22};
-    shrinkToBox(put(into, {.key = field.caption, .at = above, .size = fontSize(23), .side = Side::Centre}));
-    return put(into, {.at = {above.x, box.y + 26, above.width, 36}, .side = Side::Centre, .font = "chineseFont"}, "");
+    shrinkToBox(put(into, {.key = field.caption, .at = above, .size = fontSize(23), .colour = field.captionColour, .side = Side::Centre}));
+    return put(into, {.at = {above.x, box.y + 26, above.width, 36}, .colour = field.colour, .side = Side::Centre, .font = "chineseFont"}, "");
 }
 
 void showAmount(::Text& amount, const AmountField& field, Money money) {
     TextStyle style = amount.style();
-    style.size = field.caption.empty() ? 27 : 35;
+    style.size = field.size;
     amount.style(style);
     amount.text(shownMoney(money));
     shrinkToBox(amount);

@@ -1,41 +1,31 @@
-// Chips upon each other, the value of the smallest on top. Its anchor is the upper left corner of the lowest.
+// Chips upon each other, the value of the smallest on top. Those of other players are faint, and tell no value.
 #pragma once
 
-#include "engine/display/Node.h"
-#include "engine/motion/Clock.h"
-#include "records/tables/TableSpec.h"
+#include "client/widget/casino/Chips.h"
 
 namespace tables {
 
-class ChipStack : public Node {
+class ChipStack : public Chips {
 public:
-    ChipStack(const ChipStyle&, const std::vector<Money>& stakes, Spot anchor);
+    ChipStack(const ChipStyle&, const std::vector<Money>& stakes, Spot anchor, Whose = Whose::own);
 
-    // At its anchor; both end a flight.
-    void show(Money amount);
-    void clear();
+    void show(Money amount) override;
+    void clear() override;
+    void grow(Money amount) override;
+    void lift(bool) override;
 
-    void drop();             // the topmost chip falls onto the others
-    void lift(bool);         // as if held between two fingers
-    void flyIn(Spot from);   // to its anchor, to stay
-    void flyTo(Spot point);  // and is gone soon after it has landed
+    void drop();  // the topmost chip falls onto the others
 
-    bool empty() const { return pile.children().empty(); }
-    double rise() const;  // a pitch for each of its chips, and one for their label
-
-    const ChipStyle& style;
-    const Spot anchor;
-    Spot middle() const { return {anchor.x + style.size / 2, anchor.y + style.size / 2}; }  // of the lowest
+    bool empty() const override { return pile.children().empty(); }
+    double rise() const override;
 
 protected:
     Rect touchArea() const override;  // narrower than it looks: bets on borders stay in reach between two stacks
+    void fly(Spot to, double seconds) override;
 
 private:
-    void fly(Spot to, double seconds);
-
-    const std::vector<Money>& stakes;
+    const Whose whose;
     Node& pile;  // grows and sinks about the middle of the lowest chip
-    Clock::Call landed;
 };
 
 }  // namespace tables

@@ -20,6 +20,7 @@ struct Opening {
     Json history;
     Money minbet = 0;  // with less on his balance a player places no chip
     ShoeNews shoe;
+    Money leastRest = 0;  // to which a limit may cut a chip
 };
 
 using AreaIds = std::set<std::string, std::less<>>;
@@ -30,10 +31,11 @@ struct Pocket {
 
 struct Throw {
     std::vector<std::string> faces;
+    std::vector<double> angles = {};  // in degrees, where all players are to see them lie alike
 };
 
 struct Outcome {
-    Kind kind = nothing;
+    unsigned kind = nothing | nobody;
     Money win = 0, refund = 0;
     std::vector<std::string> winners;  // light up
     AreaIds kept;                      // their stakes aren't lost
@@ -41,6 +43,13 @@ struct Outcome {
     int prize = 0;                     // an item; 0: none
     std::variant<Pocket, Hands, Throw> result;  // for the stage
     Json history;
+
+    // At a shared table.
+    struct {
+        Money back = 0;  // won or refunded
+        Bets staked, pays;
+    } others;
+    AreaIds halved;  // half of everybody's stake comes back
 
     bool wins(Text area) const { return std::ranges::find(winners, area) != winners.end(); }
 };

@@ -5,6 +5,7 @@
 #include "client/widget/casino/BottomBar.h"
 #include "client/widget/casino/History.h"
 #include "client/widget/casino/Outcome.h"
+#include "client/widget/casino/RoundDisplay.h"
 #include "engine/motion/Steps.h"
 
 namespace tables {
@@ -31,6 +32,7 @@ struct StagePlace {
     BetAreas& areas;
     History& history;
     BottomBar& bar;
+    RoundDisplay* display;  // only at a shared table
 };
 
 }  // namespace tables

@@ -34,4 +34,25 @@ std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& st
     return stack;
 }
 
+std::vector<ChipShown> splitWithTakeBack(Money amount, const std::vector<Money>& stakes) {
+    const auto tray = trayChips(stakes);
+    if (tray.size() < 2 || tray[0].value <= 0 || tray[1].value <= 0) return splitIntoChips(amount, stakes);
+    const ChipShown &yellow = tray[0], &green = tray[1];
+
+    std::vector<ChipShown> stack;
+    const auto lay = [&](const ChipShown& kind, Money count) {
+        stack.insert(stack.end(), std::min(std::size_t(count), most - stack.size()), kind);
+        amount -= count * kind.value;
+    };
+    for (const ChipShown& large : tray | std::views::drop(2) | std::views::reverse) {
+        if (large.value <= 0 || amount < large.value) continue;
+        const Money rest = amount % large.value;
+        lay(large, amount / large.value - (rest < green.value && rest % yellow.value != 0));
+    }
+    if (amount >= green.value && (amount - green.value) % yellow.value == 0) lay(green, 1);
+    if (amount > 0) lay(yellow, amount / yellow.value);
+    for (const ChipShown& small : splitIntoChips(amount, {})) lay(small, 1);
+    return stack;
+}
+
 }  // namespace tables

@@ -18,4 +18,7 @@ std::vector<ChipShown> trayChips(const std::vector<Money>& stakes);
 // The lowest first. What is less than the smallest chip isn't shown.
 std::vector<ChipShown> splitIntoChips(Money amount, const std::vector<Money>& stakes, Money redChip = 0);
 
+// The same, but a large chip is changed where the smallest two of the tray couldn't make up the rest without it.
+std::vector<ChipShown> splitWithTakeBack(Money amount, const std::vector<Money>& stakes);
+
 }  // namespace tables

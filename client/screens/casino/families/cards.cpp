@@ -31,13 +31,37 @@ bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
 
 bool readBaccarat(const Json& game, Hands& hands, Outcome& outcome) {
     const Json& result = field(game, "result");
-    const auto returned = betsOf(field(result, "win_stakes"));
-    if (!returned || !readHand(field(result, "p_result"), hands.cards[0], hands.points[0]) ||
-        !readHand(field(result, "b_result"), hands.cards[1], hands.points[1]))
-        return false;
     hands.winner = textOf(field(result, "winner"));
-    hands.shoe = shoeNewsOf(game, numberOf(field(game, "round")) + 1);
     for (const auto& area : namesIn(field(result, "windisplay"))) outcome.winners.push_back(area);
+    return readHand(field(result, "p_result"), hands.cards[0], hands.points[0]) &&
+           readHand(field(result, "b_result"), hands.cards[1], hands.points[1]);
+}
+
+bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
+    const Json& result = field(game, "result");
+    hands.cards = {{{textOf(field(result, "dragoncard"))}, {textOf(field(result, "tigercard"))}}};
+    hands.winner = textOf(field(result, "windragontiger"));
+    outcome.winners = {hands.winner};
+    return true;
+}
+
+// All but the amounts by area.
+bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
+    const Json& refund = field(game, "result", "refund");
+    if (!refund.is_null() && !amountOf(refund)) return false;
+    outcome.refund = amountOf(refund).value_or(0);
+    outcome.history = game;
+
+    auto& hands = outcome.result.emplace<Hands>();
+    const auto read = spec.game == CardSpec::baccarat ? readBaccarat : readDragonTiger;
+    const auto named = [](const auto& cards) { return std::ranges::none_of(cards, &std::string::empty); };
+    return read(game, hands, outcome) && !hands.winner.empty() && std::ranges::all_of(hands.cards, named);
+}
+
+bool payBaccarat(const Json& game, Outcome& outcome) {
+    const auto returned = betsOf(field(game, "result", "win_stakes"));
+    if (!returned) return false;
+    std::get<Hands>(outcome.result).shoe = shoeNewsOf(game, numberOf(field(game, "round")) + 1);
 
     if (outcome.refund > 0) outcome.kept = {"player", "banker"};
     for (const auto& [area, amount] : *returned) {
@@ -49,16 +73,11 @@ bool readBaccarat(const Json& game, Hands& hands, Outcome& outcome) {
 }
 
 // The reply has no amounts by area. Only one area can win, and both sides share what is handed back.
-bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
-    const Json& result = field(game, "result");
-    hands.cards = {{{textOf(field(result, "dragoncard"))}, {textOf(field(result, "tigercard"))}}};
-    hands.winner = textOf(field(result, "windragontiger"));
-    outcome.winners = {hands.winner};
-
+bool payDragonTiger(const Json&, Outcome& outcome) {
     double onSides = 0;
     for (const auto& [area, stake] : outcome.staked) onSides += area == "tie" ? 0 : double(stake);
     for (const auto& [area, stake] : outcome.staked) {
-        if (area == hands.winner && outcome.win > 0)
+        if (outcome.wins(area) && outcome.win > 0)
             outcome.pays[area] = outcome.win - stake;
         else if (area != "tie" && outcome.refund > 0 && stake > 0)
             outcome.refunds[area] = std::llround(double(outcome.refund) * (double(stake) / onSides));
@@ -78,15 +97,21 @@ void readInit(const CardSpec& spec, const Json& game, Opening& opening) {
 }
 
 bool readDraw(const CardSpec& spec, const Json& game, Outcome& outcome) {
-    const Json& refund = field(game, "result", "refund");
-    if (!refund.is_null() && !amountOf(refund)) return false;
-    outcome.refund = amountOf(refund).value_or(0);
-    outcome.history = game;
+    return readCards(spec, game, outcome) && (spec.game == CardSpec::baccarat ? payBaccarat : payDragonTiger)(game, outcome);
+}
 
-    auto& hands = outcome.result.emplace<Hands>();
-    const auto read = spec.game == CardSpec::baccarat ? readBaccarat : readDragonTiger;
-    const auto named = [](const auto& cards) { return std::ranges::none_of(cards, &std::string::empty); };
-    return read(game, hands, outcome) && !hands.winner.empty() && std::ranges::all_of(hands.cards, named);
+bool readShared(const CardSpec& spec, const Json& game, Outcome& outcome) {
+    const auto pays = betsOf(field(game, "result", "winchipstake_display"));
+    if (!pays || !readCards(spec, game, outcome)) return false;
+    outcome.pays = *pays;
+
+    const Json& theirs = field(game, "result", "winother", "result");
+    outcome.others.back = amountOf(field(theirs, "winamt")).value_or(0) + amountOf(field(theirs, "refund")).value_or(0);
+    outcome.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
+    if (std::get<Hands>(outcome.result).winner.find("tie") == std::string::npos) return true;
+    for (const CardSide& side : spec.sides) outcome.kept.emplace(side.id);
+    if (spec.game == CardSpec::dragonTiger) outcome.halved = outcome.kept;
+    return true;
 }
 
 std::unique_ptr<Stage> makeStage(const CardSpec& spec, StagePlace place) {

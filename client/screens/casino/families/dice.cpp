@@ -4,6 +4,7 @@
 #include "client/widget/casino/dice/FanTanDealer.h"
 #include "client/widget/casino/dice/HistoryColumn.h"
 #include "client/widget/casino/dice/HistoryTray.h"
+#include "client/widget/casino/dice/ParityRoad.h"
 #include "client/widget/casino/dice/pieces.h"
 #include "client/widget/casino/dice/Shaker.h"
 #include "client/widget/casino/dice/SpinningTop.h"
@@ -41,11 +42,21 @@ bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
     outcome.result = *thrown;
     outcome.winners = *winners;
     for (const auto& [area, amount] : *paidBack) {
-        const auto stake = outcome.staked.find(area);
         outcome.kept.insert(area);
-        outcome.pays[area] = amount - (stake == outcome.staked.end() ? 0 : stake->second);
+        outcome.pays[area] = amount - amountOn(outcome.staked, area);
     }
     outcome.history = listOf(field(game, "lastmatch"));
+    return true;
+}
+
+bool readShared(const DiceSpec& dice, const Json& game, Outcome& outcome) {
+    if (!readDraw(dice, game, outcome)) return false;
+    for (const Json& angle : listOf(field(game, "coordinate")))
+        std::get<Throw>(outcome.result).angles.push_back(double(numberOf(angle) % 360));
+    const Json& theirs = field(game, "result", "winother");
+    outcome.others.back = amountOf(field(theirs, "winamt")).value_or(0);
+    outcome.others.pays = betsOf(field(theirs, "winstakes")).value_or(Bets{});
+    for (auto& [area, amount] : outcome.others.pays) amount -= amountOn(outcome.others.staked, area);
     return true;
 }
 
@@ -56,6 +67,10 @@ std::unique_ptr<Stage> makeStage(const DiceSpec& dice, StagePlace place) {
 
 std::unique_ptr<History> makeHistory(const HistoryTraySpec& tray, const TableSpec& table, Node& switches) {
     return std::make_unique<HistoryTray>(tray, std::get<DiceSpec>(table.stage), switches);
+}
+
+std::unique_ptr<History> makeHistory(const ParityRoadSpec& road, const TableSpec& table, Node& switches) {
+    return std::make_unique<ParityRoad>(road, std::get<DiceSpec>(table.stage), switches);
 }
 
 std::unique_ptr<History> makeHistory(const ColumnSpec& column, const TableSpec&, Node&) {

@@ -1,6 +1,7 @@
 #include "client/screens/casino/family.h"
 #include "client/screens/casino/replies.h"
 #include "client/widget/casino/roulette/HistoryStrip.h"
+#include "client/widget/casino/roulette/PocketRow.h"
 #include "client/widget/casino/roulette/Wheel.h"
 
 namespace tables {
@@ -30,12 +31,23 @@ bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
     return true;
 }
 
+bool readShared(const WheelSpec& wheel, const Json& game, Outcome& outcome) {
+    const Json& theirs = field(game, "result", "winother");
+    outcome.others.back = amountOf(field(theirs, "winamt")).value_or(0);
+    outcome.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
+    return readDraw(wheel, game, outcome);
+}
+
 std::unique_ptr<Stage> makeStage(const WheelSpec& spec, StagePlace place) {
     return std::make_unique<Wheel>(spec, place);
 }
 
 std::unique_ptr<History> makeHistory(const StripSpec& strip, const TableSpec& table, Node&) {
     return std::make_unique<HistoryStrip>(strip, std::get<WheelSpec>(table.stage));
+}
+
+std::unique_ptr<History> makeHistory(const PocketRowSpec& row, const TableSpec& table, Node&) {
+    return std::make_unique<PocketRow>(row, std::get<WheelSpec>(table.stage));
 }
 
 }  // namespace tables

@@ -27,6 +27,7 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
       banner(putEmblems(place.marks, spec).make<Node>()),
       above(place.switches),
       history(place.history),
+      display(place.display),
       steps(cardPool.scope()),
       shoe(place.opening.shoe) {
     banner.at(betweenHands.x, betweenHands.y);
@@ -41,17 +42,22 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
 // ---- dealing
 
 void CardStage::open(Done done) {
+    if (spec.dealsAfterBets) return done();
     steps.wait(0.5);
     announceShoe();
+    dealFaceDown();
+    steps.then([done = std::move(done)](Done next) { next(), done(); });
+}
+
+void CardStage::dealFaceDown() {
     const std::size_t cards = 2 * spec.sides[0].first.size();
     for (std::size_t i = 0; i < cards; ++i)
         steps.then([this, i, last = i + 1 == cards](Done landed) {
             spawnCard(i % 2, spec.sides[i % 2].first[i / 2]).createDummy();
             Clock& clock = cardPool.scope().motion();
-            if (last) clock.after(0.3, [this] { history.open(); });
+            if (last && !spec.dealsAfterBets) clock.after(0.3, [this] { history.open(); });
             clock.after(cardMove, std::move(landed));
         });
-    steps.then([done = std::move(done)](Done next) { next(), done(); });
 }
 
 void CardStage::announceShoe() {
@@ -101,6 +107,12 @@ void CardStage::refused(Done done) {
 // ---- revealing
 
 void CardStage::reveal(const Outcome& outcome, Done done) {
+    if (!spec.dealsAfterBets) return revealAll(outcome, std::move(done));
+    dealFaceDown();
+    steps.then([this, outcome, done = std::move(done)](Done next) { revealAll(outcome, done), next(); });
+}
+
+void CardStage::revealAll(const Outcome& outcome, Done done) {
     const auto& hands = std::get<Hands>(outcome.result);
     shoe = hands.shoe;
     for (const std::size_t side : {0u, 1u})
@@ -120,15 +132,20 @@ void CardStage::reveal(const Outcome& outcome, Done done) {
 void CardStage::show(const Reveal& one, Done done) {
     const auto& hand = currentCards[one.side];
     const std::vector<Dealt> cards(one.third ? hand.end() - 1 : hand.begin(), hand.end());
-    if (one.squeezed) return movecardPreview(cards, std::move(done));
+    if (one.squeezed) return movecardPreview(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
     for (const Dealt& dealt : cards) dealt.card->flipCard();
     cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }
 
-// They wait for the player without end, and go back together.
-void CardStage::movecardPreview(const std::vector<Dealt>& cards, Done done) {
+// They wait for the player so many seconds, or without end, and go back together.
+void CardStage::movecardPreview(const std::vector<Dealt>& cards, int seconds, Done done) {
+    if (seconds > 0)
+        display->cardTimerStart(seconds, [cards] {
+            for (const Dealt& dealt : cards) dealt.card->takeBack();
+        });
     const auto previewOpened = [this, cards, done, covered = std::make_shared<std::size_t>(cards.size())] {
         if (--*covered > 0) return;
+        if (display) display->cardTimerStop();
         for (const auto& [card, place] : cards) {
             movecardTable(*card, place.table);
             card->readjustContainer();

@@ -1,5 +1,5 @@
-// The dealer of baccarat and dragon tiger: lays the cards face down before the bets, works off their `revealOrder`
-// when the server has named them, calls the winner, and takes them away again.
+// The dealer of baccarat and dragon tiger: lays the cards face down, works off their `revealOrder` when the server has
+// named them, calls the winner, and takes them away again.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -25,11 +25,13 @@ private:
     };
 
     void announceShoe();
+    void dealFaceDown();
+    void revealAll(const Outcome&, Done);
     Card& spawnCard(std::size_t side, const CardPlace&);
     void dealThird(std::size_t side, const std::string& code);
     void movecardTable(Card&, Spot);
     void show(const Reveal&, Done);
-    void movecardPreview(const std::vector<Dealt>&, Done);
+    void movecardPreview(const std::vector<Dealt>&, int seconds, Done);
 
     const Winner* winnerOf(const Outcome&) const;  // null: none that the record knows
     void winPhase(const Outcome&);
@@ -39,6 +41,7 @@ private:
     const CardSpec& spec;
     Node &cardPool, &banner, &above;
     History& history;
+    RoundDisplay* const display;
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
     ShoeNews shoe;

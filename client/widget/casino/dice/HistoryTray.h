@@ -17,12 +17,13 @@ public:
 protected:
     void touched(std::span<const Touch>) override;
 
-private:
-    void toggle() { historyOpened ? close() : open(); }
-
     const HistoryTraySpec& spec;
     const DiceSpec& dice;
     Node* entries = nullptr;
+
+private:
+    void toggle() { historyOpened ? close() : open(); }
+
     Node* historyBtn = nullptr;
     bool historyOpened = false;
 };

@@ -61,6 +61,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, StagePlace place)
     bottom.at(spec.rest.plate.x, spec.rest.plate.y);
     putByMiddle(top, spec.cover, {});
     top.at(spec.coverAtFirst.x, spec.coverAtFirst.y);
+    for (Node* part : {&bottom, &top}) part->scale(spec.rest.scale);
     diceContainer = &bottom.make<Node>();
     diceContainer->at(spec.ring.x, spec.ring.y);
     for (int i = 0; i < dice.pieces; ++i)
@@ -124,10 +125,10 @@ void Shaker::reveal(const Outcome& outcome, Done done) {
 void Shaker::diceArrange(const Throw& thrown) {
     diceContainer->clear();
     const double base = randomBelow(spec.baseAngles), apart = 360. / double(thrown.faces.size());
-    int number = 0;
-    for (const std::string& face : thrown.faces) {
-        ++number;
-        putPiece(number, face, base + apart * number + (2 * randomUnit() - 1) * mostAside);
+    for (std::size_t i = 0; i < thrown.faces.size(); ++i) {
+        const int number = int(i) + 1;
+        const double byChance = base + apart * number + (2 * randomUnit() - 1) * mostAside;
+        putPiece(number, thrown.faces[i], i < thrown.angles.size() ? thrown.angles[i] : byChance);
     }
 }
 

@@ -14,7 +14,7 @@ namespace {
 constexpr Spot centre{480, 360};
 constexpr double size = 1.05, hiddenY = -680, shownY = 1200 * (1 - size);
 constexpr double slideSeconds = 1.2, throwAfter = 2.2, ballHeardAfter = 0.5, callAfter = 1.2, pause = 0.3;
-constexpr double markerFrom = -300;
+constexpr double markerFrom = -300, retrieveSeconds = 1;
 constexpr Spot shadowFalls{1.5, 3};
 
 // In the middle of its place.
@@ -130,6 +130,12 @@ void Wheel::follow(Act act, const Outcome& outcome) {
         playSound("move_chip");
     }
     if (!marker) return;
+    if (act == Act::retrieveChess) {
+        Node* leaving = std::exchange(marker, nullptr);
+        scope.motion().tween(*leaving, retrieveSeconds, {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
+                             {.done = [leaving] { leaving->dispose(); }});
+    }
+    if (std::ranges::count(place.table.settlement, Act::retrieveChess, &Step::act)) return;  // else it goes with the chips
     if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == Act::getWinChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::updateWinBox) {

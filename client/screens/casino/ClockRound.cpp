@@ -1,0 +1,151 @@
+#include "client/screens/casino/ClockRound.h"
+
+#include "client/global.h"
+#include "client/screens/casino/BetTable.h"
+#include "client/screens/casino/replies.h"
+#include "client/widget/casino/sounds.h"
+#include "client/widget/messages.h"
+
+namespace tables {
+
+ClockRound::ClockRound(BetTable& table, On on)
+    : table(table),
+      spec(*table.spec.clock),
+      on(on),
+      clock(table, {.game = std::string(spec.game), .pollNamesWallet = spec.pollNamesWallet}) {
+    listen();
+}
+
+void ClockRound::listen() {
+    Scope& scope = table.scope();
+    clock.counted.connect(scope, [this](int seconds) { on.display.count(seconds); });
+    clock.polled.connect(scope, [this](const Json& reply) { reloadResultReceive(reply); });
+    clock.closed.connect(scope, [this] { nomorebets(); });
+    clock.drawn.connect(scope, [this](const Json& reply) { gameResultReceive(reply); });
+    clock.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
+    clock.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
+    clock.stranded.connect(scope, [this] { on.betting.balance(global.credit); });
+    if (spec.tellsTooDear)
+        on.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
+}
+
+void ClockRound::start(const Json& init) {
+    table.resetGame();
+    if (!clock.enter(init)) {
+        failedToRead(init);
+        return table.enter(Phase::watching);
+    }
+    on.display.begin(clock.seconds());
+    if (clock.state() == RoundClock::State::closed) {
+        nomorebets();
+    } else if (clock.state() == RoundClock::State::waiting) {
+        waitingNextRound();
+    } else {
+        enterBetting(spec.callsForBets);
+        if (spec.opensHistory) on.history.open();
+    }
+    if (spec.pollsAtEntry) clock.poll();
+}
+
+// ---- while bets are open
+
+// No round ends at a table whose clock stands, so nothing may keep the player there.
+void ClockRound::enterBetting(bool aloud) {
+    table.enter(clock.state() == RoundClock::State::idle ? Phase::idle : Phase::betting);
+    if (aloud) playSound(table.spec.betSound);
+}
+
+void ClockRound::commit() {
+    const BetBook& book = on.betting.book();
+    if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
+    click();
+    table.enter(Phase::confirming);
+    clock.placeBet(*book.bets, [this](const Json& reply, bool inRound) { confirmResultReceive(reply, inRound); });
+}
+
+void ClockRound::confirmResultReceive(const Json& reply, bool inRound) {
+    const auto placed = decodePlaced(reply);
+    if (placed)
+        showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
+    else
+        failedToRead(reply);
+    if (!inRound) return;
+
+    const bool open = clock.state() != RoundClock::State::closed;
+    if (placed) {
+        on.betting.accepted(placed->confirmed, placed->balance);
+        if (placed->others) on.betting.others(*placed->others);
+    } else {
+        on.betting.clearBet();
+        if (open) on.betting.balance(global.credit);  // later it may hold a win that hasn't been shown
+    }
+    if (open) return enterBetting(placed || spec.callsAfterRefusal);
+    if (on.betting.book().confirmed.empty()) table.enter(Phase::watching);
+}
+
+// His own bets are news only after he has come back to the table, or when the reply to a bet was lost.
+void ClockRound::reloadResultReceive(const Json& reply) {
+    const auto [confirmed, others, balance] = decodePoll(reply);
+    if (confirmed && *confirmed != on.betting.book().confirmed)
+        on.betting.confirmed(*confirmed, balance.value_or(global.credit));
+    if (others) on.betting.others(*others);
+}
+
+// ---- while they are closed
+
+void ClockRound::nomorebets() {
+    table.disableBet();
+    table.dim(true);
+    on.display.notice(spec.noMoreBet);
+    if (spec.dropsAtClose) on.betting.clearBet();
+    if (spec.pollsAfterClose)
+        table.scope().motion().after(1, [this] {
+            if (clock.state() == RoundClock::State::closed) clock.poll();
+        });
+    playSound(closeSound);
+}
+
+void ClockRound::waitingNextRound() {
+    table.disableBet();
+    table.dim(spec.dimsWaiting);
+    on.display.notice(spec.waiting);
+}
+
+void ClockRound::gameResultReceive(const Json& reply) {
+    on.display.notice({});
+    const auto outcome = decode(table.spec, reply);
+    if (!outcome) {
+        failedToRead(reply);
+        return resetGame(spec.dimsBetween);
+    }
+    table.dim(false);
+    on.betting.clearBet();
+    on.betting.confirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
+    on.betting.others(outcome->others.staked);
+    if (spec.keepsRebet && !outcome->staked.empty()) rebetData = outcome->staked;
+    table.present(*outcome, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
+}
+
+// ---- the next round
+
+void ClockRound::resetGame(bool dimmed) {
+    table.resetGame();
+    table.dim(dimmed);
+    table.enter(spec.opensEarly ? Phase::early : Phase::watching);
+    if (spec.opensEarly) playSound(table.spec.betSound);
+    clock.nextRound();
+}
+
+void ClockRound::initRound(const Json& reply) {
+    const Opening opening = decodeInit(table.spec, reply);
+    on.betting.offer(rebetData ? rebetData : opening.rebet);
+    on.betting.limit(opening.limits);
+    on.betting.balance(global.credit);
+    on.history.show(opening.history);  // it lacks a round whose result has failed
+    on.history.open();
+    on.display.notice({});
+    table.dim(false);
+    enterBetting(!spec.opensEarly);
+}
+
+}  // namespace tables

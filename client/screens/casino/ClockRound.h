@@ -1,0 +1,44 @@
+// The rounds of a table that many share: the server's clock opens and closes the bets, and only confirmed ones count.
+#pragma once
+
+#include "client/screens/casino/Round.h"
+#include "client/screens/casino/RoundClock.h"
+#include "client/widget/casino/Betting.h"
+#include "client/widget/casino/History.h"
+#include "client/widget/casino/RoundDisplay.h"
+
+namespace tables {
+
+class BetTable;
+
+class ClockRound : public Round {
+public:
+    struct On {  // where it shows it
+        Betting& betting;
+        History& history;
+        RoundDisplay& display;
+    };
+    ClockRound(BetTable&, On);
+
+    void start(const Json& init) override;
+    void commit() override;
+
+private:
+    void listen();
+    void enterBetting(bool aloud);
+    void confirmResultReceive(const Json& reply, bool inRound);
+    void reloadResultReceive(const Json& reply);
+    void nomorebets();
+    void waitingNextRound();
+    void gameResultReceive(const Json& reply);
+    void resetGame(bool dimmed);
+    void initRound(const Json& reply);
+
+    BetTable& table;
+    const ClockSpec& spec;
+    const On on;
+    RoundClock clock;
+    std::optional<Bets> rebetData;  // the latest bets of this visit, where REBET keeps to them
+};
+
+}  // namespace tables

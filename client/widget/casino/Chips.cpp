@@ -1,0 +1,53 @@
+#include "client/widget/casino/Chips.h"
+
+#include "client/global.h"
+#include "client/widget/put.h"
+
+namespace tables {
+
+Chips::Chips(const ChipStyle& style, const std::vector<Money>& stakes, Spot anchor)
+    : style(style), anchor(anchor), stakes(stakes) {
+    at(anchor.x, anchor.y);
+}
+
+std::vector<ChipShown> Chips::split(Money sum) const {
+    return style.takesBack ? splitWithTakeBack(sum, stakes) : splitIntoChips(sum, stakes, style.redChip);
+}
+
+Node& Chips::putValue(Node& into, Money value, Spot corner, double size) const {
+    constexpr double valueShare = 0.65;  // of a chip's width
+    const double room = size * valueShare;
+    const Caption caption{.at = {corner.x + (size - room) / 2, corner.y, room, size},
+                          .size = {style.valueSize},
+                          .colour = 0x000000,
+                          .side = Side::Centre,
+                          .font = "chineseFont"};
+    auto& text = put(into, caption, shownMoney(value));
+    shrinkToBox(text);
+    return text;
+}
+
+void Chips::clear() {
+    landed.cancel();
+    scope().motion().purge();
+    jump(anchor);
+    worth = 0;
+}
+
+void Chips::flyIn(Spot from) {
+    jump(from);
+    fly(anchor, style.flightIn);
+}
+
+void Chips::flyTo(Spot point) {
+    constexpr double clearedAfter = 0.1;
+    fly(point, style.flight);
+    landed = scope().motion().after(style.flight + clearedAfter, [this] { clear(); });
+}
+
+void Chips::fly(Spot to, double seconds) {
+    raise();
+    scope().motion().tween(*this, seconds, {{Property::x, to.x}, {Property::y, to.y}});
+}
+
+}  // namespace tables

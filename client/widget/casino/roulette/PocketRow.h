@@ -1,0 +1,34 @@
+// The latest winning numbers of a shared table, each on a panel in its pocket's colour. The newest is larger, and
+// blinks while bets are open.
+#pragma once
+
+#include "client/widget/casino/History.h"
+#include "engine/motion/Timer.h"
+
+class Image;
+class Text;
+
+namespace tables {
+
+class PocketRow : public History {
+public:
+    PocketRow(const PocketRowSpec&, const WheelSpec&);
+
+    void show(const Json& results) override;  // places beyond them keep what they show
+    void open() override { historyTimer.start(); }
+    void close() override;
+
+private:
+    struct Entry {
+        Image& panel;
+        ::Text& number;
+    };
+    void showNewest(bool);
+
+    const PocketRowSpec& spec;
+    const WheelSpec& wheel;
+    std::vector<Entry> entries;
+    Timer historyTimer;
+};
+
+}  // namespace tables
