@@ -10,6 +10,7 @@
 #include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
+#include "records/tables/TableSpec.h"
 #include "tour/tiles.h"
 
 #include <algorithm>
@@ -57,7 +58,7 @@ auto tourOf(const BrandSkins& skins) {
 
 auto tourOf(const boards::BoardSpec&) { return visitBoard; }
 auto tourOf(const slots::SlotSpec&) { return visitSlot; }
-auto tourOf(const tables::TableSpec&) { return visitTable; }
+auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTable : visitTable; }
 
 }  // namespace
 

@@ -52,3 +52,4 @@ void visitRoomLobby(Visit&);
 void visitBoard(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);
+void visitSharedTable(Visit&);

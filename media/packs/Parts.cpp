@@ -48,7 +48,7 @@ Parts::Parts(const std::string& name, const std::vector<Asset>& assets, const Ed
         }
     }
     // A game's or a promotion's pack is the same for all brands; what else has no record may be each brand's own.
-    const std::string owner = record          ? game
+    const std::string owner = record          ? edition.game
                               : edition.bonus ? std::string(edition.bonus->title)
                                               : edition.brand + "-" + name;
     std::string code = game.empty() || edition.bonus ? makers.ofBrands() : makers.ofGame(game);

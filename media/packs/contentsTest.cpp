@@ -3,6 +3,7 @@
 #include "media/packs/fonts.h"
 #include "media/packs/galleries.h"
 #include "media/sound/Sounds.h"
+#include "records/catalogue.h"
 #include "records/Screens.h"
 
 #include <gtest/gtest.h>
@@ -33,7 +34,7 @@ TEST(Packs, HoldNothingThatNobodyMakes) {
     for (const ScreenKind kind : {ScreenKind::Slot, ScreenKind::Table, ScreenKind::Runlight, ScreenKind::Race})
         for (const std::string_view game : screens(kind)) {
             SCOPED_TRACE(game);
-            expectMade(gamePack(game), {"eng", "tolvane_my_kiosk", std::string(game)});
+            for (const std::string& pack : packsOf(game)) expectMade(gamePack(pack), {"eng", "tolvane_my_kiosk", pack});
         }
     for (const BonusSkin* bonus : allBonuses) {
         SCOPED_TRACE(bonus->title);

@@ -8,6 +8,7 @@
 #include "records/Brand.h"
 #include "records/catalogue.h"
 
+#include <algorithm>
 #include <map>
 #include <mutex>
 
@@ -17,13 +18,17 @@ art::Gallery gameGallery(const boards::BoardSpec& spec) { return art::boardGalle
 
 art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 
-art::Gallery gameGallery(const tables::TableSpec& spec) { return art::tableGallery(spec); }
+// The packs of a shared game differ by their table.
+art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }
+art::Gallery gameGallery(const auto& spec, std::size_t) { return gameGallery(spec); }
 
 art::Gallery newGallery(const Edition& edition) {
     if (edition.bonus) return art::bonusGallery(*edition.bonus);
     if (edition.game.empty()) return brandGallery(art::brandLook(edition.brand));
     const GameRecord* game = gameOfPack(edition.game);
-    return game ? game->visit([](const auto& spec) { return gameGallery(spec); }) : art::Gallery{};
+    if (!game) return {};
+    const auto table = std::size_t(std::ranges::find(game->packs, edition.game) - game->packs.begin());
+    return game->visit([table](const auto& spec) { return gameGallery(spec, table); });
 }
 
 }  // namespace

@@ -36,7 +36,7 @@ std::vector<Subject> subjectsOf(const std::string& owner, const std::string& lan
         add(bonusPack(**bonus), {language, "", std::string((*bonus)->id), *bonus});
         return subjects;
     }
-    const std::string pack = packsOf(owner).front();
+    const std::string pack = gameOfPack(owner) ? owner : packsOf(owner).front();
     add(gamePack(pack), {language, std::string(brandOf("").id), pack});
     if (const art::SlotLook* look = art::slotLook(owner)) {
         const art::Sketches& sketches = art::sketchesOf(*look);

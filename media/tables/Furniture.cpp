@@ -1,8 +1,9 @@
 // What lies on and around the cloth: chips, the rail at the lower edge, lights and buttons.
+#include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
 #include "media/tables/Chips.h"
-#include "media/tables/TableArt.h"
+#include "media/tables/Together.h"
 
 #include <map>
 
@@ -48,6 +49,29 @@ void areaLight(cairo_t* c, const TableLook& look, Size size) {
     drawn(plate(area, 6), mix(look.accent, white, .6), 3)(c);
 }
 
+// ---------------------------------------------------------------- the buttons of the bar
+
+std::string wordOn(const tables::Button& button, const tables::TableSpec& spec, std::string_view language) {
+    if (button.act == tables::Do::clear) return wordsOf("clear", language).text;
+    if (button.act == tables::Do::rebet) return wordsOf("rebet", language).text;
+    if (button.act == tables::Do::doubled) return in({"DOUBLE", "加倍", "GẤP ĐÔI", "GANDAKAN", "สองเท่า"}, language);
+    if (spec.clock) return wordsOf("confirm", language).text;
+    if (button.picture.key == "btnStart") return in({"START", "开始", "BẮT ĐẦU", "MULAI", "เริ่ม"}, language);
+    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // in other words than for cards
+}
+
+void addBarButtons(Gallery& gallery, const TableGame& game) {
+    static const std::map<tables::Do, Hue> hues{
+        {tables::Do::clear, hue::blue}, {tables::Do::rebet, hue::red}, {tables::Do::doubled, hue::violet}, {tables::Do::commit, hue::green}};
+    for (const tables::Button& wanted : game.spec.bar.buttons)
+        gallery.addButton(wanted.picture.key, [&wanted, game](cairo_t* c, const Wanted& picture, bool pressed) {
+            const std::string word = wordOn(wanted, game.spec, picture.language);
+            button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},
+                   {.hue = hues.at(wanted.act), .pressed = pressed, .metal = game.look.metal, .corner = 18, .text = word,
+                    .size = fitted(word, {typeface::heavy, 28, 1}, picture.size.w - 30).size});
+        });
+}
+
 // ---------------------------------------------------------------- the buttons of the rules
 
 void guideButton(cairo_t* c, const TableLook& look, const Hue& hue, const Drawing& arrow, bool pressed, Size size) {
@@ -69,6 +93,8 @@ void addFurniture(Gallery& gallery, const TableGame& game) {
     gallery.add(tables::border.key, [&](cairo_t* c, const Wanted& wanted) { rail(c, look, wanted.size); });
     gallery.add(tables::areaLight.key, [&](cairo_t* c, const Wanted& wanted) { areaLight(c, look, wanted.size); });
     addGuideButtons(gallery, game.spec.guide, look);
+    addBarButtons(gallery, game);
+    if (game.spec.clock) addNotices(gallery, *game.spec.clock, look);
 }
 
 void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look) {

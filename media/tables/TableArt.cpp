@@ -2,8 +2,8 @@
 
 namespace art {
 
-Gallery tableGallery(const tables::TableSpec& spec) {
-    return std::visit([&](const auto& family) { return tableGallery(spec, family); }, spec.stage);
+Gallery tableGallery(const tables::TableSpec& spec, std::size_t table) {
+    return std::visit([&](const auto& family) { return tableGallery(spec, family, table); }, spec.stage);
 }
 
 void addBelowHeader(Gallery& gallery, std::string_view name, Sheetwide draw) {

@@ -8,18 +8,25 @@
 
 namespace art {
 
-// Everything that the game's pack asks for.
-Gallery tableGallery(const tables::TableSpec& spec);
-Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&);
-Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec&);
-Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec&);
+// Everything that the game's pack asks for. A shared game has a pack for each `table`, counted from 0.
+Gallery tableGallery(const tables::TableSpec& spec, std::size_t table);
+Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec&, std::size_t table);
+Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec&, std::size_t table);
+Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec&, std::size_t table);
+
+// Null without a look.
+template <class Look>
+const Look* lookAt(std::size_t table, const Look* first) {
+    return first && table > 0 ? &first->otherTables.at(table - 1) : first;
+}
 
 struct TableGame {
     const tables::TableSpec& spec;
     const TableLook& look;
 };
 
-// Chips, the lower edge, the light of winning fields, the buttons of the rules.
+// Chips, the lower edge, the light of winning fields, the buttons of the rules and those of the bar that are
+// pictures, the notices of a shared table.
 void addFurniture(Gallery& gallery, const TableGame& game);
 void addChips(Gallery& gallery);
 void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look);

@@ -38,7 +38,8 @@ void beginHand(Seat& seat) {
 
 // The cards to come next. Nothing: the script asks for what can't be, or what the bets don't allow.
 template <class Hand>
-std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& random, const Bets& bets, Hand (*deal)(rules::Shoe&)) {
+std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& random, const Bets& bets,
+                                          Hand (*deal)(rules::Shoe&)) {
     if (outcome == "item") return rules::Cards{};
     if (outcome != "win" && outcome != "lose") return rules::cardsNamed(outcome);
     const rules::Cards deck = rules::deck();
@@ -109,7 +110,10 @@ Json cardsOf(const rules::baccarat::Hand& hand) {
         return Json{{"card", namesOf(cards)}, {"count", rules::baccarat::points(cards)}};
     };
     const auto winners = winningBets(hand);
-    return {{"p_result", side(hand.player)}, {"b_result", side(hand.banker)}, {"winner", winners.front()}, {"windisplay", winners}};
+    return {{"p_result", side(hand.player)},
+            {"b_result", side(hand.banker)},
+            {"winner", winners.front()},
+            {"windisplay", winners}};
 }
 
 // He finds a shoe that others have begun.
@@ -126,7 +130,8 @@ Json baccaratCounts(const Seat& seat) {
         return std::ranges::count_if(seat.results,
                                      [&](const Json& round) { return std::ranges::count(round, Json(name)) > 0; });
     };
-    return {{"P", count("player")}, {"B", count("banker")}, {"T", count("tie")}, {"PP", count("player_pair")}, {"BP", count("banker_pair")}, {"Total", seat.results.size()}};
+    return {{"P", count("player")},       {"B", count("banker")},       {"T", count("tie")},
+            {"PP", count("player_pair")}, {"BP", count("banker_pair")}, {"Total", seat.results.size()}};
 }
 
 Json baccaratShoe(const Seat& seat) {
@@ -151,7 +156,8 @@ Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, player, context);
     if (!staked.error.empty()) return refused(staked.error);
     const bool lastHands = context.outcome == "lastHands";
-    const auto scripted = lastHands ? rules::Cards{} : scriptedCards(context.outcome, context.random, staked.bets, rules::baccarat::deal);
+    const auto scripted =
+        lastHands ? rules::Cards{} : scriptedCards(context.outcome, context.random, staked.bets, rules::baccarat::deal);
     if (!scripted) return refused("invalid_params");
 
     Seat& seat = baccaratSeat(player, spec->id, context);
@@ -221,7 +227,7 @@ public:
     struct Rules {
         Hand (*deal)(rules::Shoe&);
         Hand (*dealAt)(Seat&);
-        std::size_t hands;             // of a shoe
+        std::size_t hands;            // of a shoe
         Json (*counts)(const Seat&);  // null: its road has none
     };
 
@@ -254,7 +260,10 @@ public:
 
 private:
     static Json shareOf(const Paid& paid) {
-        return {{"winamt", paid.wins}, {"refund", paid.refunds}, {"winstakes", mapOf(paid.returned)}, {"winchipstake_display", mapOf(paid.won)}};
+        return {{"winamt", paid.wins},
+                {"refund", paid.refunds},
+                {"winstakes", mapOf(paid.returned)},
+                {"winchipstake_display", mapOf(paid.won)}};
     }
 
     Json road() const {
@@ -271,7 +280,9 @@ private:
 template <class Hand>
 void addShared(Module& actions, std::string_view id, const typename CardDealer<Hand>::Rules& game) {
     const auto& spec = *tables::find(id);
-    const auto dealer = [&spec, game](Random& random) { return std::make_unique<CardDealer<Hand>>(spec, game, random); };
+    const auto dealer = [&spec, game](Random& random) {
+        return std::make_unique<CardDealer<Hand>>(spec, game, random);
+    };
     std::ranges::copy(sharedActions(spec.module, spec.clock->game, id, dealer), std::back_inserter(actions));
 }
 }  // namespace

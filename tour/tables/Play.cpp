@@ -26,7 +26,9 @@ public:
         if (marked.empty()) lookAtStage();
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
         if (!marked.empty() && ++ticksMarked == ticksPerSecond) tell("marked");
+        if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
         if (!paid.empty() && ++ticksPaid == 1) tell("paid");
+        if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
         if (const std::string won = bar.winField().text(); told.empty() && won != shownMoney(0)) told = won;
     }
 
@@ -34,7 +36,8 @@ public:
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
-        mustShow("the history", play.newestInHistory(player), (play.remembered ? play.remembered : play.result)(game));
+        mustShow("the history", player.spec.clock ? history : play.newestInHistory(player),
+                 (play.remembered ? play.remembered : play.result)(game));
         const Json winners = play.winners(game);
         const tables::Bets pays = play.pays(game);
         for (const tables::AreaRow& row : player.spec.areas)
@@ -49,6 +52,7 @@ public:
                      pays.contains(id) ? "to the player" : "off the table");
         mustShow("the win field", told, back > 0 ? shownMoney(back) : "");
         mustShow("the balance", shownMoney(player.shown()), shownMoney(player.balance()));
+        if (player.spec.clock) judgeOthers(game);
         judgePrize(reply.at("jackpot"), back > 0);
     }
 
@@ -65,6 +69,7 @@ private:
         ticksShown = !now.empty() && now == onStage ? ticksShown + 1 : 0;
         if (!now.empty()) onStage = now;
         if (ticksShown == ticksPerSecond / 4) tell("revealed");
+        if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) tell("squeeze");
     }
 
     void lookAt(const tables::BetArea& area) {
@@ -72,10 +77,36 @@ private:
         if (!mark.empty()) marked[area.id] = mark;
         if (area.winAmount() && area.winAmount()->visible() && !area.winChips()->empty())
             paid[area.id] = player.textsIn(*area.winAmount()).back();
-        if (area.bet.empty()) return;
-        const auto near = [&](Spot to) { return std::hypot(area.bet.x() - to.x, area.bet.y() - to.y) < 20; };
-        if (near(area.bet.style.offTable)) ways[area.id] = "off the table";
-        if (near(area.bet.style.winBox)) ways[area.id] = "to the player";
+        follow(area.bet, area.id, ways);
+        if (!area.othersChips()) return;
+        if (marked.empty()) theirs[area.id] = shownMoney(area.othersChips()->amount());
+        follow(*area.othersChips(), area.id, theirWays);
+        if (const auto* won = area.othersWinChips(); won && won->amount() > 0)
+            theirWins.emplace(area.id, shownMoney(won->amount()));
+    }
+
+    static void follow(const tables::Chips& chips, const std::string& id, ByArea& seen) {
+        if (chips.empty()) return;
+        const auto near = [&](Spot to) { return std::hypot(chips.x() - to.x, chips.y() - to.y) < 20; };
+        if (near(chips.style.offTable)) seen[id] = "off the table";
+        if (near(chips.style.winBox)) seen[id] = "to the player";
+        if (near(chips.style.othersSit)) seen[id] = "to the others";
+    }
+
+    // Their share of the reply reads as the player's own does.
+    void judgeOthers(Json game) const {
+        const Json share = game["result"]["winother"];
+        game["betstakes"] = game["betother"];
+        game["result"].update(share.value("result", share));
+        const tables::Bets pays = play.pays(game);
+        for (const auto& [id, stake] : game["betstakes"].items()) {
+            mustShow("the others' stake on " + id, entry(theirs, id), shownMoney(stake));
+            mustShow("the way of their chips on " + id, entry(theirWays, id),
+                     pays.contains(id) ? "to the others" : "off the table");
+            const bool halved = !pays.contains(id) && game["result"].value("windragontiger", "") == "tie";
+            const Money comes = halved ? stake.get<Money>() / 2 : tables::amountOn(pays, id);
+            mustShow("their win on " + id, entry(theirWins, id), comes > 0 ? shownMoney(comes) : "");
+        }
     }
 
     std::string markOf(const tables::AreaRow& row, bool wins) const {
@@ -99,10 +130,27 @@ private:
     const Moment& moment;
     const tables::BetAreas& areas;
     const tables::BottomBar& bar;
-    std::string onStage, told;
-    ByArea marked, paid, ways;
-    int ticksShown = 0, ticksMarked = 0, ticksPaid = 0;
+    std::string onStage, told, history;
+    ByArea marked, paid, ways, theirs, theirWays, theirWins;
+    int ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
+
+// From the closed bets to the next ones. `start` closes them, and `balance` is what his stakes have left him.
+void spectate(TablePlayer& player, const TablePlay& play, standin::Script result, const Fn& start, Money balance,
+              const Moment& moment) {
+    const auto reply = std::make_shared<Json>();  // the script outlives a round that fails
+    result.edit = [reply](Json& sent) { *reply = sent; };
+    player.world.server.play(result);
+    Spectator spectator(player, play, moment);
+    start();
+    const auto over = [&] {
+        spectator.look();
+        return player.betting();
+    };
+    if (!player.world.runUntil(over, 90)) throw std::runtime_error("the round never ends");
+    if (!reply->contains("game")) throw std::runtime_error("the draw is answered with " + reply->dump());
+    spectator.judge(*reply, player.balance() - balance);
+}
 
 }  // namespace
 
@@ -111,20 +159,21 @@ TablePlay playOf(const tables::TableSpec& spec) {
 }
 
 void playRound(TablePlayer& player, const TablePlay& play, const std::string& outcome, const Moment& moment) {
-    const auto reply = std::make_shared<Json>();  // the script outlives a round that fails
-    const Money before = player.balance();
-    const Money staked = before - player.shown();
-    player.world.server.play(
-        {.action = std::string(player.spec.draw), .outcome = outcome, .edit = [reply](Json& sent) { *reply = sent; }});
-    Spectator spectator(player, play, moment);
+    if (!player.spec.clock) {
+        const standin::Script draw{.action = std::string(player.spec.draw), .outcome = outcome};
+        return spectate(
+            player, play, draw, [&] { player.draw(); }, player.shown(), moment);
+    }
+    player.world.server.play({.action = player.action("placebet"), .outcome = outcome});
     player.draw();
-    const auto over = [&] {
-        spectator.look();
-        return player.betting();
-    };
-    if (!player.world.runUntil(over, 90)) throw std::runtime_error("the round never ends");
-    if (!reply->contains("game")) throw std::runtime_error("the draw is answered with " + reply->dump());
-    spectator.judge(*reply, player.balance() - before + staked);
+    mustShow("the balance after CONFIRM", shownMoney(player.shown()), shownMoney(player.balance()));
+    watchRound(player, play, player.balance(), moment);
+}
+
+void watchRound(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment) {
+    const auto close = [&] { player.world.runUntil([&] { return !player.betting(); }, 60); };
+    spectate(player, play, {.action = player.action("result")}, close, balance, moment);
+    if (!player.awaitBets()) throw std::runtime_error("the next round doesn't begin");
 }
 
 void playRound(TablePlayer& player, const TablePlay& play, const TableRound& round, const Moment& moment) try {

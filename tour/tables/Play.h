@@ -43,9 +43,14 @@ TablePlay playOf(const tables::TableSpec&, const tables::CardSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 
 // Draws the bets that lie on the table and holds all that is shown against the server's reply; throws where they
-// differ. `moment` hears of "bets", "revealed", "marked", "paid" and "prize".
+// differ. `moment` hears of "bets", "revealed", "marked", "paid" and "prize"; at a shared table also of "squeeze" and
+// "others paid".
 void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
                const std::function<void(std::string_view)>& moment = {});
+
+// The same at a shared table, for the bets that are confirmed already and have left him this balance.
+void watchRound(TablePlayer&, const TablePlay&, Money balance,
+                const std::function<void(std::string_view)>& moment = {});
 
 // The same for a row: places its bets, and checks its gain in the operator's books.
 void playRound(TablePlayer&, const TablePlay&, const TableRound&,

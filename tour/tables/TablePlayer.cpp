@@ -1,7 +1,9 @@
 #include "tour/tables/TablePlayer.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 #include "client/widget/game_header.h"
+#include "operator/SharedTable.h"
 #include "tour/tiles.h"
 
 #include <stdexcept>
@@ -23,17 +25,36 @@ void eachVisible(const Node& node, const Visitor& visit) {
 
 void TablePlayer::enter() {
     require(enterByTile(world, spec.id), "its tile is out of reach");
-    require(world.runUntil([&] { return world.find<tables::RulesGuide>() != nullptr; }, 60), "it doesn't open");
+    require(world.runUntil([&] { return world.find<tables::BetAreas>() != nullptr; }, 60), "it doesn't open");
     world.run(0.5);
 }
 
+void TablePlayer::enterAt(int second) {
+    const auto due = [&] {
+        return standin::SharedTable::intoRound(tourTable, world.server.clock().now()) / std::chrono::seconds(1) ==
+               second;
+    };
+    world.runUntil(due, 60);
+    enter();
+}
+
+void TablePlayer::closeRules() {
+    if (world.find<tables::RulesGuide>())
+        require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+}
+
 void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
-    require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+    closeRules();
+    require(awaitBets(meanwhile), "betting doesn't open");
+}
+
+// At a shared table the countdown has to run, too.
+bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) {
     const auto open = [&] {
         if (meanwhile) meanwhile(*this);
-        return betting();
+        return betting() && (!spec.clock || count() > 0);
     };
-    require(world.runUntil(open, 30), "betting doesn't open");
+    return world.runUntil(open, 40);
 }
 
 bool TablePlayer::tryToPress(tables::Do act) {
@@ -47,7 +68,8 @@ void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of 
 
 void TablePlayer::draw() {
     if (!tryToPress(tables::Do::next)) press(tables::Do::commit);
-    require(!betting(), "the bets aren't drawn");
+    if (!spec.clock) return require(!betting(), "the bets aren't drawn");
+    require(world.sees(langTranslate("betsuccessful")) && world.tap("OK"), "the bets aren't confirmed");
 }
 
 void TablePlayer::place(std::string_view area, int chips) {
@@ -91,7 +113,23 @@ tables::BottomBar& TablePlayer::bar() const {
     return dynamic_cast<tables::BottomBar&>(*layer(tables::Layer::bar).children().front());
 }
 
+int TablePlayer::count() const { return std::atoi(textsIn(layer(tables::Layer::rings)).front().c_str()); }
+bool TablePlayer::sees(const Art& notice) const {
+    return find(layer(tables::Layer::notice), tables::pictureOf(notice));
+}
+
 bool TablePlayer::betting() const { return areas().touchable(); }
+
+bool TablePlayer::mayLeave() const {
+    const Texture picture = assets.lobbyAssetsManager.texture("btn_back");
+    Node* back = world.find([&](Node& node) {
+        const auto* image = dynamic_cast<Image*>(&node);
+        return image && image->texture() == picture && table().holds(image);
+    });
+    return back && world.stage.reachable(*back->parent());
+}
+
+Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(area)->bet.amount(); }
 Money TablePlayer::shown() const { return world.find<game_header>()->getCredit(); }
 Money TablePlayer::balance() const { return world.server.ledger().balance("player mira"); }
 

@@ -11,19 +11,29 @@ public:
     World& world;
     const tables::TableSpec& spec;
 
-    void enter();  // from the lobby; the rules lie over the table then
+    void enter();  // from the lobby; the rules may lie over the table then
+    void closeRules();
+    bool awaitBets(const std::function<void(TablePlayer&)>& meanwhile = {});     // false: they don't open
     void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes them, and waits for open bets
     bool tryToPress(tables::Do);
     void press(tables::Do);
-    void draw();  // SPIN, DEAL or START; without bets NEXT
+    void draw();  // SPIN, DEAL or START; without bets NEXT. Or CONFIRM, and its message
     void place(std::string_view area, int chips = 1);
     void hold(std::string_view area);
     void tapAt(Point, double seconds = 0.05);
     void close(Node& overlay);
 
+    // At a shared table.
+    void enterAt(int second);  // he sets out from the lobby when its round is so old
+    std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
+    int count() const;  // on the ring
+    bool sees(const Art& notice) const;
+
     bool betting() const;
-    Money shown() const;    // as his balance
-    Money balance() const;  // by the operator's books
+    bool mayLeave() const;
+    Money lyingOn(std::string_view area) const;  // of his chips; where they are scattered, the confirmed ones
+    Money shown() const;                         // as his balance
+    Money balance() const;                       // by the operator's books
 
     Node& layer(tables::Layer which) const { return table().layer(which); }
     tables::BetAreas& areas() const;

@@ -136,12 +136,14 @@ std::string beadsListed(const Json& list) {
     return listed;
 }
 
+// At a shared table, the stake of which half comes back goes off the table, and a new half to the player.
 tables::Bets paysAtCards(const Json& game, const CardSpec& spec) {
     const Json& result = game.at("result");
+    const bool shared = result.contains("winother");
     tables::Bets pays;
     for (const auto& side : spec.sides)
-        if (result.at("refund") > 0) pays[std::string(side.id)] = 0;
-    for (const auto& [id, back] : result.at("win_stakes").items())
+        if (result.at("refund") > 0 && !(shared && spec.game == CardSpec::dragonTiger)) pays[std::string(side.id)] = 0;
+    for (const auto& [id, back] : result.at(shared ? "winstakes" : "win_stakes").items())
         pays[id] = numberOf(back) - numberOf(game.at("betstakes").at(id));
     return pays;
 }

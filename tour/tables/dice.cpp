@@ -54,6 +54,14 @@ std::string newestThrow(const TablePlayer& player) {
     return inAnyOrder(faces);
 }
 
+std::string newestMark(const TablePlayer& player) {
+    return player.picturesIn(player.layer(tables::Layer::history), {"0", "1", "2", "3", "4"}).back();
+}
+
+std::string redsOf(const Json& game) {
+    return std::to_string(std::ranges::count(game.at("result").at("winsedie"), Json("R")));
+}
+
 tables::Bets paysOnDice(const Json& game) {
     tables::Bets pays;
     for (const auto& [id, back] : game.at("result").at("winstakes").items())
@@ -136,8 +144,8 @@ const std::map<std::string_view, std::vector<TableRound>> diceRounds{
 }  // namespace
 
 TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
-    return {
-        .rounds = diceRounds.at(spec.draw),
+    TablePlay play{
+        .rounds = diceRounds.at(spec.clock ? "drawsedie" : spec.draw),
         .onStage =
             [&dice](const TablePlayer& player) {
                 const Node& stage = player.layer(tables::Layer::stage);
@@ -154,4 +162,9 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
         .pays = paysOnDice,
         .extras = lookIntoTray,
     };
+    if (!spec.clock) return play;
+    play.rounds.push_back({"two and two", {{"double_double", 2}, {"all_red"}}, "R W W R", 1'500 - 500});
+    play.newestInHistory = newestMark;
+    play.remembered = redsOf;
+    return play;
 }

@@ -21,7 +21,7 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
 tables::Bets paysOnWheel(const Json& game) {
     const Json& result = game.at("result");
     tables::Bets pays;
-    for (const auto& [id, amount] : result.at("refunds").items()) pays[id] = 0;
+    for (const auto& [id, amount] : field(result, "refunds").items()) pays[id] = 0;
     for (const auto& [id, amount] : result.at("winchipstake_display").items()) pays[id] = amount;
     return pays;
 }

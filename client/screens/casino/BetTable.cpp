@@ -52,10 +52,11 @@ void BetTable::buildTable() {
     history->show(opening.history);
 
     if (spec.clock) display = std::make_unique<RoundDisplay>(*spec.clock, layer(Layer::rings), layer(Layer::notice));
-    const StagePlace place{spec, opening, layer(Layer::stage), layer(Layer::marks), switches, areas, *history, *bar, display.get()};
+    const StagePlace place{spec,     opening, layer(Layer::stage), layer(Layer::marks), switches, areas,
+                           *history, *bar,    display.get()};
     stage = std::visit([&](const auto& family) { return makeStage(family, place); }, spec.stage);
-    settlement =
-        std::make_unique<Settlement>(spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, betting->book()});
+    settlement = std::make_unique<Settlement>(
+        spec, Settlement::On{*prizes, areas, *history, *bar, *header, *stage, betting->book()});
 }
 
 void BetTable::buildRound() {

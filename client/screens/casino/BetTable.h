@@ -24,7 +24,7 @@ public:
     void dim(bool);        // with the veil, whatever the moment
     void openRound(Done);  // the stage shakes or deals
     void resetGame();      // the newest balance; no bets, chips or lights
-    void disableBet();  // ends a touch that is still on an area
+    void disableBet();     // ends a touch that is still on an area
     void present(const Outcome&, Done);
     void presentRefusal(Done);
 

@@ -9,7 +9,8 @@ Controls controls(Phase phase, const BetBook& book) {
             return {.back = true};
         case Phase::betting:
         case Phase::idle:
-            return {.back = phase == Phase::idle || book.confirmed.empty(), .bets = true, .commit = book.bets.has_value()};
+            return {
+                .back = phase == Phase::idle || book.confirmed.empty(), .bets = true, .commit = book.bets.has_value()};
         case Phase::early:
             return {.back = true, .bets = true};
         default:

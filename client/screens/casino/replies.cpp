@@ -118,7 +118,8 @@ std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
 
 Polled decodePoll(const Json& reply) {
     const Json& game = field(reply, "game");
-    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother")), amountOf(field(reply, "user", "pointa"))};
+    return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother")),
+            amountOf(field(reply, "user", "pointa"))};
 }
 
 std::optional<BetPlaced> decodePlaced(const Json& reply) {

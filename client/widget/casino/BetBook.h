@@ -22,8 +22,8 @@ public:
 
     int reserve = 0;  // so many times the stakes must stay on the balance, for what the round may still cost
 
-    void open(Money balance);                // without bets of any kind
-    void cover(Money to) { balance = to; }   // the server's balance, which lacks the confirmed bets already
+    void open(Money balance);               // without bets of any kind
+    void cover(Money to) { balance = to; }  // the server's balance, which lacks the confirmed bets already
     void limit(Bets to) { limits = std::move(to); }
     Taken place(Text area, Money chip);  // cut to what the area still holds
     void take(Text area);                // all that lies on it and isn't confirmed

@@ -87,6 +87,36 @@ const BetBookCase betBookCases[] = {
          book.raise("red0", 50);
      },
      Bets{{"red", 200}, {"red0", 50}}, 650},
+    {"confirmed bets count against the limit, and are off the balance already", 900,
+     [](BetBook& book) {
+         book.confirmed = {{"red", 100}};
+         book.place("red", 50);
+         EXPECT_EQ(book.total(), 120);
+     },
+     Bets{{"red", 20}}, 880},
+    {"a chip that is cut below the least rest is refused, a whole one never", 900,
+     [](BetBook& book) {
+         book.leastRest = 50;
+         book.place("red", 40);
+         book.place("red", 40);
+         EXPECT_EQ(book.place("red", 45), Taken::full);
+         EXPECT_EQ(book.place("red", 40), Taken::yes);
+     },
+     Bets{{"red", 120}}, 780},
+    {"doubling stops at what the confirmed bets leave of the limit", 900,
+     [](BetBook& book) {
+         book.confirmed = {{"red", 30}};
+         book.place("red", 60);
+         book.place("black", 100);
+         EXPECT_TRUE(book.doubleUp());
+     },
+     Bets{{"red", 90}, {"black", 200}}, 610},
+    {"doubling needs the whole sum once more, whatever the limits cut", 199,
+     [](BetBook& book) {
+         book.place("red", 100);
+         EXPECT_FALSE(book.doubleUp());
+     },
+     Bets{{"red", 100}}, 99},
     {"amounts beyond 32 bits", 9'000'000'000,
      [](BetBook& book) {
          book.repeat({{"red", 8'000'000'000}});

@@ -20,8 +20,17 @@ constexpr double barGap = 8, chipHop = 10;
         return put(into, {.at = beside, .colour = field.colour, .side = Side::Right, .font = "chineseFont"}, "");
     }
     const Area above{box.x + barGap, box.y + 5, box.width - 2 * barGap, 22};
-    shrinkToBox(put(into, {.key = field.caption, .at = above, .size = fontSize(23), .colour = field.captionColour, .side = Side::Centre}));
-    return put(into, {.at = {above.x, box.y + 26, above.width, 36}, .colour = field.colour, .side = Side::Centre, .font = "chineseFont"}, "");
+    shrinkToBox(put(into, {.key = field.caption,
+                           .at = above,
+                           .size = fontSize(23),
+                           .colour = field.captionColour,
+                           .side = Side::Centre}));
+    return put(into,
+               {.at = {above.x, box.y + 26, above.width, 36},
+                .colour = field.colour,
+                .side = Side::Centre,
+                .font = "chineseFont"},
+               "");
 }
 
 void showAmount(::Text& amount, const AmountField& field, Money money) {

@@ -9,8 +9,8 @@ class ChipScatter;
 
 // What all who throw chips on one area share.
 struct ChipZone {
-    Area area;     // where a chip's middle may land
-    Node& values;  // above all chips: between them, each value would cost two draw calls
+    Area area;                             // where a chip's middle may land
+    Node& values;                          // above all chips: between them, each value would cost two draw calls
     std::vector<ChipScatter*> heaps = {};  // the lowest first
 };
 

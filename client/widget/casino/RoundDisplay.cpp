@@ -30,7 +30,8 @@ RoundDisplay::RoundDisplay(const ClockSpec& spec, Node& layer, Node& notices)
         put(ring, countdown::ground, ringBox);
         Node& sweep = ring.make<Node>();
         const Area box{-numberBox / 2, -numberBox / 2, numberBox, numberBox};
-        auto& number = put(ring.make<Node>(), {.at = box, .size = {35}, .side = Side::Centre, .font = "chineseFont"}, "");
+        auto& number =
+            put(ring.make<Node>(), {.at = box, .size = {35}, .side = Side::Centre, .font = "chineseFont"}, "");
         rings.push_back({sweep, number});
     }
 }

@@ -35,7 +35,27 @@ TEST(SplitIntoChips, ShowsTheAmountInTheTablesColours) {
     }
 }
 
+TEST(SplitIntoChips, TakesALargeChipBackWhereSmallOnesFitBetter) {
+    const std::vector<Money> coarse{100, 500, 1000, 5000, 10000, 100000}, fine{20, 50, 100, 500, 1000, 5000};
+    const struct {
+        Money amount;
+        const std::vector<Money>& stakes;
+        std::map<Money, int> chips;  // how many of each value
+    } cases[] = {{2675, coarse, {{1000, 2}, {100, 6}, {25, 3}}},
+                 {1050, coarse, {{100, 10}, {25, 2}}},
+                 {600, coarse, {{500, 1}, {100, 1}}},
+                 {130, fine, {{50, 1}, {20, 4}}},
+                 {160, fine, {{100, 1}, {20, 3}}},
+                 {-5, fine, {}}};
+    for (const auto& c : cases) {
+        std::map<Money, int> chips;
+        for (const auto& chip : splitWithTakeBack(c.amount, c.stakes)) ++chips[chip.value];
+        EXPECT_EQ(chips, c.chips) << c.amount;
+    }
+}
+
 TEST(SplitIntoChips, EndsWhateverTheAmount) {
+    EXPECT_EQ(splitWithTakeBack(9'000'000'000'000'000, {1, 1, 1, 1, 1, 1}).size(), 200u);
     EXPECT_EQ(splitIntoChips(9'000'000'000'000'000, {1, 1, 1, 1, 1, 1}).size(), 200u);
 }
 

@@ -6,6 +6,7 @@
 #include "media/slots/tiles.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/dice/tiles.h"
+#include "media/tables/roulette/tiles.h"
 
 namespace art {
 
@@ -17,9 +18,7 @@ static std::vector<GameLook> otherGames() {
         {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, roseWheel, typeface::romance},
         {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel, typeface::myth},
         {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel, typeface::saloon},
-        {"roulette_36_syncres", "Roulette Together", 0x0f7f86, 0xffd24a, metal::gold, emblem::wheel},
-        {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, emblem::cards},
-        {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, emblem::cards},
+        roulette_36_syncres::tile(),
         {"casino_blackjack", "Blackjack", 0x14683c, 0xf4c84a, metal::gold, emblem::cards},
         {"casino_domino", "Banker Dominoes", 0x4c2a6c, 0xf4e6c4, metal::gold, emblem::dominoes},
         {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, emblem::mahjong},
@@ -34,7 +33,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
         {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, emblem::cards},
-        {"casino_sedie_syncres", "Sedie Together", 0x7a4aa4, 0xff6a5a, metal::gold, emblem::coins},
         {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::gold, emblem::lamps},
         {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, emblem::flags},
         {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, emblem::flags},

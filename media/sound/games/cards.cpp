@@ -29,6 +29,11 @@ void add(Packs& packs) {
     packs["casino_dragontiger"] = dragonTiger("samurai");
     packs["casino_dragontigera"] = dragonTiger("riverking");
     packs["casino_dragontigerb"] = dragonTiger("bazaar");
+
+    Sheet& riverboat = packs["casino_baccarat_syncres"] = withClock(baccarat("frontier"));
+    riverboat.emplace_back("move_chip", chipsMoved);
+    Sheet& parade = packs["casino_dragontiger_syncres"] = withClock(dragonTiger("teahouse"));
+    parade.emplace_back("baccarat_chip_call", [] { return chipPlaced(2); });
 }
 
 }  // namespace sound::cards

@@ -147,9 +147,11 @@ void add(Packs& packs) {
     packs["casino_sicboa"] = withShaker({flute, celesta, triangle, "D5", minor, sized(die, 1.5), sized(felt, .4)}, 6, sizes);
     packs["casino_sicbo_fish_prawn_crab"] = withShaker({clarinet, marimba, shaker, "C5", major, sized(die, 1.15), sized(latch, 1.8)}, 6);
     packs["casino_sicbo_gong_ji_bao"] = withShaker({trumpets, pizzicato, frameDrum, "G4", open, sized(die, 1.25), sized(porcelain, 1.5)}, 6);
-    packs["casino_sedie"] = withShaker({guitar, glassBell, rim, "A4", minor, smallCoin, porcelain}, 0,
-                                       {{"even_number", {0, 0, 3, 3}}, {"odd_number", {0, 2, 3}}, {"all_white", {5, 5, 5, 5}},
-                                        {"all_red", {1, 1, 1, 1}}, {"triple_white", {5, 5, 5, 1}}, {"triple_red", {1, 1, 1, 5}}});
+    const std::map<std::string, std::vector<int>> coins{
+        {"even_number", {0, 0, 3, 3}},  {"odd_number", {0, 2, 3}},    {"all_white", {5, 5, 5, 5}},    {"all_red", {1, 1, 1, 1}},
+        {"triple_white", {5, 5, 5, 1}}, {"triple_red", {1, 1, 1, 5}}, {"double_double", {1, 1, 5, 5}}};
+    packs["casino_sedie"] = withShaker({guitar, glassBell, rim, "A4", minor, smallCoin, porcelain}, 0, coins);
+    packs["casino_sedie_syncres"] = withClock(withShaker({flute, marimba, frameDrum, "G4", major, smallCoin, sized(knock, .7)}, 0, coins));
 
     const Players teaHouse{harp, musicBox, rim, "C5", open, sized(chip, .7), sized(porcelain, 2.4)};
     Sheet& fanTan = packs["casino_fantan"] = sheetOf(teaHouse, 4);

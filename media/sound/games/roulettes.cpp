@@ -27,6 +27,7 @@ void add(Packs& packs) {
     packs["roulette_12"] = roulette(12, threeChips);
     packs["roulette_24"] = roulette(24, threeChips);
     packs["roulette_36"] = roulette(36, threeChips);
+    packs["roulette_36_syncres"] = withClock(roulette(36, threeChips));
     packs["roulette_36a"] = roulette(36, oneChip);
     packs["roulette_36b"] = roulette(36, oneChip);
 }

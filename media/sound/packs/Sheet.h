@@ -18,5 +18,6 @@ using Packs = std::map<std::string, Sheet, std::less<>>;
 
 Sheet defaultMedia();
 Sheet lobby();
+Sheet withClock(Sheet);  // and what counts down and closes the bets at a shared table
 
 }  // namespace sound

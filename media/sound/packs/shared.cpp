@@ -21,6 +21,12 @@ Sheet defaultMedia() {
     return sheet;
 }
 
+Sheet withClock(Sheet sheet) {
+    for (int left = 1; left <= 9; ++left) sheet.emplace_back("timer" + std::to_string(left), [left] { return secondCalled(left); });
+    sheet.emplace_back("nomorebets", noMoreBets);
+    return sheet;
+}
+
 Sheet lobby() { return {{"lobby_music1", lobbyOne}, {"lobby_music2", lobbyTwo}, {"lobby_arrow", pageTurned}}; }
 
 }  // namespace sound

@@ -109,6 +109,20 @@ Clip placeYourBets() {  // rises and stays open: a question
     return effect(bells({{"C5", 0}, {"F5", .16}, {"G5", .32}, {"C6", .48}}).all(), -19, 1.3);
 }
 
+Clip secondCalled(int left) {
+    constexpr const char* tones[] = {"F6", "D6", "C6", "A5", "G5", "F5", "D5", "C5", "A4"};
+    Stage stage(table);
+    stage.add(knock(touch(.5, .8, 1)), 0, {-3, 0, -18});
+    stage.add(marimba({hertzOf(keyOf(tones[left - 1])), .2, .8, unsigned(left)}), 0, {0, 0, -14});
+    return effect(stage.all(), -21 - left * .5, .35);
+}
+
+Clip noMoreBets() {  // the answer to `placeYourBets`: it falls, and a knock ends it
+    Stage stage = bells({{"C6", 0}, {"G5", .14}, {"F5", .28}, {"F4", .5}});
+    stage.add(knock(touch(1.2, .9, 2)), .5, {0, 0, -14});
+    return effect(stage.all(), -19, 1.3);
+}
+
 Clip tableWon() {
     Stage stage = bells({{"F5", 0}, {"A5", .1}, {"C6", .2}, {"F6", .3}});
     stage.add(harp({hertzOf(keyOf("F3")), 1, .8, 3}), 0, {2, -.3, -10}).add(markTree({1, .7, .8, 3}), .3, {-8, 0, -8});

@@ -14,6 +14,10 @@ Clip placeYourBets();
 Clip tableWon();
 Clip playerWins();
 
+// At a shared table.
+Clip secondCalled(int left);  // 1 to 9; it rises as time runs out
+Clip noMoreBets();
+
 Clip ballThrown();
 Clip ballRolls();            // a loop
 Clip ballHits(int variant);  // 0 to 2

@@ -1,5 +1,6 @@
 // The fields that take the bets, with their names and odds; and the banners of the winners.
 #include "media/tables/cards/CardArt.h"
+#include "media/tables/Together.h"
 #include "rules/cards/baccarat.h"
 #include "rules/cards/dragonTiger.h"
 
@@ -90,13 +91,40 @@ void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted&
     Layer board(c);
     game.look.surface(board, area, areaCorner, game.hueOf(winner));
     place(c, board, 3);
-    headline(c, game, in(wordsOfBet(winner).wins, wanted.language), wanted.language, area.middle(), 42, area.w - 84);
+    headline(c, game, in(wordsOfBet(winner).wins, wanted.language), wanted.language, area.middle(), 42, area.w * .78);
 }
 
 }  // namespace
 
-void addAreas(Gallery& gallery, const Game& game) {
+// Its words stand in the room that the totals leave.
+void printFields(cairo_t* c, const Game& game, std::string_view language) {
     for (const tables::AreaRow& row : game.spec.areas) {
+        if (!row.ground.art.key.empty()) continue;
+        const BetWords& words = wordsOfBet(row.ids.front());
+        const Area field = areaOf(fieldOf(row, 0));
+        Layer print(c, field.grown(3));
+        game.look.surface(print, field, areaCorner, game.hueOf(words.id));
+        place(c, print, 2);
+        totalSlots(c, row.totals, game.look.table);
+
+        const auto& [own, confirmed, others] = row.totals;
+        const double top = others.y < own.y ? others.y + others.height : field.y, high = own.y - top, x = field.middle().x;
+        const std::string name = in(words.name, language);
+        if (field.w > field.h * 3) {
+            headline(c, game, name, language, {x - field.w * .26, top + high * .55}, 38, field.w * .36);
+            odds(c, words.odds, {x + field.w * .26, top + high * .55}, 30);
+        } else {
+            const double size = std::min(48., high * .36), y = top + std::min(48., high * .36);
+            headline(c, game, name, language, {x, y}, size, field.w - 46);
+            odds(c, words.odds, {x, y + size * .95}, std::max(19., size * .54));
+        }
+    }
+}
+
+void addAreas(Gallery& gallery, const Game& game) {
+    if (game.spec.clock) addPlainPanels(gallery, {game.spec, game.look.table}, areaCorner);
+    for (const tables::AreaRow& row : game.spec.areas) {
+        if (row.ground.art.key.empty()) continue;
         if (!row.label.art.key.empty()) {
             addFrames(gallery, game, row);
             continue;

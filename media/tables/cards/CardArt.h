@@ -23,6 +23,8 @@ struct BetWords {
 };
 const BetWords& wordsOfBet(std::string_view id);
 
+void printFields(cairo_t* c, const Game&, std::string_view language);  // those that are part of the cloth
+
 void addAreas(Gallery&, const Game&);
 void addDeck(Gallery&, const Game&);
 void addRoads(Gallery&, const Game&);

@@ -14,12 +14,13 @@ struct CardLook {
     Hue ground;      // of what belongs to no side
     Hue sides[2];    // left and right
     Hue tie;
-    void (*scene)(Layer& stage);  // room and cloth, in places on the stage
+    std::function<void(Layer& stage)> scene;  // room and cloth, in places on the stage
 
     // What areas, banners, badges and beads are made of. Its corners may be as round as a disc's.
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
     std::map<std::string_view, Drawing> emblems;  // by their keys; each in the size that the record gives it
+    std::vector<CardLook> otherTables = {};       // of a shared game
 };
 
 // In the tile's metal and typeface. `cloth` and `shade` give the glass of its panels, `accent` the light of what wins.

@@ -1,8 +1,9 @@
-// The rules: five pages of baccarat, one of dragon tiger. Who draws and where a round stands on the roads is asked of
-// the same functions that deal and place them.
+// The rules: five pages of baccarat, one of dragon tiger; a shared table has one more before them. Who draws and where a
+// round stands on the roads is asked of the same functions that deal and place them.
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "media/tables/RulesPage.h"
+#include "media/tables/Together.h"
 #include "rules/cards/baccarat.h"
 #include "rules/cards/roads.h"
 
@@ -16,6 +17,7 @@ constexpr Texts paysTitle{"WHAT BETS PAY", "赔率", "TỶ LỆ TRẢ THƯỞNG"
 constexpr Texts thirdTitle{"THE THIRD CARD", "补牌规则", "LÁ BÀI THỨ BA", "KARTU KETIGA", "ไพ่ใบที่สาม"};
 constexpr Texts squeezeTitle{"THE SQUEEZE", "咪牌", "NẶN BÀI", "MENGINTIP KARTU", "การลุ้นไพ่"};
 constexpr Texts roadsTitle{"ROADS AND SHOE", "路单与牌靴", "BẢNG CẦU VÀ HỘP BÀI", "PAPAN HASIL", "เค้าไพ่และขอนไพ่"};
+constexpr Texts onlyRoadsTitle{"THE ROADS", "路单", "BẢNG CẦU", "PAPAN HASIL", "เค้าไพ่"};
 
 constexpr Texts nearestNine{
     "Bet on the hand that comes nearest to 9, then press DEAL. NEXT plays a hand without a bet.",
@@ -23,6 +25,8 @@ constexpr Texts nearestNine{
     "Cược vào bên gần 9 điểm nhất rồi nhấn CHIA BÀI. TIẾP mở một ván không cược.",
     "Pasang pada sisi yang paling dekat ke 9, lalu tekan BAGI. LANJUT bermain tanpa taruhan.",
     "เดิมพันฝั่งที่แต้ม ใกล้ 9 ที่สุด แล้วกด “แจกไพ่” กด “ถัดไป” เพื่อเล่น โดยไม่เดิมพัน"};
+constexpr Texts nearestNineTogether{"Bet on the hand that comes nearest to 9.", "押点数最接近9的一方。", "Cược vào bên gần 9 điểm nhất.",
+                                    "Pasang pada sisi yang paling dekat ke 9.", "เดิมพันฝั่งที่แต้ม ใกล้ 9 ที่สุด"};
 constexpr Texts cardValues{
     "An ace counts 1, tens and pictures 0. Only the last figure of the sum counts.",
     "A为1点，10和人头牌为0点。点数只取总和的个位数。",
@@ -56,6 +60,9 @@ constexpr Texts autoTurns{"With AUTO on, all cards turn over by themselves.", "�
                           "Khi bật TỰ ĐỘNG, mọi lá bài tự lật.", "Dengan OTOMATIS, semua kartu terbuka sendiri.",
                           "เมื่อเปิด “อัตโนมัติ” ไพ่ทุกใบจะเปิดเอง"};
 
+constexpr Texts timeTurns{"When the clock runs out, they turn over by themselves.", "倒计时结束后，牌会自动翻开。",
+                          "Khi hết giờ, bài sẽ tự lật.", "Saat waktu habis, kartu terbuka sendiri.", "เมื่อหมดเวลา ไพ่จะเปิดเอง"};
+
 constexpr Texts roadsAre{
     "Left: a bead for each hand; dots are pairs. Right: a column for each run; a green stroke is a tie. Tap the board to put it away.",
     "左边珠盘路：每局一珠，小点表示对子。右边大路：连赢排成一列，绿线表示和局。点击路单可收起。",
@@ -80,6 +87,12 @@ constexpr Texts halfReturns{
     "Jika Seri, separuh taruhan Naga dan Macan kembali. LANJUT bermain tanpa taruhan.",
     "เมื่อเสมอ คืนครึ่งหนึ่งของ เดิมพันมังกรและเสือ กด “ถัดไป” เพื่อเล่น โดยไม่เดิมพัน"};
 
+constexpr Texts halfReturnsTogether{"A tie returns half of the bets on Dragon and Tiger.", "开出和局时，退回押龙和押虎的一半投注。",
+                                    "Khi Hòa, hoàn một nửa cược Rồng và Hổ.", "Jika Seri, separuh taruhan Naga dan Macan kembali.",
+                                    "เมื่อเสมอ คืนครึ่งหนึ่งของ เดิมพันมังกรและเสือ"};
+
+const Texts& whoElseTurns(const Game& game) { return game.spec.clock ? timeTurns : autoTurns; }
+
 RulesPage pageOf(cairo_t* c, const Game& game, std::string_view language, const Texts& title) {
     const Drawing table = [scene = game.look.scene](cairo_t* c) {
         Layer stage(c);
@@ -96,10 +109,14 @@ void betPays(const RulesPage& page, const Game& game, std::string_view id, const
     page.odds(words.odds, area.middle() + Point{0, 20}, 27, .5);
 }
 
+void playingTogether(cairo_t* c, const Game& game, std::string_view language) {
+    roundSteps(pageOf(c, game, language, tableWords::roundTitle));
+}
+
 void howToPlay(cairo_t* c, const Game& game, std::string_view language) {
     const RulesPage page = pageOf(c, game, language, tableWords::howTitle);
     page.step(1, tableWords::touchField, 182);
-    page.step(2, nearestNine, 266);
+    page.step(2, game.spec.clock ? nearestNineTogether : nearestNine, 266);
     page.step(3, cardValues, 350);
     const Ink sum{.fill = {{0, 0xfffbe0}, {1, 0xffd75e}}};
     for (double x = 190; const char* names : {"7H 8S", "KD 9C"}) {
@@ -150,11 +167,11 @@ void theSqueeze(cairo_t* c, const Game& game, std::string_view language) {
     peeled(c, game, {230, 270}, 150);
     cardBack(c, {480, 270}, 140, game.look.back, pi / 4);
     cardBack(c, {740, 270}, 140, game.look.back, pi / 2);
-    page.text(autoTurns, {480, page.text(squeezeHow, {480, 430}, 800, 24) + 8}, 800, 24);
+    page.text(whoElseTurns(game), {480, page.text(squeezeHow, {480, 430}, 800, 24) + 8}, 800, 24);
 }
 
 void roadsAndShoe(cairo_t* c, const Game& game, std::string_view language) {
-    const RulesPage page = pageOf(c, game, language, roadsTitle);
+    const RulesPage page = pageOf(c, game, language, game.cards.showsShoe ? roadsTitle : onlyRoadsTitle);
     const std::vector<std::string> winners{"banker", "banker", "player", "tie", "player", "player", "banker", "player",
                                            "banker", "banker", "banker", "banker", "player", "player"};
     const auto signOf = [&](const rules::RoadCell& cell) { return *std::ranges::find(game.roads.winners, cell.winner, &tables::RoadSign::name); };
@@ -172,6 +189,7 @@ void roadsAndShoe(cairo_t* c, const Game& game, std::string_view language) {
             if (cell.ties > 0) tieMark(c);
         }, cornerOf(cell, 190))(c);
     page.text(roadsAre, {412, 184}, 484, 23, 0);
+    if (!game.cards.showsShoe) return;
     placed([](cairo_t* c) { cutCard(c, 96); }, {180, 388})(c);
     page.text(shoeEnds, {412, 412}, 484, 23, 0);
 }
@@ -180,18 +198,19 @@ void dragonTiger(cairo_t* c, const Game& game, std::string_view language) {
     const RulesPage page = pageOf(c, game, language, tableWords::howTitle);
     page.text(higherWins, {480, 164}, 860, 22);
     for (double x = 84; const char* id : {"dragon", "tie", "tiger"}) betPays(page, game, id, {std::exchange(x, x + 270), 194, 252, 112});
-    page.text(halfReturns, {480, 334}, 840, 22);
+    page.text(game.spec.clock ? halfReturnsTogether : halfReturns, {480, 334}, 840, 22);
     peeled(c, game, {160, 462}, 100);
-    page.text(autoTurns, {250, page.text(squeezeHow, {250, 424}, 640, 22, 0) + 6}, 640, 22, 0);
+    page.text(whoElseTurns(game), {250, page.text(squeezeHow, {250, 424}, 640, 22, 0) + 6}, 640, 22, 0);
 }
 
 }  // namespace
 
 void addRules(Gallery& gallery, const Game& game) {
     using Page = void (*)(cairo_t*, const Game&, std::string_view);
-    const auto pages = game.cards.game == tables::CardSpec::baccarat
+    auto pages = game.cards.game == tables::CardSpec::baccarat
                            ? std::vector<Page>{howToPlay, whatBetsPay, thirdCard, theSqueeze, roadsAndShoe}
                            : std::vector<Page>{dragonTiger};
+    if (game.spec.clock) pages.insert(pages.begin(), playingTogether);
     for (int number = 0; const Page page : pages)
         addBelowHeader(gallery, numbered(game.spec.guide.page, ++number),
                        [game, page](cairo_t* c, std::string_view language) { page(c, game, language); });

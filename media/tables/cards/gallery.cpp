@@ -48,16 +48,17 @@ static void addDealButton(Gallery& gallery, const Game& game) {
 
 }  // namespace cardTable
 
-Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& cards) {
+Gallery tableGallery(const tables::TableSpec& spec, const tables::CardSpec& cards, std::size_t table) {
     Gallery gallery;
-    const CardLook* look = cardLook(spec.id);
+    const CardLook* look = lookAt(table, cardLook(spec.id));
     if (!look) return gallery;
     const cardTable::Game game{spec, cards, std::get<tables::RoadSpec>(spec.history), *look};
     addFurniture(gallery, {spec, look->table});
-    addBelowHeader(gallery, spec.background.key, [look](cairo_t* c, std::string_view) {
+    addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) {
         Layer stage(c);
-        look->scene(stage);
+        game.look.scene(stage);
         stage.put(c);
+        printFields(c, game, language);
     });
     for (const auto& [key, emblem] : look->emblems) gallery.add(key, [draw = emblem](cairo_t* c, const Wanted&) { draw(c); });
     addAreas(gallery, game);

@@ -36,6 +36,7 @@ struct Look : TableLook {
 
     void (*pieces)(Gallery&, const Game&);  // what shows the throw, and whatever else only this game has
     std::vector<Page> pages;
+    std::vector<Look> otherTables = {};  // of a shared game
 };
 
 struct Game {

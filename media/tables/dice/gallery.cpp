@@ -1,8 +1,7 @@
-// What all dice tables have: the bar's buttons, panels, the history.
-#include "media/paint/Words.h"
-#include "media/parts/Buttons.h"
+// What all dice tables have: panels, the history.
 #include "media/parts/Glyphs.h"
 #include "media/tables/dice/DiceArt.h"
+#include "media/tables/Together.h"
 
 namespace art {
 
@@ -22,26 +21,6 @@ const Look* lookOf(std::string_view id) {
     };
     const auto found = std::ranges::find(all, id, &Look::id);
     return found == all.end() ? nullptr : &*found;
-}
-
-// ---------------------------------------------------------------- the bar
-
-std::string wordOn(const tables::Button& button, std::string_view language) {
-    if (button.act == tables::Do::clear) return wordsOf("clear", language).text;
-    if (button.act == tables::Do::rebet) return wordsOf("rebet", language).text;
-    if (button.picture.key == "btnStart") return in({"START", "开始", "BẮT ĐẦU", "MULAI", "เริ่ม"}, language);
-    return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // in other words than for cards
-}
-
-void addButtons(Gallery& gallery, const Game& game) {
-    for (const tables::Button& wanted : game.spec.bar.buttons)
-        gallery.addButton(wanted.picture.key, [&wanted, &look = game.look](cairo_t* c, const Wanted& picture, bool pressed) {
-            const Hue hue = wanted.act == tables::Do::clear ? hue::blue : wanted.act == tables::Do::rebet ? hue::red : hue::green;
-            const std::string word = wordOn(wanted, picture.language);
-            button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},
-                   {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = 18, .text = word,
-                    .size = fitted(word, {typeface::heavy, 28, 1}, picture.size.w - 30).size});
-        });
 }
 
 // ---------------------------------------------------------------- panels
@@ -116,6 +95,26 @@ void addHistory(Gallery& gallery, const Game& game, const tables::HistoryTraySpe
     });
 }
 
+void addHistory(Gallery& gallery, const Game& game, const tables::ParityRoadSpec& road) {
+    const tables::HistoryTraySpec& spec = road.tray;
+    gallery.add(spec.background.key, [&look = game.look, &spec, rows = road.rows](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 1, wanted.size.w + 20, wanted.size.h - 3}, 16, look.glass(), look.rim(3));
+        for (int column = 0; column < spec.most; ++column)
+            for (int row = 0; row < rows; ++row)
+                painted(plate(spec.first.x - 1 + column * spec.nextThrow.x, spec.first.y - .5 + row * spec.nextFace.y, 32, 31, 5), {0x000000, .34})(c);
+        grip(c, look, {32, wanted.size.h / 2}, 0);
+        grip(c, look, {wanted.size.w - 38, wanted.size.h / 2}, pi);
+    });
+    // Even throws are blue and odd ones red, as their fields are.
+    for (int red = 0; red <= game.dice.pieces; ++red)
+        gallery.add(std::to_string(red), [red](cairo_t* c, const Wanted& wanted) {
+            const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+            painted(disc(middle, 14.5), 0xfff4e0)(c);
+            painted(disc(middle, 13), glazed(-8, 40, red % 2 ? hue::red : hue::blue))(c);
+            label(c, std::to_string(red), {typeface::heavy, 20}, middle, {});
+        });
+}
+
 void addHistory(Gallery& gallery, const Game& game, const tables::ColumnSpec& spec) {
     gallery.add(spec.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         painted(plate(0, 0, wanted.size.w, wanted.size.h, 16), mix(look.accent, white, .5))(c);
@@ -132,16 +131,16 @@ void addHistory(Gallery& gallery, const Game& game, const tables::ColumnSpec& sp
 
 }  // namespace dice
 
-Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thrown) {
+Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thrown, std::size_t table) {
     Gallery gallery;
-    const dice::Look* look = dice::lookOf(spec.id);
+    const dice::Look* look = lookAt(table, dice::lookOf(spec.id));
     if (!look) return gallery;
     const dice::Game game{spec, thrown, *look};
     addFurniture(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key, [game](cairo_t* c, std::string_view language) { drawTable(c, game, language); });
-    dice::addButtons(gallery, game);
-    dice::addPanels(gallery, game);
+    spec.clock ? addPlainPanels(gallery, {spec, *look}, 10) : dice::addPanels(gallery, game);
     if (const auto* tray = std::get_if<tables::HistoryTraySpec>(&spec.history)) dice::addHistory(gallery, game, *tray);
+    if (const auto* road = std::get_if<tables::ParityRoadSpec>(&spec.history)) dice::addHistory(gallery, game, *road);
     if (const auto* column = std::get_if<tables::ColumnSpec>(&spec.history)) dice::addHistory(gallery, game, *column);
     addRules(gallery, game);
     look->pieces(gallery, game);

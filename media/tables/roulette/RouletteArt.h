@@ -8,6 +8,7 @@ namespace art::roulette {
 struct Look : TableLook {
     Tones wood;                                  // of the wheel, from where light falls to the dark
     std::function<void(Figure& figure)> marker;  // what stands on the winning number, 55 x 55
+    std::vector<Look> otherTables = {};          // of a shared game
 };
 
 const Look* lookOf(std::string_view id);  // null: it has none
@@ -25,3 +26,7 @@ void addStrip(Gallery& gallery, const Game& game);
 void addRules(Gallery& gallery, const Game& game);
 
 }  // namespace art::roulette
+
+namespace art::roulette_36_syncres {
+roulette::Look look();
+}  // namespace art::roulette_36_syncres

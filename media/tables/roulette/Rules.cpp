@@ -3,6 +3,7 @@
 #include "media/tables/Chips.h"
 #include "media/tables/RulesPage.h"
 #include "media/tables/roulette/RouletteArt.h"
+#include "media/tables/Together.h"
 
 namespace art::roulette {
 
@@ -34,6 +35,15 @@ constexpr Texts zeroBets{"You can bet on the zero itself, and on its borders wit
 
 constexpr Texts holdRule{"Hold a field to take its chips back.", "长按投注区可收回筹码。", "Giữ một ô để lấy lại chip.",
      "Tahan bidang untuk mengambil kembali keping.", "กดช่องค้างไว้ เพื่อนำชิปคืน"};
+
+constexpr Texts holdUnconfirmed{"Hold a field to take back its chips that are not confirmed.", "长按投注区可收回未确认的筹码。",
+     "Giữ một ô để lấy lại chip chưa xác nhận.", "Tahan bidang untuk mengambil keping yang belum dikonfirmasi.",
+     "กดช่องค้างไว้ เพื่อนำชิปที่ยังไม่ยืนยันคืน"};
+constexpr Texts doubleRule{"DOUBLE doubles all bets that are not confirmed.", "“加倍”将未确认的投注全部加倍。",
+     "GẤP ĐÔI nhân đôi mọi cược chưa xác nhận.", "GANDAKAN melipatduakan semua taruhan yang belum dikonfirmasi.",
+     "“สองเท่า” เพิ่มเดิมพัน ที่ยังไม่ยืนยัน เป็นสองเท่า"};
+constexpr Texts faintChips{"The faint chips are those of the other players.", "半透明的筹码属于其他玩家。",
+     "Chip mờ là của những người chơi khác.", "Keping yang samar milik pemain lain.", "ชิปสีจาง เป็นของผู้เล่นอื่น"};
 
 constexpr Texts winExample{"10 on one number: # and your 10 back.", "单个数字投注10：赢得#，并返还10。",
                            "Cược 10 vào một số: thắng # và nhận lại 10.", "10 pada satu angka: # dan 10 Anda kembali.",
@@ -78,6 +88,7 @@ Area spanned(const Area& first, const Area& last) {
 }
 
 void howToPlay(cairo_t* c, const Game& game, std::string_view language) {
+    if (game.spec.clock) return roundSteps(Page(c, game, language, tableWords::roundTitle));
     const Page page(c, game, language, tableWords::howTitle);
     const Texts howSteps[] = {tableWords::chooseChip, tableWords::touchField, spinRule};
     for (int i = 0; i < 3; i++) page.step(i + 1, howSteps[i], 190 + i * 98);
@@ -121,7 +132,8 @@ void zero(cairo_t* c, const Game& game, std::string_view language) {
 void yourBets(cairo_t* c, const Game& game, std::string_view language) {
     const Page page(c, game, language, betsTitle);
     const Texts betRules[] = {holdRule, tableWords::clear, tableWords::rebet, tableWords::limit};
-    for (int i = 0; i < 4; i++) page.step(i + 1, betRules[i], 184 + i * 94);
+    const Texts together[] = {holdUnconfirmed, doubleRule, faintChips, tableWords::limit};
+    for (int i = 0; i < 4; i++) page.step(i + 1, (game.spec.clock ? together : betRules)[i], 184 + i * 94);
 }
 
 void yourWin(cairo_t* c, const Game& game, std::string_view language) {

@@ -34,10 +34,22 @@ void newest(cairo_t* c, const TableLook& look, const tables::StripSpec& spec) {
     painted(plate(area, 8), alpha(look.accent, .22))(c);
 }
 
+void addPocketRow(Gallery& gallery, const TableLook& look, const tables::PocketRowSpec& row) {
+    gallery.add(row.background.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 2}, 12, look.glass(), look.rim(2.6));
+    });
+    constexpr Hue hues[] = {{0x58d888, 0x119a48, 0x064a24}, {0xff7a78, 0xd41c34, 0x6a0818}, {0x6a6e88, 0x22222e, 0x08080e}};
+    for (int colour = 0; const Art& art : row.panels)
+        gallery.add(art.key, [&look, hue = hues[colour++]](cairo_t* c, const Wanted& wanted) {
+            panel(c, {0, 1, wanted.size.w, wanted.size.h - 2}, 10, hue, look.rim(1.8));
+        });
+}
+
 }  // namespace
 
 void addStrip(Gallery& gallery, const Game& game) {
     const TableLook& look = game.look;
+    if (const auto* row = std::get_if<tables::PocketRowSpec>(&game.spec.history)) return addPocketRow(gallery, look, *row);
     const auto& history = std::get<tables::StripSpec>(game.spec.history);
     gallery.add(history.background.key,
                 [&](cairo_t* c, const Wanted& wanted) { strip(c, look, history, wanted.size); });

@@ -2,14 +2,16 @@
 
 namespace art {
 
-Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& wheel) {
+Gallery tableGallery(const tables::TableSpec& spec, const tables::WheelSpec& wheel, std::size_t table) {
     Gallery gallery;
-    const roulette::Look* look = roulette::lookOf(spec.id);
+    const roulette::Look* look = lookAt(table, roulette::lookOf(spec.id));
     if (!look) return gallery;
     const roulette::Game game{spec, wheel, *look};
     addFurniture(gallery, {spec, *look});
     addBelowHeader(gallery, spec.background.key,
                    [game](cairo_t* c, std::string_view language) { drawCloth(c, game, language); });
+    for (const tables::AreaRow& row : spec.areas)
+        gallery.add(row.dark.art.key, [](cairo_t* c, const Wanted&) { filled(0x020208)(c); });
     addWheel(gallery, game);
     addStrip(gallery, game);
     addRules(gallery, game);

@@ -126,7 +126,8 @@ const Look* lookOf(std::string_view id) {
         {{"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, wooden(midnight), heavens, typeface::myth},
          midnight, telescope},
         {{"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, wooden(oak), cogs, typeface::saloon},
-         oak, windingKey}};
+         oak, windingKey},
+        roulette_36_syncres::look()};
     const auto found = std::ranges::find(all, id, &Look::id);
     return found == all.end() ? nullptr : &*found;
 }

@@ -93,6 +93,7 @@ void shareCards(TableSpec& table, Text green, Text youWin, Text applause) {
                           .off = face, .on = face}};
     table.bar.largeLabels = table.bar.rebetClicks = true;
     table.bar.oddChip = {};
+    table.guide = {.pages = table.guide.pages + 1};
 
     auto& cards = std::get<CardSpec>(table.stage);
     cards.showsShoe = cards.redeals = false;
@@ -139,7 +140,7 @@ TableSpec casino_baccarat_syncresScreen() {
     table.areas = rowsOf({
         {"player", "big_dark", player, player, {132, 462}, {48, 440, 168, 52}, {24, 522, 105, 26}, {135, 522, 105, 26}},
         {"banker", "big_dark", banker, banker, {828, 462}, {744, 440, 168, 52}, {720, 522, 105, 26}, {831, 522, 105, 26}},
-        {"tie", "long_dark", tie, tie, {480, 380}, {415, 366, 250, 20}, {400, 414, 140, 26}, {548, 414, 140, 26}},
+        {"tie", "long_dark", tie, tie, {480, 380}, {400, 366, 160, 20}, {337, 415, 140, 26}, {483, 415, 140, 26}},
         {"player_pair", "small_dark", playerPair, playerPair, {347, 496}, {292, 496, 110, 6}, {265, 529, 80, 22}, {349, 529, 80, 22}},
         {"banker_pair", "small_dark", bankerPair, bankerPair, {613, 496}, {558, 496, 110, 6}, {531, 529, 80, 22}, {615, 529, 80, 22}},
     });

@@ -97,7 +97,8 @@ void readInit(const CardSpec& spec, const Json& game, Opening& opening) {
 }
 
 bool readDraw(const CardSpec& spec, const Json& game, Outcome& outcome) {
-    return readCards(spec, game, outcome) && (spec.game == CardSpec::baccarat ? payBaccarat : payDragonTiger)(game, outcome);
+    return readCards(spec, game, outcome) &&
+           (spec.game == CardSpec::baccarat ? payBaccarat : payDragonTiger)(game, outcome);
 }
 
 bool readShared(const CardSpec& spec, const Json& game, Outcome& outcome) {

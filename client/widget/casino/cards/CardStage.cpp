@@ -132,7 +132,8 @@ void CardStage::revealAll(const Outcome& outcome, Done done) {
 void CardStage::show(const Reveal& one, Done done) {
     const auto& hand = currentCards[one.side];
     const std::vector<Dealt> cards(one.third ? hand.end() - 1 : hand.begin(), hand.end());
-    if (one.squeezed) return movecardPreview(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
+    if (one.squeezed)
+        return movecardPreview(cards, one.third ? spec.squeeze.third : spec.squeeze.first, std::move(done));
     for (const Dealt& dealt : cards) dealt.card->flipCard();
     cardPool.scope().motion().after(one.third ? spec.sides[one.side].afterThird : 0.5, std::move(done));
 }

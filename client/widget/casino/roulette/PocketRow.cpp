@@ -18,7 +18,8 @@ PocketRow::PocketRow(const PocketRowSpec& spec, const WheelSpec& wheel)
         const Area box = boxOf(spec, slot);
         const double side = spec.panels[0].width;
         const Area full{box.x, box.y, side, side};
-        auto& text = put(numbers, {.at = full, .size = {spec.fontSize}, .side = Side::Centre, .font = "chineseFont"}, "");
+        auto& text =
+            put(numbers, {.at = full, .size = {spec.fontSize}, .side = Side::Centre, .font = "chineseFont"}, "");
         text.scale(box.width / side);
         entries.push_back({put(panels, pictureOf(spec.panels[int(Colour::black)]), box), text});
     }

@@ -132,10 +132,12 @@ void Wheel::follow(Act act, const Outcome& outcome) {
     if (!marker) return;
     if (act == Act::retrieveChess) {
         Node* leaving = std::exchange(marker, nullptr);
-        scope.motion().tween(*leaving, retrieveSeconds, {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
+        scope.motion().tween(*leaving, retrieveSeconds,
+                             {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
                              {.done = [leaving] { leaving->dispose(); }});
     }
-    if (std::ranges::count(place.table.settlement, Act::retrieveChess, &Step::act)) return;  // else it goes with the chips
+    if (std::ranges::count(place.table.settlement, Act::retrieveChess, &Step::act))
+        return;  // else it goes with the chips
     if (act == Act::removeLoseChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == Act::getWinChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == Act::updateWinBox) {

@@ -3,7 +3,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/tables/Chips.h"
+#include "media/tables/dice/Sedie.h"
 #include "media/tables/dice/Ware.h"
 
 namespace art::casino_sedie {
@@ -11,7 +11,6 @@ namespace art::casino_sedie {
 using namespace dice;
 
 constexpr Colour cobalt = 0x2450b0;
-constexpr int whiteFace = 1, redFace = 2;
 const Tones glaze{0xffffff, 0xeef4fa, 0xb4c4dc};
 
 // From the outer petals to the middle one, each parted from those behind it by a line of the ground.
@@ -68,31 +67,20 @@ static void courtyard(Layer& scene) {
 }
 
 static void mats(const Board& board) {
-    const struct {
-        const char* area;
-        Texts name;
-        int red;  // coins; below 0: it is told in figures
-    } bets[] = {{"all_white", {"4 WHITE", "四白", "4 TRẮNG", "4 PUTIH", "ขาว 4"}, 0},
-                {"all_red", {"4 RED", "四红", "4 ĐỎ", "4 MERAH", "แดง 4"}, 4},
-                {"triple_white", {"3 WHITE", "三白", "3 TRẮNG", "3 PUTIH", "ขาว 3"}, 1},
-                {"triple_red", {"3 RED", "三红", "3 ĐỎ", "3 MERAH", "แดง 3"}, 3},
-                {"even_number", {"EVEN", "双", "CHẴN", "GENAP", "คู่"}, -2},
-                {"odd_number", {"ODD", "单", "LẺ", "GANJIL", "คี่"}, -1}};
-    const Tones even{0x2f6ac8, 0x16357c}, odd{0xd8343a, 0x86101c};
-    for (const auto& [area, name, red] : bets) {
+    for (const std::string& area : board.areas("")) {
+        const SedieBet& bet = sedieBet(area);
         const Area box = board.box(area);
         const double x = box.middle().x;
-        board.field(box, 7, red == -2 ? &even : red == -1 ? &odd : nullptr);
+        const bool many = bet.coins.empty();
+        board.field(box, 7, bet.field);
         board.odds(area, {x, box.y + 110}, 20);
-        board.heading(board.say(name), {x, box.y + (red < 0 ? 38 : 23)}, red < 0 ? 44 : 22, box.w - 30);
-        if (red < 0) {
+        board.heading(board.say(bet.name), {x, box.y + (many ? 38 : 23)}, many ? 44 : 22, box.w - 30);
+        if (many) {
             board.faces.token(redFace, {x - 56, box.y + 80}, 28);
-            board.print(red == -2 ? "0 · 2 · 4" : "1 · 3", {x + 10, box.y + 79}, 21);
-            continue;
+            board.print(bet.reds, {x + 10, box.y + 79}, 21);
+        } else {
+            board.faces.row(bet.coins, {x, box.y + 68}, 52, {54, 0});
         }
-        std::vector<int> coins(4, whiteFace);
-        std::fill_n(red == 1 ? coins.end() - 1 : coins.begin(), red, redFace);
-        board.faces.row(coins, {x, box.y + 68}, 52, {54, 0});
     }
 }
 
@@ -107,16 +95,6 @@ static void upturnedBowl(Figure& figure, const Round& foot) {
     figure.mark(lotus(stand.centre + Point{0, stand.ry * .4}, stand.ry * .85, cobalt, white));
 }
 
-// The sign at its left tells what the amount is.
-static void amountFrame(cairo_t* c, Size size, const Look& look, bool won) {
-    panel(c, {1, 1, size.w - 2, size.h - 3}, 15, look.glass(), look.rim(2));
-    if (!won) return chipStack(c, {24, 21}, 11, "", ChipColour::red, 3);
-    Figure cup(c, size);
-    cup.add(matter::cast(metal::gold), together({blob("15,7 | 33,7 | 31,17 26,21 | 26,24 | 30,28 | 18,28 | 22,24 | 22,21 | 17,17"),
-                                                 ring({14, 12}, 5, 3), ring({34, 12}, 5, 3)}));
-    cup.canvas.put(c);
-}
-
 static void pieces(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Round rim{{185, 180}, 177, 168};
@@ -124,29 +102,15 @@ static void pieces(Gallery& gallery, const Game& game) {
              all({rim.times(.84).beset(lotus({}, -20, cobalt, 0xeef4fa), 22, 2 * pi), drawn(rim.times(.975).shape(), cobalt, 3)}));
     });
     addFigure(gallery, "bowl", [](Figure& figure) { upturnedBowl(figure, {{150, 198}, 143, 133}); });
-    for (const auto& [name, face] : {std::pair{"W", whiteFace}, {"R", redFace}})
-        gallery.add(name, [face = face](cairo_t* c, const Wanted& wanted) { placed([=](cairo_t* c) { lotusCoin(c, face); }, {}, wanted.size.w / 100)(c); });
-    const tables::BarSpec& bar = game.spec.bar;
-    for (const bool won : {false, true})
-        gallery.add((won ? bar.win : bar.total).frame.key,
-                    [won, &look = game.look](cairo_t* c, const Wanted& wanted) { amountFrame(c, wanted.size, look, won); });
+    addSediePieces(gallery, game);
 }
 
 Look look() {
     const Texts round{"Press START. The bowl is lifted from four coins, each white or red.", "按“开始”揭碗，四枚钱币各为白面或红面。",
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
-    const std::vector<Rule> bets{
-        {{"Even: none, two or four coins are red.", "双：红面为零、两或四枚。", "Chẵn: không có, có hai hoặc bốn đồng đỏ.",
-          "Genap: nol, dua, atau empat koin merah.", "คู่: แดงศูนย์ สอง หรือสี่เหรียญ"}, {"even_number"}, {2, 2, 1, 1}},
-        {{"Odd: one or three coins are red.", "单：红面为一或三枚。", "Lẻ: có một hoặc ba đồng đỏ.", "Ganjil: satu atau tiga koin merah.",
-          "คี่: แดงหนึ่ง หรือสามเหรียญ"}, {"odd_number"}, {2, 1, 1, 1}},
-        {{"Exactly three coins show the chosen colour.", "恰有三枚为所选颜色。", "Đúng ba đồng ra màu đã chọn.",
-          "Tepat tiga koin berwarna pilihan.", "ออกสีที่เลือก สามเหรียญพอดี"}, {"triple_red"}, {2, 2, 2, 1}},
-        {{"All four coins show the chosen colour.", "四枚均为所选颜色。", "Cả bốn đồng ra màu đã chọn.", "Keempat koin berwarna pilihan.",
-          "ออกสีที่เลือก ทั้งสี่เหรียญ"}, {"all_red"}, {2, 2, 2, 2}}};
     return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xf0f090, &metal::brass, wooden({0xb4b050, 0x74782c, 0x3a4014}), {}, typeface::poster},
-            courtyard, {0x2f6e3c, 0x184626}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, bets}}};
+            courtyard, {0x2f6e3c, 0x184626}, mats, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
 static void tipping(Figure& figure) {

@@ -1,0 +1,224 @@
+// The tables on the server's clock: each plays its family's rounds, and all that the clock and the others add.
+#include "client/global.h"
+#include "operator/SharedTable.h"
+#include "tour/tables/Play.h"
+#include "tour/tiles.h"
+#include "tour/Visit.h"
+
+namespace {
+
+class SharedVisit {
+public:
+    explicit SharedVisit(Visit& visit)
+        : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec), play(playOf(spec)) {}
+
+    void run() {
+        enterWhileBetting();
+        roundsOnEnd();
+        twoConfirms();
+        chipsLeftAtClose();
+        refusedConfirm();
+        latePoll();
+        failedResult();
+        limit();
+        returnWithConfirmedBets();
+        enterWhileClosed();
+        enterWhileWaiting();
+    }
+
+private:
+    using Do = tables::Do;
+
+    const TableRound& winning() const { return play.rounds.front(); }
+    const std::string& anyArea() const { return winning().bets.front().area; }
+    Money unconfirmed() const { return player.balance() - player.shown(); }
+    bool totalIs(Money staked) const { return player.bar().totalField().text() == shownMoney(staked); }
+    void mustOpen() { visit.must(player.awaitBets(play.meanwhile), "betting doesn't open"); }
+
+    std::function<void(std::string_view)> pictures(std::string name) {
+        return [this, name](std::string_view moment) {
+            visit.shot(name + " " + std::string(moment));
+            if (moment == "paid") visit.drawnWithin(120);
+        };
+    }
+
+    void enterWhileBetting() {
+        player.enterAt(0);
+        visit.must((world.find<tables::RulesGuide>() != nullptr) == spec.clock->opensWithRules,
+                   "the rules are shown wrongly");
+        if (!spec.clock->opensWithRules) world.tapPicture("btn_help");
+        for (int page = 1; page <= spec.guide.pages; ++page) {
+            if (page > 1) visit.must(world.tapPicture(spec.guide.next.up.key), "the rules can't be turned");
+            visit.shot("rules " + std::to_string(page));
+        }
+        player.startPlaying();
+        world.run(1.2);
+        visit.must(player.mayLeave() && player.count() > 0, "no countdown runs");
+        visit.shot("open");
+    }
+
+    void roundsOnEnd() {
+        std::optional<std::int64_t> roundOfLast;
+        for (const TableRound& round : play.rounds) {
+            playRound(player, play, round, round.pictured ? pictures(round.name) : nullptr);
+            const auto closes = world.server.clock().now() + std::chrono::seconds(player.count());
+            const std::int64_t number =
+                (closes - standin::SharedTable::intoRound(tourTable, closes)) / standin::SharedTable::roundLength;
+            visit.must(player.count() >= 8 && number == roundOfLast.value_or(number - 1) + 1, "a round is missed");
+            roundOfLast = number;
+        }
+    }
+
+    // Nobody opens the cards, either.
+    void twoConfirms() {
+        player.place(anyArea(), 2);
+        player.draw();
+        visit.must(!player.mayLeave() && !player.bar().button(Do::rebet)->visible(),
+                   "he can leave or replace his bets");
+        player.place(anyArea(), 3);
+        player.press(Do::clear);
+        visit.must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000,
+                   "CLEAR takes confirmed bets");
+        player.place(anyArea());
+        const Money before = player.balance();
+        bool item = false;
+        playRound(player, like(play, [](TablePlay& idle) { idle.meanwhile = {}; }), "item",
+                  [&](std::string_view moment) {
+                      item = item || moment == "prize";
+                      if (moment == "squeeze" || moment == "prize") visit.shot(moment);
+                  });
+        visit.must(item && player.balance() >= before - 500 + 2 * 1'400, "two confirmed bets don't win together");
+
+        player.press(Do::rebet);
+        visit.must(unconfirmed() == 1'500 && totalIs(1'500), "REBET doesn't place the last round's bets");
+        if (player.tryToPress(Do::doubled)) visit.must(unconfirmed() == 3'000, "DOUBLE doesn't");
+        player.press(Do::clear);
+    }
+
+    // And rounds that only others win.
+    void chipsLeftAtClose() {
+        const Money before = player.balance();
+        player.place(anyArea());
+        visit.must(world.runUntil([&] { return player.count() == 3; }, 40), "the count doesn't go down");
+        world.run(0.4);
+        visit.shot("last seconds");
+        visit.must(world.runUntil([&] { return player.sees(spec.clock->noMoreBet); }, 3), "the bets don't close");
+        visit.must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
+                   "the close treats his chips wrongly");
+        visit.shot("closed");
+        bool theyWon = false;
+        for (int rounds = 0; !theyWon; ++rounds) {
+            visit.must(rounds < 10, "the others never win");
+            watchRound(player, play, before, [&](std::string_view moment) {
+                if (moment != "others paid") return;
+                visit.shot(moment);
+                theyWon = true;
+            });
+        }
+        visit.must(player.balance() == before, "chips that weren't confirmed have played");
+    }
+
+    void refusedConfirm() {
+        player.place(anyArea());
+        world.server.play({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
+        player.press(Do::commit);
+        visit.must(world.sees(translateError("nomorebet_allowed")) && world.tap("OK"), "a refusal isn't told");
+        visit.must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
+                   "a refused CONFIRM leaves something behind");
+    }
+
+    void latePoll() {
+        world.server.play({.action = player.action("betting"), .delay = std::chrono::seconds(2)});
+        world.runUntil([&] { return world.server.clock().waiting() > 0; }, 4);
+        player.place(anyArea());
+        player.draw();
+        for (int ticks = 0; ticks < 3 * ticksPerSecond; ++ticks) {
+            world.run(0);
+            visit.must(totalIs(500) && unconfirmed() == 0 && global.credit == player.balance(),
+                       "a late poll undoes a CONFIRM");
+        }
+    }
+
+    // The bet of `latePoll` is paid all the same.
+    void failedResult() {
+        world.server.play({.action = player.action("result"), .body = R"({"status":"ok"})"});
+        visit.must(
+            world.runUntil([&] { return world.sees(translateError("unexpected_error")); }, 45) && world.tap("OK"),
+            "a failed result isn't told");
+        mustOpen();
+        visit.must(!player.sees(spec.clock->noMoreBet) && totalIs(0) && unconfirmed() == 0, "a failed round lingers");
+        for (const tables::BetArea* area : player.areas().all())
+            visit.must(area->bet.empty(), "the chips of a failed round stay");
+    }
+
+    void limit() {
+        visit.must(world.stage.tap(*player.bar().children().back()), "the chosen chip is out of reach");
+        world.run(0.6);
+        visit.shot("tray");
+        visit.must(world.stage.tap(*player.layer(tables::Layer::tray).children().front()->children().back()),
+                   "the tray doesn't open");
+        world.run(1.5);
+        player.place(anyArea(), 2);
+        visit.must(unconfirmed() == 20'000, "a full field takes more chips");
+        player.press(Do::clear);
+    }
+
+    void returnWithConfirmedBets() {
+        leave();
+        player.enterAt(0);
+        player.startPlaying();
+        const Money before = player.balance();
+        for (const auto& [area, chips] : winning().bets) player.place(area, chips);
+        const Money staked = unconfirmed();
+        world.server.play({.action = player.action("placebet"), .outcome = winning().outcome});
+        player.draw();
+        leave();
+        player.enter();
+        player.startPlaying();
+        visit.must(world.runUntil([&] { return totalIs(staked); }, 4) && unconfirmed() == 0,
+                   "confirmed bets are missing or deducted twice");
+        leave();
+        world.run(30);
+        visit.must(player.balance() == before + winning().gain && world.sees(shownMoney(player.balance())),
+                   "a round that was left isn't paid");
+    }
+
+    void enterWhileClosed() {
+        player.enterAt(18);
+        player.closeRules();
+        visit.must(player.sees(spec.clock->noMoreBet) && !player.betting(), "bets are taken after the close");
+        watchRound(player, play, player.balance());
+        leave();
+    }
+
+    void enterWhileWaiting() {
+        player.enterAt(30);
+        player.closeRules();
+        visit.must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(), "he doesn't wait");
+        visit.shot("waiting");
+        mustOpen();
+        visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15, "he misses the start of the next round");
+        for (const tables::BetArea* area : player.areas().all())
+            visit.must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");
+        visit.must(world.tapPicture("btn_back") && world.screen() == "lobby_tolvane", "he can't leave");
+    }
+
+    void leave() {
+        backToLobby();
+        world.run(0.5);
+        visit.must(world.screen() == "lobby_tolvane", "the lobby doesn't come back");
+    }
+
+    Visit& visit;
+    World& world;
+    TablePlayer player;
+    const tables::TableSpec& spec;
+    const TablePlay play;
+};
+
+}  // namespace
+
+void visitSharedTable(Visit& visit) {
+    visit.login();
+    SharedVisit(visit).run();
+}

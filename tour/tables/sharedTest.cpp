@@ -1,0 +1,206 @@
+// The tables on the server's clock against the operator: their time, and replies that come late or damaged.
+#include "client/global.h"
+#include "tour/tables/Play.h"
+
+#include <gtest/gtest.h>
+
+namespace sharedTables {
+namespace {
+
+using namespace std::chrono_literals;
+using tables::Do;
+
+struct AtSharedTable : testing::Test {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    TablePlayer player;
+    const TablePlay play = playOf(player.spec);
+    const std::string anyArea = play.rounds.front().bets.front().area;
+
+    explicit AtSharedTable(std::string_view table = "roulette_36_syncres") : player(world, table) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.run(0.5);
+    }
+    void sitDown() {
+        player.enterAt(0);
+        player.startPlaying();
+    }
+    void spoil(const char* action, const char* path, Json value) {
+        world.server.play(
+            {.action = player.action(action), .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }});
+    }
+    std::string total() const { return player.bar().totalField().text(); }
+};
+
+struct AtEverySharedTable : AtSharedTable, testing::WithParamInterface<const char*> {
+    AtEverySharedTable() : AtSharedTable(GetParam()) {}
+};
+
+TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
+    const std::map<std::string_view, std::string> expected{
+        {"roulette_36_syncres", "betting 0, betting 3, betting 6, betting 9, result 17, "},
+        {"casino_baccarat_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, betting+ 13, result 17, "},
+        {"casino_dragontiger_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, result 17, "},
+        {"casino_sedie_syncres", "betting 3, betting 6, betting 9, result 17, "}};
+    std::string asked;  // "+": it names the wallet
+    standin::Clock::Time entered;
+    world.server.improvise([&](const standin::Call& call) {
+        if (call.module == "lobby") return standin::Script{};
+        const auto now = world.server.clock().now();
+        if (call.action != player.action("init")) {
+            asked += call.action.substr(0, call.action.size() - player.spec.clock->game.size());
+            asked += (call.fields.contains("ptype") ? "+ " : " ") + std::to_string((now - entered) / 1s) + ", ";
+            return standin::Script{};
+        }
+        entered = now;
+        return standin::Script{.edit = [](Json& reply) { reply["game"]["interval"]["placebet"] = 14; }};
+    });
+    player.enterAt(6);
+    world.run(20);
+    world.server.improvise({});
+    EXPECT_EQ(asked, expected.at(player.spec.id));
+}
+
+TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
+    sitDown();
+    world.run(1);
+    const int before = player.count();
+    world.stall(6);
+    world.run(0);
+    EXPECT_NEAR(player.count(), before - 6, 1);
+
+    const Money balance = player.balance();
+    player.place(anyArea);
+    player.draw();
+    world.stall(130);
+    world.run(0);
+    EXPECT_FALSE(player.betting());
+    watchRound(player, play, balance - 500);
+}
+
+TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
+    const struct {
+        const char* name;
+        const char* path;
+        Json value;
+        bool told;
+    } cases[] = {
+        {"no round is named", "/game/gamematchid", nullptr, true},
+        {"a wait of a year", "/game/interval", {{"placebet", 0}, {"nomorebet", 31'000'000}, {"onresult", 0}}, true},
+        {"the clock stands", "/game/interval", {{"placebet", 0}, {"nomorebet", -2}, {"onresult", 0}}, false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        spoil("init", c.path, c.value);
+        player.enterAt(0);
+        EXPECT_EQ(world.tap("OK"), c.told);
+        player.closeRules();
+        if (player.betting()) player.place(anyArea), player.draw();
+        world.run(70);
+        ASSERT_TRUE(world.tapPicture("btn_back"));
+        ASSERT_EQ(world.screen(), "lobby_tolvane");
+    }
+
+    sitDown();
+    world.server.play({.action = player.action("init"), .status = "error", .error = "game_maintenance"});
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(translateError("game_maintenance")); }, 70));
+    world.tap("OK");
+    player.place(anyArea);
+    EXPECT_FALSE(player.tryToPress(Do::commit)) << "it would carry the id of the finished round";
+    EXPECT_TRUE(world.tapPicture("btn_back"));
+    EXPECT_EQ(world.screen(), "lobby_tolvane");
+}
+
+TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
+    sitDown();
+    spoil("placebet", "/game/betstakes", 7);
+    player.place(anyArea);
+    player.press(Do::commit);
+    EXPECT_TRUE(world.tap("OK"));
+    EXPECT_TRUE(world.runUntil([&] { return total() == shownMoney(500); }, 4)) << "the next poll tells of it";
+    EXPECT_EQ(player.shown(), player.balance());
+
+    player.place(anyArea, 2);
+    world.runUntil([&] { return player.count() == 1; }, 20);
+    world.server.play({.action = player.action("placebet"), .delay = 3s});
+    player.press(Do::commit);
+    world.run(3.1);
+    EXPECT_TRUE(player.sees(player.spec.clock->noMoreBet));
+    EXPECT_TRUE(world.sees(": " + shownMoney(1'000)) && world.tap("OK"));
+    EXPECT_EQ(total(), shownMoney(1'500));
+    EXPECT_EQ(player.lyingOn(anyArea), 1'500);
+    EXPECT_EQ(player.shown(), player.balance());
+    EXPECT_FALSE(player.betting());
+}
+
+INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,
+                         testing::Values("roulette_36_syncres", "casino_baccarat_syncres", "casino_dragontiger_syncres",
+                                         "casino_sedie_syncres"),
+                         [](const auto& table) { return table.param; });
+
+TEST_F(AtSharedTable, KeepsTheWinOfAResultThatOvertookItsConfirmation) {
+    sitDown();
+    player.place("red");
+    world.runUntil([&] { return player.count() == 1; }, 20);
+    world.server.play({.action = "placebetroulette", .outcome = "win", .delay = 9s});
+    const Money before = player.balance();
+    player.press(Do::commit);
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("betsuccessful")); }, 10));
+    EXPECT_EQ(global.credit, before + 500);
+    EXPECT_EQ(player.shown(), before - 500) << "the ball still runs";
+}
+
+TEST_F(AtSharedTable, ShowsNoRoundTwice) {
+    Json first;
+    world.server.play({.action = "initroulette", .edit = [&](Json& reply) { first = reply["game"]["gamematchid"]; }});
+    sitDown();
+    spoil("init", "/game",
+          {{"gamematchid", first}, {"interval", {{"placebet", -25}, {"nomorebet", -22}, {"onresult", 9}}}});
+    world.runUntil([&] { return !player.betting(); }, 30);
+    ASSERT_TRUE(world.runUntil([&] { return player.betting(); }, 60));
+    EXPECT_FALSE(world.runUntil([&] { return player.count() > 0 || !player.betting() || !player.mayLeave(); }, 9));
+    EXPECT_TRUE(world.runUntil([&] { return player.count() > 0; }, 2));
+}
+
+TEST_F(AtSharedTable, TakesBackOnlyWhatIsNotConfirmed) {
+    sitDown();
+    player.place("red");
+    player.draw();
+    player.place("red", 2);
+    for (int times = 0; times < 2; ++times) {
+        player.hold("red");
+        EXPECT_EQ(player.lyingOn("red"), 500);
+        EXPECT_EQ(player.shown(), player.balance());
+    }
+}
+
+struct AtSharedSedie : AtSharedTable {
+    AtSharedSedie() : AtSharedTable("casino_sedie_syncres") {}
+};
+
+TEST_F(AtSharedSedie, TellsOfAChipThatIsTooDear) {
+    world.server.transact("mira", {"withdrawal", player.balance() - 700});
+    world.runUntil([&] { return world.tap("OK"); }, 10);
+    sitDown();
+    player.place("even_number", 2);
+    EXPECT_TRUE(world.sees(langText("insufficientfunds")));
+    EXPECT_EQ(total(), shownMoney(500));
+}
+
+TEST_F(AtSharedSedie, DrawsTheLastColumnsOfItsRoad) {
+    Json throws = Json::array();  // the newest first
+    for (int round = 0; round < 7; ++round) throws.push_back("RRRR");
+    for (int round = 0; round < 28; ++round) throws.push_back(round % 2 ? "WWRR" : "WRRR");
+    spoil("init", "/game/lastresult", throws);
+    sitDown();
+    world.run(1);
+    const Node& road = player.layer(tables::Layer::history);
+    EXPECT_EQ(player.picturesIn(road, {"2", "3"}).size(), 21u) << "columns 7 to 27";
+    const Node* newest = player.find(road, {"4", Media::Game});
+    EXPECT_EQ(newest->toStage({}).x, 68 + 34 * 23);
+    EXPECT_EQ(newest->toStage({}).y, 71 + 10 + 33 * 4);
+}
+
+}  // namespace
+}  // namespace sharedTables
