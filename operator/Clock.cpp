@@ -3,6 +3,12 @@
 #include <algorithm>
 
 namespace standin {
+std::time_t wednesdayNoon() {
+    std::tm noon{};
+    noon.tm_year = 2027 - 1900, noon.tm_mday = 6, noon.tm_hour = 12, noon.tm_isdst = -1;
+    return std::mktime(&noon);
+}
+
 Clock::Time Clock::at() const {
     if (turned_ == Turned::byHand) return advanced_;
     return advanced_ + std::chrono::duration_cast<Time>(std::chrono::steady_clock::now() - start_);

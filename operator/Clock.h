@@ -3,11 +3,14 @@
 
 #include <chrono>
 #include <condition_variable>
+#include <ctime>
 #include <functional>
 #include <list>
 #include <mutex>
 
 namespace standin {
+std::time_t wednesdayNoon();  // 6 January 2027 in this machine's zone: where tests begin
+
 class Clock {
 public:
     using Time = std::chrono::milliseconds;  // since the start

@@ -8,6 +8,7 @@
 #include "records/Brand.h"
 
 #include <cstdint>
+#include <ctime>
 #include <string>
 
 namespace standin {
@@ -22,5 +23,7 @@ struct Context {
     std::uint16_t port;  // where this server listens
     Clock::Time now;
     std::string outcome{};  // scripted for this draw; mostly empty
+    std::uint64_t seed = 1;
+    std::time_t started = 0;  // when `now` was 0
 };
 }  // namespace standin

@@ -28,8 +28,8 @@ bool beginsAnew(const Call& call) {
 }
 }  // namespace
 
-House::House(const Brand& brand, std::uint64_t seed)
-    : brand_(brand), actions_(allActions()), players_(allPlayers()), random_(seed) {
+House::House(const Brand& brand, std::uint64_t seed, std::time_t started)
+    : brand_(brand), seed_(seed), started_(started), actions_(allActions()), players_(allPlayers()), random_(seed) {
     for (auto& player : players_) openWallets(player, brand_, ledger_);
 }
 
@@ -46,8 +46,9 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
     auto& player = *std::get<Player*>(who);
     player.wallet = walletOf(player, call.module, call.fields);
-    Context context{brand_, ledger_, jackpots_, tables_, random_, port, now, outcome};
+    Context context{brand_, ledger_, jackpots_, tables_, random_, port, now, outcome, seed_, started_};
     for (auto& [id, table] : tables_) table.catchUp(context);
+    settleTickets(player, context);
     if (beginsAnew(call)) collect(player, context);
     Json reply = action->run(player, call.fields, context);
     reply.emplace("status", "ok");

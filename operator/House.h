@@ -11,7 +11,7 @@
 namespace standin {
 class House {
 public:
-    House(const Brand& brand, std::uint64_t seed);
+    House(const Brand& brand, std::uint64_t seed, std::time_t started);
 
     // `outcome` is scripted, or empty for what chance brings.
     Json answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome);
@@ -30,6 +30,8 @@ private:
     std::variant<Player*, std::string_view> logIn(const Json& credentials);
 
     const Brand& brand_;
+    const std::uint64_t seed_;
+    const std::time_t started_;
     const std::vector<Action> actions_;
 
     mutable std::mutex mutex_;  // guards what follows

@@ -52,7 +52,7 @@ Operator::Operator(Options options)
       packs_(std::move(options.packs)),
       clock_(options.clock),
       replies_(rememberedReplies),
-      house_(brand_, options.seed),
+      house_(brand_, options.seed, options.started),
       server_(
           options.port, [this] { return !scripts_.takeUnread(); },
           [this](const HttpRequest& request) { return answer(request); }) {}

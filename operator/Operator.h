@@ -27,6 +27,7 @@ public:
         std::uint16_t port = 0;  // 0: any free one
         Clock::Turned clock = Clock::Turned::byItself;
         PackSource packs = {};
+        std::time_t started = wednesdayNoon();  // of its calendar
     };
 
     explicit Operator(Options options);

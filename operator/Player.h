@@ -2,6 +2,7 @@
 #pragma once
 
 #include "operator/Clock.h"
+#include "operator/Tickets.h"
 #include "records/Money.h"
 #include "rules/cards/Shoe.h"
 
@@ -69,6 +70,8 @@ struct Player {
     std::optional<DoubleUp> doubleUp{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
     std::map<std::string, Seat> seats{};                         // by game
+
+    Tickets tickets{};
 
     bool multiwallet = true;               // one for each kind of game, if the brand keeps them
     std::string_view wallet = mainWallet;  // that pays and is paid in the call being answered

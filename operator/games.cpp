@@ -1,6 +1,7 @@
 #include "operator/games.h"
 
 #include "records/catalogue.h"
+#include "records/fourd/FourDSkin.h"
 #include "records/Packs.h"
 #include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
@@ -31,7 +32,7 @@ std::string_view listOf(ScreenKind kind) {
 }
 
 std::vector<Game> listGames() {
-    std::vector<Game> games{{"number_4d", "singleplayer", "singleplayer", "number", false}};
+    std::vector<Game> games{{fourd::gameId, "singleplayer", "singleplayer", "number", true}};
     for (const auto kind : screenKinds) {
         const auto list = listOf(kind);
         if (list.empty()) continue;

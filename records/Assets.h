@@ -16,7 +16,7 @@ struct Art {
 };
 
 struct Asset {
-    enum Kind { picture, clip, sound, font, xml } kind;
+    enum Kind { picture, clip, sound, font, xml, json } kind;
     std::string key;  // of a clip: what its pictures' names begin with
     Extent      size = {};
 };

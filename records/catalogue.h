@@ -8,13 +8,17 @@
 #include <vector>
 
 namespace boards { struct BoardSpec; }
+namespace fourd { struct FourDSkin; }
 namespace slots { struct SlotSpec; }
 namespace tables { struct TableSpec; }
 
 struct GameRecord {
     std::string_view         id;     // of its screen, and of its entry in the lobby
     std::vector<std::string> packs;  // the tables of a shared round alternate between two
-    std::variant<const slots::SlotSpec*, const tables::TableSpec*, const boards::BoardSpec*> spec;
+    std::variant<const boards::BoardSpec*,
+                 const fourd::FourDSkin*,
+                 const slots::SlotSpec*,
+                 const tables::TableSpec*> spec;
 
     template <class Visitor>
     auto visit(Visitor visitor) const {

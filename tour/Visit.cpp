@@ -57,8 +57,16 @@ auto tourOf(const BrandSkins& skins) {
 }
 
 auto tourOf(const boards::BoardSpec&) { return visitBoard; }
+auto tourOf(const fourd::FourDSkin&) { return visitFourD; }
 auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTable : visitTable; }
+
+// Only some lobbies lead to a lottery.
+std::string brandFor(const GameRecord& game) {
+    const auto leads = [&](const Brand& brand) { return brand.skins && brand.skins->fourD() == game.id; };
+    const auto found = std::ranges::find_if(brands(), leads);
+    return std::string(found == brands().end() ? "tolvane_my_kiosk" : found->id);
+}
 
 }  // namespace
 
@@ -75,6 +83,6 @@ std::vector<Stop> allStops(std::string_view wanted) {
     }
     for (const GameRecord& game : catalogue())
         stops.push_back(
-            {"tolvane_my_kiosk", std::string(game.id), game.visit([](const auto& spec) { return tourOf(spec); })});
+            {brandFor(game), std::string(game.id), game.visit([](const auto& spec) { return tourOf(spec); })});
     return stops;
 }

@@ -50,6 +50,7 @@ void visitStackedLobby(Visit&);
 void visitPersonalLobby(Visit&);
 void visitRoomLobby(Visit&);
 void visitBoard(Visit&);
+void visitFourD(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);
 void visitSharedTable(Visit&);

@@ -143,7 +143,8 @@ bool World::sees(std::string_view words) const { return textNode(words) != nullp
 bool World::tap(std::string_view words) { return tapAround(textNode(words)); }
 
 bool World::tapPicture(std::string_view key) {
-    for (const AssetManager* media : {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager}) {
+    for (const AssetManager* media :
+         {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager, &assets.fourD_AssetsManager}) {
         if (!media->has(key)) continue;
         const Texture picture = media->texture(key);
         const auto shows = [&](Node& node) {

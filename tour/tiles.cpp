@@ -13,6 +13,8 @@
 #include "operator/games.h"
 #include "operator/wallets.h"
 #include "records/Brand.h"
+#include "records/fourd/FourDSkin.h"
+#include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 
@@ -118,7 +120,7 @@ bool tapCategory(World& world, const WalletCategory& category) {
 }
 
 bool enterByTile(World& world, std::string_view game) {
-    const standin::Game& wanted = *standin::gameOf(game);
+    const standin::Game& wanted = *standin::gameOf(kindOf(game) == ScreenKind::FourD ? fourd::gameId : game);
     return tapGame(world, wanted) && (wanted.type != "syncres" || chooseTable(world));
 }
 

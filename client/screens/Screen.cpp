@@ -3,6 +3,7 @@
 #include "client/Enviroment.h"
 #include "client/screens/board/BoardGame.h"
 #include "client/screens/casino/BetTable.h"
+#include "client/screens/fourd/FourD.h"
 #include "client/screens/Login.h"
 #include "client/screens/rooms/RoomLobby.h"
 #include "client/screens/slot/screenOf.h"

@@ -4,7 +4,8 @@
 
 #include <SDL.h>
 
-#include <optional>
+#include <cstdio>
+#include <ctime>
 
 namespace {
 
@@ -26,6 +27,15 @@ std::string_view platform() { return std::string_view(SDL_GetPlatform()) == "iOS
 bool tablet() { return SDL_IsTablet(); }
 std::int64_t milliseconds() { return std::int64_t(SDL_GetTicks64()); }
 void keepAwake() { SDL_DisableScreenSaver(); }
+
+std::optional<std::int64_t> instantOf(const std::string& date, const std::string& timeOfDay) {
+    std::tm at{};
+    if (std::sscanf(date.c_str(), "%4d-%2d-%2d", &at.tm_year, &at.tm_mon, &at.tm_mday) != 3 ||
+        std::sscanf(timeOfDay.c_str(), "%2d:%2d:%2d", &at.tm_hour, &at.tm_min, &at.tm_sec) != 3)
+        return std::nullopt;
+    at.tm_year -= 1900, at.tm_mon -= 1, at.tm_isdst = -1;
+    return std::int64_t(std::mktime(&at)) * 1000;
+}
 
 bool openUrl(std::string_view url) {
     if (!url.starts_with("https://") && !url.starts_with("http://")) {

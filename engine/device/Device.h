@@ -4,13 +4,16 @@
 #include "engine/motion/Signal.h"
 
 #include <cstdint>
+#include <optional>
 #include <string>
 #include <string_view>
 
 namespace device {
 std::string_view platform();  // "ios", otherwise "android"
 bool tablet();
-std::int64_t milliseconds();              // monotonic
+std::int64_t milliseconds();  // monotonic
+// "2027-01-06" and "19:00:00" in the device's zone, as milliseconds since the epoch; nothing for other texts.
+std::optional<std::int64_t> instantOf(const std::string& date, const std::string& timeOfDay);
 bool openUrl(std::string_view);           // http and https only; in the system's browser
 extern bool (*browser)(const char* url);  // what opens them; tests put in their own
 void keepAwake();

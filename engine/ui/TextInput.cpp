@@ -26,6 +26,7 @@ void collectFields(Node& node, std::vector<TextInput*>& fields) {
 struct TextInput::State {
     explicit State(TextInput& of)
         : skin(of.make<Image>()),
+          icon(of.make<Image>()),
           window(of.make<Node>()),
           selection(window.make<Quad>(0, 0)),
           prompt(window.make<Text>()),
@@ -34,6 +35,7 @@ struct TextInput::State {
           beat(
               of.scope(), everyTick, 0, [this] { caret.visible(++beats / blink % 2 == 0); }, Fn{}, &of) {
         skin.touchable(false);
+        icon.touchable(false);
         window.touchable(false);
         caret.visible(false);
         selection.visible(false);
@@ -43,7 +45,7 @@ struct TextInput::State {
     TypedText typed;
     bool masked = false;
 
-    Image& skin;
+    Image &skin, &icon;
     Node& window;
     Quad& selection;
     Text &prompt, &text;
@@ -126,8 +128,15 @@ void TextInput::layOut() {
     const Skin& wanted = !enabled() ? look.disabled : focused ? look.focused : look.up;
     dress(state->skin, wanted ? wanted : look.up, {0, 0, size.width, size.height});
 
-    const Size room{std::max(0., size.width - look.padding.across()), std::max(0., size.height - look.padding.down())};
-    state->window.at(look.padding.left, look.padding.top);
+    const Texture icon = focused && look.iconFocused ? look.iconFocused : look.icon;
+    const auto [iconWidth, iconHeight] = icon.size();
+    dress(state->icon, {.picture = icon},
+          {look.padding.left, aligned(Align::centre, size.height, iconHeight), iconWidth, iconHeight});
+    const double left = look.padding.left + (icon ? iconWidth + look.iconGap : 0);
+
+    const Size room{std::max(0., size.width - left - look.padding.right),
+                    std::max(0., size.height - look.padding.down())};
+    state->window.at(left, look.padding.top);
     state->window.clipRect(Rect{0, 0, room.width, room.height});
     state->prompt.style(look.prompt);
     state->prompt.visible(state->typed.length() == 0);
@@ -161,7 +170,7 @@ void TextInput::layOut() {
 
 void TextInput::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        const int at = state->nearest(toOwn(touch.at).x - state->look.padding.left + state->scrolled);
+        const int at = state->nearest(toOwn(touch.at).x - state->window.x() + state->scrolled);
         if (touch.phase == Touch::began && state->finger < 0) {
             state->finger = touch.id;
             focus();

@@ -12,6 +12,8 @@ public:
         Skin up, focused, disabled;  // missing: up
         TextStyle text, prompt;      // of one line, in the middle of the field's height
         Colour caret = 0xffffff, selection = 0x4a78b8;
+        Texture icon, iconFocused;  // at the left; missing: icon
+        double iconGap = 0;
         Padding padding;
         Size leastTouch;
     };

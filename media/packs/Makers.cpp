@@ -1,6 +1,7 @@
 #include "media/packs/Makers.h"
 
 #include "media/packs/contents.h"
+#include "records/catalogue.h"
 
 extern const char* const builtFrom[];  // written by cmake/Sources.cmake; ends with null
 
@@ -20,7 +21,9 @@ const Makers& Makers::ofThisProgram() {
     static const Makers makers = [] {
         std::vector<std::string_view> lines;
         for (const char* const* line = builtFrom; *line; ++line) lines.push_back(*line);
-        return Makers(Code(lines, {tiledGames().begin(), tiledGames().end()}));
+        std::set<std::string_view> owners(tiledGames().begin(), tiledGames().end());
+        for (const GameRecord& game : catalogue()) owners.insert(game.id);
+        return Makers(Code(lines, owners));
     }();
     return makers;
 }

@@ -3,6 +3,7 @@
 #include "media/sound/Sounds.h"
 #include "records/boards/BoardSpec.h"
 #include "records/catalogue.h"
+#include "records/fourd/FourDSkin.h"
 #include "records/Screens.h"
 #include "records/skins/pictures.h"
 #include "records/slots/SlotSpec.h"
@@ -40,7 +41,7 @@ std::vector<Asset> shippedMedia(const Brand& brand) {
 
 const std::vector<std::string_view>& tiledGames() {
     static const auto games = [] {
-        std::vector<std::string_view> ids{"number_4d"};
+        std::vector<std::string_view> ids{fourd::gameId};
         for (const ScreenKind kind : screenKinds)
             if (kind != ScreenKind::Login && kind != ScreenKind::Lobby && kind != ScreenKind::FourD)
                 ids.insert(ids.end(), screens(kind).begin(), screens(kind).end());

@@ -4,7 +4,6 @@
 #include "media/packs/galleries.h"
 #include "media/sound/Sounds.h"
 #include "records/catalogue.h"
-#include "records/Screens.h"
 
 #include <gtest/gtest.h>
 
@@ -19,6 +18,7 @@ bool isMade(const Asset& asset, const Edition& edition) {
         case Asset::sound:
             return !packOfSound(edition.game, asset.key).empty();
         case Asset::xml:
+        case Asset::json:
             return galleryOf(edition).findXml(asset.key);
         case Asset::font:
             return exists(fontFile(asset.key));
@@ -31,10 +31,10 @@ void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
 }
 
 TEST(Packs, HoldNothingThatNobodyMakes) {
-    for (const ScreenKind kind : {ScreenKind::Slot, ScreenKind::Table, ScreenKind::Runlight, ScreenKind::Race})
-        for (const std::string_view game : screens(kind)) {
-            SCOPED_TRACE(game);
-            for (const std::string& pack : packsOf(game)) expectMade(gamePack(pack), {"eng", "tolvane_my_kiosk", pack});
+    for (const GameRecord& game : catalogue())
+        for (const std::string& pack : game.packs) {
+            SCOPED_TRACE(pack);
+            expectMade(gamePack(pack), {"eng", "tolvane_my_kiosk", pack});
         }
     for (const BonusSkin* bonus : allBonuses) {
         SCOPED_TRACE(bonus->title);

@@ -52,9 +52,9 @@ bool writeFont(const fs::path& folder, const std::string& name, const art::Galle
     return exists(file) && copy_file(file, folder / (name + file.extension().string()));
 }
 
-bool writeXml(const fs::path& folder, const std::string& name, const art::Gallery& gallery) {
-    const std::string* text = gallery.findXml(name);
-    if (text) writeFile(folder / (name + ".xml"), *text);
+bool writeData(const fs::path& folder, const Asset& asset, const art::Gallery& gallery) {
+    const std::string* text = gallery.findXml(asset.key);
+    if (text) writeFile(folder / (asset.key + (asset.kind == Asset::xml ? ".xml" : ".json")), *text);
     return text;
 }
 
@@ -87,7 +87,8 @@ std::vector<std::string> drawInto(const fs::path& folder, const std::vector<Asse
     std::vector<Still> stills;
     for (const Asset& asset : assets) {
         if (asset.kind == Asset::font && !writeFont(folder, asset.key, gallery)) missing.push_back(asset.key);
-        if (asset.kind == Asset::xml && !writeXml(folder, asset.key, gallery)) missing.push_back(asset.key);
+        const bool data = asset.kind == Asset::xml || asset.kind == Asset::json;
+        if (data && !writeData(folder, asset, gallery)) missing.push_back(asset.key);
         for (const Still& still : stillsOf(asset, gallery)) {
             if (!still.work) missing.push_back(still.name);
             stills.push_back(still);

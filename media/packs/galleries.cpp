@@ -1,6 +1,7 @@
 #include "media/packs/galleries.h"
 
 #include "media/boards/BoardArt.h"
+#include "media/fourd/FourDLook.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/promotions/bonusGallery.h"
 #include "media/slots/sketches.h"
@@ -21,6 +22,8 @@ art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec,
 // The packs of a shared game differ by their table.
 art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }
 art::Gallery gameGallery(const auto& spec, std::size_t) { return gameGallery(spec); }
+
+art::Gallery gameGallery(const fourd::FourDSkin& skin) { return art::fourDGallery(skin); }
 
 art::Gallery newGallery(const Edition& edition) {
     if (edition.bonus) return art::bonusGallery(*edition.bonus);

@@ -3,6 +3,7 @@
 
 #include "operator/Digest.h"
 #include "operator/wallets.h"
+#include "records/skins/BrandSkins.h"
 
 #include <algorithm>
 #include <array>
@@ -183,8 +184,9 @@ int playersOnline(std::string_view id, Clock::Time now) {
 
 Json entryOf(const Game& game, const Context& context) {
     const int before = playersOnline(game.id, context.now - std::chrono::minutes(1));
+    const bool offered = game.active && (game.list != "number" || !context.brand.skins->fourD().empty());
     Json entry = {{"gameid", game.id},
-                  {"status", game.active ? "active" : "comingsoon"},
+                  {"status", offered ? "active" : "comingsoon"},
                   {"type", game.type},
                   {"multiplier", 1},
                   {"onlineuser", {{"current", playersOnline(game.id, context.now)}, {"previous", before}}}};

@@ -22,6 +22,10 @@ Extent BrandSkins::bannerSize() const {
     return {place.width, place.height};
 }
 
+std::string_view BrandSkins::fourD() const {
+    return tileLobby ? tileLobby->fourD : stackedLobby ? stackedLobby->games.fourD : tabbedLobby ? tabbedLobby->fourD : "";
+}
+
 const BrandSkins* skinsOf(std::string_view id) {
     static const std::map<std::string_view, BrandSkins> all{
 #define EACH(id) {#id, id##Skins()},

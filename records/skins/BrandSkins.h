@@ -38,6 +38,7 @@ struct BrandSkins {
     const LobbyCalls*      calls() const;
     const TablePickerSkin* tablePicker() const;
     Extent                 bannerSize() const;
+    std::string_view       fourD() const;  // the lottery's screen
 };
 
 // themes.cpp

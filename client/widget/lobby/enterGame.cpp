@@ -3,11 +3,12 @@
 #include "client/global.h"
 #include "client/parameters/downloadParam.h"
 #include "client/parameters/gameInfo.h"
+#include "records/fourd/FourDSkin.h"
 
 void enterGame(const GameEntry& game, const GameWays& ways) {
     if (!game.active()) return;
     const bool alone = game.type == "singleplayer";
-    const bool lottery = alone && game.gameid == "number_4d" && !ways.fourD.empty();
+    const bool lottery = alone && game.gameid == fourd::gameId && !ways.fourD.empty();
     if (ways.notesEveryEntry || (alone && !lottery)) {
         gameInfo.callServerGetRoom = {};
         gameInfo.gameid = game.gameid;

@@ -1,0 +1,181 @@
+#include "client/screens/fourd/BetHistoryWindow.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/screens/fourd/Slip.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Alert.h"
+
+namespace fourd {
+
+namespace {
+
+constexpr Extent windowSize{936, 616};
+constexpr double windowMargin = 22, recordsTop = 176, recordHeight = 46;
+
+struct RecordColumn {
+    const char* title;
+    double width;
+};
+constexpr RecordColumn recordColumns[] = {
+    {"ticket", 84}, {"drawdate", 108}, {"provider", 112}, {"numberofbetting", 104}, {"B", 70},
+    {"S", 70},      {"SA", 70},        {"total", 90},     {"outcome", 184}};
+
+}  // namespace
+
+class BetHistoryWindow::RecordRow : public List<Json>::Row {
+public:
+    explicit RecordRow(BetHistoryWindow& window) : window(window), parts(make<Node>()) {
+        themed(false);
+        leastSize({windowSize.width - 2 * windowMargin, recordHeight});
+    }
+
+private:
+    void show(const std::shared_ptr<Json>& item) override {
+        const Json& record = *item;
+        const auto text = [&](const char* key) { return textOf(field(record, key)); };
+        const auto amount = [&](const char* key) { return moneyDisplay(numberOf(field(record, key)), true); };
+        const Money orders = numberOf(field(record, "orders"));
+        const bool open = text("status") == "open", won = text("status") == "won";
+        const std::string texts[] = {text("ticketid"),
+                                     text("date"),
+                                     window.data.nameOf(text("provider")),
+                                     text("number") + (orders > 1 ? " ×" + std::to_string(orders) : ""),
+                                     amount("B"),
+                                     amount("S"),
+                                     amount("SA"),
+                                     amount("cost"),
+                                     open  ? ""
+                                     : won ? "+" + amount("win")
+                                           : translate(text("status"))};
+        parts.clear();
+        Area place{0, 0, 0, recordHeight};
+        for (std::size_t i = 0; i < std::size(recordColumns); ++i) {
+            place.x += std::exchange(place.width, recordColumns[i].width);
+            parts.make<Cell>(won ? style::box : style::value, place, texts[i]);
+        }
+        if (!open) return;
+        for (const bool ticket : {false, true})
+            putButton(parts, style::pickerBtn, translate(ticket ? "cancel_ticket" : "cancel_bet"),
+                      {place.x + 3 + ticket * 90, 4, 88, recordHeight - 8},
+                      [this, item, ticket] { window.askToCancel(*item, ticket); });
+    }
+
+    BetHistoryWindow& window;
+    Node& parts;
+};
+
+void BetHistoryWindow::show(Node& opener, FourDData& data) {
+    PopUps::of(*opener.stage()).show(std::make_unique<BetHistoryWindow>(data), opener.scope());
+}
+
+BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
+    const auto [closeWidth, closeHeight] = style::close.up.size;
+    put(*this, packageBg, {0, 0, windowSize.width, windowSize.height}).touchable(true);
+    putTabs();
+    putButton(*this, style::close, "", {windowSize.width - windowMargin - closeWidth, 18, closeWidth, closeHeight},
+              [this] { dispose(); });
+    putFilters();
+
+    for (double x = windowMargin; const auto [title, width] : recordColumns)
+        make<Cell>(style::title, Area{std::exchange(x, x + width), recordsTop - 40, width, 40}, translate(title));
+    list = &make<List<Json>>([this] { return std::make_unique<RecordRow>(*this); });
+    list->themed(false);
+    list->elastic(false);
+    list->at(windowMargin, recordsTop);
+    list->size(windowSize.width - 2 * windowMargin, recordsAPage * recordHeight);
+    notice = &make<Cell>(Style{.size = 28}, Area{0, 320, windowSize.width, 60});
+    putPager();
+
+    data.recordsLoaded.connect(scope(), [this](const RecordQuery& loaded) {
+        if (loaded != query) return;
+        const int last = std::max(1, this->data.totalPage());
+        query.page > last ? turnTo(last) : showPage();
+    });
+    turnTo(1);
+}
+
+void BetHistoryWindow::putTabs() {
+    const auto [width, height] = style::mainType.up.size;
+    for (double x = windowMargin; const char* kind : recordKinds) {
+        tabs.push_back(&putToggle(*this, style::mainType, translate(kind), {x, 20, width, height}));
+        tabs.back()->tapped.connect(scope(), [this, kind] {
+            query.method = kind;
+            turnTo(1);
+        });
+        x += width + 6;
+    }
+}
+
+void BetHistoryWindow::putFilters() {
+    auto& search = putInput(*this, style::search, {windowMargin, 82, 320, 44});
+    search.look().icon = texture(searchIcon);
+    search.look().iconFocused = texture(searchIconDown);
+    search.look().iconGap = 8;
+    search.look().prompt.size = fontSize(20).in(global.lang);
+    search.look().prompt.colour = 0x9a9a9a;
+    search.prompt(translate("search"));
+    search.allowed("0-9");
+    search.longest(12);
+    search.changed.connect(scope(), [this, &search] {
+        query.search = search.text();
+        turnTo(1);
+    });
+
+    std::set<std::string, std::greater<>> dates;
+    for (const Provider& provider : data.providers()) dates.insert(provider.dates.begin(), provider.dates.end());
+    for (const Json& date : listOf(field(data.initial(), "pastdates"))) dates.insert(textOf(date));
+    std::vector<Picker::Item> choices{{translate("alldates")}};
+    for (const std::string& date : dates) choices.push_back({date, {}, date});
+    auto& picker = make<Picker>();
+    stylePicker(picker, {windowMargin + 332, 82, 200, 44});
+    picker.items(std::move(choices));
+    picker.changed.connect(scope(), [this, &picker] {
+        query.date = picker.items()[std::size_t(picker.selected())].id;
+        turnTo(1);
+    });
+}
+
+void BetHistoryWindow::putPager() {
+    const double middle = windowSize.width / 2, top = windowSize.height - 62;
+    previous = &putButton(*this, style::btn2, "<", {middle - 180, top, 108, 44}, [this] { turnTo(query.page - 1); });
+    next = &putButton(*this, style::btn2, ">", {middle + 72, top, 108, 44}, [this] { turnTo(query.page + 1); });
+    pageNumber = &make<Cell>(Style{.size = 24}, Area{middle - 70, top, 140, 44});
+}
+
+// What was loaded before stands until the server has told it anew.
+void BetHistoryWindow::turnTo(int page) {
+    query.page = page;
+    for (std::size_t i = 0; i < tabs.size(); ++i) tabs[i]->selected(query.method == recordKinds[i]);
+    showPage();
+    data.loadRecord(query);
+}
+
+void BetHistoryWindow::showPage() {
+    const Json* records = data.getRecord(query);
+    std::vector<std::shared_ptr<Json>> items;
+    for (std::size_t i = 0; records && i < std::min<std::size_t>(recordsAPage, records->size()); ++i)
+        items.push_back(std::make_shared<Json>((*records)[i]));
+    notice->show(!records ? "…" : items.empty() ? translate("norecords") : "");
+    list->items(std::move(items));
+
+    const int last = std::max(query.page, records ? data.totalPage() : 0);
+    pageNumber->show(std::to_string(query.page) + " / " + std::to_string(last));
+    for (const auto& [button, on] : {std::pair{previous, query.page > 1}, {next, query.page < last}}) {
+        button->enabled(on);
+        button->alpha(on ? 1 : 0.4);
+    }
+}
+
+void BetHistoryWindow::askToCancel(const Json& record, bool wholeTicket) {
+    const auto cancel = [this, record, wholeTicket] {
+        const auto answered = scope().guard([this](const Json&) { turnTo(query.page); });
+        wholeTicket ? data.delByTicket(field(record, "ticketid"), answered)
+                    : data.delRecord(Json::array({field(record, "bettingid")}), answered);
+    };
+    const std::string question = translate(wholeTicket ? "ask_cancel_ticket" : "ask_cancel_bet");
+    const std::string which = textOf(field(record, wholeTicket ? "ticketid" : "number"));
+    Alert::show(*stage(), {which, question}, {{translate("yes"), cancel}, {translate("no")}}, &scope());
+}
+
+}  // namespace fourd

@@ -1,0 +1,33 @@
+// The player's bets, page by page: all, open, cancelled, drawn and won. Open ones can be cancelled here.
+#pragma once
+
+#include "client/screens/fourd/FourDData.h"
+#include "client/screens/fourd/theme.h"
+
+namespace fourd {
+
+class BetHistoryWindow : public Node {
+public:
+    explicit BetHistoryWindow(FourDData&);
+
+    static void show(Node& opener, FourDData&);  // until it is closed or its opener goes
+
+private:
+    class RecordRow;
+
+    void putTabs();
+    void putFilters();
+    void putPager();
+    void turnTo(int page);
+    void showPage();
+    void askToCancel(const Json& record, bool wholeTicket);
+
+    FourDData& data;
+    RecordQuery query{recordKinds.front()};
+    std::vector<ToggleButton*> tabs;
+    List<Json>* list = nullptr;
+    Cell *notice = nullptr, *pageNumber = nullptr;
+    Button *previous = nullptr, *next = nullptr;
+};
+
+}  // namespace fourd

@@ -1,0 +1,185 @@
+#include "client/screens/fourd/BetPage.h"
+
+#include "client/global.h"
+#include "client/screens/fourd/HomePage.h"
+#include "client/widget/messages.h"
+#include "client/widget/popUp.h"
+
+namespace fourd {
+
+namespace {
+
+constexpr int slipLines = 9, digits = 4;
+constexpr Money quickStake = 100;  // on B, where only numbers are asked for
+constexpr double formLeft = 20, formTop = 12, lineHeight = 45, tipSeconds = 2.5;
+constexpr double numberWidth = 120, permuteWidth = 90, stakeWidth = 88, costWidth = 106;
+
+// Way 1 asks for no amount, each later one for one more; way 0 is the whole form.
+int amountsAskedBy(int way) { return way == 0 ? int(stakeKinds.size()) : way - 1; }
+
+}  // namespace
+
+BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.make<DrawChooser>(data)) {
+    draws.at(pageSize.width - formLeft - DrawChooser::width, formTop);
+    auto& back = form.add(std::make_unique<Node>(), &draws);
+    put(back, packageBg, {8, 2, pageSize.width - 16, pageSize.height - btmBar.size.height - 4}).alpha(0.88);
+    double x = formLeft;
+    const auto title = [&](std::string_view key, double width) {
+        form.make<Cell>(style::title, Area{std::exchange(x, x + width), formTop, width, 46}, translate(key));
+    };
+    title("numberofbetting", numberWidth);
+    title("permute", permuteWidth);
+    for (const char* kind : stakeKinds) title(kind, stakeWidth);
+    title("total", costWidth);
+    for (int line = 0; line < slipLines; ++line) putLine(formTop + 46 + line * lineHeight);
+    putBar();
+
+    data.brandsChanged.connect(scope(), [this] { showCosts(); });
+    data.datesChanged.connect(scope(), [this] { showCosts(); });
+    data.onlyTip.connect(scope(), [this](const std::string& text) { showTip(text); });
+    wayChanged();
+}
+
+void BetPage::putLine(double y) {
+    double x = formLeft;
+    const auto next = [&](double width) { return Area{std::exchange(x, x + width), y, width, lineHeight}; };
+    const auto input = [&](double width, const char* allowed, int longest) {
+        auto& made = putInput(form, style::valueInput, next(width));
+        made.allowed(allowed);
+        made.longest(longest);
+        made.changed.connect(scope(), [this] { showCosts(); });
+        return &made;
+    };
+    Line& line = lines_.emplace_back();
+    line.number = input(numberWidth, "0-9", digits);
+    line.permute = &putTick(form, style::value, "", next(permuteWidth));
+    line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
+    for (TextInput*& stake : line.stakes) stake = input(stakeWidth, "0-9.", 7);
+    line.cost = &form.make<Cell>(style::box, next(costWidth));
+
+    // The finger needn't aim at the next field.
+    line.number->changed.connect(scope(), [this, place = lines_.size() - 1] {
+        const Line& typed = lines_[place];
+        if (typed.number->text().size() < digits) return;
+        if (typed.stakes.front()->enabled()) return typed.stakes.front()->focus();
+        if (place + 1 < lines_.size()) lines_[place + 1].number->focus();
+    });
+}
+
+void BetPage::putBar() {
+    const double top = pageSize.height - btmBar.size.height;
+    put(form, btmBar, {0, top, pageSize.width, btmBar.size.height});
+    putButton(form, style::subBtn, translate("clear"), {formLeft, top + 20, 160, 52}, [this] { clear(); });
+    form.make<Cell>(Style{.size = 24, .side = Side::Right}, Area{250, top + 24, 160, 44}, translate("total"));
+    total = &form.make<Cell>(style::total, Area{420, top + 24, 180, 44});
+    putButton(form, style::betBtn, translate("placebet"),
+              {pageSize.width - formLeft - DrawChooser::width, top + 17, DrawChooser::width, 58}, [this] { bet(); });
+}
+
+void BetPage::wayChanged() {
+    const int asked = amountsAskedBy(data.inputType);
+    const bool before = std::exchange(numbersOnly, asked == 0);
+    for (const Line& line : lines_)
+        for (int kind = 0; TextInput * stake : line.stakes) {
+            stake->enabled(kind < asked);
+            stake->alpha(kind < asked || (numbersOnly && kind == 0) ? 1 : 0.35);
+            if (kind >= asked || before) stake->text(moneyDisplay(numbersOnly && kind == 0 ? quickStake : 0, true));
+            ++kind;
+        }
+    showCosts();
+}
+
+// ---- what is written
+
+BetPage::Reading BetPage::read(const Line& written) const {
+    Slip::Line line{written.number->text(), written.permute->selected()};
+    for (std::size_t kind = 0; kind < stakeKinds.size(); ++kind) {
+        const auto amount = stringToMoney(written.stakes[kind]->text());
+        if (!amount) return {.fault = "invalid_amount"};
+        line.stakes[kind] = *amount;
+    }
+    if (line.number.empty() && (numbersOnly || line.cost() == 0)) return {};
+    if (line.number.size() != digits) return {.fault = "invalid_number"};
+    if (line.cost() == 0) return {.fault = "invalid_amount"};
+    return {line};
+}
+
+Slip BetPage::slip() const {
+    Slip slip{{}, draws.providers(), draws.dates()};
+    for (const Line& written : lines_)
+        if (const auto line = read(written).line) slip.lines.push_back(*line);
+    return slip;
+}
+
+void BetPage::showCosts() {
+    const Slip whole = slip();
+    for (const Line& written : lines_) {
+        const auto line = read(written).line;
+        written.cost->show(line ? moneyDisplay(whole.costOf(*line)) : "");
+    }
+    total->show(moneyDisplay(whole.cost()));
+}
+
+void BetPage::clear() {
+    for (const Line& line : lines_) {
+        line.number->text("");
+        line.permute->selected(false);
+        for (TextInput* stake : line.stakes)
+            if (stake->enabled()) stake->text("");
+    }
+    showCosts();
+}
+
+// ---- betting
+
+std::string BetPage::faultOf(const Slip& slip) const {
+    for (int number = 1; const Line& written : lines_) {
+        if (const auto fault = read(written).fault; !fault.empty())
+            return translate("line") + " " + std::to_string(number) + ": " + translate(fault);
+        ++number;
+    }
+    return slip.lines.empty()       ? translate("invalid_number")
+           : slip.providers.empty() ? translate("no_provider")
+           : slip.dates.empty()     ? translate("no_date")
+                                    : "";
+}
+
+void BetPage::bet() {
+    const Slip whole = slip();
+    if (const std::string fault = faultOf(whole); !fault.empty()) return data.onlyTip(fault);
+    std::string refusals;
+    for (const std::string& brand : whole.providers)
+        for (const std::string& message : data.isBrandinValidDates(brand, whole.dates, true))
+            refusals += (refusals.empty() ? "" : "\n") + message;
+    if (!refusals.empty()) return showMessage(langTranslate("error"), refusals);
+
+    lock(true);
+    data.placeBet(whole.betstakes(), draws.package(), [this](const Json& reply) { answered(reply); });
+}
+
+void BetPage::answered(const Json& reply) {
+    lock(false);
+    if (FourDData::placed(reply)) {
+        clear();
+        const auto cost = amountOf(field(reply, "cost"));
+        return showNews(translate("placed"), translate("ticket") + " " + textOf(field(reply, "ticketid")) +
+                                                 (cost ? "\n" + translate("total") + " " + moneyDisplay(*cost) : ""));
+    }
+    const Json& fault = field(reply, "validate");
+    if (!succeeded(reply) || !fault.is_string()) return failedToRead(reply);
+    showMessage(langTranslate("error"), translate(textOf(fault)));
+}
+
+void BetPage::lock(bool on) {
+    form.touchable(!on);
+    form.alpha(on ? 0.6 : 1);
+    on ? createLoadingMc(*this, Spot{pageSize.width / 2, pageSize.height / 2}) : removeLoadingMC(*this);
+}
+
+void BetPage::showTip(const std::string& text) {
+    if (tip) tip->dispose();
+    tip = &make<Cell>(Style{.up = packageBg, .size = 28}, Area{130, 210, 700, 84}, text);
+    tip->scope().motion().after(tipSeconds, [this] { std::exchange(tip, nullptr)->dispose(); });
+}
+
+}  // namespace fourd

@@ -1,0 +1,49 @@
+// The bet form: numbers and amounts at the left, the draws that they go on at the right.
+#pragma once
+
+#include "client/screens/fourd/DrawChooser.h"
+#include "client/screens/fourd/Slip.h"
+
+namespace fourd {
+
+class BetPage : public Node {
+public:
+    explicit BetPage(FourDData&);
+
+    void wayChanged();
+
+    struct Line {
+        TextInput* number;
+        ToggleButton* permute;
+        std::array<TextInput*, stakeKinds.size()> stakes;
+        Cell* cost;
+    };
+    const std::vector<Line>& lines() const { return lines_; }
+
+private:
+    struct Reading {
+        std::optional<Slip::Line> line = {};  // none: nothing is written there, or not all
+        std::string_view fault = {};          // a key of the lottery's words
+    };
+
+    void putLine(double y);
+    void putBar();
+    Reading read(const Line&) const;
+    Slip slip() const;  // of the whole lines
+    std::string faultOf(const Slip&) const;
+    void showCosts();
+    void clear();
+    void bet();
+    void answered(const Json& reply);
+    void lock(bool);
+    void showTip(const std::string&);
+
+    FourDData& data;
+    Node& form;
+    DrawChooser& draws;
+    std::vector<Line> lines_;
+    Cell *total = nullptr, *tip = nullptr;
+    bool numbersOnly = false;
+};
+
+}  // namespace fourd

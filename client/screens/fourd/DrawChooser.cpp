@@ -1,0 +1,134 @@
+#include "client/screens/fourd/DrawChooser.h"
+
+#include "client/screens/fourd/Slip.h"
+
+#include <algorithm>
+
+namespace fourd {
+
+namespace {
+
+constexpr std::size_t shownDates = 6;
+constexpr double providersHeight = 156, datesTop = 162, packagesTop = 302;
+
+}  // namespace
+
+DrawChooser::DrawChooser(FourDData& data) : data(data) {
+    putProviders();
+    putDates();
+    putPackages();
+    data.brandsChanged.connect(scope(), [this] { markNextDraw(); });
+    markNextDraw();
+}
+
+void DrawChooser::putProviders() {
+    const double height = providersHeight / std::max<double>(3, double(data.providers().size()));
+    for (double y = 0; const Provider& provider : data.providers()) {
+        auto& box =
+            putToggle(*this, style::brandCheck, provider.name, {0, std::exchange(y, y + height), width, height});
+        putEmblem(box, provider.brand, {14, 3, height - 10, height - 10});
+        box.selected(data.chosen(provider.brand));
+        box.alpha(provider.placebet ? 1 : 0.5);
+        box.tapped.connect(scope(), [this, &box, &provider] {
+            if (provider.placebet) return data.selectBrand(provider.brand, box.selected());
+            box.selected(false);
+            data.onlyTip(provider.name + ": " + translate("closed"));
+        });
+    }
+}
+
+void DrawChooser::putDates() {
+    nextDraw = &putTick(*this, style::title, translate("nextdraw"), {0, datesTop, width, 40});
+    nextDraw->selected(data.isCurrentDate());
+    nextDraw->tapped.connect(scope(), [this] {
+        data.isCurrentDate(nextDraw->selected());
+        markNextDraw();
+    });
+
+    std::set<std::string> all;
+    for (const Provider& provider : data.providers())
+        if (provider.placebet) all.insert(provider.dates.begin(), provider.dates.end());
+    const auto [buttonWidth, buttonHeight] = style::match.up.size;
+    for (const std::string& date : all) {
+        const std::size_t place = dateButtons.size();
+        if (place == shownDates) break;
+        const Area at{double(place % 3) * (width - buttonWidth) / 2, datesTop + 45 + double(place / 3) * 47,
+                      buttonWidth, buttonHeight};
+        auto& button = putToggle(*this, style::match, date.substr(date.find('-') + 1), at);
+        button.tapped.connect(scope(), [this] {
+            nextDraw->selected(false);
+            data.isCurrentDate(false);
+        });
+        dateButtons[date] = &button;
+    }
+}
+
+// The first date on which all chosen providers still take bets.
+void DrawChooser::markNextDraw() {
+    if (!data.isCurrentDate()) return;
+    bool found = false;
+    for (const auto& [date, button] : dateButtons) {
+        const auto takes = [&](const Provider& one) {
+            return !data.chosen(one.brand) || one.open(date, data.serverTime());
+        };
+        button->selected(!found && std::ranges::all_of(data.providers(), takes));
+        found = found || button->selected();
+    }
+    data.datesChanged();
+}
+
+void DrawChooser::putPackages() {
+    packagePicker = &make<Picker>();
+    stylePicker(*packagePicker, {0, packagesTop, width, 36});
+    pays = &make<Node>();
+    pays->y(packagesTop + 37);
+    std::vector<Picker::Item> items;
+    int remembered = 0;
+    for (const Json& one : packages()) {
+        if (field(one, "id") == data.dfpackage()) remembered = int(items.size());
+        items.push_back({translate("package") + " " + textOf(field(one, "id"))});
+    }
+    packagePicker->changed.connect(scope(), [this] { showPays(); });
+    packagePicker->items(std::move(items));
+    if (remembered > 0) packagePicker->select(remembered);
+}
+
+// What a stake of 1 wins.
+void DrawChooser::showPays() {
+    constexpr const char* prizes[] = {"first", "second", "third", "special", "consolation"};
+    constexpr double first = 34, cell = (width - first) / std::size(prizes), height = 28;
+    pays->clear();
+    if (packagePicker->selected() < 0) return;
+    const Json& package = packages()[std::size_t(packagePicker->selected())];
+    for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
+        pays->make<Cell>(style::blackTitle, Area{first + cell * double(prize), 0, cell, height},
+                         translate(prizes[prize] + std::string("_short")));
+    for (double y = height; const char* kind : stakeKinds) {
+        const Json& amounts = listOf(field(package, kind));
+        pays->make<Cell>(style::blackTitle, Area{0, y, first, height}, kind);
+        for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
+            pays->make<Cell>(style::blackValue, Area{first + cell * double(prize), y, cell, height},
+                             prize < amounts.size() ? textOf(amounts[prize]) : "–");
+        y += height;
+    }
+}
+
+std::vector<std::string> DrawChooser::providers() const {
+    std::vector<std::string> chosen;
+    for (const Provider& provider : data.providers())
+        if (data.chosen(provider.brand)) chosen.push_back(provider.brand);
+    return chosen;
+}
+
+std::vector<std::string> DrawChooser::dates() const {
+    std::vector<std::string> chosen;
+    for (const auto& [date, button] : dateButtons)
+        if (button->selected()) chosen.push_back(date);
+    return chosen;
+}
+
+Json DrawChooser::package() const {
+    return packagePicker->selected() < 0 ? Json() : field(packages()[std::size_t(packagePicker->selected())], "id");
+}
+
+}  // namespace fourd

@@ -1,0 +1,34 @@
+// The side of the bet form that says on which draws the numbers go, and by which package they are paid.
+#pragma once
+
+#include "client/screens/fourd/FourDData.h"
+#include "client/screens/fourd/theme.h"
+
+namespace fourd {
+
+class DrawChooser : public Node {
+public:
+    static constexpr double width = 324;
+
+    explicit DrawChooser(FourDData&);
+
+    std::vector<std::string> providers() const;
+    std::vector<std::string> dates() const;  // as they are shown
+    Json package() const;                    // its id
+
+private:
+    void putProviders();
+    void putDates();
+    void putPackages();
+    void markNextDraw();
+    void showPays();
+    const Json& packages() const { return listOf(field(data.initial(), "packages")); }
+
+    FourDData& data;
+    std::map<std::string, ToggleButton*> dateButtons;
+    ToggleButton* nextDraw = nullptr;
+    Picker* packagePicker = nullptr;
+    Node* pays = nullptr;
+};
+
+}  // namespace fourd

@@ -1,0 +1,83 @@
+#include "client/screens/fourd/FourD.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/screens/fourd/BetPage.h"
+#include "client/screens/fourd/HomePage.h"
+#include "client/screens/fourd/InputWayPicker.h"
+#include "client/widget/gameSetting.h"
+#include "client/widget/popUp.h"
+#include "engine/ui/PageStack.h"
+
+namespace fourd {
+
+namespace {
+
+constexpr double headerHeight = topBanner.size.height, headerGap = 18, headerRight = 30;
+
+}  // namespace
+
+std::unique_ptr<Screen> screenOf(const FourDSkin& skin) { return std::make_unique<FourD>(skin); }
+
+FourD::~FourD() { assets.fourD_AssetsManager.purge(); }
+
+void FourD::open() {
+    put(*this, Placed{background}).touchable(true);
+    putHeader();
+    createLoadingMc(*this, Spot{background.size.width / 2, background.size.height / 2});
+    data.started.connect(scope(), [this] {
+        picker->update();
+        removeLoadingMC(*this);
+        putPages();
+    });
+    data.init();
+}
+
+void FourD::putHeader() {
+    const auto centred = [](double x, Extent size) {
+        return Area{x, (headerHeight - size.height) / 2, size.width, size.height};
+    };
+    put(*this, Placed{topBanner});
+    putUserPane();
+    picker = &make<InputWayPicker>(data, skin.ways,
+                                   centred(skin.headerLeft + profile.size.width + headerGap, {220, headerHeight - 20}));
+    picker->visible(false);
+
+    const Extent settingSize = style::setting.up.size, backSize = style::btn1.up.size;
+    const double settingLeft = topBanner.size.width - headerRight - settingSize.width;
+    putButton(*this, style::btn1, translate("back"), centred(settingLeft - headerGap - backSize.width, backSize),
+              [this] { back(); });
+    putButton(*this, style::setting, "", centred(settingLeft, settingSize),
+              [this] { gameSetting::open(*this, nullptr, false); });
+}
+
+void FourD::putUserPane() {
+    constexpr double margin = 12;
+    auto& pane = make<Node>();
+    pane.at(skin.headerLeft, (headerHeight - profile.size.height) / 2);
+    put(pane, Placed{profile});
+    put(pane, Placed{coinBar, skin.coinBar});
+    put(pane, Placed{coinIcon, skin.coinIcon});
+    auto& balance = pane.make<Cell>(
+        Style{.size = 24, .side = Side::Right},
+        Area{skin.coinBar.x + 2 * margin, skin.coinBar.y, coinBar.size.width - 3 * margin, coinBar.size.height},
+        moneyDisplay(global.credit));
+    data.balanceChanged.connect(scope(), [&balance] { balance.show(moneyDisplay(global.credit)); });
+}
+
+void FourD::putPages() {
+    pages = &make<PageStack>(pageSize.width);
+    pages->y(headerHeight);
+    auto& home = pages->page("HomePage", std::make_unique<HomePage>(data));
+    auto& form = pages->page("BetPage", std::make_unique<BetPage>(data));
+    home.betting.connect(scope(), [this] { pages->push("BetPage"); });
+    picker->changed.connect(scope(), [&form] { form.wayChanged(); });
+    pages->changed.connect(scope(), [this] { picker->visible(pages->activeId() != "HomePage"); });
+}
+
+void FourD::back() {
+    if (pages && (pages->activeId() == "BetPage" || pages->sliding())) return pages->pop();
+    backToLobby();
+}
+
+}  // namespace fourd

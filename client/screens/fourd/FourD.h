@@ -1,0 +1,35 @@
+// The 4D lottery. It is no game of rounds: it has a header of its own, and hears nothing from the lobby.
+#pragma once
+
+#include "client/screens/fourd/FourDData.h"
+#include "client/screens/Screen.h"
+#include "records/fourd/FourDSkin.h"
+
+class PageStack;
+
+namespace fourd {
+
+class InputWayPicker;
+
+class FourD : public Screen {
+public:
+    explicit FourD(const FourDSkin& skin) : skin(skin) {}
+    ~FourD() override;
+
+    void open() override;
+
+private:
+    void putHeader();
+    void putUserPane();
+    void putPages();
+    void back();
+
+    const FourDSkin& skin;
+    FourDData data{scope()};
+    InputWayPicker* picker = nullptr;
+    PageStack* pages = nullptr;
+};
+
+std::unique_ptr<Screen> screenOf(const FourDSkin&);
+
+}  // namespace fourd

@@ -1,0 +1,159 @@
+#include "client/screens/fourd/FourDData.h"
+
+#include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
+#include "engine/motion/Ticker.h"
+#include "records/fourd/FourDSkin.h"
+
+#include <algorithm>
+
+namespace fourd {
+
+namespace {
+
+constexpr int timeoutMs = 300'000;
+constexpr Money mostPages = 1'000'000;
+
+std::vector<Provider> providersOf(const Json& initial) {
+    std::vector<Provider> providers;
+    for (const Json& told : listOf(field(initial, "providers"))) {
+        Provider provider{textOf(field(told, "brand")), textOf(field(told, "name")), flagOf(field(told, "placebet")),
+                          textOf(field(told, "nomorebet"))};
+        provider.result = field(told, "result");
+        for (const Json& date : listOf(field(initial, "verifydate", provider.brand)))
+            provider.dates.insert(textOf(date));
+        if (!provider.brand.empty()) providers.push_back(std::move(provider));
+    }
+    return providers;
+}
+
+}  // namespace
+
+apiManager FourDData::ask(std::string_view action, Json fields, Reply reply) {
+    fields["ptype"] = "pointa";
+    fields["gameid"] = gameId;
+    apiManager request(scope);
+    request.callAPI("number", action, std::move(reply), std::move(fields), timeoutMs);
+    return request;
+}
+
+void FourDData::takeBalance(const Json& reply) {
+    if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
+    balanceChanged();
+}
+
+// ---- the start
+
+void FourDData::init() {
+    lobbyInfo.needUpdateLobby = false;
+    ask("init4d", Json::object(), [this](const Json& reply) { start(reply); });
+}
+
+void FourDData::start(const Json& reply) {
+    const Json& told = field(reply, "initial");
+    if (!succeeded(reply) || !amountOf(field(told, "timestamp"))) return failedToRead(reply);
+    initial_ = told;
+    providers_ = providersOf(told);
+    inputType = int(std::clamp<Money>(numberOf(field(told, "betmethod")), 0, inputWays - 1));
+
+    const Json& remembered = field(told, "dfselect");
+    for (const Provider& provider : providers_)
+        selectedBrands[provider.brand] =
+            provider.placebet && (!remembered.is_object() || flagOf(field(remembered, "provider", provider.brand)));
+    package = field(remembered, "dfpackage");
+    currentDate = flagOf(field(remembered, "date"));
+    startTick = Ticker::current().elapsed();
+    started();
+}
+
+std::int64_t FourDData::serverTime() const {
+    return numberOf(field(initial_, "timestamp")) + (Ticker::current().elapsed() - startTick) * 1000 / ticksPerSecond;
+}
+
+std::string FourDData::nameOf(const std::string& brand) const {
+    const auto found = std::ranges::find(providers_, brand, &Provider::brand);
+    return found == providers_.end() ? brand : found->name;
+}
+
+// ---- the player's choices
+
+bool FourDData::chosen(const std::string& brand) const {
+    const auto found = selectedBrands.find(brand);
+    return found != selectedBrands.end() && found->second;
+}
+
+void FourDData::selectBrand(const std::string& brand, bool on) {
+    selectedBrands[brand] = on;
+    brandsChanged();
+}
+
+void FourDData::isCurrentDate(bool on) {
+    currentDate = on;
+    datesChanged();
+}
+
+std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
+                                                        bool tip) const {
+    const auto found = std::ranges::find(providers_, brand, &Provider::brand);
+    return checkDates(found == providers_.end() ? Provider{brand, brand} : *found, dates, serverTime(), tip);
+}
+
+// ---- bets
+
+bool FourDData::placed(const Json& reply) { return succeeded(reply) && field(reply, "validate") == "ok"; }
+
+void FourDData::placeBet(Json betstakes, const Json& packageid, Reply done) {
+    const Json fields{{"panel", "app"},
+                      {"betstakes", std::move(betstakes)},
+                      {"package", packageid},
+                      {"betmethod", inputType},
+                      {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
+    const auto answered = [this, done = std::move(done)](const Json& reply) {
+        if (field(reply, "status") == "error" || (succeeded(reply) && field(reply, "validate").is_string()))
+            lastBet.reset();
+        if (placed(reply)) takeBalance(reply);
+        done(reply);
+    };
+    if (lastBet && lastBet->fields == fields) return apiManager(scope).callAgain(lastBet->request, answered);
+    lastBet.emplace(Unsettled{fields, ask("placebet", fields, answered)});
+}
+
+void FourDData::delRecord(Json ids, Reply done) { cancel({{"bettingid", std::move(ids)}}, std::move(done)); }
+
+void FourDData::delByTicket(Json ticketid, Reply done) { cancel({{"ticketid", std::move(ticketid)}}, std::move(done)); }
+
+void FourDData::cancel(Json which, Reply done) {
+    which["panel"] = "app";
+    ask("cancelbet", std::move(which), [this, done = std::move(done)](const Json& reply) {
+        if (succeeded(reply)) takeBalance(reply);
+        done(reply);
+    });
+}
+
+// ---- records
+
+void FourDData::loadRecord(const RecordQuery& query) {
+    Json fields{{"method", query.method}, {"page", query.page}, {"pagelimit", recordsAPage}};
+    if (!query.search.empty()) fields["search"] = query.search;
+    if (!query.date.empty()) fields["date"] = query.date;
+    // A page that was asked for before a bet or a cancellation tells an older balance than that.
+    ask("betrecord", std::move(fields), [this, writes = global.credit.writes](const Json& reply) {
+        const Json& game = field(reply, "game");
+        if (!succeeded(reply) || !field(game, "records").is_array()) return failedToRead(reply);
+        const RecordQuery told{textOf(field(game, "method")),
+                               int(std::clamp<Money>(numberOf(field(game, "page")), 1, mostPages)),
+                               textOf(field(game, "search")), textOf(field(game, "date"))};
+        records[told] = field(game, "records");
+        pages = int(std::clamp<Money>(numberOf(field(game, "totalpages")), 0, mostPages));
+        if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit.poll(*balance, writes);
+        balanceChanged();
+        recordsLoaded(told);
+    });
+}
+
+const Json* FourDData::getRecord(const RecordQuery& query) const {
+    const auto found = records.find(query);
+    return found == records.end() ? nullptr : &found->second;
+}
+
+}  // namespace fourd

@@ -1,0 +1,83 @@
+// The state of a visit to the lottery, and its only way to the server. The pages share it and pass nothing to one
+// another.
+#pragma once
+
+#include "client/manager/apiManager.h"
+#include "client/screens/fourd/Provider.h"
+#include "engine/motion/Signal.h"
+
+#include <map>
+
+namespace fourd {
+
+inline constexpr int inputWays = 5, recordsAPage = 8;
+inline constexpr std::array recordKinds{"history", "betrecord", "cancelrecord", "winlose", "hitrecord"};
+
+struct RecordQuery {
+    std::string method;
+    int page = 1;
+    std::string search = {}, date = {};
+
+    auto operator<=>(const RecordQuery&) const = default;
+};
+
+class FourDData {
+public:
+    using Reply = std::function<void(const Json&)>;
+
+    explicit FourDData(Scope& screen) : scope(screen) {}
+
+    Signal<> started, balanceChanged, brandsChanged, datesChanged;
+    Signal<const std::string&> onlyTip;
+    Signal<const RecordQuery&> recordsLoaded;
+
+    void init();  // after a reply that can't be used nothing starts
+
+    // ---- once it has started
+    const Json& initial() const { return initial_; }
+    const std::vector<Provider>& providers() const { return providers_; }
+    std::string nameOf(const std::string& brand) const;
+    std::int64_t serverTime() const;  // milliseconds since the epoch
+
+    int inputType = 0;
+    const Json& dfpackage() const { return package; }
+    bool chosen(const std::string& brand) const;
+    void selectBrand(const std::string& brand, bool);
+    bool isCurrentDate() const { return currentDate; }  // bets go on the next draw, whatever its date
+    void isCurrentDate(bool);
+    std::vector<std::string> isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
+                                                 bool tip = false) const;
+
+    // The same bet again, while nobody knows what became of the last, is that request once more and no second bet.
+    void placeBet(Json betstakes, const Json& packageid, Reply);
+    static bool placed(const Json& reply);
+    void delRecord(Json ids, Reply);
+    void delByTicket(Json ticketid, Reply);
+
+    void loadRecord(const RecordQuery&);
+    const Json* getRecord(const RecordQuery&) const;  // null: it isn't loaded
+    int totalPage() const { return pages; }
+
+private:
+    apiManager ask(std::string_view action, Json fields, Reply);
+    void start(const Json& reply);
+    void cancel(Json which, Reply);
+    void takeBalance(const Json& reply);
+
+    Scope& scope;
+    Json initial_, package;
+    std::vector<Provider> providers_;
+    std::int64_t startTick = 0;
+    std::map<std::string, bool> selectedBrands;
+    bool currentDate = false;
+
+    struct Unsettled {
+        Json fields;
+        apiManager request;
+    };
+    std::optional<Unsettled> lastBet;
+    std::map<RecordQuery, Json> records;
+    int pages = 0;
+};
+
+}  // namespace fourd

@@ -1,0 +1,19 @@
+// The lottery's first page: the providers' latest draws, and the ways to the bet form and to the player's records.
+#pragma once
+
+#include "client/screens/fourd/FourDData.h"
+#include "engine/display/Node.h"
+#include "records/fourd/FourDSkin.h"
+
+namespace fourd {
+
+inline constexpr Extent pageSize{background.size.width, background.size.height - topBanner.size.height};
+
+class HomePage : public Node {
+public:
+    explicit HomePage(FourDData&);
+
+    Signal<> betting;
+};
+
+}  // namespace fourd

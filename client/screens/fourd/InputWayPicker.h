@@ -1,0 +1,19 @@
+// Chooses what the bet form asks for. Its list is a small table, whose first row names the columns.
+#pragma once
+
+#include "client/screens/fourd/FourDData.h"
+#include "client/screens/fourd/theme.h"
+
+namespace fourd {
+
+class InputWayPicker : public Picker {
+public:
+    InputWayPicker(FourDData&, const FourDSkin::Ways&, const Area&);
+
+    void update() { select(data.inputType); }
+
+private:
+    FourDData& data;
+};
+
+}  // namespace fourd

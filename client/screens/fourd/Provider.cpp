@@ -1,0 +1,27 @@
+#include "client/screens/fourd/Provider.h"
+
+#include "client/global.h"
+#include "client/screens/fourd/theme.h"
+#include "engine/device/Device.h"
+
+namespace fourd {
+
+bool Provider::open(const std::string& date, std::int64_t serverTime) const {
+    const auto closes = device::instantOf(date, nomorebet);
+    return dates.contains(date) && closes && serverTime <= *closes;
+}
+
+std::vector<std::string> checkDates(const Provider& provider, std::span<const std::string> dates,
+                                    std::int64_t serverTime, bool all) {
+    std::vector<std::string> messages;
+    for (const std::string& date : dates) {
+        if (!provider.dates.contains(date))
+            messages.push_back(date + "," + provider.name + " " + translate("no_lottery"));
+        else if (!provider.open(date, serverTime))
+            messages.push_back(date + " " + provider.nomorebet + "," + provider.name + " " + langTranslate("stopBet"));
+        if (!all && !messages.empty()) break;
+    }
+    return messages;
+}
+
+}  // namespace fourd

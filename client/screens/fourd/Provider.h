@@ -1,0 +1,26 @@
+// Somebody who draws numbers, and on which days he still takes bets.
+#pragma once
+
+#include "client/Json.h"
+
+#include <set>
+#include <span>
+#include <vector>
+
+namespace fourd {
+
+struct Provider {
+    std::string brand, name;
+    bool placebet = false;
+    std::string nomorebet = {};        // "19:00:00", in the device's zone
+    std::set<std::string> dates = {};  // of its draws: "2027-01-06"
+    Json result = {};                  // of its latest
+
+    bool open(const std::string& date, std::int64_t serverTime) const;  // a draw's, and not yet closed
+};
+
+// What speaks against bets on these dates: the first reason, or with `all` one for each date.
+std::vector<std::string> checkDates(const Provider&, std::span<const std::string> dates, std::int64_t serverTime,
+                                    bool all = false);
+
+}  // namespace fourd

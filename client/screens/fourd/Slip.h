@@ -1,0 +1,34 @@
+// What a player writes down to bet on 4D draws, and what it costs. Amounts are hundredths, whatever the brand's rule.
+#pragma once
+
+#include "client/Json.h"
+
+#include <array>
+#include <vector>
+
+namespace fourd {
+
+std::string moneyDisplay(Money, bool forInput = false);  // "123.45"; for an input, nothing in place of 0
+std::optional<Money> stringToMoney(std::string_view);    // nothing for what isn't an amount; an empty text is 0
+
+int permutations(std::string_view number);  // the different orders of its digits
+
+inline constexpr std::array<const char*, 3> stakeKinds{"B", "S", "SA"};
+
+struct Slip {
+    struct Line {
+        std::string number;
+        bool permute = false;
+        std::array<Money, stakeKinds.size()> stakes{};
+
+        Money cost() const;  // for one draw
+    };
+    std::vector<Line> lines;
+    std::vector<std::string> providers, dates;
+
+    Money costOf(const Line&) const;
+    Money cost() const;
+    Json betstakes() const;
+};
+
+}  // namespace fourd

@@ -1,0 +1,37 @@
+// The lottery's words and controls. Each control is styled by the call that makes it, never by the application's theme.
+#pragma once
+
+#include "client/widget/put.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Picker.h"
+#include "engine/ui/TextInput.h"
+#include "records/fourd/FourDSkin.h"
+
+namespace fourd {
+
+std::string translate(std::string_view key);  // by the pack's table; the key itself where that lacks it
+
+// A text on its style's picture. One that is too long gets smaller.
+class Cell : public Node {
+public:
+    Cell(const Style&, const Area&, std::string_view text = {});
+
+    void show(std::string_view);
+    void fill(std::uint32_t colour);  // in place of the picture
+
+private:
+    const Caption caption;
+    Image& back;
+    Text& words;
+};
+
+Button& putButton(Node& into, const Style&, std::string label, const Area&, Fn tapped);
+ToggleButton& putToggle(Node& into, const Style&, std::string label, const Area&);
+ToggleButton& putTick(Node& into, const Style&, std::string label, const Area&);
+TextInput& putInput(Node& into, const Style&, const Area&);
+void putEmblem(Node& into, const std::string& brand, const Area&);  // nothing for a provider that has none
+
+// With an arrow and white words, or plain with black ones.
+void stylePicker(Picker&, const Area&, bool showIcon = false);
+
+}  // namespace fourd

@@ -1,0 +1,25 @@
+// What makes one of the lottery's screens look different from the other.
+#pragma once
+
+#include "media/paint/Gallery.h"
+#include "media/parts/Panels.h"
+
+namespace fourd { struct FourDSkin; }
+
+namespace art {
+
+struct FourDLook {
+    Hue glass, button, accent;  // of panels; of buttons at rest; of those that are chosen or urge
+    const Tones* metal;
+    Drawing scene;                                        // 960 x 640
+    std::function<void(cairo_t*, const Area&)> band;      // ornament along the header's lower edge
+    std::function<void(cairo_t*, const Area&)> border;    // of the board of results
+    std::function<void(Layer&)> finish = {};              // what becomes of an emblem
+};
+
+FourDLook studioLook(), mosaicLook();
+
+Gallery fourDGallery(const fourd::FourDSkin&);
+std::string fourDWords();  // JSON
+
+}  // namespace art

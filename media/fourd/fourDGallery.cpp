@@ -1,0 +1,149 @@
+// The pictures of the lottery's theme, in either look.
+#include "media/fourd/FourDLook.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Glyphs.h"
+#include "records/fourd/FourDSkin.h"
+
+namespace art {
+
+namespace {
+
+Area whole(const Wanted& wanted) { return {0, 0, wanted.size.w, wanted.size.h}; }
+
+// ---------------------------------------------------------------- emblems, on 128 x 128
+
+void cloverEmblem(Figure& figure) {
+    figure.add(matter::enamel, disc({64, 64}, 54), 0xf4ffe0);
+    figure.add(matter::leaf, strand("64,66 68,90 80,108", 7, 5), 0x1a7a2c);
+    for (int i = 0; i < 4; ++i) figure.add(matter::leaf, turned(heart({64, 41}, 21), {64, 62}, pi / 4 + i * pi / 2), 0x2cb440);
+}
+
+void cometEmblem(Figure& figure) {
+    figure.add(matter::enamel, disc({64, 64}, 54), 0x3a1c8c);
+    for (int i = -1; i <= 1; ++i) figure.add(matter::silk, strand({{48, 80}, {72. + 7 * i, 56. + 7 * i}, {98. + 12 * i, 32. + 14 * i}}, 22, 2), i ? 0xff7a2a : 0xffd23c);
+    figure.add(matter::gem, star({47, 81}, 5, 27, 13, .3), 0xfff4b0);
+}
+
+void crownEmblem(Figure& figure) {
+    figure.add(matter::enamel, disc({64, 64}, 54), 0xb81830);
+    figure.add(matter::forged(metal::gold, 4), facet("32,86 24,44 46,62 64,32 82,62 104,44 96,86"));
+    figure.add(matter::forged(metal::gold, 3), plate(31, 84, 66, 13, 4));
+    for (const Point tip : {Point{24, 43}, {64, 30}, {104, 43}}) figure.add(matter::pearl, disc(tip, 6), white);
+    figure.add(matter::gem, disc({64, 70}, 8), 0x2a8af4);
+}
+
+void addEmblems(Gallery& gallery, const FourDLook& look) {
+    constexpr void (*signs[])(Figure&) = {cloverEmblem, cometEmblem, crownEmblem};
+    static_assert(std::size(signs) == std::size(fourd::emblems));
+    for (std::size_t i = 0; i < std::size(signs); ++i)
+        gallery.add(std::string("brand/").append(fourd::emblems[i]), [&look, draw = signs[i]](cairo_t* c, const Wanted& wanted) {
+            Figure figure(c, wanted.size);
+            draw(figure);
+            if (look.finish) look.finish(figure.canvas);
+            figure.add(matter::cast(*look.metal), ring({64, 64}, 60, 52));
+            place(c, figure.canvas, 2);
+        });
+}
+
+// ---------------------------------------------------------------- the screen
+
+void addFurniture(Gallery& gallery, const FourDLook& look) {
+    const auto bar = [&look](cairo_t* c, const Area& area) { painted(plate(area), down(area.y, area.y + area.h, {{0, look.glass.body * 1.25}, {1, look.glass.deep}}))(c); };
+    const auto framed = [&](const Picture& picture, double corner, double rim, double opacity) {
+        gallery.add(picture.key, [=, &look](cairo_t* c, const Wanted& wanted) { panel(c, whole(wanted).grown(-3), corner, look.glass, {look.metal, rim}, opacity); });
+    };
+    gallery.add(fourd::background.key, [&look](cairo_t* c, const Wanted&) { look.scene(c); });
+    gallery.add(fourd::topBanner.key, [&look, bar](cairo_t* c, const Wanted& wanted) {
+        bar(c, whole(wanted));
+        look.band(c, {0, wanted.size.h - 9, wanted.size.w, 9});
+    });
+    gallery.add(fourd::btmBar.key, [&look, bar](cairo_t* c, const Wanted& wanted) {
+        bar(c, whole(wanted));
+        painted(plate(0, 0, wanted.size.w, 4), down(0, 4, {{0, toneAt(*look.metal, .95)}, {1, toneAt(*look.metal, .5)}}))(c);
+    });
+    gallery.add(fourd::board.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, whole(wanted).grown(-4), 20, look.glass, {look.metal, 3}, .92);
+        look.border(c, whole(wanted).grown(-15));
+    });
+    framed(fourd::profile, 26, 2, 1);
+    gallery.add(fourd::packageBg.key, [&look](cairo_t* c, const Wanted& wanted) {
+        painted(plate(whole(wanted).grown(-2), 14), mix(look.glass.body, look.glass.deep, .5))(c);
+        drawn(plate(whole(wanted).grown(-2), 14), toneAt(*look.metal, .8), 3)(c);
+    });
+    gallery.add(fourd::coinBar.key, [&look](cairo_t* c, const Wanted& wanted) { field(c, whole(wanted).grown(-1), 17, look.glass); });
+    gallery.add(fourd::coinIcon.key, [](cairo_t* c, const Wanted& wanted) { coin(c, whole(wanted).middle(), wanted.size.h / 2 - 3); });
+}
+
+// ---------------------------------------------------------------- the theme
+
+void addButtons(Gallery& gallery, const FourDLook& look) {
+    using namespace fourd::style;
+    const auto add = [&](const fourd::Style& style, Hue up, Hue down, double corner, const Drawing* glyph = nullptr) {
+        for (const bool pressed : {false, true})
+            gallery.add(pressed ? style.down : style.up.key, [=, &look](cairo_t* c, const Wanted& wanted) {
+                const Area area{2, 2, wanted.size.w - 4, wanted.size.h - 7};
+                Button face{.hue = pressed ? down : up, .metal = look.metal, .corner = corner};
+                if (glyph) face.sign = [&](cairo_t* c) { sign(c, *glyph, area.middle(), area.h * .3); };
+                button(c, area, face);
+            });
+    };
+    for (const fourd::Style& style : {btn1, subBtn, mainType}) add(style, look.button, look.accent, 20);
+    add(match, look.glass, look.accent, 10);
+    add(brandCheck, look.glass, look.accent, 22);
+    add(btn2, like(look.button, [](Hue& hue) { hue.deep = hue.body, hue.body = mix(hue.body, hue.light, .45); }), look.accent, 7);
+    add(betBtn, hue::green, look.accent, 7);
+    add(close, hue::red, look.accent, 24, &glyph::cross);
+    add(setting, look.button, look.accent, 25, &glyph::gear);
+}
+
+void addBoxes(Gallery& gallery, const FourDLook& look) {
+    using namespace fourd::style;
+    const auto add = [&](std::string_view key, Colour fill, Colour edge) {
+        gallery.add(key, [=](cairo_t* c, const Wanted& wanted) {
+            painted(plate(whole(wanted).grown(-1), 3.5), fill)(c);
+            drawn(plate(whole(wanted).grown(-1), 3.5), edge, 1.2)(c);
+        });
+    };
+    const Hue& glass = look.glass;
+    const Colour line = mix(glass.body, glass.light, .5);
+    add(value.up.key, glass.deep, line);
+    add(valueInput.down, glass.deep * .5, look.accent.light);
+    add(title.up.key, glass.body * 1.2, glass.light);
+    add(box.up.key, look.accent.deep * .45, look.accent.body);
+    add(blackTitle.up.key, glass.deep * .35, line);
+    add(blackValue.up.key, glass.deep * .9, line);
+    add(search.up.key, 0xe8eef4, line);
+    add(search.down, white, look.accent.body);
+    add(fourd::scrollBar.key, look.accent.light, look.accent.deep);
+    gallery.add(prizeItem.up.key, [&look](cairo_t* c, const Wanted& wanted) {
+        painted(plate(whole(wanted).grown(-1.5), 8), down(0, wanted.size.h, {0xfffbe0, 0xffd860, 0xf0a828}))(c);
+        drawn(plate(whole(wanted).grown(-1.5), 8), look.accent.deep, 2)(c);
+    });
+}
+
+void addIcons(Gallery& gallery, const FourDLook& look) {
+    const auto add = [&](const Picture& icon, Drawing draw) { gallery.add(icon.key, [draw](cairo_t* c, const Wanted&) { draw(c); }); };
+    const auto box = [&](Colour fill) { return all({painted(plate(3, 3, 26, 26, 6), fill), drawn(plate(3, 3, 26, 26, 6), look.glass.light, 2)}); };
+    const auto lens = [](Colour colour) { return drawn(together({disc({11, 11}, 7.5), curve("17,17 23,23")}), colour, 3); };
+    add(fourd::arrow, painted(facet("1,2 17,2 9,13"), white));
+    add(fourd::arrowDown, painted(facet("1,12 17,12 9,1"), white));
+    add(fourd::searchIcon, lens(0x8a94a0));
+    add(fourd::searchIconDown, lens(look.accent.body));
+    add(fourd::tickBox, box(look.glass.deep));
+    add(fourd::tick, all({box(look.accent.body), drawn(curve("9,16 14,22 | 24,9"), white, 4)}));
+    add(fourd::tickBoxX, all({box(0x40464e), drawn(together({curve("10,10 22,22"), curve("22,10 10,22")}), 0x9aa0a8, 3)}));
+}
+
+}  // namespace
+
+Gallery fourDGallery(const fourd::FourDSkin& skin) {
+    static const FourDLook studio = studioLook(), mosaic = mosaicLook();
+    const FourDLook& look = &skin == &fourd::FourD_Screen ? studio : mosaic;
+    Gallery gallery;
+    for (const auto add : {addFurniture, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
+    gallery.addXml(fourd::words, fourDWords());
+    return gallery;
+}
+
+}  // namespace art

@@ -1,0 +1,25 @@
+#include "records/fourd/FourDSkin.h"
+
+namespace fourd {
+
+std::span<const FourDSkin* const> all() {
+    static const FourDSkin* const skins[] = {&FourD_Screen, &Tessory_Screen};
+    return skins;
+}
+
+std::vector<Asset> assetsOf(const FourDSkin&) {
+    using namespace style;
+    AssetList assets;
+    for (const Picture& one : {background, topBanner, btmBar, board, profile, coinBar, coinIcon, packageBg, scrollBar, arrow,
+                               arrowDown, searchIcon, searchIconDown, tickBox, tick, tickBoxX})
+        assets.add(Asset::picture, one.key, one.size);
+    for (const Style& one : {btn1, btn2, mainType, subBtn, match, brandCheck, betBtn, close, setting, search, valueInput,
+                             title, box, blackTitle, blackValue, prizeItem})
+        for (const std::string_view key : {one.up.key, one.down}) assets.add(Asset::picture, key, one.up.size);
+    for (const std::string_view code : emblems) assets.add(Asset::picture, std::string("brand/").append(code), emblemSize);
+    assets.add(Asset::font, font);
+    assets.add(Asset::json, words);
+    return assets.list;
+}
+
+}  // namespace fourd

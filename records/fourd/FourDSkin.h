@@ -1,0 +1,86 @@
+// The 4D lottery's two screens. They are one design: what differs stands in `4d.cpp` and `tessory.cpp`.
+#pragma once
+
+#include <span>
+#include <vector>
+
+#include "records/Assets.h"
+
+namespace fourd {
+
+inline constexpr std::string_view gameId = "number_4d";  // in lobbies and requests, whichever screen it opens
+inline constexpr std::string_view font = "fourdfnt", words = "lang";
+
+inline constexpr std::uint32_t unfilled = 0xff000000;
+
+struct FourDSkin {
+    std::string_view id;
+    double           headerLeft = 20;
+    Spot             coinBar = {}, coinIcon = {};  // in the profile's frame
+
+    struct Ways {  // the table that the input-way picker opens
+        std::uint32_t back = unfilled, headBack = unfilled, cellBack = unfilled;  // unfilled: the style's picture
+        double        gap = 0, margin = 0, dimmed = 1;
+    } ways = {};
+};
+
+extern const FourDSkin FourD_Screen, Tessory_Screen;
+std::span<const FourDSkin* const> all();
+
+constexpr Picture picture(std::string_view key, Extent size, Area slice = {}) { return {key, Media::FourD, size, slice}; }
+
+inline constexpr Picture background = picture("background", {960, 640}), topBanner = picture("topBanner", {960, 76}),
+                         btmBar = picture("btmBar", {120, 88}, {20, 0, 80, 0}), board = picture("home/board", {860, 420}),
+                         profile = picture("home/profile", {270, 60}), coinBar = picture("home/coinBar", {206, 38}),
+                         coinIcon = picture("home/coinIcon", {48, 48}), packageBg = picture("packageBg", {140, 140}, {20, 20, 100, 100}),
+                         scrollBar = picture("scrollBar", {8, 63}, {0, 10, 0, 43}), arrow = picture("arrow", {18, 14}),
+                         arrowDown = picture("arrow2", {18, 14}), searchIcon = picture("searchIcon", {26, 26}),
+                         searchIconDown = picture("searchIconDown", {26, 26}), tickBox = picture("btns/tickBox", {32, 32}),
+                         tick = picture("btns/tick", {32, 32}), tickBoxX = picture("btns/tickBoxX", {32, 32});
+
+// The providers that have an emblem, under "brand/" and their code.
+inline constexpr std::string_view emblems[] = {"clover", "comet", "crown"};
+inline constexpr Extent           emblemSize{128, 128};
+
+// The theme: the screens' controls take none of the application's.
+struct Style {
+    Picture          up = {};
+    std::string_view down = {};  // pressed, selected or focused
+    int              size = 20;  // of its text
+    std::uint32_t    colour = 0xffffff;
+    Margins          padding = {};
+    Side             side = Side::Centre;
+};
+
+constexpr Margins sides(double margin) { return {0, margin, 0, margin}; }
+
+namespace style {
+inline constexpr Style
+    btn1{picture("btns/btn", {202, 58}, {30, 0, 142, 0}), "btns/btnDown", 30},
+    redBtn{picture("btns/btnDown", btn1.up.size, btn1.up.slice), "btns/btn", 30},
+    btn2{picture("btns/btn2", {108, 32}, {10, 0, 88, 0}), "btns/btn2Down", 24, 0xffffff, sides(4)},
+    pickerBtn{btn2.up, btn2.down, 17, 0x000000},
+    pickerRow{btn2.up, btn2.down, 24, 0x000000, sides(4)},
+    mainType{picture("btns/main", {158, 52}), "btns/mainDown", 30},
+    subBtn{picture("btns/subbtn", {178, 52}, {30, 0, 118, 0}), "btns/subbtnDown", 23, 0xffffff, sides(20)},
+    match{picture("btns/btnp", {104, 44}), "btns/btnpDown", 26, 0xffffff, sides(5)},
+    brandCheck{picture("btns/brand", {125, 52}, {30, 0, 35, 0}), "btns/brandDown", 30, 0xffffff, {0, 60, 8, 30}},
+    betBtn{picture("btns/paid", {84, 58}, {10, 0, 64, 0}), "btns/paidDown", 24, 0xffffff, sides(10)},
+    close{picture("btns/close", {56, 56}), "btns/closeDown"},
+    setting{picture("btns/setting", {58, 58}), "btns/settingDown"},
+    search{picture("searchBar", {240, 44}, {5, 0, 230, 0}), "searchBarDown", 24, 0x505050, sides(10), Side::Left},
+    value{picture("contentBg", {35, 35}, {5, 5, 25, 25}), {}, 20, 0xffffff, {4, 0, 4, 0}},
+    valueInput{value.up, "contentDown", 18, 0xffffff, {2, 0, 2, 0}},
+    title{picture("contentTitleBg", {48, 48}, {5, 5, 38, 38})},
+    box{picture("box", {30, 30}, {10, 10, 10, 10}), {}, 20, 0xfff2a8, {4, 4, 4, 4}},
+    blackTitle{picture("packageTitle", {30, 30}, {10, 10, 10, 10})},
+    blackValue{picture("packageNum", {30, 30}, {10, 10, 10, 10})},
+    blackTitle2{blackTitle.up, {}, 24},
+    blackValue2{blackValue.up, {}, 24},
+    total{picture("contentDown", value.up.size, value.up.slice)},
+    prizeItem{picture("numberGridBgGrand", {38, 62}, {10, 0, 18, 0}), {}, 48, 0x2a1400};
+}  // namespace style
+
+std::vector<Asset> assetsOf(const FourDSkin&);
+
+}  // namespace fourd

@@ -1,0 +1,273 @@
+// The 4D lottery: numbers are bought, found again, cancelled and paid. The stand-in's calendar begins on a Wednesday at
+// noon, the day of a draw.
+#include "client/global.h"
+#include "client/screens/fourd/BetHistoryWindow.h"
+#include "client/screens/fourd/BetPage.h"
+#include "client/screens/fourd/HomePage.h"
+#include "client/screens/fourd/InputWayPicker.h"
+#include "engine/ui/Alert.h"
+#include "records/Brand.h"
+#include "tour/tiles.h"
+#include "tour/Visit.h"
+
+namespace {
+
+using namespace fourd;
+
+class LotteryVisit {
+public:
+    explicit LotteryVisit(Visit& visit) : visit(visit), world(visit.world) {}
+
+    void play() {
+        visit.login();
+        failedStarts();
+        home();
+        press("betting");
+        inputWays();
+        faults();
+        bets();
+        lostReply();
+        history();
+        drawAndWin();
+        comeAgain();
+    }
+
+private:
+    // ---- the steps of a visit
+
+    void failedStarts() {
+        world.server.play({.action = "init4d", .status = "error", .error = "service_unavailable"});
+        enter();
+        confirm("a refused start");
+        visit.must(!world.find<fourd::HomePage>(), "it starts though it was refused");
+        leave();
+        world.server.play({.action = "init4d", .delay = std::chrono::seconds(4)});
+        enter();
+        leave();
+        world.run(5);
+    }
+
+    void home() {
+        world.server.play({.action = "init4d", .edit = [this](Json& sent) { initial = sent.at("initial"); }});
+        enter();
+        for (std::size_t logo = 0; const Json& provider : initial.at("providers")) {
+            turnToLogo(logo++);
+            world.run(1);
+            visit.shot("home " + textOf(provider.at("brand")));
+            const Json& result = provider.at("result");
+            for (const Json& number : {result.at("first"), result.at("special").at(9), result.at("consolation").at(0)})
+                visit.must(world.sees(textOf(number)), "a drawn number isn't shown");
+        }
+    }
+
+    void inputWays() {
+        pressLabel("01-06");
+        auto& picker = *world.find<InputWayPicker>();
+        for (int way = 1; way < fourd::inputWays; ++way) {
+            tap(picker.button());
+            if (way == 1) visit.shot("input ways");
+            visit.must(!world.stage.tap(*picker.row(0)), "the table's head can be chosen");
+            tap(*picker.row(way));
+            const auto& stakes = line(0).stakes;
+            visit.must(std::ranges::count_if(stakes, [](TextInput* one) { return one->enabled(); }) == way - 1,
+                       "a way asks for other amounts");
+            write(0, "0042", {"2", "0.29", "1"});
+            const Money costs[] = {100, 200, 229, 329};
+            place(2 * costs[way - 1], "");
+        }
+    }
+
+    void faults() {
+        write(0, "12", {"1"});
+        mustNotBet("a number of two digits", translate("invalid_number"));
+        write(0, "1234", {"1"});
+        pressLabel("01-08");
+        mustNotBet("a date without a draw", "2027-01-08,Clover 4D " + translate("no_lottery"));
+        visit.shot("no draw");
+        confirm("a date without a draw");
+        pressLabel("01-08");
+        tap(*line(0).permute);
+        write(0, "1234", {"1000"});
+        mustNotBet("too little money", translate("insufficient_fund"));
+        confirm("too little money");
+        press("clear");
+    }
+
+    void bets() {
+        write(0, "1123", {"0.5", "", "0.1"});
+        tap(*line(0).permute);
+        write(1, "7070", {"1", "1"});
+        visit.shot("form");
+        place(2 * (12 * 60 + 200), "3211 first");
+    }
+
+    // He tries again, and has bet once.
+    void lostReply() {
+        const Money before = balance();
+        write(0, "5555", {"1"});
+        world.server.improvise([](const standin::Call&) { return standin::Script{.drop = standin::Drop::unanswered}; });
+        press("placebet");
+        visit.must(world.runUntil([this] { return world.find<Alert>(); }, 2000), "a lost bet isn't told");
+        confirm("a lost bet");
+        world.server.improvise({});
+        press("placebet");
+        confirm("a bet that was tried again");
+        visit.must(before - balance() == 200, "a bet that was tried again isn't taken once");
+        mustShowBalance();
+    }
+
+    void history() {
+        press("back");
+        visit.must(!world.find<InputWayPicker>(), "the picker stays on the home page");
+        press("bethistory");
+        visit.must(rows() == 8 && world.sees("1 / 2"), "the first page of 14 bets is wrong");
+        visit.shot("history");
+        world.tap(">"), world.run(0.5);
+        visit.must(rows() == 6 && world.sees("2 / 2"), "the second page of 14 bets is wrong");
+
+        TextInput& search = *world.find<TextInput>();
+        type(search, "7070");
+        visit.must(rows() == 2, "the search finds other bets");
+        cancel("cancel_bet", 200);
+        type(search, "5555");
+        cancel("cancel_ticket", 200);
+        type(search, "");
+        press("cancelrecord");
+        visit.must(rows() == 3, "other bets are listed as cancelled");
+        visit.must(world.tapPicture(style::close.up.key), "the records can't be closed");
+        world.run(0.2);
+    }
+
+    void drawAndWin() {
+        press("betting");
+        world.stall(7 * 3600 + 1);
+        write(0, "1234", {"1"});
+        mustNotBet("a closed date", "2027-01-06 19:00:00,Comet Draw " + langTranslate("stopBet"));
+        confirm("a closed date");
+        press("back");
+
+        const Money before = balance();
+        world.stall(3600);
+        press("bethistory");
+        press("hitrecord");
+        const Money win = 50 * 2500 + 10 * 6000;
+        visit.must(world.sees("+" + moneyDisplay(win)), "the win isn't listed");
+        visit.must(balance() >= before + 2 * win, "the win isn't paid");
+        mustShowBalance();
+        visit.shot("won");
+        world.tapPicture(style::close.up.key), world.run(0.2);
+    }
+
+    void comeAgain() {
+        press("betting");
+        press("clear");
+        world.tap("Comet Draw");
+        press("nextdraw");
+        write(0, "9001", {"1"});
+        place(100, "");
+        press("back");
+        leave();
+        enter();
+        press("betting");
+        const DrawChooser& draws = *world.find<DrawChooser>();
+        visit.must(draws.providers() == std::vector<std::string>{"clover"} &&
+                       draws.dates() == std::vector<std::string>{"2027-01-09"},
+                   "his last choice isn't remembered");
+        press("back");
+        leave();
+    }
+
+    // ---- what the player does
+
+    void enter() {
+        visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
+        visit.must(world.runUntil([this] { return world.screen() == visit.screen; }, 60), "it doesn't open");
+        world.run(0.5);
+    }
+
+    void leave() {
+        press("back");
+        visit.must(world.screen() == brandOf(global.country).lobbyId, "back doesn't lead to the lobby");
+    }
+
+    void tap(Node& node) {
+        visit.must(world.stage.tap(node), "a control can't be reached");
+        world.run(0.2);
+    }
+
+    void pressLabel(const std::string& label) {
+        Node* found = world.find([&](Node& node) {
+            auto* button = dynamic_cast<Button*>(&node);
+            return button && button->label() == label && world.stage.reachable(*button);
+        });
+        visit.must(found, "there is no button " + label);
+        tap(*found);
+        world.run(0.5);
+    }
+    void press(std::string_view key) { pressLabel(translate(key)); }
+
+    void turnToLogo(std::size_t place) { tap(*world.find<fourd::HomePage>()->children()[1]->children()[place]); }
+
+    void confirm(const std::string& what) {
+        visit.must(world.find<Alert>(), what + " isn't told");
+        tap(world.find<Alert>()->button(0));
+    }
+
+    void type(TextInput& input, std::string_view text) {
+        tap(input);
+        input.text(text);
+        input.changed();
+        world.run(0.2);
+    }
+
+    void write(std::size_t place, std::string_view number, std::array<std::string_view, 3> amounts) {
+        type(*line(place).number, number);
+        for (std::size_t kind = 0; kind < amounts.size(); ++kind)
+            if (line(place).stakes[kind]->enabled()) type(*line(place).stakes[kind], amounts[kind]);
+    }
+
+    void place(Money cost, std::string outcome) {
+        const Money before = balance();
+        visit.must(world.sees(moneyDisplay(cost)), "the form doesn't show the cost of " + moneyDisplay(cost));
+        world.server.play({.action = "placebet", .outcome = std::move(outcome)});
+        press("placebet");
+        visit.must(before - balance() == cost, "the slip costs otherwise than it showed");
+        confirm("a placed bet");
+        visit.must(line(0).number->text().empty(), "the placed bet stays on the form");
+        mustShowBalance();
+    }
+
+    void cancel(std::string_view button, Money refund) {
+        const Money before = balance();
+        press(button);
+        confirm("a cancellation");
+        world.run(0.5);
+        visit.must(balance() - before == refund, std::string(button) + " refunds otherwise");
+        mustShowBalance();
+    }
+
+    // ---- what must hold
+
+    void mustNotBet(const std::string& what, const std::string& told) {
+        const Money before = balance();
+        press("placebet");
+        visit.must(balance() == before && world.sees(told), what + " isn't refused with its reason");
+    }
+
+    void mustShowBalance() { visit.must(world.sees(moneyDisplay(balance())), "the header shows another balance"); }
+
+    const BetPage::Line& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
+    int rows() const { return world.find<List<Json>>()->count(); }
+    Money balance() const {
+        return world.server.ledger().balance(brandOf(global.country).wallets ? "player mira/number_games"
+                                                                             : "player mira");
+    }
+
+    Visit& visit;
+    World& world;
+    Json initial;
+};
+
+}  // namespace
+
+void visitFourD(Visit& visit) { LotteryVisit(visit).play(); }
