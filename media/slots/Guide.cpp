@@ -193,7 +193,8 @@ private:
 
     void addPayLines() {
         const int count = spec.lines.count;
-        const bool small = count > 32 || (count > 10 && spec.guide.pages < 3);  // they share a page with the pay table
+        const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
+        const bool small = count > 32 || spec.guide.pages < pagesToStandAlone;  // they share a page with the pay table
         const int columns = small ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
         if (count == 0) return;
         const double cell = small ? 13 : count > 20 ? 16 : 22, wide = 848. / columns;
