@@ -138,6 +138,7 @@ int main(int count, char** arguments) {
         {"text_layout_us", "us", textTime},
         {"slot_tick_us", "us", [] { return slotTickTime(medianTimeOf); }},
         {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
+        {"shared_table_tick_us", "us", [] { return sharedTickTime(timeOf); }},
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "pellory"); }},
         {"personal_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "tamrel"); }},

@@ -18,7 +18,7 @@ struct AtTable {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
         world.run(1);
-        player.enter();
+        player.spec.clock ? player.enterAt(0) : player.enter();
         player.startPlaying();
     }
 
@@ -54,6 +54,16 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
 
 double tableTickTime(const TimeOf& timeOf) { return tickTimeAt("roulette_36", 3, timeOf); }
 double diceTickTime(const TimeOf& timeOf) { return tickTimeAt("casino_sicbo", 15, timeOf); }
+
+double sharedTickTime(const TimeOf& timeOf) {
+    AtTable at("casino_dragontiger_syncres");
+    auto& [stage, world, player] = at;
+    for (const char* area : {"dragon", "tie", "tiger"}) player.place(area, 20);
+    world.server.play({.action = "placebetdragontiger", .outcome = "7S 7H"});
+    player.draw();
+    world.runUntil([&] { return player.areas().find("tie")->lightPanel() != nullptr; }, 60);
+    return at.tickTimes(timeOf, 9).back();
+}
 
 double shoeCutTickTime(const TimeOf& timeOf) {
     AtTable at("casino_baccarat");

@@ -37,6 +37,7 @@ struct AreaStyle {
     int  winX = -1;            // the same as a place on the stage; -1: none
     Spot winAmount = {};       // where the win is told, from the middle of its chips
     Spot othersWin = {};       // where the win chips of other players go
+    Spot others = {};          // and their bets; none: on top of the player's
 };
 
 // A picture on an area. In its key, `#` stands for the area's id.
@@ -108,6 +109,7 @@ struct ChipStyle {
     Money         redChip = 0;  // its value, where that isn't the usual one
     bool          tellsStake = true;
     bool          takesBack = false;  // amounts are split by `splitWithTakeBack`
+    double        othersAlpha = 0.3;  // of their columns
     Spot          othersSit = {1200, 320};
 };
 

@@ -37,8 +37,10 @@ Count Settlement::countOf(const Outcome& outcome) const {
     return spec.countsRefund ? spec.count.of(outcome.win + outcome.refund) : spec.count.of(outcome.win, outcome.refund);
 }
 
+// Where chips are scattered, the dealer also sweeps an area without any.
 bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
-    return on.book.on(area.id) + amountOn(on.book.others, area.id) > 0 && !outcome.kept.contains(area.id);
+    const Money lying = on.book.on(area.id) + amountOn(on.book.others, area.id);
+    return (lying > 0 || area.scattered()) && !outcome.kept.contains(area.id);
 }
 
 void Settlement::act(const Step& step, const Outcome& outcome) {

@@ -104,16 +104,16 @@ void BetArea::showTotals(Money own) {
 
 void BetArea::showOthers(Money amount) {
     if (amount == (others ? others->amount() : 0)) return;
-    if (!others) others = &makeChips(Whose::others, bet.anchor, table);
+    if (!others) others = &makeChips(Whose::others, besideBet(row.style.others), table);
     others->grow(amount);
     continueColumn();
     showTotal(othersTotal, amount);
     for (const Text sound : bet.style.sounds.others) soundMoved(sound);
 }
 
-// In a column, the chips of the others stand on the player's.
+// Without a place of their own, the chips of the others stand on the player's.
 void BetArea::continueColumn() {
-    if (others) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
+    if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }
 
 // Flights have changed which lies above which.
@@ -178,14 +178,16 @@ void BetArea::removeLose() {
     soundMoved(bet.style.sounds.lost);
 }
 
-Spot BetArea::besideBet() const {
+Spot BetArea::besideBet(Spot by) const { return {bet.anchor.x + by.x, bet.anchor.y + by.y}; }
+
+Spot BetArea::winPlace() const {
     if (row.style.winX >= 0) return {double(row.style.winX), bet.anchor.y};
-    return {bet.anchor.x + row.style.win.x, bet.anchor.y + row.style.win.y};
+    return besideBet(row.style.win);
 }
 
 // Side by side, the stake and the win are told in boxes that leave each other free.
 double BetArea::amountWidth() const {
-    return stakeBox ? besideBet().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
+    return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
 }
 
 void BetArea::makeRoom() {
@@ -197,7 +199,7 @@ void BetArea::makeRoom() {
 
 void BetArea::addWinChip(Money amount) {
     if (!won) {
-        won = &(unconfirmed ? table.values : table.chips).make<ChipStack>(bet.style, table.stakes, besideBet());
+        won = &(unconfirmed ? table.values : table.chips).make<ChipStack>(bet.style, table.stakes, winPlace());
         wonBox = &table.amounts.make<AmountBox>(bet.style.amountColour);
     }
     won->show(amount);
@@ -209,8 +211,7 @@ void BetArea::addWinChip(Money amount) {
 }
 
 void BetArea::addP2WinChip(Money amount) {
-    const Spot beside{bet.anchor.x + row.style.othersWin.x, bet.anchor.y + row.style.othersWin.y};
-    if (!othersWon) othersWon = &makeChips(Whose::others, beside, table);
+    if (!othersWon) othersWon = &makeChips(Whose::others, besideBet(row.style.othersWin), table);
     othersWon->show(amount);
     othersWon->flyIn(bet.style.offTable);
     soundMoved(bet.style.sounds.won);

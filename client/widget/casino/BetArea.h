@@ -23,6 +23,7 @@ public:
 
     const std::string id;
     Chips& bet;            // the player's. Where they are scattered, those that aren't confirmed lie apart
+    bool scattered() const { return unconfirmed != nullptr; }
     Spot stakeAt() const;  // the middle of the box that tells its stake
 
     void onClick(Money total);  // what lies there now, its last chip just placed
@@ -60,7 +61,8 @@ private:
     void continueColumn();
     Node* putPanel(Node& layer, const Panel&) const;
     void showWinPanel();
-    Spot besideBet() const;
+    Spot besideBet(Spot by) const;
+    Spot winPlace() const;
     void soundMoved(Text sound);
     double amountWidth() const;
     void makeRoom();

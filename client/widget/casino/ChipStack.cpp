@@ -6,14 +6,14 @@ namespace tables {
 
 namespace {
 
-constexpr double fall = 30, fallSeconds = 0.14, held = 1.2, airborne = 1.22, ofOthers = 0.3;
+constexpr double fall = 30, fallSeconds = 0.14, held = 1.2, airborne = 1.22;
 
 }  // namespace
 
 ChipStack::ChipStack(const ChipStyle& style, const std::vector<Money>& stakes, Spot anchor, Whose whose)
     : Chips(style, stakes, anchor), whose(whose), pile(make<Node>()) {
     touchable(style.holdTakesBack && whose == Whose::own);
-    if (whose == Whose::others) alpha(ofOthers);
+    if (whose == Whose::others) alpha(style.othersAlpha);
     pile.pivot(style.size / 2, style.size / 2);
     pile.at(style.size / 2, style.size / 2);
 }

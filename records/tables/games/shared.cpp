@@ -176,9 +176,12 @@ TableSpec casino_dragontiger_syncresScreen() {
 AreaRow mat(Text id, const Area& box, double panelX) {
     const bool big = box.width > 200;
     const int  width = int(box.width), height = int(box.height);
-    const Spot by{panelX - box.x, 0}, beside{big ? 60. : 50., 0};
-    return {.ids = {std::string(id)}, .box = box, .style = {.win = {-beside.x, 0}, .winAmount = {0, 45}, .othersWin = beside},
-            .anchor = Spot{(box.width - 55) / 2, big ? 58. : 46.},
+    const Spot by{panelX - box.x, 0};
+    // From the left: the player's win, his bet, the others' bet, their win.
+    const double pitch = big ? 60 : 41;
+    return {.ids = {std::string(id)}, .box = box,
+            .style = {.win = {-pitch, 0}, .winAmount = {0, 42}, .othersWin = {2 * pitch, 0}, .others = {pitch, 0}},
+            .anchor = Spot{(box.width - 55 - pitch) / 2, big ? 62. : 52.},
             .dark = {{big ? "big_dark" : "small_dark", width, height}, by},
             .light = {{big ? "big_light" : "small_light", width, height}, by},
             .totals = {.confirmed = {box.x + box.width - (big ? 150 : 110), box.y + box.height - 31, big ? 140. : 102., 24}}};
@@ -222,7 +225,8 @@ TableSpec casino_sedie2Screen() {
         {pause, 2.5, won},
         {winMoneyLoop, 0.2, won},
     };
-    table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .tellsStake = false};
+    table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .tellsStake = false,
+                       .othersAlpha = 0.6};
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
     table.layers = {.atRest = {rings, areas, tray, bar, veil, stage, history, notice, header}, .veilTakesTouches = true};
     return table;

@@ -95,13 +95,13 @@ void mats(const Board& board) {
         board.field(box, 10, bet.field);
         totalSlots(board.c, row.totals, board.game.look);
         if (bet.coins.empty()) {
-            board.heading(board.say(bet.name), {x, box.y + 36}, 50, box.w - 60);
-            board.faces.token(redFace, {x - 52, box.y + 88}, 32);
-            board.print(bet.reds, {x + 18, box.y + 87}, 24);
+            board.heading(board.say(bet.name), {x, box.y + 36}, 46, box.w - 236);
+            board.faces.token(redFace, {box.x + 26, box.y + 28}, 30);
+            board.print(bet.reds, {box.x + 44 + widthOf(bet.reds, {typeface::heavy, 17}) / 2, box.y + 27}, 17);
             board.odds(area, {box.x + 56, box.y + box.h - 20}, 22);
         } else {
-            board.heading(board.say(bet.name), {x, box.y + 22}, 22, box.w - 24);
-            board.faces.row(bet.coins, {x, box.y + 70}, 42, {42, 0});
+            board.faces.row(bet.coins, {x, box.y + 30}, 42, {42, 0});
+            board.heading(board.say(bet.name), {x, box.y + 76}, 24, box.w - 24);
             board.odds(area, {box.x + 38, box.y + box.h - 20}, 19);
         }
     }
