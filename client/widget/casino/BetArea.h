@@ -22,7 +22,7 @@ public:
     BetArea(const AreaRow&, std::size_t place, Table);
 
     const std::string id;
-    Chips& bet;            // the player's. Where they are scattered, those that aren't confirmed lie apart
+    Chips& bet;  // the player's. Where they are scattered, those that aren't confirmed lie apart
     bool scattered() const { return unconfirmed != nullptr; }
     Spot stakeAt() const;  // the middle of the box that tells its stake
 

@@ -172,6 +172,7 @@ void theSqueeze(cairo_t* c, const Game& game, std::string_view language) {
 
 void roadsAndShoe(cairo_t* c, const Game& game, std::string_view language) {
     const RulesPage page = pageOf(c, game, language, game.cards.showsShoe ? roadsTitle : onlyRoadsTitle);
+    if (!game.cards.showsShoe) cairo_translate(c, 0, 76);  // into the middle of the page
     const std::vector<std::string> winners{"banker", "banker", "player", "tie", "player", "player", "banker", "player",
                                            "banker", "banker", "banker", "banker", "player", "player"};
     const auto signOf = [&](const rules::RoadCell& cell) { return *std::ranges::find(game.roads.winners, cell.winner, &tables::RoadSign::name); };
