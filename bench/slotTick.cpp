@@ -21,22 +21,23 @@ void enter(World& world, std::string_view game) {
     world.find<GuidePager>()->visible(false);
 }
 
+void showAllLines(World& world, const slots::SlotSpec& spec) {
+    const Texture line = assets.gameAssetsManager.texture(numbered(spec.lines.picture, 1));
+    const Node* first = world.find([&](Node& node) {
+        const auto* image = dynamic_cast<Image*>(&node);
+        return image && image->texture() == line;
+    });
+    for (const auto& picture : first->parent()->children()) picture->visible(true);
+}
+
 double tickTimeOf(const slots::SlotSpec& spec, const std::function<double(const std::function<void()>&)>& timeOf) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk");
     enter(world, spec.id);
-    const Texture line = assets.gameAssetsManager.texture(numbered(spec.lines.picture, 1));
-    Node* lines = world
-                      .find([&](Node& node) {
-                          const auto* image = dynamic_cast<Image*>(&node);
-                          return image && image->texture() == line;
-                      })
-                      ->parent();
-
     world.server.play({.action = "drawslot", .delay = 24h});
     stage.tap(world.find<ControlBar>()->button(slots::Role::spin));
     world.run(2);
-    for (const auto& picture : lines->children()) picture->visible(true);
+    if (!spec.lines.picture.empty()) showAllLines(world, spec);
 
     Canvas canvas;
     return timeOf([&] {

@@ -13,7 +13,8 @@ struct JackpotSize {
     Money start, perMinute;
 };
 
-constexpr JackpotSize grandJackpot{1'500'000, 420}, majorJackpot{180'000, 130}, minorJackpot{24'000, 45};
+constexpr JackpotSize grandJackpot{1'500'000, 420}, majorJackpot{180'000, 130}, minorJackpot{24'000, 45},
+    miniJackpot{4'000, 12};
 
 class Jackpots {
 public:

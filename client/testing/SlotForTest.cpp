@@ -25,6 +25,7 @@ Json openedTable(const slots::SlotSpec& spec) {
     for (const slots::Text set : spec.grid.sets)
         for (const char* column : {"1", "2", "3", "4", "5"})
             game["reels"][std::string(set)][column] = set == spec.grid.sets.front() ? Json(paidStrip) : Json(freeStrip);
+    game["betrow"] = {{"1", "8"}, {"2", "18"}, {"3", "38"}, {"4", "68"}, {"5", "88"}};
     return {{"user", {{"pointa", SlotForTest::balance}}},
             {"game", game},
             {"jackpot", {{"progjp", {{"b", 100'000}}}, {"random", {{"m", 5'000}, {"s", 700}}}}}};

@@ -28,6 +28,8 @@ void addDoubleUp(Gallery& gallery, const SlotGame& game);
 void addCoinToss(Gallery& gallery, const SlotGame& game);  // what that double-up has beyond the others
 void addGuide(Gallery& gallery, const SlotGame& game);
 
+void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art);  // still, smeared, and its clip
+
 // A scene of 960 x 570 with the reels and all that stands still around them.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
 void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage

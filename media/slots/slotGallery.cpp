@@ -28,17 +28,18 @@ static void rushingColumn(cairo_t* c, const SlotGame& game, const Wanted& wanted
     }
 }
 
+void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art) {
+    gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
+    gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
+    gallery.addClip(symbol.clip, winFrames, [art, rise = symbol.rise](cairo_t* c, const Wanted& wanted) {
+        const double phase = double(wanted.frame) / winFrames, up = rise * .8 * std::sin(pi * phase);  // a leap
+        placed([&](cairo_t* c) { symbolAt(c, art, phase, {wanted.size.w, wanted.size.h - rise}); }, {0, rise - up})(c);
+    });
+}
+
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
-    for (const slots::Symbol& symbol : game.spec.symbols) {
-        const SymbolArt art = game.artOf(symbol);
-        if (!art) continue;
-        gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
-        gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
-        gallery.addClip(symbol.clip, winFrames, [art, rise = symbol.rise](cairo_t* c, const Wanted& wanted) {
-            const double phase = double(wanted.frame) / winFrames, up = rise * .8 * std::sin(pi * phase);  // a leap
-            placed([&](cairo_t* c) { symbolAt(c, art, phase, {wanted.size.w, wanted.size.h - rise}); }, {0, rise - up})(c);
-        });
-    }
+    for (const slots::Symbol& symbol : game.spec.symbols)
+        if (const SymbolArt art = game.artOf(symbol)) addSymbol(gallery, symbol, art);
     gallery.addClip(game.spec.reel.spin.prefix, 6, [game](cairo_t* c, const Wanted& wanted) { rushingColumn(c, game, wanted); });
     const SlotLook& look = game.look;
     if (look.standingWild && !game.spec.winFrame.tall.empty())

@@ -53,7 +53,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, emblem::slotMachine},
         {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, emblem::slotMachine},
         {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, emblem::slotMachine},
-        {"slot_calomir", "Hundred Bat Bowl", 0x0c4c3a, 0xff7e2c, metal::gold, emblem::slotMachine},
         {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, emblem::slotMachine},
     };
 }

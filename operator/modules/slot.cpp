@@ -1,6 +1,6 @@
 // Slot games: the table to play at, and paid draws with all the free games that they win.
 //
-// Outcomes for scripts, one or two words: one of the machine's `outcomes()`, and "jackpot" or "item".
+// Outcomes for scripts, one or two words: one of the machine's `outcomes()`, and "jackpot", a meter's name or "item".
 #include "operator/kit.h"
 #include "operator/slots/wire.h"
 
@@ -15,14 +15,15 @@ constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 
 
 struct Level {
     slots::Role meter;
-    int award;  // how the reply names it
-    std::string_view name;
+    int award;                    // how the reply names it
+    std::string_view word, name;  // in scripts; after the game's id
     JackpotSize size;
 };
 
-constexpr Level levels[] = {{slots::Role::grand, 1, "", grandJackpot},
-                            {slots::Role::major, 2, "/major", majorJackpot},
-                            {slots::Role::minor, 3, "/minor", minorJackpot}};
+constexpr Level levels[] = {{slots::Role::grand, 11, "grand", "", grandJackpot},
+                            {slots::Role::major, 2, "major", "/major", majorJackpot},
+                            {slots::Role::minor, 1, "minor", "/minor", minorJackpot},
+                            {slots::Role::mini, 3, "mini", "/mini", miniJackpot}};
 constexpr double jackpotShare = 0.004;  // of all bets, for each level
 constexpr double itemShare = 0.002;     // of all draws
 
@@ -58,19 +59,28 @@ Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
 // ---- Draws
 
 struct Wanted {
-    bool scripted = false;
-    std::string reels, award;  // one of the words above, or empty
+    bool scripted = false, item = false;
+    std::string reels;  // one of the machine's words, or empty
+    const Level* jackpot = nullptr;
 
     explicit Wanted(const std::string& outcome) : scripted(!outcome.empty()) {
         std::istringstream words(outcome);
-        for (std::string word; words >> word;) (word == "jackpot" || word == "item" ? award : reels) = word;
+        for (std::string word; words >> word;) {
+            const auto named = std::ranges::find(levels, word == "jackpot" ? "minor" : word, &Level::word);
+            if (named != std::end(levels))
+                jackpot = named;
+            else if (word == "item")
+                item = true;
+            else
+                reels = word;
+        }
     }
 };
 
 Award awardFor(const Wanted& wanted, const slots::SlotSpec& spec, Money bet, Context& context) {
     if (!wanted.scripted) return awardByChance(spec, bet, context);
-    if (wanted.award == "jackpot") return cashAward(levels[2], std::string(spec.id), context);
-    if (wanted.award == "item") return {itemAward, firstItem};
+    if (wanted.jackpot) return cashAward(*wanted.jackpot, std::string(spec.id), context);
+    if (wanted.item) return {itemAward, firstItem};
     return {};
 }
 
@@ -81,12 +91,18 @@ const SlotMachine* machineFor(const Json& fields, slots::Text module) {
 }
 
 // Without a selector all lines are played.
-std::optional<SlotBet> slotBetOf(const Json& fields, const slots::SlotSpec& spec) {
-    const Money lines = fields.at("betline"), stake = fields.at("betstake");
-    const int fewest = has(spec, slots::Role::linePlus) ? 1 : spec.lines.count;
-    if (lines < fewest || lines > spec.lines.count || std::ranges::count(stakes, stake) == 0) return {};
-    if (fields.at("bettotal") != lines * stake) return {};
-    return SlotBet{static_cast<int>(lines), stake};
+std::optional<SlotBet> slotBetOf(const Json& fields, const SlotMachine& machine) {
+    const slots::SlotSpec& spec = machine.spec;
+    const std::vector<int> costs = machine.levelStakes();
+    const Json named = fields.value(costs.empty() ? "betline" : "betrow", Json());
+    const Money chosen = named.is_number_integer() ? named.get<Money>() : 0, stake = fields.at("betstake");
+    const Money fewest = has(spec, slots::Role::linePlus) || !costs.empty() ? 1 : spec.lines.count;
+    const Money most = costs.empty() ? spec.lines.count : std::ssize(costs);
+    if (chosen < fewest || chosen > most || std::ranges::count(stakes, stake) == 0) return {};
+    const int number = static_cast<int>(chosen);
+    const SlotBet bet = costs.empty() ? SlotBet{number, stake} : SlotBet{costs[number - 1], stake, number};
+    if (fields.at("bettotal") != bet.total()) return {};
+    return bet;
 }
 
 template <const slots::Text& module>
@@ -97,10 +113,11 @@ Json initslot(Player&, const Json& fields, Context& context) {
     const std::string id(machine->spec.id);
     Json game = tableJson(*machine, machine->atRest(context.random));
     game.update({{"stakes", stakes}, {"dfstake", defaultStake}, {"dfpayline", machine->spec.lines.count}});
-    return {{"game", game},
-            {"jackpot",
-             {{"progjp", {{"b", amountOf(levels[0], id, context)}}},
-              {"random", {{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}}}}}};
+    for (int level = 0; const int cost : machine->levelStakes())
+        game["betrow"][std::to_string(++level)] = std::to_string(cost);
+    Json random{{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}};
+    if (has(machine->spec, slots::Role::mini)) random["b"] = amountOf(levels[3], id, context);
+    return {{"game", game}, {"jackpot", {{"progjp", {{"b", amountOf(levels[0], id, context)}}}, {"random", random}}}};
 }
 
 template <const slots::Text& module>
@@ -108,14 +125,14 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     const SlotMachine* machine = machineFor(fields, module);
     if (!machine) return refused("unknow_gameid");
     const slots::SlotSpec& spec = machine->spec;
-    const auto bet = slotBetOf(fields, spec);
+    const auto bet = slotBetOf(fields, *machine);
     if (!bet) return refused("invalid_betstake");
     if (context.ledger.balance(player.account()) < bet->total()) return refused("insufficient_fund");
 
     const Wanted wanted(context.outcome);
     const auto draw =
         wanted.reels.empty() ? machine->draw(*bet, context.random) : machine->draw(*bet, context.random, wanted.reels);
-    if (!draw || (wanted.award == "jackpot" && !spec.cash)) return refused("invalid_params");
+    if (!draw || (wanted.jackpot && !spec.cash)) return refused("invalid_params");
     collect(player, context);
 
     const auto award = awardFor(wanted, spec, bet->total(), context);
@@ -137,7 +154,7 @@ constexpr slots::Text lineSlots = "slot", cellSlots = "cslot";
 
 Module slotModule() {
     using enum Field::Type;
-    const std::vector<Field> betFields{{"gameid", text}, {"betline", whole}, {"betstake", whole}, {"bettotal", whole}};
+    const std::vector<Field> betFields{{"gameid", text}, {"betstake", whole}, {"bettotal", whole}};
     return {
         {lineSlots, "initslot", initFields, initslot<lineSlots>},
         {lineSlots, "drawslot", betFields, drawslot<lineSlots>},

@@ -11,7 +11,10 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     Caller caller{server};
     const slots::SlotSpec& spec = *GetParam();
     const std::string module{spec.module}, drawAction = "draw" + module;
-    const int lines = has(spec, slots::Role::linePlus) ? 5 : spec.lines.count;
+    const std::vector<int> levels = machineOf(spec.id)->levelStakes();
+    const char* const chooses = levels.empty() ? "betline" : "betrow";
+    const int chosen = has(spec, slots::Role::linePlus) || !levels.empty() ? 5 : spec.lines.count;
+    const int lines = levels.empty() ? chosen : levels[chosen - 1];
     const Money total = lines * 20;
     Json table;
 
@@ -23,7 +26,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     }
     void SetUp() override { enter(); }
 
-    Json bet() const { return {{"gameid", spec.id}, {"betline", lines}, {"betstake", 20}, {"bettotal", total}}; }
+    Json bet() const { return {{"gameid", spec.id}, {chooses, chosen}, {"betstake", 20}, {"bettotal", total}}; }
     Json draw(const std::string& outcome) {
         if (!outcome.empty()) server.play({.action = drawAction, .outcome = outcome});
         return caller.call(module, drawAction, bet());
@@ -32,13 +35,10 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     // Whether the won cells show their symbol, on that set of strips.
     bool shows(const Json& spin, const std::string& set) const {
         for (const auto& win : spin.at("paylinedata")) {
-            for (int column = 0; column < spec.grid.columns; ++column) {
+            for (const auto& [column, row] : cellsIn(win, spec.grid.columns)) {
                 const Json covered = spin.value("wild_reel", Json::array());
-                if (win.at("paylinepattern").at(column) == 0 ||
-                    std::count(covered.begin(), covered.end(), column + 1) > 0)
-                    continue;
-                const auto key = std::to_string(column + 1);
-                const int row = win.at("paylineposition").at(column);
+                if (std::count(covered.begin(), covered.end(), column) > 0) continue;
+                const auto key = std::to_string(column);
                 const std::string code =
                     spec.grid.window == slots::Window::indexes
                         ? stripsIn(table.at("game"), set)
@@ -80,7 +80,7 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
         };
         const Money paid = amountOf(game);
         // A game's own outcomes may change the window before it pays.
-        if (wants("win")) { EXPECT_TRUE(shows(game, "normal")) << game; }
+        if (wants("win")) { EXPECT_TRUE(shows(game, levels.empty() ? "normal" : "normal5")) << game; }
 
         Money free = 0;
         int games = game.at("freespin");
@@ -126,8 +126,8 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
         const char* error;
     } cases[] = {
         {"another game", {{"gameid", "slot_nowhere"}}, "unknow_gameid"},
-        {"no line", {{"betline", 0}, {"bettotal", 0}}, "invalid_betstake"},
-        {"too many lines", {{"betline", 99}, {"bettotal", 99 * 20}}, "invalid_betstake"},
+        {"no line", {{chooses, 0}, {"bettotal", 0}}, "invalid_betstake"},
+        {"too many lines", {{chooses, 99}, {"bettotal", 99 * 20}}, "invalid_betstake"},
         {"a stake that isn't offered", {{"betstake", 21}, {"bettotal", lines * 21}}, "invalid_betstake"},
         {"a wrong total", {{"bettotal", 1}}, "invalid_betstake"},
     };

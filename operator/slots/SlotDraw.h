@@ -14,8 +14,9 @@ using SlotCells = std::array<std::array<int, mostRows>, mostColumns>;  // column
 using PerColumn = std::array<int, mostColumns>;
 
 struct SlotBet {
-    int lines;
+    int lines;    // or, in a game with levels, the stakes that its level costs
     Money stake;  // on each line
+    int level = 1;
 
     Money total() const { return stake * lines; }
 };
@@ -26,6 +27,7 @@ struct SlotWin {
     PerColumn won{};   // 1 for the cells that count
     Money amount = 0;
     int symbol = 0;
+    std::vector<int> cells{};  // in a game without lines, in place of those: row by row, from 0
 };
 
 // What a spin is played on.

@@ -62,7 +62,7 @@ std::optional<SlotDraw> SlotMachine::draw(const SlotBet& bet, Random& random, Te
 }
 
 SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Text wanted) const {
-    SlotDraw draw{spin(0, {}, bet, random, wanted)};
+    SlotDraw draw{spin(0, {.set = static_cast<std::size_t>(bet.level - 1)}, bet, random, wanted)};
     std::size_t won = draw.paid.freeGames;
     while (draw.free.size() < won) {
         const SlotSpin& last = draw.free.empty() ? draw.paid : draw.free.back();

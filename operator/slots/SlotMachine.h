@@ -21,6 +21,9 @@ public:
     // "bonus-in-free", a word is met by a draw in which a spin has `brought` it.
     virtual std::vector<Text> outcomes() const;
 
+    // Of a game that is played at levels instead of on lines: the stakes that each costs. Its first sets are theirs.
+    virtual std::vector<int> levelStakes() const { return {}; }
+
     SlotDraw draw(const SlotBet&, Random&) const;
     std::optional<SlotDraw> draw(const SlotBet&, Random&, Text wanted) const;  // nothing: it doesn't come
 

@@ -6,18 +6,29 @@
 #include <cmath>
 
 namespace standin {
-double returnOf(const slots::SlotSpec& spec, int draws) {
-    const auto machine = makeMachine(spec);
-    const SlotBet bet{spec.lines.count, 10};
+namespace {
+constexpr double aim = (leastReturn + mostReturn) / 2;
+
+double returnOn(const SlotMachine& machine, const SlotBet& bet, int draws) {
     Random random(1);
     Money won = 0;
-    for (int i = 0; i < draws; ++i) won += machine->draw(bet, random).amount();
+    for (int i = 0; i < draws; ++i) won += machine.draw(bet, random).amount();
     return 100. * static_cast<double>(won) / static_cast<double>(bet.total() * draws);
+}
+}  // namespace
+
+double returnOf(const slots::SlotSpec& spec, int draws) {
+    const auto machine = makeMachine(spec);
+    std::vector<double> returns;
+    for (int level = 0; const int stakes : machine->levelStakes())
+        returns.push_back(returnOn(*machine, {stakes, 10, ++level}, draws));
+    if (returns.empty()) return returnOn(*machine, {spec.lines.count, 10}, draws);
+    return std::ranges::max(returns, {}, [](double share) { return std::abs(share - aim); });
 }
 
 // The return grows evenly with the percentage, but for rounded prizes, whose steps other strips bridge.
 std::optional<slots::Payback> balanced(const slots::SlotSpec& record, int draws) {
-    constexpr double aim = (leastReturn + mostReturn) / 2, near = 1;
+    constexpr double near = 1;
     constexpr int lowest = 15, highest = 2000;
     slots::SlotSpec spec = record;
     for (int added = record.payback.added; added <= record.payback.added + 60; added += spec.grid.columns) {

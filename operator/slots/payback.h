@@ -8,7 +8,7 @@
 namespace standin {
 inline constexpr double leastReturn = 92, mostReturn = 97;  // per cent
 
-double returnOf(const slots::SlotSpec&, int draws);
+double returnOf(const slots::SlotSpec&, int draws);  // with levels: at the one that lies farthest from the middle
 
 // The record's two numbers that bring it near the middle of these; nothing where no pair does.
 std::optional<slots::Payback> balanced(const slots::SlotSpec&, int draws);

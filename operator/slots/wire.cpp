@@ -46,16 +46,30 @@ const Json& stripsIn(const Json& table, const std::string& set) {
     return reels.contains("1") ? reels : reels.at(set);
 }
 
+std::vector<std::pair<int, int>> cellsIn(const Json& win, int columns) {
+    std::vector<std::pair<int, int>> cells;
+    for (int place = 0; const int position : win.at("paylineposition")) {
+        if (!win.contains("paylinepattern"))
+            cells.emplace_back(position % columns + 1, position / columns + 1);
+        else if (win.at("paylinepattern").at(place++) == 1)
+            cells.emplace_back(place, position);
+    }
+    return cells;
+}
+
 Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
     const slots::SlotSpec& spec = machine.spec;
     const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
     Json wins = Json::array();
     for (const SlotWin& win : spin.wins) {
-        wins.push_back({{"paylinenumber", win.line},
-                        {"paylineposition", listOf(win.rows)},
-                        {"paylinepattern", listOf(win.won)},
-                        {"paylineamt", win.amount},
-                        {"paylinesymbol", spec.symbols[win.symbol].code}});
+        Json& entry =
+            wins.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", spec.symbols[win.symbol].code}});
+        if (spec.lines.count == 0)
+            entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});
+        else
+            entry.update({{"paylinenumber", win.line},
+                          {"paylineposition", listOf(win.rows)},
+                          {"paylinepattern", listOf(win.won)}});
     }
     Json told = windowJson(machine, spin);
     told.update({{"totalwinpaylines", wins.size()},

@@ -8,5 +8,6 @@ Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // strips and windo
 Json spinJson(const SlotMachine&, const SlotSpin&);
 Json drawJson(const SlotMachine&, const SlotDraw&);
 
-const Json& stripsIn(const Json& table, const std::string& set);  // by column
+const Json& stripsIn(const Json& table, const std::string& set);         // by column
+std::vector<std::pair<int, int>> cellsIn(const Json& win, int columns);  // column and row, from 1
 }  // namespace standin

@@ -149,7 +149,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
             const std::string& seen = window[std::size_t(column - 1)][row];
             must(code == seen, "column " + key + " shows " + seen + " where " + code.dump() + " was drawn");
             const slots::Cell cell{column, int(row) + 1};
-            const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).picture);
+            const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).at(level).picture);
             must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
                  "column " + key + " paints another picture than that of " + seen);
         }
@@ -162,9 +162,10 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
     return *found;
 }
 
-// What the picks add up to is the bonus's amount, or else its free games.
+// What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
 void SlotJudge::watchPicks(Result& result) const {
-    const Money amount = bonusOf(result.told), won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
+    const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
+    const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
     for (const auto& child : slot.children()) {
         if (!dynamic_cast<const RevealStage*>(child.get()) || won == 0) continue;
         result.picked = true;
@@ -174,7 +175,7 @@ void SlotJudge::watchPicks(Result& result) const {
 
 void SlotJudge::watchFirstLine(Result& result) const {
     const Json& win = result.told.at("paylinedata").at(0);
-    const int line = win.at("paylinenumber");
+    const int line = win.value("paylinenumber", 0);
     const Money amount = win.at("paylineamt");
     const slots::Text picture = field.spec.lines.picture;
     result.lined = result.lined || line <= 0 || picture.empty() ||
@@ -186,8 +187,7 @@ void SlotJudge::watchFirstLine(Result& result) const {
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.told.at("paylinedata"))
-        for (std::size_t column = 0; column < win.at("paylinepattern").size(); ++column)
-            if (win.at("paylinepattern")[column] == 1) won.insert({int(column) + 1, win.at("paylineposition")[column]});
+        for (const auto& [column, row] : standin::cellsIn(win, field.spec.grid.columns)) won.insert({column, row});
     const auto framed = field.frames.framed();
     const auto window = field.reels.window();
     const Painting frames(field.frames);

@@ -11,6 +11,8 @@ public:
     // `table` and `drawn` are the replies to the init and to the draw; `paid` is all that the ledger got for it.
     SlotJudge(Visit&, const Slot&, const Json& table, Json drawn, Money paid, std::string round);
 
+    int level = 1;  // of the bet, in a game that has them
+
     void watch();          // after every tick
     void verdict() const;  // at the end: whatever was drawn has been shown
 

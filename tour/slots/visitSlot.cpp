@@ -33,12 +33,15 @@ public:
         refusal();
         if (spec.doubleUp) doubleUp("win"), doubleUp("lose");
         if (spec.doubleUp.choices() && spec.doubleUp.choices()->mostWins > 0) doubleUpToItsLimit();
+        if (bar->has(Role::level)) highestLevel();
         automatic();
         for (const std::string& word : features) spin(word);
         if (spec.cash) {
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
             for (const std::string& word : features) spin(word + " jackpot");
         }
+        if (bar->has(Role::level))  // such a game tells its jackpots apart
+            for (const char* meter : {"grand", "major", "minor", "mini"}) spin(std::string("lose ") + meter);
         spin("win item");
         if (!features.empty()) spin(features.front() + " item");
         leave(features.empty() ? "win" : features.back());
@@ -62,7 +65,7 @@ private:
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
-        bet = table.at("game").at("dfstake").get<Money>() * spec.lines.count;
+        bet = table.at("game").at("dfstake").get<Money>() * stakesOfBet();
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
             const auto dot = meter.amount.find('.');
@@ -87,13 +90,23 @@ private:
         const bool selects = bar->has(Role::lineMinus);
         tap(bar->button(Role::betPlus));
         if (selects) tap(bar->button(Role::lineMinus));
-        bet = stake * (spec.lines.count - selects);
+        bet = stake * (stakesOfBet() - selects);
         const Money before = balance();
         spin("lose");
         visit.must(before - balance() == bet, "the bet that is sent isn't the one that was chosen");
         tap(bar->button(Role::betMinus));
         if (selects) tap(bar->button(Role::linePlus));
         bet = usual;
+    }
+
+    // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.
+    void highestLevel() {
+        for (; level < std::ssize(table.at("game").at("betrow")); ++level) tap(bar->button(Role::level));
+        bet = table.at("game").at("dfstake").get<Money>() * stakesOfBet();
+        refusal();
+        visit.must(slot->playfield().reels.level() == 1, "a refused spin changes the symbols");
+        taken.erase("win");
+        spin("win");
     }
 
     void stop() {
@@ -211,7 +224,9 @@ private:
         tap(bar->button(Role::spin));
         visit.must(drawn.contains("game"), outcome + " isn't drawn");
         visit.must(header->getCredit() == before - bet, outcome + ": the header doesn't show the balance less the bet");
-        return {visit, *slot, table, drawn, balance() - before + bet, outcome};
+        SlotJudge judge{visit, *slot, table, drawn, balance() - before + bet, outcome};
+        judge.level = level;
+        return judge;
     }
 
     void playOut(const std::string& outcome, const std::function<bool()>& over) {
@@ -252,6 +267,11 @@ private:
     // ---- eyes and fingers
 
     std::string action(const char* verb) const { return verb + std::string(spec.module); }
+    Money stakesOfBet() const {
+        const Json& game = table.at("game");
+        return game.contains("betrow") ? std::stoi(game.at("betrow").at(std::to_string(level)).get<std::string>())
+                                       : spec.lines.count;
+    }
     bool idle() const { return slot->phase() == Phase::idle && bar->button(Role::betPlus).touchable(); }
     Money balance() const { return world.server.ledger().balance("player mira"); }
 
@@ -307,6 +327,7 @@ private:
 
     Json table, drawn, guessed;  // as the server sent them
     Money bet = 0;
+    int level = 1;
     std::set<std::string> taken;
     std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
     int touches = 0;

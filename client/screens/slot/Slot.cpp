@@ -15,7 +15,7 @@ Slot::Slot(const slots::SlotSpec& spec) : AllGame("init" + std::string(spec.modu
 
 void Slot::gameStart(const Json& reply) {
     auto decoded = slots::decodeTable(reply, spec);
-    if (!decoded) {
+    if (!decoded || !decodeOwnTable(field(reply, "game"))) {
         failedToRead(reply);
         return backToLobby();
     }
@@ -179,9 +179,10 @@ void Slot::spinHandler() {
     }
     startReels(Event::spin);
     enter(Phase::drawing);
-    apiManager(round.scope)
-        .callAPI(module, "draw" + module, [this](const Json& reply) { drawReceive(reply); },
-                 {{"gameid", gameID}, {"betline", opened.lines}, {"betstake", round.stake}, {"bettotal", round.bet}});
+    Json bet = chosenBet();
+    bet.update({{"gameid", gameID}, {"betstake", round.stake}, {"bettotal", round.bet}});
+    const auto received = [this](const Json& reply) { drawReceive(reply); };
+    apiManager(round.scope).callAPI(module, "draw" + module, received, std::move(bet));
 }
 
 void Slot::startReels(Event event) {

@@ -35,12 +35,17 @@ protected:
     virtual void replay(Done);      // plays them
     virtual void closeFree(Done);   // counts the total into the balance
 
+    virtual void land(const slots::DrawResult&, Done);  // the reels, before those steps
+
     virtual void furnish() {}         // adds what is the game's own to the scene, once that stands
     virtual void freeGameStarts() {}  // `round.played` tells which
 
     // ---- questions. An entry is the part of a reply that tells of one paid spin or free game.
     virtual std::string reelSet(const Json& entry, bool free) const;      // the strips that it plays on
     virtual bool decodeOwn(const Json& entry, slots::DrawResult&) const;  // fills `own`; false: the draw is unreadable
+    virtual bool decodeOwnTable(const Json& /*game*/) { return true; }    // false: the game can't open
+    virtual Money totalBet() const { return stake() * opened.lines; }
+    virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent beside stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
 
@@ -50,6 +55,9 @@ protected:
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
     void payFromWinField(Money, Done);  // into the header
+
+    void showStake();
+    Money stake() const { return opened.stakes[opened.stake]; }
 
     GuidePager& guide() { return *gameGuide; }
     bool inFree() const { return round.inFree; }
@@ -69,9 +77,6 @@ private:
 
     void linesBy(int step);
     void stakeBy(int step);
-    void showStake();
-    Money stake() const { return opened.stakes[opened.stake]; }
-    Money totalBet() const { return stake() * opened.lines; }
 
     // ---- spins
     void enter(Phase);  // nothing else changes the phase or the look of a control
@@ -82,7 +87,6 @@ private:
     void startReels(slots::Event);
     void drawReceive(const Json& reply);
     void drawFailed(bool balanceKnown);
-    void land(const slots::DrawResult&, Done);
     void restartGame();
     bool covered(int column) const;  // wild as a whole in this free game
 

@@ -67,7 +67,23 @@ std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Tabl
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
 }
 
+// A game without lines lists the cells, counted row by row from 0; only so many of the first belong to the win.
+std::optional<Win> listedWinOf(const Json& entry, const Grid& grid) {
+    const auto amount = amountOrZero(field(entry, "paylineamt"));
+    const Json& listed = field(entry, "paylineposition");
+    if (!amount || !listed.is_array()) return {};
+    Win win{.amount = *amount, .symbol = textOf(field(entry, "paylinesymbol"))};
+    for (const Json& number : listed) {
+        if (std::ssize(win.cells) >= numberOf(field(entry, "totalsymbols"), largestCount)) break;
+        const Money cell = numberOf(number, -1);
+        if (cell < 0 || cell >= grid.columns * grid.rows) return {};
+        win.cells.push_back({int(cell) % grid.columns + 1, int(cell) / grid.columns + 1});
+    }
+    return win;
+}
+
 std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
+    if (spec.lines.count == 0) return listedWinOf(entry, spec.grid);
     const Money line = numberOf(field(entry, "paylinenumber"), largestCount);
     const auto amount = amountOrZero(field(entry, "paylineamt"));
     const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
@@ -92,7 +108,7 @@ std::optional<Award> awardOf(const Json& jackpot, bool cash) {
     if (kind <= 0 || (kind != itemAward && !cash)) return Award{};
     const auto amount = amountOf(field(jackpot, "amount"));
     if (!amount) return {};
-    return Award{kind == itemAward ? Award::item : Award::cash, *amount};
+    return Award{kind == itemAward ? Award::item : Award::cash, *amount, int(std::min(kind, largestCount))};
 }
 
 std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const Table& table, const OwnReading& own) {
@@ -183,7 +199,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));
     if (first != table.stakes.end()) table.stake = std::size_t(first - table.stakes.begin());
     const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
-    table.lines = int(std::clamp<Money>(lines, 1, spec.lines.count));
+    table.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
     return table;
 }
 

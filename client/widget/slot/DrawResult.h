@@ -41,6 +41,7 @@ struct Win {
 struct Award {
     enum Kind { none, item, cash } kind = none;
     Money amount = 0;  // of an item: its number
+    int code = 0;      // tells the jackpots apart
 };
 
 // What a pick reveals: "freespin_5" is {"freespin", 5, "5"}, a bare number has no kind.

@@ -11,10 +11,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     : spec(spec), turning(scope(), everyTick, 0, [this] {
           for (Reel* reel : reels) reel->spinning();
       }) {
-    const AssetManager& pack = assets.gameAssetsManager;
-    for (const auto& symbol : spec.symbols)
-        pictures.emplace(symbol.code, Reel::Twins{pack.texture(symbol.picture),
-                                                  spec.reel.spin ? Texture{} : pack.texture(symbol.turning())});
+    level(1);
 
     const Art arts[] = {spec.reel.back, spec.reel.freeBack};
     for (int free = 0; free < 2; ++free) {
@@ -61,6 +58,17 @@ std::vector<std::vector<std::string>> ReelBoard::window() const {
     return columns;
 }
 
+void ReelBoard::level(int to) {
+    const AssetManager& pack = assets.gameAssetsManager;
+    shownLevel = to;
+    for (const slots::Symbol& symbol : spec.symbols) {
+        const slots::Symbol form = symbol.at(to);
+        Reel::Twins& twins = pictures[std::string(symbol.code)];
+        twins.still = pack.texture(form.picture);
+        if (!spec.reel.spin) twins.turning = pack.texture(form.turning());
+    }
+}
+
 void ReelBoard::freeLook(bool free) {
     if (spec.reel.freeBack.key.empty()) free = false;
     backs[0]->visible(!free);
@@ -77,6 +85,7 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
     std::ranges::stable_sort(plan, {}, &Stop::due);
     landed = 0;
     const auto rested = [this, done = std::move(done)] {
+        if (landed < plan.size()) rests(plan[landed].column);
         glowOn(++landed < plan.size() ? &plan[landed] : nullptr);
         if (landed < plan.size()) return;
         turning.stop();

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/widget/slot/StripReel.h"
+#include "engine/motion/Signal.h"
 #include "engine/motion/Timer.h"
 
 #include <vector>
@@ -19,6 +20,8 @@ public:
         bool suspense = false;  // turns longer than the others, in a glow
     };
 
+    Signal<int> rests;  // a column, on its result
+
     void spinReels(const std::vector<int>& columns);
     void spinStop(std::vector<Stop>, Done rested);  // some time after the last of them rests
     void instanceSpinStop();
@@ -26,6 +29,8 @@ public:
     void stopReels();                                     // no result came
     void mark(slots::Text code, std::optional<Texture>);  // that symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
+    void level(int);  // of the bet: the symbols take their pictures for it
+    int level() const { return shownLevel; }
     void freeLook(bool);  // the columns' backs
 
     void hide(slots::Cell cell, bool on) { reel(cell.column).hide(cell.row, on); }
@@ -44,6 +49,7 @@ private:
     Reel::Pictures pictures;
     std::vector<Reel*> reels;
     Node* backs[2] = {};  // of paid spins, of free games
+    int shownLevel = 1;
     Clip* glow = nullptr;
     Timer turning;
     std::vector<Stop> plan;  // of this spin, in the order in which they land

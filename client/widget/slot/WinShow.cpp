@@ -5,10 +5,13 @@ WinShow::WinShow(Scope& screen, const slots::LineShow& rule, const Round& round,
     : rule(rule), round(round), lines(lines), frames(frames), payLineBox(payLineBox), cues(cues), showing(screen) {}
 
 void WinShow::showAll() {
+    std::vector<slots::Cell> cells;
     for (const slots::Win& win : round.shown->wins) {
+        cells.insert(cells.end(), win.cells.begin(), win.cells.end());
         lines.won(win.line);
         frames.show(win, *round.shown, round.inFree);
     }
+    marks(cells);
 }
 
 void WinShow::cycle(Done passed) {
@@ -37,6 +40,7 @@ void WinShow::turn(const slots::Win& win, bool lit, bool firstPass) {
     lines.clear();
     lines.won(win.line, lit);
     frames.turnTo(win, lit);
+    marks(win.cells);
     payLineBox.name(win);
     if (win.line <= 0) return;
     if (lit) cues.cue(slots::Event::lineLit);
@@ -52,5 +56,6 @@ void WinShow::halt() {
 void WinShow::sweep(bool inFree) {
     halt();
     frames.sweep();
+    marks({});
     lines.clear(inFree);
 }

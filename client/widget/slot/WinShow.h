@@ -10,6 +10,8 @@ class WinShow {
 public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
+    Signal<const std::vector<slots::Cell>&> marks;  // those of the wins that are shown from now on
+
     void showAll();
     void cycle(Done passed);  // `passed` comes once, when each has had its first turn; then it goes on
     void halt();              // ends that; lines and frames stay as they are

@@ -1,0 +1,193 @@
+#include "records/slots/games/slot_calomir.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/slot_calomir_batFlying.h"
+#include "client/widget/slot/slot_calomir_bonusGame.h"
+
+class slot_calomirScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    using Role = slots::Role;
+
+    void furnish() override {
+        const Playfield& field = playfield();
+        const auto layer = [&](Node* below) { return &add(std::make_unique<Node>(), below); };
+        levelIcons = layer(&field.reels), bowl = layer(&field.reels), plates = layer(&field.reels),
+        bats = layer(&field.bar);
+        showLevel();
+        showBowl(1);
+        field.bar.button(Role::level).tapped.connect(scope(), [this] { nextLevel(); });
+        for (const Role role : {Role::level, Role::spin, Role::automatic})
+            field.bar.button(role).tapped.connect(scope(), [this] { cues.cue(slots::Event::lineUp); });
+        for (const Role role : {Role::betMinus, Role::betPlus})
+            field.bar.button(role).tapped.connect(scope(), clickSound);
+        field.reels.rests.connect(scope(), [this](int column) { releaseBats(column); });
+        field.wins.marks.connect(scope(), [this](const std::vector<slots::Cell>& cells) { layPlates(cells); });
+    }
+
+    // ---- levels
+
+    bool decodeOwnTable(const Json& game) override {
+        constexpr Money most = 10'000;
+        for (int each = 1; each <= slots::calomir::levels; ++each)
+            betRow.push_back(amountOf(field(game, "betrow", std::to_string(each))).value_or(0));
+        return std::ranges::all_of(betRow, [](Money stakes) { return stakes > 0 && stakes <= most; });
+    }
+
+    Money totalBet() const override { return stake() * betRow[std::size_t(level - 1)]; }
+    Json chosenBet() const override { return {{"betrow", level}}; }
+    std::string reelSet(const Json&, bool free) const override {
+        return numbered(free ? "freespin#" : "normal#", level);
+    }
+
+    void nextLevel() {
+        level = level % slots::calomir::levels + 1;
+        showLevel();
+        showStake();
+    }
+
+    void showLevel() {
+        using namespace slots::calomir;
+        levelIcons->clear();
+        for (int each = 1; each <= level; ++each)
+            putArt(*levelIcons, {numbered(levelIcon.key, each), levelIcon.width, levelIcon.height},
+                   {firstLevelIcon.x + levelIconPitch * (each - 1), firstLevelIcon.y});
+    }
+
+    // Only with a result: after a draw that failed the reels show what they showed before.
+    void land(const slots::DrawResult& result, Done done) override {
+        playfield().reels.level(level);
+        batsFlew = false;
+        Slot::land(result, std::move(done));
+    }
+
+    // ---- bats and their bowl
+
+    void releaseBats(int column) {
+        const std::vector<std::string> codes = playfield().reels.window()[std::size_t(column - 1)];
+        const auto wild = std::ranges::find(codes, slots::wild);
+        if (wild == codes.end()) return;
+        wildCount += int(std::ranges::count(codes, slots::wild));
+        batsFlew = true;
+        playEffect(slots::calomir::batSound);
+        bats->make<slot_calomir_batFlying>(slots::Cell{column, int(wild - codes.begin()) + 1});
+    }
+
+    void showBowl(int fullness) {
+        using slots::calomir::bowlPlace;
+        bowl->clear();
+        put(*bowl, {numbered(slots::calomir::bowl.key, fullness), Media::Game}, bowlPlace);
+    }
+
+    void playOnBowl(const ClipArt& art, Done done) {
+        bowl->clear();
+        Clip& clip = put(*bowl, art, slots::calomir::bowlPlace, round.scope.motion());
+        clip.loops(false);
+        clip.complete.connect(clip.scope(), std::move(done));
+    }
+
+    // ---- wins
+
+    void wins(Done done) override {
+        if (wildCount == 20 || wildCount == 40) showBowl(1 + wildCount / 20);
+        Slot::wins([this, done = std::move(done)] {
+            for (const slots::Cell cell : playfield().frames.framed()) flourish(cell);
+            if (round.shown->freeSpins > 0) announceFreeGames();
+            if (phase() == Phase::passing) holdSpin();
+            if (!inFree() || !batsFlew || !round.shown->wins.empty()) return done();
+            round.queue.motion().after(1, done);
+        });
+    }
+
+    // In free games a big win is silent.
+    const slots::WinSound* winSound() const override {
+        const slots::WinSound* sound = Slot::winSound();
+        return inFree() && sound->fact == slots::Fact::times ? nullptr : sound;
+    }
+
+    void flourish(slots::Cell cell) {
+        for (const auto& [code, clip, rate, at] : slots::calomir::flourishes)
+            if (round.shown->at(cell) == code)
+                if (Node* frame = playfield().frames.turnInto(cell, {}, rate))
+                    put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().motion());
+    }
+
+    // Beneath the reels, whose symbols blink upon them.
+    void layPlates(const std::vector<slots::Cell>& cells) {
+        plates->clear();
+        for (const slots::Cell cell : cells) {
+            const auto symbol = std::ranges::find(spec.symbols, round.shown->at(cell), &slots::Symbol::code);
+            if (symbol == spec.symbols.end() || symbol->showing != slots::blinks) continue;
+            const Area place = playfield().reels.cell(cell);
+            put(*plates, {slots::calomir::wonPlate.key, Media::Game}, place);
+            if (symbol->raisedAt(playfield().reels.level()))
+                put(*plates, {slots::calomir::goldPlate(*symbol), Media::Game}, place);
+        }
+    }
+
+    void holdSpin() {
+        Buttons& spin = playfield().bar.button(Role::spin);
+        spin.enabled(false);
+        round.scope.motion().after(0.5, [&spin] { spin.enabled(true); });
+    }
+
+    void announceFreeGames() {
+        Node& banner = putAround(*bats, slots::calomir::freeBanner, {480, 320});
+        popIn(banner, 1.5);
+        banner.scope().motion().after(2.5, [&banner] { banner.dispose(); });
+    }
+
+    // ---- a jackpot is this game's bonus: its overlay comes after the coins
+
+    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+        result.bonus.clear();
+        result.bonusAmount = 0;
+        return true;
+    }
+
+    void awards(Done done) override {
+        round.bonusOwed = round.shown->award.kind == slots::Award::cash;
+        round.bonusOwed ? done() : Slot::awards(std::move(done));
+    }
+
+    void bonus(Done done) override {
+        const slots::Award award = round.draw.award;
+        const auto& jackpots = slots::calomir::jackpots();
+        const auto won =
+            std::ranges::find_if(jackpots, [&](auto& each) { return std::ranges::count(each.awards, award.code) > 0; });
+        if (won == jackpots.end()) return done();
+        playEffect(slots::calomir::bowlSound);
+        const auto pick = [=, this] {
+            showBowl(1);
+            make<slot_calomir_bonusGame>(*won, award.amount, done);
+        };
+        playOnBowl(slots::calomir::bowlCloses, [this, pick] { playOnBowl(slots::calomir::bowlShakes, pick); });
+    }
+
+    void payBonus(Done done) override {
+        wildCount = 0;
+        Slot::awards([this, done = std::move(done)] {
+            if (round.shown->wins.empty()) return done();  // the count waits by itself then
+            round.queue.motion().after(1, done);
+        });
+    }
+
+    void closeFree(Done done) override {
+        Slot::closeFree([this, done = std::move(done)] {
+            if (!round.replayed() && round.gathers) wildCount = 0;
+            done();
+            if (phase() == Phase::idle) showBowl(1);
+        });
+    }
+
+    std::vector<Money> betRow;  // stakes in the whole bet, level by level
+    int level = 1;
+    int wildCount = 0;      // since the last jackpot or free games
+    bool batsFlew = false;  // in this spin
+    Node *levelIcons = nullptr, *bowl = nullptr, *plates = nullptr, *bats = nullptr;
+};
+
+extern const SlotMaker slot_calomir = slotOf<slot_calomirScreen>;

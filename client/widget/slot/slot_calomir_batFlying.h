@@ -1,0 +1,10 @@
+// Five small bats that fly from a cell up into the wishing bowl. They are gone when the first arrives.
+#pragma once
+
+#include "client/widget/slot/DrawResult.h"
+#include "engine/display/Node.h"
+
+class slot_calomir_batFlying : public Node {
+public:
+    explicit slot_calomir_batFlying(slots::Cell from);
+};

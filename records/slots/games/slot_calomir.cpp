@@ -1,0 +1,107 @@
+// Lucky bats fill a wishing bowl. There are no lines: each level of the bet turns one more treasure from jade into gold,
+// and has reels of its own. Before a jackpot is paid, coins tell which one it is.
+#include "records/slots/games/slot_calomir.h"
+
+#include "records/slots/selector.h"
+
+namespace slots {
+
+std::string calomir::goldPlate(const Symbol& symbol) { return std::string(symbol.raised.substr(0, symbol.raised.size() - 1)) + "2"; }
+
+// Grand, majOr, miNor, minI.
+const std::vector<calomir::Jackpot>& calomir::jackpots() {
+    static const std::vector<Jackpot> four{
+        {Role::grand, 'G', {11, 12, 13}, "mGrandTurn_", "mGrandOpen_", "mGrand_", "slot_calomir_grandJPT", {"txt_grandjpt", 720, 360},
+         {"GGNNIOG", "IOGNGG", "NGNGG", "OGINGONIG", "GGG", "GGIG"}},
+        {Role::major, 'O', {2, 5}, "mMajorTurn_", "mMajorOpen_", "mMajor_", "slot_calomir_majorJPT", {"txt_majorjpt", 720, 360},
+         {"NOGINOO", "IGOOGO", "GOIOO", "OIGGNIONO", "OOO", "OOGO"}},
+        {Role::minor, 'N', {1, 4}, "mMinorTurn_", "mMinorOpen_", "mMinor_", "slot_calomir_minorJPT", {"txt_minorjpt", 720, 360},
+         {"GONNION", "GONNGN", "NGNGN", "IGINGONON", "NNN", "NNON"}},
+        {Role::mini, 'I', {3, 6}, "mMiniTurn_", "mMiniOpen_", "mMini_", "slot_calomir_miniJPT", {"txt_minijpt", 720, 360},
+         {"IOGINOI", "OGIIGI", "NIGII", "GNIGOIONI", "III", "IIGI"}}};
+    return four;
+}
+
+static std::vector<Cover> twelveCoins() {
+    std::vector<Cover> coins;
+    for (int coin = 0; coin < 12; ++coin) coins.push_back({{175. + 145 * (coin % 4), 80. + 155 * (coin / 4), 150, 150}, "coin"});
+    return coins;
+}
+
+const RevealSpec slot_calomir_bonusGame{
+    .back = {"slot_calomir_bonusBg", 960, 570}, .covers = twelveCoins(), .result = {.after = 4, .middle = {480, 325}}};
+
+static std::vector<Asset> calomirAssets(const SlotSpec& game) {
+    using namespace calomir;
+    AssetList assets{assetsOf(slot_calomir_bonusGame)};
+    const Extent bowlSize{bowlPlace.width, bowlPlace.height}, coin{150, 150};
+    for (const Art& art : {wonPlate, freeBanner, coinsTitle}) assets.add(art);
+    for (const Symbol& symbol : game.symbols)
+        if (symbol.raisedFrom > 0) assets.add(Asset::picture, goldPlate(symbol), game.reel.cell);
+    for (const Flourish& flourish : flourishes) assets.add(Asset::clip, flourish.clip, {flourish.at.width, flourish.at.height});
+    assets.addNumbered(Asset::picture, levelIcon.key, levels, {32, 32});
+    assets.addNumbered(Asset::picture, bowl.key, 3, bowlSize);
+    for (const ClipArt& clip : {bowlCloses, bowlShakes}) assets.add(Asset::clip, clip.prefix, bowlSize);
+    assets.add(Asset::clip, bat.prefix, bat.size);
+    assets.add(Asset::clip, coinFlips, coin);
+    for (const Text sound : {batSound, bowlSound, coinMusic, coinsFlyIn, coinTouched, coinFlipped}) assets.add(Asset::sound, sound);
+    for (const Jackpot& jackpot : jackpots()) {
+        for (const Text clip : {jackpot.turns, jackpot.lies, jackpot.wins}) assets.add(Asset::clip, clip, coin);
+        assets.add(jackpot.board);
+        assets.add(Asset::sound, jackpot.sound);
+    }
+    return assets.list;
+}
+
+extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), [](SlotSpec& game) {
+    const auto treasure = [](Text code, Text jade, Text gold, int level) {
+        return Symbol{.code = code, .picture = jade, .showing = blinks, .raised = gold, .raisedFrom = level};
+    };
+    game.grid.sets = {"normal1", "normal2", "normal3", "normal4", "normal5", "freespin1", "freespin2", "freespin3", "freespin4", "freespin5"};
+    game.symbols = withLetters({{.code = "S1", .picture = "icon_scatter", .showing = stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
+                                treasure("A", "icon_FengA_001", "icon_FengB_001", 5), treasure("B", "icon_ShipA_001", "icon_ShipB_001", 4),
+                                treasure("C", "icon_GuiA_001", "icon_GuiB_001", 3), treasure("D", "icon_YbA_001", "icon_YbB_001", 2),
+                                blinking("E", "icon_Coin")}, "FGHIJK");
+    game.payback = {112, 0};
+    game.lines = {};
+    game.reel.at = {128, 172};
+    game.reel.pitch.x = 143;
+    game.reel.slowedBy = {};
+    game.reel.slowSound = {};
+    game.show.scatters = game.show.others = {};
+    game.winSounds = {{Fact::games, {}, 1, "slot_calomir_freegameTrigger"}, {Fact::times, {}, 1, "slot_calomir_bigwin"}, {.sound = "slot_calomir_win"}};
+    replaceCues(game, {{Event::click}, {Event::lineUp, "slot_calomir_activeBet"}, {Event::lineDown},
+                       {Event::spin, "slot_calomir_startSpin", Stop::effects}, {Event::landed}, {Event::freeSpin, "", Stop::effects},
+                       {Event::bonus, "", Stop::effects}, {Event::bonusOver, "", Stop::music},
+                       musicOf(Event::freeMusic, "slot_calomir_freeGameBgMusic"),
+                       {Event::freeTotal, "slot_calomir_freegameEnd"}, {Event::totalCounted}, {Event::freeOver, "", Stop::everything}});
+    game.free.counter = {.games = {{"bgFreeGameRemaining", 250, 42}, {4, 70},
+                                   {.at = {186, 77, 48, 26}, .size = {25}, .colour = 0xffea00, .side = Side::Centre, .font = "chineseFont"}}};
+    game.free.sweeps = true;
+    game.total = like(totalOnly("slot_calomir_Txt", "bgTotal"), [](TotalWinSpec& total) {
+        total.total.at.y = 130;
+        total.total.size = {70};
+        total.pops = true;
+    });
+    game.scene = {{Role::back, {"slot_calomir_bg", 960, 570}}, {Role::freeBack, {"slot_calomir_freegameBg", 960, 570}},
+                  {Role::picture, {"bgActiveSymbols", 255, 40}, {705, 70}}, {Role::grand}, {Role::major}, {Role::minor}, {Role::mini},
+                  {Role::reels}, {Role::frames},
+                  {Role::level, {"btnActive", 164, 64}, {5, 575}}, {Role::bet, {"bgBet", 180, 60}, {212, 578}},
+                  {Role::betMinus, {"btnDown", 64, 64}, {182, 575}}, {Role::betPlus, {"btnUp", 64, 64}, {357, 575}},
+                  {Role::win, {"bgWin", 180, 60}, {430, 578}}, {Role::automatic, {"btnAuto", 164, 64}, {619, 575}},
+                  {Role::spin, {"btnSpin", 164, 64}, {790, 575}}};
+    game.stop = {"btnStop", 164, 64};
+    placeReadouts(game, {.bet = {239, 593, 122, 50}, .total = {485, 578, 114, 34}, .win = {485, 601, 114, 38}, .selectedSize = 25});
+    const auto meter = [](Role role, Text amount, double x, Text plate) {
+        return Meter{role, amount, {x, 135, 166, 45}, 22, role == Role::grand, {plate, 140, 58}, {x + 13, 116}};
+    };
+    game.meters = {meter(Role::grand, "progjp.b", 110, "grand"), meter(Role::major, "random.m", 253, "major"),
+                   meter(Role::minor, "random.s", 539, "minor"), meter(Role::mini, "random.b", 682, "mini")};
+    game.payLineY = 175;
+    game.guide.pages = 5;
+    game.steps = {Step::awards, Step::wins, Step::openFree, Step::pass, Step::bonus, Step::collect, Step::cash, Step::openFree,
+                  Step::fill, Step::replay, Step::closeFree};
+    game.moreAssets = calomirAssets(game);
+});
+
+}  // namespace slots

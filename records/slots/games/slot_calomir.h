@@ -1,0 +1,64 @@
+#pragma once
+
+#include "records/slots/RevealSpec.h"
+
+namespace slots {
+
+extern const RevealSpec slot_calomir_bonusGame;  // twelve coins; how many are picked depends on their list
+
+namespace calomir {
+
+// ---- levels
+
+inline constexpr int levels = 5;
+inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // the stand-in's: so many stakes is the whole bet
+inline constexpr int goldPays = 3;                                // times as much as jade
+
+inline constexpr Art  levelIcon{"ASicon_#", 32, 32};
+inline constexpr Spot firstLevelIcon{787, 73};
+inline constexpr double levelIconPitch = 33;
+
+// ---- won cells
+
+inline constexpr Art wonPlate{"icon_FengA_002", 132, 132};
+std::string          goldPlate(const Symbol&);  // lies upon that, under a symbol in gold
+
+struct Flourish {  // plays in place of a won symbol
+    Text   code, clip;
+    double rate;
+    Area   at;  // from the cell's corner
+};
+inline constexpr Flourish flourishes[] = {{scatter, "scatter_", 5, {-23, -26, 178, 184}}, {wild, "wild_", 7, {-30, -32, 193, 193}}};
+
+inline constexpr Art freeBanner{"txt_freegame", 620, 200};
+
+// ---- bats and their bowl
+
+inline constexpr ClipArt bat{"bat_", Media::Game, 15, {64, 44}};
+inline constexpr Text    batSound = "slot_calomir_batFlying", bowlSound = "slot_calomir_bowlClosing";
+
+inline constexpr Area    bowlPlace{398, 33, 164, 140};
+inline constexpr Art     bowl{"bFull#", 164, 140};  // three, each fuller
+inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10}, bowlShakes{"bShake_", Media::Game, 8};
+
+// ---- the coins
+
+struct Jackpot {
+    Role             meter;
+    char             letter;  // in the lists of picks
+    std::vector<int> awards;  // as the server names it
+    Text             turns, lies, wins, sound;
+    Art              board;
+    std::vector<Text> lists;  // of the picks that lead to it, a letter for each
+};
+const std::vector<Jackpot>& jackpots();
+
+inline constexpr Art     coinsTitle{"txt_bonus", 640, 60};
+inline constexpr Text    coinFlips = "coin_";
+inline constexpr Text    coinMusic = "slot_calomir_coinFeatureBgMusic";
+inline constexpr Text    coinsFlyIn = "slot_calomir_coinBurst", coinTouched = "slot_calomir_coinPick", coinFlipped = "slot_calomir_coinFlip";
+inline constexpr Caption wonAmount{.at = {400, 370, 400, 90}, .size = {75}, .side = Side::Centre, .font = "slot_calomir_Txt"};
+
+}  // namespace calomir
+
+}  // namespace slots
