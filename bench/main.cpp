@@ -1,4 +1,5 @@
 // Measures speed; prints one JSON object a line. With words: only what has one of them in its name.
+#include "bench/boardTick.h"
 #include "bench/client.h"
 #include "bench/limit.h"
 #include "bench/lobbyTick.h"
@@ -142,6 +143,8 @@ int main(int count, char** arguments) {
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "pellory"); }},
         {"personal_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "tamrel"); }},
+        {"battle_tick_us", "us", [] { return boardTickTime("runlight_tarquessel", "all_light boss2"); }},
+        {"ring_tick_us", "us", [] { return boardTickTime("runlight_yorvanter", "all_light"); }},
         {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},

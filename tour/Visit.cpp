@@ -65,7 +65,7 @@ auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTa
 std::string brandFor(const GameRecord& game) {
     const auto leads = [&](const Brand& brand) { return brand.skins && brand.skins->fourD() == game.id; };
     const auto found = std::ranges::find_if(brands(), leads);
-    return std::string(found == brands().end() ? "tolvane_my_kiosk" : found->id);
+    return found == brands().end() ? brandListing(game.id) : std::string(found->id);
 }
 
 }  // namespace

@@ -35,12 +35,17 @@ bool tapTile(World& world, std::string_view game) {
     return true;
 }
 
-bool openCategory(World& world, const TileLobbySkin& skin, const standin::Game& game) {
-    if (world.find<ListBase>() && !world.tapPicture(skin.back.up.key)) return false;
+const Category* categoryOf(const TileLobbySkin& skin, const standin::Game& game) {
     const std::string list = std::string(game.group) + ".games." + std::string(game.list);
     const auto category = std::ranges::find_if(
         skin.categories, [&](const Category& one) { return std::ranges::count(one.lists, list) > 0; });
-    return category != skin.categories.end() && world.tapPicture(category->tile.key);
+    return category == skin.categories.end() ? nullptr : &*category;
+}
+
+bool openCategory(World& world, const TileLobbySkin& skin, const standin::Game& game) {
+    if (world.find<ListBase>() && !world.tapPicture(skin.back.up.key)) return false;
+    const Category* category = categoryOf(skin, game);
+    return category && world.tapPicture(category->tile.key);
 }
 
 bool openCategory(World& world, const StackedSkin& skin, const standin::Game& game) {
@@ -117,6 +122,12 @@ bool tapClip(World& world, const ClipArt& art) {
 
 bool tapCategory(World& world, const WalletCategory& category) {
     return category.poster ? tapClip(world, category.poster) : world.tapPicture(category.button.key);
+}
+
+std::string brandListing(std::string_view game) {
+    const char* usual = "tolvane_my_kiosk";
+    const standin::Game* listed = standin::gameOf(game);
+    return !listed || categoryOf(*brandOf(usual).skins->tileLobby, *listed) ? usual : "harnock";
 }
 
 bool enterByTile(World& world, std::string_view game) {

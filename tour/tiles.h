@@ -21,3 +21,6 @@ inline constexpr int tourTable = 5;  // its id; it starts with the chip of 500, 
 // In a lobby of stacked pages: closes what lies over it and goes back to the home page. Elsewhere there is nothing to
 // do.
 bool goHome(World&);
+
+// The brand at which the tour plays that game: the usual one has no category for some.
+std::string brandListing(std::string_view game);

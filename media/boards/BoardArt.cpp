@@ -25,6 +25,11 @@ void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const 
     const Area area{1.5, 1, box.at.width - 3, box.at.height - 3};
     panel(c, area, 12, {hue.light, mix(hue.deep, hue.body, .55), hue.deep * .7}, look.rim(3));
     field(c, areaOf(box.stake), 8, {hue.light, hue.deep * .45, hue.deep * .2});
+    if (box.others.width == 0) return;
+    for (const double back : {7., 0.}) {  // two players, beside their stakes
+        const Point head{box.others.x - 12 + back, box.others.y + 5};
+        painted(together({disc(head, 3.2), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0x9fe8ff, back > 0 ? .5 : .9})(c);
+    }
 }
 
 void putSketch(cairo_t* c, const Sketch& sketch, Point middle, double size, double turn, Size made) {

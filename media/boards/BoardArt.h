@@ -1,5 +1,5 @@
-// What all boards are made of. Each game in games/ has a `GameLook tile()` and a `Gallery gallery(const BoardSpec&)`,
-// in a namespace of its name.
+// What all boards are made of. Each game in games/ has a `GameLook tile()` and a `gallery` like the one below, in a
+// namespace of its name.
 #pragma once
 
 #include "media/paint/Figure.h"
@@ -8,7 +8,8 @@
 
 namespace art {
 
-Gallery boardGallery(const boards::BoardSpec&);  // everything that the game's pack asks for
+// Everything that the game's pack asks for. Those of a shared game differ by their table.
+Gallery boardGallery(const boards::BoardSpec&, std::size_t table);
 
 // The light of a box, the frame of a past result, the buttons of the rules. The look must outlive the gallery.
 void addBoardFurniture(Gallery&, const boards::BoardSpec&, const TableLook&);

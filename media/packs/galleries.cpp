@@ -15,14 +15,13 @@
 
 namespace {
 
-art::Gallery gameGallery(const boards::BoardSpec& spec) { return art::boardGallery(spec); }
-
 art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 
 art::Gallery gameGallery(const fourd::FourDSkin& skin) { return art::fourDGallery(skin); }
 
 // The packs of a shared game differ by their table.
 art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }
+art::Gallery gameGallery(const boards::BoardSpec& spec, std::size_t table) { return art::boardGallery(spec, table); }
 art::Gallery gameGallery(const auto& spec, std::size_t) { return gameGallery(spec); }
 
 art::Gallery newGallery(const Edition& edition) {

@@ -5,6 +5,8 @@
 namespace art {
 
 namespace tableWords {
+const Texts noMoreBets{"NO MORE BETS", "停止下注", "NGỪNG ĐẶT CƯỢC", "TARUHAN DITUTUP", "ปิดรับเดิมพัน"};
+const Texts waiting{"WAITING FOR NEXT ROUND", "等待下一局", "CHỜ VÁN TIẾP THEO", "MENUNGGU PUTARAN BARU", "รอรอบถัดไป"};
 const Texts roundTitle{"PLAYING TOGETHER", "同桌游戏", "CHƠI CÙNG NHAU", "BERMAIN BERSAMA", "เล่นด้วยกัน"};
 const Texts roundSteps[4]{
     {"While the clock runs, touch a field to lay your chip there.", "倒计时期间，点击投注区放下筹码。",
@@ -58,11 +60,10 @@ Shape bust(Point middle, double size) {
 
 void addNotices(Gallery& gallery, const tables::ClockSpec& clock, const TableLook& look) {
     gallery.add(clock.noMoreBet.key, [&look](cairo_t* c, const Wanted& wanted) {
-        notice(c, look, wanted, {"NO MORE BETS", "停止下注", "NGỪNG ĐẶT CƯỢC", "TARUHAN DITUTUP", "ปิดรับเดิมพัน"}, {0xf0584c, 0x9c1424, 0x48061a});
+        notice(c, look, wanted, tableWords::noMoreBets, {0xf0584c, 0x9c1424, 0x48061a});
     });
     gallery.add(clock.waiting.key, [&look](cairo_t* c, const Wanted& wanted) {
-        notice(c, look, wanted, {"WAITING FOR NEXT ROUND", "等待下一局", "CHỜ VÁN TIẾP THEO", "MENUNGGU PUTARAN BARU", "รอรอบถัดไป"},
-               {0x5a8ae8, 0x1c3488, 0x0a1444});
+        notice(c, look, wanted, tableWords::waiting, {0x5a8ae8, 0x1c3488, 0x0a1444});
     });
 }
 

@@ -9,7 +9,7 @@ namespace art {
 class RulesPage;
 
 namespace tableWords {
-extern const Texts roundTitle, roundSteps[4];
+extern const Texts noMoreBets, waiting, roundTitle, roundSteps[4];
 }
 void roundSteps(const RulesPage&);
 

@@ -113,11 +113,6 @@ std::vector<int> fightSlotFor(const boards::JourneySpec& journey, bool special, 
     return reels;
 }
 
-Json splitBySide(const Bets& all, const char* lamps, const char* sides) {
-    Bets ofLamps, ofSides;
-    for (const auto& entry : all) (boards::isSide(entry.first) ? ofSides : ofLamps).insert(entry);
-    return {{lamps, mapOf(ofLamps)}, {sides, mapOf(ofSides)}};
-}
 }  // namespace
 
 Odds dealOdds(const LightSpec& light, Random& random) {
@@ -184,36 +179,42 @@ std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, con
 
 // ---- On the wire
 
-Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player,
-                     const Context& context) {
+Json splitBySide(const Bets& all, const char* lamps, const char* sides) {
+    Bets ofLamps, ofSides;
+    for (const auto& entry : all) (boards::isSide(entry.first) ? ofSides : ofLamps).insert(entry);
+    return {{lamps, mapOf(ofLamps)}, {sides, mapOf(ofSides)}};
+}
+
+// What stands in the wrong map, or in none, gets a name that no box has.
+Json joinedBets(const Json& betstakes) {
     Json all = Json::object();
     for (const std::string_view key : {"lightbets", "otherbets"}) {
-        if (const auto fault = faultIn(betstakes, {{key, Field::object}}); !fault.empty()) return {.error = fault};
-        for (const auto& [box, amount] : betstakes.at(key).items()) {
-            if (boards::isSide(box) != (key == "otherbets")) return {.error = "invalid_betstake"};
-            all[box] = amount;
-        }
+        if (!faultIn(betstakes, {{key, Field::object}}).empty()) return {{"", 0}};
+        for (const auto& [box, amount] : betstakes.at(key).items())
+            all[boards::isSide(box) == (key == "otherbets") ? box : ""] = amount;
     }
+    return all;
+}
+
+Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player,
+                     const Context& context) {
     Bets caps;
     for (const boards::Box& box : spec.boxes) caps[box.id] = boxCap;
-    const Staked staked = readBets(all, caps, player, context);
+    const Staked staked = readBets(joinedBets(betstakes), caps, player, context);
     return staked.error.empty() && staked.total == 0 ? Staked{.error = "invalid_betstake"} : staked;
 }
 
 Json betstakesOf(const Bets& bets) { return splitBySide(bets, "lightbets", "otherbets"); }
 Json oddsOnWire(const Odds& odds) { return splitBySide(odds, "lightodds", "otherodds"); }
 
-Json rebetOf(const Bets& bets) {
-    if (bets.empty()) return "";
-    Money total = 0;
-    for (const auto& [box, amount] : bets) total += amount;
-    Json rebet = betstakesOf(bets);
-    rebet["bettotal"] = total;
-    return rebet;
+Json withTotal(const Bets& bets) {
+    Json told = betstakesOf(bets);
+    told["bettotal"] = tables::sumOf(bets);
+    return told;
 }
 
 Json pastOf(const LightDraw& draw) {
-    return {{"wintype", draw.jackpot > 0 ? "jackpot" : draw.lamps.kind},
+    return {{"wintype", draw.lamps.kind},
             {"winlight", draw.lamps.winners},
             {"winbtp", draw.side.winners.front()},
             {"multiplier", draw.lamps.multiplier}};
@@ -234,18 +235,10 @@ Json resultOnWire(const LightSpec& light, const LightDraw& draw, const Bets& bet
     return result;
 }
 
-Json lightOffer(const boards::BoardSpec& spec, const Odds& odds, const Json& history, const Bets& lastBets,
-                const Context& context) {
+Json initialOf(const LightSpec& light, const Odds& odds, const Json& history) {
     Json initial = oddsOnWire(odds);
     initial["lastresult"] = history;
-    initial["symposition"] = std::get<LightSpec>(spec.show).ring();
-    const Json seed = jackpotSeed(spec.id, context);
-    return {{"game",
-             {{"stakes", boardChips},
-              {"dfstake", firstBoardChip},
-              {"maxbet", boxCap},
-              {"rebet", rebetOf(lastBets)},
-              {"initial", initial}}},
-            {"jackpot", {{"random", {{"b", seed}, {"s", seed}}}}}};
+    initial["symposition"] = light.ring();
+    return initial;
 }
 }  // namespace standin::board

@@ -26,11 +26,11 @@ std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const 
 
 Staked readLightBets(const boards::BoardSpec&, const Json& betstakes, const Player&, const Context&);
 Json betstakesOf(const Bets&);
-Json rebetOf(const Bets&);
+Json withTotal(const Bets&);             // the same with "bettotal"
+Json joinedBets(const Json& betstakes);  // as one map
+Json splitBySide(const Bets&, const char* lamps, const char* sides);
 Json oddsOnWire(const Odds&);  // "lightodds" and "otherodds"
 Json resultOnWire(const boards::LightSpec&, const LightDraw&, const Bets&, const Odds&);
 Json pastOf(const LightDraw&);  // an entry of "lastresult"
-
-// Of an init reply: "game" and "jackpot".
-Json lightOffer(const boards::BoardSpec&, const Odds&, const Json& history, const Bets& lastBets, const Context&);
+Json initialOf(const boards::LightSpec&, const Odds&, const Json& history);
 }  // namespace standin::board

@@ -13,7 +13,7 @@ struct LightSeat {
     static std::optional<LightSeat> of(Player& player, const Json& fields, Random& random) {
         const auto* spec = boards::find(fields.at("gameid").get<std::string>());
         const auto* light = spec ? std::get_if<boards::LightSpec>(&spec->show) : nullptr;
-        if (!light) return std::nullopt;
+        if (!light || spec->clock) return std::nullopt;
         const LightSeat at{*spec, *light, player.seats[std::string(spec->id)]};
         if (at.seat.odds.empty()) at.seat.odds = board::dealOdds(*light, random);
         // Who is new here gets a past without stakes: the client doesn't play without one.
@@ -36,7 +36,15 @@ struct LightSeat {
 Json initLight(Player& player, const Json& fields, Context& context) {
     const auto at = LightSeat::of(player, fields, context.random);
     if (!at) return refused("unknow_gameid");
-    Json reply = board::lightOffer(at->spec, at->seat.odds, at->seat.results, at->seat.lastBets, context);
+    const Seat& seat = at->seat;
+    const Json seed = board::jackpotSeed(at->spec.id, context);
+    Json reply{{"game",
+                {{"stakes", board::boardChips},
+                 {"dfstake", board::firstBoardChip},
+                 {"maxbet", board::boxCap},
+                 {"rebet", seat.lastBets.empty() ? Json("") : board::withTotal(seat.lastBets)},
+                 {"initial", board::initialOf(at->light, seat.odds, seat.results)}}},
+               {"jackpot", {{"random", {{"b", seed}, {"s", seed}}}}}};
     if (at->spec.requests.last.empty()) {
         reply["last"] = at->seat.lastRound;
         reply["last"]["symposition"] = at->light.ring();
@@ -59,8 +67,10 @@ Json drawOwnLight(Player& player, const Json& fields, Context& context) {
     if (!draw) return refused("invalid_params");
 
     const std::string_view game = at->spec.id;
-    if (draw->lamps.kind == "normal" && board::winsJackpot(wish, game, staked.total, context))
+    if (draw->lamps.kind == "normal" && board::winsJackpot(wish, game, staked.total, context)) {
+        draw->lamps.kind = "jackpot";
         draw->jackpot = board::takeJackpot(game, context);
+    }
     takeBet(player, context, game, staked.total);
     payWin(player, context, game, draw->winOn(staked.bets, at->seat.odds) + draw->jackpot);
     at->finish(*draw, staked, context.random);

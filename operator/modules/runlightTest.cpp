@@ -51,8 +51,8 @@ TEST_F(RunlightTest, RefusesWhatNoBoardCanSend) {
         {R"({"lightbets": {"B": 10}, "otherbets": {}})", "invalid_betstake"},
         {R"({"lightbets": {}, "otherbets": {"zhuang": 10}})", "invalid_betstake"},
         {R"({"lightbets": {"R-1": 20001}, "otherbets": []})", "maxbet_exceeded"},
-        {R"({"lightbets": {"R-1": 10}})", "params_need"},
-        {"[]", "params_need"},
+        {R"({"lightbets": {"R-1": 10}})", "invalid_betstake"},
+        {"[]", "invalid_betstake"},
     };
     for (const auto& [betstakes, error] : cases) {
         const Json reply = draw(betstakes);

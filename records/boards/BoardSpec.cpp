@@ -54,6 +54,12 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
     assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
     for (const auto& button : {guide.previous, guide.back, guide.next}) tables::addAssets(assets, button);
     addSounds(assets, {spec.sounds.open, spec.sounds.music, "click", spec.payout.soundLoops ? "" : "moneyLoop"});
+    if (const auto& clock = spec.clock) {
+        for (int digit = 0; digit <= 9; ++digit) assets.add({numbered(clock->digit.key, digit), clock->digit.width, clock->digit.height});
+        for (const Art& notice : {clock->closed, clock->waiting}) assets.add(notice);
+        assets.addNumbered(Asset::sound, clock->warningSound, clock->warning);
+        addSounds(assets, {clock->closeSound});
+    }
     std::visit([&](const auto& show) { addAssets(assets, show, spec); }, spec.show);
     return assets.list;
 }

@@ -2,6 +2,7 @@
 // Running lights and races differ in their show. All places are those on the stage while he bets.
 #pragma once
 
+#include <optional>
 #include <string>
 #include <variant>
 #include <vector>
@@ -25,7 +26,7 @@ struct Box {
     std::string id;    // as the server knows it
     std::string name;  // as the board does: its picture is "box/" and this
     Area        at;
-    Area        odds, stake, others = {};  // its texts, from its own corner
+    Area        odds, stake, others = {};  // its texts, from its own corner; only shared tables show others
 
     std::string picture() const { return "box/" + name; }
 };
@@ -89,6 +90,18 @@ struct BoardSounds {
     Text music = "bgmusic1";                      // a touch starts it when none plays
 };
 
+// Of a game whose rounds run on the server's clock. `Requests::draw` places its bets, and START confirms them.
+struct ClockSpec {
+    static constexpr int jackpotTimes = 10;  // what the stand-in's jackpot pays of each player's stake
+
+    Text game;  // what its actions end in
+    Spot countdown = {855, 215};
+    Art  digit = {"flag_#", 48, 78};
+    Art  closed = {"noMoreBet", 620, 140}, waiting = {"waitingForNextRound", 760, 140};
+    int  warning = 5;  // the last seconds, which are heard
+    Text warningSound = "timer#", closeSound = "nomorebets";
+};
+
 struct BoardSpec {
     Text              id;
     Requests          requests;
@@ -99,6 +112,7 @@ struct BoardSpec {
     Payout            payout = {};
     BoardSounds       sounds = {};
     tables::GuideSpec guide = {.pages = 2};
+    std::optional<ClockSpec> clock = {};
     std::variant<LightSpec> show;
 };
 

@@ -16,7 +16,7 @@ std::vector<Box> lightBoxes(const LightSpec& light, const std::vector<Text>& sid
     const auto add = [&](Text id, Text name, Area at) {
         const double left = at.height > 100 ? 96 : 82, wide = at.width - left - 8, middle = at.height / 2;
         boxes.push_back({std::string(id), std::string(name), at, {left, middle - 34, wide, 32},
-                         {left + 3, middle + 2, wide - 6, 28}, {6, at.height - 23, left - 8, 19}});
+                         {left + 3, middle + 2, wide - 6, 28}});
     };
     const double pitch = room / double(light.colours.size());
     for (std::size_t row = 0; row < light.colours.size(); ++row)

@@ -46,7 +46,8 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     const auto keep = [reply](Json& sent) { *reply = sent; };
     const std::string action(player.spec.requests.draw);
     world.server.play({.action = action, .outcome = outcome});
-    world.server.play({.action = action, .edit = keep});
+    world.server.play(
+        {.action = player.spec.clock ? "result" + std::string(player.spec.clock->game) : action, .edit = keep});
     begin();
 
     const auto headerIn = [&] { return game.head().x() == 0 && game.head().y() == 0; };

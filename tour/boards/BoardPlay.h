@@ -5,6 +5,8 @@
 
 #include <memory>
 
+class Visit;
+
 using Look = std::function<void(std::string_view moment)>;  // worth a picture
 
 void insist(bool held, const std::string& otherwise);  // throws
@@ -33,3 +35,7 @@ Json watchRound(
 // Awards and count, until the next round can be bet on or is staked by AUTO.
 void watchPayout(
     BoardPlayer&, const Json& reply, const Look& = [](std::string_view) {});
+
+void turnRules(Visit&, const boards::BoardSpec&);
+void leaveBoard(Visit&);
+void visitSharedBoard(Visit&);  // from the lobby

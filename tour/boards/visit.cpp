@@ -1,5 +1,6 @@
 // The boards: each plays the rounds of its show, and all that may happen around them.
 #include "tour/Visit.h"
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
@@ -17,7 +18,7 @@ public:
         world.run(0.4);
         visit.shot("opening");
         player.awaitBetting();
-        pages();
+        turnRules(visit, spec);
         cap();
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);
         for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes)
@@ -52,18 +53,6 @@ private:
         stake();
         watchPayout(player, watchRound(player, outcome, start(), look), look);
         visit.must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
-    }
-
-    void pages() {
-        visit.shot("open");
-        visit.must(world.tapPicture(brandOf(global.country).skins->header->info.up.key), "the rules can't be opened");
-        for (int page = 1; page <= spec.guide.pages; ++page) {
-            world.run(0.1);
-            visit.shot("rules " + std::to_string(page));
-            const auto& button = page < spec.guide.pages ? spec.guide.next : spec.guide.back;
-            visit.must(world.tapPicture(button.up.key), "the rules can't be turned");
-        }
-        world.run(0.1);
     }
 
     void cap() {
@@ -150,17 +139,11 @@ private:
         if (staked() == 0) stake();
         player.press(Do::start);
         world.run(2);
-        leave();
+        leaveBoard(visit);
         player.enter();
         player.awaitBetting();
         visit.must(staked() == 0, "a round that was left is missing from the balance");
-        leave();
-    }
-
-    void leave() {
-        backToLobby();
-        world.run(10);
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
+        leaveBoard(visit);
     }
 
     Visit& visit;
@@ -171,7 +154,27 @@ private:
 
 }  // namespace
 
+void turnRules(Visit& visit, const boards::BoardSpec& spec) {
+    World& world = visit.world;
+    visit.shot("open");
+    visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
+    for (int page = 1; page <= spec.guide.pages; ++page) {
+        world.run(0.1);
+        visit.shot("rules " + std::to_string(page));
+        const auto& button = page < spec.guide.pages ? spec.guide.next : spec.guide.back;
+        visit.must(world.tapPicture(button.up.key), "the rules can't be turned");
+    }
+    world.run(0.1);
+}
+
+void leaveBoard(Visit& visit) {
+    backToLobby();
+    visit.world.run(10);
+    visit.must(visit.world.screen() == Enviroment::brand().lobbyId, "the lobby doesn't come back");
+}
+
 void visitBoard(Visit& visit) {
     visit.login();
+    if (boards::find(visit.screen)->clock) return visitSharedBoard(visit);
     BoardVisit(visit).run();
 }

@@ -5,6 +5,7 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/screens/board/ClockRound.h"
 #include "client/screens/board/family.h"
 #include "client/screens/board/PlayerRound.h"
 #include "client/screens/board/replies.h"
@@ -30,7 +31,10 @@ void BoardGame::gameStart(const Json& reply) {
     buildPanel();
     row = &make<ResultRow>(spec.row);
     staking = std::make_unique<Staking>(spec, *terms, Staking::On{*board, *bar, *header}, scope());
-    round = std::make_unique<PlayerRound>(*this);
+    if (spec.clock)
+        round = std::make_unique<ClockRound>(*this);
+    else
+        round = std::make_unique<PlayerRound>(*this);
     guide = &make<tables::RulesGuide>(spec.guide);
     guide->visible(false);
     connect();

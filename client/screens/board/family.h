@@ -15,5 +15,6 @@ Json fieldsOf(const LightSpec&, const Bets&);            // of a draw
 std::unique_ptr<Show> makeShow(const LightSpec&, const Terms&);
 
 Bets lightBetsOf(const Json& betstakes);
+std::vector<Past> lightHistoryOf(const Json& lastresult);
 
 }  // namespace boards

@@ -65,8 +65,7 @@ void Staking::show() {
 }
 
 void Staking::lay(const Bets& bets, Money besides) {
-    for (const Box& box : spec.boxes)
-        if (const auto bet = bets.find(box.id); bet != bets.end()) besides += bet->second;
+    for (const Box& box : spec.boxes) besides += tables::amountOn(bets, box.id);
     book.open(besides);
     book.repeat(bets);
     show();

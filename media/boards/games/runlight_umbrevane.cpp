@@ -103,7 +103,7 @@ static void vane(Figure& figure) {
     figure.add(matter::cast(metal::gold), disc({150, 150}, 15));
 }
 
-Gallery gallery(const boards::BoardSpec& spec) {
+Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_umbrevane", 0x44558c, 0x222a50, 0xffe14a, &metal::silver, {}, {}, typeface::saloon},
                                 {sun, moon, cloud, thunderbolt}, housing, storm};
     Gallery all = lightGallery(spec, look);

@@ -158,7 +158,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
         });
 }
 
-Gallery gallery(const boards::BoardSpec& spec) {
+Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
                                 {dragon, phoenix, tortoise, carp}, housing, court,
                                 {seal("庄", hue::red), seal("闲", hue::blue), seal("和", hue::green)}};

@@ -112,7 +112,7 @@ static void addFurnace(Gallery& gallery) {
     addSpray(gallery, named::sideSparks, "rate='26' life='1' speed='90' gravity='-70' size='26' endSize='4' colour='ffd060' endColour='ff3a0a' additive='1'", particle::spark);
 }
 
-Gallery gallery(const boards::BoardSpec& spec) {
+Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_yorvanter", 0x4a5878, 0x222c42, ember, &metal::steel, {}, {}, typeface::speed},
                                 {fire, bolt, gear, gem}, housing, hall};
     Gallery all = lightGallery(spec, look);

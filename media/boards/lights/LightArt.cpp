@@ -94,7 +94,7 @@ void lamp(cairo_t* c, const LightLook& look, std::string_view symbol, Point midd
         look.housing(figure);
         figure.add(matter::enamel, disc({50, 50}, 39), around({50, 44}, 44, {{0, hue.light}, {.55, hue.body}, {1, mix(hue.body, hue.deep, .6)}}));
     }, middle, size * .96);
-    putSketch(c, look.figures[std::size_t(symbol[2] - '1')], middle, size * .62);
+    putSketch(c, look.figures[std::size_t(symbol[2] - '1')], middle, size * .68);
 }
 
 void sideMark(cairo_t* c, const LightLook& look, std::size_t side, std::string_view language, Point middle, double size) {

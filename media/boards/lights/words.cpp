@@ -53,8 +53,12 @@ const Texts specialsPay{"A special round lights more lamps. Every symbol that is
 const Texts jackpotPays{"The jackpot comes by chance, on top of any win. Higher stakes bring it more often.", "彩金随机派发，不影响其他奖金；投注越高，机会越大。",
     "Jackpot đến ngẫu nhiên, cộng thêm vào tiền thắng. Cược cao hơn, cơ hội lớn hơn.", "Jackpot datang acak, di luar kemenangan. Taruhan lebih tinggi memperbesar peluang.",
     "แจ็กพอตออกแบบสุ่ม เพิ่มจากเงินรางวัล เดิมพันสูง มีโอกาสมากขึ้น"};
+const Texts sharedJackpot{"A jackpot round pays everybody # times his stake, on top of any win.", "彩金局另向每位玩家派发其投注额的#倍。",
+    "Ván jackpot trả thêm cho mỗi người # lần tiền cược.", "Putaran jackpot membayar semua pemain # kali taruhannya, di luar kemenangan.",
+    "รอบแจ็กพอต จ่ายทุกคนเพิ่ม # เท่า ของเดิมพัน"};
 
-void specialsPage(const RulesPage& page, const LightLook& look, const std::vector<std::string_view>& kinds) {
+void specialsPage(const RulesPage& page, const LightLook& look, const boards::BoardSpec& spec) {
+    const auto kinds = std::get<boards::LightSpec>(spec.show).kinds();
     page.text(specialsPay, {480, 166}, 820, 21);
     const int columns = kinds.size() > 6 ? 5 : kinds.size() == 4 ? 2 : 3, rows = (int(kinds.size()) + columns - 1) / columns;
     const double wide = std::min(300., 850. / columns), high = wide * 90 / 340, pitch = 250. / rows;
@@ -63,7 +67,7 @@ void specialsPage(const RulesPage& page, const LightLook& look, const std::vecto
         const Area area{480 + wide * (i % columns - inRow / 2.), 215 + pitch * (i / columns + .5) - high / 2, wide, high};
         kindTitle(page.c, look, kinds[std::size_t(i)], page.language, area);
     }
-    page.text(jackpotPays, {480, 492}, 850, 19);
+    page.text(spec.clock ? sharedJackpot : jackpotPays, {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
 }
 
 }  // namespace
@@ -84,11 +88,11 @@ void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightL
     };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
-        const Texts* steps[] = {&holdBox, spec.id.ends_with("_syncres") ? &pressConfirm : &pressStart, &lampPays, &sidePays};
+        const Texts* steps[] = {&holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
         for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], 192 + 98 * i);
     });
     addBelowHeader(gallery, numbered(spec.guide.page, 2), [=, &look, &spec](cairo_t* c, std::string_view language) {
-        specialsPage(RulesPage(c, look.table, ground, language, specialsTitle), look, std::get<boards::LightSpec>(spec.show).kinds());
+        specialsPage(RulesPage(c, look.table, ground, language, specialsTitle), look, spec);
     });
 }
 

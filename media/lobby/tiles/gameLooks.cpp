@@ -33,7 +33,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
         {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, emblem::cards},
-        {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::gold, emblem::lamps},
         {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, emblem::flags},
         {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, emblem::flags},
         {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, emblem::flags},

@@ -17,6 +17,7 @@ const World cloudRoad{"cloud road", 62, major, flute, koto, pizzicato, woodBlock
 const World jadeCourt{"jade court", 67, open, koto, santur, harp, frameDrum, 50, .15, "X..x", hall, "Gadd9 | Em7 | Am7 | D9sus"};
 const World engine{"engine", 64, minor, neon, electricPiano, marimba, softKick, 48, .12, "X.x.", lounge, "Em7 | Cadd9 | Am7 | Bm7"};
 const World slateRoofs{"slate roofs", 62, minor, clarinet, harpsichord, pizzicato, timpani, 43, .14, "X...", grove, "Dm | Bbadd9 | Gm7 | Am7"};
+const World harbour{"harbour", 65, major, accordion, guitar, pizzicato, brush, 60, .15, "X.x.", lounge, "F | Bbadd9 | Dm7 | Cadd9"};
 
 static std::function<Clip()> calls(const World& world, const Instrument& player, std::vector<int> degrees, double gap, double lufs = -18) {
     return [=, &world] { return phrase(world, player, degrees, gap, lufs); };
@@ -135,6 +136,7 @@ void add(Packs& packs) {
     packs["runlight_vandrelisk"] = ringSheet(jadeCourt);
     packs["runlight_yorvanter"] = ringSheet(engine);
     packs["runlight_umbrevane"] = ringSheet(slateRoofs);
+    packs["runlight_wessomar_syncres"] = withClock(ringSheet(harbour));
 }
 
 }  // namespace sound::lights

@@ -18,12 +18,6 @@ Past pastOf(const Json& told) {
             std::max(1, smallNumberOf(field(told, "multiplier")))};
 }
 
-std::vector<Past> historyOf(const Json& list) {
-    std::vector<Past> history;
-    for (const Json& entry : listOf(list)) history.push_back(pastOf(entry));
-    return history;
-}
-
 Odds oddsOf(const Json& holder) {
     Odds odds;
     for (const char* key : {"lightodds", "otherodds"}) readInto(odds, field(holder, key));
@@ -45,6 +39,12 @@ std::vector<int> stopsOf(const LightSpec& light, const Json& winpos) {
 
 }  // namespace
 
+std::vector<Past> lightHistoryOf(const Json& list) {
+    std::vector<Past> history;
+    for (const Json& entry : listOf(list)) history.push_back(pastOf(entry));
+    return history;
+}
+
 Bets lightBetsOf(const Json& betstakes) {
     Bets bets;
     for (const char* key : {"lightbets", "otherbets"}) readInto(bets, field(betstakes, key));
@@ -63,7 +63,7 @@ bool completeTerms(const LightSpec& light, const Json& init, Terms& terms) {
 
 Offer offerOf(const LightSpec&, const Json& game) {
     const Json& initial = field(game, "initial");
-    return {oddsOf(initial), historyOf(field(initial, "lastresult")), lightBetsOf(field(game, "rebet"))};
+    return {oddsOf(initial), lightHistoryOf(field(initial, "lastresult")), lightBetsOf(field(game, "rebet"))};
 }
 
 Result readResult(const LightSpec& light, const Json& round) {
@@ -72,7 +72,7 @@ Result readResult(const LightSpec& light, const Json& round) {
     result.odds = oddsOf(round);
     result.bets = lightBetsOf(field(round, "betstakes"));
     for (const char* key : {"light", "other"}) readInto(result.othersWon, field(told, "winother", "winstakes", key));
-    result.history = historyOf(field(round, "lastresult"));
+    result.history = lightHistoryOf(field(round, "lastresult"));
     result.stops = stopsOf(light, field(told, "winpos"));
     result.called = textOf(field(told, "normal_winlight"));
     result.winOdds = smallNumberOf(field(told, "winodds"));

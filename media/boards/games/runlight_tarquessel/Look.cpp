@@ -69,7 +69,8 @@ void addFighters(Gallery& gallery, const boards::JourneySpec& journey) {
 void logo(cairo_t* c, const Wanted& wanted) {
     starburst(c, {240, 130}, 130, 20, 0xffe070, wanted.frame);
     Figure cloud(c, wanted.size);
-    cloud.add(matter::wax, scaled(luckyCloud({224, 188}, 2.9), {240, 188}, 1, .85), down(130, 250, {0xf0482c, 0xa0140c, 0x5a0808}));
+    for (const Point at : Line{"84,200 376,200 130,170 330,170 190,158 270,158"}) cloud.add(matter::wax, disc(at, 42), down(116, 250, {0x5a7cf0, 0x14206c}));
+    cloud.add(matter::lacquer(8), plate(70, 144, 320, 106, 50), down(144, 250, {0x3450c8, 0x101858}));
     place(c, cloud.canvas, 3);
     putSketch(c, [&](Figure& head) { monkey(head, wanted.frame == 3 ? Mood::glad : Mood::calm); }, {232, 76}, 130);
     lettered(c, "Four Foes of the", "eng", 34, {228, 166}, {300, 40});
@@ -112,7 +113,7 @@ void monkeyInRing(Figure& figure) {
 
 }  // namespace
 
-Gallery gallery(const boards::BoardSpec& spec) {
+Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     const auto& journey = std::get<boards::JourneySpec>(std::get<boards::LightSpec>(spec.show).scene);
     Gallery all = lightGallery(spec, look());
     addLands(all, journey);

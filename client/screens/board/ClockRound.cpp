@@ -1,0 +1,215 @@
+#include "client/screens/board/ClockRound.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/screens/board/BoardGame.h"
+#include "client/screens/board/family.h"
+#include "client/screens/board/replies.h"
+#include "client/widget/board/parts.h"
+#include "client/widget/messages.h"
+
+namespace boards {
+
+namespace {
+
+constexpr double retrySeconds = 3, countdownReturns = 1.5;
+
+// A phase that is over stays so. One second is too short to wait for a result.
+RoundClock::Interval withLead(RoundClock::Interval server) {
+    auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundClock::closingEarly(server) : server;
+    if (own.nomorebet == 1) own.nomorebet = 3;
+    return own;
+}
+
+std::optional<Bets> ownBetsIn(const Json& reply) {
+    const Json& told = field(reply, "game", "betstakes");
+    const bool whole = field(told, "lightbets").is_structured() && field(told, "otherbets").is_structured();
+    return succeeded(reply) && whole ? std::optional(lightBetsOf(told)) : std::nullopt;
+}
+
+}  // namespace
+
+ClockRound::ClockRound(BoardGame& game)
+    : game(game),
+      spec(*game.spec.clock),
+      clock(game, {.game = std::string(spec.game), .quietInit = true, .lead = withLead}),
+      round(game.scope()),
+      countdown(game.make<Countdown>(spec)) {
+    Scope& scope = game.scope();
+    clock.counted.connect(scope, [this](int seconds) {
+        countdown.show(seconds);
+        if (seconds > 0 && seconds <= spec.warning) playEffect(numbered(spec.warningSound, seconds));
+    });
+    clock.polled.connect(scope, [this](const Json& reply) { heardOfBets(reply); });
+    clock.closed.connect(scope, [this] { close(); });
+    clock.drawn.connect(scope, [this](const Json& reply) { present(reply); });
+    clock.waited.connect(scope, [this] { nextRound(); });
+    clock.stranded.connect(scope, [this] { askAgain(); });
+    clock.opened.connect(scope, [this](const Json& reply) {
+        offer = readOffer(this->game.spec, reply);
+        join(reply);
+        if (offer) this->game.row->show(offer->history);
+        greets = true;
+    });
+}
+
+void ClockRound::begin(const Json& init, const Offer& first) {
+    offer = first;
+    offer->history = lightHistoryOf(field(init, "game", "lastresult"));
+    join(init);
+    clock.poll();
+}
+
+// Wherever the table's round stands.
+void ClockRound::join(const Json& init) {
+    using enum RoundClock::State;
+    game.board->showOdds(offer ? offer->odds : Odds{});
+    dropUnconfirmed();
+    if (!clock.enter(init) || clock.state() == idle) return askAgain();
+    countdown.show(clock.state() == betting ? clock.seconds() : 0);
+    if (clock.state() == closed) return close();
+    notice(clock.state() == waiting ? &spec.waiting : nullptr);
+    // He hasn't seen the newest result run.
+    if (clock.state() == waiting && offer && !offer->history.empty()) offer->history.erase(offer->history.begin());
+    showControls();
+}
+
+void ClockRound::opened() {
+    if (offer) game.row->show(offer->history);
+    if (open()) playEffect(game.spec.sounds.open);
+}
+
+bool ClockRound::open() const { return offer && clock.state() == RoundClock::State::betting && !confirming; }
+
+void ClockRound::showControls() {
+    const bool staked = game.staking->total() > 0;
+    game.bar->set(Do::start, {!resultShown && staked, open()});
+    game.bar->set(Do::clear, {!resultShown && staked, open()});
+    game.bar->set(Do::rebet, {!resultShown && !staked, open()});
+    game.staking->enable(open());
+    const bool bound = !resultShown && (confirming || !confirmed.empty() || veil.get());
+    bound ? game.head().disableBackBtn() : game.head().enableBackBtn();
+}
+
+void ClockRound::notice(const Art* art) {
+    if (veil.get()) veil.get()->dispose();
+    if (!art) return;
+    Node& made = game.make<Notice>(*art);
+    veil = NodeLink(&made);
+    made.scope().motion().after(0, [&made] { made.raise(); });  // a screen that is being built lifts its header last
+}
+
+// ---- while bets are open
+
+void ClockRound::tapped(Do act) {
+    if (!open()) return;
+    if (act == Do::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
+    if (act == Do::clear) dropUnconfirmed();
+    if (act == Do::start) confirm();
+    showControls();
+}
+
+Bets ClockRound::unconfirmed() const {
+    Bets added = game.staking->bets();
+    for (const auto& [box, amount] : confirmed) added[box] -= amount;
+    std::erase_if(added, [](const auto& bet) { return bet.second <= 0; });
+    return added;
+}
+
+void ClockRound::dropUnconfirmed() { game.staking->lay(confirmed, global.credit); }
+
+void ClockRound::polled() {
+    if (open() && unconfirmed().empty()) dropUnconfirmed();
+}
+
+void ClockRound::confirm() {
+    const Bets added = unconfirmed();
+    if (added.empty()) return;
+    confirming = true;
+    clock.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
+        const auto accepted = amountOf(field(reply, "game", "betcurrent"));
+        const auto all = ownBetsIn(reply);
+        if (accepted && all)
+            showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(accepted));
+        else
+            failedToRead(reply);
+        if (!inRound) return;
+        confirming = false;
+        confirmed = all.value_or(confirmed);
+        dropUnconfirmed();
+        showControls();
+    });
+}
+
+// His own bets are news only after he has come back to the table, or when the reply to a bet was lost.
+void ClockRound::heardOfBets(const Json& poll) {
+    game.board->showOthers(lightBetsOf(field(poll, "game", "betother")));
+    const auto own = ownBetsIn(poll);
+    if (!own || *own == confirmed || !open()) return;
+    confirmed = *own;
+    dropUnconfirmed();
+    showControls();
+}
+
+// ---- while they are closed
+
+void ClockRound::close() {
+    notice(&spec.closed);
+    dropUnconfirmed();
+    showControls();
+    playEffect(spec.closeSound);
+}
+
+void ClockRound::present(const Json& reply) {
+    confirming = false;
+    auto result = readDraw(game.spec, reply);
+    if (!result) {
+        failedToRead(reply);
+        global.credit = amountOf(field(reply, "user", "pointa")).value_or(global.credit);
+        notice(nullptr);
+        return nextRound();
+    }
+    if (offer) result->odds = offer->odds;
+    result->bets = ownBetsIn(reply).value_or(confirmed);
+    offer.reset();
+    game.head().setCredit(std::max<Money>(0, global.credit - result->won - result->jackpot));
+    round.renew();
+    game.scope().motion().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 0}});
+    const auto away = [this] {
+        resultShown = true;
+        notice(nullptr);
+        showControls();
+    };
+    game.present(*result, away, [this, result] { game.payOut(*result, round, [this] { nextRound(); }); });
+}
+
+// ---- the next round
+
+void ClockRound::nextRound() {
+    round.renew();
+    assets.soundManager.stopAllSfx();
+    offer.reset();
+    confirmed.clear();
+    resultShown = greets = false;
+    game.show->newRound();
+    game.board->showOthers({});
+    dropUnconfirmed();
+    clock.nextRound();
+    showControls();
+    game.showBoard(round.guard([this] {
+        if (greets && open()) playEffect(game.spec.sounds.open);
+    }));
+    game.scope().motion().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 1}},
+                                {.delay = countdownReturns});
+}
+
+// Meanwhile he may leave.
+void ClockRound::askAgain() {
+    notice(nullptr);
+    dropUnconfirmed();
+    showControls();
+    round.motion().after(retrySeconds, [this] { clock.nextRound(); });
+}
+
+}  // namespace boards

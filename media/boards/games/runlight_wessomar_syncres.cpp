@@ -1,0 +1,167 @@
+// A harbour at the blue hour; at the second table, in a storm.
+#include "media/boards/lights/LightArt.h"
+#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "media/tables/Together.h"
+
+namespace art::runlight_wessomar_syncres {
+
+constexpr Colour lampLight = 0xffe9a0;
+
+// ---------------------------------------------------------------- the lanterns
+
+static void ship(Figure& figure) {
+    figure.add(matter::wood, wire("50,4 50,74", 4), 0x6a3a14);
+    figure.add(matter::cloth, blob("54,10 | 80,34 90,64 | 54,64 |"), down(10, 64, {0xffffff, 0xe0d8c0}));
+    figure.add(matter::cloth, blob("46,18 | 46,64 | 10,64 | 26,38"), down(18, 64, {0xffffff, 0xe0d8c0}));
+    figure.mark(facet("51,1 68,6 51,11"), 0x1c68e0);
+    figure.add(matter::lacquered, blob("2,68 | 98,68 | 86,86 74,93 | 26,93 | 12,84"), down(68, 93, {0x2c5cb0, 0x0e2454}), painted(plate(0, 73, 100, 4), 0xffd45c));
+}
+
+static void anchor(Figure& figure) {
+    figure.add(matter::cast(metal::chrome), together({ring({50, 13}, 12, 6), wire("50,26 50,90", 10), wire("28,35 72,35", 9), wire("12,62 24,84 50,93 76,84 88,62", 10),
+                                                      facet("8,46 27,68 1,70"), facet("92,46 99,70 73,68")}));
+    figure.add(matter::cloth, wire("40,46 60,54 40,66 60,74", 4.4), 0xe8c078);
+}
+
+static void whale(Figure& figure) {
+    for (const Point tip : Line{"16,12 32,2 48,12"}) figure.add(matter::glass, strand({{32, 38}, {lerp(32, tip.x, .3), tip.y + 4}, tip}, 3, 8), 0xd8f8ff);
+    const Paint hide = down(26, 90, {0x5ab0ff, 0x1c48b0});
+    figure.add(matter::wax, together({leaf({84, 46}, {68, 24}, 8), leaf({84, 46}, {99, 26}, 8)}), hide);
+    figure.add(matter::wax, blob("2,62 12,42 36,36 58,48 74,58 80,44 | 89,44 | 88,66 66,86 32,90 10,80"), hide, painted(oval({30, 94}, 46, 21), 0xf0faff));
+    figure.add(matter::wax, leaf({46, 72}, {62, 92}, 7), 0x2458c0);
+    figure.mark(drawn(curve("5,68 16,73 30,70"), 0x0c1c54, 2.2));
+    figure.mark(disc({30, 58}, 4.2), 0x0c1430);
+    figure.mark(disc({28.6, 56.6}, 1.5), white);
+}
+
+static void gull(Figure& figure) {
+    const auto wing = [&](const Shape& shape, Point tip) {
+        figure.add(matter::feather, shape, 0xe8f0ff, painted(disc(tip, 15), 0x2a3044));
+    };
+    wing(blob("58,58 | 60,34 74,14 98,4 | 88,26 74,58 |"), {98, 4});
+    figure.add(matter::feather, together({oval({50, 66}, 28, 15, -.15), disc({77, 57}, 12), facet("30,62 2,74 8,84 34,78")}), down(46, 84, {0xffffff, 0xd0dcf0}));
+    wing(blob("60,62 | 50,36 30,18 2,12 | 18,36 36,66 |"), {2, 12});
+    figure.add(matter::horn, facet("86,53 100,60 86,63"), 0xff8a14);
+    figure.mark(disc({80, 54}, 2.6), 0x10142c);
+}
+
+static void housing(Figure& figure) {
+    figure.add(matter::cast(metal::brass), ring({50, 5}, 9, 5));
+    figure.add(matter::forged(metal::copper, 3), together({facet("34,2 66,2 82,20 18,20"), plate(20, 84, 60, 15, 4)}));
+    figure.add(matter::forged(metal::brass, 4), disc({50, 50}, 47));
+    for (int i = 0; i < 8; ++i) figure.mark(disc(polar({50, 50}, (i + .5) * pi / 4, 43), 1.8), 0x4a2c08);
+}
+
+// ---------------------------------------------------------------- the harbour
+
+// Its lamp is at `top`; it is 250 units high.
+static void lighthouse(Figure& figure, Point top, double size) {
+    const auto at = [=](const Shape& shape) { return moved(scaled(shape, {}, size, size), top); };
+    figure.add(matter::stone, at(blob("-120,262 | -92,222 -50,200 50,202 88,226 124,262 |")), 0x3c4664);
+    figure.add(matter::porcelain, at(facet("-26,26 26,26 42,216 -42,216")), 0xf4f0e8,
+               painted(at(together({facet("-50,74 50,50 50,88 -50,112"), facet("-50,152 50,128 50,166 -50,190")})), 0xd8282c));
+    figure.mark(at(plate(-9, 188, 18, 28, 7)), 0x2a1c14);
+    figure.mark(at(plate(-20, -22, 40, 44)), around(top, 30 * size, {{0, white}, {1, 0xffc850}}));
+    figure.add(matter::cast(metal::iron), at(together({plate(-36, 20, 72, 9, 3), plate(-22, -22, 4, 44), plate(18, -22, 4, 44), plate(-36, 8, 72, 3)})));
+    figure.add(matter::lacquered, at(together({blob("-30,-20 | -16,-40 0,-48 16,-40 30,-20 |"), disc({0, -52}, 5)})), 0xc82028);
+}
+
+static void quay(Layer& scene, double from, double to, Colour wall) {
+    Dice dice(int(from) + 3);
+    for (double x = from; x < to; x += 38) {
+        const double top = dice.between(318, 356);
+        painted(facet({{x, 404}, {x, top}, {x + 18, top - 20}, {x + 36, top}, {x + 36, 404}}), mix(wall, 0x8a5a7a, dice.between(0, .3)))(scene);
+        for (double y = top + 8; y < 392; y += 20)
+            for (const double column : {7., 22.})
+                if (dice.between(0, 1) < .6) painted(plate(x + column, y, 7, 10), 0xffc860)(scene);
+        glitter(scene, dice, x + 18, 408, 480, 10, 0xffb050, 14);
+    }
+}
+
+static void harbour(Layer& scene, bool storm) {
+    const Point glow{720, 380};
+    if (storm)
+        sky(scene, {0x141820, 0x3c4658, 0x74808c}, {glow, 0xb0c0d0, .4}, {0x14181e, .8, 3.2});
+    else
+        sky(scene, {0x0a2454, 0x176a9c, 0x58a8c8, 0xffb070}, {glow, 0xffa04a, .7}, {0x3a5c9c, .3});
+    if (!storm) stars(scene, 110, 250);
+    sea(scene, {400, 640, storm ? 0x4a6068u : 0x2c78a8u, storm ? 0x101c24u : 0x08244cu, glow, storm ? 0xc8d8e0u : 0xffc080u, .8});
+    quay(scene, -10, 340, storm ? 0x1c222c : 0x142c54);
+    quay(scene, 780, 970, storm ? 0x1c222c : 0x142c54);
+    Figure near(scene, Size{960, 640});
+    for (const auto& [at, size] : {std::pair{Point{262, 440}, 110.}, {{690, 420}, 84.}})
+        near.stamp([at = at, size = size, storm](cairo_t* c) { putSketch(c, ship, at, size, storm ? -.22 : 0); });
+    lighthouse(near, {480, 270}, 1);
+    if (storm) foam(near, "340,528 400,512 470,536 550,512 620,530", 17);
+    place(scene, near.canvas, 3);
+    glowSpot(scene, {480, 270}, 110, alpha(lampLight, .55));
+    Dice dice(2);
+    for (int i = 0; storm && i < 320; ++i) {
+        const Point at{dice.between(-20, 960), dice.between(-20, 640)};
+        drawn(curve({at, at + Point{16, 24}}), {0xd8e4f0, dice.between(.06, .26)}, 1.1)(scene);
+    }
+}
+
+static void beam(cairo_t* c, const Wanted& wanted) {
+    const Point lamp{wanted.size.w / 2, wanted.size.h / 2};
+    Layer light(c);
+    painted(facet({lamp + Point{-6, 0}, {8, 6}, {wanted.size.w - 8, 6}, lamp + Point{6, 0}}), down(6, lamp.y, {{0, alpha(lampLight, 0)}, {.35, alpha(lampLight, .5)}, {1, white}}))(light);
+    blur(light, 3);
+    light.put(c);
+    filled(fading(lamp, 34, white))(c);
+}
+
+// Each digit on a signal flag of its own pattern.
+static void flag(cairo_t* c, int digit, Size size) {
+    constexpr Colour red = 0xe0242c, blue = 0x1c50d0, yellow = 0xffd020;
+    const std::pair<Colour, Colour> colours[] = {{yellow, red}, {white, red}, {blue, white}, {red, blue}, {red, white},
+                                                 {yellow, blue}, {0x202430, white}, {yellow, red}, {white, red}, {blue, yellow}};
+    const double w = size.w, h = size.h;
+    const Shape patterns[] = {plate(w / 3, 0, w / 3, h), disc({w / 2, h * .45}, w * .4), facet({{0, 0}, {w, 0}, {0, h}}),
+                              plate(0, h * .45, w, h), together({plate(w * .4, 0, w * .2, h), plate(0, h * .38, w, w * .2)})};
+    Figure cloth(c, size);
+    cloth.add(matter::cloth, facet({{2, 5}, {w - 2, 5}, {w - 2, h - 4}, {w / 2, h - 16}, {2, h - 4}}), colours[digit].first, painted(patterns[digit % 5], colours[digit].second));
+    cloth.add(matter::cloth, wire({{0, 5}, {w, 5}}, 4), 0xe8c078);
+    place(c, cloth.canvas, 2);
+    label(c, std::to_string(digit), {typeface::heavy, 46}, {w / 2, h * .45}, {.line = 0x0a1028, .lineWidth = 4});
+}
+
+static void addNotice(Gallery& gallery, std::string_view name, const TableLook& look, Texts words) {
+    gallery.add(name, [=, &look](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        panel(c, {40, 14, w - 80, h - 30}, 30, look.glass(), look.rim(5));
+        for (const double x : {46., w - 46}) putSketch(c, anchor, {x, h / 2}, 80);
+        const std::string text = in(words, wanted.language);
+        const Font font = fitted(text, look.face.at(50, 1, wanted.language), Size{w - 200, 62});
+        castLabel(c, text, font, centred(text, font, {w / 2, h / 2}));
+    });
+}
+
+Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
+    const auto lookOf = [](Colour cloth, Colour shade, bool storm) {
+        return LightLook{{"runlight_wessomar_syncres", cloth, shade, 0xffa04a, &metal::brass, {}, {}, typeface::sport},
+                         {ship, anchor, whale, gull}, housing, [storm](Layer& scene) { harbour(scene, storm); }};
+    };
+    static const LightLook looks[] = {lookOf(0x176a9c, 0x0c3458, false), lookOf(0x3c4658, 0x242a38, true)};
+    Gallery all = lightGallery(spec, looks[table]);
+    all.add("beam", beam);
+    for (int digit = 0; digit <= 9; ++digit)
+        all.add(numbered(spec.clock->digit.key, digit), [digit](cairo_t* c, const Wanted& wanted) { flag(c, digit, wanted.size); });
+    addNotice(all, spec.clock->closed.key, looks[table].table, tableWords::noMoreBets);
+    addNotice(all, spec.clock->waiting.key, looks[table].table, tableWords::waiting);
+    return all;
+}
+
+static void sweepingBeam(Figure& figure) {
+    ringOfBulbs(figure, {90, 82}, 78, 38, 12, 8);
+    figure.mark(facet("90,32 172,38 150,76"), along({90, 32}, {165, 58}, {{0, white}, {1, 0xffd060}}));
+    lighthouse(figure, {90, 30}, .42);
+    figure.lamp({90, 30}, 24, lampLight);
+}
+
+GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport}; }
+
+}  // namespace art::runlight_wessomar_syncres

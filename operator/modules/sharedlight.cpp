@@ -1,0 +1,75 @@
+// The running lights whose rounds run on the clock.
+//
+// Outcomes for scripts, with the bet: as for the others. A jackpot pays everybody at the table a multiple of his stake.
+#include "operator/boards/lights.h"
+#include "operator/SharedTable.h"
+
+namespace standin {
+namespace {
+class LightDealer : public Dealer {
+public:
+    LightDealer(const boards::BoardSpec& spec, Random& random)
+        : spec(spec), light(std::get<boards::LightSpec>(spec.show)), odds(board::dealOdds(light, random)) {
+        while (past.results.size() < Seat::remembered) draw("", {}, random);
+    }
+
+    std::vector<std::string> areas() const override {
+        std::vector<std::string> ids;
+        for (const boards::Box& box : spec.boxes) ids.push_back(box.id);
+        return ids;
+    }
+
+    Json opening(const Table&) const override {
+        return {{"initial", board::initialOf(light, odds, past.results)}, {"lastresult", past.results}};
+    }
+
+    Draw draw(const std::string& outcome, const Bets& scripted, Random& random) override {
+        const board::Wish wish(outcome);
+        auto wished = board::drawLight(light, odds, wish, scripted, random);
+        const board::LightDraw drawn = wished ? *wished : *board::drawLight(light, odds, board::Wish(""), {}, random);
+        const bool jackpot =
+            drawn.lamps.kind == "normal" && (wish.scripted ? wish.jackpot : random.chance(jackpotChance));
+        const auto paying = [=](const Bets& bets) {
+            board::LightDraw own = drawn;
+            if (jackpot)
+                own.lamps.kind = "jackpot", own.jackpot = boards::ClockSpec::jackpotTimes * tables::sumOf(bets);
+            return own;
+        };
+        past.remember({}, board::pastOf(paying({})));
+        const board::Odds played = std::exchange(odds, board::dealOdds(light, random));
+
+        const auto pays = [=](const Bets& bets) { return drawn.winOn(bets, played) + paying(bets).jackpot; };
+        const auto tell = [=, this, history = past.results](const Bets& own, const Bets& others) {
+            Bets winning = others;
+            std::erase_if(winning, [&](const auto& bet) { return drawn.winOn({bet}, played) == 0; });
+            Json result = board::resultOnWire(light, paying(own), own, played);
+            result["winother"]["winstakes"] = board::splitBySide(winning, "light", "other");
+            return Json{{"result", result}, {"lastresult", history}};
+        };
+        return {pays, tell};
+    }
+
+    Json onWire(const Bets& bets) const override { return board::withTotal(bets); }
+    Json offWire(const Json& betstakes) const override { return board::joinedBets(betstakes); }
+
+private:
+    static constexpr double jackpotChance = 0.004 / boards::ClockSpec::jackpotTimes;
+
+    const boards::BoardSpec& spec;
+    const boards::LightSpec& light;
+    board::Odds odds;  // of the next draw
+    Seat past;
+};
+}  // namespace
+
+Module sharedlightModule() {
+    Module actions;
+    for (const auto* spec : boards::all()) {
+        if (!spec->clock) continue;
+        const auto dealer = [spec](Random& random) { return std::make_unique<LightDealer>(*spec, random); };
+        std::ranges::move(sharedActions(spec->requests.module, spec->clock->game, spec->id, dealer),
+                          std::back_inserter(actions));
+    }
+    return actions;
+}
+}  // namespace standin

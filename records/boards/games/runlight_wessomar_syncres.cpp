@@ -1,0 +1,31 @@
+// Lanterns of Wessomar: a lighthouse's beam follows the light. All at a table bet on the same round.
+#include "records/boards/usualLights.h"
+#include "records/skins/styles.h"
+
+namespace boards::runlight_wessomar_syncres {
+
+BoardSpec spec() {
+    BoardSpec game = lightGame("runlight_wessomar_syncres", {
+        .colours = "RGY",
+        .odds = {{32, 28, 24}, {18, 16, 14}, {10, 9, 8}, {7, 6, 4}},
+        .lamps = ovalOf(24, {480, 320}, {420, 266}),
+        .lampSize = 88,
+        .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_red"}, {"all_green"}, {"all_light", .2}},
+        .scene = PointerSpec{.pointer = {"beam", 110, 560}, .at = {480, 270}}});
+    game.requests.draw = "placebetlight";
+    game.requests.last = {};
+    game.clock = ClockSpec{"light"};
+    game.row.first.x = 90;
+    for (Box& box : game.boxes) {  // the others' stakes get a line of their own
+        box.odds.y = 4, box.odds.height = 26;
+        box.stake.y = 31, box.stake.height = 25;
+        box.others = {box.stake.x + 16, 56, box.stake.width - 16, 19};
+    }
+    game.bar.buttons = {{Do::chip,  "",        {395, 570, 100, 65}, "btn_bet",      styles::BLUE_BUTTON},
+                        {Do::rebet, "rebet",   {505, 570, 230, 65}, "btn_rebet",    styles::BLUE_BUTTON},
+                        {Do::clear, "clear",   {505, 570, 230, 65}, "btn_clearbet", styles::RED_BUTTON},
+                        {Do::start, "confirm", {745, 570, 210, 65}, "btn_confirm",  styles::START_BUTTON}};
+    return game;
+}
+
+}  // namespace boards::runlight_wessomar_syncres

@@ -1,0 +1,175 @@
+// What the tour doesn't meet: replies that are damaged, late or lost, and a purse that runs dry.
+#include "client/global.h"
+#include "tour/boards/BoardPlay.h"
+#include "tour/tiles.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using boards::Do;
+using namespace std::chrono_literals;
+
+struct AtBoard {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    BoardPlayer player;
+
+    explicit AtBoard(std::string_view game = "runlight_yorvanter") : player(world, game) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.run(0.5);
+    }
+    void open() {
+        player.enter();
+        player.awaitBetting();
+    }
+    void edit(const char* action, const char* path, Json value) {
+        world.server.play({.action = action, .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }});
+    }
+    void draw(const char* outcome) {
+        world.server.play({.action = "drawlight", .outcome = outcome});
+        player.hold("R-1");
+        player.press(Do::start);
+        world.run(1);
+    }
+    bool isTold(double within) {
+        return world.runUntil([&] { return world.sees("OK"); }, within) && (world.run(0.5), world.tap("OK"));
+    }
+    bool isSettled() const {
+        return player.betting() && player.game().staking->total() == 0 && player.shown() == player.balance();
+    }
+};
+
+TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {
+    const struct {
+        const char *game, *outcome, *path;
+        Json value;
+    } cases[] = {
+        {"runlight_tarquessel", "1", "/game/result/winpos", Json::array()},
+        {"runlight_tarquessel", "twowin win", "/game/result/winpos", {3, 25}},
+        {"runlight_tarquessel", "twowin win boss1", "/game/result/wintype", "unheard_of"},
+        {"runlight_tarquessel", "1", "/game/result/fightslot", {9, 9, 9}},
+        {"runlight_yorvanter", "1", "/game/result/winpos/normal", 30},
+        {"runlight_yorvanter", "multiplier win", "/game/result/winpos/bonus", Json::array()},
+        {"runlight_yorvanter", "multiwin win", "/game/result/winpos/bonus", Json::array()},
+        {"runlight_yorvanter", "multiwin win", "/game/result/wintype", "unheard_of"},
+        {"runlight_yorvanter", "jackpot 1", "/game/result/jackpotamt", 40},
+        {"runlight_yorvanter", "1", "/game/result/winamt", "abc"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(std::string(c.game) + c.path + " " + c.value.dump());
+        AtBoard at(c.game);
+        at.open();
+        const Money before = at.player.balance();
+        at.edit("drawlight", c.path, c.value);
+        at.draw(c.outcome);
+        EXPECT_GT(at.player.balance(), before);
+        EXPECT_TRUE(at.world.runUntil([&] { return at.isSettled(); }, 90));
+    }
+}
+
+TEST(Boards, AStartThatFailsLeadsBackToTheLobby) {
+    const standin::Script cases[] = {
+        {.action = "lastmatch", .status = "error", .error = "unexpected_error"},
+        {.action = "initlight", .edit = [](Json& reply) { reply["game"]["initial"]["lightodds"].erase("G-2"); }},
+        {.action = "initlight", .edit = [](Json& reply) { reply["game"]["initial"]["symposition"].erase(0); }},
+        {.action = "initlight", .edit = [](Json& reply) { reply["game"]["stakes"] = {0}; }},
+    };
+    for (const auto& script : cases) {
+        AtBoard at;
+        at.world.server.play(script);
+        ASSERT_TRUE(enterByTile(at.world, at.player.spec.id));
+        at.world.run(10);
+        EXPECT_EQ(at.world.screen(), "lobby_tolvane");
+        EXPECT_TRUE(at.world.tap("OK"));
+    }
+}
+
+TEST(Boards, ALateLastRoundMovesNeitherLightNorWin) {
+    AtBoard at;
+    at.world.server.play({.action = "lastmatch", .delay = 3s});
+    at.open();
+    at.player.hold("R-1");
+    const Json reply = watchRound(at.player, "all_green", [&] { at.player.press(Do::start); });
+    watchPayout(at.player, reply);
+    EXPECT_TRUE(at.isSettled());
+}
+
+TEST(Boards, ADrawWhoseReplyIsLostBringsTheNextOddsAndTheBalance) {
+    AtBoard at;
+    at.open();
+    at.world.server.play({.action = "drawlight", .times = 1000, .drop = standin::Drop::unanswered});
+    Json odds;
+    at.world.server.play(
+        {.action = "initlight", .edit = [&](Json& reply) { odds = reply["game"]["initial"]["lightodds"]; }});
+    at.draw("1");
+    ASSERT_TRUE(at.isTold(60));
+    at.world.run(1);
+    EXPECT_EQ(at.player.shown() + at.player.game().staking->total(), at.player.balance());
+    ASSERT_EQ(odds.size(), 8u);
+    for (const auto& [box, value] : odds.items())
+        EXPECT_EQ(at.player.game().board->find(box)->odds->text(), "x" + value.dump());
+}
+
+TEST(Boards, WithoutANextRoundAutoEndsAndNewGameAsksAgain) {
+    AtBoard at;
+    at.open();
+    at.player.hold("R-1");
+    at.world.server.play({.action = "initlight", .times = 2, .status = "error", .error = "unexpected_error"});
+    watchRound(at.player, "lose", [&] { at.player.press(Do::automatic); });
+    ASSERT_TRUE(at.isTold(5));
+    at.world.run(0.5);
+    at.player.press(Do::newGame);
+    at.world.run(1);
+    EXPECT_TRUE(at.isSettled());
+}
+
+TEST(Boards, NothingIsStakedThatTheBalanceDoesntCover) {
+    AtBoard at;
+    at.world.server.transact("mira", {"withdrawal", standin::startMoney - 25});
+    at.isTold(30);
+    at.world.run(0.5);
+    at.edit("initlight", "/game/dfstake", 7);  // no chip has that value: the first is taken
+    at.open();
+    const auto told = [&] {
+        at.world.run(0.5);
+        const bool tapped = at.world.sees(langText("insufficientfunds")) && at.world.tap("OK");
+        at.world.run(0.5);
+        return tapped;
+    };
+    at.player.hold("R-1", 30);
+    EXPECT_EQ(at.player.game().staking->total(), 20);
+    EXPECT_TRUE(told());
+
+    watchPayout(at.player, watchRound(at.player, "lose", [&] { at.player.press(Do::automatic); }));
+    EXPECT_TRUE(told());
+    EXPECT_TRUE(at.isSettled());
+    EXPECT_TRUE(at.player.can(Do::lastResult)) << "AUTO stays on";
+}
+
+TEST(Boards, TheRowTakesWhatFitsItsTenPlaces) {
+    const struct {
+        const char* game;
+        std::vector<const char*> kinds;
+        std::vector<double> lefts;
+    } cases[] = {
+        {"runlight_yorvanter", {"normal", "normal"}, {140, 210}},
+        {"runlight_yorvanter",
+         {"normal", "jackpot", "multiwin", "all_red", "multiplier", "all_red", "normal"},
+         {140, 210, 350, 490, 630}},
+        {"runlight_vandrelisk", {"multiplier", "jackpot", "multiwin", "normal"}, {140, 210, 280, 420}},
+    };
+    for (const auto& c : cases) {
+        AtBoard at(c.game);
+        Json history;
+        for (const char* kind : c.kinds) history.push_back({{"wintype", kind}});
+        at.edit("initlight", "/game/initial/lastresult", history);
+        at.open();
+        std::vector<double> lefts;
+        for (const auto& entry : at.player.game().row->children()) lefts.push_back(entry->x());
+        EXPECT_EQ(lefts, c.lefts);
+    }
+}
+
+}  // namespace

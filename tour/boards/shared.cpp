@@ -1,0 +1,158 @@
+// A board on the server's clock: what is confirmed is played, what isn't is dropped, and no failure stops the table.
+#include "client/global.h"
+#include "client/widget/board/ClockFace.h"
+#include "operator/SharedTable.h"
+#include "tour/boards/BoardPlay.h"
+#include "tour/tiles.h"
+#include "tour/Visit.h"
+
+#include <algorithm>
+
+namespace {
+
+class SharedBoardVisit {
+public:
+    explicit SharedBoardVisit(Visit& visit)
+        : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
+
+    void run() {
+        enterAt(30, spec.clock->waiting);
+        turnRules(visit, spec);
+        for (const char* outcome : {"win", "lose", "item"}) round(outcome);
+        for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes)
+            round(outcome);
+        unconfirmedIsDropped();
+        capCountsConfirmed();
+        failures();
+        returnToConfirmedBets();
+        leaveBoard(visit);
+        enterAt(20, spec.clock->closed);
+        leaveBoard(visit);
+    }
+
+private:
+    using Do = boards::Do;
+    static constexpr Money chip = 500;
+
+    const std::string& box() const { return spec.boxes[1].id; }
+    Money total() const { return player.game().staking->total(); }
+    Money unconfirmed() const { return player.balance() - player.shown(); }
+    bool sees(const Art& notice) const { return player.seesPicture(player.game(), notice.key); }
+
+    void enterAt(int second, const Art& notice) {
+        const auto due = [&] {
+            return standin::SharedTable::intoRound(tourTable, world.server.clock().now()) / std::chrono::seconds(1) ==
+                   second - 1;
+        };
+        visit.must(world.runUntil(due, 61), "the table's clock stands");
+        player.enter();
+        visit.must(world.runUntil([&] { return sees(notice); }, 2) && !player.betting(),
+                   "who comes late isn't told to wait");
+        world.run(0.1);
+        visit.must(player.game().children().back().get() == world.find<boards::Notice>(),
+                   "something lies above the notice");
+        visit.shot(notice.key);
+        player.awaitBetting();
+    }
+
+    void confirm(Money accepted) {
+        player.press(Do::start);
+        world.run(0.5);
+        visit.must(world.sees(langTranslate("betsuccessful") + ": " + shownMoney(accepted)) && world.tap("OK"),
+                   "the bet isn't acknowledged");
+        world.run(0.4);
+        visit.must(unconfirmed() == 0, "the header isn't the balance after a bet");
+    }
+
+    void awaitClose() {
+        visit.must(world.runUntil([&] { return sees(spec.clock->closed); }, 70), "bets don't close");
+    }
+
+    void round(const std::string& outcome) {
+        const Look look = [&](std::string_view moment) { visit.shot(outcome + " " + std::string(moment)); };
+        player.hold(box(), 3);
+        player.hold(spec.boxes.back().id);
+        const auto play = [&] {
+            confirm(3 * chip);
+            visit.must(world.runUntil([&] { return world.find<boards::Countdown>()->seconds() == 4; }, 60),
+                       "it doesn't count down");
+            const auto shown = [](const boards::BetBox* one) { return !one->others->text().empty(); };
+            visit.must(std::ranges::any_of(player.game().board->boxes(), shown), "the others' stakes aren't shown");
+            if (outcome == "win") look("betting");
+        };
+        watchPayout(player, watchRound(player, outcome, play, look), look);
+        player.awaitBetting();
+        visit.must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
+    }
+
+    void unconfirmedIsDropped() {
+        const Money before = player.balance();
+        player.press(Do::rebet);
+        visit.must(total() == 3 * chip, "REBET doesn't place the last round's bets");
+        awaitClose();
+        visit.must(total() == 0 && player.shown() == before, "bets that weren't confirmed stay");
+        player.awaitBetting();
+        visit.must(player.balance() == before, "bets that weren't confirmed are played");
+    }
+
+    void capCountsConfirmed() {
+        player.hold(box());
+        confirm(chip);
+        player.hold(box(), 120);
+        const Money cap = total();
+        player.press(Do::clear);
+        world.run(6);  // a lobby poll
+        visit.must(total() == chip && unconfirmed() == 0 && player.can(Do::start),
+                   "CLEAR doesn't keep what is confirmed");
+        player.hold(box(), 120);
+        confirm(cap - chip);
+        player.hold(box());
+        visit.must(total() == cap, "a full box takes more chips");
+        awaitClose();
+        player.awaitBetting();
+    }
+
+    void failures() {
+        const auto refuse = [&](const char* action, int times) {
+            world.server.play({.action = action, .times = times, .status = "error", .error = "unexpected_error"});
+        };
+        refuse("placebetlight", 1);
+        player.hold(box());
+        player.press(Do::start);
+        world.run(0.5);
+        visit.must(world.tap("OK") && total() == 0 && unconfirmed() == 0, "a refused bet stays");
+        world.run(0.4);
+
+        player.hold(box());
+        confirm(chip);
+        refuse("resultlight", 1);
+        refuse("initlight", 2);
+        awaitClose();
+        world.run(6);
+        visit.must(world.tap("OK"), "a failed result isn't told");
+        visit.must(!sees(spec.clock->closed), "the stage stays dimmed");
+        player.awaitBetting();
+        visit.must(total() == 0 && unconfirmed() == 0, "the table goes on with the wrong balance");
+    }
+
+    void returnToConfirmedBets() {
+        player.hold(box());
+        confirm(chip);
+        backToLobby();
+        world.run(2);
+        player.enter();
+        world.run(1);
+        visit.must(total() == chip && unconfirmed() == 0, "who comes back doesn't see his bets");
+        awaitClose();
+        world.run(7);  // the light runs
+    }
+
+    Visit& visit;
+    World& world;
+    BoardPlayer player;
+    const boards::BoardSpec& spec;
+};
+
+}  // namespace
+
+void visitSharedBoard(Visit& visit) { SharedBoardVisit(visit).run(); }
