@@ -1,0 +1,17 @@
+// Dominoes: ivory, with red and black pips and a brass pin.
+#pragma once
+
+#include "media/paint/Figure.h"
+#include "media/paint/Gallery.h"
+#include "rules/domino/Tile.h"
+
+namespace art {
+
+// Upright around the middle, and `width` wide with the shadow that they throw.
+void domino(cairo_t* c, Point middle, double width, rules::domino::Tile, double turn = 0);
+void dominoBack(cairo_t* c, Point middle, double width, const Hue& hue, double turn = 0);
+
+// All faces and their back.
+void addDominoes(Gallery& gallery, const Hue& back);
+
+}  // namespace art
