@@ -146,6 +146,8 @@ int main(int count, char** arguments) {
         {"battle_tick_us", "us", [] { return boardTickTime("runlight_tarquessel", "all_light boss2"); }},
         {"ring_tick_us", "us", [] { return boardTickTime("runlight_yorvanter", "all_light"); }},
         {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},
+        {"blackjack_tick_us", "us", [] { return bankerTickTime("casino_blackjack", timeOf); }},
+        {"domino_tick_us", "us", [] { return bankerTickTime("casino_domino", timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},

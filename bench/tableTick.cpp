@@ -2,6 +2,7 @@
 
 #include "client/widget/cards/ShoeCut.h"
 #include "engine/display/Renderer.h"
+#include "tour/banker/plays.h"
 #include "tour/tables/TablePlayer.h"
 
 #include <algorithm>
@@ -9,44 +10,45 @@
 
 namespace {
 
-struct AtTable {
+template <class Player>
+struct At {
     Stage stage;
     World world{stage, "tolvane_my_kiosk"};
-    TablePlayer player;
+    Player player;
 
-    explicit AtTable(std::string_view table) : player(world, table) {
+    explicit At(std::string_view table) : player(world, table) {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
         world.run(1);
         player.spec.clock ? player.enterAt(0) : player.enter();
         player.startPlaying();
     }
-
-    // Three a second, the shortest first.
-    std::vector<double> tickTimes(const TimeOf& timeOf, int seconds) {
-        Canvas canvas;
-        const auto frame = [&] {
-            stage.tick();
-            Renderer(canvas).draw(stage.root(), Stage::size, 1);
-        };
-        frame();  // nothing was drawn before
-        std::vector<double> times;
-        for (int round = 0; round < 3 * seconds; ++round) times.push_back(timeOf(frame));
-        std::ranges::sort(times);
-        return times;
-    }
 };
+
+// Three a second, the shortest first.
+std::vector<double> tickTimes(Stage& stage, const TimeOf& timeOf, int seconds) {
+    Canvas canvas;
+    const auto frame = [&] {
+        stage.tick();
+        Renderer(canvas).draw(stage.root(), Stage::size, 1);
+    };
+    frame();  // nothing was drawn before
+    std::vector<double> times;
+    for (int round = 0; round < 3 * seconds; ++round) times.push_back(timeOf(frame));
+    std::ranges::sort(times);
+    return times;
+}
 
 // With four chips on each of up to 60 areas, from so many seconds after the draw.
 double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) {
-    AtTable at(table);
+    At<TablePlayer> at(table);
     auto& [stage, world, player] = at;
     const auto& areas = world.find<tables::BetAreas>()->all();
     const std::size_t stacks = std::min<std::size_t>(60, areas.size());
     for (std::size_t stack = 0; stack < stacks; ++stack) player.place(areas[stack * (areas.size() / stacks)]->id, 4);
     player.draw();
     world.run(seconds);
-    const auto times = at.tickTimes(timeOf, 5);
+    const auto times = tickTimes(stage, timeOf, 5);
     return times[times.size() / 2];
 }
 
@@ -66,7 +68,7 @@ double sharedTickTime(const TimeOf& timeOf) {
 }
 
 double shoeCutTickTime(const TimeOf& timeOf) {
-    AtTable at("casino_baccarat");
+    At<TablePlayer> at("casino_baccarat");
     auto& [stage, world, player] = at;
     world.server.play({.action = "drawbaccarat", .outcome = "lastHands"});
     player.draw();
@@ -76,5 +78,19 @@ double shoeCutTickTime(const TimeOf& timeOf) {
     world.run(1.1);
     stage.press({200, 320});
     stage.release();
-    return at.tickTimes(timeOf, 4).back();
+    return tickTimes(stage, timeOf, 4).back();
+}
+
+double bankerTickTime(std::string_view game, const TimeOf& timeOf) {
+    At<BankerPlayer> at(game);
+    auto& [stage, world, player] = at;
+    const BankerPlay& play = playsOf(player.spec).back();
+    for (int round = 0; round < 7; ++round) {
+        if (round > 0) player.press(banker::Do::newGame);
+        player.await(banker::Do::deal);
+        for (const std::string& box : play.boxes) player.place(box, 9);
+        player.deal(play.pieces);
+        for (const BankerTurn& turn : play.turns) player.take(turn);
+    }
+    return tickTimes(stage, timeOf, 8).back();
 }

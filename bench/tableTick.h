@@ -2,6 +2,7 @@
 #pragma once
 
 #include <functional>
+#include <string_view>
 
 using TimeOf = std::function<double(const std::function<void()>&)>;
 
@@ -10,3 +11,6 @@ double diceTickTime(const TimeOf&);   // sic bo with a stack on every area, whil
 double sharedTickTime(
     const TimeOf&);  // shared dragon tiger, in the worst third of a second while heaps of chips are paid
 double shoeCutTickTime(const TimeOf&);  // baccarat, in the worst third of a second while 250 cards are cut
+
+// In the worst third of a second while three boxes are settled, beside the discards of six rounds.
+double bankerTickTime(std::string_view game, const TimeOf&);

@@ -4,7 +4,9 @@
 #include "operator/Clock.h"
 #include "operator/Tickets.h"
 #include "records/Money.h"
+#include "rules/blackjack/Round.h"
 #include "rules/cards/Shoe.h"
+#include "rules/domino/BankerRound.h"
 
 #include <array>
 #include <nlohmann/json.hpp>
@@ -49,6 +51,15 @@ struct Seat {
     }
 };
 
+// His latest round against a banker.
+template <class Round>
+struct Dealt {
+    Round round;
+    std::map<std::string, Money, std::less<>> bets;  // as they lay before the deal
+    std::optional<Money> paid{};                     // once it is drawn
+    nlohmann::json jackpot{};
+};
+
 // A treasure box that he has earned and not opened.
 struct Chest {
     std::string_view wallet;  // that of the game in which he earned it
@@ -70,6 +81,8 @@ struct Player {
     std::optional<DoubleUp> doubleUp{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
     std::map<std::string, Seat> seats{};                         // by game
+    std::optional<Dealt<rules::blackjack::Round>> blackjack{};
+    std::optional<Dealt<rules::domino::BankerRound>> domino{};
 
     Tickets tickets{};
 

@@ -1,5 +1,6 @@
 #include "records/catalogue.h"
 
+#include "records/banker/BankerSpec.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/Packs.h"
 #include "records/boards/BoardSpec.h"
@@ -21,6 +22,7 @@ const std::vector<GameRecord>& catalogue() {
         };
         add(slots::all());
         add(tables::all());
+        add(banker::all());
         add(boards::all());
         add(fourd::all());
         return list;

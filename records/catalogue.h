@@ -7,6 +7,7 @@
 #include <variant>
 #include <vector>
 
+namespace banker { struct BankerSpec; }
 namespace boards { struct BoardSpec; }
 namespace fourd { struct FourDSkin; }
 namespace slots { struct SlotSpec; }
@@ -15,7 +16,8 @@ namespace tables { struct TableSpec; }
 struct GameRecord {
     std::string_view         id;     // of its screen, and of its entry in the lobby
     std::vector<std::string> packs;  // the tables of a shared round alternate between two
-    std::variant<const boards::BoardSpec*,
+    std::variant<const banker::BankerSpec*,
+                 const boards::BoardSpec*,
                  const fourd::FourDSkin*,
                  const slots::SlotSpec*,
                  const tables::TableSpec*> spec;

@@ -54,3 +54,4 @@ void visitFourD(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);
 void visitSharedTable(Visit&);
+void visitBanker(Visit&);

@@ -1,6 +1,7 @@
 #include "client/screens/Screen.h"
 
 #include "client/Enviroment.h"
+#include "client/screens/banker/BankerTable.h"
 #include "client/screens/board/BoardGame.h"
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/fourd/FourD.h"
@@ -17,6 +18,7 @@ namespace {
 
 std::unique_ptr<Screen> screenOf(const boards::BoardSpec& spec) { return std::make_unique<boards::BoardGame>(spec); }
 std::unique_ptr<Screen> screenOf(const tables::TableSpec& spec) { return std::make_unique<tables::BetTable>(spec); }
+std::unique_ptr<Screen> screenOf(const banker::BankerSpec& spec) { return std::make_unique<banker::BankerTable>(spec); }
 
 bool ofTheBrand(std::string_view screen) {
     const Brand& brand = Enviroment::brand();

@@ -1,6 +1,7 @@
 #include "media/packs/contents.h"
 
 #include "media/sound/Sounds.h"
+#include "records/banker/BankerSpec.h"
 #include "records/boards/BoardSpec.h"
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"

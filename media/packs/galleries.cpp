@@ -1,5 +1,6 @@
 #include "media/packs/galleries.h"
 
+#include "media/banker/BankerArt.h"
 #include "media/boards/BoardArt.h"
 #include "media/fourd/FourDLook.h"
 #include "media/lobby/brandGallery.h"
@@ -14,6 +15,8 @@
 #include <mutex>
 
 namespace {
+
+art::Gallery gameGallery(const banker::BankerSpec& spec) { return art::bankerGallery(spec); }
 
 art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 

@@ -2,8 +2,10 @@
 #include "media/paint/Words.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Glyphs.h"
+#include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 #include "media/tables/Together.h"
+#include "records/Cards.h"
 
 #include <map>
 
@@ -19,6 +21,12 @@ void addChips(Gallery& gallery) {
             // In a stack each chip hides the one below but for its edge.
             blankChip(c, {wanted.size.w / 2, wanted.size.h * .455}, wanted.size.w * .43, colour, .17);
         });
+}
+
+void addCards(Gallery& gallery, const Hue& back) {
+    gallery.add(backcover.key, [back](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, back); });
+    for (const auto& name : allCards())
+        gallery.add(name, [face = cardNamed(name)](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, face); });
 }
 
 namespace {

@@ -29,6 +29,7 @@ struct TableGame {
 // pictures, the notices of a shared table.
 void addFurniture(Gallery& gallery, const TableGame& game);
 void addChips(Gallery& gallery);
+void addCards(Gallery& gallery, const Hue& back);  // all faces and their back
 void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const TableLook& look);
 
 // A picture that fills the stage below the header, drawn in places on the stage.

@@ -133,7 +133,7 @@ Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(ar
 Money TablePlayer::shown() const { return world.find<game_header>()->getCredit(); }
 Money TablePlayer::balance() const { return world.server.ledger().balance("player mira"); }
 
-std::vector<std::string> TablePlayer::textsIn(const Node& node) const {
+std::vector<std::string> TablePlayer::textsIn(const Node& node) {
     std::vector<std::string> texts;
     eachVisible<Text>(node, [&](const Text& text) { texts.push_back(text.text()); });
     return texts;

@@ -40,7 +40,7 @@ public:
     tables::BottomBar& bar() const;
 
     // Of what is visible there, from the lowest to the topmost.
-    std::vector<std::string> textsIn(const Node&) const;
+    static std::vector<std::string> textsIn(const Node&);
     std::vector<std::string> picturesIn(const Node&, const std::vector<std::string>& amongKeys) const;
     const Node* find(const Node& in, const Picture&) const;  // the topmost
 

@@ -66,6 +66,11 @@ bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
 
 }  // namespace
 
+int itemOf(const Json& reply) {
+    const Json& jackpot = field(reply, "jackpot");
+    return numberOf(field(jackpot, "awards")) == itemAward ? int(numberOf(field(jackpot, "amount"))) : 0;
+}
+
 // Empty maps arrive as empty lists.
 std::optional<Bets> betsOf(const Json& map) {
     if (map.is_array() && map.empty()) return Bets{};
@@ -104,13 +109,12 @@ Opening decodeInit(const TableSpec& spec, const Json& reply) {
 
 std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
-    const Json& jackpot = field(reply, "jackpot");
     const auto win = amountOf(field(game, "result", "winamt"));
     if (!succeeded(reply) || !amountOf(field(reply, "user", "pointa")) || !win) return std::nullopt;
 
     Outcome outcome;
     outcome.win = *win;
-    if (numberOf(field(jackpot, "awards")) == itemAward) outcome.prize = int(numberOf(field(jackpot, "amount")));
+    outcome.prize = itemOf(reply);
     if (!(spec.clock ? readSharedDraw(spec, game, outcome) : readOwnDraw(spec, reply, outcome))) return std::nullopt;
     outcome.kind = kindOf(outcome);
     return outcome;

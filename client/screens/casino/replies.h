@@ -10,6 +10,8 @@ namespace tables {
 Opening decodeInit(const TableSpec&, const Json& reply);
 std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // none: the draw has failed
 
+int itemOf(const Json& reply);  // the prize of a draw; 0: none
+
 // At a shared table. What a poll doesn't tell stays as it is.
 struct Polled {
     std::optional<Bets> confirmed, others;

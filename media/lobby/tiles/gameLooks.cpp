@@ -1,4 +1,5 @@
 // Title, colours, metal and motif of every game, as its tile shows them. Slots and tables keep theirs with their art.
+#include "media/banker/tiles.h"
 #include "media/boards/tiles.h"
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
@@ -19,8 +20,6 @@ static std::vector<GameLook> otherGames() {
         {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel, typeface::myth},
         {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel, typeface::saloon},
         roulette_36_syncres::tile(),
-        {"casino_blackjack", "Blackjack", 0x14683c, 0xf4c84a, metal::gold, emblem::cards},
-        {"casino_domino", "Banker Dominoes", 0x4c2a6c, 0xf4e6c4, metal::gold, emblem::dominoes},
         {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, emblem::mahjong},
         {"casino_texas_multiplayer", "Texas Hold'em", 0xa8582a, 0x45bcc8, metal::gold, emblem::cards},
         {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, emblem::cards},
@@ -49,6 +48,7 @@ const std::vector<GameLook>& gameLooks() {
         for (const GameLook& slot : slotTiles()) looks.push_back(slot);
         for (const GameLook& table : cardTiles()) looks.push_back(table);
         for (const GameLook& table : diceTiles()) looks.push_back(table);
+        for (const GameLook& table : bankerTiles()) looks.push_back(table);
         for (const GameLook& board : boardTiles()) looks.push_back(board);
         return looks;
     }();

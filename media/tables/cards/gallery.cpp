@@ -21,10 +21,8 @@ void cutCard(cairo_t* c, double width) {
 
 void addDeck(Gallery& gallery, const Game& game) {
     const CardLook& look = game.look;
-    gallery.add(backcover.key, [&look](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, look.back); });
+    addCards(gallery, look.back);
     gallery.add(blackCard.key, [](cairo_t* c, const Wanted& wanted) { cutCard(c, wanted.size.w); });
-    for (const auto& name : allCards())
-        gallery.add(name, [face = cardNamed(name)](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, face); });
 
     gallery.add(pointsDisc.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area disc = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-7);

@@ -1,0 +1,49 @@
+// What differs between the games against the banker. The table runs the round, and asks its game at every step.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/banker/Box.h"
+
+namespace banker {
+
+class BankerGame {
+public:
+    struct On {
+        Node& cloth;
+        Clock& clock;  // the one that the table waits on
+        const Bank& bank;
+    };
+
+    virtual ~BankerGame() = default;
+
+    std::vector<std::string> playerList;  // the hands of the round, in the order of play
+    Signal<Text, Money> raised;           // more money has come onto a hand
+
+    virtual Box& box(Text id) = 0;
+
+    // They keep what `game.result` tells. False: something is missing, and nothing has changed.
+    virtual bool decode(const Json& result, Do asked, Text hand) = 0;
+    virtual bool decodeDraw(const Json& result) = 0;
+
+    virtual std::vector<Do> offered(Text hand) const = 0;  // none: it is finished
+    virtual void beginTurn(Text hand) = 0;                 // before each of its decisions
+    virtual void endTurn(Text hand) = 0;
+
+    // The fields of the request besides the hand's name. Nothing: it can't be done now.
+    virtual std::optional<Json> request(Do, Text hand, Money balance) = 0;
+
+    // Each starts a show, and returns the seconds until the next may begin.
+    virtual double deal(Text hand) = 0;
+    virtual double dealBanker() = 0;
+    virtual double apply(Do, Text hand) = 0;
+    virtual double reveal() = 0;
+    virtual double settle(Text hand) = 0;
+    virtual double sweep(Text hand) = 0;  // also the banker's
+    virtual double tidy() { return 0; }   // when all are swept
+
+    virtual void reset() = 0;  // for new bets
+};
+
+inline constexpr Text bankerId = "banker";
+
+}  // namespace banker

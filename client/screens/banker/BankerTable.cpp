@@ -1,0 +1,289 @@
+#include "client/screens/banker/BankerTable.h"
+
+#include "client/countUp.h"
+#include "client/global.h"
+#include "client/screens/banker/Blackjack.h"
+#include "client/screens/banker/Domino.h"
+#include "client/widget/casino/sounds.h"
+#include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+
+namespace banker {
+
+namespace {
+
+constexpr double firstPause = 2, longestPause = 16;  // before a draw is asked for again
+constexpr Text countingSound = "moneyLoop", chipSound = "chip_call";
+
+std::unique_ptr<BankerGame> makeGame(const BlackjackSpec& game, BankerGame::On on) {
+    return std::make_unique<Blackjack>(game, on);
+}
+std::unique_ptr<BankerGame> makeGame(const DominoSpec& game, BankerGame::On on) {
+    return std::make_unique<Domino>(game, on);
+}
+
+}  // namespace
+
+BankerTable::BankerTable(const BankerSpec& spec) : Casino(spec.init, "casino"), spec(spec) {}
+
+// ---- building
+
+void BankerTable::gameStart(const Json& reply) {
+    const Json& opening = field(reply, "game");
+    for (const Json& stake : listOf(field(opening, "stakes"))) bank.stakes.push_back(amountOf(stake).value_or(0));
+    Bets limits;
+    for (const std::string& id : boxIds) limits[id] = numberOf(field(opening, "maxbet"));
+    book = {boxIds, limits};
+    book.reserve = spec.reserve;
+
+    put(*this, tables::pictureOf(spec.background), tables::belowHeader);
+    const BankerGame::On on{make<Node>(), scope().motion(), bank};
+    game = std::visit([&](const auto& kind) { return makeGame(kind, on); }, spec.game);
+    bar = &make<BankerBar>(spec);
+    tray = &make<tables::chip_tray>(chipColumn, bank.stakes);
+    guide = &make<tables::RulesGuide>(spec.guide);
+
+    auto offered = tables::trayChips(bank.stakes);
+    offered.resize(std::min<std::size_t>(offered.size(), chipColumn.most));
+    const auto usual = std::ranges::find(offered, numberOf(field(opening, "dfstake")), &tables::ChipShown::value);
+    if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
+    connect();
+}
+
+void BankerTable::connect() {
+    for (const std::string& id : boxIds) box(id).tapped.connect(scope(), [this, &id] { placeChip(id); });
+    bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
+    bar->chipTapped.connect(scope(), [this] {
+        tables::click();
+        tray->open() ? tray->closeChipTray() : tray->openChipTray();
+    });
+    tray->picked.connect(scope(), [this](const tables::ChipShown& chip) { changeChip(chip); });
+    guide->closed.connect(scope(), [this] {
+        if (!std::exchange(gameStarted, true)) resetGame();
+    });
+    game->raised.connect(scope(), [this](Text hand, Money by) {
+        book.raise(hand, by);
+        showBets();
+    });
+    bank.paid.connect(scope(), [this](Money amount) { updateWinBox(won + amount); });
+}
+
+void BankerTable::act(Do wanted) {
+    if (sent) {
+        tables::click();
+        return askAgain(*sent, awaiting(wanted));
+    }
+    if (wanted == Do::clear) return clearBet();
+    if (wanted == Do::deal) return dealCards();
+    if (wanted == Do::rebet || wanted == Do::newGame) return newGame(wanted == Do::rebet);
+    playTurn(wanted);
+}
+
+// ---- bets
+
+void BankerTable::resetGame() {
+    game->reset();
+    game->playerList.clear();
+    book.open(global.credit);
+    showBets();
+    updateWinBox(0);
+    takeBets(true);
+    header->enableBackBtn();
+    bar->offer({Do::deal, Do::clear});
+}
+
+void BankerTable::takeBets(bool on) {
+    betting = on;
+    for (const std::string& id : boxIds) box(id).takeBets(on);
+    bar->enableChip(on || spec.chipInRound);
+}
+
+void BankerTable::changeChip(const tables::ChipShown& chip) {
+    currentStakeValue = chip.value;
+    bar->changeChip(chip);
+}
+
+void BankerTable::placeChip(Text id) {
+    if (!betting || currentStakeValue <= 0 || book.place(id, currentStakeValue) != tables::Taken::yes) return;
+    box(id).stake().show(book.on(id));
+    showBets();
+    tables::playSound(chipSound);
+}
+
+void BankerTable::clearBet() {
+    book.clear();
+    for (const std::string& id : boxIds) box(id).stake().reset();
+    showBets();
+}
+
+void BankerTable::rebetChip(const Bets& earlier) {
+    if (earlier.empty() || !book.repeat(earlier)) return;
+    for (const auto& [id, amount] : *book.bets) box(id).stake().show(amount);
+    showBets();
+    tables::playSound(chipSound);
+}
+
+void BankerTable::showBets() {
+    bar->total(book.total());
+    header->setCredit(book.shown());
+}
+
+// ---- requests
+
+void BankerTable::dealCards() {
+    if (book.total() == 0) return;
+    Bets bets;
+    for (const std::string& id : boxIds)
+        if (book.on(id) > 0) bets[game->playerList.emplace_back(id)] = book.on(id);
+    currentPlayerTurn = 0;
+    takeBets(false);
+    tray->closeChipTray();
+    send(Do::deal, spec.deal, {{"betstakes", bets}});
+}
+
+void BankerTable::playTurn(Do wanted) {
+    auto fields = game->request(wanted, current(), book.shown());
+    if (!fields) return;
+    (*fields)["player"] = current();
+    send(wanted, controlOf(spec, wanted).action, std::move(*fields));
+}
+
+void BankerTable::send(Do wanted, Text action, Json fields) {
+    tables::click();
+    sent = ask(action, std::move(fields), awaiting(wanted));
+}
+
+Casino::Heard BankerTable::awaiting(Do asked) {
+    bar->disable();
+    header->disableBackBtn();
+    return [this, asked](const Json& reply) { received(asked, reply); };
+}
+
+void BankerTable::received(Do asked, const Json& reply) {
+    const std::string hand(current());
+    if (!succeeded(reply) || !game->decode(field(reply, "game", "result"), asked, hand)) return failed(asked, reply);
+    sent.reset();
+    if (!controlOf(spec, asked).staysShown) bar->offer({});
+    if (asked == Do::deal) {
+        for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
+        show([this] { return game->dealBanker(); });
+    } else {
+        show([this, asked, hand] { return game->apply(asked, hand); });
+    }
+    then([this] { checkPlayerPhase(); });
+}
+
+// What wasn't refused may have been done. Then only the same button goes on, and asks what became of it.
+void BankerTable::failed(Do asked, const Json& reply) {
+    failedToRead(reply);
+    header->enableBackBtn();
+    if (succeeded(reply) || textOf(field(reply, "status")) == "request_timeout") return bar->enable(asked);
+    sent.reset();
+    asked == Do::deal ? resetGame() : checkPlayerPhase();
+}
+
+// A draw that is repeated pays nothing, and tells the same. The player hears of the first failure only.
+void BankerTable::askForDraw(double pause) {
+    const bool first = pause == firstPause;
+    const auto heard = [this, pause, first](const Json& reply) {
+        const auto drawn = drawnOf(spec, reply);
+        if (drawn && game->decodeDraw(field(reply, "game", "result"))) return winPhase(*drawn);
+        if (first) failedToRead(reply);
+        header->enableBackBtn();
+        scope().motion().after(pause, [this, pause] { askForDraw(std::min(2 * pause, longestPause)); });
+    };
+    if (first)
+        ask(spec.draw, Json::object(), heard);
+    else
+        poll(spec.draw, Json::object(), heard);
+}
+
+// ---- the round
+
+void BankerTable::show(std::function<double()> start) {
+    steps.then([this, start = std::move(start)](Done done) {
+        const double seconds = start();
+        if (seconds <= 0) return done();
+        scope().motion().after(seconds, std::move(done));
+    });
+}
+
+void BankerTable::then(Fn next) {
+    show([next = std::move(next)] { return next(), 0.; });
+}
+
+Text BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
+
+void BankerTable::checkPlayerPhase() {
+    for (; currentPlayerTurn < game->playerList.size(); ++currentPlayerTurn) {
+        if (const auto acts = game->offered(current()); !acts.empty()) {
+            game->beginTurn(current());
+            return bar->offer(acts);
+        }
+        game->endTurn(current());
+    }
+    askForDraw(firstPause);
+}
+
+void BankerTable::winPhase(const Drawn& drawn) {
+    header->disableBackBtn();
+    rebetInfo.clear();
+    for (const auto& [id, amount] : drawn.rebet)
+        if (amount > 0 && std::ranges::count(game->playerList, id) > 0) rebetInfo[id] = amount;
+
+    show([this] { return game->reveal(); });
+    for (const std::string& id : game->playerList) show([this, id] { return game->settle(id); });
+    if (drawn.win > 0) {
+        if (drawn.prize) then([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize); });
+        steps.wait(0.5).then([this, win = drawn.win](Done done) { winMoneyLoop(win, std::move(done)); }).wait(0.2);
+    }
+    then([this] {
+        bar->offer({Do::rebet, Do::newGame});
+        header->enableBackBtn();
+    });
+}
+
+void BankerTable::winMoneyLoop(Money winamt, Done done) {
+    const Money sum = won, before = header->getCredit();
+    const Count count = winCount.of(std::max(winamt, sum));
+    const auto moved = [this, sum, before, count](Money so) {
+        updateWinBox(sum - so);
+        header->setCredit(before + so / count.fall * count.gain);
+    };
+    if (sum > 0) assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
+    countUp(scope(), sum, count.fall, moved, [this, done = std::move(done)] {
+        header->setCredit(global.credit);
+        assets.soundManager.stopSfx(countingSound);
+        done();
+    });
+}
+
+void BankerTable::updateWinBox(Money amount) { bar->win(won = amount); }
+
+void BankerTable::newGame(bool rebet) {
+    bar->offer({});
+    for (const std::string& id : game->playerList) show([this, id] { return game->sweep(id); });
+    show([this] { return game->sweep(bankerId); });
+    show([this] { return game->tidy(); });
+    then([this, rebet] {
+        resetGame();
+        if (rebet) rebetChip(rebetInfo);
+    });
+}
+
+// ---- from outside
+
+void BankerTable::updateGameInfo(const Json& onlineUsers, const Json&) {
+    if (!gameStarted) return;
+    if (betting && !book.bets) {
+        book.open(global.credit);
+        showBets();
+    }
+    header->setOnlineUserInfo(onlineUsers);
+}
+
+void BankerTable::guideDisplay() { guide->visible() ? guide->returnGame() : guide->visible(true); }
+
+}  // namespace banker

@@ -1,0 +1,71 @@
+// The screen of the games against the banker: bet, deal, turns, draw, settle box by box, count, sweep.
+#pragma once
+
+#include "client/screens/banker/BankerGame.h"
+#include "client/screens/banker/replies.h"
+#include "client/screens/casino/Casino.h"
+#include "client/widget/banker/BankerBar.h"
+#include "client/widget/casino/BetBook.h"
+#include "client/widget/casino/chip_tray.h"
+#include "client/widget/casino/RulesGuide.h"
+#include "engine/motion/Steps.h"
+
+namespace banker {
+
+class BankerTable : public Casino {
+public:
+    explicit BankerTable(const BankerSpec&);
+
+    Box& box(Text id) { return game->box(id); }
+
+private:
+    void gameStart(const Json& reply) override;
+    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void guideDisplay() override;
+    void connect();
+    void act(Do);
+
+    // ---- bets
+    void resetGame();
+    void takeBets(bool);
+    void changeChip(const tables::ChipShown&);
+    void placeChip(Text box);
+    void clearBet();
+    void rebetChip(const Bets&);
+    void showBets();
+
+    // ---- requests
+    void dealCards();
+    void playTurn(Do);
+    void send(Do, Text action, Json fields);
+    Heard awaiting(Do);
+    void received(Do, const Json& reply);
+    void failed(Do, const Json& reply);
+    void askForDraw(double pauseAfterFailure);
+
+    // ---- the round
+    void show(std::function<double()>);  // after what is shown already; it returns its seconds
+    void then(Fn);
+    void checkPlayerPhase();
+    void winPhase(const Drawn&);
+    void winMoneyLoop(Money winamt, Done);
+    void updateWinBox(Money);
+    void newGame(bool rebet);
+    Text current() const;  // the hand whose turn it is
+
+    const BankerSpec& spec;
+    Bank bank{spec, {}};
+    tables::BetBook book;
+    Money currentStakeValue = 0, won = 0;
+    Bets rebetInfo;
+    bool gameStarted = false, betting = false;
+    std::size_t currentPlayerTurn = 0;
+    std::optional<apiManager> sent;  // until it is known what became of it
+    Steps steps{scope()};
+    std::unique_ptr<BankerGame> game;
+    BankerBar* bar = nullptr;
+    tables::chip_tray* tray = nullptr;
+    tables::RulesGuide* guide = nullptr;
+};
+
+}  // namespace banker

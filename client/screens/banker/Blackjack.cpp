@@ -1,0 +1,161 @@
+#include "client/screens/banker/Blackjack.h"
+
+#include "client/widget/casino/sounds.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+
+namespace banker {
+
+namespace {
+
+constexpr double nextCard = 0.5, totalAfterCard = 0.4;
+
+std::string splitOf(Text hand) { return std::string(hand) + "0"; }
+Text mainOf(Text hand) { return hand.substr(0, 1); }
+
+}  // namespace
+
+Blackjack::Blackjack(const BlackjackSpec& game, On on) : clock(on.clock) {
+    insuranceLight = &put(on.cloth, game.insuranceLight);
+    insuranceLight->visible(false);
+    put(on.cloth, game.shoe);
+    for (const HandPlace& place : game.hands) {
+        // The two hands of a box share a node, in which either may lie on top.
+        const auto split = boxes.find(splitOf(place.id));
+        Node& pair = split == boxes.end() ? on.cloth.make<Node>() : *split->second->parent();
+        boxes[std::string(place.id)] = &pair.make<HandBox>(on.bank, game, place);
+    }
+    put(on.cloth, game.discardTray);
+    pile = &on.cloth.make<DiscardPile>();
+}
+
+// ---- replies
+
+bool Blackjack::decode(const Json& result, Do asked, Text hand) {
+    HandIds ids = playerList;
+    if (asked == Do::split) ids.insert(std::ranges::find(ids, hand) + 1, splitOf(hand));
+    const auto hands = cardHandsOf(result, ids);
+    const auto open = asked == Do::deal ? openCardOf(result) : openCard;
+    if (!hands || !open || (asked == Do::insure && hands->find(hand)->second.insurance == 0)) return false;
+    playerList = ids;
+    latest = *hands;
+    openCard = *open;
+    return true;
+}
+
+bool Blackjack::decodeDraw(const Json& result) {
+    const auto draw = cardDrawOf(result, playerList);
+    if (draw) drawn = *draw;
+    return draw.has_value();
+}
+
+// ---- the deal
+
+double Blackjack::deal(Text hand) {
+    box(hand).spawnCard(told(hand).cards.front());
+    clock.after(nextCard, [this, id = std::string(hand)] { dealRest(id); });
+    return 2 * nextCard;
+}
+
+double Blackjack::dealBanker() {
+    box(bankerId).spawnCard(openCard);
+    clock.after(nextCard, [this] { box(bankerId).spawnDummy(); });
+    return 2 * nextCard;
+}
+
+void Blackjack::dealRest(Text hand) {
+    HandBox& into = box(hand);
+    const CardHand& whole = told(hand);
+    while (into.cards().size() < whole.cards.size()) into.spawnCard(whole.cards[into.cards().size()]);
+    clock.after(totalAfterCard, [&into, total = whole.total] { into.showTotalTF(total); });
+}
+
+// ---- turns
+
+std::vector<Do> Blackjack::offered(Text id) const {
+    const CardHand& hand = told(id);
+    if (!hand.mayHit) return {};
+    std::vector<Do> acts{Do::hit, Do::stand};
+    if (hand.mayDouble) acts.push_back(Do::doubleDown);
+    // There is no box for a second split.
+    if (hand.maySplit && !latest.contains(splitOf(mainOf(id)))) acts.push_back(Do::split);
+    if (hand.mayInsure) acts.push_back(Do::insure);
+    return acts;
+}
+
+void Blackjack::beginTurn(Text hand) {
+    if (box(hand).cards().size() == 2) box(hand).scaleCurrent(true);
+    putOnTop(hand, true);
+    box(mainOf(hand)).showCurrentTurn(true);
+    insuranceLight->visible(told(hand).mayInsure);
+    if (told(hand).mayInsure) tables::playSound("sound_insurance");
+}
+
+void Blackjack::endTurn(Text hand) {
+    box(hand).scaleCurrent(false);
+    if (told(hand).total > 21) box(hand).darken();
+    putOnTop(hand, false);
+    box(mainOf(hand)).showCurrentTurn(false);
+}
+
+void Blackjack::putOnTop(Text hand, bool on) { box(on ? hand : mainOf(hand)).raise(); }
+
+std::optional<Json> Blackjack::request(Do act, Text hand, Money balance) {
+    const Money stake = told(hand).stake;
+    if ((act == Do::doubleDown || act == Do::split) && balance < stake) return std::nullopt;
+    if (act == Do::insure && 2 * balance < stake) return std::nullopt;
+    if (act == Do::hit) return Json{{"hit_times", box(hand).cards().size() - 1}};
+    return Json::object();
+}
+
+double Blackjack::apply(Do act, Text hand) {
+    if (act == Do::stand) return 0;
+    if (act == Do::split) return splitCard(hand);
+    if (act == Do::insure) {
+        raised(hand, told(hand).insurance);
+        box(hand).insurance().show(told(hand).insurance);
+        return 0;
+    }
+    if (act == Do::doubleDown) {
+        raised(hand, told(hand).stake / 2);
+        box(hand).stake().show(told(hand).stake);
+    }
+    dealRest(hand);
+    return nextCard;
+}
+
+double Blackjack::splitCard(Text hand) {
+    const std::string second = splitOf(hand);
+    raised(second, told(second).stake);
+    box(hand).splitInto(box(second));
+    box(second).stake().show(told(second).stake);
+    dealRest(hand);
+    clock.after(nextCard, [this, second] { dealRest(second); });
+    return 2 * nextCard;
+}
+
+// ---- the end of a round
+
+double Blackjack::reveal() {
+    HandBox& banker = box(bankerId);
+    banker.openHoleCard(drawn.banker[1]);
+    double last = 0;
+    for (const std::string& card : std::span(drawn.banker).subspan(2))
+        clock.after(last += nextCard, [&banker, card] { banker.spawnCard(card); });
+    clock.after(last + totalAfterCard, [&banker, total = drawn.total] { banker.showTotalTF(total); });
+    return last + nextCard + 0.8;
+}
+
+double Blackjack::settle(Text hand) {
+    putOnTop(hand, true);
+    const double seconds = box(hand).checkWin(drawn.outcomes.find(hand)->second);
+    clock.after(seconds, [this, id = std::string(hand)] { putOnTop(id, false); });
+    return seconds;
+}
+
+void Blackjack::reset() {
+    for (const auto& [id, hand] : boxes) hand->resetTable();
+}
+
+}  // namespace banker

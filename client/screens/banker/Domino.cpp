@@ -1,0 +1,155 @@
+#include "client/screens/banker/Domino.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+#include "rules/domino/hands.h"
+
+#include <algorithm>
+
+namespace banker {
+
+namespace {
+
+constexpr double nextTile = 0.5;
+
+Image& putPaytable(Node& into, const DominoSpec& game) {
+    Placed plain = game.paytable;
+    const std::string key = named(plain.picture.key, game.bonuses.front());
+    plain.picture.key = key;
+    return put(into, plain);
+}
+
+}  // namespace
+
+Domino::Domino(const DominoSpec& game, On on) : game(game), clock(on.clock), paytable(putPaytable(on.cloth, game)) {
+    for (const TilePlace& place : game.boxes)
+        boxes[std::string(place.id)] = &on.cloth.make<TileBox>(on.bank, game, place);
+}
+
+// ---- replies
+
+bool Domino::decode(const Json& result, Do asked, Text hand) {
+    const auto hands = tileHandsOf(game, result, playerList);
+    if (!hands) return false;
+    const auto ofThree = [](const auto& entry) { return entry.second.tiles.size() == 3; };
+    if (asked == Do::deal && !std::ranges::all_of(*hands, ofThree)) return false;
+    if (asked == Do::call && !hands->find(hand)->second.fourth) return false;
+    latest = *hands;
+    return true;
+}
+
+bool Domino::decodeDraw(const Json& result) {
+    HandIds called = playerList;
+    std::erase_if(called, [this](Text id) { return box(id).folded(); });
+    const auto draw = tileDrawOf(game, result, called);
+    if (draw) drawn = *draw;
+    return draw.has_value();
+}
+
+// ---- the deal
+
+double Domino::deal(Text hand) {
+    TileBox& into = box(hand);
+    const auto& tiles = told(hand).tiles;
+    into.spawnCard(tiles[0]);
+    for (const std::size_t i : {1, 2}) clock.after(double(i) * nextTile, [&into, tile = tiles[i]] { into.spawnCard(tile); });
+    clock.after(1.4, [&into] {
+        into.countValue();
+        into.tiles().canDrag(true);
+    });
+    return 3 * nextTile;
+}
+
+double Domino::dealBanker() {
+    box(bankerId).spawnDummy();
+    clock.after(nextTile, [this] { box(bankerId).spawnDummy(); }, 2);
+    return 3 * nextTile;
+}
+
+// ---- turns
+
+std::vector<Do> Domino::offered(Text id) const {
+    const TileHand& hand = told(id);
+    TileBox& place = *boxes.find(id)->second;
+    if ((!hand.mayFold && !hand.mayConfirm) || place.folded()) return {};
+    if (hand.mayCall && place.tiles().tiles().size() == 3) return {Do::call, Do::fold};
+    return {Do::ready};
+}
+
+// Also with a bonus: READY wants the higher set first all the same.
+void Domino::beginTurn(Text hand) {
+    TileBox& playing = box(hand);
+    playing.scaleCurrent(true);
+    playing.showCurrentTurn(true);
+    playing.raise();
+    playing.tiles().canDrag(true);
+}
+
+void Domino::endTurn(Text hand) {
+    box(hand).scaleCurrent(false);
+    box(hand).showCurrentTurn(false);
+    box(hand).tiles().canDrag(false);
+}
+
+std::optional<Json> Domino::request(Do act, Text hand, Money balance) {
+    TileRow& row = box(hand).tiles();
+    const rules::domino::Tiles tiles = row.faces();
+    if (act != Do::fold && !inOrder(tiles)) return std::nullopt;
+    if (act == Do::call && balance < 2 * told(hand).bet) return std::nullopt;
+    row.canDrag(false);
+
+    Json fields = Json::object();
+    const auto index = findArrangement(told(hand).combinations, tiles);
+    if (index) fields["combination"] = *index;
+    if (index || act != Do::ready)
+        for (std::size_t i = 0; i < tiles.size(); ++i) fields["combination_card"][i / 2].push_back(nameOf(tiles[i]));
+    return fields;
+}
+
+double Domino::apply(Do act, Text hand) {
+    TileBox& playing = box(hand);
+    if (act == Do::ready) return 0;
+    if (act == Do::fold) return playing.fold();
+    const TileHand& called = told(hand);
+    raised(hand, called.bet);
+    playing.callStake().show(called.bet);
+    playing.spawnCard(*called.fourth);
+    clock.after(nextTile, [&playing, bonus = called.bonus] {
+        playing.countValue();
+        playing.showBonus(bonus);
+    });
+    return nextTile;
+}
+
+// ---- the end of a round
+
+double Domino::reveal() {
+    TileBox& banker = box(bankerId);
+    banker.spawnDummy();
+    for (std::size_t i = 0; Tile* tile : banker.tiles().tiles()) {
+        tile->createCard(drawn.banker[i]);
+        clock.after(nextTile + 0.2 * double(i++), [tile] { tile->flipCard(); });
+    }
+    clock.after(nextTile + 0.8, [&banker, sets = drawn.sets] { banker.showSets(sets[0], sets[1]); });
+    clock.after(nextTile + 1.3, [&banker, bonus = drawn.bonus] { banker.showBonus(bonus); });
+    return nextTile + 1.3;
+}
+
+double Domino::settle(Text hand) {
+    const auto outcome = drawn.outcomes.find(hand);
+    if (outcome == drawn.outcomes.end()) return 0;
+    highlightBonus(outcome->second.bonus);
+    box(hand).raise();
+    return box(hand).checkWin(outcome->second);
+}
+
+void Domino::highlightBonus(Text bonus) {
+    paytable.texture(assets.gameAssetsManager.texture(named(game.paytable.picture.key, bonus)));
+}
+
+void Domino::reset() {
+    for (const auto& [id, place] : boxes) place->resetTable();
+    highlightBonus(game.bonuses.front());
+}
+
+}  // namespace banker

@@ -1,0 +1,61 @@
+#include "client/widget/banker/BankerBar.h"
+
+#include "client/global.h"
+#include "client/widget/casino/chip_tray.h"
+#include "client/widget/put.h"
+#include "engine/ui/Button.h"
+
+#include <algorithm>
+
+namespace banker {
+
+BankerBar::BankerBar(const BankerSpec& spec)
+    : spec(spec),
+      totalField(putField("bets", 560)),
+      winField(putField("win", 602)),
+      display_chip(tables::putChip(*this, {tables::chips.front().art.key, 0}, spec.chip)) {
+    display_chip.tapped.connect(scope(), [this] { chipTapped(); });
+    for (const Control& control : spec.buttons) {
+        const std::string down = control.picture.pressed();
+        Buttons& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
+        button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
+        buttons[control.act] = &button;
+    }
+    offer({});
+    total(0);
+    win(0);
+}
+
+// An amount keeps clear of a long name.
+BankerBar::Field BankerBar::putField(Text key, double y) {
+    constexpr double right = 210;
+    put(*this, Placed{tables::pictureOf(frame), {15, y}});
+    ::Text& name = put(*this, {.key = key, .at = {20, y, 100, 36}, .size = spec.captions});
+    shrinkToBox(name);
+    const double left = std::max(90., name.x() + name.textBounds().right() + 6);
+    const Caption amount{.at = {left, y, right - left, 36}, .size = {25}, .side = Side::Right, .font = "chineseFont"};
+    return {amount, put(*this, amount)};
+}
+
+void BankerBar::Field::show(Money amount) const { showFitted(text, caption, shownMoney(amount)); }
+
+void BankerBar::offer(const std::vector<Do>& acts) {
+    for (const auto& [act, button] : buttons) button->visible(false);
+    for (double x = spec.firstButton.x; const Do act : acts) {
+        button(act).visible(true);
+        button(act).x(x);
+        enable(act);
+        x -= spec.buttonPitch;
+    }
+}
+
+void BankerBar::disable() {
+    for (const auto& [act, button] : buttons) button->enabled(false);
+}
+
+void BankerBar::enable(Do act) { button(act).enabled(true); }
+
+void BankerBar::changeChip(const tables::ChipShown& chip) { tables::showChip(display_chip, chip); }
+void BankerBar::enableChip(bool on) { allow(display_chip, on); }
+
+}  // namespace banker

@@ -1,0 +1,44 @@
+// The lower edge of a banker's table: what is bet and won, the chosen chip, and the buttons of the moment.
+#pragma once
+
+#include "client/widget/Buttons.h"
+#include "client/widget/casino/splitIntoChips.h"
+#include "records/banker/BankerSpec.h"
+
+class Button;
+
+namespace banker {
+
+class BankerBar : public Node {
+public:
+    explicit BankerBar(const BankerSpec&);
+
+    Signal<Do> tapped;
+    Signal<> chipTapped;
+
+    void offer(const std::vector<Do>&);  // these alone, from the right, all in use
+    void disable();                       // they stay where they are
+    void enable(Do);
+    Buttons& button(Do act) const { return *buttons.at(act); }
+
+    void changeChip(const tables::ChipShown&);
+    void enableChip(bool);
+
+    void total(Money staked) { totalField.show(staked); }
+    void win(Money won) { winField.show(won); }
+
+private:
+    struct Field {
+        Caption caption;
+        ::Text& text;
+        void show(Money) const;
+    };
+    Field putField(Text name, double y);
+
+    const BankerSpec& spec;
+    const Field totalField, winField;
+    ::Button& display_chip;
+    std::map<Do, Buttons*> buttons;
+};
+
+}  // namespace banker

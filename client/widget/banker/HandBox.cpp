@@ -1,0 +1,172 @@
+#include "client/widget/banker/HandBox.h"
+
+#include "client/widget/casino/sounds.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+#include <numbers>
+
+namespace banker {
+
+namespace {
+
+constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
+constexpr Spot shoeMouth{848, 150};
+constexpr Extent totalSize{90, 65};
+constexpr Text cardSound = "card_flip";
+
+}  // namespace
+
+using tables::playSound;
+
+HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& place)
+    : centre(place.at),
+      firstCard{centre.x, place.id == "banker" ? centre.y : centre.y - 120},
+      spot(putAround(*this, game.spot, centre)),
+      litSpot(putAround(*this, game.litSpot, centre)),
+      cardContainer(make<Node>()),
+      totalBox(make<Node>()),
+      bet(make<Stake>(bank, Spot{centre.x - 35, centre.y - 25})),
+      insured(make<Stake>(bank, Spot{centre.x + 85, centre.y - 45})),
+      scaleRate(restingScale) {
+    touchable(false);
+    touchAsOne(true);
+    spot.touchable(true);
+    spot.visible(std::ranges::count(boxIds, place.id) > 0);
+    litSpot.visible(false);
+
+    const auto [width, height] = totalSize;
+    totalBox.make<Quad>(width, height, 0x000000).alpha(0.86);
+    totalText =
+        &put(totalBox, {.at = {-2, -2, width, height}, .size = {45}, .side = Side::Centre, .font = "chineseFont"}, "");
+    totalBox.pivot(width / 2, height / 2);
+    totalBox.at(firstCard.x - 39 + width / 2, firstCard.y - 35 + height / 2);
+    totalBox.visible(false);
+}
+
+// ---- cards
+
+Card& HandBox::spawn() {
+    auto& card = cardContainer.make<Card>(cardSound);
+    card.at(shoeMouth.x, shoeMouth.y);
+    card.scale(0.45 * cardSize);
+    card.rotation(-70 * std::numbers::pi / 180);
+    scope().motion().tween(card, cardSeconds,
+                           {{Property::x, firstCard.x + cardPitch * double(held.size())},
+                            {Property::y, firstCard.y},
+                            {Property::rotation, 0},
+                            {Property::scaleX, scaleRate * cardSize},
+                            {Property::scaleY, scaleRate * cardSize}});
+    return *held.emplace_back(&card);
+}
+
+void HandBox::spawnCard(std::string_view code) {
+    Card& card = spawn();
+    card.createCard(code);
+    card.scope().motion().after(1. / ticksPerSecond, [&card] { card.flipCard(); });
+}
+
+void HandBox::spawnDummy() {
+    spawn().createDummy();
+    playSound(cardSound);
+}
+
+void HandBox::openHoleCard(std::string_view code) {
+    held.back()->createCard(code);
+    held.back()->flipCard();
+}
+
+void HandBox::showTotalTF(int total) {
+    totalText->text(std::to_string(total));
+    totalBox.visible(true);
+    playSound(total > 21 ? "sound_bust" : numbered("sound_#", total));
+}
+
+// ---- turns
+
+void HandBox::scaleCurrent(bool playing) {
+    const auto grow = [this](Node& node, double to) {
+        scope().motion().tween(node, cardSeconds, {{Property::scaleX, to}, {Property::scaleY, to}});
+    };
+    scaleRate = playing ? playingScale : restingScale;
+    for (Card* card : held) grow(*card, scaleRate * cardSize);
+    grow(totalBox, playing ? 1.25 : 1);
+}
+
+void HandBox::showCurrentTurn(bool on) {
+    litSpot.visible(on);
+    spot.visible(!on);
+}
+
+void HandBox::darken() { cardContainer.tone({.brightness = -0.5f}); }
+
+void HandBox::splitInto(HandBox& second) {
+    splitPlayer(0);
+    second.splitPlayer(30);
+    Card& card = *second.held.emplace_back(held.back());
+    held.pop_back();
+    scope().motion().purgeTweens(card);
+    second.cardContainer.add(card.take());
+    card.at(second.firstCard.x, second.firstCard.y);
+    second.scaleCurrent(false);
+}
+
+void HandBox::splitPlayer(double higher) {
+    bet.moveTo({centre.x - 146, centre.y - 125 - higher});
+    totalBox.visible(false);
+}
+
+// ---- the end of a round
+
+double HandBox::checkInsurance(const HandOutcome& outcome) {
+    if (!outcome.insuranceBack) return 0;
+    return *outcome.insuranceBack > 0 ? insured.win(*outcome.insuranceBack) : insured.lose();
+}
+
+double HandBox::checkWin(const HandOutcome& outcome) {
+    const double insuranceEnds = checkInsurance(outcome);
+    const auto afterCall = [&](Text call) { return insuranceEnds + tables::secondsOf(call) + 0.2; };
+    const auto at = [this](double start, double length, Fn move) {
+        scope().motion().after(start, std::move(move));
+        return start + length;
+    };
+    switch (outcome.result) {
+        case HandOutcome::natural:
+            playSound("sound_playerwin");
+            return at(afterCall("sound_playerwin"), Stake::winSeconds, [this, outcome] {
+                playSound("sound_blackjack");
+                bet.win(outcome.back);
+            });
+        case HandOutcome::win:
+            playSound("sound_playerwin");
+            return at(insuranceEnds, Stake::winSeconds, [this, outcome] { bet.win(outcome.back); });
+        case HandOutcome::push:
+            playSound("sound_push");
+            return at(afterCall("sound_push"), Stake::leaveSeconds, [this] { bet.giveBack(); });
+        case HandOutcome::lose:
+            playSound("sound_dealerwin");
+            return at(insuranceEnds, Stake::leaveSeconds, [this] { bet.lose(); });
+        case HandOutcome::unknown:
+            break;
+    }
+    return insuranceEnds;
+}
+
+double HandBox::closeCards(DiscardPile& pile) {
+    cardContainer.tone({});
+    totalBox.visible(false);
+    Clock& clock = scope().motion();
+    for (Card* card : std::exchange(held, {})) {
+        clock.tween(*card, cardSeconds, {{Property::x, centre.x}});
+        clock.after(0.5, [card] { card->closeCard(); });
+        clock.after(0.8, [card, &pile] { pile.addDiscard(*card); });
+    }
+    return 1;
+}
+
+void HandBox::resetTable() {
+    bet.reset();
+    insured.reset();
+}
+
+}  // namespace banker

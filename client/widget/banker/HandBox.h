@@ -1,0 +1,53 @@
+// One hand of blackjack: a main box that takes bets, a split hand, or the banker's. Its parts lie in units of the stage.
+#pragma once
+
+#include "client/widget/banker/Box.h"
+#include "client/widget/banker/DiscardPile.h"
+#include "client/widget/banker/hands.h"
+
+class Text;
+
+namespace banker {
+
+class HandBox : public Box {
+public:
+    static constexpr double cardSize = 0.82;  // of the pictures: a split hand's total must show above its main hand
+
+    HandBox(const Bank&, const BlackjackSpec&, const HandPlace&);
+
+    Stake& stake() override { return bet; }
+    Stake& insurance() { return insured; }
+    void takeBets(bool on) override { touchable(on); }
+
+    void spawnCard(std::string_view code);
+    void spawnDummy();                     // face down
+    void openHoleCard(std::string_view code);
+    const std::vector<Card*>& cards() const { return held; }
+    void showTotalTF(int total);           // and calls it
+
+    void scaleCurrent(bool playing);
+    void showCurrentTurn(bool on);
+    void darken();
+    void splitInto(HandBox& second);  // its second card; both stakes make room
+
+    // Each returns the seconds that it takes.
+    double checkWin(const HandOutcome&);  // insurance first
+    double closeCards(DiscardPile&);
+
+    void resetTable();
+
+private:
+    Card& spawn();
+    void splitPlayer(double higher);
+    double checkInsurance(const HandOutcome&);
+
+    const Spot centre, firstCard;
+    Image &spot, &litSpot;
+    Node &cardContainer, &totalBox;
+    ::Text* totalText = nullptr;
+    Stake &bet, &insured;
+    std::vector<Card*> held;
+    double scaleRate;
+};
+
+}  // namespace banker

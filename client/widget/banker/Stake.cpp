@@ -1,0 +1,92 @@
+#include "client/widget/banker/Stake.h"
+
+#include "client/widget/casino/sounds.h"
+#include "engine/display/Stage.h"
+
+#include <algorithm>
+
+namespace banker {
+
+namespace {
+
+constexpr double winBeside = 50;
+constexpr Text slidingSound = "move_chip_long";
+
+}  // namespace
+
+Stake::Stake(const Bank& bank, Spot corner)
+    : bank(bank), home(corner), chips(make<Node>()), label(make<Node>()), amountBox(label.make<tables::AmountBox>()) {
+    touchable(false);
+    label.scale(bank.spec.amountScale);
+    reset();
+}
+
+void Stake::show(Money amount) {
+    shown = amount;
+    stack->show(amount);
+    tell(amount, *stack);
+}
+
+void Stake::moveTo(Spot corner) {
+    chips.clear();
+    stack = &chips.make<tables::ChipStack>(bank.spec.chipStyle, bank.stakes, corner);
+    if (shown > 0) show(shown);
+}
+
+void Stake::reset() {
+    shown = 0;
+    amountBox.visible(false);
+    moveTo(home);
+}
+
+// The label shrinks about the amount's middle.
+void Stake::tell(Money amount, const tables::ChipStack& under) {
+    const Spot by = bank.spec.chipStyle.stake, chip = under.middle();
+    const Spot middle{chip.x + by.x, std::min(chip.y + by.y, Stage::size.height - tables::AmountBox::size.height / 2)};
+    label.pivot(middle.x, middle.y);
+    label.at(middle.x, middle.y);
+    amountBox.show(amount, middle);
+}
+
+void Stake::leaveFor(Spot point) {
+    amountBox.visible(false);
+    stack->flyTo(point);
+    tables::playSound(slidingSound);
+}
+
+double Stake::lose() {
+    leaveFor(bank.spec.chipStyle.offTable);
+    return leaveSeconds;
+}
+
+double Stake::giveBack() {
+    leaveFor(bank.spec.chipStyle.winBox);
+    scope().motion().after(bank.spec.chipStyle.flight, [this, amount = shown] { bank.paid(amount); });
+    return leaveSeconds;
+}
+
+double Stake::win(Money returned) {
+    constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
+    const tables::ChipStyle& style = bank.spec.chipStyle;
+    const Money won = std::max<Money>(0, returned - shown);
+    auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - winBeside, stack->anchor.y});
+    beside.show(won);
+    beside.flyIn(style.offTable);
+    tables::playSound(slidingSound);
+
+    // The two amounts would cover each other, so the win's takes the place of the stake's.
+    Clock& clock = scope().motion();
+    clock.after(style.flightIn, [this, won, &beside] { tell(won, beside); });
+    clock.after(joins, [this, &beside, &clock] {
+        amountBox.visible(false);
+        clock.tween(beside, joined - joins, {{Property::x, stack->anchor.x}});
+    });
+    clock.after(joined, [this, returned, &beside] {
+        beside.dispose();
+        show(returned);
+    });
+    clock.after(leaves, [this] { giveBack(); });
+    return winSeconds;
+}
+
+}  // namespace banker

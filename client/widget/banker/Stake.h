@@ -1,0 +1,46 @@
+// Money on a spot: its chips, its amount beneath them, and the ways in which it leaves the table.
+#pragma once
+
+#include "client/widget/casino/AmountBox.h"
+#include "client/widget/casino/ChipStack.h"
+#include "engine/motion/Signal.h"
+#include "records/banker/BankerSpec.h"
+
+namespace banker {
+
+// What all stakes of a table share.
+struct Bank {
+    const BankerSpec& spec;
+    std::vector<Money> stakes;  // the values of the chips
+    Signal<Money> paid{};       // has reached the player
+};
+
+class Stake : public Node {
+public:
+    static constexpr double leaveSeconds = 1.3, winSeconds = 3.5;
+
+    Stake(const Bank&, Spot corner);  // the upper left one of its lowest chip
+
+    Money amount() const { return shown; }
+    void show(Money);
+    void moveTo(Spot corner);
+    void reset();  // nothing, at its first place
+
+    // Each returns the seconds that it takes.
+    double lose();
+    double giveBack();
+    double win(Money returned);  // what is more than the stake comes from the banker and joins it
+
+private:
+    void tell(Money, const tables::ChipStack& under);
+    void leaveFor(Spot);
+
+    const Bank& bank;
+    const Spot home;
+    Node &chips, &label;
+    tables::AmountBox& amountBox;
+    tables::ChipStack* stack = nullptr;
+    Money shown = 0;
+};
+
+}  // namespace banker

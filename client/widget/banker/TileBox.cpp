@@ -1,0 +1,158 @@
+#include "client/widget/banker/TileBox.h"
+
+#include "client/widget/casino/sounds.h"
+#include "client/widget/put.h"
+#include "rules/domino/hands.h"
+
+#include <algorithm>
+#include <numbers>
+
+namespace banker {
+
+namespace {
+
+constexpr double halfRow = 87;  // from the first tile to the middle between the sets
+constexpr Colour plainValue = 0xffffff, wrongValue = 0xff6a5a;
+
+Stake& putStake(Node& into, const Bank& bank, Spot middle) {
+    const double half = bank.spec.chipStyle.size / 2;
+    return into.make<Stake>(bank, Spot{middle.x - half, middle.y - half});
+}
+
+}  // namespace
+
+using tables::playSound;
+
+TileBox::TileBox(const Bank& bank, const DominoSpec& game, const TilePlace& place)
+    : game(game),
+      place(place),
+      spots(make<Node>()),
+      litSpots(make<Node>()),
+      values(make<Node>()),
+      ante(putStake(*this, bank, place.ante)),
+      call(putStake(*this, bank, place.call)),
+      extra(putStake(*this, bank, {place.ante.x + 120, place.ante.y})),
+      row(make<TileRow>(std::vector{-halfRow, -halfRow + 53, halfRow - 53, halfRow})),
+      banners(make<Node>()) {
+    if (place.id != "banker")
+        for (const bool lit : {false, true}) putSpots(lit);
+    for (const Spot middle : place.sets) putAround(values, game.setValue, middle);
+    for (std::size_t i = 0; i < sets.size(); ++i) {
+        const Area box{place.sets[i].x - 25, place.sets[i].y - 26, 50, 50};
+        sets[i] = &put(values, {.at = box, .size = {30}, .side = Side::Centre, .font = "chineseFont"}, "");
+    }
+    row.at(place.tiles.x + halfRow, place.tiles.y);
+    row.arranged.connect(scope(), [this] {
+        playSound("tile_place");
+        countValue();
+    });
+    resetTable();
+}
+
+void TileBox::putSpots(bool lit) {
+    const auto lay = [&](const Art& art, Spot middle, double degrees) {
+        Image& spot = putAround(lit ? litSpots : spots, art, middle);
+        spot.rotation(degrees * std::numbers::pi / 180);
+        spot.touchable(true);
+    };
+    lay(lit ? game.litAnte : game.ante, place.ante, place.anteTilt);
+    lay(lit ? game.litCall : game.call, place.call, place.callTilt);
+}
+
+void TileBox::takeBets(bool on) {
+    touchAsOne(on);
+    spots.touchable(on);
+    litSpots.touchable(false);
+}
+
+// ---- tiles
+
+Tile& TileBox::spawnDummy() {
+    scope().motion().after(TileRow::slideSeconds * 0.8, [] { playSound("tile_place"); });
+    return row.deal({game.boneyard.x, game.boneyard.y});
+}
+
+void TileBox::spawnCard(rules::domino::Tile face) {
+    Tile& tile = spawnDummy();
+    tile.createCard(face);
+    tile.scope().motion().after(TileRow::slideSeconds / 2, [&tile] { tile.flipCard(); });
+}
+
+void TileBox::countValue() {
+    const auto faces = row.faces();
+    const auto [first, second] = rules::domino::setsOf(faces);
+    showSets(first, second);
+    if (!inOrder(faces))
+        for (::Text* value : sets) value->colour(wrongValue);
+}
+
+void TileBox::showSets(int first, int second) {
+    sets[0]->text(std::to_string(first));
+    sets[1]->text(std::to_string(second));
+    for (::Text* value : sets) value->colour(plainValue);
+    values.visible(true);
+}
+
+void TileBox::showBonus(std::string_view name) {
+    if (name == game.bonuses.front()) return;
+    announce({named(game.bonus.key, name), game.bonus.width, game.bonus.height}, place.bonus);
+    playSound("sound_bonus");
+}
+
+void TileBox::announce(const Art& art, Spot middle) {
+    Image& banner = putAround(banners, art, middle);
+    const double size = banner.scaleX();
+    banner.scale(0);
+    scope().motion().tween(banner, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}}, {.ease = backOut});
+}
+
+// ---- turns
+
+void TileBox::scaleCurrent(bool playing) {
+    const double size = playing ? 1.12 : 1;
+    scope().motion().tween(row, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}});
+}
+
+void TileBox::showCurrentTurn(bool on) {
+    spots.visible(!on);
+    litSpots.visible(on);
+}
+
+double TileBox::fold() {
+    hasFolded = true;
+    row.tone({.brightness = -0.4f});
+    announce(game.folded, {row.x(), row.y() + 40});
+    return ante.lose();
+}
+
+// ---- the end of a round
+
+double TileBox::checkWin(const BoxOutcome& outcome) {
+    const bool won = outcome.ante + outcome.call > 0;
+    announce(won ? game.won : game.lost, {row.x(), row.y() + 40});
+    playSound(won ? "sound_playerwin" : "sound_dealerwin");
+    const auto settle = [](Stake& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
+    return std::max({settle(ante, outcome.ante), settle(call, outcome.call),
+                     outcome.extra > 0 ? extra.win(outcome.extra) : 0});
+}
+
+double TileBox::closeCards() {
+    constexpr double turned = 0.35;
+    values.visible(false);
+    banners.clear();
+    row.tone({});
+    for (Tile* tile : row.tiles()) tile->closeCard();
+    scope().motion().after(turned, [this] { row.sweep({game.boneyard.x, game.boneyard.y}); });
+    return turned + TileRow::slideSeconds;
+}
+
+void TileBox::resetTable() {
+    for (Stake* stake : {&ante, &call, &extra}) stake->reset();
+    row.removeTiles();
+    values.visible(false);
+    banners.clear();
+    showCurrentTurn(false);
+    hasFolded = false;
+}
+
+}  // namespace banker

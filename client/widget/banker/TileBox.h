@@ -1,0 +1,55 @@
+// One box of the domino table, or the banker's: ante and call on their spots, and up to four tiles in two sets.
+#pragma once
+
+#include "client/widget/banker/Box.h"
+#include "client/widget/banker/hands.h"
+#include "client/widget/dominoes/TileRow.h"
+
+#include <array>
+
+class Text;
+
+namespace banker {
+
+class TileBox : public Box {
+public:
+    TileBox(const Bank&, const DominoSpec&, const TilePlace&);
+
+    Stake& stake() override { return ante; }
+    Stake& callStake() { return call; }
+    void takeBets(bool on) override;
+
+    void spawnCard(rules::domino::Tile);
+    Tile& spawnDummy();  // face down
+    TileRow& tiles() { return row; }
+
+    void countValue();  // of its tiles as they lie; in red while the player must still change them
+    void showSets(int first, int second);
+    void showBonus(std::string_view name);     // nothing for a hand that has none
+
+    void scaleCurrent(bool playing);
+    void showCurrentTurn(bool on);
+
+    // Each returns the seconds that it takes.
+    double fold();
+    double checkWin(const BoxOutcome&);
+    double closeCards();
+
+    bool folded() const { return hasFolded; }
+    void resetTable();
+
+private:
+    void putSpots(bool lit);
+    void announce(const Art&, Spot middle);
+
+    const DominoSpec& game;
+    const TilePlace& place;
+    Node &spots, &litSpots, &values;
+    Stake &ante, &call, &extra;
+    TileRow& row;
+    Node& banners;
+    std::array<::Text*, 2> sets{};
+    bool hasFolded = false;
+};
+
+}  // namespace banker

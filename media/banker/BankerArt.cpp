@@ -1,0 +1,62 @@
+#include "media/banker/BankerArt.h"
+
+#include "media/paint/Words.h"
+
+namespace art {
+
+#define EACH(game) namespace game { const TableLook& look(); void addOwn(Gallery&, const banker::BankerSpec&); }
+#include "media/banker/games.list"
+#undef EACH
+
+namespace {
+
+struct Move {
+    Hue hue;
+    const char* key = nullptr;  // in the language file; else these words
+    Texts words = {};
+};
+
+const Move& moveOf(banker::Do act) {
+    using enum banker::Do;
+    static const std::map<banker::Do, Move> moves{
+        {deal, {hue::green, "deal"}},
+        {clear, {hue::blue, "clear"}},
+        {rebet, {hue::green, "rebet"}},
+        {newGame, {hue::blue, "newgame"}},
+        {hit, {.hue = hue::green, .words = {"HIT", "要牌", "RÚT", "TAMBAH", "จั่ว"}}},
+        {stand, {.hue = hue::red, .words = {"STAND", "停牌", "DỪNG", "TAHAN", "อยู่"}}},
+        {doubleDown, {.hue = hue::amber, .words = {"DOUBLE", "加倍", "GẤP ĐÔI", "GANDA", "ดับเบิล"}}},
+        {split, {.hue = hue::violet, .words = {"SPLIT", "分牌", "TÁCH", "PISAH", "แยกไพ่"}}},
+        {insure, {.hue = hue::teal, .words = {"INSURANCE", "保险", "BẢO HIỂM", "ASURANSI", "ประกัน"}}},
+        {call, {.hue = hue::green, .words = {"CALL", "跟注", "THEO", "IKUT", "สู้"}}},
+        {fold, {.hue = hue::red, .words = {"FOLD", "弃牌", "BỎ", "MUNDUR", "หมอบ"}}},
+        {ready, {.hue = hue::amber, .words = {"READY", "确定", "XONG", "SIAP", "พร้อม"}}}};
+    return moves.at(act);
+}
+
+void addShared(Gallery& gallery, const banker::BankerSpec& spec, const TableLook& look) {
+    addChips(gallery);
+    addGuideButtons(gallery, spec.guide, look);
+    gallery.add(banker::frame.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {.5, .5, wanted.size.w - 1, wanted.size.h - 1}, 7, look.glass(), look.rim(2));
+    });
+}
+
+}  // namespace
+
+std::string wordOf(banker::Do act, std::string_view language) {
+    const Move& move = moveOf(act);
+    return move.key ? wordsOf(move.key, language).text : in(move.words, language);
+}
+
+const Hue& hueOf(banker::Do act) { return moveOf(act).hue; }
+
+Gallery bankerGallery(const banker::BankerSpec& spec) {
+    Gallery gallery;
+#define EACH(game) if (spec.id == #game) addShared(gallery, spec, game::look()), game::addOwn(gallery, spec);
+#include "media/banker/games.list"
+#undef EACH
+    return gallery;
+}
+
+}  // namespace art

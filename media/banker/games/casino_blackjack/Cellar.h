@@ -1,0 +1,20 @@
+// A jazz cellar: bottle-green cloth, brass horns, records to bet on.
+#pragma once
+
+#include "media/banker/BankerArt.h"
+
+namespace art::casino_blackjack {
+
+const TableLook& look();
+constexpr Hue backOfCards{0xd8384c, 0x9c1430, 0x54081c};
+
+// In places on the stage.
+void scene(cairo_t* c, std::string_view language);
+void insuranceLight(cairo_t* c, std::string_view language);
+void rulesPage(cairo_t* c, std::string_view language);
+
+Shape umbrella();                  // from -1 to 1, like a glyph
+Shape quavers();                   // the same
+Drawing signOf(banker::Do);        // on its button
+
+}  // namespace art::casino_blackjack

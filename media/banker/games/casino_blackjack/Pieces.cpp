@@ -1,0 +1,133 @@
+// What stands on the table, and the buttons.
+#include "media/banker/games/casino_blackjack/Cellar.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Glyphs.h"
+#include "media/tables/Cards.h"
+#include "records/Cards.h"
+
+namespace art::casino_blackjack {
+
+const TableLook& look() {
+    static const TableLook cellar{"casino_blackjack", 0x1c8c50, 0x0a4428, 0xf4c84a, &metal::gold, {}, {}, typeface::romance};
+    return cellar;
+}
+
+Shape umbrella() {
+    return together({blob("-.95,.05 | -.65,-.58 0,-.82 .65,-.58 .95,.05 | .63,-.1 .32,.05 | 0,-.1 -.32,.05 | -.63,-.1"),
+                     plate(-.07, -1, .14, 1.7, .07), strand("0,.6 -.05,.84 -.24,.92 -.42,.8 -.45,.62", .14, .14)});
+}
+
+Shape quavers() {
+    return together({oval({-.55, .66}, .36, .26, -.4), oval({.45, .46}, .36, .26, -.4), plate(-.34, -.7, .14, 1.32),
+                     plate(.66, -.9, .14, 1.32), facet("-.34,-.74 .8,-.98 .8,-.62 -.34,-.38")});
+}
+
+Drawing signOf(banker::Do act) {
+    const auto cardAt = [](Point at, double turn) { return turned(plate(at.x - .42, at.y - .62, .84, 1.24, .12), at, turn); };
+    const Shape arrow = facet("-1.05,0 -.5,-.55 -.5,-.2 -.1,-.2 -.1,.2 -.5,.2 -.5,.55");
+    switch (act) {
+        case banker::Do::deal: return all({painted(cardAt({-.32, 0}, -.3), {0xffffff, .7}), painted(cardAt({.3, 0}, .22), white)});
+        case banker::Do::clear: return glyph::cross;
+        case banker::Do::hit: return placed(glyph::plus, {0, 0}, 1.15);
+        case banker::Do::stand:
+            return painted(together({plate(-.42, -.1, 1.04, .95, .36), wire("-.31,.1 -.33,-.68", .22), wire("-.03,.1 -.03,-.86", .22),
+                                     wire(".24,.1 .27,-.76", .22), wire(".51,.2 .56,-.5", .21), wire("-.25,.58 -.76,.04", .25)}), white);
+        case banker::Do::doubleDown: return placed(painted(lettering("×2", {typeface::heavy, 36}, {0, 0}), white), {0, 0}, .05);
+        case banker::Do::split: return painted(together({arrow, mirrored(arrow, 0)}), white);
+        case banker::Do::insure: return painted(umbrella(), white);
+        case banker::Do::rebet: return glyph::again;
+        default: return painted(suitShape(Suit::spade, {0, 0}, 1.8), white);
+    }
+}
+
+namespace {
+
+void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
+    const Point middle{wanted.size.w / 2, 54};
+    const Drawing onTop = [&](cairo_t* c) { sign(c, signOf(act), middle - Point{0, 7}, 20); };
+    button(c, Area{middle.x, middle.y, 0, 0}.grown(38), {.hue = hueOf(act), .pressed = pressed, .corner = 38, .sign = onTop});
+    const Area band{3, 73, wanted.size.w - 6, 24};
+    panel(c, band, 11, {hueOf(act).body, hueOf(act).deep * .7, hueOf(act).deep * .3}, look().rim(1.8));
+    const std::string word = wordOf(act, wanted.language);
+    const Font font = fitted(word, {typeface::heavy, 16}, Size{band.w - 14, 19});
+    label(c, word, font, centred(word, font, band.middle()), {.drop = 1});
+}
+
+// A bet lies on a record; that of the hand in play is in the spotlight.
+void record(cairo_t* c, Size size, bool lit) {
+    const Point middle{size.w / 2, size.h / 2};
+    Figure vinyl(c, size);
+    vinyl.add(matter::cast(metal::gold), ring(middle, 54, 49.5));
+    vinyl.mark(painted(disc(middle, 50), lit ? 0x3c3020 : 0x14141a, [&](cairo_t* c) {
+        for (double groove = 27; groove < 49; groove += 2.6) drawn(disc(middle, groove), {0xffffff, .09}, .9)(c);
+    }));
+    for (const double towards : {-2.2, pi - 2.2})
+        vinyl.shine(painted(facet({middle, polar(middle, towards - .22, 49), polar(middle, towards + .22, 49)}), {0xfff4e0, .3}), 2.5);
+    vinyl.add(matter::paper, disc(middle, 23), glazed(middle.y - 40, middle.y + 40, lit ? hue::amber : backOfCards));
+    vinyl.mark(moved(scaled(quavers(), {0, 0}, 13, 13), middle), 0xffe9a8);
+    if (lit) shadow(c, vinyl.canvas, 0xffe070, {0, 0}, 4.5, 2.2);
+    place(c, vinyl.canvas, lit ? 0 : 1.5);
+}
+
+// Its mouth lies where the cards come from.
+void shoe(cairo_t* c, Size size) {
+    const Point mouth{73, 122};
+    const auto slanted = [&](Shape shape) { return turned(moved(std::move(shape), mouth), mouth, .35); };
+    Figure box(c, size);
+    const Shape body = slanted(plate(-53, -150, 106, 192, 10));
+    box.add(matter::wood, moved(body, {5, 9}), 0x2c0c08);
+    box.add(matter::lacquer(5), body, along({20, 60}, {150, 150}, {0x9c3c1c, 0x5c1c10}));
+    box.mark(painted(slanted(plate(-42, -150, 84, 124)), 0xf4ecdc, [&](cairo_t* c) {
+        for (double y = -148; y < -26; y += 3) painted(slanted(plate(-42, y, 84, 1)), {0x8a4040, .55})(c);
+    }));
+    box.stamp([&](cairo_t* c) { cardBack(c, mouth, 58, backOfCards, .35 - pi / 2); });
+    box.add(matter::cast(metal::gold), slanted(blob("-49,-36 | 49,-36 | 49,36 | 33,36 | 27,2 0,-14 -27,2 -33,36 | -49,36 |")));
+    box.add(matter::pearl, slanted(suitShape(Suit::spade, {0, -25}, 15)), 0x201828);
+    box.outline({0x140604, .9});
+    place(c, box.canvas, 3);
+}
+
+// Leans as the cards on it do; the pile grows up along its back wall.
+void discardTray(cairo_t* c, Size size) {
+    const auto leaning = [](double half, double up) {
+        return blob({{118 - half + .27 * half, 87 - half - up, corner}, {118 + half + .27 * half, 87 - half - up, corner},
+                     {118 + half - .27 * half, 87 + half - up, corner}, {118 - half - .27 * half, 87 + half - up, corner}});
+    };
+    Figure tray(c, size);
+    tray.add(matter::wood, leaning(44, -7), 0x2c0c08);
+    tray.add(matter::lacquer(4), leaning(44, 0), along({70, 40}, {160, 130}, {0x9c3c1c, 0x5c1c10}));
+    tray.mark(leaning(35, 0), down(50, 124, {0x041c10, 0x0c4428}));
+    tray.mark(suitShape(Suit::spade, {118, 88}, 34), {0xf4c84a, .4});
+    tray.add(matter::cast(metal::gold), drawn(leaning(36, 0), white, 2.6));
+    tray.mark(facet("91,51 164,51 160,8 87,8"), down(8, 51, {{0, {0xd8f0ff, .4}}, {1, {0x80a8c0, .2}}}));
+    tray.add(matter::cast(metal::gold), drawn(curve("91,51 | 87,8 | 160,8 | 164,51"), white, 3));
+    place(c, tray.canvas, 3);
+}
+
+}  // namespace
+
+void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
+    const auto& game = std::get<banker::BlackjackSpec>(spec.game);
+    addBelowHeader(gallery, spec.background.key, scene);
+    addBelowHeader(gallery, spec.guide.page, rulesPage);
+    addCards(gallery, backOfCards);
+    for (const std::string& name : allCards())  // they lie upon each other, white on white
+        gallery.add(name, [face = gallery.find(name)->draw](cairo_t* c, const Wanted& wanted) {
+            face(c, wanted);
+            drawn(plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-.9), wanted.size.w * .07), {0x3c3440, .8}, 1.8)(c);
+        });
+    for (const banker::Control& control : spec.buttons)
+        gallery.addButton(control.picture.key, [act = control.act](cairo_t* c, const Wanted& wanted, bool pressed) {
+            roundButton(c, act, wanted, pressed);
+        });
+    for (const bool lit : {false, true})
+        gallery.add((lit ? game.litSpot : game.spot).key, [lit](cairo_t* c, const Wanted& wanted) { record(c, wanted.size, lit); });
+    gallery.add(game.shoe.picture.key, [](cairo_t* c, const Wanted& wanted) { shoe(c, wanted.size); });
+    gallery.add(game.discardTray.picture.key, [](cairo_t* c, const Wanted& wanted) { discardTray(c, wanted.size); });
+    gallery.add(game.insuranceLight.picture.key, [at = game.insuranceLight.at](cairo_t* c, const Wanted& wanted) {
+        cairo_translate(c, -at.x, -at.y);
+        insuranceLight(c, wanted.language);
+    });
+}
+
+}  // namespace art::casino_blackjack

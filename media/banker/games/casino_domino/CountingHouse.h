@@ -1,0 +1,19 @@
+// A counting house: teak, brass and aubergine felt.
+#pragma once
+
+#include "media/banker/BankerArt.h"
+#include "rules/domino/hands.h"
+
+namespace art::casino_domino {
+
+const TableLook& look();
+constexpr Hue backOfTiles{0x38b0a0, 0x12706c, 0x083c44};
+constexpr Colour ivory = 0xf4e6c4;
+
+// In places on the stage.
+void scene(cairo_t* c, const banker::DominoSpec&);
+void addRules(Gallery&, const banker::BankerSpec&);
+
+std::string wordOf(rules::domino::Bonus, std::string_view language);
+
+}  // namespace art::casino_domino

@@ -1,0 +1,145 @@
+#include "media/banker/games/casino_domino/CountingHouse.h"
+#include "media/dominoes/Tiles.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Felt.h"
+
+namespace art::casino_domino {
+
+namespace {
+
+constexpr double deskEdge = 140;
+
+// Teak in any outline, with a round edge.
+void addTeak(Figure& figure, const Shape& shape, double edge) {
+    figure.add({.relief = Relief::bevelled, .edge = edge, .depth = .8, .ambient = .72, .gloss = .3, .focus = 16, .rim = .4},
+               [&](cairo_t* c) {
+                   Layer plank(c, Area{0, 60, 960, 590});
+                   wooden({0x9a5a28, 0x7c421c, 0x8a4c20, 0x64321a})(plank);
+                   fade(plank, painted(shape, white));
+                   plank.put(c);
+               });
+}
+
+void drawers(Layer& stage) {
+    painted(plate(0, 60, 960, deskEdge - 60), 0x200e06)(stage);
+    Figure chest(stage, Area{0, 60, 960, deskEdge - 56});
+    std::vector<Shape> fronts, cards, pulls;
+    for (int row = 0; row < 2; row++)
+        for (double x = 0; x < 960; x += 64) {
+            const double y = 71 + row * 32;
+            fronts.push_back(plate(x + 2, y, 60, 29, 2));
+            cards.push_back(plate(x + 22, y + 5, 20, 8, 1));
+            pulls.push_back(blob({{x + 23, y + 23, corner}, {x + 32, y + 16.5}, {x + 41, y + 23, corner}}));
+        }
+    addTeak(chest, together(fronts), 2.6);
+    chest.add(matter::paper, together(cards), 0xd8c498);
+    chest.add(matter::cast(metal::gold), together(pulls));
+    chest.canvas.put(stage);
+    painted(plate(0, 60, 960, deskEdge - 60), {0x14040c, .42})(stage);
+    glowSpot(stage, {668, 108}, 150, {0xffc060, .4});
+    glowSpot(stage, {200, 100}, 170, {0xffa050, .2});
+}
+
+void abacus(Figure& figure) {
+    const Area frame{150, 78, 168, 58};
+    figure.mark(plate(frame), {0x14060a, .75});
+    Dice dice(4);
+    std::vector<Shape> rods, beads;
+    for (double x = frame.x + 16; x < frame.x + frame.w - 8; x += 17) {
+        rods.push_back(plate(x - .9, frame.y, 1.8, frame.h));
+        beads.push_back(oval({x, frame.y + (dice.between(0, 1) < .5 ? 7 : 12)}, 7, 3.2));
+        const int raised = int(dice.between(0, 4.9));
+        for (int bead = 0; bead < 4; bead++) beads.push_back(oval({x, frame.y + 24 + bead * 6.4 + (bead < raised ? 0 : 8)}, 7, 3.1));
+    }
+    figure.add(matter::cast(metal::gold), together(rods));
+    figure.add(matter::lacquered, together(beads), 0xd83828);
+    figure.add(matter::lacquer(2), all({drawn(plate(frame, 2), 0x2a1418, 6), painted(plate(frame.x, frame.y + 16, frame.w, 4), 0x2a1418)}));
+    for (const Point at : Line{"150,78 318,78 150,136 318,136"}) figure.add(matter::forged(metal::gold, 1.4), plate(at.x - 4.5, at.y - 4.5, 9, 9, 2));
+}
+
+void ledgers(Figure& figure) {
+    const Colour leather[] = {0x1c6a54, 0x8a1c28, 0x28407c, 0x1c6a54, 0x7a2050};
+    for (int i = 0; i < 5; i++) {
+        const double x = 24 + i * 19, top = 82 + i % 3 * 5;
+        figure.add(matter::lacquer(5), plate(x, top, 18, deskEdge - top, 3), leather[i]);
+        figure.mark(together({plate(x, top + 7, 18, 2), plate(x + 5, top + 16, 8, 13, 1), plate(x, deskEdge - 14, 18, 2)}), 0xe8c060);
+    }
+}
+
+void deskLamp(Figure& figure) {
+    const Matter brass = matter::cast(metal::gold);
+    figure.add(brass, together({oval({668, 135}, 22, 5.5), plate(665, 100, 6, 34), disc({668, 120}, 5.5)}));
+    figure.lamp({668, 108}, 34, {0xffe8a0, .8});
+    figure.add(matter::glass, blob("628,104 | 634,86 646,80 690,80 702,86 708,104 |"), down(80, 104, {0x58e098, 0x14884c, 0x0c5c38}));
+    figure.add(brass, wire("628,104 708,104", 3.2));
+}
+
+// Coins with square holes, linked as on a screen.
+void coinPattern(cairo_t* c) {
+    for (int row = 0; row < 13; row++)
+        for (double x = row % 2 ? 40 : 0; x <= 960; x += 80) {
+            const Point at{x, 150. + row * 40};
+            drawn(together({disc(at, 28.3), turned(plate(at.x - 6, at.y - 6, 12, 12), at, pi / 4)}), {0xffffff, .04}, 1.6)(c);
+        }
+}
+
+// Where each set will lie.
+void racks(cairo_t* c, const banker::DominoSpec& game) {
+    for (const banker::TilePlace& place : game.boxes)
+        for (const double x : {place.tiles.x, place.tiles.x + 121}) {
+            const Shape rack = plate(x - 30, place.tiles.y - 54, 113, 107, 10);
+            painted(rack, {0x14061e, .3})(c);
+            drawn(rack, alpha(ivory, .42), 1.6)(c);
+        }
+}
+
+// The tiles that are still to be dealt, on a brass dish; some takings beside it.
+void boneyard(Layer& stage, Point middle) {
+    Figure dish(stage, Area{0, deskEdge, 340, 200});
+    dish.add(matter::forged(metal::brass, 5), oval(middle, 92, 46));
+    dish.mark(oval(middle, 82, 38), down(middle.y - 38, middle.y + 38, {0x2a1404, 0x7a4c14}));
+    place(stage, dish.canvas, 3);
+    Dice dice(11);
+    for (const Point by : Line{"-52,-6 48,-10 -20,-14 14,-14 56,6 -40,10 24,12 -6,10 0,-4"})
+        dominoBack(stage, middle + by, 30, backOfTiles, dice.between(.7, 2.4));
+    for (const auto& [foot, count] : {std::pair{Point{34, 280}, 6}, {{68, 290}, 3}, {{38, 312}, 1}})
+        for (int i = 0; i < count; i++) starCoin(stage, foot + Point{dice.between(-1, 1), -4.6 * i}, 16, {.95, pi / 2, double(i)});
+}
+
+// The desk's edge behind the banker, and a ledge at each side of the player for his buttons.
+void desk(Layer& stage) {
+    Figure wood(stage, Area{-20, deskEdge - 20, 1000, 540});
+    const Shape left = blob("-20,566 | 290,566 | 322,578 336,610 338,660 | -20,660 |");
+    const Shape parts = together({plate(-20, deskEdge - 6, 1000, 14), left, mirrored(left, 478.5), plate(940, 566, 40, 90)});
+    wood.add(matter::cast(metal::gold), drawn(parts, white, 6));
+    addTeak(wood, parts, 5);
+    shadow(stage, wood.canvas, {0x0a0214, .75}, {0, 2}, 8);
+    wood.canvas.put(stage);
+}
+
+}  // namespace
+
+void scene(cairo_t* c, const banker::DominoSpec& game) {
+    Layer stage(c), ink = stage.blank();
+    felt(stage, {0, deskEdge, 960, 500}, look().cloth, look().shade);
+    filled(around({480, 340}, 580, {{0, alpha(look().cloth, .6)}, {1, alpha(look().shade, .6)}}))(stage);
+    coinPattern(ink);
+    for (const double radius : {196., 202.}) drawn(oval({478, 150}, radius * 1.75, radius * .86), alpha(ivory, .14), 1.6)(ink);
+    racks(ink, game);
+    weave(ink);
+    ink.put(stage);
+    drawers(stage);
+    desk(stage);
+    Figure things(stage, Area{0, 60, 760, 90});
+    ledgers(things);
+    abacus(things);
+    deskLamp(things);
+    things.outline({0x140604, .85}, .8);
+    place(stage, things.canvas, 2);
+    boneyard(stage, {game.boneyard.x, game.boneyard.y});
+    filled(around({480, 320}, 640, {{0, {0x000000, 0}}, {.6, {0x000000, 0}}, {1, {0x000006, .4}}}))(stage);
+    stage.put(c);
+}
+
+}  // namespace art::casino_domino

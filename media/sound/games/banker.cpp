@@ -1,0 +1,57 @@
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/kit/Chord.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/kit/Stage.h"
+#include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Cards.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound::banker {
+
+static const World& jazzCellar() {
+    static const World cellar{"cellar", 65, {0, 3, 5, 7, 10}, trumpets, vibraphone, bass, brush, 60, .16, "X.xx.x", lounge,
+                              "Fm7 | Bb7 | Fm7 | C7"};
+    return cellar;
+}
+
+// Horns that slide down by semitones.
+static Clip bust() {
+    Stage stage(lounge);
+    for (unsigned i = 0; i < 3; ++i) stage.add(horns({hertzOf(71 - int(i)), i == 2 ? .4 : .14, .75, i}), .17 * i, {0, 0, -10});
+    return effect(stage.all(), -20, .95);
+}
+
+// Ivory on felt over teak; `size` as a touch's.
+static Clip tileSetDown(double size, double loudness) {
+    Stage stage(table);
+    stage.add(die(touch(size, .7, 3)), 0, {0, 0, -14}).add(knock(touch(size, .5, 4)), .004, {-7, 0, -16});
+    stage.add(die(touch(size * .92, .3, 5)), .05, {-9, 0, -14});
+    return effect(stage.all(), loudness, .25);
+}
+
+static Sheet bankerTable(const World& in) {
+    return {{"click", click},
+            {"chip_call", [] { return chipPlaced(0); }},
+            {"move_chip_long", chipsMoved},
+            {"sound_playerwin", [&in] { return winnerCalled(in, Called::left); }},
+            {"sound_dealerwin", [&in] { return winnerCalled(in, Called::right); }}};
+}
+
+void add(Packs& packs) {
+    Sheet& blackjack = packs["casino_blackjack"] = bankerTable(jazzCellar());
+    blackjack.insert(blackjack.end(), {{"card_flip", cardFlips},
+                                       {"sound_bust", bust},
+                                       {"sound_insurance", [] { return betsCalled(jazzCellar()); }},
+                                       {"sound_blackjack", [] { return youWin(jazzCellar()); }},
+                                       {"sound_push", [] { return winnerCalled(jazzCellar(), Called::tie); }}});
+    for (int total = 4; total <= 21; ++total)
+        blackjack.emplace_back("sound_" + std::to_string(total), [total] { return numberCalled(total); });
+
+    Sheet& domino = packs["casino_domino"] = bankerTable(world("teahouse"));
+    domino.insert(domino.end(), {{"card_flip", [] { return tileSetDown(.9, -30); }},
+                                 {"tile_place", [] { return tileSetDown(1.3, -26); }},
+                                 {"sound_bonus", [] { return youWin(world("teahouse")); }}});
+}
+
+}  // namespace sound::banker

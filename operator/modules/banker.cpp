@@ -1,0 +1,276 @@
+// Blackjack and dominoes against the banker: a deal, a request for each turn, and the draw, which pays.
+//
+// Outcomes that can be scripted: on the deal the next cards or tiles in dealing order ("AS KS 9H 7H", "3_5 0_0 1_6"),
+// on the draw "item".
+#include "operator/kit.h"
+
+namespace standin {
+namespace bankerTables {
+namespace {
+namespace blackjack = rules::blackjack;
+namespace domino = rules::domino;
+
+constexpr Money mostOnBox = 100'000;
+const Bets boxLimits{{"1", mostOnBox}, {"2", mostOnBox}, {"3", mostOnBox}};
+
+template <class Pieces>
+Json codesOf(const Pieces& pieces) {
+    Json codes = Json::array();
+    for (const auto piece : pieces) codes.push_back(nameOf(piece));
+    return codes;
+}
+
+// ---- What differs
+
+struct Blackjack {
+    using Round = blackjack::Round;
+    using Move = blackjack::Move;
+    static constexpr std::string_view id = "casino_blackjack";
+
+    static auto& dealtTo(Player& player) { return player.blackjack; }
+
+    static Round deal(const Bets& bets, Context& context) {
+        rules::Shoe shoe(blackjack::decks, [&](int limit) { return context.random.below(limit); });
+        if (const auto next = rules::cardsNamed(context.outcome)) shoe.stack(*next);
+        return {std::move(shoe), bets};
+    }
+
+    static Money finish(Round& round) {
+        round.finish();
+        Money back = 0;
+        for (const auto& hand : round.hands())
+            back += returnOf(hand, round.banker()) + insuranceReturnOf(hand, round.banker());
+        return back;
+    }
+
+    static Json stateOf(const Dealt<Round>& dealt) {
+        const Round& round = dealt.round;
+        Json result{{"bankercard", nameOf(round.banker().front())}};
+        Bets insured;
+        for (const auto& hand : round.hands()) {
+            const auto flag = [&](Move move) { return int(round.allows(hand, move)); };
+            result["playercard"][hand.id] = codesOf(hand.cards);
+            result["playercardvalue"][hand.id] = blackjack::totalOf(hand.cards);
+            result["playerstakes"][hand.id] = hand.stake;
+            result["playeraction"][hand.id] = {{"playerhit", flag(Move::hit)},
+                                               {"playerdouble", flag(Move::doubleDown)},
+                                               {"playersplit", flag(Move::split)},
+                                               {"playerinsurance", flag(Move::insure)}};
+            if (hand.insurance > 0) insured[hand.id] = hand.insurance;
+        }
+        result["insurance"] = mapOf(insured);
+        if (dealt.paid) addOutcome(result, round);
+        return {{"result", result}, {"betstakes", dealt.bets}};
+    }
+
+    static void addOutcome(Json& result, const Round& round) {
+        constexpr const char* words[] = {"winblackjack", "win", "push", "lose", "bust"};
+        result["bankercard"] = codesOf(round.banker());
+        result["bankercardvalue"] = blackjack::totalOf(round.banker());
+        for (const auto& hand : round.hands()) {
+            result["result"][hand.id] = words[int(resultOf(hand, round.banker()))];
+            result["winstakes"]["playerwin"][hand.id] = returnOf(hand, round.banker());
+            result["winstakes"]["insurancewin"][hand.id] = insuranceReturnOf(hand, round.banker());
+        }
+    }
+};
+
+struct Domino {
+    using Round = domino::BankerRound;
+    using Box = domino::Box;
+    static constexpr std::string_view id = "casino_domino";
+
+    static auto& dealtTo(Player& player) { return player.domino; }
+
+    static Round deal(const Bets& bets, Context& context) {
+        domino::Tiles tiles = domino::allTiles();
+        context.random.shuffle(tiles);
+        auto place = tiles.begin();
+        for (const domino::Tile next : domino::tilesNamed(context.outcome).value_or(domino::Tiles{}))
+            if (const auto found = std::find(place, tiles.end(), next); found != tiles.end())
+                std::iter_swap(place++, found);
+        return {std::move(tiles), bets};
+    }
+
+    static Money finish(Round& round) {
+        round.abandon();
+        Money back = 0;
+        for (const Box& box : round.boxes()) back += returnsOf(box, round.banker()).sum();
+        return back;
+    }
+
+    static Json inSets(const domino::Tiles& tiles) {
+        const std::span all(tiles);
+        return Json::array({codesOf(all.first(2)), codesOf(all.subspan(2))});
+    }
+
+    static Json stateOf(const Box& box) {
+        const int deciding = box.step == Box::deciding;
+        Json entry{{"display", {{"display_card", inSets(box.tiles)}}},
+                   {"playerstakes", {{"ante", box.ante}, {"bet", box.ante}}},
+                   {"bonuswin", box.called() ? nameOf(bonusOf(box.tiles)) : "normal"},
+                   {"playeraction",
+                    {{"playercall", deciding}, {"playerfold", deciding}, {"playerready", int(box.step == Box::arranging)}}}};
+        for (const auto& tiles : arrangements(box.tiles))
+            entry["combination"].push_back({{"display_card", inSets(tiles)}});
+        if (box.step == Box::arranging) entry["new_card"] = nameOf(box.tiles.back());
+        return entry;
+    }
+
+    static Json stateOf(const Dealt<Round>& dealt) {
+        const domino::Tiles& banker = dealt.round.banker();
+        Json result;
+        for (const Box& box : dealt.round.boxes()) {
+            Json& entry = result["player" + box.id] = stateOf(box);
+            if (!dealt.paid) continue;
+            const auto [ante, call, bonus] = returnsOf(box, banker);
+            entry["winstakes"] = {{"ante", ante}, {"bet", call}, {"bonus", bonus}};
+        }
+        if (dealt.paid)
+            result["banker"] = {{"display_card", inSets(banker)},
+                                {"cardvalue", setsOf(banker)},
+                                {"bonuswin", nameOf(bonusOf(banker))}};
+        return {{"result", result}, {"rebet", dealt.bets}};
+    }
+};
+
+// ---- What doesn't
+
+template <class Game>
+Json stateOf(Player& player) {
+    const auto& dealt = *Game::dealtTo(player);
+    Json reply{{"game", Game::stateOf(dealt)}};
+    if (!dealt.paid) return reply;
+    reply["game"]["result"]["winamt"] = *dealt.paid;
+    reply["jackpot"] = dealt.jackpot;
+    return reply;
+}
+
+// Once, whether it was played to its end or left.
+template <class Game>
+void settle(Player& player, Context& context) {
+    auto& dealt = Game::dealtTo(player);
+    if (!dealt || dealt->paid) return;
+    dealt->paid = Game::finish(dealt->round);
+    payWin(player, context, Game::id, *dealt->paid);
+}
+
+template <class Game>
+Json init(Player& player, const Json&, Context& context) {
+    settle<Game>(player, context);
+    Game::dealtTo(player).reset();
+    return {{"game", {{"stakes", chipValues}, {"dfstake", firstChip}, {"maxbet", mostOnBox}}}};
+}
+
+template <class Game>
+Json deal(Player& player, const Json& fields, Context& context) {
+    settle<Game>(player, context);
+    Staked staked = readBets(fields.at("betstakes"), boxLimits, player, context);
+    if (!staked.error.empty()) return refused(staked.error);
+    std::erase_if(staked.bets, [](const auto& bet) { return bet.second == 0; });
+    if (staked.bets.empty()) return refused("minbet_required");
+    takeBet(player, context, Game::id, staked.total);
+    Game::dealtTo(player) = {Game::deal(staked.bets, context), staked.bets};
+    return stateOf<Game>(player);
+}
+
+template <class Game>
+Json draw(Player& player, const Json&, Context& context) {
+    auto& dealt = Game::dealtTo(player);
+    if (!dealt || dealt->round.turn()) return refused("invalid_action");
+    if (!dealt->paid) dealt->jackpot = itemOrNothing(context);
+    settle<Game>(player, context);
+    return stateOf<Game>(player);
+}
+
+// The hand or box that the request names, if it is its turn.
+template <class Game>
+auto* turnOf(Player& player, const Json& fields) {
+    const auto& dealt = Game::dealtTo(player);
+    const auto* turn = dealt ? dealt->round.turn() : nullptr;
+    return turn && fields.at("player") == turn->id ? turn : nullptr;
+}
+
+bool charge(Player& player, Context& context, std::string_view game, Money cost) {
+    if (context.ledger.balance(player.account()) < cost) return false;
+    if (cost > 0) takeBet(player, context, game, cost);
+    return true;
+}
+
+// ---- Turns
+
+template <blackjack::Move move>
+Json playerMove(Player& player, const Json& fields, Context& context) {
+    const blackjack::Hand* hand = turnOf<Blackjack>(player, fields);
+    if (!hand || !player.blackjack->round.allows(*hand, move)) return refused("invalid_action");
+    if (!charge(player, context, Blackjack::id, Blackjack::Round::costOf(*hand, move))) return refused("insufficient_fund");
+    player.blackjack->round.play(move);
+    return stateOf<Blackjack>(player);
+}
+
+// Who hasn't seen the card that he asked for gets no other.
+Json playerhit(Player& player, const Json& fields, Context& context) {
+    if (player.blackjack)
+        for (const auto& hand : player.blackjack->round.hands())
+            if (fields.at("player") == hand.id && fields.at("hit_times") != hand.cards.size() - 1)
+                return stateOf<Blackjack>(player);
+    return playerMove<blackjack::Move::hit>(player, fields, context);
+}
+
+Json playercall(Player& player, const Json& fields, Context& context) {
+    const domino::Box* box = turnOf<Domino>(player, fields);
+    if (!box || box->called()) return refused("invalid_action");
+    if (!charge(player, context, Domino::id, box->ante)) return refused("insufficient_fund");
+    player.domino->round.call();
+    return stateOf<Domino>(player);
+}
+
+Json playerfold(Player& player, const Json& fields, Context&) {
+    const domino::Box* box = turnOf<Domino>(player, fields);
+    if (!box || box->called()) return refused("invalid_action");
+    player.domino->round.fold();
+    return stateOf<Domino>(player);
+}
+
+Json playerready(Player& player, const Json& fields, Context&) {
+    const domino::Box* box = turnOf<Domino>(player, fields);
+    if (!box || !box->called()) return refused("invalid_action");
+    const auto listed = arrangements(box->tiles);
+    const Json chosen = fields.value("combination", Json());
+    if (!chosen.is_null() && !(chosen.is_number_unsigned() && chosen < listed.size())) return refused("invalid_params");
+    player.domino->round.confirm(chosen.is_null() ? bestOf(box->tiles) : listed[chosen.get<std::size_t>()]);
+    return stateOf<Domino>(player);
+}
+
+// The game's id chooses the wallet, so a round is played under no other.
+template <class Game, auto run>
+Action actionOf(std::string_view name, std::vector<Field> fields) {
+    return {"casino", name, std::move(fields), [](Player& player, const Json& given, Context& context) {
+                return given.at("gameid") == Game::id ? run(player, given, context) : refused("unknow_gameid");
+            }};
+}
+}  // namespace
+}  // namespace bankerTables
+
+Module bankerModule() {
+    using namespace bankerTables;
+    using enum blackjack::Move;
+    const Field game{"gameid", Field::text}, bets{"betstakes", Field::object}, box{"player", Field::text};
+    return {
+        actionOf<Blackjack, init<Blackjack>>("initblackjack", initFields),
+        actionOf<Blackjack, deal<Blackjack>>("dealblackjack", {game, bets}),
+        actionOf<Blackjack, playerhit>("playerhit", {game, box, {"hit_times", Field::whole}}),
+        actionOf<Blackjack, playerMove<stand>>("playerstand", {game, box}),
+        actionOf<Blackjack, playerMove<doubleDown>>("playerdouble", {game, box}),
+        actionOf<Blackjack, playerMove<split>>("playersplit", {game, box}),
+        actionOf<Blackjack, playerMove<insure>>("playerinsurance", {game, box}),
+        actionOf<Blackjack, draw<Blackjack>>("drawblackjack", {game}),
+        actionOf<Domino, init<Domino>>("initdomino", initFields),
+        actionOf<Domino, deal<Domino>>("dealdomino", {game, bets}),
+        actionOf<Domino, playercall>("playercall", {game, box}),
+        actionOf<Domino, playerfold>("playerfold", {game, box}),
+        actionOf<Domino, playerready>("playerready", {game, box}),
+        actionOf<Domino, draw<Domino>>("drawdomino", {game}),
+    };
+}
+}  // namespace standin

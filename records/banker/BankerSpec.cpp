@@ -1,0 +1,65 @@
+#include "records/banker/BankerSpec.h"
+
+#include "records/Cards.h"
+#include "records/Dominoes.h"
+
+#include <algorithm>
+
+namespace banker {
+
+#define EACH(game) const BankerSpec& game();
+#include "records/banker/games.list"
+#undef EACH
+
+const std::vector<const BankerSpec*>& all() {
+    static const std::vector<const BankerSpec*> specs{
+#define EACH(game) &game(),
+#include "records/banker/games.list"
+#undef EACH
+    };
+    return specs;
+}
+
+std::string named(Text key, Text name) { return tables::keyOf({{key}}, name); }
+
+const Control& controlOf(const BankerSpec& spec, Do act) { return *std::ranges::find(spec.buttons, act, &Control::act); }
+
+namespace {
+
+void addOwn(AssetList& assets, const BlackjackSpec& game) {
+    for (const Art& art : {game.spot, game.litSpot, backcover}) assets.add(art);
+    for (const Placed& placed : {game.insuranceLight, game.shoe, game.discardTray})
+        assets.add(Asset::picture, placed.picture.key, placed.picture.size);
+    for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
+    for (int total = 4; total <= 21; ++total) assets.add(Asset::sound, numbered("sound_#", total));
+    for (const Text sound : {"card_flip", "sound_bust", "sound_insurance", "sound_blackjack", "sound_push"})
+        assets.add(Asset::sound, sound);
+}
+
+void addOwn(AssetList& assets, const DominoSpec& game) {
+    addDominoes(assets);
+    for (const Art& art : {game.ante, game.litAnte, game.call, game.litCall, game.setValue, game.won, game.lost, game.folded})
+        assets.add(art);
+    for (const Text bonus : game.bonuses) {
+        assets.add(Asset::picture, named(game.paytable.picture.key, bonus), game.paytable.picture.size);
+        if (bonus != game.bonuses.front()) assets.add({named(game.bonus.key, bonus), game.bonus.width, game.bonus.height});
+    }
+    for (const Text sound : {"tile_place", "sound_bonus"}) assets.add(Asset::sound, sound);
+}
+
+}  // namespace
+
+std::vector<Asset> assetsOf(const BankerSpec& spec) {
+    AssetList assets;
+    assets.add(spec.background);
+    assets.add(frame);
+    for (const Control& button : spec.buttons) assets.addButton(button.picture);
+    for (const tables::Chip& chip : tables::chips) assets.add(chip.art);
+    addAssets(assets, spec.guide);
+    std::visit([&](const auto& game) { addOwn(assets, game); }, spec.game);
+    for (const Text sound : {"click", "chip_call", "move_chip_long", "sound_playerwin", "sound_dealerwin"})
+        assets.add(Asset::sound, sound);
+    return assets.list;
+}
+
+}  // namespace banker

@@ -1,0 +1,50 @@
+// A player at a banker's table: what his fingers do there, and what he sees. What he can't do, he throws.
+#pragma once
+
+#include "client/screens/banker/BankerTable.h"
+#include "tour/World.h"
+
+struct BankerTurn {
+    banker::Do act;
+    int from = 0, to = 0;  // where they differ, a tile is dragged first
+    std::string box = "2";
+    bool ignored = false;
+};
+
+class BankerPlayer {
+public:
+    using Do = banker::Do;
+
+    BankerPlayer(World&, std::string_view game);
+
+    World& world;
+    const banker::BankerSpec& spec;
+
+    void enter();  // from the lobby; the rules lie over the table then
+    void startPlaying();
+    void place(std::string_view box, int chips = 1);
+    void tapAt(Point);
+    void deal(const std::string& pieces);  // these come, in this order
+    void await(Do);
+    void press(Do);  // as soon as it is offered
+    void take(const BankerTurn&, const Fn& midway = {});
+    void drag(std::string_view box, int from, int to, const Fn& midway = {});  // a tile, by its places
+
+    std::vector<Do> offered() const;  // from the right
+    bool offers(Do) const;
+    bool mayLeave() const;
+    Money shown() const;    // as his balance
+    Money balance() const;  // by the operator's books
+    std::string totalBets() const;
+    std::string win() const;
+
+    // Of a box, with spaces between them.
+    std::string pictures(std::string_view box, const std::vector<std::string>& amongKeys) const;  // from the left
+    std::string pieces(std::string_view box) const;  // cards or tiles that lie face up
+    std::string texts(std::string_view box) const;
+
+    banker::BankerTable& table() const;
+
+private:
+    banker::BankerBar& bar() const { return *world.find<banker::BankerBar>(); }
+};

@@ -1,0 +1,208 @@
+#include "client/global.h"
+#include "client/widget/banker/DiscardPile.h"
+#include "client/widget/jackpotprizeAnimation.h"
+#include "tour/banker/plays.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+using banker::Do;
+using Acts = std::vector<Do>;
+
+struct AtBanker {
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
+    BankerPlayer player;
+
+    explicit AtBanker(std::string_view game, std::function<void(Json&)> editInit = {}) : player(world, game) {
+        world.login("mira", "mira888");
+        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
+        world.run(0.5);
+        if (editInit) edit(player.spec.init, editInit);
+        player.enter();
+        player.startPlaying();
+    }
+
+    void edit(std::string_view action, std::function<void(Json&)> change) {
+        world.server.play({.action = std::string(action), .edit = std::move(change)});
+    }
+    void dismiss() {
+        ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 40));
+        world.run(0.5);
+        world.tap("OK");
+        world.run(0.5);
+    }
+    double secondsUntil(Do act) {  // from the last press
+        const auto start = stage.ticker().now();
+        player.await(act);
+        return 0.1 + double(stage.ticker().now() - start) / ticksPerSecond;
+    }
+    void dealOn(const std::string& pieces, const std::vector<std::string>& boxes = {"2"}) {
+        for (const std::string& box : boxes) player.place(box);
+        player.deal(pieces);
+    }
+};
+
+TEST(BankerTable, KeepsItsPace) {
+    const struct {
+        const char *name, *game, *pieces;
+        std::vector<std::string> boxes;
+        Acts pressed;
+        Do next;
+        double seconds;
+    } cases[] = {
+        {"a second for each box and the banker", "casino_blackjack", "TS 9S 8S 7S 6S 5S", {"1", "3"}, {}, Do::hit, 3},
+        {"a split", "casino_blackjack", "8S 8D 9H 9D 2S 3S", {"2"}, {Do::split}, Do::hit, 1},
+        {"a third card, then a lost hand", "casino_blackjack", "TS 2S 9H 5D 5S", {"2"}, {Do::stand}, Do::newGame, 1.8 + 1.3},
+        {"won insurance, a lost hand, the count", "casino_blackjack", "TS 9S AH KD", {"2"}, {Do::insure, Do::stand},
+         Do::newGame, 1.3 + 3.5 + 1.3 + 0.5 + 0.33 + 0.2},
+        {"a second to sweep each hand", "casino_blackjack", "TS 2S 9H 9D", {"2"}, {Do::stand, Do::newGame}, Do::deal, 2},
+        {"three tiles for the box and the banker", "casino_domino", "", {"2"}, {}, Do::call, 3},
+        {"a fold, then the banker's tiles", "casino_domino", "", {"2"}, {Do::fold}, Do::newGame, 1.3 + 1.8},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        AtBanker at(c.game);
+        at.dealOn(c.pieces, c.boxes);
+        for (const Do act : c.pressed) at.player.press(act);
+        EXPECT_NEAR(at.secondsUntil(c.next), c.seconds + 0.07, 0.08);
+    }
+}
+
+TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
+    const struct {
+        const char* name;
+        standin::Script trouble;
+    } cases[] = {
+        {"too late", {.delay = standin::Clock::Time(31'000)}},
+        {"unreadable", {.edit = [](Json& reply) { reply["game"]["result"]["playercard"]["2"][0] = "1X"; }}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        AtBanker at("casino_blackjack");
+        auto& player = at.player;
+        const Money before = player.balance();
+        player.place("2");
+        for (const auto& [act, action] : {std::pair{Do::deal, "dealblackjack"}, {Do::doubleDown, "playerdouble"}}) {
+            standin::Script script = c.trouble;
+            script.action = action;
+            script.outcome = "5S 6H 9D 9C TD";
+            at.world.server.play(script);
+            player.press(act);
+            at.dismiss();
+            EXPECT_EQ(player.offered(), Acts{act});
+            EXPECT_TRUE(player.mayLeave());
+            player.press(act);
+        }
+        player.await(Do::newGame);
+        EXPECT_EQ(player.pieces("2"), "5S 6H TD");
+        EXPECT_EQ(player.shown(), before + 1000);
+        EXPECT_EQ(player.balance(), before + 1000);
+    }
+}
+
+TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {
+    const struct {
+        const char* name;
+        std::function<void(Json&)> edit;
+        bool told;
+    } cases[] = {
+        {"a win that no hand returns", [](Json& reply) { reply["game"]["result"]["result"]["2"] = "void"; }, false},
+        {"no hole card", [](Json& reply) { reply["game"]["result"]["bankercard"] = {"9D"}; }, true},
+        {"no balance", [](Json& reply) { reply.erase("user"); }, true},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        AtBanker at("casino_blackjack");
+        const Money before = at.player.balance();
+        at.edit("drawblackjack", c.edit);
+        at.dealOn("TS TH 9D 9C");
+        at.player.press(Do::stand);
+        at.player.await(Do::newGame);
+        EXPECT_EQ(at.world.sees("OK"), c.told);
+        EXPECT_EQ(at.player.shown(), before + 500);
+    }
+}
+
+TEST(BankerTable, TakesTheFirstChipForAStakeThatTheTrayLacks) {
+    AtBanker at("casino_domino", [](Json& reply) { reply["game"]["dfstake"] = 100'000; });
+    at.player.place("1");
+    EXPECT_EQ(at.player.totalBets(), "1.00");
+}
+
+TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
+    AtBanker at("casino_blackjack");
+    at.world.server.transact("mira", {"topup", 7'000});
+    at.world.run(20);
+    const Money before = at.player.balance();
+    EXPECT_EQ(at.player.shown(), before);
+    at.dismiss();
+    at.player.place("2");
+    at.world.server.transact("mira", {"topup", 7'000});
+    at.world.run(20);
+    EXPECT_EQ(at.player.shown(), before - 500);
+}
+
+TEST(BankerTable, ShowsNoItemWithoutAWin) {
+    AtBanker at("casino_domino");
+    at.world.server.play({.action = "drawdomino", .outcome = "item"});
+    at.dealOn("");
+    at.player.press(Do::fold);
+    at.player.await(Do::newGame);
+    EXPECT_FALSE(at.world.find<jackpotprizeAnimation>());
+}
+
+TEST(Blackjack, OffersWhatTheServerAllowsAndThePlayerCanPay) {
+    AtBanker at("casino_blackjack", [](Json& reply) { reply["user"]["pointa"] = 1'200; });
+    auto& player = at.player;
+    at.dealOn("8S 8D AH 7H 8C 8H");
+    player.await(Do::hit);
+    EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown, Do::split, Do::insure}));
+
+    at.edit("playersplit", [](Json& reply) { reply["game"]["result"]["playeraction"]["2"]["playersplit"] = 1; });
+    player.press(Do::split);
+    player.await(Do::hit);
+    EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown})) << "there is no box for a second split";
+    player.press(Do::doubleDown);
+    EXPECT_TRUE(player.offers(Do::hit));
+    EXPECT_EQ(player.totalBets(), "10.00");
+}
+
+TEST(Blackjack, CarriesOffAPileOfMoreThanAHundredCards) {
+    AtBanker at("casino_blackjack");
+    const auto& pile = *at.world.find<banker::DiscardPile>();
+    for (std::size_t round = 1; round <= 26; ++round) {
+        at.dealOn("TS 2S 9H 9D");
+        at.player.press(Do::stand);
+        at.player.press(Do::newGame);
+        at.player.await(Do::deal);
+        at.world.run(0.1);
+        ASSERT_EQ(pile.children().size(), round <= 25 ? 4 * round : 0);
+    }
+}
+
+TEST(Domino, KeepsTwiceTheAntesForItsCalls) {
+    AtBanker at("casino_domino", [](Json& reply) { reply["user"]["pointa"] = 2'999; });
+    at.player.place("1");
+    at.player.place("3");
+    EXPECT_EQ(at.player.totalBets(), "5.00");
+}
+
+TEST(Domino, SendsTheTilesAsTheyLayWhenTheButtonWasPressed) {
+    AtBanker at("casino_domino");
+    auto& player = at.player;
+    at.dealOn("4_5 0_0 0_1 2_6 4_6 4_4 1_1 5_5");
+    player.press(Do::call);
+    player.await(Do::ready);
+    player.drag("2", 0, 3, [&] {
+        at.stage.press({800.5, 570.5}, 1);
+        at.stage.release(1);
+        at.world.run(0.1);
+    });
+    player.await(Do::newGame);
+    EXPECT_EQ(player.pieces("2"), "4_5 0_0 0_1 5_5");
+    EXPECT_EQ(player.pictures("2", {"box_win", "box_lose"}), "box_win");
+}
+
+}  // namespace

@@ -1,0 +1,23 @@
+// Rounds against the banker with stacked cards, and what the player must have seen when they are over.
+#pragma once
+
+#include "tour/banker/BankerPlayer.h"
+
+struct HandSeen {
+    std::string box, pieces, values;
+    std::string banners = {};
+};
+
+struct BankerPlay {
+    std::string name, pieces;        // in dealing order
+    std::vector<std::string> boxes;  // a chip of 500 on each
+    std::vector<BankerTurn> turns;
+    std::vector<HandSeen> hands;
+    Money staked, back;
+    bool pictured = false;
+};
+
+// The first is won on box 2 alone.
+const std::vector<BankerPlay>& playsOf(const banker::BlackjackSpec&);
+const std::vector<BankerPlay>& playsOf(const banker::DominoSpec&);
+const std::vector<BankerPlay>& playsOf(const banker::BankerSpec&);
