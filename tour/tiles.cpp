@@ -57,7 +57,8 @@ bool openCategory(World& world, const StackedSkin& skin, const standin::Game& ga
 
 bool turnTo(World& world, const PagedGrid& grid, const standin::Game& game) {
     auto* list = world.find<ListBase>();
-    for (int pages = list ? list->pages() : 0; pages > 0; --pages) {
+    // One turn to spare: the arrows stay as the last list left them, so the first may be the wrong one.
+    for (int turns = list ? list->pages() + 1 : 0; turns > 0; --turns) {
         if (tapTile(world, game.id)) return true;
         if (!world.tapPicture(grid.next.up.key)) return false;
         world.run(grid.seconds + 0.1);

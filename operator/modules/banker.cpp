@@ -106,11 +106,12 @@ struct Domino {
 
     static Json stateOf(const Box& box) {
         const int deciding = box.step == Box::deciding;
-        Json entry{{"display", {{"display_card", inSets(box.tiles)}}},
-                   {"playerstakes", {{"ante", box.ante}, {"bet", box.ante}}},
-                   {"bonuswin", box.called() ? nameOf(bonusOf(box.tiles)) : "normal"},
-                   {"playeraction",
-                    {{"playercall", deciding}, {"playerfold", deciding}, {"playerready", int(box.step == Box::arranging)}}}};
+        Json entry{
+            {"display", {{"display_card", inSets(box.tiles)}}},
+            {"playerstakes", {{"ante", box.ante}, {"bet", box.ante}}},
+            {"bonuswin", box.called() ? nameOf(bonusOf(box.tiles)) : "normal"},
+            {"playeraction",
+             {{"playercall", deciding}, {"playerfold", deciding}, {"playerready", int(box.step == Box::arranging)}}}};
         for (const auto& tiles : arrangements(box.tiles))
             entry["combination"].push_back({{"display_card", inSets(tiles)}});
         if (box.step == Box::arranging) entry["new_card"] = nameOf(box.tiles.back());
@@ -127,9 +128,8 @@ struct Domino {
             entry["winstakes"] = {{"ante", ante}, {"bet", call}, {"bonus", bonus}};
         }
         if (dealt.paid)
-            result["banker"] = {{"display_card", inSets(banker)},
-                                {"cardvalue", setsOf(banker)},
-                                {"bonuswin", nameOf(bonusOf(banker))}};
+            result["banker"] = {
+                {"display_card", inSets(banker)}, {"cardvalue", setsOf(banker)}, {"bonuswin", nameOf(bonusOf(banker))}};
         return {{"result", result}, {"rebet", dealt.bets}};
     }
 };
@@ -203,7 +203,8 @@ template <blackjack::Move move>
 Json playerMove(Player& player, const Json& fields, Context& context) {
     const blackjack::Hand* hand = turnOf<Blackjack>(player, fields);
     if (!hand || !player.blackjack->round.allows(*hand, move)) return refused("invalid_action");
-    if (!charge(player, context, Blackjack::id, Blackjack::Round::costOf(*hand, move))) return refused("insufficient_fund");
+    if (!charge(player, context, Blackjack::id, Blackjack::Round::costOf(*hand, move)))
+        return refused("insufficient_fund");
     player.blackjack->round.play(move);
     return stateOf<Blackjack>(player);
 }

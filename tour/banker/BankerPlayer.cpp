@@ -69,7 +69,8 @@ void BankerPlayer::deal(const std::string& pieces) {
 }
 
 void BankerPlayer::await(Do act) {
-    require(world.runUntil([&] { return offers(act); }, 60), std::string(controlOf(spec, act).picture.key) + " doesn't come");
+    require(world.runUntil([&] { return offers(act); }, 60),
+            std::string(controlOf(spec, act).picture.key) + " doesn't come");
 }
 
 void BankerPlayer::press(Do act) {

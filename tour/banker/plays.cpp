@@ -46,5 +46,6 @@ const std::vector<BankerPlay>& playsOf(const banker::DominoSpec&) {
 }
 
 const std::vector<BankerPlay>& playsOf(const banker::BankerSpec& spec) {
-    return std::visit([](const auto& game) -> auto& { return playsOf(game); }, spec.game);
+    return std::visit(
+        [](const auto& game) -> auto& { return playsOf(game); }, spec.game);
 }

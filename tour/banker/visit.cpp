@@ -1,8 +1,8 @@
 // The games against the banker: each plays its stacked rounds, and all that may happen around them.
+#include "tour/Visit.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "tour/banker/plays.h"
-#include "tour/Visit.h"
 
 namespace {
 
@@ -73,7 +73,8 @@ private:
         const auto over = [&] {
             const Money win = numberFormat(player.win(), {.cents = true});
             if (win > 0 && most == 0) picture(play, "paid");
-            if (win > most) visit.must(player.shown() == before - play.staked, play.name + ": it is paid before the count");
+            if (win > most)
+                visit.must(player.shown() == before - play.staked, play.name + ": it is paid before the count");
             most = std::max(most, win);
             return player.offers(Do::newGame);
         };
@@ -90,7 +91,8 @@ private:
             const std::string what = play.name + ": box " + hand.box;
             same(player.pieces(hand.box), hand.pieces, what);
             same(player.texts(hand.box), hand.values, what);
-            same(player.pictures(hand.box, {"box_win", "box_lose", "box_fold", "bonus_big", "bonus_doubles"}), hand.banners, what);
+            same(player.pictures(hand.box, {"box_win", "box_lose", "box_fold", "bonus_big", "bonus_doubles"}),
+                 hand.banners, what);
         }
     }
 
@@ -109,7 +111,8 @@ private:
         visit.must(staked() == 500 * std::ssize(plays.back().boxes), "REBET doesn't place the last round's first bets");
         player.press(Do::clear);
         visit.must(staked() == 0, "CLEAR leaves bets");
-        for (const char* box : {"1", "2", "3", "banker"}) same(player.pieces(box) + player.texts(box), "", "a cleared box");
+        for (const char* box : {"1", "2", "3", "banker"})
+            same(player.pieces(box) + player.texts(box), "", "a cleared box");
     }
 
     // At their corners, where blank pictures are too.

@@ -52,7 +52,8 @@ double Domino::deal(Text hand) {
     TileBox& into = box(hand);
     const auto& tiles = told(hand).tiles;
     into.spawnCard(tiles[0]);
-    for (const std::size_t i : {1, 2}) clock.after(double(i) * nextTile, [&into, tile = tiles[i]] { into.spawnCard(tile); });
+    for (const std::size_t i : {1, 2})
+        clock.after(double(i) * nextTile, [&into, tile = tiles[i]] { into.spawnCard(tile); });
     clock.after(1.4, [&into] {
         into.countValue();
         into.tiles().canDrag(true);
@@ -62,7 +63,8 @@ double Domino::deal(Text hand) {
 
 double Domino::dealBanker() {
     box(bankerId).spawnDummy();
-    clock.after(nextTile, [this] { box(bankerId).spawnDummy(); }, 2);
+    clock.after(
+        nextTile, [this] { box(bankerId).spawnDummy(); }, 2);
     return 3 * nextTile;
 }
 
@@ -126,7 +128,7 @@ double Domino::apply(Do act, Text hand) {
 double Domino::reveal() {
     TileBox& banker = box(bankerId);
     banker.spawnDummy();
-    for (std::size_t i = 0; Tile* tile : banker.tiles().tiles()) {
+    for (std::size_t i = 0; Tile * tile : banker.tiles().tiles()) {
         tile->createCard(drawn.banker[i]);
         clock.after(nextTile + 0.2 * double(i++), [tile] { tile->flipCard(); });
     }

@@ -17,7 +17,7 @@ public:
     Signal<> chipTapped;
 
     void offer(const std::vector<Do>&);  // these alone, from the right, all in use
-    void disable();                       // they stay where they are
+    void disable();                      // they stay where they are
     void enable(Do);
     Buttons& button(Do act) const { return *buttons.at(act); }
 

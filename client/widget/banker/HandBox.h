@@ -1,4 +1,5 @@
-// One hand of blackjack: a main box that takes bets, a split hand, or the banker's. Its parts lie in units of the stage.
+// One hand of blackjack: a main box that takes bets, a split hand, or the banker's. Its parts lie in units of the
+// stage.
 #pragma once
 
 #include "client/widget/banker/Box.h"
@@ -20,10 +21,10 @@ public:
     void takeBets(bool on) override { touchable(on); }
 
     void spawnCard(std::string_view code);
-    void spawnDummy();                     // face down
+    void spawnDummy();  // face down
     void openHoleCard(std::string_view code);
     const std::vector<Card*>& cards() const { return held; }
-    void showTotalTF(int total);           // and calls it
+    void showTotalTF(int total);  // and calls it
 
     void scaleCurrent(bool playing);
     void showCurrentTurn(bool on);

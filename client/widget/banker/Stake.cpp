@@ -69,7 +69,8 @@ double Stake::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = bank.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - winBeside, stack->anchor.y});
+    auto& beside =
+        chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - winBeside, stack->anchor.y});
     beside.show(won);
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);

@@ -132,8 +132,8 @@ double TileBox::checkWin(const BoxOutcome& outcome) {
     announce(won ? game.won : game.lost, {row.x(), row.y() + 40});
     playSound(won ? "sound_playerwin" : "sound_dealerwin");
     const auto settle = [](Stake& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
-    return std::max({settle(ante, outcome.ante), settle(call, outcome.call),
-                     outcome.extra > 0 ? extra.win(outcome.extra) : 0});
+    return std::max(
+        {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
 }
 
 double TileBox::closeCards() {

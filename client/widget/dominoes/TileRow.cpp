@@ -93,6 +93,7 @@ void TileRow::drop() {
 void TileRow::settle() {
     held = nullptr;
     for (std::size_t i = 0; i < positionArray.size(); ++i)
-        scope().motion().tween(*positionArray[i], settleSeconds,
-                               {{Property::x, places[i]}, {Property::y, 0}, {Property::scaleX, 1}, {Property::scaleY, 1}});
+        scope().motion().tween(
+            *positionArray[i], settleSeconds,
+            {{Property::x, places[i]}, {Property::y, 0}, {Property::scaleX, 1}, {Property::scaleY, 1}});
 }
