@@ -57,7 +57,7 @@ void sunflower(Figure& figure, double phase) {
     for (const double side : {-1., 1.}) greenLeaf(figure, {75, 112}, {75 + side * 66, 116}, 14, summerGreen, side * 4);
     for (const double row : {.5, 0.})
         for (int i = 0; i < 13; i++) {
-            const Point tip = polar(heart, (i + row + phase) * fullTurn / 13, row > 0 ? 58 : 55);
+            const Point tip = polar(heart, (i + row + .5 * swing(phase)) * fullTurn / 13, row > 0 ? 58 : 55);
             figure.add(matter::petal, leaf(between(heart, tip, .25), tip, 9), around(heart, 60, row > 0 ? Tones{0xb84804, 0xffb414} : Tones{0xe87808, 0xffd020, 0xfff060}));
         }
     figure.add(matter::fur, disc(heart, 27), around(heart, 27, {0x2c1004, 0x70340c}), [&](cairo_t* c) {
