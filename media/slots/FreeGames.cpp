@@ -5,6 +5,7 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
+#include "records/slots/MultiplierBadge.h"
 
 namespace art {
 
@@ -59,6 +60,29 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     field(c, {middle.x - 110, middle.y - 54, 220, 108}, 30, look.fieldGlass());
     for (const double side : {-1., 1.})
         for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (168 + coins * 52), 0}, 40 - coins * 7);
+}
+
+// A strip of words at the picture's foot. Its number stands before it or, with room left for it, in it.
+void captionStrip(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const std::string& text, const Hue& hue, Size size) {
+    constexpr double height = 40;
+    const double top = size.h - height - 2, right = sign.number.at.x > sign.at.x ? sign.number.at.x - sign.at.x + 8 : size.w - 16;
+    panel(c, {3, top, size.w - 6, height - 2}, height * .45, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(3));
+    valueName(c, look, text, 22, {(16 + right) / 2, top + height / 2 - 1}, right - 20);
+}
+
+void addCaptions(Gallery& gallery, const SlotGame& game) {
+    const slots::FreeCounter& counter = game.spec.free.counter;
+    const auto add = [&](const slots::FreeCounter::Sign& sign, const Texts& text, const Hue& hue) {
+        gallery.add(sign.caption.key, [game, &sign, &text, &hue](cairo_t* c, const Wanted& wanted) {
+            captionStrip(c, game.look, sign, in(text, wanted.language, game.spec.free.multiplier), hue, wanted.size);
+        });
+    };
+    gallery.add(counter.games.plate.key, [game](cairo_t* c, const Wanted& wanted) {
+        panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, 18, game.look.fieldGlass(), game.look.rim(3));
+    });
+    add(counter.games, words::gamesLeft, hue::green);
+    add(counter.multiplier, counter.multiplier.number.at.width > 0 ? words::prizesTimes : words::allPrizesTimes, hue::violet);
+    add(counter.won, words::gamesWon, hue::red);
 }
 
 // ---------------------------------------------------------------- total
@@ -152,6 +176,10 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     });
     gallery.add(free.counter.multiplier.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
         counterPlate(c, game.look, free.counter.multiplier, words::multiplier, hue::violet, wanted);
+    });
+    if (free.counter.games.number.at.x < free.counter.games.at.x) addCaptions(gallery, game);
+    gallery.add(slots::multiplierBadge.key, [game](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 6}, 14, hue::red, game.look.rim(2.4));
     });
     gallery.addClip(free.intro, introFrames, [game](cairo_t* c, const Wanted& wanted) {
         lead(c, game, wanted, double(wanted.frame) / (introFrames - 1), introducesBonus(game.spec) ? "" : "#");

@@ -212,8 +212,9 @@ private:
     // A picture at the left, around (0, 0), and words beside it.
     void addRule(const Texts& topic, double height, double width, const Drawing& picture, const std::string& words) {
         blocks.push_back({&topic, height, [=, this](cairo_t* c) {
-            placed(picture, {-420 + width / 2, height / 2})(c);
-            text(c, words, {-404 + width, 2, 812 - width, height - 4}, 22, 0);
+            const double wider = std::max(1., extentOf(c).w / sceneWidth);  // on a page that has shrunk, its words don't
+            placed(picture, {-420 * wider + width / 2, height / 2})(c);
+            text(c, words, {-404 * wider + width, 2, 812 * wider - width, height - 4}, std::max(22., 19 * wider), 0);
         }});
     }
 

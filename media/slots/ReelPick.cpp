@@ -16,7 +16,7 @@ static void pickTag(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     valueName(c, look, in(touch, wanted.language), 19, {width / 2, height - 28}, width - 40);
 }
 
-static void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
+void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     panel(c, {4, height * .24, width - 8, height * .72}, 16, hue::green, look.rim(3));
     castLabel(c, std::to_string(games), {typeface::figures, height * .5}, {width / 2, height * .51}, {.line = 0x04240c, .lineWidth = 3, .edge = 3});

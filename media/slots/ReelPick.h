@@ -7,5 +7,6 @@
 namespace art {
 
 void addReelPick(Gallery& gallery, const SlotLook& look, const slots::ReelPickSpec& pick);
+void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted);
 
 }  // namespace art

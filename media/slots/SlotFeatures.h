@@ -3,6 +3,7 @@
 #pragma once
 
 #include "media/slots/Machine.h"
+#include "records/slots/Act.h"
 
 namespace art {
 
@@ -19,5 +20,8 @@ struct SlotFeatures {
 };
 
 SlotFeatures featuresOf(std::string_view id);
+
+// The clip of a symbol that goes through its phase; one that is played once ends with it.
+void addAct(Gallery& gallery, const slots::Act& act, const SymbolArt& art, int frames = winFrames);
 
 }  // namespace art

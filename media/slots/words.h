@@ -98,6 +98,13 @@ constexpr Texts ruleMoreWilds{"The reels of free games hold more wilds.", "免�
 constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费游戏中的所有奖金均乘以#。",
                             "Mọi giải trong lượt miễn phí được nhân #.", "Semua menang dalam game gratis dikali #.",
                             "ทุกรางวัลในเกมฟรีคูณ #"};
+constexpr Texts ruleOneMultiplier{"They begin by drawing a multiplier of up to x# for all their wins.", "免费游戏开始时抽取最高#倍的倍数，适用于其中所有奖金。",
+                                  "Khi bắt đầu, một hệ số tối đa x# được rút cho mọi khoản thắng trong đó.",
+                                  "Di awal diundi satu pengali hingga x# untuk semua kemenangannya.", "เมื่อเริ่มจะสุ่มตัวคูณสูงสุด x# สำหรับทุกรางวัลในเกมฟรี"};
+constexpr Texts gamesLeft{"FREE GAMES LEFT", "次免费游戏剩余", "LƯỢT MIỄN PHÍ CÒN LẠI", "GAME GRATIS TERSISA", "เกมฟรีที่เหลือ"};
+constexpr Texts gamesWon{"FREE GAMES WON", "次免费游戏已赢得", "LƯỢT MIỄN PHÍ VỪA THẮNG", "GAME GRATIS DIDAPAT", "เกมฟรีที่ได้รับ"};
+constexpr Texts allPrizesTimes{"ALL PRIZES x#", "所有奖金 x#", "MỌI GIẢI THƯỞNG x#", "SEMUA HADIAH x#", "ทุกรางวัล x#"};
+constexpr Texts prizesTimes{"PRIZES x", "奖金 x", "THƯỞNG x", "HADIAH x", "รางวัล x"};
 constexpr Texts ruleWildReel{"In free games whole reels turn wild.", "免费游戏中会有整列变为百搭。",
                              "Trong lượt miễn phí, cả cột trở thành Wild.",
                              "Dalam game gratis, seluruh gulungan menjadi Wild.", "ในเกมฟรี วงล้อทั้งแถวกลายเป็นไวลด์"};

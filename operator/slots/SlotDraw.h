@@ -34,6 +34,7 @@ struct SlotWin {
 struct SlotTerms {
     std::size_t set = 0;  // of the record's sets of strips
     int multiplier = 1;   // of its wins
+    int own = 0;          // what else a game's rules keep from spin to spin
 };
 
 struct SlotSpin {

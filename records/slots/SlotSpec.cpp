@@ -117,6 +117,9 @@ void addFreeGames(AssetList& assets, const SlotSpec& spec) {
                             free.banner, free.more, spec.total.frame}) {
         assets.add(art);
     }
+    assets.add(free.counter.won.caption);
+    assets.add(free.counter.games.plate);
+    for (const auto& title : spec.total.titles) assets.add(title.art);
     assets.addButton(spec.total.button);
     assets.add(Asset::clip, free.intro, free.introSize);
     for (const auto& caption : {free.bar.games, free.counter.games.number, spec.total.total}) {

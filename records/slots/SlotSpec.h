@@ -115,6 +115,8 @@ struct ReelSpec {
     double first = 1, step = 0.5, suspense = 3;  // seconds until the columns begin to land
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
+
+    double dueOf(int column, int waits) const { return first + step * (column - 1) + suspense * waits; }
     ClipArt spin = {};         // the columns don't run: while they turn, this stands in their symbols' place
 };
 
@@ -209,9 +211,13 @@ struct FreeCounter {
         Art     caption = {};
         Spot    at = {};
         Caption number = {};
+        Art     plate = {};  // behind a number that stands beside the caption
     };
-    Sign games = {}, multiplier = {};  // of the free game being played; where it has one, the two take turns
+    // The two take turns, if the free game being played has a multiplier, or the sign writes none.
+    Sign games = {}, multiplier = {};
+    Sign won = {};  // in their place until the next turn, whenever games are won
     int  turnTicks = 24;
+    bool blinks = false;  // the games take turns with nothing
     Spot retreatsTo = {};  // its middle, at half its size, from the first game on; without one it stays
 };
 
@@ -242,6 +248,12 @@ struct TotalWinSpec {
     double  seconds = 0;                          // without a button: until it is counted
     Spot    middle = {480, 285};                  // below the header
     bool    pops = true;
+
+    struct Title {
+        Art  art;
+        Spot middle;  // in the frame
+    };
+    std::vector<Title> titles = {};  // where the frame has no words of its own
 };
 
 // The usual one, in the game's own figures.
@@ -280,7 +292,7 @@ struct WinSound {
     int               times = 1;  // or `forever`
     int               below = 0;  // where the range ends, if it does
     Text              then = {};  // follows `also`
-    bool              paidOnly = false;  // not in free games
+    bool              paidOnly = false, freeOnly = false;  // not in free games; only in them
 };
 
 enum class Event {

@@ -63,6 +63,17 @@ Money bonusOf(const Json& told) {
     return (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
 }
 
+// Whether the server has turned that cell into a wild.
+bool changed(const Json& told, slots::Cell cell, int columns) {
+    const Json& cells = field(told, "bonusdata", "change_position");
+    return std::count(cells.begin(), cells.end(), (cell.row - 1) * columns + cell.column - 1) > 0;
+}
+
+// A bonus that only changes cells has no stage.
+bool opensStage(const Json& told) {
+    return told.at("bonus") != 0 && (field(told, "bonusdata", "change_position").is_null() || told.at("freespin") != 0);
+}
+
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
     return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
@@ -134,7 +145,7 @@ void SlotJudge::watch() {
 void SlotJudge::judgeWindow(const Json& told) const {
     const slots::Grid& grid = field.spec.grid;
     const auto window = field.reels.window();
-    const Painting reels(field.reels);
+    const Painting reels(field.reels), frames(field.frames);
     // After a free game without a win the next one starts within the same tick.
     const bool behindClips = field.spec.reel.spin && field.reels.turns();
     for (int column = 1; column <= grid.columns; ++column) {
@@ -149,6 +160,8 @@ void SlotJudge::judgeWindow(const Json& told) const {
             const std::string& seen = window[std::size_t(column - 1)][row];
             must(code == seen, "column " + key + " shows " + seen + " where " + code.dump() + " was drawn");
             const slots::Cell cell{column, int(row) + 1};
+            must(!changed(told, cell, grid.columns) || frames.covers(field.reels.cell(cell)),
+                 "a changed cell isn't shown");
             const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).at(level).picture);
             must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
                  "column " + key + " paints another picture than that of " + seen);
@@ -163,12 +176,19 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 }
 
 // What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
+// Picked symbols are shown themselves.
 void SlotJudge::watchPicks(Result& result) const {
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
     const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
     for (const auto& child : slot.children()) {
         if (!dynamic_cast<const RevealStage*>(child.get()) || won == 0) continue;
         result.picked = true;
+        const Json& list = ::field(result.told, "bonusdata", "display_pick");
+        const auto showsSymbol = [&](const Json& pick) {
+            return hasSymbol(field.spec, textOf(pick)) &&
+                   showsPicture(*child, assets.gameAssetsManager.texture(symbolOf(textOf(pick)).picture));
+        };
+        result.tallied = result.tallied || (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol));
         result.tallied = result.tallied || showsAmount(*child, won);
     }
 }
@@ -183,7 +203,8 @@ void SlotJudge::watchFirstLine(Result& result) const {
     result.named = result.named || amount == 0 || childShows<PayLineBox>(slot, amount);
 }
 
-// Every won cell, and no other but for a wild that fills its column.
+// Every won cell, and no other but for a wild that fills its column, one that was changed, and the scatters of a free
+// game.
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.told.at("paylinedata"))
@@ -199,7 +220,8 @@ bool SlotJudge::framesFit(Result& result) const {
     std::ranges::copy_if(won, std::inserter(result.painted, result.painted.end()), seen);
     if (result.painted != won) return false;
     return std::ranges::includes(framed, won) && std::ranges::all_of(framed, [&](slots::Cell cell) {
-               return won.contains(cell) ||
+               const bool freeScatter = shown > 0 && field.round.shown->at(cell) == field.spec.scatterCode;
+               return won.contains(cell) || freeScatter || changed(result.told, cell, field.spec.grid.columns) ||
                       std::ranges::count(framed, cell.column, &slots::Cell::column) == field.spec.grid.rows;
            });
 }
@@ -231,8 +253,7 @@ void SlotJudge::verdict() const {
         must(result.named || !won || !passed, "the first line of " + which + " isn't named with its amount");
         must(result.counted || &result == &results.front(), "the games left in " + which + " are miscounted");
         must(result.amount, "the win of " + which + " isn't written");
-        must(result.staged || result.told.at("bonus") == 0 ||
-                 std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
+        must(result.staged || !opensStage(result.told) || std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
              "the bonus of " + which + " doesn't open");
         must(result.tallied || !result.picked, "the picks of " + which + " don't add up to what was won");
     }

@@ -243,8 +243,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
     for (int column = 1; column <= spec.grid.columns; ++column) {
         const auto twice = [&](slots::Text code) { return before(column, code) >= 2; };
         const bool suspense = std::ranges::any_of(spec.reel.slowedBy, twice), hidden = covered(column);
-        double due = spec.reel.first + spec.reel.step * (column - 1);
-        if (suspense) due += spec.reel.suspense * ++slowed;
+        const double due = spec.reel.dueOf(column, suspense ? ++slowed : 0);
         if (!frames->holds(column))
             plan.push_back({column, result.column(column), due, before(column, spec.scatterCode), hidden, suspense});
     }

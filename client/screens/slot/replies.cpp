@@ -11,8 +11,6 @@ constexpr Money largestCount = 10'000;  // of free games, of a multiplier
 // What a reply leaves out is 0; what it gives must be an amount.
 std::optional<Money> amountOrZero(const Json& value) { return value.is_null() ? 0 : amountOf(value); }
 
-int countOf(const Json& value) { return int(std::clamp<Money>(numberOf(value), 0, largestCount)); }
-
 std::vector<std::string> codesOf(const Json& list) {
     std::vector<std::string> codes;
     if (list.is_array())
@@ -138,6 +136,8 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
 }
 
 }  // namespace
+
+int countOf(const Json& value) { return int(std::clamp<Money>(numberOf(value), 0, largestCount)); }
 
 std::string usualSet(const SlotSpec& spec, bool free) {
     const auto& sets = spec.grid.sets;

@@ -35,6 +35,7 @@ DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&, const Own
 
 // What a paid spin and a free game have in common, for a game that is sent further ones.
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);
+int countOf(const Json&);  // of games, or a multiplier; 0 for what is none
 std::vector<Prize> decodePrizes(const Json& list);
 
 }  // namespace slots

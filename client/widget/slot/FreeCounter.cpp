@@ -2,24 +2,33 @@
 
 #include "client/widget/slot/parts.h"
 
-FreeCounter::FreeCounter(const slots::FreeCounter& spec) : spec(spec), games(add(spec.games)) {
+FreeCounter::FreeCounter(const slots::FreeCounter& spec)
+    : spec(spec), games(add(spec.games)), multiplier(add(spec.multiplier)), won(add(spec.won)) {
     touchable(false);
-    if (spec.multiplier.number.at.width <= 0) return;
-    multiplier = add(spec.multiplier);
-    showGames(true);
-    const auto turn = [this] { showGames(!multiplied || !games.whole->visible()); };
+    show(games);
+    if (spec.multiplier.caption.key.empty() && !spec.blinks) return;
+    const auto turn = [this] {
+        show(games.whole->visible() && (multiplied || !multiplier.number) ? multiplier : games);
+    };
     scope().motion().after(double(spec.turnTicks) / ticksPerSecond, turn, 0);
 }
 
 FreeCounter::Sign FreeCounter::add(const slots::FreeCounter::Sign& sign) {
     auto& whole = make<Node>();
-    putArt(whole, sign.caption, sign.at);
-    return {&whole, &put(whole, sign.number, "")};
+    if (!sign.caption.key.empty()) putArt(whole, sign.caption, sign.at);
+    const Area& at = sign.number.at;
+    if (!sign.plate.key.empty()) putAround(whole, sign.plate, {at.x + at.width / 2, at.y + at.height / 2});
+    return {&whole, sign.number.at.width > 0 ? &put(whole, sign.number, "") : nullptr};
 }
 
-void FreeCounter::showGames(bool on) {
-    games.whole->visible(on);
-    multiplier.whole->visible(!on);
+void FreeCounter::show(const Sign& shown) {
+    for (const Sign* sign : {&games, &multiplier, &won}) sign->whole->visible(sign == &shown);
+}
+
+void FreeCounter::gamesWon(int count) {
+    if (!won.number) return;
+    won.number->text(std::to_string(count));
+    show(won);
 }
 
 void FreeCounter::setRemainingSpin(int count) { games.number->text(std::to_string(count)); }
@@ -33,8 +42,8 @@ void FreeCounter::gameStarts() {
 }
 
 void FreeCounter::setMultiplier(int times) {
-    if (!multiplier.whole) return;
+    if (!multiplier.number) return;
     multiplied = times > 0;
     multiplier.number->text(multiplied ? std::to_string(times) : "");
-    if (!multiplied) showGames(true);
+    if (!multiplied) show(games);
 }

@@ -12,6 +12,7 @@ public:
 
     void setRemainingSpin(int games) override;
     void gameStarts() override;
+    void gamesWon(int) override;
     void setMultiplier(int) override;
 
 private:
@@ -20,9 +21,9 @@ private:
         Text* number = nullptr;
     };
     Sign add(const slots::FreeCounter::Sign&);
-    void showGames(bool);
+    void show(const Sign&);  // and no other
 
     const slots::FreeCounter& spec;
-    Sign games, multiplier;
+    Sign games, multiplier, won;  // empty where the record has none
     bool multiplied = false;
 };

@@ -61,6 +61,7 @@ void FreeGames::open(Done done) {
         made = std::make_unique<freeGameContainer>(free.bar, round.draw.multiplier, ready);
     view = &field.stage.add(std::move(made), scenery.viewBelow);
     showRemaining();
+    view->gamesWon(round.awarded);
     if (stands) ready();
 }
 
@@ -71,7 +72,9 @@ void FreeGames::won(Money amount) {
     if (field.spec.free.showsFirstWin && !round.replayed()) showGathered(round.total);
     if (!view || round.bonusOwed) return;
     showRemaining();
-    if (round.inFree && round.shown->freeSpins > 0) showSign(field.spec.free.more, scenery.viewBelow);
+    if (!round.inFree || round.shown->freeSpins == 0) return;
+    view->gamesWon(round.shown->freeSpins);
+    showSign(field.spec.free.more, scenery.viewBelow);
 }
 
 void FreeGames::raiseView() {

@@ -24,6 +24,7 @@ public:
     Node& plate() { return view->plate(); }  // once they have opened
     void raiseView();                        // if there is one
     void showRemaining();                    // how many games are left
+    void look(bool free);                    // of the scenery; each free game sets it
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet
@@ -33,7 +34,6 @@ private:
     void showGathered(Money);
     void showSign(const Art&, Node* below);
     void removeSign();
-    void look(bool free);
     void remove();
 
     const Playfield field;

@@ -33,7 +33,7 @@ void ReelPick::pick(slots::Cell cell, Buttons& button) {
     Node* frame = field.frames.turnInto(cell, spec.opened, spec.rate);
     if (frame && std::ranges::count(spec.values, prize) > 0)
         putArt(*frame, {numbered(spec.prize.key, prize), spec.prize.width, spec.prize.height}, spec.prizeAt);
-    picked();
+    picked(cell, prize);
     if (made < picks) return;
     visible(false);
     scope().motion().after(spec.after, [this] {
@@ -45,4 +45,15 @@ void ReelPick::pick(slots::Cell cell, Buttons& button) {
 void ReelPick::whenOver(Done done) {
     if (over) return done();
     waiting = std::move(done);
+}
+
+void pickOnReels(const Playfield& field, const slots::ReelPickSpec& spec, std::vector<int> prizes,
+                 std::function<void(slots::Cell, int)> reveal, Done done) {
+    field.wins.cycle([] {}, true);
+    auto& pick = field.stage.add(std::make_unique<ReelPick>(field, spec, std::move(prizes)), &field.bar);
+    pick.picked.connect(field.round.scope, std::move(reveal));
+    pick.whenOver([&pick, done = std::move(done)] {
+        pick.dispose();
+        done();
+    });
 }

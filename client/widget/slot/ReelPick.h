@@ -10,7 +10,7 @@ public:
     // Of the shown result, whose frames are there. A pick for each prize, while there are cells.
     ReelPick(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes);
 
-    Signal<> picked;
+    Signal<slots::Cell, int> picked;  // with its prize
 
     void whenOver(Done);  // at once if it is; takes the place of the one before
 
@@ -25,3 +25,7 @@ private:
     bool over = false;
     Done waiting;
 };
+
+// A whole pick, while the won lines go on being shown. `reveal` shows what the record doesn't.
+void pickOnReels(const Playfield&, const slots::ReelPickSpec&, std::vector<int> prizes,
+                 std::function<void(slots::Cell, int prize)> reveal, Done);

@@ -22,7 +22,7 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
     const auto inRange = [&](Money value, Money unit = 1) {
         return value >= sound.least * unit && (sound.below == 0 || value < sound.below * unit);
     };
-    if (sound.paidOnly && round.inFree) return false;
+    if (round.inFree ? sound.paidOnly : sound.freeOnly) return false;
     int found = 0;
     switch (sound.fact) {
         case Fact::any:
@@ -73,9 +73,10 @@ void SlotCues::cue(slots::Event event, int number) const {
     }
 }
 
-const slots::WinSound* SlotCues::winSound(const Round& round, const std::function<bool(int)>& covered) const {
+const slots::WinSound* SlotCues::winSound(const Round& round, const std::function<bool(int)>& covered,
+                                          const slots::WinSound* from) const {
     for (const slots::WinSound& sound : spec.winSounds)
-        if (soundFits(sound, round, spec, covered)) return &sound;
+        if ((!from || &sound >= from) && soundFits(sound, round, spec, covered)) return &sound;
     return nullptr;
 }
 

@@ -12,8 +12,10 @@ public:
 
     void cue(slots::Event, int number = 0) const;
 
-    // The first of the record's that fits the shown result, or null. Symbols in covered columns don't count.
-    const slots::WinSound* winSound(const Round&, const std::function<bool(int column)>& covered) const;
+    // The first of the record's, from that one on, that fits the shown result, or null. Symbols in covered columns
+    // don't count.
+    const slots::WinSound* winSound(const Round&, const std::function<bool(int column)>& covered,
+                                    const slots::WinSound* from = nullptr) const;
 
 private:
     const slots::SlotSpec& spec;

@@ -7,6 +7,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) {
 
     auto& frame = make<Node>();
     putArt(frame, spec.frame, {});
+    for (const auto& [art, middle] : spec.titles) putAround(frame, art, {middle.x, middle.y});
     if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, shownMoney(amounts.game)));
     if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));
     total = &put(frame, spec.total, shownMoney(amounts.total));

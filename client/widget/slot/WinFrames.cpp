@@ -110,7 +110,9 @@ Node& WinFrames::replace(slots::Cell cell, const slots::Symbol& kind) {
         old->node->dispose();
         frames.erase(frames.begin() + (old - frames.data()));
     }
-    return *add(cell, &kind, true).node;
+    const Frame& frame = add(cell, &kind, true);
+    if (frame.bare) reels.hide(cell, true);
+    return *frame.node;
 }
 
 Node* WinFrames::turnInto(slots::Cell cell, slots::Text clip, double rate) {
@@ -121,6 +123,8 @@ Node* WinFrames::turnInto(slots::Cell cell, slots::Text clip, double rate) {
     frame->symbol->rate(rate);
     return frame->node;
 }
+
+Node* WinFrames::frameOf(slots::Cell cell) { return at(cell) ? at(cell)->node : nullptr; }
 
 void WinFrames::turnTo(const slots::Win& win, bool lit) {
     for (Frame& frame : frames) {

@@ -14,14 +14,15 @@ void WinShow::showAll() {
     marks(cells);
 }
 
-void WinShow::cycle(Done passed) {
+void WinShow::cycle(Done passed, bool again) {
     if (round.shown->wins.empty()) return passed();
     struct Now {
         std::size_t win = 0;
         int tick = 0;  // of its turn
         bool firstPass = true;
     };
-    const auto next = [this, passed, wins = round.shown->wins, life = showing.lifeline(), now = Now{}]() mutable {
+    const auto next = [this, passed, wins = round.shown->wins, life = showing.lifeline(),
+                       now = Now{.firstPass = !again}]() mutable {
         if (now.win == wins.size()) {
             now.win = 0;
             if (std::exchange(now.firstPass, false)) passed();

@@ -13,8 +13,9 @@ public:
     Signal<const std::vector<slots::Cell>&> marks;  // those of the wins that are shown from now on
 
     void showAll();
-    void cycle(Done passed);  // `passed` comes once, when each has had its first turn; then it goes on
-    void halt();              // ends that; lines and frames stay as they are
+    // `passed` comes once, when each has had its first turn; then it goes on. `again`: they have had that.
+    void cycle(Done passed, bool again = false);
+    void halt();  // ends that; lines and frames stay as they are
     void showOnly(const slots::Win& win) { turn(win, true, false); }
     void sweep(bool inFree);  // they go, too
 

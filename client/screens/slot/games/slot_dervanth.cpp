@@ -43,7 +43,7 @@ private:
                 auto made = std::make_unique<ReelPick>(playfield(), slots::dervanth::wildPick,
                                                        std::vector{joustOf(*round.shown).revealed});
                 pick = &add(std::move(made), &playfield().bar);
-                pick->picked.connect(scope(), [this] { freeGames->showRemaining(); });
+                pick->picked.connect(scope(), [this](slots::Cell, int) { freeGames->showRemaining(); });
             }
             done();
         });

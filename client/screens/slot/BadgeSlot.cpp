@@ -1,0 +1,26 @@
+#include "client/screens/slot/BadgeSlot.h"
+
+#include "client/widget/slot/CellShow.h"
+#include "client/widget/slot/parts.h"
+#include "records/slots/MultiplierBadge.h"
+
+bool BadgeSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+    result.multiplier = slots::countOf(field(entry, "bonusdata", "multiplier"));
+    return true;
+}
+
+void BadgeSlot::wins(Done done) {
+    Slot::wins([this, done = std::move(done)] {
+        if (inFree() && round.shown->multiplier > 0)
+            for (const slots::Text code : codes)
+                for (const slots::Cell cell : wonCells(playfield(), code)) addBadge(cell);
+        done();
+    });
+}
+
+void BadgeSlot::addBadge(slots::Cell cell) {
+    auto& corner = playfield().frames.frameOf(cell)->make<Node>();
+    putArt(corner, slots::multiplierBadge, {});
+    shrinkToBox(put(corner, slots::multiplierOnBadge, numbered("x#", round.shown->multiplier)));
+    corner.x(spec.reel.cell.width - slots::multiplierBadge.width);
+}

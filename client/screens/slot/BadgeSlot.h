@@ -1,0 +1,17 @@
+// A slot in whose free games the won cells of some symbols tell the multiplier, on a badge in their corner.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+
+class BadgeSlot : public Slot {
+protected:
+    BadgeSlot(const slots::SlotSpec& spec, std::vector<slots::Text> codes) : Slot(spec), codes(std::move(codes)) {}
+
+    void wins(Done) override;
+
+private:
+    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    void addBadge(slots::Cell);
+
+    const std::vector<slots::Text> codes;
+};

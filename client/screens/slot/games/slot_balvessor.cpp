@@ -1,0 +1,79 @@
+// Its reels wait for a wild as well as for scatters. In free games of the respin type three wilds hold the middle reel.
+#include "records/slots/games/slot_balvessor.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/CellShow.h"
+#include "client/widget/slot/WildReels.h"
+
+class slot_balvessorScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    static constexpr double entranceSeconds = 1;
+
+    void furnish() override { wildReels.emplace(playfield(), slots::balvessor::respinWilds); }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        result.own = textOf(field(entry, "bonusdata", "gametype")) == slots::balvessor::respinType;
+        result.multiplier = slots::countOf(field(entry, "multiplier"));
+        return true;
+    }
+
+    bool respins() const { return std::any_cast<bool>(round.draw.own); }
+    bool held(int column) const { return inFree() && playfield().frames.covers(column); }
+
+    // On the reels before that one. A held reel counts as one.
+    int wildsBefore(const slots::DrawResult& result, int end) const {
+        int wilds = 0;
+        for (int column = 1; column < end; ++column)
+            wilds += held(column) ? 1 : result.column(column).count(slots::wild, spec.grid.rows);
+        return wilds;
+    }
+
+    std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult& result) const override {
+        std::vector<ReelBoard::Stop> plan = Slot::stopPlan(result);
+        int waits = 0;
+        for (ReelBoard::Stop& stop : plan) {
+            const int scatters = stop.scattersBefore, wilds = wildsBefore(result, stop.column);
+            waits += (stop.column == 3 && scatters == 2) || (wilds == 1 && scatters >= 1);
+            stop.due = spec.reel.dueOf(stop.column, waits);
+            stop.suspense = scatters >= 1 && wilds >= 1;
+        }
+        return plan;
+    }
+
+    const slots::WinSound* winSound() const override {
+        const slots::WinSound *trigger = &spec.winSounds[0], *ofWilds = &spec.winSounds[1];
+        const slots::WinSound* sound = Slot::winSound();
+        if (sound == trigger && wildsBefore(*round.shown, spec.grid.columns) > 0) return sound;
+        for (const slots::Win& win : round.shown->wins)
+            if (std::ranges::any_of(win.cells, [this](slots::Cell cell) { return held(cell.column); })) return ofWilds;
+        return cues.winSound(
+            round, [this](int column) { return held(column); }, ofWilds);
+    }
+
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            for (const slots::Cell cell : wonCells(playfield(), spec.scatterCode))
+                CellShow::over(playfield().frames, cell).play(slots::balvessor::lordWins);
+            wildReels->showWon();
+            done();
+        });
+    }
+
+    void intro(Done done) override {
+        if (round.replayed() || round.awarded == 0 || !respins()) return done();
+        wildReels->cover(slots::balvessor::respinWilds.of(1));
+        round.scope.motion().after(entranceSeconds, std::move(done));
+    }
+
+    void freeGameStarts() override {
+        if (respins()) wildReels->gameStarts();
+    }
+
+    std::optional<WildReels> wildReels;
+};
+
+extern const SlotMaker slot_balvessor = slotOf<slot_balvessorScreen>;

@@ -1,0 +1,93 @@
+// Won eggs are picked, and tell the free games in them. In those, dinosaurs are eaten before the wins are shown.
+#include "records/slots/games/slot_lamberosk.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/CellShow.h"
+#include "client/widget/slot/ReelPick.h"
+
+class slot_lamberoskScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    static constexpr double mealSeconds = 1;
+
+    struct Valley {
+        bool hunts;
+        std::vector<slots::Cell> prey = {};
+        std::vector<int> eggs = {};  // their games, in the order of the picks
+    };
+    const Valley& valley() const { return std::any_cast<const Valley&>(round.shown->own); }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const Json& data = field(entry, "bonusdata");
+        Valley told{result.bonus == "1"};
+        const int columns = spec.grid.columns;
+        for (const Json& position : field(data, "change_position"))
+            if (const Money at = numberOf(position, -1); at >= 0 && at < columns * spec.grid.rows)
+                told.prey.push_back({int(at) % columns + 1, int(at) / columns + 1});
+        for (const slots::Prize& prize : result.prizes)
+            if (std::ssize(told.eggs) < slots::countOf(field(data, "number_of_pick")))
+                told.eggs.push_back(slots::countOf(prize.value));
+
+        const bool picks = told.hunts && result.freeSpins > 0 && numberOf(field(data, "freespin")) > 0;
+        result.bonus = picks ? "eggs" : "";
+        result.bonusAmount = 0;
+        result.own = std::move(told);
+        return true;
+    }
+
+    // ---- the dinosaurs
+
+    void beforeWins(Done done) override {
+        if (!inFree() || !valley().hunts) return done();
+        for (const slots::Cell cell : valley().prey) eat(cell);
+        round.scope.motion().after(mealSeconds, std::move(done));
+    }
+
+    void eat(slots::Cell cell) {
+        const auto meal = slots::lamberosk::eaten.find(round.shown->at(cell));
+        if (meal == slots::lamberosk::eaten.end()) return;
+        playfield().frames.replace(cell, *std::ranges::find(spec.symbols, slots::wild, &slots::Symbol::code));
+        CellShow::over(playfield().frames, cell).play(meal->second);
+        const auto dinoRoar = [] {
+            assets.soundManager.playLoopSfx(assets.gameAssetsManager, slots::lamberosk::roarSound);
+        };
+        assets.soundManager.playSfx(assets.gameAssetsManager, slots::lamberosk::eatSound, SoundOf::game, 0, 0, 0,
+                                    dinoRoar);
+    }
+
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            WinFrames& frames = playfield().frames;
+            for (const slots::Cell cell : wonCells(playfield(), slots::wild))
+                CellShow::over(frames, cell).play(slots::lamberosk::wildWins);
+            for (const slots::Cell cell : frames.framed())
+                if (Node* frame = frames.frameOf(cell)) frame->raise();
+            done();
+        });
+    }
+
+    // ---- the eggs
+
+    void bonus(Done done) override {
+        const auto hatch = [this](slots::Cell cell, int games) {
+            CellShow& show = CellShow::over(playfield().frames, cell).play(slots::lamberosk::eggBreaks);
+            if (slots::lamberosk::hatched.contains(games)) show.play(slots::lamberosk::hatched.at(games));
+        };
+        pickOnReels(playfield(), slots::lamberosk::eggPick, valley().eggs, hatch, std::move(done));
+    }
+
+    // The win that came with eggs is counted to a sound of its own.
+    void fill(Done done) override {
+        const bool hatched = round.shown->freeSpins > 0 && round.shown->amount > 0;
+        Slot::fill(std::move(done));
+        if (!hatched) return;
+        assets.soundManager.stopAllSfx();
+        playEffect(slots::lamberosk::hatchedCount, endless);
+    }
+};
+
+extern const SlotMaker slot_lamberosk = slotOf<slot_lamberoskScreen>;

@@ -1,0 +1,31 @@
+// Volcano, dragon and knight go on being heard after their win's own sound.
+#include "records/slots/games/slot_sarvenith.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+
+class slot_sarvenithScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            if (!round.shown->wins.empty()) sing(winSound()->sound);
+            done();
+        });
+    }
+
+    static void sing(slots::Text after) {
+        for (const slots::sarvenith::Chorus& chorus : slots::sarvenith::choruses) {
+            if (std::ranges::count(chorus.after, after) == 0) continue;
+            SoundManager::Playlist list{
+                {chorus.sounds.begin(), chorus.sounds.end()}, std::vector(chorus.sounds.size(), 1), chorus.round};
+            if (!chorus.round) list.times.back() = endless;
+            assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx, std::move(list), chorus.name);
+        }
+    }
+};
+
+extern const SlotMaker slot_sarvenith = slotOf<slot_sarvenithScreen>;

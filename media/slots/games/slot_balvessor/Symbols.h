@@ -1,0 +1,21 @@
+// Ricegold Banner: a castle lord who counts his wealth in rice.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_balvessor {
+
+void lord(Figure& figure, double phase);
+void riceBale(Figure& figure, double phase);
+void castle(Figure& figure, double phase);
+void warHorse(Figure& figure, double phase);
+void helmet(Figure& figure, double phase);
+void backBanner(Figure& figure, double phase);
+
+void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
+Shape crest(Point centre, double radius);                       // of the house: five grains in a ring
+void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window);  // 112 units high at size 1
+
+void scene(cairo_t* c, bool courtyard);
+
+}  // namespace art::slot_balvessor

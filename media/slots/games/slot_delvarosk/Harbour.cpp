@@ -1,0 +1,82 @@
+#include "media/parts/Motion.h"
+#include "media/parts/Water.h"
+#include "media/slots/games/slot_delvarosk/Symbols.h"
+
+namespace art::slot_delvarosk {
+
+void boat(Figure& figure, Point waterline, double size, double roll) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, roll), waterline); };
+    figure.mark(drawn(laid(together({curve("-60,-40 -22,-94"), curve("-22,-94 58,-62")})), 0xd8e0e8, 1.2 * size));
+    figure.add(matter::wood, laid(together({wire("-22,-30 -22,-96", 4.4), wire("-34,-78 -10,-78", 3), wire("30,-28 58,-64", 3.6)})), 0xe0a050);
+    figure.add(matter::cloth, laid(blob("57,-62 | 66,-42 58,-32 49,-42")), 0x38b888);
+    figure.add(matter::lacquer(2), laid(facet("14,-50 16,-78 29,-78 29,-50")), 0xffc020, painted(laid(plate(10, -80, 24, 8)), 0x202838));
+    figure.add(matter::lacquer(2), laid(facet("-14,-26 -12,-60 34,-56 34,-22")), white, [&](cairo_t* c) {
+        for (const double x : {-7., 6., 19.}) painted(laid(plate(x, -51 + x * .08, 10, 11, 2)), 0x40b8f0)(c);
+    });
+    figure.add(matter::lacquer(2), laid(wire("-17,-61 37,-57", 5)), 0x2858b0);
+    figure.add(matter::lacquered, laid(blob("-66,-44 | -20,-29 58,-26 | 54,4 | -44,4 | -58,-16")), 0xf02828, all({drawn(laid(curve("-66,-43 -20,-28 58,-25")), white, 8 * size), painted(laid(plate(-70, -6, 140, 12)), 0x202838)}));
+    for (const double x : {-34., -12., 10., 32.}) figure.add(matter::cast(metal::gold), laid(ring({x, -16}, 4.6, 2.6)));
+}
+
+static void swell(Figure& figure, double y, double phase) {
+    Line crest;
+    for (double x = 8; x <= 142; x += 16.75) crest.emplace_back(x, y + 4 * std::sin(x / 10.7 + phase * fullTurn));
+    figure.add(matter::glass, blob(joined({crest, "140,122 75,130 10,122"})), down(y, 130, {0x58e0f0, 0x1468c0}), drawn(curve(crest), white, 6));
+}
+
+void trawler(Figure& figure, double phase) {
+    boat(figure, {76, 106}, 1.02, .05 + .09 * swing(phase, 2));
+    swell(figure, 108, phase);
+    figure.outline({0x140c20, .95});
+}
+
+void beacon(Figure& figure, Point foot, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::enamel, laid(facet("-13,-74 13,-74 22,0 -22,0")), white, [&](cairo_t* c) {
+        for (const double y : {-66., -34.}) painted(laid(facet({{-24, y + 8}, {24, y - 2}, {24, y + 14}, {-24, y + 24}})), 0xe82030)(c);
+        painted(laid(together({plate(-5, -14, 10, 16, 4), plate(-3, -48, 6, 9, 3)})), 0x203050)(c);
+    });
+    figure.mark(laid(plate(-10, -96, 20, 20)), 0xfff4a0);
+    figure.add(matter::lacquer(1.5), laid(together({plate(-19, -78, 38, 6, 2), plate(-11, -96, 2.4, 20), plate(8.6, -96, 2.4, 20), wire("-18,-76 -18,-85 | 18,-85 | 18,-76", 1.6)})), 0x384868);
+    figure.add(matter::lacquered, laid(together({blob("-15,-95 | -8,-104 0,-108 | 8,-104 15,-95 |"), disc({0, -110}, 2.6)})), 0xe82030);
+}
+
+void lighthouse(Figure& figure, double phase) {
+    figure.add(matter::enamel, disc({75, 68}, 54), down(14, 122, {0x183888, 0x3890d8}));
+    beacon(figure, {75, 116}, 1);
+    for (const char* rock : {"22,128 30,110 48,104 62,116 60,128", "88,128 92,112 112,106 128,116 130,128", "52,129 60,116 84,115 98,129"}) figure.add(matter::stone, facet(rock), 0x8890a8);
+    foam(figure, "16,126 75,128 134,126", 4);
+    figure.outline({0x0c1028, .95});
+    for (const double side : {-1., 1.})
+        figure.mark(turned(facet({{75 + side * 11, 27}, {75 + side * 72, 12}, {75 + side * 72, 48}, {75 + side * 11, 33}}), {75, 30}, .2 * swing(phase, 2)),
+                    around({75, 30}, 74, {{0, 0xfff8c0}, {.6, {0xffe060, .75}}, {1, {0xffe060, 0}}}));
+}
+
+// Floats along its upper edge would be out of sight: it is weighted below.
+void net(cairo_t* c, Size size, double lowered) {
+    constexpr double mesh = 44;
+    const double hem = lerp(-30, size.h - 16, lowered);
+    const auto knot = [&](double x, double up) { return Point{x + 5 * std::sin(up / 50 + lowered * 7), hem - up + 12 * std::sin(pi * x / size.w) - 12}; };
+    Line edge;
+    for (double x = 0; x < size.w + mesh; x += mesh) edge.push_back(knot(x, 0));
+    painted(facet(joined({edge, {{size.w + mesh, -60}, {0, -60}}})), {0x082838, .72})(c);
+    std::vector<Shape> cords, knots;
+    for (double up = 0; up < hem + mesh; up += mesh)
+        for (double x = 0; x < size.w + mesh; x += mesh) {
+            const Point middle = knot(x + mesh / 2, up + mesh / 2);
+            for (const Point to : {knot(x, up), knot(x + mesh, up), knot(x, up + mesh), knot(x + mesh, up + mesh)}) cords.push_back(curve({middle, to}));
+            knots.push_back(together({disc(middle, 3.4), disc(knot(x, up), 3.4)}));
+        }
+    drawn(together(cords), 0x382410, 4.6)(c);
+    drawn(together(cords), 0xd8b878, 2.6)(c);
+    painted(together(knots), 0xf0d8a0)(c);
+    Figure figure(c, Area{0, hem - 40, size.w, 90});
+    rope(figure, edge, 8);
+    for (std::size_t i = 1; i < edge.size(); i += 2) {
+        figure.add(matter::lacquered, oval(edge[i], 15, 11), i % 4 == 1 ? 0xff8a1e : 0xf4f4f8);
+        drop(figure, edge[i - 1] + Point{0, 8 + std::fmod(double(i) * 7 + lowered * 60, 22)}, 13, 0x9feaff);
+    }
+    figure.canvas.put(c);
+}
+
+}  // namespace art::slot_delvarosk

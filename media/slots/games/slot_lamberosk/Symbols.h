@@ -1,0 +1,24 @@
+// Thunderjaw Nursery: a dinosaur valley at hatching time.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_lamberosk {
+
+void egg(Figure& figure, double phase);
+void thunderjaw(Figure& figure, double phase);
+void plated(Figure& figure, double phase);
+void threeHorned(Figure& figure, double phase);
+void clubTailed(Figure& figure, double phase);
+void volcano(Figure& figure, double phase);
+void giantFern(Figure& figure, double phase);
+
+void hatching(Figure& figure, double t);  // from the whole egg to the young one in its shell
+void speckledEgg(Figure& figure, Point centre, double size, double turn = 0);  // 96 units high at size 1
+void bigJaw(Figure& figure, Point at, double size, double gape);               // facing left, 110 units long at size 1
+void frond(Figure& figure, const Line& stem, double width, Colour colour);
+void bone(Figure& figure, Point from, Point to, double width);
+
+void scene(cairo_t* c, bool volcanoGlow);
+
+}  // namespace art::slot_lamberosk

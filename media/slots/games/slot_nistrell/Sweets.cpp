@@ -1,0 +1,76 @@
+#include "media/parts/Cloth.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/games/slot_nistrell/Symbols.h"
+
+namespace art::slot_nistrell {
+
+void cocoaBean(Figure& figure, double phase) {
+    const auto laid = [&](const Shape& shape) { return turned(shape, {75, 58}, .6 + .14 * swing(phase, 2)); };
+    for (const Point tip : Line("14,34 20,78 138,76 130,100")) greenLeaf(figure, {75, 78}, tip, 13, summerGreen, 4);
+    figure.add(matter::wood, laid(wire("75,14 77,-2", 6)), 0x885020);
+    for (const auto& [out, wide] : {std::pair{-20., 14.}, {20., 14.}, {-10., 14.}, {10., 14.}, {0., 11.}})
+        figure.add(matter::cast(metal::gold), laid(blob({{75, 6, corner}, {75 + out * .8 + wide * .7, 28}, {75 + out + wide, 58}, {75 + out * .8 + wide * .6, 90}, {75, 114, corner},
+                                                        {75 + out * .8 - wide * .6, 90}, {75 + out - wide, 58}, {75 + out * .8 - wide * .7, 28}})));
+    figure.shine({50 + 50 * phase, 50}, 34, {0xffffff, .7 * pulse(phase)});
+    nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
+    figure.outline({0x281004, .95});
+    figure.halo({75, 58}, 64, {{0, {0xffe080, .9}}, {1, {0xffe080, 0}}});
+}
+
+void macaroons(Figure& figure, double phase) {
+    const struct {
+        Point at;
+        Colour shell;
+        double turn;
+    } pile[] = {{{74, 106}, 0xb080f8, 0}, {{79, 69}, 0x78e080, .07}, {{72, 32}, 0xff80b0, -.1}};
+    for (const auto& each : pile) {
+        const double hop = (106 - each.at.y) * .07 * pulse(phase, 2);
+        const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, each.turn * (1 + swing(phase, 2))), each.at - Point{0, hop}); };
+        figure.add(matter::wax, laid(plate(-43, -7, 86, 14, 6)), 0xfff8e8);
+        for (const double side : {1., -1.}) {
+            figure.add(matter::petal, laid(scaled(blob("-46,8 | -40,17 0,22 40,17 46,8 |"), {0, 0}, 1, side)), each.shell);
+            std::vector<Shape> foot;
+            for (double x = -42; x <= 42; x += 6) foot.push_back(oval({x, side * 7.4}, 3.8, 2.6));
+            figure.add(matter::cloth, laid(together(foot)), each.shell * .88);
+        }
+    }
+    figure.outline({0x300c28, .95});
+}
+
+void cherryPraline(Figure& figure, double phase) {
+    figure.add(matter::forged(metal::gold, 2), oval({75, 88}, 60, 15));
+    figure.add(matter::lacquered, blob("28,100 | 30,66 50,46 75,41 100,46 120,66 122,100 |"), around({60, 56}, 70, {0xc87840, 0x7c3818, 0x481c0c}));
+    figure.add(matter::wax, wire("36,78 46,56 | 52,88 | 70,50 | 76,92 | 94,52 | 100,88 | 113,66", 4), 0xfff0dc);
+    for (const int i : {-4, 4, -3, 3, -2, 2, -1, 1, 0})
+        figure.add(matter::chased(metal::gold, 4), facet({{68. + i * 13, 98 - i * i * .6}, {75. + i * 13.4, 92 - i * i * .6}, {82. + i * 13, 98 - i * i * .6}, {80. + i * 9.6, 128 - i * i * .3}, {70. + i * 9.6, 128 - i * i * .3}}));
+    const Point fruit{75, 37 - 4 * pulse(phase, 3)};
+    cherry(figure, fruit, 14);
+    greenLeaf(figure, fruit + Point{13, -28}, fruit + Point{38, -18}, 6);
+    figure.outline({0x1c0804, .95});
+    figure.halo({75, 72}, 62, {{0, {0xff9ab8, .9}}, {.7, {0xff9ab8, .5}}, {1, {0xff9ab8, 0}}});
+}
+
+void peppermint(Figure& figure, Point centre, double radius, double turn) {
+    figure.add(matter::lacquered, disc(centre, radius), white, [&](cairo_t* c) {
+        for (int i = 0; i < 6; i++) painted(strand({centre, centre + dial(turn + i * pi / 3, radius * .6), centre + dial(turn + i * pi / 3 + .5, radius * 1.2)}, .5, radius * .6), 0xf02848)(c);
+    });
+}
+
+void candyCane(Figure& figure, double phase) {
+    const auto laid = [&](const Shape& shape) { return turned(shape, {75, 70}, .36 + .16 * swing(phase, 2)); };
+    const Line cane = "40,48 40,30 52,17 70,17 84,32 84,70 84,122";
+    figure.add(matter::lacquered, laid(wire(cane, 21)), white, [&](cairo_t* c) {
+        const Line places = placesAlong(cane, 19);
+        for (std::size_t i = 1; i < places.size(); i++) {
+            const Point at = between(places[i - 1], places[i], .5);
+            const double across = angleOf(places[i - 1], places[i]) + 1.05;
+            drawn(laid(curve({polar(at, across, 12), polar(at, across, -12)})), 0xf01838, 8)(c);
+        }
+    });
+    bow(figure, {80, 78}, 27, 0x30c860, swing(phase, 3));
+    figure.outline({0x300810, .95});
+}
+
+}  // namespace art::slot_nistrell

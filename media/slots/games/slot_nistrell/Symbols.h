@@ -1,0 +1,23 @@
+// Praline Clocktower: a town built by its chocolate makers.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_nistrell {
+
+void cocoaBean(Figure& figure, double phase);
+void towerCake(Figure& figure, double phase);
+void creamSwan(Figure& figure, double phase);
+void gingerbreadHouse(Figure& figure, double phase);
+void macaroons(Figure& figure, double phase);
+void cherryPraline(Figure& figure, double phase);
+void candyCane(Figure& figure, double phase);
+
+Shape icing(Point from, double width, double drip);  // runs down from that edge
+void cherry(Figure& figure, Point centre, double radius);
+void peppermint(Figure& figure, Point centre, double radius, double turn = 0);
+void clockCake(Figure& figure, Point foot, double size, double phase);  // 108 units high at size 1
+
+void scene(cairo_t* c, bool fountainNight);
+
+}  // namespace art::slot_nistrell

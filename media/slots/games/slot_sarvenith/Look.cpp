@@ -1,0 +1,49 @@
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_sarvenith/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_sarvenith {
+
+static Shape dragonScale(Point middle, double w, double h) {
+    return moved(scaled(blob("0,-.5 .5,-.4 | .42,.14 0,.58 | -.42,.14 -.5,-.4 |"), {0, 0}, w, h), middle);
+}
+
+static void scaleRow(Figure& figure, const Foot& foot) {
+    int number = 0;
+    for (const Point at : placesAlong({{foot.left + 8, foot.y - 3}, {(foot.left + foot.right) / 2, foot.y + 3}, {foot.right - 8, foot.y - 3}}, 12)) {
+        const Point raised = at - Point{0, 4 * moment(foot.phase, .2 + .06 * number++, .3)};
+        figure.add(matter::cast(metal::gold), dragonScale(raised, 17, 19));
+        figure.add(matter::enamel, dragonScale(raised - Point{0, .6}, 12.5, 14), down(at.y - 8, at.y + 9, {0xffb060, 0xc0400c}));
+    }
+}
+
+static void clawCorner(Figure& figure, Point place, Point inward) {
+    cabochon(figure, place, 14, 14, 0xff7818, metal::gold);
+    for (const double turn : {-1., 0., 1.}) {
+        const double angle = angleOf(inward, {0, 0}) + turn;
+        figure.add(matter::horn, strand({polar(place, angle, 24), polar(place, angle + .2, 15), polar(place, angle, 5)}, 9, 1), 0xfff0d0);
+    }
+}
+
+void dress(SlotLook& look) {
+    look.symbols = {{"S1", volcano}, {"W1", dragon}, {"A", knight}, {"B", lady}, {"C", keep}, {"D", treasure}, {"E", map}};
+    look.base = 0x48101c;  // cooled lava: the dragon would be lost on the tile's red
+    look.metal = &metal::bronze;
+    look.ranks = scaleRow;
+    look.scene = scene;
+    look.frame = {.metal = &metal::iron,
+                  .enamel = {0xffb428, 0xe0500c, 0x901808},
+                  .glow = 0xffb428,
+                  .repeat = 15,
+                  .relief = [](double length, int) { return turned(dragonScale({length / 2, 0}, 15, 13), {length / 2, 0}, -pi / 2); },
+                  .inlay = {},
+                  .corner = clawCorner,
+                  .crest = [](Figure& figure, Point centre) {
+                      for (const double side : {-1., 1.}) dragonWing(figure, centre + Point{side * 8, 8}, .7, .7, side);
+                      cabochon(figure, centre, 15, 17, 0xff7818, metal::gold);
+                  }};
+    look.pattern = [](Point centre, double size) { return dragonScale(centre, size * 1.2, size * 1.4); };
+}
+
+}  // namespace art::slot_sarvenith

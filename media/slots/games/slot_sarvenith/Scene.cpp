@@ -1,0 +1,48 @@
+// The keep and the smoking mountain; in free games the lava lights the night.
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_sarvenith/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_sarvenith {
+
+static void fireMountain(Layer& scene, bool night) {
+    Layer smoke = scene.blank(), rock = scene.blank();
+    Dice random(3);
+    for (const Point at : placesAlong("868,70 850,36 790,14 680,4", 14)) painted(disc(at + Point{0, random.between(-8, 8)}, 16 + (880 - at.x) * .14), night ? Colour(0x401418, .5) : Colour(0x685868, .4))(smoke);
+    blur(smoke, 6);
+    smoke.put(scene);
+    painted(blob("842,78 | 868,86 896,76 | 960,210 1080,400 | 1080,570 | 520,570 | 560,400 | 760,220"), down(70, 420, night ? Tones{0x482028, 0x180810} : Tones{0x8c6870, 0x583848}))(rock);
+    carve(rock, {.width = 34, .ledge = 70, .light = night ? 0xc04820u : 0xf0b898u, .shade = 0x200c20});
+    rock.put(scene);
+    Figure lava(scene);
+    for (const char* stream : {"846,80 868,87 894,79", "884,84 900,130 926,170 922,240 950,320 936,420", "856,84 846,120 816,160", "900,130 890,190 904,260"})
+        lava.add(matter::wax, strand(stream, night ? 11 : 6, night ? 7 : 2), down(70, 420, {0xfff090, 0xff8818, 0xe0300c}));
+    shadow(scene, lava.canvas, 0xff6010, {0, 0}, 9, 2, CAIRO_OPERATOR_ADD);
+    lava.canvas.put(scene);
+    glowSpot(scene, {868, 72}, night ? 190 : 70, {0xff7820, .7});
+}
+
+void scene(cairo_t* under, bool lavaNight) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, lavaNight ? Tones{0x100418, 0x580c14, 0xd03c10} : Tones{0x583c90, 0xf08858, 0xffd890}, {{260, 130}, lavaNight ? 0xa01810u : 0xffe0a0u, .7},
+        {.colour = lavaNight ? 0x280810u : 0xffc0a0u, .amount = .45, .lowest = 260});
+    if (lavaNight) stars(scene, 50, 90);
+    ridge(scene, {.y = 200, .height = 70, .crest = lavaNight ? 0x401020u : 0xa86878u, .foot = lavaNight ? 0x901c10u : 0xe09878u, .fade = 200, .roughness = .5});
+    fireMountain(scene, lavaNight);
+    ridge(scene, {.y = 410, .height = 26, .crest = lavaNight ? 0x280c10u : 0x587038u, .foot = 0x140c0c, .fade = 150, .seed = 4});
+    Figure castle(scene);
+    const Colour stone = lavaNight ? 0x40283c : 0x504860;
+    tower(castle, {128, 440}, 44, 340, stone * .9, 0xffb428);
+    tower(castle, {56, 440}, 66, 350, stone, 0xffb428);
+    castle.add(matter::cloth, together({wire("56,76 56,26", 3), blob("56,26 | 78,24 106,36 | 78,44 56,46 |")}), 0xffb428);
+    tower(castle, {10, 480}, 56, 240, stone * .85, 0xffb428);
+    castle.add(matter::stone, facet("-10,450 40,430 110,446 190,570 -10,570"), stone * .6);
+    place(scene, castle.canvas, 3);
+    mist(scene, 400, 570, lavaNight ? 0xff5010 : 0xf0a070, lavaNight ? .6 : .25);
+    motes(scene, lavaNight ? 160 : 40, {0, 0}, {960, 500}, {0xff8020, 0xffd060}, 3);
+    grade(scene, .15, 1.06, .25);
+    scene.put(under);
+}
+
+}  // namespace art::slot_sarvenith

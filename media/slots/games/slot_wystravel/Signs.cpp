@@ -1,0 +1,84 @@
+#include "media/paint/Text.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_wystravel/Symbols.h"
+
+namespace art::slot_wystravel {
+
+void nugget(Figure& figure, Point centre, double radius, double turn) {
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, radius, radius), {0, 0}, turn), centre); };
+    figure.add(matter::chased(metal::gold, radius * .4), laid(facet("-1,.1 -.8,-.46 -.36,-.56 -.1,-.86 .46,-.76 .66,-.36 1,-.1 .88,.5 .3,.76 -.56,.68")));
+    if (radius < 12) return;
+    for (const char* lump : {"-.78,.06 -.6,-.34 -.16,-.3 -.06,.16 -.42,.44", "-.1,-.6 .36,-.62 .52,-.24 .16,-.04", ".1,.16 .56,-.08 .8,.3 .36,.6"})
+        figure.add(matter::chased(metal::gold, radius * .2), laid(facet(lump)));
+}
+
+void plank(Figure& figure, const Shape& shape, Colour wood) {
+    const Area all = extentOf(figure.canvas);
+    figure.add(matter::lacquer(2), shape, wood, [&](cairo_t* c) {
+        for (double y = all.y; y < all.y + all.h; y += 5.4) drawn(curve({{all.x, y}, {all.middle().x, y + 2 * std::sin(y)}, {all.x + all.w, y}}), alpha(wood * .5, .45), .9)(c);
+    });
+}
+
+void signEmblem(Figure& figure, int kind, Point centre, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), centre); };
+    if (kind == 1) {
+        for (const Point at : Line("-18,-11 18,-11 0,-17")) nugget(figure, centre + at * size, 14 * size, at.x);
+        figure.add(matter::lacquer(2), laid(together({facet("-31,-6 31,-6 24,21 -24,21"), plate(-34, -8, 68, 7, 2)})), 0x3878c8);
+        for (const double x : {-15., 15.}) figure.add(matter::cast(metal::steel), laid(ring({x, 22}, 9, 3)));
+    } else if (kind == 2) {
+        figure.add(matter::wax, laid(star({0, 6}, 10, 36, 19)), around(centre, 36 * size, {0xfff060, 0xff7018}));
+        figure.add(matter::glass, laid(together({wire("0,-25 0,14", 15), disc({0, 18}, 13)})), white, all({painted(laid(together({wire("0,-21 0,14", 7), disc({0, 18}, 9.4)})), 0xf01828), drawn(laid(rungs("5,-22 5,6", 5, 5, 4, 0)), 0x304060, size)}));
+    } else {
+        figure.add(matter::wood, laid(wire("-22,27 14,-20", 7)), 0xb84820);
+        figure.add(matter::chased(metal::silver, 3), laid(blob("-22,-26 | 2,-31 20,-23 31,-6 35,14 | 22,-4 10,-16 -4,-23")));
+        for (int i = 0; i < 4; i++) figure.add(matter::leaf, laid(turned(heart({-22, -8}, 5.6), {-22, -1}, i * pi / 2 + .5)), 0x28c048);
+    }
+}
+
+static void board(Figure& figure, double turn, double height, Colour wood) {
+    figure.add(matter::wood, plate(67, 6, 16, 116, 3), 0x9c6030);
+    const auto laid = [&](const Shape& shape) { return scaled(turned(shape, {75, 52}, turn), {75, 52}, 1, height); };
+    plank(figure, laid(facet("10,16 120,16 144,52 120,88 10,88 16,70 9,58 16,40")), wood);
+    for (const Point at : Line("24,25 24,79 116,25 116,79")) figure.add(matter::cast(metal::iron), laid(disc(at, 3.4)));
+}
+
+static void footOfSign(Figure& figure) {
+    nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
+    figure.outline({0x201004, .95});
+}
+
+void signpost(Figure& figure, double phase) {
+    board(figure, -.05 + .1 * swing(phase, 2), 1, 0xf0c078);
+    figure.mark(lettering("?", typeface::saloon.at(66 + 8 * pulse(phase, 2)), {72, 52}), 0x8c2810);
+    footOfSign(figure);
+    figure.halo({75, 58}, 66, {{0, {0xffca3a, .8}}, {1, {0xffca3a, 0}}});
+}
+
+void turnedSign(Figure& figure, int kind, double t) {
+    board(figure, 0, std::max(.08, std::abs(std::cos(pi * smooth(0, .7, t)))), t < .35 ? 0xf0c078 : 0xfff0c8);
+    if (t > .5) signEmblem(figure, kind, {72, 52}, 1.1 * smooth(.4, .8, t) + .15 * moment(t, .8, .4));
+    footOfSign(figure);
+}
+
+void wildNugget(Figure& figure, double phase) {
+    nugget(figure, {75, 62 - 4 * pulse(phase, 2)}, 56, .06 * swing(phase, 2));
+    figure.shine({30 + 90 * phase, 50}, 36, {0xffffff, .6 * pulse(phase)});
+    nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
+    figure.outline({0x301404, .95});
+    int number = 0;
+    for (const Point at : Line("40,30 112,34 96,80")) figure.mark(star(at, 4, 10 + 8 * moment(phase, .25 + .25 * number++, .4), 2), white);
+}
+
+void boulder(Figure& figure, double split) {
+    if (split > 0) figure.mark(star({75, 76}, 12, 66 * split, 26 * split), fading({75, 76}, 70, 0xffe070));
+    for (const double side : {-1., 1.}) {
+        const Line half = side < 0 ? "76,26 44,32 22,62 18,100 34,122 72,124 80,98 68,76 82,52" : "76,26 108,36 128,66 132,104 116,122 72,124 80,98 68,76 82,52";
+        const auto laid = [&](const Shape& shape) { return moved(scaled(turned(shape, {75 + side * 30, 122}, side * .3 * split), {75 + side * 50, 124}, 1 - .4 * split, 1 - .4 * split), {0, 0}); };
+        figure.add({.relief = Relief::chiselled, .edge = 15, .depth = .8, .gloss = .1, .rim = .6, .bump = 1.4}, laid(facet(half)), down(26, 124, {0xb8a8b8, 0x686078}),
+                   drawn(laid(curve(side < 0 ? "24,88 | 42,74 | 54,82 | 70,62" : "84,66 | 98,84 | 110,76 | 128,92")), 0xffd040, 3.6));
+    }
+    figure.outline({0x140c18, .95});
+}
+
+}  // namespace art::slot_wystravel

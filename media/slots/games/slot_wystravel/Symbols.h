@@ -1,0 +1,25 @@
+// Three Sign Creek: a prospectors' camp in the mountains.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_wystravel {
+
+void signpost(Figure& figure, double phase);
+void wildNugget(Figure& figure, double phase);
+void prospector(Figure& figure, double phase);
+void mule(Figure& figure, double phase);
+void pan(Figure& figure, double phase);
+void minersLamp(Figure& figure, double phase);
+void kettle(Figure& figure, double phase);
+
+// The blank sign turns over, and shows the kind of free games: 1 an ore cart, 2 a thermometer, 3 a pickaxe.
+void turnedSign(Figure& figure, int kind, double t);
+void signEmblem(Figure& figure, int kind, Point centre, double size);  // 60 units high at size 1
+void nugget(Figure& figure, Point centre, double radius, double turn = 0);
+void plank(Figure& figure, const Shape& shape, Colour wood);
+void boulder(Figure& figure, double split);  // from 0, whole, to 1
+
+void scene(cairo_t* c, bool mine);
+
+}  // namespace art::slot_wystravel

@@ -1,0 +1,25 @@
+#include "media/sound/packs/SlotSounds.h"
+
+namespace sound::slot_delvarosk {
+
+// A hauling song, in E minor; a beat is an eighth.
+static Clip freeGames() {
+    Song song(hall, .2, 6, "Em | Em | D | D | Em | G | D | Em");
+    song.notes(accordion, {-18, .1, -9},
+               "E5:2 E5:1 B4:2 E5:1 | G5:2 F#5:1 E5:3 | D5:2 D5:1 A4:2 D5:1 | F#5:2 E5:1 D5:3 |"
+               "E5:2 G5:1 B5:3 | B5:1 A5 G5 D5:3 | F#5:2 A5:1 F#5:2 D5:1 | E5:5 -:1");
+    song.pattern(guitar, {-23, -.35, -10}, "0.c1.c", 1, "E3");
+    song.pattern(bass, {-22, 0, -22}, "r--f--", 1, "E2");
+    song.pattern(bigDrum, {-27, 0, -13}, "X..x..", 1, "A2");
+    song.pattern(swish, {-33, .3, -8}, "x.....", 1, "C4");
+    return music(song.loop());
+}
+
+void add(Packs& packs) {
+    addSlot(packs, "slot_delvarosk", {
+        .world = {"trawler", 64, {0, 3, 5, 7, 10}, accordion, clarinet, guitar, frameDrum, 45, .14, "X..x.x", hall, "Em | D | G | Em"},
+        .own = {{"captain", calls(chime, {8, 8, 5, 8, 8}, .16)}, {"squid", calls(clarinet, {0, 3, 1, 4, 2, 5}, .09)},
+                {"mediumWin", winMedium}, {"freeSpin_bgMusic", always(freeGames)}}});
+}
+
+}  // namespace sound::slot_delvarosk

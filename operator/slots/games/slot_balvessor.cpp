@@ -1,0 +1,46 @@
+// Three lords win free games with a multiplier each. Two, with a bale on one of the first four reels, win respins under
+// a wild middle reel. Games that are won again are of the type that is being played.
+#include "records/slots/games/slot_balvessor.h"
+
+#include "operator/slots/WildReelMachine.h"
+
+namespace standin::slot_balvessor {
+int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    if (code == slots::wild) return place.column == 2 ? 2 : 1;
+    const bool mayBeCovered = place.set == 1 && place.column == 2;
+    return code == spec.scatterCode && mayBeCovered ? 0 : usualCopies(spec, code, place);
+}
+
+class Machine : public WildReelMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : WildReelMachine(spec, slots::balvessor::respinWilds, copies) {}
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "multiplier", "retrigger", "respin"}; }
+
+private:
+    enum Type { ordinary, respin };
+
+    void change(SlotSpin& spin, Random& random) const override {
+        if (spin.game == 0) return;
+        if (spin.terms.own == respin) return WildReelMachine::change(spin, random);
+        spin.own["multiplier"] = spin.terms.multiplier = random.oneOf(slots::balvessor::multipliers);
+    }
+
+    bool showsBale(const SlotSpin& spin) const {
+        const PerColumn seen = anywhere(spin, slots::wild).won;
+        return std::count(seen.begin(), seen.begin() + spec.grid.columns - 1, 1) > 0;
+    }
+
+    void feature(SlotSpin& spin, const SlotBet&, Random&, Text) const override {
+        const int lords = count(spin, spec.scatterCode);
+        if (lords < 2 || (lords == 2 && !showsBale(spin))) return;
+        spin.freeGames = lords == 2 ? slots::balvessor::respins : spec.free.award;
+        if (spin.game > 0) return;
+        spin.next.own = lords == 2 ? respin : ordinary;
+        spin.own["bonusdata"]["gametype"] = lords == 2 ? slots::balvessor::respinType : "freespin";
+        spin.brought = lords == 2 ? "respin" : "multiplier";
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_balvessor

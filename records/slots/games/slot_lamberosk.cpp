@@ -1,0 +1,63 @@
+// A dinosaur valley at hatching time. Won eggs are picked for the free games in them; in those Lamberosk eats the grazers,
+// whose cells turn wild.
+#include "records/slots/games/slot_lamberosk.h"
+
+#include "records/slots/captioned.h"
+
+namespace slots::lamberosk {
+
+constexpr Area wholeCell{0, 0, 120, 120}, abovePrey{-12, -70, 144, 190};
+constexpr Act  roaring{"wild_", 12, {-22, -72, 164, 192}};
+
+const ReelPickSpec eggPick{.symbol = scatter, .hint = {"pick_me", 120, 120}, .sound = "slot_lamberosk_eggBreak", .after = 2};
+
+const Acts wildWins{roaring}, eggBreaks{{"ebreak_", 7, wholeCell, Act::stays}};
+
+const std::map<int, Acts> hatched{{2, {{"2free_", 8, wholeCell, Act::goes}, {"2freeLoop_", 7, wholeCell}}},
+                                  {5, {{"5free_", 8, wholeCell, Act::goes}, {"5freeLoop_", 7, wholeCell}}},
+                                  {10, {{"10free_", 8, wholeCell, Act::goes}, {"10freeLoop_", 7, wholeCell}}}};
+
+const std::map<Text, Acts> eaten{{"A", {{"d1_", 12, abovePrey, Act::goes}, roaring}},
+                                 {"B", {{"d2_", 12, abovePrey, Act::goes}, roaring}},
+                                 {"C", {{"d3", 12, abovePrey, Act::goes}, roaring}}};
+
+static std::vector<Asset> ownAssets() {
+    AssetList assets{assetsOf(eggPick, {})};
+    addAssets(assets, eggBreaks);
+    for (const auto& [games, acts] : hatched) addAssets(assets, acts);
+    for (const auto& [code, acts] : eaten) addAssets(assets, acts);
+    for (const Text sound : {eatSound, hatchedCount}) assets.add(Asset::sound, sound);
+    return assets.list;
+}
+
+}  // namespace slots::lamberosk
+
+namespace slots {
+
+extern const SlotSpec slot_lamberoskScreen = like(
+    withSmallCells("slot_lamberosk", "slot_lamberosk_bg_main", "slot_lamberosk_bg_freespin", {Role::lines, Role::logo, Role::frames}), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "icon_scatter", "egg_", 8, stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
+                                blinking("A", "icon_stego"), blinking("B", "icon_tricera"), blinking("C", "icon_Ankylo"),
+                                blinking("D", "icon_volcano"), blinking("E", "icon_plant")},
+                               "FGHIJK");
+    game.payback = {82, 0};
+    game.lines.left = 146;
+    game.lines.right = 815;
+    game.lines.y = {367, 251, 483, 194, 307, 302, 396, 219, 419, 283, 308, 420, 280, 398, 193, 222, 360, 303, 395, 361, 252, 283, 280, 302, 359};
+    game.lines.shapes[4] = {3, 2, 2, 2, 2};  // its picture, too, begins below the top row
+    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger"), named(game, "scatterTriggerFX")},
+                      {Fact::won, {wild}, 1, lamberosk::roarSound, named(game, "wildAppear")},
+                      mediumWin(game),
+                      {.sound = named(game, "smallWin")}};
+    const Text music = named(game, "freeGamebgMusic");
+    replaceCues(game, {spinOf(Event::spin, named(game, "startSpin"), named(game, "spinning")),
+                       commonCount(Stop::nothing),
+                       musicOf(Event::freeMusic, music),
+                       {.event = Event::freeOver, .sound = music, .stop = Stop::itself, .music = true}});
+    game.free.award = 0;
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::bonus, Step::openFree,
+                  Step::fill, Step::replay, Step::closeFree};
+    game.moreAssets = lamberosk::ownAssets();
+});
+
+}  // namespace slots

@@ -1,0 +1,37 @@
+// A town built by its chocolate makers. Free games come with a multiplier, which their bar and their won cakes and beans tell.
+#include "records/slots/MultiplierBadge.h"
+#include "records/slots/captioned.h"
+
+namespace slots {
+
+extern const SlotSpec slot_nistrellScreen = like(
+    withSmallCells("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays},
+                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
+                               "FGHIJK", {"F", "G", "H", "I", "J", "K"});
+    game.payback = {124, 0};
+    game.lines.left = 145;
+    game.lines.right = 813;
+    game.lines.y = {365, 244, 481, 191, 299, 299, 394, 220, 420, 281, 307, 420, 278, 397, 191, 220, 356, 299, 393, 355, 249, 281, 278, 300, 357};
+    game.meters = {{Role::grand, "progjp.b", {400, 83, 220, 48}, 39, true, {"bar_random", 310, 52}, {325, 81}},
+                   {Role::major, "random.m", {716, 87, 150, 40}, 35, false, {"bar_major", 230, 46}, {645, 84}},
+                   {Role::minor, "random.s", {156, 87, 150, 40}, 35, false, {"bar_minor", 230, 46}, {85, 84}}};
+    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin2"), .times = forever, .freeOnly = true},
+                      {.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin"), .times = forever},
+                      {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, "wildWin"), .times = forever},
+                      mediumWin(game),
+                      {.sound = named(game, "smallWin")}};
+    letSoundsEnd(game);
+    replaceCues(game, {{Event::freeOver, "", Stop::everything}});
+    game.free.sweeps = true;
+    game.total.frame.height = 340;
+    game.total.button = {};
+    game.total.seconds = 2;
+    game.guide.pages = 2;
+    game.guide.backward.key = "btn_prev";
+    game.guide.forward.key = "btn_forw";
+    game.steps = {Step::awards, Step::wins, Step::pass, Step::collect, Step::cash, Step::openFree, Step::fill, Step::replay, Step::closeFree};
+    game.moreAssets = like(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
+});
+
+}  // namespace slots

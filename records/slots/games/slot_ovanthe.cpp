@@ -1,0 +1,37 @@
+// Songbirds made of painted porcelain. In free games the winding key multiplies the lines that it is part of.
+#include "records/slots/games/slot_ovanthe.h"
+
+#include "records/slots/MultiplierBadge.h"
+#include "records/slots/captioned.h"
+
+namespace slots {
+
+extern const SlotSpec slot_ovantheScreen = like(
+    withLargeCells("slot_ovanthe", 166, {"slot_ovanthe_bg", "slot_ovanthe_freeGame_bg", "logo",
+                                         {"btn_Down", "btn_Up", "lineFrame", "betFrame", "scoreFrame", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays}, {"W2", "W2", "W2_", 10, stays},
+                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
+                               "FGHIJK", {"F", "G", "H", "I", "J", "K"});
+    game.payback = {113, 0};
+    game.reel.at.x = 132;
+    game.reel.pitch = {141, 131};
+    game.reel.cell = {131, 131};
+    twentyLines(game, 42, {376, 215, 499, 174, 281, 286, 411, 254, 414, 224, 296, 411, 255, 337, 205, 174, 345, 284, 337, 346});
+    game.lines.left = 112;
+    game.lines.right = 847;
+    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterWin")},
+                      {.fact = Fact::won, .symbols = {ovanthe::windingKey}, .least = 1, .sound = "slot_multiplierWin", .freeOnly = true},
+                      {Fact::won, {wild, ovanthe::windingKey}, 1, named(game, "wildWin")},
+                      mediumWin(game),
+                      {.sound = named(game, "smallWin")}};
+    letSoundsEnd(game);
+    game.free.counter = {.games = captionAt({510, 155}, {"ovanthe_freespin", 240, 44}, "ovanthe_freespinNum", 90), .turnTicks = 12, .blinks = true};
+    game.total = totalIn({"totalWin_bg", 640, 260}, {320, 158}, "ovanthe_freespinNum");
+    game.guide.pages = 2;
+    game.guide.back.key = "btn_Return";
+    game.guide.backward.key = "btn_Previous";
+    game.guide.forward.key = "btn_Forward";
+    game.moreAssets = like(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
+});
+
+}  // namespace slots

@@ -1,0 +1,10 @@
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots::ovanthe {
+
+inline constexpr Text windingKey = "W2";
+inline constexpr int  multipliers[] = {2, 2, 3, 3, 5, 10};  // each free game draws one for the lines that have a key
+
+}  // namespace slots::ovanthe

@@ -1,0 +1,35 @@
+// A kingdom below a dragon's volcano. Three volcanoes win free games in which every prize is doubled.
+#include "records/slots/games/slot_sarvenith.h"
+
+#include "records/slots/captioned.h"
+
+namespace slots {
+
+const std::vector<sarvenith::Chorus> sarvenith::choruses{
+    {{"slot_sarvenith_scatterTrigger", "slot_sarvenith_scatterWin"}, "volcanoEnd", {"slot_sarvenith_volcanoLighting", "slot_sarvenith_volcanoRumble"}, false},
+    {{"slot_sarvenith_wildWin"}, "dragonFlap", {"slot_sarvenith_dragonFlap", "slot_sarvenith_dragonRoar", "slot_sarvenith_dragonBlow"}, true},
+    {{"slot_sarvenith_knight"}, "knightGrunt", {"slot_sarvenith_knightGrunt", "slot_sarvenith_knightSwing", "slot_sarvenith_knightHit"}, true}};
+
+extern const SlotSpec slot_sarvenithScreen = like(
+    withLargeCells("slot_sarvenith", 159, {"slot_sarvenith_bg", "slot_sarvenith_freeGame_bg", "logo",
+                                           {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "icon-volcano", "volcano_", 10, stays}, {"W1", "icon-dragon", "dragon_", 10, stays},
+                                {"A", "icon-knight", "knight_", 10, stays}, blinking("B", "icon-lady"), blinking("C", "icon-castle"),
+                                blinking("D", "icon-treasure"), blinking("E", "icon-scroll")},
+                               "FGHIJK", {"icon-A", "icon-K", "icon-Q", "icon-J", "icon-10", "icon-9"});
+    game.payback = {139, 5};
+    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger"), named(game, "scatterWin")},
+                      {Fact::scatters, {}, 2, named(game, "scatterWin")},
+                      {Fact::won, {wild}, 1, named(game, "wildWin")},
+                      {Fact::won, {"A"}, 1, named(game, "knight")},
+                      mediumWin(game),
+                      {.sound = named(game, "smallWin")}};
+    game.free.multiplier = 2;
+    game.free.counter = {.games = captionAt({480, 145}, {"remainingTxt", 260, 64}, "sarvenith_freespinNum1"),
+                         .multiplier = captionAt({480, 145}, {"prizesDoubledTxt", 340, 64})};
+    game.total = totalIn({"totalWin_bg", 640, 260}, {320, 158}, "sarvenith_freespinNum1");
+    for (const sarvenith::Chorus& chorus : sarvenith::choruses)
+        for (const Text sound : chorus.sounds) game.moreAssets.push_back({Asset::sound, std::string(sound)});
+});
+
+}  // namespace slots

@@ -1,0 +1,81 @@
+// A prospectors' camp in the mountains. A touch on a won sign tells which of three kinds of free games have been won.
+#include "records/slots/games/slot_wystravel.h"
+
+#include "records/slots/captioned.h"
+
+namespace slots::wystravel {
+
+constexpr Text figures = "slot_wystravel_figures";
+
+// It stands on the cell's lower edge, and a frame lights up around the cell once it is at rest.
+static Acts signOf(Text clip) { return {{clip, 12, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6, {0, 0, 132, 132}}}; }
+
+const std::array<Kind, 3> kinds{{{"gr_free", "freespin_gold_rush", signOf("sign1_"), "slot_wystravel_goldRush", {"bar_goldRush", 314, 68}},
+                                 {"gf_free", "freespin_gold_fever", signOf("sign2_"), "slot_wystravel_goldFever", {"bar_goldFever", 314, 68}},
+                                 {"sil_free", "freespin", signOf("sign3_"), "slot_wystravel_strikeitLucky", {"bar_strikeLucky", 314, 68}}}};
+
+const Acts signWins = signOf("sign_");
+
+const ReelPickSpec signPick{.symbol = scatter, .hint = {"pick_me", 132, 132}, .sound = "slot_wystravel_dingselect", .after = 3};
+
+const WildReelsSpec feverWilds = heldMiddleReel("gold_", 15);
+
+const RevealSpec luckyStrike = like(
+    usualStage(figures, 2, coversAt({190, 170}, {{140, 440}, {290, 310}, {480, 390}, {670, 310}, {820, 440}}), {}), [](RevealSpec& stage) {
+        stage.rest = {};
+        stage.result = {.after = 1, .button = stage.result.button, .buttonAt = {380, 492}, .sound = stage.result.sound};
+    });
+
+static std::vector<Asset> ownAssets() {
+    AssetList assets{assetsOf(luckyStrike)};
+    for (const auto& more : {assetsOf(signPick, {}), assetsOf(feverWilds)})
+        for (const auto& [kind, key, size] : more) assets.add(kind, key, size);
+    addAssets(assets, signWins);
+    for (const Kind& kind : kinds) {
+        addAssets(assets, kind.sign);
+        assets.add(Asset::sound, kind.sound);
+        assets.add(kind.plate);
+    }
+    return assets.list;
+}
+
+}  // namespace slots::wystravel
+
+namespace slots {
+
+extern const SlotSpec slot_wystravelScreen = like(
+    withLargeCells("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
+                                           {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
+                                           {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
+    using namespace wystravel;
+    game.grid.sets = {"normal", kinds[strikeLucky].set, kinds[goldRush].set, kinds[goldFever].set};
+    game.symbols = withLetters({{.code = "S1", .picture = "S1", .showing = stays}, {"W1", "W1", "gold_", 15, stays},
+                                blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
+                               "FGHIJK", {"F", "G", "H", "I", "J", "K"});
+    game.payback = {112, 0};
+    game.lines.picture = "line_#";
+    game.reel.lastScatterFrom = 3;
+    setFigures(game, 23, 35);
+    game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger")},
+                      {Fact::won, {wild}, 1, named(game, "wildWin")},
+                      {Fact::won, {scatter}, 1, named(game, "pickasign")},
+                      mediumWin(game),
+                      {.sound = named(game, "smallWin")}};
+    replaceCues(game, {spinOf(Event::spin, named(game, "startSpin"), named(game, "spinning")),
+                       musicOf(Event::freeMusic, named(game, "freeGame_bgmusic")),
+                       {Event::freeOver, "", Stop::everything}});
+    game.free = {.award = 8, .bar = freeBar(figures)};
+    game.free.bar.games.at.width = 80;
+    game.free.bar.win.at = {410, 12, 210, 56};
+    game.total = totalIn({"totalWin_bg", 640, 260}, {320, 158}, figures);
+    game.guide.page = "wystravel_paytable#";
+    game.guide.pages = 3;
+    game.guide.back.key = "btnReturn";
+    game.guide.backward.key = "btnPrevious";
+    game.guide.forward.key = "btnForward";
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::bonus, Step::openFree,
+                  Step::intro, Step::fill, Step::replay, Step::closeFree};
+    game.moreAssets = ownAssets();
+});
+
+}  // namespace slots

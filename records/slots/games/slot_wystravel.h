@@ -1,0 +1,31 @@
+#pragma once
+
+#include "records/slots/Act.h"
+#include "records/slots/ReelPickSpec.h"
+#include "records/slots/RevealSpec.h"
+#include "records/slots/WildReelsSpec.h"
+
+#include <array>
+
+namespace slots::wystravel {
+
+// Of free games.
+struct Kind {
+    Text name;  // on the wire
+    Text set;   // of strips
+    Acts sign;
+    Text sound;
+    Art  plate;  // on their bar
+};
+enum KindNumber { goldRush, goldFever, strikeLucky };
+
+extern const std::array<Kind, 3> kinds;
+extern const Acts                signWins;
+extern const ReelPickSpec        signPick;
+extern const WildReelsSpec       feverWilds;
+extern const RevealSpec          luckyStrike;  // its prizes are symbols, which turn wild
+
+inline constexpr Spot plateAt{640, 4};
+inline constexpr Area luckySymbols{838, 12, 104, 52};  // on that plate
+
+}  // namespace slots::wystravel
