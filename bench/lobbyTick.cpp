@@ -11,7 +11,8 @@
 
 double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     const Brand& brand = brandOf(id);
-    const StackedSkin& skin = *brand.skins->stackedLobby;
+    const StackedSkin* stacked = brand.skins->stackedLobby;
+    const PagedGrid& list = stacked ? stacked->games.list : brand.skins->tabbedLobby->list;
     Stage stage;
     World world(stage, brand.id);
     const auto tap = [&](const Picture& button) {
@@ -21,13 +22,14 @@ double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
     world.run(2);
     goHome(world);
-    tapCategory(world, *std::ranges::find(skin.home.categories, "singleplayer_games", &WalletCategory::wallet));
+    if (stacked)
+        tapCategory(world, *std::ranges::find(stacked->home.categories, "singleplayer_games", &WalletCategory::wallet));
 
     Canvas canvas;
     std::vector<double> times;
     for (int round = 0; round < 15; ++round) {
         world.run(1);
-        tap(round % 2 == 0 ? skin.games.list.next.up : skin.games.list.previous.up);
+        tap(round % 2 == 0 ? list.next.up : list.previous.up);
         times.push_back(timeOf([&] {
             stage.tick();
             Renderer(canvas).draw(stage.root(), Stage::size, 1);

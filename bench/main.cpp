@@ -143,6 +143,7 @@ int main(int count, char** arguments) {
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "pellory"); }},
         {"personal_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "tamrel"); }},
+        {"tabbed_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "selkirt"); }},
         {"battle_tick_us", "us", [] { return boardTickTime("runlight_tarquessel", "all_light boss2"); }},
         {"ring_tick_us", "us", [] { return boardTickTime("runlight_yorvanter", "all_light"); }},
         {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},

@@ -59,6 +59,11 @@ const Game* gameOf(std::string_view id) {
     return found == allGames().end() ? nullptr : &*found;
 }
 
+std::string_view typeOf(const Game& game) {
+    if (game.list == "slot") return "slot";
+    return game.list == "casino" || game.list == "p2p" ? "casino" : "arcade";
+}
+
 std::set<std::string, std::less<>> packPaths(const Brand& brand) {
     std::set<std::string, std::less<>> paths;
     for (const auto platform : {"android", "ios"}) {

@@ -19,6 +19,8 @@ struct Game {
 const std::vector<Game>& allGames();  // the active ones first
 const Game* gameOf(std::string_view id);
 
+std::string_view typeOf(const Game& game);  // in lobbies whose tabs are no wallets
+
 // The remote path of every pack that the brand's client may ask for.
 std::set<std::string, std::less<>> packPaths(const Brand& brand);
 }  // namespace standin

@@ -2,10 +2,13 @@
 
 #include "client/parameters/gameInfo.h"
 #include "client/widget/game_header.h"
+#include "client/widget/gameSetting.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/JoinPane.h"
+#include "client/widget/lobby/LiveRooms.h"
 #include "client/widget/lobby/TableDirectory.h"
 #include "client/widget/PasswordForm.h"
+#include "client/widget/slot/GuidePager.h"
 #include "engine/ui/List.h"
 #include "engine/ui/TextInput.h"
 #include "operator/games.h"
@@ -46,6 +49,8 @@ void LobbyPlayer::type(int fieldFromTop, Node& form, const std::string& text) {
 
 void LobbyPlayer::home() { must(goHome(world), "the home page can't be reached"); }
 
+void LobbyPlayer::closePopUp() { tapPicture(skins.popUp->close.up.key); }
+
 void LobbyPlayer::enter(std::string_view game) {
     must(enterByTile(world, game), std::string(game) + " can't be reached");
     must(world.runUntil([&] { return world.find<game_header>() != nullptr; }, 60), "the game doesn't open");
@@ -53,7 +58,7 @@ void LobbyPlayer::enter(std::string_view game) {
 
 void LobbyPlayer::openTablesOf(std::string_view game) {
     home();
-    world.server.play({.action = std::string(skins.calls()->action), .times = 4, .outcome = "open"});
+    world.server.play({.action = std::string(skins.calls()->action), .times = 6, .outcome = "open"});
     must(enterByTile(world, game), std::string(game) + " can't be reached");
     world.run(0.5);
 }
@@ -103,6 +108,14 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
     must(world.sees(langTranslate("pwresetsuccess")) && world.tap("OK"), "the password isn't changed");
 }
 
+void LobbyPlayer::turnPage(const PagedGrid& grid) {
+    tapPicture(grid.next.up.key);
+    world.run(0.15);
+    visit.drawnWithin(120);
+    world.run(0.6);
+    must(world.find<List<ListedGame>>()->page() == 1, "the arrow turns no page");
+}
+
 void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
     auto* games = world.find<List<ListedGame>>();
     const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
@@ -112,11 +125,7 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
     if (wallet == "online_games") visit.shot("few-games");
     if (wallet != "singleplayer_games") return;
     visit.shot("games");
-    tapPicture(grid.next.up.key);
-    world.run(0.15);
-    visit.drawnWithin(120);
-    world.run(0.6);
-    must(games->page() == 1, "the arrow turns no page");
+    turnPage(grid);
 }
 
 void LobbyPlayer::chooseAvatar() {
@@ -138,7 +147,8 @@ void LobbyPlayer::hearOfTopUp() {
 
 void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
     for (const bool refused : {true, false}) {
-        refused ? refuse("wlobby") : ignore("wlobby");
+        const std::string action(skins.calls()->action);
+        refused ? refuse(action) : ignore(action);
         visit.login();
         confirmMessage();
         must(world.screen() == brand.lobbyId, "a failed first reply keeps him out");
@@ -146,6 +156,16 @@ void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
         backToLogin();
     }
     visit.login();
+}
+
+void LobbyPlayer::playLiveRoom(const PlatformsSkin& skin) {
+    auto& rooms = *world.find<List<Platform>>();
+    world.browsed.clear();
+    tap(rooms.row(1), "a live room");
+    must(world.browsed == std::vector{world.server.address() + "/page/live"}, "its game isn't opened");
+    tapPicture(skin.list.next.up.key);
+    world.run(0.7);
+    must(rooms.row(3) && !world.stage.tap(*rooms.row(3)), "a room under maintenance can be entered");
 }
 
 // ---- tables
@@ -192,4 +212,28 @@ void LobbyPlayer::pickRoom() {
     visit.shot("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");
+}
+
+// ---- a game
+
+void LobbyPlayer::playAGame(std::string_view wallet) {
+    home();
+    enter("slot_velmoriad");
+    world.run(6);
+    mustShow(inWallet(wallet));
+    if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
+    visit.shot("game");
+    const Money before = inWallet(wallet);
+    world.server.play({.action = "drawslot", .outcome = "lose"});
+    world.stage.key({.key = Key::space});
+    world.run(12);
+    must(inWallet(wallet) < before, "the game isn't paid from its wallet");
+
+    tapPicture(skins.header->settings.up.key);
+    must(world.find<gameSetting>() && !world.sees(langTranslate("logout")), "a game's settings offer to log out");
+    closePopUp();
+    tapLabel("back");
+    world.run(0.5);
+    must(world.find<List<ListedGame>>(), "the list isn't there again");
+    mustShow(inWallet(wallet));
 }

@@ -16,6 +16,7 @@ protected:
     void tapLabel(std::string_view key);
     void type(int fieldFromTop, Node& form, const std::string& text);
     void home();
+    void closePopUp();
     void enter(std::string_view game);
     void openTablesOf(std::string_view game);  // its screen needn't be built for that
 
@@ -38,6 +39,10 @@ protected:
     void pickTable();
     void returnToTable();
     void pickRoom();
+
+    void turnPage(const PagedGrid&);          // from the first
+    void playLiveRoom(const PlatformsSkin&);  // of those that are shown
+    void playAGame(std::string_view wallet);  // that pays it
 
     const Brand& brand = Enviroment::brand();
     const BrandSkins& skins = *brand.skins;

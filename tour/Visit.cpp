@@ -53,7 +53,7 @@ namespace {
 auto tourOf(const BrandSkins& skins) {
     if (skins.roomLobby) return visitRoomLobby;
     if (skins.stackedLobby) return skins.stackedLobby->personalBar ? visitPersonalLobby : visitStackedLobby;
-    return visitTileLobby;
+    return skins.tabbedLobby ? visitTabbedLobby : visitTileLobby;
 }
 
 auto tourOf(const boards::BoardSpec&) { return visitBoard; }

@@ -47,6 +47,7 @@ std::vector<Stop> allStops(std::string_view brand = {});
 void visitLogin(Visit&);
 void visitTileLobby(Visit&);
 void visitStackedLobby(Visit&);
+void visitTabbedLobby(Visit&);
 void visitPersonalLobby(Visit&);
 void visitRoomLobby(Visit&);
 void visitBoard(Visit&);

@@ -117,6 +117,8 @@ public:
 private:
     TreasureMultiBoxBonus* box() const { return world.find<TreasureMultiBoxBonus>(); }
 
+    Money inGameWallet() const { return inWallet(lobbyInfo.gameCat.empty() ? standin::mainWallet : lobbyInfo.gameCat); }
+
     void beCalled(standin::Script init) {
         init.action = "inittreasurebox";
         world.server.play(init);
@@ -130,14 +132,14 @@ private:
     // Before the init reply has come.
     void pickAndWin() {
         holdPolls();
-        const Money before = inWallet(lobbyInfo.gameCat);
+        const Money before = inGameWallet();
         world.server.play({.action = "redeemprize", .drop = standin::Drop::unanswered});
         ChestBox& chosen = *box()->chests[4];
         tap(&chosen, "a chest");
         must(world.runUntil([&] { return chosen.isOpen(); }, 5), "the chest doesn't open");
         world.run(2.2);
         shot("open");
-        const Money after = inWallet(lobbyInfo.gameCat);
+        const Money after = inGameWallet();
         must(after > before && chosen.amount.getStrValue() == shownMoney(after - before),
              "the chest shows another prize");
         must(global.credit == after, "the client knows another balance");
@@ -148,14 +150,14 @@ private:
     }
 
     void failToPick(standin::Script redeem) {
-        const Money before = inWallet(lobbyInfo.gameCat);
+        const Money before = inGameWallet();
         redeem.action = "redeemprize";
         world.server.play(redeem);
         tap(box()->chests[0], "a chest");
         confirmMessage();
         must(!world.stage.tap(*box()->chests[1]), "a second chest can be picked after a failure");
         tap(box()->closeBtn, "the way out");
-        const Money after = inWallet(lobbyInfo.gameCat);
+        const Money after = inGameWallet();
         must((after > before) == redeem.status.empty(), "the ledger has another outcome");
         must(world.runUntil([&] { return !box() && global.credit == after; }, 10), "the lobby shows another balance");
     }

@@ -3,10 +3,8 @@
 #include "client/screens/stacked/GameListPage.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"
-#include "client/widget/game_header.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/Banner.h"
-#include "client/widget/slot/GuidePager.h"
 #include "engine/assets/RemoteImage.h"
 #include "engine/ui/PopUps.h"
 #include "operator/wallets.h"
@@ -38,7 +36,7 @@ public:
             returnToTable();
         }
         pickRoom();
-        playAGame();
+        playAGame("singleplayer_games");
         if (skin.calls.treasureBox) playBonus(visit, treasureBoxBonus, [this] { enter("slot_velmoriad"); });
         useSettings();
     }
@@ -103,39 +101,11 @@ private:
         world.run(6);
         mustShow(standin::totalBalance({.user = "mira", .name = "", .password = ""}, world.server.ledger()));
 
-        auto& rooms = *world.find<List<Platform>>();
-        world.browsed.clear();
-        tap(rooms.row(1), "a live room");
-        must(world.browsed == std::vector{world.server.address() + "/page/live"}, "its game isn't opened");
-        tapPicture(skin.live->rooms.list.next.up.key);
-        world.run(0.7);
-        must(rooms.row(3) && !world.stage.tap(*rooms.row(3)), "a room under maintenance can be entered");
+        playLiveRoom(skin.live->rooms);
         visit.shot("live");
     }
 
-    // ---- a game, and the end
-
-    void playAGame() {
-        home();
-        enter("slot_velmoriad");
-        world.run(6);
-        mustShow(inWallet("singleplayer_games"));
-        if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // it lies over SPIN at first
-        visit.shot("game");
-        const Money before = inWallet("singleplayer_games");
-        world.server.play({.action = "drawslot", .outcome = "lose"});
-        world.stage.key({.key = Key::space});
-        world.run(12);
-        must(inWallet("singleplayer_games") < before, "the game isn't paid from its wallet");
-
-        tapPicture(skins.header->settings.up.key);
-        must(world.find<gameSetting>() && !world.sees(langTranslate("logout")), "a game's settings offer to log out");
-        tapPicture(skins.popUp->close.up.key);
-        tapLabel("back");
-        world.run(0.5);
-        must(world.find<List<ListedGame>>(), "the list isn't there again");
-        mustShow(inWallet("singleplayer_games"));
-    }
+    // ---- the end
 
     void useSettings() {
         home();

@@ -5,6 +5,7 @@
 #include "client/screens/rooms/RoomHomePage.h"
 #include "client/screens/rooms/RoomPage.h"
 #include "client/screens/stacked/HomePage.h"
+#include "client/screens/tabbed/NavBar.h"
 #include "client/widget/ClipButton.h"
 #include "client/widget/lobby/multiGamesRoom.h"
 #include "client/widget/lobby/p2pTables.h"
@@ -24,10 +25,12 @@ namespace {
 
 // On the page that is shown.
 bool tapTile(World& world, std::string_view game) {
-    const Texture picture = assets.lobbyAssetsManager.texture(game);
+    const AssetManager& pack = assets.lobbyAssetsManager;
+    const std::string big = std::string(bigTileFolder).append(game);
+    const Texture picture = pack.texture(game), bigPicture = pack.has(big) ? pack.texture(big) : picture;
     Node* tile = world.find([&](Node& node) {
         const auto* image = dynamic_cast<Image*>(&node);
-        return image && image->texture() == picture;
+        return image && (image->texture() == picture || image->texture() == bigPicture);
     });
     while (tile && !dynamic_cast<Button*>(tile)) tile = tile->parent();
     if (!tile || !world.stage.tap(*tile)) return false;
@@ -53,6 +56,10 @@ bool openCategory(World& world, const StackedSkin& skin, const standin::Game& ga
     if (category == skin.home.categories.end() || !goHome(world) || !tapCategory(world, *category)) return false;
     world.run(1);
     return true;
+}
+
+bool openCategory(World& world, const TabbedSkin& skin, const standin::Game& game) {
+    return goHome(world) && tapTab(world, skin.nav.ofWallets ? standin::walletOf(game) : standin::typeOf(game));
 }
 
 bool turnTo(World& world, const PagedGrid& grid, const standin::Game& game) {
@@ -106,6 +113,8 @@ bool tapGame(World& world, const standin::Game& game) {
     const BrandSkins& skins = *brandOf(global.country).skins;
     if (const auto* lobby = skins.stackedLobby)
         return openCategory(world, *lobby, game) && turnTo(world, lobby->games.list, game);
+    if (const auto* lobby = skins.tabbedLobby)
+        return openCategory(world, *lobby, game) && turnTo(world, lobby->list, game);
     return openCategory(world, *skins.tileLobby, game) && turnTo(world, skins.tileLobby->list, game);
 }
 
@@ -136,14 +145,25 @@ bool enterByTile(World& world, std::string_view game) {
     return tapGame(world, wanted) && (wanted.type != "syncres" || chooseTable(world));
 }
 
+bool tapTab(World& world, std::string_view list) {
+    const auto* bar = world.find<NavBar>();
+    Node* tab = bar ? bar->tabOf(list) : nullptr;
+    if (!tab || !world.stage.tap(*tab)) return false;
+    world.run(0.5);
+    return true;
+}
+
 bool goHome(World& world) {
     const BrandSkins& skins = *brandOf(global.country).skins;
-    if (!skins.stackedLobby && !skins.roomLobby) return true;
+    if (skins.tileLobby) return true;
     for (int steps = 0; steps < 80; ++steps) {
         if (!PopUps::of(world.stage).empty() || world.find<p2pTables>() || world.find<multiGamesRoom>()) {
             if (world.tap("OK")) continue;
             for (const std::string_view key : waysOut(skins))
                 if (world.tapPicture(key)) break;
+        } else if (skins.tabbedLobby) {
+            const auto tabs = skins.tabbedLobby->nav.tabs;
+            return tapTab(world, tabs.back().list) && tapTab(world, tabs.front().list);
         } else if (atHome(world)) {
             return true;
         } else {

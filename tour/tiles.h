@@ -18,8 +18,10 @@ bool enterByTile(World&, std::string_view game);
 
 inline constexpr int tourTable = 5;  // its id; it starts with the chip of 500, as tables for one player do
 
-// In a lobby of stacked pages: closes what lies over it and goes back to the home page. Elsewhere there is nothing to
-// do.
+bool tapTab(World&, std::string_view list);  // by the name of its list; empty: that of the live rooms
+
+// In a lobby of wallets: closes what lies over it and goes back to the home page, or by way of another tab to the
+// first. Elsewhere there is nothing to do.
 bool goHome(World&);
 
 // The brand at which the tour plays that game: the usual one has no category for some.

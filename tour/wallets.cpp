@@ -1,7 +1,9 @@
 // The wallets' pop-ups.
 #include "tour/wallets.h"
 
+#include "client/Enviroment.h"
 #include "client/widget/wallet/WalletWindow.h"
+#include "records/skins/BrandSkins.h"
 #include "tour/PopUpPlayer.h"
 
 namespace {
@@ -98,6 +100,13 @@ private:
 
     void meetMaintenance() {
         choose(*window().toPL, 3);
+        if (!Enviroment::brand().skins->liveWallet->rules.readsStatus) {
+            const Money before = inSource();
+            chooseAmount();
+            tap(window().okBtn, "the confirm button");
+            confirmMessage();
+            return must(inSource() == before, "a shut platform trades");
+        }
         must(!world.stage.tap(*window().transferSL) && window().toItem->balance().empty(), "a shut platform trades");
     }
 

@@ -9,6 +9,7 @@
 #include "client/screens/rooms/RoomLobby.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/stacked/StackedLobby.h"
+#include "client/screens/tabbed/TabbedLobby.h"
 #include "client/screens/TileLobby.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
@@ -36,5 +37,6 @@ std::unique_ptr<Screen> makeScreen(std::string_view id) {
     if (id == Enviroment::brand().loginId) return std::make_unique<Login>(*skins.login);
     if (skins.roomLobby) return std::make_unique<RoomLobby>(*skins.roomLobby);
     if (skins.stackedLobby) return std::make_unique<StackedLobby>(*skins.stackedLobby);
+    if (skins.tabbedLobby) return std::make_unique<TabbedLobby>(*skins.tabbedLobby);
     return std::make_unique<TileLobby>(*skins.tileLobby);
 }

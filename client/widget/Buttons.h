@@ -31,6 +31,7 @@ public:
     void defaultIcon(Texture);  // in the middle, above the pictures
     void mouseOver();           // lit, as if pressed
     void mouseOut();
+    bool pressed() const { return lit; }
     void enabled(bool on) { allow(*this, on); }
 
 protected:

@@ -13,3 +13,8 @@ void ToggleGroup::select(int index) {
     for (int i = 0; i < int(buttons.size()); ++i) buttons[std::size_t(i)]->selected(i == index);
     if (std::exchange(selected_, index) != index) changed();
 }
+
+void ToggleGroup::clear() {
+    for (ToggleButton* button : buttons) button->selected(false);
+    selected_ = -1;
+}

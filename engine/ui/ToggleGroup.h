@@ -14,6 +14,7 @@ public:
     void add(ToggleButton&);  // it must live as long as the owner's scope
     int selected() const { return selected_; }
     void select(int index);
+    void clear();  // none, silently, until the next is chosen; `selected` is -1
 
 private:
     Scope scope;

@@ -32,6 +32,12 @@ const BrandLook& brandLook(std::string_view id) {
         {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, crystalCave, crystalCluster(), typeface::sport},
         {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(), typeface::romance},
 
+        {"mirrane", 0xf0dcb8, 0xb4738a, 0x4a3440, mirrorHall, bevelledLozenges(), typeface::poster, hue::blue},
+        {"calvresh", 0xff8a1a, 0x4fc24a, 0x6e2a05, orangeGrove, citrusRosette(), typeface::sweet},
+        {"selkirt", 0x6f9db3, 0xffe9b0, 0x1b3140, moonlitSkerries, knottedWaves(), typeface::romance},
+        {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, obeliskAvenue, lotusCapital(), typeface::myth},
+        {"quendra", 0x0b6fa8, 0x35d98c, 0x05264a, peacockGarden, peacockEye(), typeface::history, hue::blue},
+
         {"tamrel", 0xc4161c, 0xfff1ae, 0x3a0608, palaceGate, lionHead(), typeface::saloon},
         {"lunvar_cn", 0x16224e, 0xf6ead0, 0x080d22, moonGate, cloudBand(), typeface::history},
         {"crestel", 0x4a6190, 0xf7b48c, 0x26324f, sunriseCrests, heraldicWings(), typeface::sport},
@@ -64,8 +70,8 @@ Hue BrandLook::button() const {
     const auto shaded = [](Colour c, double by) {
         return Colour{c.r * by, c.g * by * (1 - .25 * std::max(0., c.r - c.b)), c.b * by};
     };
-    const auto vivid = [](Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .3; };
-    const Colour bright = vivid(accent) ? accent : ground,
+    const auto vivid = [](Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; };
+    const Colour bright = vivid(accent) || brightness(ground) > .85 ? accent : ground,
                  body = saturated(shaded(bright, std::min(1., .64 / brightness(bright))), 1.35);
     return {mix(bright, white, .35), body, shaded(body, .5)};
 }

@@ -202,6 +202,57 @@ Ornament glowingTubes() {
     return {{lit, wire("-5,17 -5,2 -3,-3 2,-5 17,-5", 4), 0x4dffc3}, {lit, wire("3,16 3,7 4,4 7,3 16,3", 3.2), 0xff6f61}};
 }
 
+Ornament bevelledLozenges() {
+    const Shape lozenge = facet("0,-12 8,0 0,12 -8,0");
+    Ornament parts;
+    for (const auto& [at, turn, size] : {std::tuple{Point{9, -9}, pi / 2, .7}, {{-9, 9}, 0., .7}, {{-3, -3}, -pi / 4, 1.2}}) {
+        const auto laid = [&, at = at, turn = turn](double by) { return moved(turned(scaled(lozenge, middle, by, by), middle, turn), at); };
+        parts.push_back({matter::chased(metal::gold, 2), laid(size)});
+        parts.push_back({matter::chased(metal::silver, 3), laid(size * .68), 0xffe4ec});
+    }
+    return parts;
+}
+
+Ornament citrusRosette() {
+    const Point heart{-2, -2};
+    Ornament parts{{matter::leaf, leaf(heart, {19, -9}, 4.6), 0x4fc24a},
+                   {matter::leaf, leaf(heart, {-9, 19}, 4.6), 0x4fc24a},
+                   {matter::wax, disc(heart, 11.5), 0xff8a1a},
+                   {matter::paper, disc(heart, 9.6), 0xfff4d8}};
+    for (int i = 0; i < 8; ++i) {
+        const double way = i * pi / 4;
+        parts.push_back({matter::enamel, facet({heart + dial(way, 1.2), heart + dial(way - .33, 8.6), heart + dial(way + .33, 8.6)}), 0xffa424});
+    }
+    return parts;
+}
+
+Ornament knottedWaves() {
+    const Shape wave = strand("18,-9 12,-12 5,-6 -3,0 -10,-3 -10,-10 -4,-11", 2.4, 4.4);
+    return {{matter::cast(metal::seaSilver), wave, 0xc8ecff},
+            {gold, turned(scaled(wave, middle, -1, 1), middle, -pi / 2)},
+            {matter::pearl, disc({5, 5}, 3.4), 0xffe9b0}};
+}
+
+Ornament lotusCapital() {
+    const Point foot{-10, -10};
+    Ornament parts;
+    for (const int step : {-2, 2, -1, 1, 0}) {
+        const Point tip = foot + dial(.75 * pi + step * .36, 29 - std::abs(step) * 1.5);
+        parts.push_back({plated, leaf(foot, tip, 5.4)});
+        if (step % 2 == 0) parts.push_back({matter::enamel, leaf(between(foot, tip, .25), between(foot, tip, .88), 3), 0x18c0c8});
+    }
+    parts.push_back({matter::gem, disc(foot + Point{1, 1}, 4), 0xd8442c});
+    return parts;
+}
+
+Ornament peacockEye() {
+    return {{plated, leaf({15, 15}, {-15, -15}, 11)},
+            {matter::enamel, leaf({11, 11}, {-12, -12}, 8), 0x22c878},
+            {gold, disc({-1.5, -1.5}, 6.6)},
+            {matter::enamel, disc({-1.5, -1.5}, 5.2), 0x1cb8f0},
+            {matter::gem, disc({-.6, -.6}, 3), 0x10209a}};
+}
+
 Ornament satinKnot() {
     Ornament parts;
     for (const double side : {-1., 1.}) {

@@ -27,6 +27,12 @@ Ornament bambooJoints();
 Ornament crystalCluster();
 Ornament satinKnot();
 
+Ornament bevelledLozenges();
+Ornament citrusRosette();
+Ornament knottedWaves();
+Ornament lotusCapital();
+Ornament peacockEye();
+
 Ornament lionHead();
 Ornament cloudBand();
 Ornament heraldicWings();

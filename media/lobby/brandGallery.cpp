@@ -13,11 +13,11 @@ Gallery brandGallery(const BrandLook& brand) {
     addCountdown(gallery);
     addWallets(gallery, brand);
     addPromotions(gallery);
-    if (const BrandSkins* skins = skinsOf(brand.id); skins && skins->stackedLobby)
-        addStackedLobby(gallery, brand, *skins->stackedLobby);
     if (const BrandSkins* skins = skinsOf(brand.id)) {
+        if (skins->stackedLobby) addStackedLobby(gallery, brand, *skins->stackedLobby);
         if (skins->settingsPage) addPersonalLobby(gallery, brand, *skins);
         if (skins->roomLobby) addRoomLobby(gallery, brand, *skins);
+        if (skins->tabbedLobby) addTabbedLobby(gallery, brand, *skins);
     }
     return gallery;
 }

@@ -20,6 +20,7 @@ void addCountdown(Gallery& gallery);
 void addWallets(Gallery& gallery, const BrandLook& brand);
 void addPromotions(Gallery& gallery);  // their icons
 void addStackedLobby(Gallery& gallery, const BrandLook& brand, const StackedSkin& lobby);
+void addTabbedLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);  // and its login
 void addPersonalLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);  // on top of that
 void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& skins);
 

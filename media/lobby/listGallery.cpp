@@ -53,6 +53,7 @@ void addBanners(Gallery& gallery, const BrandLook& brand) {
 }
 
 void addGameItem(Gallery& gallery, const GameItemSkin& tile) {
+    if (!gallery.find(tile.unknown.key))  // unless a game stands in
     gallery.add(tile.unknown.key, [](cairo_t* c, const Wanted& wanted) {
         cardBack(c, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .62);
     });

@@ -2,6 +2,7 @@
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/lobby/tiles/GameTile.h"
+#include "records/skins/WalletLobbySkin.h"
 
 namespace art {
 
@@ -15,8 +16,11 @@ void addTiles(Gallery& gallery, const BrandLook& brand) {
             categoryTitle(c, category, wordsOf(title, wanted.language), brand.face, wanted.size);
         });
     }
-    for (const GameLook& game : gameLooks())
+    for (const GameLook& game : gameLooks()) {
         gallery.add(game.id, [&game](cairo_t* c, const Wanted& wanted) { gameTile(c, game, wanted.size); });
+        gallery.add(std::string(bigTileFolder) + game.id,
+                    [&game](cairo_t* c, const Wanted& wanted) { bigGameTile(c, game, wanted.size); });
+    }
 
     // What lies on a game's tile.
     gallery.add("icon_jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotPlate(c, wanted.size); });

@@ -1,8 +1,11 @@
 // The pieces of the wallets' pop-ups.
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
+#include "media/lobby/Frames.h"
+#include "media/lobby/listGallery.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
+#include "records/skins/BrandSkins.h"
 
 namespace art {
 
@@ -62,27 +65,35 @@ void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {
 
 void walletThumb(cairo_t* c, const BrandLook&, Size size) { coin(c, {size.w / 2, size.h / 2 - 1}, size.w * .46); }
 
-constexpr Piece walletPieces[] = {{"Wallet/coinAmountFrame", walletFigureBox},
-                                  {"newWallet/walletMaintenanceIcon", walletUnderRepair},
-                                  {"newWallet/walletCSIcon", walletToCome},
-                                  {"Wallet/greyBG", walletBand},
-                                  {"Wallet/transferIcon", arrowsRoundCoin},
-                                  {"newWallet/balanceAdjustBtn", walletThumb}};
+constexpr Piece walletPieces[] = {{"Wallet/greyBG", walletBand}, {"Wallet/transferIcon", arrowsRoundCoin}, {"Wallet/line", rowLine},
+                                  {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }}};
+
+void addWalletArt(Gallery& gallery, const BrandLook& brand, const WalletArt& art) {
+    for (const auto& [picture, draw] : {std::pair{&art.amountFrame, &walletFigureBox}, {&art.underMaintenance, &walletUnderRepair},
+                                        {&art.notYetOpen, &walletToCome}, {&art.thumb, &walletThumb}})
+        gallery.add(picture->key, [&brand, draw = draw](cairo_t* c, const Wanted& wanted) { draw(c, brand, wanted.size); });
+    for (const auto& [button, way] : {std::pair{&art.less, -1.}, {&art.more, 1.}})
+        addTouch(gallery, *button, [&brand, way = way](cairo_t* c, const Wanted& wanted, bool pressed) {
+            const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, way, 1);
+            roundButton(c, brand, painted(arrow, white), brand.button(), pressed, wanted.size);
+        });
+    addTouch(gallery, art.exchange, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        const Shape arrow = facet("-.9,-.62 .3,-.62 .3,-.95 1.05,-.45 .3,.05 .3,-.28 -.9,-.28");
+        wideButton(c, brand, painted(together({arrow, turned(arrow, {0, 0}, pi)}), white), brand.button(), pressed,
+                   wanted.size);
+    });
+    addTouch(gallery, art.confirm, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        bareButton(c, brand, hue::green, pressed, 14, wanted.size);
+    });
+}
 
 }  // namespace
 
 void addWallets(Gallery& gallery, const BrandLook& brand) {
     addPieces(gallery, brand, walletPieces);
-    for (const auto& [name, way] : {std::pair{"newWallet/leftBtn", -1.}, {"newWallet/rightBtn", 1.}})
-        gallery.addButton(name, [&brand, way = way](cairo_t* c, const Wanted& wanted, bool pressed) {
-            const Shape arrow = scaled(blob("-.6,-.9 | 1,0 | -.6,.9 |"), {0, 0}, way, 1);
-            roundButton(c, brand, painted(arrow, white), brand.button(), pressed, wanted.size);
-        });
-    gallery.addButton("newWallet/exchangeBtn", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
-        const Shape arrow = facet("-.9,-.62 .3,-.62 .3,-.95 1.05,-.45 .3,.05 .3,-.28 -.9,-.28");
-        wideButton(c, brand, painted(together({arrow, turned(arrow, {0, 0}, pi)}), white), brand.button(), pressed,
-                   wanted.size);
-    });
+    if (const BrandSkins* skins = skinsOf(brand.id))
+        for (const WalletSkin* wallet : {skins->wallet, skins->liveWallet})
+            if (wallet) addWalletArt(gallery, brand, wallet->art);
 }
 
 }  // namespace art

@@ -33,8 +33,10 @@ void writeStills(const fs::path& folder, std::vector<Still> stills, std::string_
             inAtlas.emplace_back(still.name, std::move(sheet));
         });
     onAllCores(tasks);
+    // A part of one picture shares its pack with the atlas of another part.
+    const std::string first = stills.size() == 1 ? "atlas_" + fs::path(stills[0].name).filename().string() : "atlas";
     for (int page = 1; !inAtlas.empty(); ++page) {
-        const std::string name = page == 1 ? "atlas" : "atlas" + std::to_string(page);
+        const std::string name = page == 1 ? first : first + std::to_string(page);
         const Atlas atlas(inAtlas, name + ".webp");
         writeFile(folder / (name + ".webp"), atlas.webp());
         writeFile(folder / (name + ".xml"), atlas.description());

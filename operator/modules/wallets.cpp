@@ -1,6 +1,8 @@
 // Wallets, and moving money between them.
 #include "operator/wallets.h"
 
+#include "records/skins/BrandSkins.h"
+
 #include <algorithm>
 
 namespace standin {
@@ -105,7 +107,10 @@ Money staked(const Player& player, const Ledger& ledger) {
 Json platformWallets(const Player& player, const Context& context) {
     Json list = Json::object();
     for (int order = 1; const auto& [key, status] : outsideWallets)
-        list[key] = {{"balance", context.ledger.balance(player.account(key))}, {"status", status}, {"order", order++}};
+        list[key] = {{"name", key == mainWallet ? "PELLORY" : key},
+                     {"balance", context.ledger.balance(player.account(key))},
+                     {"status", status},
+                     {"order", order++}};
     return {{"response", {{"list", list}}}};
 }
 
@@ -113,10 +118,14 @@ Json platformTransfer(Player& player, const Json& fields, Context& context) {
     const auto fault = faultIn(fields, {{"from", Field::text}, {"to", Field::text}, {"amount", Field::whole}});
     if (!fault.empty()) return refused(fault);
     const std::string from = fields.at("from"), to = fields.at("to");
-    if (from != mainWallet && to != mainWallet) return refused("invalid_params");
-    const auto outside = std::ranges::find(outsideWallets, from == mainWallet ? to : from, &OutsideWallet::key);
-    if (outside == std::end(outsideWallets)) return refused("invalid_params");
-    if (outside->status != "active") return refused("service_unavailable");
+    const WalletSkin* window = context.brand.skins ? context.brand.skins->liveWallet : nullptr;
+    const bool anyPair = window && !window->rules.pinned;
+    if (!anyPair && from != mainWallet && to != mainWallet) return refused("invalid_params");
+    for (const std::string& key : {from, to}) {
+        const auto wallet = std::ranges::find(outsideWallets, key, &OutsideWallet::key);
+        if (wallet == std::end(outsideWallets)) return refused("invalid_params");
+        if (wallet->status != "active") return refused("service_unavailable");
+    }
     if (const auto error = moveBetween(player, from, to, fields.at("amount"), context.ledger); !error.empty())
         return refused(error);
     Json reply = platformWallets(player, context);

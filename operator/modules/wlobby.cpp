@@ -11,6 +11,8 @@ namespace standin {
 namespace {
 constexpr std::string_view newGames[] = {"slot_quillomar", "slot_lissoma", "slot_gelvanor", "roulette_24"};
 
+bool isNew(const Game& game) { return std::ranges::count(newGames, game.id) > 0; }
+
 struct LiveHall {
     std::string_view code, status;
 };
@@ -37,7 +39,7 @@ Json listedEntry(const Game& game, const Context& context) {
     if (context.outcome == "open") entry["status"] = "active";
     if (entry["status"] != "active") entry["onlineuser"] = {{"current", 0}, {"previous", 0}};
     entry["category"] = hasPicker(game, context.brand) ? "p2p" : game.list == "p2p" ? "table" : game.list;
-    entry["new"] = std::ranges::count(newGames, game.id) > 0;
+    entry["new"] = isNew(game);
     entry["feature"] = isFeatured(game);
     return entry;
 }
@@ -67,6 +69,18 @@ Json gamesPaidBy(const Json& wallet, const Context& context) {
     return list;
 }
 
+// What a lobby is built from.
+Json frontPage(const Player& player, Context& context) {
+    Json page{{"pattern", passwordPattern},
+              {"multiwallet", player.multiwallet},
+              {"jackpot", context.jackpots.amount("lobby", grandJackpot, context.now)}};
+    if (!context.brand.skins || context.brand.skins->bannerSize().width == 0) return page;
+    for (const std::string_view banner : banners)
+        page["advertise"].push_back(
+            {{"image", addressOf("/packs/", context) + bannerPath(banner, context.brand.id, player.lang)}});
+    return page;
+}
+
 Json wlobby(Player& player, const Json& fields, Context& context) {
     const bool home = !fields.contains("wallet");
     if (!home && std::ranges::count(gameWallets, fields.at("wallet")) == 0) return refused("invalid_params");
@@ -75,17 +89,27 @@ Json wlobby(Player& player, const Json& fields, Context& context) {
         reply["lists"] = gamesPaidBy(fields.at("wallet"), context);
         return reply;
     }
-    reply.update({{"pattern", passwordPattern},
-                  {"multiwallet", player.multiwallet},
-                  {"wallets", walletsFor(context.brand)},
-                  {"jackpot", context.jackpots.amount("lobby", grandJackpot, context.now)},
-                  {"market", promotions()}});
-    const BrandSkins* skins = context.brand.skins;
-    if (skins && skins->roomLobby) reply["lists"] = gamesPaidBy("multiplayer_p2p", context);
-    if (!skins || skins->bannerSize().width == 0) return reply;
-    for (const std::string_view banner : banners)
-        reply["advertise"].push_back(
-            {{"image", addressOf("/packs/", context) + bannerPath(banner, context.brand.id, player.lang)}});
+    reply.update(frontPage(player, context));
+    reply.update({{"wallets", walletsFor(context.brand)}, {"market", promotions()}});
+    if (context.brand.skins && context.brand.skins->roomLobby) reply["lists"] = gamesPaidBy("multiplayer_p2p", context);
+    return reply;
+}
+
+// Each game has one type; what is hot or new is also a "feature".
+bool isOfType(const Game& game, const Json& type) {
+    return type == "feature" ? isFeatured(game) || isNew(game) : type == typeOf(game);
+}
+
+Json tlobby(Player& player, const Json& fields, Context& context) {
+    const Json named = fields.value("type", Json("feature")), types = named.is_array() ? named : Json::array({named});
+    Json lists = Json::array();
+    for (const Game& game : allGames())
+        if (std::ranges::any_of(types, [&](const Json& type) { return isOfType(game, type); }))
+            lists.push_back(listedEntry(game, context));
+    if (lists.empty()) return refused("invalid_params");
+    Json reply = polled("tlobby", player, context);
+    reply.update(frontPage(player, context));
+    reply["lists"] = std::move(lists);
     return reply;
 }
 
@@ -147,6 +171,7 @@ Module wlobbyModule() {
     using enum Field::Type;
     return {
         {"lobby", "wlobby", {{"ptype", text}}, wlobby},
+        {"lobby", "tlobby", {{"ptype", text}}, tlobby},
         {"lobby", "mgamemeta", {{"ptype", text}, {"gameid", text}}, mgamemeta},
         {"lobby", "memberpg", {}, memberpg},
         {"lobby", "livechat", {{"ptype", text}}, livechat},

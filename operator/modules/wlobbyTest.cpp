@@ -28,6 +28,22 @@ TEST(WalletLobby, ListsEveryGameUnderTheWalletThatPaysIt) {
     for (const Game& game : allGames()) EXPECT_EQ(games.count(std::string(game.id)), 1u) << game.id;
 }
 
+TEST(WalletLobby, ListsEveryGameUnderOneTypeAndTheBestAsFeatures) {
+    const Operator server({.brand = "calvresh"});
+    Caller caller(server);
+    caller.logIn();
+    const auto ask = [&](Json type) { return caller.call("lobby", "tlobby", {{"ptype", "pointa"}, {"type", type}}); };
+    std::multiset<std::string> games;
+    std::size_t best = 0;
+    for (const char* type : {"slot", "arcade", "casino"})
+        for (const Json reply = ask(type); const Json& entry : reply.at("lists")) {
+            games.insert(entry.at("gameid").get<std::string>());
+            best += entry.at("feature") == true || entry.at("new") == true;
+        }
+    for (const Game& game : allGames()) EXPECT_EQ(games.count(std::string(game.id)), 1u) << game.id;
+    EXPECT_EQ(ask(Json::array({"feature"})).at("lists").size(), best);
+}
+
 TEST(WalletLobby, RefusesWhatItCannotDo) {
     const Json table{{"gameid", "p2p_gaple_multiplayer"}, {"minbet", 10}, {"maxbet", 1000}};
     const auto with = [&](Json more) { return more.update(table), more; };
@@ -38,6 +54,8 @@ TEST(WalletLobby, RefusesWhatItCannotDo) {
     } cases[] = {
         {"wlobby", {{"wallet", "main"}}, "invalid_params"},
         {"wlobby", {{"wallet", 5}}, "invalid_params"},
+        {"tlobby", {{"type", "main"}}, "invalid_params"},
+        {"tlobby", {{"type", 5}}, "invalid_params"},
         {"mgamemeta", {{"gameid", "unheard"}}, "unknow_gameid"},
         {"nickname", {{"nickname", "Bintang8"}}, ""},
         {"nickname", {{"nickname", "<b>me</b>"}}, "invalid_params"},

@@ -44,6 +44,7 @@ struct BrandSkins {
 // themes.cpp
 extern const ThemeSkin ExtendedCorvalithTheme, lunvarTheme, trennicTheme, Orlent_Theme;
 extern const ThemeSkin lunvarCN_Theme, CrestelTheme;
+extern const ThemeSkin Selkirt_Theme, Mirrane_New_Theme, Calvresh_Theme;
 
 // From the brand's file in `brands/`, which defines `BrandSkins <id>Skins()`. Null for a brand without one.
 const BrandSkins* skinsOf(std::string_view id);

@@ -27,7 +27,7 @@ void forEachBrand(Check check) {
         check(brand, *brand.skins);
         ++count;
     }
-    EXPECT_EQ(count, 25);
+    EXPECT_EQ(count, 30);
 }
 
 TEST(BrandSkins, AreComplete) {
@@ -36,6 +36,10 @@ TEST(BrandSkins, AreComplete) {
         EXPECT_EQ(bool(s.settings) + bool(s.settingsPage) + bool(s.profileSettings), 1);
         if (s.roomLobby) return;
         EXPECT_TRUE(s.chooser);
+        if (const TabbedSkin* lobby = s.tabbedLobby) {
+            EXPECT_TRUE(lobby->picker && (lobby->nav.ofWallets ? bool(s.wallet) : s.liveWallet || !lobby->nav.liveOpens));
+            return;
+        }
         ASSERT_NE(!s.tileLobby, !s.stackedLobby);
         const std::string_view fourD = s.tileLobby ? s.tileLobby->fourD : s.stackedLobby->games.fourD;
         EXPECT_TRUE(fourD.empty() || kindOf(fourD) == ScreenKind::FourD);
@@ -115,9 +119,18 @@ std::vector<Area> controlsOf(const RoomLobbySkin& l) {
     return areas;
 }
 
+std::vector<Area> controlsOf(const TabbedSkin& l) {
+    std::vector areas{l.user.coinAt, areaOf(l.settings), areaOf(l.live), areaOf(l.sound)};
+    for (const PagedGrid* grid : {&l.list, &l.rooms.list})
+        areas.insert(areas.end(), {grid->at, areaOf(grid->previous), areaOf(grid->next)});
+    for (const Tab& tab : l.nav.tabs) areas.push_back(tab.at);
+    return areas;
+}
+
 TEST(BrandSkins, KeepTheirControlsOnTheStage) {
     forEachBrand([](const Brand&, const BrandSkins& s) {
-        std::vector<Area> areas = s.tileLobby ? controlsOf(*s.tileLobby) : s.roomLobby ? controlsOf(*s.roomLobby) : controlsOf(*s.stackedLobby);
+        std::vector<Area> areas = s.tileLobby ? controlsOf(*s.tileLobby) : s.roomLobby ? controlsOf(*s.roomLobby)
+                                  : s.tabbedLobby ? controlsOf(*s.tabbedLobby) : controlsOf(*s.stackedLobby);
         areas.insert(areas.end(), {s.login->user, s.login->password, s.login->button, s.login->picker,
                                    areaOf(s.header->back),
                                    areaOf(s.header->info), areaOf(s.header->settings)});
@@ -127,7 +140,8 @@ TEST(BrandSkins, KeepTheirControlsOnTheStage) {
 
         for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
             if (!settings) continue;
-            for (const TouchPictures* button : {&settings->close, &settings->changePassword, &settings->logOut})
+            EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->inLobby));  // or astride its corner
+            for (const TouchPictures* button : {&settings->changePassword, &settings->logOut})
                 EXPECT_TRUE(within(areaOf(*button), settings->inLobby));
         }
     });

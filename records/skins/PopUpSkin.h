@@ -2,6 +2,7 @@
 #pragma once
 
 #include "records/skins/Picture.h"
+#include "records/skins/styles.h"
 
 // What lies in a pack is replaced by the default media's until that pack is loaded.
 struct PopUpSkin {
@@ -12,6 +13,9 @@ struct PopUpSkin {
 inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50, 50, 78, 78}};
 
 inline constexpr TouchPictures commonClose{{"common/closeBtn", Media::Lobby, {60, 60}}, "common/closeBtn_Down"};
+
+// Of themes that have that style.
+inline constexpr TouchPictures closeIconButton{.themed = {64, 64}, .style = styles::CLOSE_ICON_BUTTON};
 
 inline constexpr Picture titlePlate{"titleBg", Media::Lobby, {440, 63}, {60, 0, 320, 0}};
 

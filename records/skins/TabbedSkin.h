@@ -71,4 +71,11 @@ struct TabbedSkin {
     const TablePickerSkin* picker = nullptr;
     std::string_view       fourD = "tessory";        // the lottery's screen id
     const SettingsSkin*    settingsPopUp = nullptr;  // none: the brand's
+    std::span<const Placed> profile = {};  // the pictures of that pop-up, where the brand has it
 };
+
+inline constexpr Picture coinAmtBox{"coinAmtBox", Media::Lobby, {220, 44}}, coinIcon{"coinIcon", Media::Lobby, {56, 56}};
+
+// Of the profile's pop-up, in its own units.
+inline constexpr Placed profilePictures[] = {
+    {{"titleUnderline", Media::Default, {360, 4}}, {67, 66}}, {coinAmtBox, {150, 86}}, {coinIcon, {122, 80}}};

@@ -91,7 +91,7 @@ struct Collector {
     void add(const TabbedSkin& l) {
         all(l.background, l.ornaments, l.logo, l.user.coin, l.notice, l.jackpot.sign, l.jackpot.lights);
         all(l.nav.tabs, l.nav.separator, l.nav.flash, l.live, l.sound, l.settings, l.topUp, l.banner);
-        all(l.list, l.tile, l.rooms, l.picker, l.settingsPopUp, spinner, bonusArt::close);
+        all(l.list, l.tile, l.rooms, l.picker, l.settingsPopUp, l.profile, spinner, bonusArt::close);
         if (!l.user.coin) add(std::span<const Picture>(walletCoins));
     }
 
@@ -141,9 +141,10 @@ struct Collector {
     void add(const PopUpSkin& p) { all(p.frame, p.close, shippedFrame); }
 
     void add(const WalletSkin& w) {
-        using namespace walletArt;
-        all(w.titleBand, w.transferIcon, w.amountBand, trackBefore, trackAfter, thumb, amountFrame);
-        all(underMaintenance, notYetOpen, exchange, less, more, spinner);
+        const WalletArt& a = w.art;
+        all(w.titleBand, w.transferIcon, w.amountBand, a.trackBefore, a.trackAfter, a.thumb, a.amountFrame);
+        all(a.exchange, a.less, a.more, a.confirm, spinner);
+        if (w.rules.readsStatus) all(a.underMaintenance, a.notYetOpen);
     }
 
     void add(const Promotion& p) { all(p.icon, p.still, bonusArt::close, spinner); }

@@ -188,6 +188,19 @@ constexpr LabelStyle lunvarCNLabels[] = {
 
 constexpr InputStyle crestelInputs[] = {like(passwordInput, [](auto& s) { s.text.colour = 0xe5e5e5, s.prompt.colour = 0x9a9a9a; })};
 
+constexpr InputStyle tabbedInputs[] = {input("", typingFrame, typingFocused, 0xb4b4b4),
+                                       input(LOGIN_TEXT_INPUT, login, loginFocused, 0xb4b4b4)};
+
+constexpr ButtonStyle mirraneButtons[] = {
+    quietPicker[0],
+    based(NORMAL_BLUE_BUTTON, wide("login/Btn"), "login/Btn_Down"),
+    {.name = CLOSE_ICON_BUTTON, .up = {"close_Icon", Default, {64, 64}}},
+    {.name = SETTING_ICON_BUTTON, .up = {"btnSetting", Lobby, {64, 64}}, .down = {"btnSetting_down", Lobby, {64, 64}}},
+    {.name = WALLET_PICKER_BUTTON, .up = sliced(choices), .down = sliced(choicesDown),
+     .label = {fontSize(22, 1, 2), 0xffffff}, .padding = {0, 8, 0, 10}, .gap = 15, .arrow = true},
+};
+constexpr PickerStyle mirranePickers[] = {like(pickers[0], [](auto& s) { s.button = WALLET_PICKER_BUTTON; })};
+
 constexpr ThemeSkin standard{
     .buttons = buttons,
     .rows = rows,
@@ -230,3 +243,8 @@ constexpr ThemeSkin lunvarCN_Theme =
         s.alert.title.colour = s.alert.message.colour = 0xfff1ae;
         s.scrollThumb = {"vscrollbar", Media::Default, {14, 12}, {0, 5, 0, 2}};
     });
+
+constexpr ThemeSkin Selkirt_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::tabbedInputs);
+constexpr ThemeSkin Calvresh_Theme = Selkirt_Theme;
+constexpr ThemeSkin Mirrane_New_Theme = like(themes::upon(Selkirt_Theme, themes::mirraneButtons),
+                                             [](auto& s) { s.pickers = themes::mirranePickers; });

@@ -1,3 +1,5 @@
+#include <utility>
+
 #include "records/skins/PopUpSkin.h"
 #include "records/skins/WalletSkin.h"
 
@@ -9,6 +11,22 @@ constexpr WalletKind walletKinds[] = {{"main", "main"},
                                       {"multiplayer_p2p", "p2p"},
                                       {"online_games", "fishing"},
                                       {"number_games", "numbergame"}};
+
+constexpr WalletKind selkirtKinds[] = {
+    {.name = "main", .titles = {"MAIN", "主要", "Chính", "UTAMA", "หลัก"}},
+    {.name = "singleplayer_games", .titles = {"SLOTS GAMES", "老虎机", "Trò chơi Slots", "PERMAINAN SLOT", "เกม และ สลอต"}},
+    {.name = "number_games", .titles = {"4D", "万字 ", "4D", "4D", "4D"}},
+    {.name = "multiplayer_p2p", .titles = {"P2P", "玩家vs玩家", "Người chơi vs người chơi", "P2P", "P2P"}},
+    {.name = "online_casino",
+     .titles = {"ONLINE CASINO", "连线赌城", "Casino trực tuyến  ", "KASINO ONLINE", "คาสิโนออนไลน์"}},
+    {.name = "online_games", .titles = {"ONLINE GAMES", "连线游戏", "Trò chơi trực tuyến", "GAME ONLINE", "เกมออนไลน์"}},
+};
+
+constexpr void rename(TouchPictures& button, std::string_view up, std::string_view down) {
+    button.up.key = up;
+    button.down = down;
+    button.endsAnywhere = false;
+}
 
 constexpr Picture transferIcon{"Wallet/transferIcon", Media::Lobby, {96, 96}};
 
@@ -32,7 +50,7 @@ constexpr WalletSkin vintrelWallet = like(pelloryWallet, [](auto& s) {
 });
 
 constexpr WalletSkin pelloryLiveWallet{
-    .rules = {.of = WalletRules::Of::platforms, .locksAll = true, .writesCredit = true},
+    .rules = {.of = WalletRules::Of::platforms, .locks = WalletRules::Locks::all, .pinned = true, .writesCredit = true},
     .size = {658, 480},
     .closeAt = {612, -14},
     .transferIcon = {transferIcon, {293, 146}, {72, 72}},
@@ -44,3 +62,41 @@ constexpr WalletSkin pelloryLiveWallet{
 
 constexpr WalletSkin orlentWallet = like(pelloryWallet, belowOrlentsBar),
                      orlentLiveWallet = like(pelloryLiveWallet, belowOrlentsBar);
+
+constexpr WalletSkin selkirtWallet = like(pelloryWallet, [](auto& s) {
+    s.rules.categories = selkirtKinds;
+    s.lower = 59;  // as far as it stays on the stage
+    WalletArt& art = s.art;
+    art.trackBefore.key = art.trackAfter.key = "Wallet/walletAdjustBar";
+    art.thumb.key = "Wallet/walletAdjustBttn";
+    art.amountFrame.key = "Wallet/typingFrame";
+    rename(art.exchange, "Wallet/btnReset", "Wallet/btnReset_down");
+    rename(art.less, "Wallet/btnMin", "Wallet/btnMin_down");
+    rename(art.more, "Wallet/btnMax", "Wallet/btnMax_down");
+});
+
+constexpr WalletSkin calvreshWallet = like(pelloryLiveWallet, [](auto& s) {
+    s.rules.own = WalletRules::Own::keyed;
+    s.rules.readsStatus = false;
+    s.lower = 60;
+    WalletArt& art = s.art;
+    std::swap(art.trackBefore, art.trackAfter);
+    art.thumb.key = "Wallet/balanceAdjustBtn";
+    rename(art.exchange, "Wallet/exchangeBtn", "Wallet/exchangeBtn_down");
+    rename(art.less, "Wallet/leftBtn", "Wallet/leftBtn_down");
+    rename(art.more, "Wallet/rightBtn", "Wallet/rightBtn_down");
+});
+
+constexpr WalletSkin mirraneWallet = like(calvreshWallet, [](auto& s) {
+    s.rules.own = WalletRules::Own::named;
+    s.rules.locks = WalletRules::Locks::amount;
+    s.rules.pinned = false;
+    s.rules.stepAsShown = true;
+    s.rules.holdTicks = 6;
+    s.lower = 0;
+    constexpr Picture line{"Wallet/line", Media::Lobby, {420, 4}};
+    s.titleBand = {line, {119, 66}};
+    s.amountBand = {line, {119, s.amountTop + 35}};
+    s.art.close = closeIconButton;
+    s.art.confirm = {{"p2ptable/btnGreen", Media::Lobby, {78, 75}, {20, 20, 38, 35}}, "p2ptable/btnGreen_Down"};
+});

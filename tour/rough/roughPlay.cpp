@@ -125,7 +125,16 @@ private:
             world.run(1);
             must(goHome(world), "the home page can't be reached again");
         }
-        const std::string balance = shownMoney(world.server.ledger().balance("player mira"));
+        std::string account = "player mira";
+        if (const TabbedSkin* lobby = brand.skins->tabbedLobby) {
+            if (!goHome(world)) {  // its tabs are those of a damaged reply
+                world.restart();
+                mustReachLobby();
+                must(goHome(world), "the tabs can't be turned");
+            }
+            if (lobby->nav.ofWallets) account.append("/").append(lobby->nav.tabs.front().list);
+        }
+        const std::string balance = shownMoney(world.server.ledger().balance(account));
         const Score* figures = world.find<Score>();
         must(figures ? figures->getStrValue() == balance : world.sees(balance),
              "the lobby doesn't show the balance of " + balance);

@@ -79,8 +79,8 @@ void GameIconItem::show(const List<ListedGame>::Item& entry) {
     face->touchable(false);
     face->at(skin.at.x, skin.at.y);
     const bool below = game->form == ListedGame::Form::belowBig;
-    look().leastTouch =
-        below ? Size{0, 2 * (pictureSize().height - height()) - height()} : Size{};  // and the gap above
+    const double rowGap = pictureSize().height - height() - skin.size.height;  // which a big tile bridges
+    look().leastTouch = below ? Size{0, height() + 2 * rowGap} : Size{};
     if (below) return;
     putPicture();
     putBadges();

@@ -5,6 +5,8 @@
 
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 namespace {
 
 struct OneTile : BrandForTest {
@@ -106,6 +108,16 @@ TEST(GameIconItem, ShowsWhatItsEntrySays) {
         EXPECT_EQ(badges, c.badges);
         EXPECT_EQ(tile.words(), c.words);
     }
+}
+
+TEST(GameIconItem, MayShowOneBadgeAndNothingBelowZero) {
+    OneTile tile;
+    tile.skin.hotHidesNew = true;
+    tile.skin.countsBelowZero = false;
+    tile.hand(tile.entry("one", {{"new", true}, {"feature", true}, {"progjp", {{"b", 0}}}}));
+    const auto images = all<Image>(*tile.list.row(0));
+    EXPECT_EQ(std::ranges::count_if(images, [](const Image* image) { return image->x() == -20; }), 1);
+    EXPECT_EQ(tile.words(), "5 0 ");
 }
 
 TEST(GameIconItem, MutesAGameThatRestsUnlessThePackHasAPictureForThat) {

@@ -22,5 +22,6 @@ private:
     };
     Box putBox(std::string_view caption, int place, Form, std::uint32_t colour);
 
+    const WalletArt& art;
     Box balanceBox, rollingBox;
 };

@@ -15,18 +15,33 @@ void takeFigures(Wallet& wallet, const Json& record) {
     wallet.rolling = numberOf(field(record, "rolling"));
 }
 
-std::vector<Wallet> platformsIn(const Json& records) {
+std::vector<Wallet> platformsIn(const Json& records, const WalletRules& rules) {
     std::vector<Wallet> platforms;
     for (const auto& [key, record] : records.items())
-        platforms.push_back({.name = key, .title = key, .status = textOf(field(record, "status"))});
+        platforms.push_back({.name = key,
+                             .title = langTranslate(key),
+                             .status = rules.readsStatus ? textOf(field(record, "status")) : "active"});
     std::ranges::stable_sort(platforms, {}, [&](const Wallet& w) { return numberOf(field(records, w.name, "order")); });
     return platforms;
+}
+
+std::string ownAmong(const std::vector<Wallet>& platforms, const Json& records, WalletRules::Own rule) {
+    using enum WalletRules::Own;
+    for (const Wallet& wallet : platforms) {
+        const Json& record = field(records, wallet.name);
+        if (rule == first || (rule == named && field(record, "name") == "PELLORY") ||
+            (rule == keyed && (wallet.name == "pellory" || numberOf(field(record, "order")) == 1)))
+            return wallet.name;
+    }
+    return rule == keyed && records.contains("main") ? "main" : "";
 }
 
 }  // namespace
 
 WalletTransfer::WalletTransfer(Scope& owner, const WalletRules& rules) : rules(rules), asking(owner) {
-    for (const auto& [name, title] : rules.categories) wallets_.push_back({std::string(name), std::string(title)});
+    for (const WalletKind& kind : rules.categories)
+        wallets_.push_back({std::string(kind.name),
+                            kind.title.empty() ? std::string(kind.titleIn(global.lang)) : langTranslate(kind.title)});
 }
 
 // ---- choosing
@@ -37,9 +52,10 @@ const Wallet* WalletTransfer::find(std::string_view name) const {
 }
 
 std::vector<Wallet> WalletTransfer::targets() const {
-    if (ofPlatforms() && source() && source() != &wallets_.front()) return {wallets_.front()};
     std::vector<Wallet> others = wallets_;
-    std::erase_if(others, [this](const Wallet& wallet) { return wallet.name == source_; });
+    std::erase_if(others, [this](const Wallet& wallet) {
+        return wallet.name == source_ || (rules.pinned && source_ != own && wallet.name != own);
+    });
     return others;
 }
 
@@ -53,7 +69,10 @@ void WalletTransfer::choose(std::string source, std::string target) {
     changed();
 }
 
-void WalletTransfer::chooseFirstPair() { choose(ofPlatforms() ? "" : lobbyInfo.gameCat, ""); }
+void WalletTransfer::chooseFirstPair() {
+    if (!ofPlatforms()) return choose(lobbyInfo.gameCat, "");
+    choose(own, !rules.pinned && wallets_.size() > 1 ? wallets_[1].name : "");
+}
 
 void WalletTransfer::source(std::string_view name) {
     if (!locked()) choose(std::string(name), target_);
@@ -64,7 +83,7 @@ void WalletTransfer::target(std::string_view name) {
 }
 
 void WalletTransfer::swap() {
-    if (!locked() && target()) choose(target_, source_);
+    if (swappable() && target()) choose(target_, source_);
 }
 
 Money WalletTransfer::maximum() const { return source() ? std::max<Money>(0, source()->balance) : 0; }
@@ -74,7 +93,8 @@ Money WalletTransfer::step() const {
 }
 
 bool WalletTransfer::adjustable() const {
-    return known && !locked() && target() && source()->status == "active" && target()->status == "active";
+    return known && !locks(WalletRules::Locks::amount) && target() && source()->status == "active" &&
+           target()->status == "active";
 }
 
 void WalletTransfer::amount(Money wanted) {
@@ -115,10 +135,12 @@ void WalletTransfer::askForList(bool chooseAnew) {
 
 void WalletTransfer::takeList(const Json& records) {
     known = records.is_object();
-    if (known && ofPlatforms())
-        wallets_ = platformsIn(records);
-    else if (known && rules.followsList)
+    if (known && ofPlatforms()) {
+        wallets_ = platformsIn(records, rules);
+        own = ownAmong(wallets_, records, rules.own);
+    } else if (known && rules.followsList) {
         std::erase_if(wallets_, [&](const Wallet& wallet) { return !records.contains(wallet.name); });
+    }
     for (Wallet& wallet : wallets_) takeFigures(wallet, field(records, wallet.name));
 }
 

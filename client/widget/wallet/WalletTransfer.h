@@ -10,7 +10,7 @@
 #include <vector>
 
 struct Wallet {
-    std::string name, title;  // as the server knows it; its key in the language file
+    std::string name, title;  // as the server knows it, and as the player does
     Money balance = 0, rolling = 0;
     std::string status = "active";
 };
@@ -34,9 +34,10 @@ public:
     Money step() const;
 
     bool waiting() const { return out != Request::none; }
-    bool locked() const { return rules.locksAll && out == Request::transfer; }  // nothing can be chosen
-    bool adjustable() const;                                                    // the amount can
-    bool ready() const { return amount_ > 0 && adjustable() && !waiting(); }    // to be confirmed
+    bool locked() const { return locks(WalletRules::Locks::all); }  // nothing can be chosen
+    bool swappable() const { return !locks(WalletRules::Locks::amount); }
+    bool adjustable() const;                                                  // the amount can be chosen
+    bool ready() const { return amount_ > 0 && adjustable() && !waiting(); }  // to be confirmed
 
     // Each of these takes the amount back to 0.
     void source(std::string_view name);
@@ -44,14 +45,16 @@ public:
     void swap();
 
     void amount(Money);  // to the nearest step, or all there is
-    void less() { amount(rules.jumpsToEnds ? 0 : amount_ - step()); }
-    void more() { amount(rules.jumpsToEnds ? maximum() : amount_ + step()); }
+    void less() { amount(rules.jumpsToEnds ? 0 : amount_ - buttonStep); }
+    void more() { amount(rules.jumpsToEnds ? maximum() : amount_ + buttonStep); }
     void confirm();
 
 private:
     enum class Request { none, list, transfer };
+    static constexpr Money buttonStep = 100;
 
     bool ofPlatforms() const { return rules.of == WalletRules::Of::platforms; }
+    bool locks(WalletRules::Locks what) const { return rules.locks >= what && out == Request::transfer; }
     const Json& recordsIn(const Json& reply) const;
     void choose(std::string source, std::string target);
     void chooseFirstPair();
@@ -65,6 +68,7 @@ private:
     bool known = false;     // the figures are the server's
     bool reopened = false;  // during a transfer: the list is asked for after it
     std::vector<Wallet> wallets_;
+    std::string own;  // the brand's, among platforms; empty: none
     std::string source_, target_;
     Money amount_ = 0;
 };

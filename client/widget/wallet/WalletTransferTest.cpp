@@ -26,11 +26,11 @@ const Json platformWallets{{"response",
                                {"d", platform(900, 4, "maintenance")}}}}}};
 
 struct OpenWallets : BrandForTest {
-    explicit OpenWallets(const WalletSkin& skin, const std::string& category = "")
+    explicit OpenWallets(const WalletSkin& skin, const std::string& category = "", const Json& list = platformWallets)
         : BrandForTest("harnock"), transfer(scope, skin.rules) {
         lobbyInfo.gameCat = category;
         server.answer("walletlist", ownWallets);
-        server.answer("thirdparty", platformWallets);
+        server.answer("thirdparty", list);
         transfer.open();
         settle();
     }
@@ -38,7 +38,8 @@ struct OpenWallets : BrandForTest {
         for (int tick = 0; tick < 20 && transfer.waiting(); ++tick) stage.tick();
     }
     std::string choice() const {
-        return transfer.source()->name + " > " + transfer.target()->name + " " + std::to_string(transfer.amount());
+        const std::string target = transfer.target() ? transfer.target()->name : "none";
+        return transfer.source()->name + " > " + target + " " + std::to_string(transfer.amount());
     }
 
     Scope scope;
@@ -74,12 +75,66 @@ TEST(WalletTransfer, ChoosesPairAndAmountByItsRules) {
         {"the brand chosen again", live, "", [](T t) { t.source("a"), t.source("b"); }, "b > c 0"},
         {"the brand swapped back", live, "", [](T t) { t.source("a"), t.swap(); }, "b > a 0"},
         {"under maintenance", live, "", [](T t) { t.target("d"), t.more(); }, "b > d 0"},
+        {"unless the server is left to say so", calvreshWallet, "", [](T t) { t.target("d"), t.more(); }, "b > d 100"},
+        {"any two platforms", mirraneWallet, "", [](T t) { t.source("a"), t.more(); }, "a > c 100"},
+        {"the lottery's wallet comes third", selkirtWallet, "", [](T t) { t.target(t.targets()[1].name); },
+         "main > number_games 0"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         OpenWallets open(c.skin, c.category);
         c.act(open.transfer);
         EXPECT_EQ(open.choice(), c.choice);
+    }
+}
+
+TEST(WalletTransfer, FindsTheBrandsOwnWalletAmongPlatforms) {
+    struct Listed {
+        const char* key;
+        int order;
+        const char* name = "";
+    };
+    const struct {
+        const char* name;
+        const WalletSkin& skin;
+        std::vector<Listed> list;
+        const char* choice;
+    } cases[] = {
+        {"by its name, towards the second", mirraneWallet, {{"a", 1}, {"b", 2}, {"c", 3, "PELLORY"}}, "c > b 100"},
+        {"or the first, if it is the second", mirraneWallet, {{"a", 1}, {"b", 2, "PELLORY"}, {"c", 3}}, "b > a 100"},
+        {"without that name the first pays", mirraneWallet, {{"a", 2}, {"b", 1}}, "b > a 100"},
+        {"alone it can't trade", mirraneWallet, {{"a", 1, "PELLORY"}}, "a > none 0"},
+        {"by its order", calvreshWallet, {{"main", 2}, {"x", 1}}, "x > main 100"},
+        {"its key counts before main", calvreshWallet, {{"a", 2}, {"main", 3}, {"pellory", 4}}, "pellory > a 100"},
+        {"main in the end", calvreshWallet, {{"a", 2}, {"main", 3}}, "main > a 100"},
+        {"without it nothing trades", calvreshWallet, {{"a", 2}, {"b", 3}}, "a > none 0"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Json reply;
+        for (const auto& [key, order, name] : c.list)
+            reply["response"]["list"][key] = {{"balance", 250}, {"order", order}, {"name", name}};
+        OpenWallets open(c.skin, "", reply);
+        open.transfer.more();
+        EXPECT_EQ(open.choice(), c.choice);
+    }
+}
+
+TEST(WalletTransfer, LocksWhatItsRulesSayWhileATransferIsOut) {
+    const struct {
+        const WalletSkin& skin;
+        const char *source, *choice;
+    } cases[] = {{selkirtWallet, "number_games", "singleplayer_games > number_games 100"},
+                 {mirraneWallet, "a", "a > c 0"},
+                 {calvreshWallet, "a", "b > c 300"}};
+    for (const auto& c : cases) {
+        OpenWallets open(c.skin);
+        WalletTransfer& transfer = open.transfer;
+        transfer.amount(300);
+        transfer.confirm();
+        transfer.source(c.source), transfer.swap(), transfer.more();
+        EXPECT_EQ(open.choice(), c.choice);
+        EXPECT_FALSE(transfer.ready()) << c.choice;
     }
 }
 

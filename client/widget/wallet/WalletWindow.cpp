@@ -1,11 +1,9 @@
 #include "client/widget/wallet/WalletWindow.h"
 
 #include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
-#include "records/skins/BrandSkins.h"
 #include "records/skins/walletCoins.h"
 
 #include <algorithm>
@@ -84,13 +82,15 @@ void WalletWindow::build() {
     for (const Placed& picture : {skin.titleBand, skin.transferIcon, skin.amountBand})
         if (picture.picture) put(*this, picture);
     put(*this, walletCaption("wallet", {0, 16, wide, 54}, 28));
-    closeBtn = &putButton(Enviroment::brand().skins->popUp->close, skin.closeAt, [this] { dispose(); });
+    closeBtn = &::putButton(
+        *this, like(skin.art.close ? skin.art.close : closeButton(), [&](auto& close) { close.at = skin.closeAt; }),
+        [this] { dispose(); });
 
     fromPL = &putPicker(sourcePicker.x, &WalletTransfer::source);
     toPL = &putPicker(targetLeft, &WalletTransfer::target);
     fromItem = &putDetails(sourcePicker.x);
     toItem = &putDetails(targetLeft);
-    reverseBtn = &putButton(walletArt::exchange, {(wide - walletArt::exchange.up.size.width) / 2, sourcePicker.y - 6},
+    reverseBtn = &putButton(skin.art.exchange, {(wide - skin.art.exchange.up.size.width) / 2, sourcePicker.y - 6},
                             [this] { transfer.swap(); });
     putAmount();
 
@@ -105,6 +105,25 @@ Buttons& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does) {
         clickSound();
         does();
     });
+    return button;
+}
+
+// Held, it steps again and again, and not once more when it is let go.
+Buttons& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
+    const int period = skin.rules.holdTicks;
+    if (period == 0) return putButton(pictures, at, std::move(step));
+    pictures.at = at;
+    pictures.endsAnywhere = true;
+    Buttons& button = put(*this, pictures);
+    Hold& hold = holds.emplace_back();
+    button.tapped.connect(scope(), [&hold, period, step] {
+        if (std::exchange(hold.ticks, 0) < period) step();
+    });
+    hold.frames.emplace(scope(), everyTick, 0, [&hold, &button, period, step] {
+        hold.ticks = button.pressed() ? hold.ticks + 1 : 0;
+        if (hold.ticks > 0 && hold.ticks % period == 0) step();
+    });
+    hold.frames->start();
     return button;
 }
 
@@ -125,7 +144,7 @@ Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std:
 
 WalletItem& WalletWindow::putDetails(double left) {
     auto& details = make<WalletItem>(skin, WalletItem::Form::detail);
-    details.at(left + (sourcePicker.width - walletArt::amountFrame.size.width) / 2,
+    details.at(left + (sourcePicker.width - skin.art.amountFrame.size.width) / 2,
                sourcePicker.y + sourcePicker.height + 4);
     return details;
 }
@@ -135,16 +154,22 @@ void WalletWindow::putAmount() {
     put(*this, walletCaption("transferamt", {0, top, wide, 36}, 25));
     txtTransfer = &put(*this, Caption{{}, {0, top + 38, wide, 36}, {23}, 0xffe14a, Side::Centre, "chineseFont"});
 
-    const auto [side, high] = walletArt::less.up.size;
+    const auto [side, high] = skin.art.less.up.size;
     const double left = (wide - sliderSize.width) / 2 - side, right = wide - left - side;
     const double buttonTop = sliderTop + (sliderSize.height - high) / 2;
     shrinkToBox(put(*this, walletCaption("min", {left - 25, top + 38, side + 50, 36}, 25)));
     shrinkToBox(put(*this, walletCaption("max", {right - 25, top + 38, side + 50, 36}, 25)));
-    leftBtn = &putButton(walletArt::less, {left, buttonTop}, [this] { transfer.less(); });
-    rightBtn = &putButton(walletArt::more, {right, buttonTop}, [this] { transfer.more(); });
+    leftBtn = &putStep(skin.art.less, {left, buttonTop}, [this] { transfer.less(); });
+    rightBtn = &putStep(skin.art.more, {right, buttonTop}, [this] { transfer.more(); });
     putSlider(sliderTop);
 
     okBtn = &make<Button>(langTranslate("confirm"));
+    if (const TouchPictures& own = skin.art.confirm; own.up) {
+        okBtn->validate();
+        okBtn->look().up = skinOf(own.up);
+        okBtn->look().down = okBtn->look().disabled =
+            skinOf(like(own.up, [&](auto& pressed) { pressed.key = own.down; }));
+    }
     okBtn->size(230, 70);
     okBtn->at((wide - 230) / 2, sliderTop + sliderSize.height + skin.confirmGap);
     okBtn->tapped.connect(scope(), [this] {
@@ -156,13 +181,13 @@ void WalletWindow::putAmount() {
 void WalletWindow::putSlider(double top) {
     transferSL = &make<Slider>();
     transferSL->themed(false);
-    transferSL->look() = {.before = skinOf(walletArt::trackBefore),
-                          .after = skinOf(walletArt::trackAfter),
+    transferSL->look() = {.before = skinOf(skin.art.trackBefore),
+                          .after = skinOf(skin.art.trackAfter),
                           .thumb = {},
                           .thumbDown = {},
                           .pressedScale = 1.1,
                           .overhang = 10,
-                          .leastTouch = {walletArt::thumb.size.height, walletArt::thumb.size.height}};
+                          .leastTouch = {skin.art.thumb.size.height, skin.art.thumb.size.height}};
     transferSL->size(sliderSize.width, sliderSize.height);
     transferSL->at((skin.size.width - sliderSize.width) / 2, top);
     transferSL->changed.connect(scope(), [this] {
@@ -184,12 +209,12 @@ void WalletWindow::show() {
     transferSL->value(double(amount));
     transferSL->enabled(adjustable);
     transferSL->alpha(adjustable ? 1 : 0.8);
-    transferSL->look().thumb = adjustable ? skinOf(walletArt::thumb) : Skin{};
+    transferSL->look().thumb = adjustable ? skinOf(skin.art.thumb) : Skin{};
     for (Buttons* arrow : {leftBtn, rightBtn}) {
         arrow->touchable(adjustable);
         arrow->alpha(adjustable ? 1 : 0.5);
     }
-    reverseBtn->enabled(!transfer.locked());
+    reverseBtn->enabled(transfer.swappable());
     okBtn->enabled(transfer.ready());
     allow(*okBtn, transfer.ready());
 
@@ -204,13 +229,12 @@ void WalletWindow::show(Picker& picker, const std::vector<Wallet>& wallets, cons
     if (!std::ranges::equal(picker.items(), wallets, {}, &Picker::Item::id, &Wallet::name)) {
         std::vector<Picker::Item> items;
         for (const Wallet& wallet : wallets)
-            items.push_back(
-                {langTranslate(wallet.title), skin.coins ? texture(walletCoin(wallet.name)) : Texture{}, wallet.name});
+            items.push_back({wallet.title, skin.coins ? texture(walletCoin(wallet.name)) : Texture{}, wallet.name});
         picker.items(std::move(items));
     }
     if (chosen) {
         picker.select(int(std::ranges::find(wallets, chosen->name, &Wallet::name) - wallets.begin()));
-        fitTitle(picker, langTranslate(chosen->title), skin.coins);
+        fitTitle(picker, chosen->title, skin.coins);
     }
     picker.enabled(!transfer.locked() && chosen);
     if (!picker.enabled()) picker.close();

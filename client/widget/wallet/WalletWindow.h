@@ -3,8 +3,12 @@
 
 #include "client/widget/Buttons.h"
 #include "client/widget/wallet/WalletItem.h"
+#include "engine/motion/Timer.h"
 #include "engine/ui/Picker.h"
 #include "engine/ui/Slider.h"
+
+#include <deque>
+#include <optional>
 
 class WalletWindow : public Node {
 public:
@@ -15,21 +19,29 @@ public:
     Text* txtTransfer = nullptr;
     Slider* transferSL = nullptr;
     Button* okBtn = nullptr;
-    Buttons *closeBtn = nullptr, *reverseBtn = nullptr, *leftBtn = nullptr, *rightBtn = nullptr;
+    Node* closeBtn = nullptr;
+    Buttons *reverseBtn = nullptr, *leftBtn = nullptr, *rightBtn = nullptr;
 
 protected:
     void build() override;
 
 private:
+    struct Hold {
+        int ticks = 0;
+        std::optional<Timer> frames;
+    };
+
     Picker& putPicker(double left, void (WalletTransfer::*choose)(std::string_view));
     WalletItem& putDetails(double left);
     void putAmount();
     void putSlider(double top);
     Buttons& putButton(TouchPictures, Spot at, Fn does);
+    Buttons& putStep(TouchPictures, Spot at, Fn step);
     void show();
     void show(Picker&, const std::vector<Wallet>&, const Wallet* chosen);
 
     WalletTransfer& transfer;
     const WalletSkin& skin;
+    std::deque<Hold> holds;
     bool showing = false;  // controls change because the transfer did, not the player
 };

@@ -240,6 +240,12 @@ const MarkLook& markLook(const std::string& brand) {
         {"kavrel", {.text = "KAVREL", .before = trinket::facets}},
         {"brevane", {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow}},
 
+        {"mirrane", {.text = "MIRRANE", .behind = trinket::reflection, .track = 15}},
+        {"calvresh", {.text = "Calvresh", .before = trinket::leafOnC}},
+        {"selkirt", {.text = "Selkirt", .before = trinket::waveThrough}},
+        {"pallisk", {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6}},
+        {"quendra", {.text = "QUENDRA", .behind = trinket::crestOnQ}},
+
         {"tamrel", {.text = "TAMREL", .behind = crest::drum}},
         {"lunvar_cn", {.text = "LUNVAR", .before = crest::moonInU}},
         {"crestel", {.text = "CRESTEL", .behind = crest::twoWings, .lean = .16, .narrower = 120}},

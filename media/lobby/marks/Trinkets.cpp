@@ -101,4 +101,48 @@ void ribbonBelow(Figure& p, const Word&) { ribbon(p, "50,132 110,150 220,138 330
 
 void satinBow(Figure& p, const Word& word) { bow(p, word.box('B').at(.32, -.02), 27, 0xff3f9d); }
 
+void reflection(Figure& p, const Word& word) {
+    const Box m = word.box('M');
+    const double line = m.bottom + 9;
+    p.add(matter::cast(metal::gold), together({leaf({240, line}, {14, line}, 1.8), leaf({240, line}, {466, line}, 1.8)}));
+    p.mark(moved(scaled(word.without(""), {0, m.bottom}, 1, -.3), {0, 14}), down(line, line + 28, {0xfff0c0, 0xe0a890, 0xb4738a}));
+    for (const auto& [x, size] : {std::pair{206., 9.}, {274., 9.}, {240., 16.}})
+        p.add(matter::chased(metal::silver, 5), star({x, 28}, 4, size * 1.3, size * .6), 0xffe4ec);
+}
+
+void leafOnC(Figure& p, const Word& word) {
+    const Point stalk = word.box('C').at(.55, .04);
+    enamelled(p, word.without(""), matter::lacquer(3), down(56, 128, {0xffd85a, 0xff9a1a, 0xf0600c}));
+    greenLeaf(p, stalk, stalk + Point{-34, -26}, 9, {0x1c7a2c, 0x9af060}, -4);
+    greenLeaf(p, stalk, stalk + Point{62, -36}, 15, {0x1c7a2c, 0x9af060}, 6);
+    blossom(p, stalk + Point{2, -2}, 12, 0xffffff);
+}
+
+void waveThrough(Figure& p, const Word& word) {
+    Line swell;
+    for (double x = 16; x < 470; x += 14) swell.push_back({x, 104 + 8 * std::sin(x / 21)});
+    Layer water = inset(p.alone(painted(word.without(""), white), 4), 1.6);
+    Line below = swell;
+    below.insert(below.end(), {{470, 170}, {10, 170}});
+    fade(water, painted(facet(below), white));
+    tint(water, filled(down(96, 134, {0xc8f4ff, 0x4aa8dc, 0x1c5c9a})));
+    lit(water, matter::lacquer(1.6));
+    water.put(p.canvas);
+    p.add(matter::pearl, wire(swell, 3.4), 0xe0f8ff);
+}
+
+void obeliskForI(Figure& p, const Word& word) {
+    const Box i = word.box('I');
+    const double x = i.middle().x;
+    gild(p, facet({{x - 14, i.bottom}, {x - 9, 30}, {x, 10}, {x + 9, 30}, {x + 14, i.bottom}}), metal::gold, 0x7a3a06);
+    for (double y = 44; y < i.bottom - 8; y += 19) p.add(matter::gem, oval({x, y}, 3.6, 5.4), 0x18c0c8);
+    for (double side : {-1., 1.}) p.add(matter::enamel, leaf({240, 149}, {240 + side * 200, 149}, 3.4), 0x18c0c8);
+    p.add(matter::cast(metal::gold), disc({240, 149}, 8));
+}
+
+void crestOnQ(Figure& p, const Word& word) {
+    const Point root = word.box('Q').at(.5, .2);
+    for (const double way : {-.72, .72, -.36, .36, 0.}) motif::eyedFeather(p, root, way, 64 - std::abs(way) * 10, 9.5);
+}
+
 }  // namespace art::trinket

@@ -1,4 +1,4 @@
-// The devices in the word marks of the stacked lobbies.
+// The devices in the word marks of the lobbies of wallets.
 #pragma once
 
 #include "media/lobby/marks/Lettering.h"
@@ -8,5 +8,6 @@ namespace art::trinket {
 using Device = void(Figure&, const Word&);
 
 Device bulbs, pearlForO, thistleOnT, steppedFan, lantern, fullBrush, kiteTails, facets, ribbonBelow, satinBow;
+Device reflection, leafOnC, waveThrough, obeliskForI, crestOnQ;
 
 }  // namespace art::trinket

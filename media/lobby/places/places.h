@@ -30,6 +30,12 @@ Place riceTerraces;     // under kites
 Place crystalCave;      // and its lake
 Place roofTerrace;      // over the city's lights
 
+Place mirrorHall;       // champagne, with chandeliers without end
+Place orangeGrove;      // in blossom
+Place moonlitSkerries;  // and their seals
+Place obeliskAvenue;    // at desert dawn
+Place peacockGarden;    // in full fan, before a palace
+
 Place palaceGate;     // red and studded, with lanterns and firecrackers for the New Year
 Place moonGate;       // a vast full moon in a garden's round gate, behind a plum branch
 Place sunriseCrests;  // a kestrel hovers over the mountains

@@ -51,12 +51,12 @@ void metalLine(cairo_t* c, const BrandLook& brand, const Shape& line, double wid
     place(c, p.canvas, 1);
 }
 
+}  // namespace
+
 void setOrnament(Figure& p, const BrandLook& brand, Point at, double facing, double zoom) {
     for (const OrnamentPart& part : brand.ornament)
         p.add(part.of, moved(scaled(part.shape, {0, 0}, facing * zoom, zoom), at), part.paint);
 }
-
-}  // namespace
 
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look, const Words& title, Size size) {
     const Hue glass = brand.glass();

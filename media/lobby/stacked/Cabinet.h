@@ -8,6 +8,8 @@
 
 namespace art {
 
+void setOrnament(Figure&, const BrandLook& brand, Point at, double facing, double zoom);  // facing: 1, or -1 mirrored
+
 void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, const Words& title, Size size);
 void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // they chase each other
 

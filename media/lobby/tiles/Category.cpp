@@ -40,8 +40,9 @@ void namePlate(cairo_t* c, const Words& words, const Hue& hue) {
         {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .3, .lineWidth = 2, .shade = {0, .6}, .drop = 1.8});
 }
 
-// Its upper left corner lies at the given place.
-void motif(cairo_t* c, const Category& category, Point at, Size size, double drop) {
+}  // namespace
+
+void categoryMotif(cairo_t* c, const Category& category, Point at, Size size, double drop) {
     placed(
         [&](cairo_t* c) {
             fit(c, motifs, size, [&](cairo_t* c) {
@@ -54,13 +55,11 @@ void motif(cairo_t* c, const Category& category, Point at, Size size, double dro
         at)(c);
 }
 
-}  // namespace
-
 void categoryTile(cairo_t* c, const Category& category, const Words& words, Size size) {
     fit(c, categoryBoard.size, size, [&](cairo_t* c) {
         ground(c, categoryBoard, category.hue);
         categoryBoard.frame(c, metal::gold, 4.8);
-        motif(c, category, {0, 10}, motifs, 4);
+        categoryMotif(c, category, {0, 10}, motifs, 4);
         namePlate(c, words, category.hue);
     });
 }
@@ -74,19 +73,20 @@ void categoryMedallion(cairo_t* c, const Category& category, const Words& words,
                 round.frame(c, metal, 5.4);
             },
             {30, 2})(c);
-        motif(c, category, {49, 3}, {122, 128}, 3);
+        categoryMotif(c, category, {49, 3}, {122, 128}, 3);
         placed([&](cairo_t* c) { namePlate(c, words, category.hue); }, {15, -82}, 1, .96)(c);
     });
 }
 
 void categoryPoster(cairo_t* c, const Category& category, const Words& slogan, const Typeface& face, Size size) {
     const Hue& hue = category.hue;
-    const Board sheet{.size = size, .edge = -2, .corner = 2, .heart = {76, size.h / 2}};
+    const bool upright = size.h > size.w;
+    const Board sheet{.size = size, .edge = -2, .corner = 2, .heart = upright ? Point{size.w / 2, 110} : Point{76, size.h / 2}};
     sheet.ground({{0, hue.body * .8}, {1, hue.deep * .6}},
                  {.ray = alpha(hue.light, .5), .light = alpha(mix(hue.light, white, .35), .9), .reach = 120})(c);
-    motif(c, category, {12, 8}, {128, 135}, 3);
+    categoryMotif(c, category, upright ? Point{size.w / 2 - 95, 10} : Point{12, 8}, upright ? motifs : Size{128, 135}, 3);
 
-    const Area room{148, 14, size.w - 158, size.h - 40};
+    const Area room = upright ? Area{12, 216, size.w - 24, size.h - 226} : Area{148, 14, size.w - 158, size.h - 40};
     Font font = slogan.in(face, 32, .5);
     const auto fits = [&](const std::vector<std::string>& lines) {
         return double(lines.size()) * font.size * 1.25 <= room.h &&
@@ -106,7 +106,7 @@ void categoryTitle(cairo_t* c, const Category& category, const Words& words, con
     fit(c, made, size, [&](cairo_t* c) {
         const Font font = fitted(words.text, words.in(face, 50, 2), {320, 58});
         const double left = made.w / 2 - (widthOf(words.text, font) + 66) / 2;
-        motif(c, category, {left, 3}, {62, 65}, 2);
+        categoryMotif(c, category, {left, 3}, {62, 65}, 2);
         castLabel(c, words.text, font, words.place(font, {left + 70, 37}),
                   {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = 3}, 0);
     });

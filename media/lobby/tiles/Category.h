@@ -17,6 +17,7 @@ struct Category {
 std::span<const Category> categories();
 const Category& categoryToCome();
 
+void categoryMotif(cairo_t* c, const Category&, Point corner, Size size, double drop);
 void categoryTile(cairo_t* c, const Category&, const Words&, Size size);
 void categoryMedallion(cairo_t* c, const Category&, const Words&, const Tones& metal, Size size);  // 220 x 170
 void categoryPoster(cairo_t* c, const Category&, const Words& slogan, const Typeface&, Size size);

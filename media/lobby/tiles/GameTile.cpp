@@ -3,6 +3,8 @@
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/paint/Text.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Scenery.h"
 
 namespace art {
 
@@ -11,13 +13,18 @@ namespace {
 const Board board{.size = {180, 180}, .edge = 4, .corner = 17, .heart = {90, 66}};
 const Size heroes{180, 130};  // the field that heroes and emblems are drawn on
 
-void ground(cairo_t* c, const GameLook& look) {
-    const Colour base = look.base, foot = base * .12;
+Drawing raysOn(const Board& on, const GameLook& look, double reach) {
+    const Colour base = look.base;
     const Colour bright =
         saturated(mix(base, look.accent, .25) * 1.7, 1.35);  // in the base's hue: the accent alone turns it grey
+    return on.ground({{0, base * 1.1}, {.55, base * .75}, {1, base * .22}},
+                 {.ray = alpha(bright, .5), .light = alpha(mix(bright, look.accent, .35), .75), .reach = reach});
+}
+
+void ground(cairo_t* c, const GameLook& look) {
+    const Colour foot = Colour(look.base) * .12;
     Layer layer(c, {0, 0, board.size.w, board.size.h});
-    board.ground({{0, base * 1.1}, {.55, base * .75}, {1, base * .22}},
-                 {.ray = alpha(bright, .5), .light = alpha(mix(bright, look.accent, .35), .75), .reach = 84})(layer);
+    raysOn(board, look, 84)(layer);
     // Dark below, so that the title stands out on any colour.
     clipped(board.shape(1),
             painted(plate(0, 96, 180, 84), down(104, 140, {{0, alpha(foot, 0)}, {1, alpha(foot, .88)}})))(layer);
@@ -43,14 +50,17 @@ std::pair<std::string, std::string> halves(const std::string& text) {
     return best == text.npos ? std::pair{text, std::string()} : std::pair{text.substr(0, best), text.substr(best + 1)};
 }
 
-void title(cairo_t* c, const GameLook& look) {
-    constexpr double room = 150, smallest = 14.5;
-    const Colour line = Colour(look.base) * .12;
-    const Ink ink{.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
-                  .line = line,
+Ink titleInk(const GameLook& look) {
+    return {.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe08a, .5)}},
+                  .line = Colour(look.base) * .12,
                   .lineWidth = 1.8,
                   .shade = {0, .6},
                   .drop = 1.6};
+}
+
+void title(cairo_t* c, const GameLook& look) {
+    constexpr double room = 150, smallest = 14.5;
+    const Ink ink = titleInk(look);
     const Font font = fitted(look.title, look.face.at(23, .2), room);
     if (font.size >= smallest) return label(c, look.title, font, {90, 129}, ink);
 
@@ -64,6 +74,15 @@ void motif(Figure& p, const GameLook& look) {
     if (const auto* hero = std::get_if<void (*)(Figure&)>(&look.motif)) return (*hero)(p);
     medallion(p, look.base);
     std::get<emblem::Draw*>(look.motif)(p, {look.base, look.accent});
+}
+
+Drawing hero(const GameLook& look) {
+    return [&look](cairo_t* c) {
+        Figure p(c, heroes);
+        motif(p, look);
+        p.outline(alpha(Colour(look.base) * .15, .95));
+        place(c, p.canvas, 3);
+    };
 }
 
 }  // namespace
@@ -83,17 +102,33 @@ void gameTile(cairo_t* c, const GameLook& look, Size size) {
     fit(c, board.size, size, [&](cairo_t* c) {
         ground(c, look);
         board.frame(c, look.metal, 4);
-        placed(
-            [&](cairo_t* c) {
-                Figure p(c, heroes);
-                motif(p, look);
-                p.outline(alpha(Colour(look.base) * .15, .95));
-                place(c, p.canvas, 3);
-            },
-            {13.5, 5}, .85)(c);
+        placed(hero(look), {13.5, 5}, .85)(c);
         flourish(c, look.metal);
         title(c, look);
     });
+}
+
+void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
+    const Board tall{.size = size, .edge = 4, .corner = 17, .heart = {size.w / 2, 126}};
+    const Colour base = look.base;
+    Layer scene(c, {0, 0, size.w, size.h});
+    raysOn(tall, look, 130)(scene);
+    motes(scene, 26, {0, 0}, {size.w, 200}, {white, look.accent}, 4);
+    ridge(scene, {.y = 196, .height = 44, .width = 70, .crest = base * .6, .foot = base * .3, .seed = 3});
+    ridge(scene, {.y = 226, .height = 26, .width = 50, .crest = base * .3, .foot = base * .1, .fade = 50, .seed = 8});
+    for (int i = 0; const Point at : Line{"22,214 148,210 46,222 124,222 72,226 100,224 28,52 140,44"})
+        starCoin(scene, at, at.y > 100 ? 13 : 9, {.tilt = .5 + .2 * (i % 3), .towards = 1.3 * i}), ++i;
+    constexpr double zoom = 1.14;
+    placed(hero(look), {(size.w - heroes.w * zoom) / 2, 56}, zoom)(scene);
+    fade(scene, painted(tall.shape(1), white));
+    innerShadow(scene, {0x02020c, .8}, {0, 0}, 6, 1.1);
+    place(c, scene, 2);
+    tall.frame(c, look.metal, 4);
+
+    const auto [upper, lower] = halves(look.title);
+    const Font font = fitted(lower, fitted(upper, look.face.at(30, .2), size.w - 24), size.w - 24);
+    label(c, upper, font, {size.w / 2, lower.empty() ? 276. : 260}, titleInk(look));
+    if (!lower.empty()) label(c, lower, font, {size.w / 2, 291}, titleInk(look));
 }
 
 }  // namespace art

@@ -21,6 +21,7 @@ struct GameLook {
 const std::vector<GameLook>& gameLooks();
 
 void gameTile(cairo_t* c, const GameLook& game, Size size);
+void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall, with scenery
 void gameTitle(cairo_t* c, const GameLook& game, Size size);  // by itself, in its accent
 
 }  // namespace art

@@ -1,0 +1,42 @@
+#include "client/screens/tabbed/JackPotPane.h"
+
+#include "client/widget/lobby/GameIconItem.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr Money jackpotLead = 2400, jackpotPlus = 22;
+constexpr int ticksAStep = 4;
+
+}  // namespace
+
+JackPotPane::JackPotPane(const JackpotSign& skin)
+    : skin(skin),
+      frames(
+          scope(), everyTick, 0, [this] { tick(); }, Fn{}, this) {
+    touchable(false);
+    if (skin.sign.picture) put(*this, skin.sign);
+    put(*this, skin.lights, skin.lightsAt, scope().motion());
+    if (skin.unlit) {
+        put(*this, skin.digits, "888888888").alpha(0.2);
+        put(*this, skin.lastDigits, "88").alpha(0.2);
+    }
+    txtJackpot = &put(*this, skin.digits);
+    txtJackpot2 = &put(*this, skin.lastDigits);
+    frames.start();
+}
+
+void JackPotPane::update(const Json& reply) {
+    if (const auto amount = amountOf(field(reply, "jackpot")))
+        currJackpotAmt = std::max<Money>(0, *amount - jackpotLead);
+}
+
+void JackPotPane::tick() {
+    if (frames.count() % ticksAStep != 0 || !currJackpotAmt) return;
+    *currJackpotAmt += jackpotPlus;
+    const auto [large, small] = meterDigits(*currJackpotAmt, skin.leastDigits);
+    showFitted(*txtJackpot, skin.digits, large);
+    txtJackpot2->text(small);
+}

@@ -1,0 +1,24 @@
+// The lobby's jackpot. It starts a little below the server's amount and climbs, without end, while it is seen.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/motion/Timer.h"
+#include "engine/text/Text.h"
+#include "records/skins/TabbedSkin.h"
+
+#include <optional>
+
+class JackPotPane : public Node {
+public:
+    explicit JackPotPane(const JackpotSign&);
+
+    void update(const Json& reply);  // one without an amount changes nothing
+
+private:
+    void tick();
+
+    const JackpotSign& skin;
+    std::optional<Money> currJackpotAmt;  // none: it shows no digits
+    Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
+    Timer frames;
+};

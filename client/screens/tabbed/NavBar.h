@@ -1,0 +1,34 @@
+// The tabs of a lobby. One is selected, at first the first; none while a button of their own has opened the live rooms.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/display/Clip.h"
+#include "engine/motion/Clock.h"
+#include "engine/ui/ToggleGroup.h"
+#include "records/skins/TabbedSkin.h"
+
+#include <string>
+#include <vector>
+
+class NavBar : public Node {
+public:
+    NavBar(const NavBarSkin&, const Json& wallets);
+
+    Signal<> changed;  // by a tap
+
+    std::string selected() const;  // the name of its list; empty for the live rooms, or without a tab
+    ToggleButton* tabOf(std::string_view list) const;  // null: there is none
+    void deselect() { navGroup.clear(); }
+
+private:
+    void putWallets(const Json& wallets);
+    ToggleButton& putTab(Node& into, const Tab&, const std::string& list);
+    void putFlash(ToggleButton& live);
+    void flashLiveMc(bool on);
+
+    const NavBarSkin& skin;
+    ToggleGroup navGroup;
+    std::vector<std::pair<std::string, ToggleButton*>> tabs;  // each with the name of its list
+    Clip* liveMc = nullptr;
+    Clock::Call flashing;
+};

@@ -1,0 +1,20 @@
+// Who the player is and what he has, and a way to his password. No lobby offers it yet.
+#pragma once
+
+#include "engine/text/Text.h"
+
+class ProfileDetail : public Node {
+public:
+    explicit ProfileDetail(Scope& owner) : owner(owner) {}  // of the pop-up that follows it
+
+    void update();  // the balance
+
+protected:
+    void build() override;
+
+private:
+    void putRow(std::string_view key, std::string_view value, double top);
+
+    Scope& owner;
+    Text* balance = nullptr;
+};

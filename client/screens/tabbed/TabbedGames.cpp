@@ -1,0 +1,28 @@
+#include "client/screens/tabbed/TabbedGames.h"
+
+#include "client/widget/popUp.h"
+
+#include <utility>
+
+TabbedGames::TabbedGames(const TabbedSkin& skin)
+    : skin(skin),
+      games(make<PagedTileList<ListedGame>>(skin.list, [&skin] { return std::make_unique<GameIconItem>(skin.tile); })) {
+    games.list().tapped.connect(scope(), [this](const auto& game) { chosen(*game); });
+    games.showArrows();
+}
+
+void TabbedGames::showLoading() { createLoadingMc(*this, skin.spinner); }
+
+void TabbedGames::changeCat() {
+    catChanged = true;
+    games.touchable(false);
+}
+
+void TabbedGames::updateGameList(const Json& reply) {
+    removeLoadingMC(*this);
+    games.visible(true);
+    if (!succeeded(reply) || field(reply, "lists").is_null()) return;
+    if (std::exchange(catChanged, false)) games.list().position(0);
+    games.touchable(true);
+    games.fill(GameIconItem::listed(field(reply, "lists")));
+}

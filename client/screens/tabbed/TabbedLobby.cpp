@@ -1,0 +1,142 @@
+#include "client/screens/tabbed/TabbedLobby.h"
+
+#include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/tabbed/JackPotPane.h"
+#include "client/screens/tabbed/NavBar.h"
+#include "client/screens/tabbed/TabbedGames.h"
+#include "client/screens/tabbed/UserBar.h"
+#include "client/widget/ClipButton.h"
+#include "client/widget/gameSetting.h"
+#include "client/widget/lobby/Banner.h"
+#include "client/widget/lobby/LiveRooms.h"
+#include "client/widget/Marquee.h"
+#include "client/widget/put.h"
+#include "engine/display/Stage.h"
+#include "engine/ui/Navigator.h"
+
+namespace {
+
+constexpr char liveRoom[] = "liveroom";
+
+}  // namespace
+
+TabbedLobby::TabbedLobby(const TabbedSkin& skin)
+    : WalletLobby(skin.calls),
+      skin(skin),
+      openList(skin.nav.ofWallets ? lobbyInfo.gameCat : lobbyInfo.gameType),
+      wallets(scope()) {}
+
+void TabbedLobby::fill(const Json& first) {
+    put(*this, skin.background, {0, 0, Stage::size.width, Stage::size.height});
+    for (const Placed& ornament : skin.ornaments) put(*this, ornament);
+    putPages();
+    if (skin.banner.picture) putBanner(field(first, "advertise"));
+    navBar = &make<NavBar>(skin.nav, field(first, "wallets"));
+    if (skin.logo) put(*this, skin.logo, skin.logoAt, scope().motion());
+    putButtons();
+    jackPotPane = &make<JackPotPane>(skin.jackpot);
+    if (skin.notice.frame) put(*this, skin.notice.frame, skin.notice.frameAt);
+    noticeBar = &make<Marquee>(skin.notice);
+    shrinkToBox(put(*this, skin.version, langTranslate("version") + " = " + global.version));
+
+    takeFirstNews(first);
+    gameListPage->updateGameList(first);
+    openGames();
+    navBar->changed.connect(scope(), [this] {
+        if (skin.clicks) clickSound();
+        if (navBar->selected().empty()) return openLiveRooms();
+        openGames();
+        gameListPage->showLoading();
+        pageChanged();
+    });
+    if (skin.nav.ofWallets && !openList.empty()) gameListPage->showLoading();
+}
+
+void TabbedLobby::putPages() {
+    nav = &make<Navigator>();
+    auto games = std::make_unique<TabbedGames>(skin);
+    gameListPage = games.get();
+    gameListPage->chosen.connect(scope(), [this](const GameEntry& game) { choose(game, skin.fourD); });
+    nav->add(TabbedGames::NAME, std::move(games));
+    nav->add(liveRoom, std::make_unique<LiveRooms>(skin.rooms));
+}
+
+void TabbedLobby::putBanner(const Json& advertise) {
+    if (listOf(advertise).empty()) {
+        put(*this, skin.banner);
+        return;
+    }
+    auto& banner = make<Banner>(Size{skin.banner.picture.size.width, skin.banner.picture.size.height});
+    banner.at(skin.banner.at.x, skin.banner.at.y);
+    banner.outSideDot();
+    banner.update(advertise);
+}
+
+void TabbedLobby::putButtons() {
+    const Click click = skin.clicks ? Click::heard : Click::silent;
+    putButton(
+        *this, skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, true); }, click);
+    if (skin.sound)
+        putButton(
+            *this, skin.sound, [this] { gameSetting::open(*this, nullptr, false); }, click);
+    if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(scope()); });
+    const auto live = [this] {
+        navBar->deselect();
+        openLiveRooms();
+    };
+    if (skin.live && lobbyInfo.showLiveC) putButton(*this, skin.live, live, click);
+
+    userBar = &make<UserBar>(skin.user);
+    userBar->btnWallet.tapped.connect(scope(), [this] {
+        if (skin.clicks) clickSound();
+        showWallet();
+    });
+}
+
+// ---- pages
+
+// Wallets of the kinds of games are opened from any page, those of outside platforms only among their rooms.
+void TabbedLobby::openGames() {
+    nav->show(TabbedGames::NAME);
+    openList = navBar->selected();
+    userBar->btnWallet.touchable(skin.nav.ofWallets && lobbyInfo.multiwallet);
+    if (skin.nav.ofWallets) gameListPage->changeCat();
+}
+
+void TabbedLobby::openLiveRooms() {
+    if (!skin.nav.ofWallets) userBar->btnWallet.touchable(true);
+    showWallet();
+    nav->show(liveRoom);
+}
+
+void TabbedLobby::showWallet() { skin.nav.ofWallets ? wallets.show() : wallets.showLive(); }
+
+WalletLobby::Page TabbedLobby::page() const { return nav->shownId() == liveRoom ? Page::Live : Page::List; }
+
+void TabbedLobby::shown() {
+    if (gameListPage) gameListPage->showLoading();
+    WalletLobby::shown();
+}
+
+// ---- replies
+
+// Where the first reply failed, the next list takes its place.
+void TabbedLobby::takeFirstNews(const Json& reply) {
+    if (informed || !succeeded(reply)) return;
+    informed = true;
+    jackPotPane->update(reply);
+    noticeBar->text(textOf(field(reply, "notice")));
+}
+
+void TabbedLobby::showList(const Json& reply) {
+    gameListPage->updateGameList(reply);
+    takeFirstNews(reply);
+}
+
+void TabbedLobby::showHome(const Json& reply) { jackPotPane->update(reply); }
+
+void TabbedLobby::showBalance() {
+    userBar->update();
+    if (skin.noticeFollows) noticeBar->text(global.notice);
+}

@@ -1,0 +1,46 @@
+// The lobby of five brands: tabs choose which games its page shows; a tab or a button leads to the live rooms.
+#pragma once
+
+#include "client/screens/WalletLobby.h"
+#include "client/widget/wallet/Wallets.h"
+#include "records/skins/TabbedSkin.h"
+
+class JackPotPane;
+class Marquee;
+class NavBar;
+class Navigator;
+class TabbedGames;
+class UserBar;
+
+class TabbedLobby : public WalletLobby {
+public:
+    explicit TabbedLobby(const TabbedSkin&);
+
+private:
+    void fill(const Json& first) override;
+    Page page() const override;
+    std::string listName() const override { return openList; }
+    void showList(const Json& reply) override;
+    void showHome(const Json& reply) override;
+    void showBalance() override;
+    void shown() override;
+
+    void putPages();
+    void putBanner(const Json& advertise);
+    void putButtons();
+    void takeFirstNews(const Json& reply);
+    void openGames();
+    void openLiveRooms();
+    void showWallet();
+
+    const TabbedSkin& skin;
+    std::string& openList;  // in `lobbyInfo`
+    Wallets wallets;
+    Navigator* nav = nullptr;
+    TabbedGames* gameListPage = nullptr;
+    NavBar* navBar = nullptr;
+    UserBar* userBar = nullptr;
+    JackPotPane* jackPotPane = nullptr;
+    Marquee* noticeBar = nullptr;
+    bool informed = false;  // a reply has brought jackpot and notice
+};

@@ -1,0 +1,18 @@
+// The player's name and balance, and the coin that opens his wallets.
+#pragma once
+
+#include "engine/ui/Button.h"
+#include "records/skins/TabbedSkin.h"
+
+class UserBar : public Node {
+public:
+    explicit UserBar(const UserBarSkin&);
+
+    Button& btnWallet;
+
+    void update();
+
+private:
+    const UserBarSkin& skin;
+    Text &userTf, &moneyTf;
+};

@@ -1,0 +1,88 @@
+#include "media/lobby/places/places.h"
+#include "media/parts/Citrus.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+
+namespace art {
+
+namespace grove {
+
+constexpr Point sun{480, 250};
+constexpr double horizon = 350;
+const LeafColours leaves{0x0c4a1c, 0x6ad04a};
+
+void orange(Figure& p, Point at, double radius) {
+    const Drawing pores = [&](cairo_t* c) {
+        Dice dice(int(at.x + at.y));
+        for (int i = 0; i < radius * 5; ++i)
+            painted(disc(at + dial(dice.between(0, 2 * pi), radius * std::sqrt(dice.between(0, 1))), .7), {0xc85a08, .3})(c);
+    };
+    p.add(matter::wax, disc(at, radius), around(at - Point{radius, radius} * .3, radius * 1.5, {0xffc84a, 0xff8a1a, 0xd84a08}), pores);
+    p.add(matter::leaf, star(at - Point{0, radius * .82}, 5, radius * .2, radius * .08), 0x3c8a24);
+}
+
+void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
+    const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8e0a0, haze); };
+    const Point crown = foot - Point{0, size * 1.45};
+    painted(oval(foot + Point{(foot.x - 480) * .08, size * .06}, size * .95, size * .14), {0x1c4a10, .35})(picture);
+    painted(strand({foot, foot + Point{size * .04, -size * .5}, crown}, size * .17, size * .1), hazed(0x5a3014))(picture);
+    painted(oval(crown, size * .9, size * .78), hazed(0x0c3c18))(picture);
+    foliage(picture, dice, crown, size, size * .88, 700, size * .085, hazed(0x0c4a1c), hazed(0x8ad84a), sun);
+    for (int i = 0; i < 50; ++i) {
+        const Point at = crown + dial(i * 2.4, size * .86 * std::sqrt((i + .5) / 50)) + Point{dice.between(-.06, .06) * size, 0};
+        if (i % 5 < 2)
+            painted(disc(at, size * .08), around(at - Point{size, size} * .025, size * .11, {{0, 0xffe07a}, {.5, hazed(0xff8a1a)}, {1, hazed(0xc84408)}}))(picture);
+        else
+            painted(star(at, 5, size * .045, size * .02, i), 0xfffaf0)(picture);
+    }
+}
+
+void bough(Figure& p, double side) {
+    const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
+    const Line stem{at(-20, 70), at(80, 52), at(180, 20), at(270, -10)}, twig{at(-20, 120), at(30, 170), at(50, 250)};
+    Dice dice(int(5 + side));
+    for (const Line& line : {stem, twig}) {
+        p.add(matter::wood, strand(line, 13, 5), 0x6a3c1c);
+        for (const Point root : placesAlong(line, 17))
+            greenLeaf(p, root, root + dial(dice.between(0, 2 * pi), dice.between(54, 82)), 15, leaves, dice.between(-8, 8));
+    }
+    for (const auto& [x, y, radius] : {std::tuple{58., 118., 38.}, {150., 84., 31.}, {48., 262., 33.}}) orange(p, at(x, y), radius);
+    for (const auto& [x, y, radius] : {std::tuple{104., 44., 23.}, {20., 48., 19.}, {204., 30., 19.}, {26., 190., 22.}, {84., 196., 16.}})
+        blossom(p, at(x, y), radius, 0xffffff, 5, x);
+}
+
+}  // namespace grove
+
+void orangeGrove(Layer& picture, Scene scene) {
+    using grove::horizon;
+    sky(picture, {{0, 0xff9a3a}, {.28, 0xffc86a}, {.52, 0xfff0b8}, {1, 0xfff0b8}}, {grove::sun, 0xfff4d0, .5},
+        {.colour = 0xfff4dc, .amount = .35, .stretch = 4, .lowest = 260, .seed = 17});
+    ridge(picture, {.y = 316, .height = 70, .width = 190, .crest = 0xe0b070, .foot = 0xf0dc98, .seed = 5});
+    painted(plate(0, horizon, 960, 300), down(horizon, 640, {0xc8dc6a, 0x5aaa34, 0x24701c}))(picture);
+    painted(facet({{468, horizon}, {492, horizon}, {660, 640}, {300, 640}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}))(picture);
+    Dice dice(4);
+    for (int depth = 6; depth >= 0; --depth) {
+        const double zoom = std::pow(.68, depth);
+        for (const double across : {2500., 1800., 1250., 780., 335.})
+            for (const double side : {-1., 1.})
+                if (across * zoom < 600)
+                    grove::tree(picture, dice, {480 + side * across * zoom, horizon + 200 * zoom}, 140 * zoom, depth * .1);
+    }
+    rays(picture, grove::sun, 0xfff0b0, .25, 600);
+    grass(picture, {.blades = 900, .y = 646, .rise = 30, .shortest = 16, .longest = 50, .tip = 0x9ae04a, .foot = 0x1c5a14, .gap = 170});
+
+    Figure p(picture, {-60, -60, 1080, 760});
+    for (const double side : {-1., 1.}) {
+        grove::bough(p, side);
+        const auto at = [side](double x, double y) { return Point{480 + side * (480 - x), y}; };
+        for (const double way : {-1.1, -.3, .5}) greenLeaf(p, at(70, 600), at(70, 600) + dial(side * way, 100), 18, grove::leaves, 6);
+        grove::orange(p, at(56, 590), 46);
+        citrusSlice(p, at(138, 602), 42, 0xff8a1a, 0xffb02a, side);
+        blossom(p, at(196, 622), 20, 0xffffff);
+    }
+    place(picture, p.canvas, 6);
+    motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
+    settle(picture, scene, 0x6e2a05);
+}
+
+}  // namespace art

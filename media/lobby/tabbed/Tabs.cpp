@@ -1,0 +1,162 @@
+#include "media/lobby/tabbed/Tabs.h"
+
+#include "media/lobby/Bars.h"
+#include "media/lobby/stacked/Cabinet.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Panels.h"
+
+#include <algorithm>
+
+namespace art {
+
+namespace {
+
+void tabPlate(cairo_t* c, const BrandLook& brand, const Hue& hue, bool selected, const Area& area, double corner) {
+    if (!selected) return panel(c, area, corner, brand.glass(), {&brand.metal, 2}, .96);
+    Layer glow(c, area.grown(8));
+    painted(plate(area, corner), white)(glow);
+    shadow(c, glow, alpha(hue.light, .9), {0, 0}, 2.4, 1.4);
+    panel(c, area, corner, {hue.light, hue.body, hue.deep}, {&brand.metal, 3});
+}
+
+Ink tabInk(const BrandLook& brand, const Hue& hue, bool selected) {
+    if (selected) return {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .4, .lineWidth = 1.8};
+    return {.fill = {0xffffff, 0xe4dcd4}, .line = Colour(brand.panel) * .4, .lineWidth = 1.4};
+}
+
+// In two lines where one would be too small.
+void tabWords(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink) {
+    Font font{words.heavy, size, .3};
+    std::vector<std::string> lines{words.text};
+    if (fitted(words.text, font, room.w).size < size * .72) {
+        font.size = size * .76;
+        while (wrapped(words.text, font, room.w).size() > 2) font.size -= .5;
+        lines = wrapped(words.text, font, room.w);
+    }
+    for (const std::string& line : lines) font = fitted(line, font, Size{room.w, room.h});
+    for (double y = room.middle().y - double(lines.size() - 1) * font.size * .6; const std::string& line : lines) {
+        label(c, line, font, {room.middle().x, y}, ink);
+        y += font.size * 1.2;
+    }
+}
+
+Size signSize(const JackpotSign& look) {
+    return look.sign.picture ? Size{look.sign.picture.size.width, look.sign.picture.size.height}
+                             : Size{look.lightsAt.width, look.lightsAt.height};
+}
+
+// What the lights leave free below is for the shadow.
+Area signBoard(const JackpotSign& look) {
+    const Size size = signSize(look);
+    return {3, 2, size.w - 6, std::min(size.h - 6, look.lightsAt.height - 1)};
+}
+
+std::vector<Point> signBulbPlaces(const JackpotSign& look) {
+    const Area way = signBoard(look).grown(-7.5);
+    constexpr double round = 14;
+    const int across = 4 * int(way.w / 72) + 1, down = std::max(1, int(way.h / 24));
+    std::vector<Point> places;
+    for (int i = 0; i < across; ++i) places.push_back({lerp(way.x + round, way.x + way.w - round, i / (across - 1.)), way.y});
+    for (int i = 0; i < down; ++i) places.push_back({way.x + way.w, lerp(way.y, way.y + way.h, (i + 1.) / (down + 1))});
+    for (std::size_t i = 0, half = places.size(); i < half; ++i) places.push_back(way.middle() * 2 - places[i]);
+    return places;
+}
+
+}  // namespace
+
+void menuTab(cairo_t* c, const BrandLook& brand, const Category& category, const Words& words, bool selected, Size size) {
+    tabPlate(c, brand, category.hue, selected, {3, 4, size.w - 6, size.h - 8}, 14);
+    categoryMotif(c, category, {6, 0}, {47, 49}, 1.5);
+    tabWords(c, words, {54, 8, size.w - 64, size.h - 16}, 21, tabInk(brand, category.hue, selected));
+}
+
+void footTab(cairo_t* c, const BrandLook& brand, const Hue& hue, const Words& words, bool selected, Size size) {
+    tabPlate(c, brand, hue, selected, {3, 30, size.w - 6, size.h}, 20);
+    if (!words.text.empty()) tabWords(c, words, {12, size.h - 32, size.w - 24, 28}, 20, tabInk(brand, hue, selected));
+}
+
+void homeMotif(cairo_t* c, const Category& flame, Point corner, Size size) {
+    const auto at = [&](double x, double y) { return corner + Point{x * size.w, y * size.h}; };
+    Figure p(c);
+    const Shape house = facet({at(.5, .06), at(.94, .42), at(.94, .96), at(.06, .96), at(.06, .42)});
+    p.add(matter::forged(metal::gold, 2.4), house);
+    p.mark(scaled(house, at(.5, .58), .86, .86), glazed(corner.y - size.h, corner.y + size.h, flame.hue));
+    p.add(matter::lacquer(2), drawn(curve({{at(-.04, .48), true}, {at(.5, .06), true}, {at(1.04, .48), true}}), 0xe0283a, size.w * .11));
+    place(c, p.canvas, 1.5);
+    categoryMotif(c, flame, at(.16, .24), {size.w * .68, size.h * .7}, 1);
+}
+
+void tabFlash(cairo_t* c, int frame, Size size) {
+    if (frame == flashFrames - 1) return;
+    const double at = size.w * (frame + .5) / (flashFrames - 1);
+    painted(plate(5, 32, size.w - 10, size.h, 18),
+            along({at - 34, 40}, {at + 34, 64}, {{0, {0xffffff, 0}}, {.5, {0xfffbe8, .55}}, {1, {0xffffff, 0}}}))(c);
+    if (frame % 2 != 0) return;
+    for (const double x : {24., size.w - 24}) {
+        painted(disc({x, 52}, 18), fading({x, 52}, 18, {0xff5a4a, .9}))(c);
+        painted(disc({x, 52}, 5), around({x, 52}, 5, {0xffffff, 0xff4030}))(c);
+    }
+}
+
+void menuBand(cairo_t* c, const BrandLook& brand, Size size) {
+    const Hue glass = brand.glass();
+    painted(plate(0, 1, size.w, size.h - 2), down(0, size.h, {{0, mix(glass.body, glass.light, .25)}, {.4, glass.body * .9}, {1, glass.deep * .8}}))(c);
+    Figure p(c, {-10, 0, size.w + 20, size.h});
+    for (const double y : {.2, size.h - 3.4}) p.add(matter::cast(brand.metal), plate(-10, y, size.w + 20, 3.2));
+    p.canvas.put(c);
+}
+
+void menuLight(cairo_t* c, const BrandLook& brand, Size size) {
+    field(c, {5, 7, size.w - 10, size.h - 14}, 20, brand.well());
+    drawn(plate(5, 7, size.w - 10, size.h - 14, 20), toneAt(brand.metal, .78), 2)(c);
+}
+
+// The title takes the room that the digits leave: above them, or to their left.
+void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, const Words& title) {
+    const Area board = signBoard(look), inner = board.grown(-13);
+    panel(c, board, 22, {0xffb0a0, 0xe0203a, 0x7a0a24}, {&brand.metal, 3.4});
+    const double left = look.digits.at.x - look.lightsAt.x, top = look.digits.at.y - look.lightsAt.y;
+    Area meter = inner;
+    if (left > 100) meter = {left - 4, inner.y + 1, inner.x + inner.w - left - 42, inner.h - 2};
+    if (top > 30) meter = {left - 2, top + 6, board.w + 6 - 2 * (left + 22) + 24, inner.y + inner.h - top - 7};
+    field(c, meter, 11, {0xffb0a0, 0x2a0610, 0x0c0206});
+    drawn(plate(meter, 11), toneAt(brand.metal, .7), 1.6)(c);
+
+    Figure p(c, signSize(look));
+    for (const Point at : signBulbPlaces(look)) p.add(matter::gem, disc(at, 2.8), 0xd88a2a);
+    p.canvas.put(c);
+    if (meter.w == inner.w) return;
+    const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
+    const Font font = fitted(title.text, title.in(brand.face, 32, 3), {room.w, room.h - 6});
+    castLabel(c, title.text, font, title.place(font, room.middle()), {.metal = &brand.metal, .line = 0x3a0412, .lineWidth = 1.6, .edge = 1.6});
+    coin(c, {(meter.x + meter.w + inner.x + inner.w) / 2 + 1, meter.middle().y}, 13);
+}
+
+void signBulbs(cairo_t* c, const JackpotSign& look, int step) {
+    for (int i = 0; const Point at : signBulbPlaces(look)) {
+        if ((i++ + bulbSteps - step) % bulbSteps >= 2) continue;
+        painted(disc(at, 8), fading(at, 8, {0xffd060, .75}))(c);
+        painted(disc(at, 3), around(at, 3, {0xffffff, 0xfff4b8}))(c);
+    }
+}
+
+void bannerFrame(cairo_t* c, const BrandLook& brand, Size size) {
+    panel(c, {1, 1, size.w - 2, size.h - 2}, 8, brand.well(), {&brand.metal, 6});
+    Figure p(c, size);
+    setOrnament(p, brand, {size.w / 2, size.h / 2}, 1, 3);  // seen until a banner is there
+    place(c, p.canvas, 2);
+}
+
+void megaphone(cairo_t* c, const BrandLook&, Size size) {
+    fit(c, {40, 40}, size, [](cairo_t* c) {
+        Figure p(c, Size{40, 40});
+        p.add(matter::wood, wire("12,24 14,34", 5), 0x8a4a1c);
+        p.add(matter::cast(metal::brass), blob("4,16 | 16,13 28,4 | 28,34 | 16,26 4,24 |"));
+        p.add(matter::enamel, oval({28.5, 19}, 4, 15), 0x8a3c06);
+        p.mark(drawn(together({curve("35,11 38,9"), curve("36,19 39,19"), curve("35,27 38,29")}), 0xfff0b0, 1.8));
+        p.outline({0x1a0a08, .9}, 1);
+        p.canvas.put(c);
+    });
+}
+
+}  // namespace art

@@ -1,0 +1,27 @@
+// The furniture of a lobby of tabs: the tabs themselves, the jackpot's sign, and what frames banner and notice.
+#pragma once
+
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/tiles/Category.h"
+#include "records/skins/TabbedSkin.h"
+
+namespace art {
+
+void menuTab(cairo_t* c, const BrandLook&, const Category&, const Words&, bool selected, Size);  // low: motif beside words
+
+// Along the lower edge; what stands for it rises above its plate.
+void footTab(cairo_t* c, const BrandLook&, const Hue&, const Words&, bool selected, Size);
+void homeMotif(cairo_t* c, const Category& flame, Point corner, Size);
+constexpr int flashFrames = 6;  // the last is empty
+void tabFlash(cairo_t* c, int frame, Size);
+
+void menuBand(cairo_t* c, const BrandLook&, Size);   // behind tabs that are only words; its middle can be stretched
+void menuLight(cairo_t* c, const BrandLook&, Size);  // behind the selected one
+
+void jackpotSign(cairo_t* c, const BrandLook&, const JackpotSign&, const Words& title);
+void signBulbs(cairo_t* c, const JackpotSign&, int step);  // they chase each other
+
+void bannerFrame(cairo_t* c, const BrandLook&, Size);
+void megaphone(cairo_t* c, const BrandLook&, Size);
+
+}  // namespace art

@@ -1,0 +1,3 @@
+#include "records/skins/tabbed.h"
+
+BrandSkins palliskSkins() { return selkirtSkins(); }

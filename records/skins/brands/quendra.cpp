@@ -1,0 +1,20 @@
+// Its word mark stands where its sister has the way to the live rooms.
+#include "records/skins/tabbed.h"
+
+BrandSkins quendraSkins() {
+    using namespace tabbed;
+    BrandSkins skins = mirraneSkins();
+    static const LoginSkin loginquendraScreen = like(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
+    static const WaitSkin  waiting = like(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
+    static const TabbedSkin lobbyquendraScreen = like(*skins.tabbedLobby, [](auto& s) {
+        constexpr double height = 85;
+        s.nav.liveOpens = false;
+        s.logo = logo(7);
+        s.logoAt = logoAt(stage.height - height / 2.5 - height / 2, 240);
+    });
+    skins.login = &loginquendraScreen;
+    skins.wait = &waiting;
+    skins.tabbedLobby = &lobbyquendraScreen;
+    skins.liveWallet = nullptr;
+    return skins;
+}

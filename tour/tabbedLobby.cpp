@@ -1,0 +1,172 @@
+// A lobby of tabs, from the login through a game to logging out. Every page and every pop-up is seen as it should be,
+// refused and unanswered, and what it shows is judged against the operator's books.
+#include "client/screens/tabbed/TabbedLobby.h"
+#include "client/screens/tabbed/ProfileDetail.h"
+#include "client/screens/tabbed/UserBar.h"
+#include "client/widget/gameSetting.h"
+#include "client/widget/lobby/GameIconItem.h"
+#include "client/widget/lobby/LiveRooms.h"
+#include "client/widget/PwdResetWindow.h"
+#include "client/widget/wallet/WalletWindow.h"
+#include "engine/assets/RemoteImage.h"
+#include "engine/ui/PopUps.h"
+#include "operator/lobby.h"
+#include "operator/wallets.h"
+#include "tour/LobbyPlayer.h"
+#include "tour/tiles.h"
+#include "tour/wallets.h"
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+class TabbedPlayer : LobbyPlayer {
+public:
+    explicit TabbedPlayer(Visit& visit) : LobbyPlayer(visit) {}
+
+    void play() {
+        arrive();
+        lookAtFirstPage();
+        lookAtLists();
+        if (skin.nav.ofWallets) playWallet(visit, [this] { tapCoin(); });
+        if (skin.topUp.clip) topUp(skin.topUp);
+        if (skin.nav.liveOpens)
+            visitLiveRooms();
+        else
+            must(!tapTab(world, ""), "the live rooms open");
+        pickTable();
+        returnToTable();
+        pickRoom();
+        playAGame(walletOf("singleplayer_games"));
+        playBonus(visit, treasureBoxBonus, [this] { enter("slot_velmoriad"); });
+        if (!skin.profile.empty()) lookAtProfile();
+        useSettings();
+    }
+
+private:
+    const TabbedSkin& skin = *skins.tabbedLobby;
+    const std::string action{skin.calls.action};
+
+    std::string_view walletOf(std::string_view list) const { return skin.nav.ofWallets ? list : standin::mainWallet; }
+    List<ListedGame>* games() const { return world.find<List<ListedGame>>(); }
+    void tapCoin() { tap(&world.find<UserBar>()->btnWallet, "the coin"); }
+    void turnTo(std::string_view list) {
+        must(tapTab(world, list), "the tab " + std::string(list) + " can't be tapped");
+    }
+
+    // A lobby whose tabs come with the first reply can't do without it; the others go on asking.
+    void arrive() {
+        if (skin.live) lobbyInfo.showLiveC = true;  // not every login lets its reply say so
+        if (!skin.calls.needsFirstReply)
+            return arriveWithout([this] { must(games() && games()->count() > 0, "it doesn't go on asking"); });
+        withstand(
+            action, [this] { visit.sendLogin(); }, [this] { return world.screen() == brand.loginId; });
+        visit.login();
+    }
+
+    void lookAtFirstPage() {
+        must(world.sees("Mira") && !world.sees("..."), "it goes on loading");
+        must(PopUps::of(world.stage).empty(), "a pop-up opens by itself");
+        const RemoteImage* banner = world.find<RemoteImage>();
+        must(!skin.banner.picture || (banner && banner->texture()), "no banner comes");
+        world.run(3);
+        visit.shot("home");
+
+        const std::string_view wallet = walletOf(skin.nav.tabs.front().list);
+        mustShow(inWallet(wallet));
+        hearOfTopUp();
+        mustShow(inWallet(wallet));
+    }
+
+    void lookAtLists() {
+        for (const Tab& tab : skin.nav.tabs) {
+            if (tab.list.empty()) continue;
+            turnTo(tab.list);
+            judgeList(tab.list);
+        }
+        for (const bool refused : {true, false}) {
+            home();
+            refused ? refuse(action) : ignore(action);
+            turnTo(skin.nav.tabs[1].list);
+            confirmMessage();
+            home();
+            must(games() && world.stage.reachable(*games()->row(0)), "it is stuck after a failed list");
+        }
+    }
+
+    void judgeList(std::string_view list) {
+        must(games(), "no list is shown");
+        std::set<std::string> shown;
+        for (const auto& game : games()->items()) shown.insert(game->gameid);
+        for (const standin::Game& game : standin::allGames()) {
+            const bool belongs = list == (skin.nav.ofWallets ? standin::walletOf(game) : standin::typeOf(game));
+            const bool listed = shown.contains(std::string(game.id));
+            must(list == "feature" ? listed || !standin::isFeatured(game) : listed == belongs,
+                 std::string(game.id) + " is listed wrongly under " + std::string(list));
+        }
+        mustShow(inWallet(walletOf(list)));
+        visit.shot(list);
+        visit.drawnWithin(120);
+        if (games()->pages() > 1) turnPage(skin.list);
+    }
+
+    void openLiveRooms() {
+        home();
+        skin.live ? tapPicture(skin.live.up.key) : turnTo("");
+        world.run(0.5);
+        must(world.find<WalletWindow>(), "the wallets don't open with the live rooms");
+    }
+
+    void visitLiveRooms() {
+        for (const bool refused : {true, false}) {
+            const int times = skin.nav.ofWallets ? 1 : 2;  // the platforms' wallets are asked for in the same way
+            for (int i = 0; i < times; ++i) refused ? refuse("thirdparty") : ignore("thirdparty");
+            openLiveRooms();
+            must(world.find<List<Platform>>()->count() == 0, "it lists what it wasn't told");
+            if (!skin.nav.ofWallets) confirmMessage();
+        }
+        openLiveRooms();
+        closePopUp();
+        if (!skin.nav.ofWallets) playLiveWallet(visit, [this] { tapCoin(); });
+        world.run(6);
+        mustShow(skin.calls.liveAsksBalance
+                     ? standin::totalBalance({.user = "mira", .name = "", .password = ""}, world.server.ledger())
+                     : inWallet(standin::mainWallet));
+        visit.shot("live");
+        playLiveRoom(skin.rooms);
+        home();
+        must(skin.nav.ofWallets || !world.stage.reachable(world.find<UserBar>()->btnWallet), "the coin stays open");
+    }
+
+    void lookAtProfile() {
+        home();
+        Scope& lobby = world.find<TabbedLobby>()->scope();
+        PopUps::of(world.stage).show(std::make_unique<ProfileDetail>(lobby), lobby);
+        world.run(0.2);
+        visit.shot("profile");
+        tapLabel("resetPassword");
+        must(world.find<PwdResetWindow>() && !world.find<ProfileDetail>(), "the profile doesn't lead to the password");
+    }
+
+    void useSettings() {
+        home();
+        if (skin.sound) {
+            tapPicture(skin.sound.up.key);
+            must(world.sees(langTranslate("soundeffect")) && !world.sees(langTranslate("logout")),
+                 "no volumes are offered");
+            visit.shot("sound");
+            closePopUp();
+        }
+        tapPicture(skin.settings.up ? skin.settings.up.key : "btnSetting");
+        visit.shot("settings");
+        changePassword();
+        tapLabel("logout");
+        world.run(1);
+        must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "he isn't logged out");
+    }
+};
+
+}  // namespace
+
+void visitTabbedLobby(Visit& visit) { TabbedPlayer(visit).play(); }
