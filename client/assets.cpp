@@ -1,5 +1,7 @@
 #include "client/assets.h"
 
+#include "client/global.h"
+
 AssetManager& Assets::of(Media media) {
     switch (media) {
         case Media::Lobby:
@@ -23,3 +25,11 @@ void Assets::purge() {
 }
 
 Texture texture(const Picture& picture) { return assets.of(picture.pack).texture(picture.key); }
+
+std::string wordOfPack(const AssetManager& pack, std::string_view table, std::string_view key,
+                       std::span<const std::string_view> order) {
+    const Json* words = pack.json(table);
+    const auto place = std::size_t(std::ranges::find(order, global.lang) - order.begin());
+    if (!words || place >= std::min(order.size(), listOf(field(*words, key)).size())) return std::string(key);
+    return textOf(field(*words, key)[place], key);
+}

@@ -22,3 +22,7 @@ struct Assets {
 inline Assets assets;
 
 Texture texture(const Picture&);
+
+// By a table of a pack's own words, whose lists hold the languages in that order; the key itself where it lacks one.
+std::string wordOfPack(const AssetManager&, std::string_view table, std::string_view key,
+                       std::span<const std::string_view> order);

@@ -13,14 +13,18 @@
 
 namespace standin {
 struct SharedTables;
+namespace multiplayer {
+class GameServer;
+}
 
 struct Context {
     const Brand& brand;
     Ledger& ledger;
     Jackpots& jackpots;
     SharedTables& tables;
+    multiplayer::GameServer& games;
     Random& random;
-    std::uint16_t port;  // where this server listens
+    std::uint16_t port;  // where the game server listens
     Clock::Time now;
     std::string outcome{};  // scripted for this draw; mostly empty
     std::uint64_t seed = 1;

@@ -29,7 +29,16 @@ bool beginsAnew(const Call& call) {
 }  // namespace
 
 House::House(const Brand& brand, std::uint64_t seed, std::time_t started)
-    : brand_(brand), seed_(seed), started_(started), actions_(allActions()), players_(allPlayers()), random_(seed) {
+    : brand_(brand),
+      seed_(seed),
+      started_(started),
+      actions_(allActions()),
+      players_(allPlayers()),
+      random_(seed),
+      games_(ledger_, seed, [this](const std::string& user, const std::string& session) {
+          const Player* player = bySession(session);
+          return player && player->user == user;
+      }) {
     for (auto& player : players_) openWallets(player, brand_, ledger_);
 }
 
@@ -46,7 +55,7 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
     auto& player = *std::get<Player*>(who);
     player.wallet = walletOf(player, call.module, call.fields);
-    Context context{brand_, ledger_, jackpots_, tables_, random_, port, now, outcome, seed_, started_};
+    Context context{brand_, ledger_, jackpots_, tables_, games_, random_, port, now, outcome, seed_, started_};
     for (auto& [id, table] : tables_) table.catchUp(context);
     settleTickets(player, context);
     if (beginsAnew(call)) collect(player, context);
@@ -106,6 +115,11 @@ std::string House::openSession(std::string_view user) {
     const std::lock_guard lock(mutex_);
     auto* player = byName(user);
     return player ? player->session = randomKey(32) : "";
+}
+
+void House::withGameServer(const std::function<void(multiplayer::GameServer&)>& use) {
+    const std::lock_guard lock(mutex_);
+    use(games_);
 }
 
 Ledger House::ledger() const {

@@ -3,6 +3,7 @@
 
 #include "operator/Action.h"
 #include "operator/Call.h"
+#include "operator/multiplayer/GameServer.h"
 #include "operator/SharedTable.h"
 
 #include <mutex>
@@ -19,6 +20,7 @@ public:
     void transact(std::string_view user, Transaction transaction);
     std::string openSession(std::string_view user);  // empty for nobody
     Ledger ledger() const;
+    void withGameServer(const std::function<void(multiplayer::GameServer&)>&);
 
 private:
     const Action* actionFor(const Call& call) const;  // null: none is known
@@ -40,5 +42,6 @@ private:
     Jackpots jackpots_;
     SharedTables tables_;
     Random random_;
+    multiplayer::GameServer games_;
 };
 }  // namespace standin

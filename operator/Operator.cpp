@@ -53,9 +53,22 @@ Operator::Operator(Options options)
       clock_(options.clock),
       replies_(rememberedReplies),
       house_(brand_, options.seed, options.started),
+      lines_(options.listensForLines
+                 ? std::make_unique<multiplayer::LineServer>([this](const auto& use) { withGameServer(use); })
+                 : nullptr),
       server_(
           options.port, [this] { return !scripts_.takeUnread(); },
-          [this](const HttpRequest& request) { return answer(request); }) {}
+          [this](const HttpRequest& request) { return answer(request); }) {
+    house_.withGameServer([this](multiplayer::GameServer& games) {
+        games.scriptedBy([this](std::string_view game) {
+            return scripts_.takeForOperator("table", "deal", game).value_or(Script{}).outcome;
+        });
+    });
+}
+
+void Operator::withGameServer(const std::function<void(multiplayer::GameServer&, Clock::Time)>& use) {
+    house_.withGameServer([&](multiplayer::GameServer& games) { use(games, clock_.now()); });
+}
 
 Operator::~Operator() { clock_.stop(); }
 
@@ -112,7 +125,7 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
 
 ReplyMemory::Reply Operator::act(const Call& call, const Script& script) {
     const auto now = clock_.now();
-    const auto reply = script.status.empty() ? house_.answer(call, server_.port(), now, script.outcome)
+    const auto reply = script.status.empty() ? house_.answer(call, gamePort(), now, script.outcome)
                                              : Json{{"status", script.status}, {"error", script.error}};
     return {reply.dump(), now + script.delay};
 }

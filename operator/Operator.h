@@ -7,6 +7,7 @@
 
 #include "operator/House.h"
 #include "operator/http/HttpServer.h"
+#include "operator/multiplayer/LineServer.h"
 #include "operator/ReplyMemory.h"
 #include "operator/Script.h"
 
@@ -28,6 +29,7 @@ public:
         Clock::Turned clock = Clock::Turned::byItself;
         PackSource packs = {};
         std::time_t started = wednesdayNoon();  // of its calendar
+        bool listensForLines = false;           // otherwise somebody carries them `withGameServer`
     };
 
     explicit Operator(Options options);
@@ -41,6 +43,9 @@ public:
     void play(const Script& script) { scripts_.add(script); }
     void improvise(Improviser improviser) { scripts_.improvise(std::move(improviser)); }
     Clock& clock() { return clock_; }
+
+    std::uint16_t gamePort() const { return lines_ ? lines_->port() : 0; }
+    void withGameServer(const std::function<void(multiplayer::GameServer&, Clock::Time now)>&);
 
     // What happens outside of the games. The lobby's next poll tells the player of a transaction.
     void transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
@@ -63,6 +68,7 @@ private:
     Scripts scripts_;
     ReplyMemory replies_;
     House house_;
+    const std::unique_ptr<multiplayer::LineServer> lines_;
     HttpServer server_;  // last: its threads use all the others
 };
 }  // namespace standin

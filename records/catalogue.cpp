@@ -2,6 +2,7 @@
 
 #include "records/banker/BankerSpec.h"
 #include "records/fourd/FourDSkin.h"
+#include "records/multiplayer/HostSpec.h"
 #include "records/Packs.h"
 #include "records/boards/BoardSpec.h"
 #include "records/slots/SlotSpec.h"
@@ -25,6 +26,7 @@ const std::vector<GameRecord>& catalogue() {
         add(banker::all());
         add(boards::all());
         add(fourd::all());
+        add(multiplayer::all());
         return list;
     }();
     return games;

@@ -10,6 +10,7 @@
 namespace banker { struct BankerSpec; }
 namespace boards { struct BoardSpec; }
 namespace fourd { struct FourDSkin; }
+namespace multiplayer { struct HostSpec; }
 namespace slots { struct SlotSpec; }
 namespace tables { struct TableSpec; }
 
@@ -19,6 +20,7 @@ struct GameRecord {
     std::variant<const banker::BankerSpec*,
                  const boards::BoardSpec*,
                  const fourd::FourDSkin*,
+                 const multiplayer::HostSpec*,
                  const slots::SlotSpec*,
                  const tables::TableSpec*> spec;
 

@@ -52,6 +52,7 @@ void visitPersonalLobby(Visit&);
 void visitRoomLobby(Visit&);
 void visitBoard(Visit&);
 void visitFourD(Visit&);
+void visitHost(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);
 void visitSharedTable(Visit&);

@@ -87,6 +87,13 @@ void World::tick() {
     stage.tick();
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
+    lines.carry();
+}
+
+Money World::deposits() {
+    Money sum = 0;
+    server.withGameServer([&](const auto& games, auto) { sum = games.depositsOf("mira"); });
+    return sum;
 }
 
 void World::run(double seconds) {

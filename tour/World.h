@@ -6,6 +6,7 @@
 #include "engine/display/Stage.h"
 #include "engine/text/Text.h"
 #include "operator/Operator.h"
+#include "tour/MemoryLines.h"
 
 #include <filesystem>
 #include <functional>
@@ -26,7 +27,8 @@ public:
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
-    void restart();  // the client ends and starts again on the same device
+    Money deposits();  // that the player has at the game server's tables
+    void restart();    // the client ends and starts again on the same device
 
     // What the player sees and touches.
     const std::string& screen() const;  // its id
@@ -41,6 +43,7 @@ public:
 
     Stage& stage;
     standin::Operator server;
+    MemoryLines lines{server};
     static inline std::vector<std::string> browsed;  // the addresses that the client has opened; no browser does
 
 private:

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/screens/rooms/RoomHomePage.h"
 #include "client/screens/rooms/RoomPage.h"
 #include "client/screens/stacked/HomePage.h"
@@ -87,6 +88,11 @@ bool chooseTable(World& world) {
     return true;
 }
 
+bool joinTable(World& world) {
+    world.run(0.5);
+    return world.tap(langTranslate("reconnect")) || world.tap(langTranslate("join"));
+}
+
 // The pictures that close the brand's pop-ups.
 std::vector<std::string_view> waysOut(const BrandSkins& skins) {
     std::vector keys{bonusArt::close.up.key, skins.popUp->close.up.key};
@@ -142,7 +148,10 @@ std::string brandListing(std::string_view game) {
 
 bool enterByTile(World& world, std::string_view game) {
     const standin::Game& wanted = *standin::gameOf(kindOf(game) == ScreenKind::FourD ? fourd::gameId : game);
-    return tapGame(world, wanted) && (wanted.type != "syncres" || chooseTable(world));
+    if (wanted.type == "singleplayer") return tapGame(world, wanted);
+    const bool choosing = gameInfo.gameid == game && (world.find<p2pTables>() || world.find<List<GameTable>>());
+    if (!choosing && !tapGame(world, wanted)) return false;
+    return world.find<p2pTables>() ? joinTable(world) : chooseTable(world);
 }
 
 bool tapTab(World& world, std::string_view list) {

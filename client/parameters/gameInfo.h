@@ -12,6 +12,7 @@ struct GameInfo {
 
     std::string serverIP;
     int serverPort = 0;
+    std::string ticket;  // admits to the table there, once
 
     // Held by whoever set them; bound to their scopes, so that they do nothing once that has gone.
     std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;

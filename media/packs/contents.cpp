@@ -5,6 +5,7 @@
 #include "records/boards/BoardSpec.h"
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"
+#include "records/multiplayer/HostSpec.h"
 #include "records/Screens.h"
 #include "records/skins/pictures.h"
 #include "records/slots/SlotSpec.h"

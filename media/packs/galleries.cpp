@@ -5,6 +5,7 @@
 #include "media/fourd/FourDLook.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/promotions/bonusGallery.h"
+#include "media/multiplayer/HostLook.h"
 #include "media/slots/sketches.h"
 #include "media/tables/TableArt.h"
 #include "records/Brand.h"
@@ -21,6 +22,8 @@ art::Gallery gameGallery(const banker::BankerSpec& spec) { return art::bankerGal
 art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 
 art::Gallery gameGallery(const fourd::FourDSkin& skin) { return art::fourDGallery(skin); }
+
+art::Gallery gameGallery(const multiplayer::HostSpec& spec) { return art::hostGallery(spec); }
 
 // The packs of a shared game differ by their table.
 art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }

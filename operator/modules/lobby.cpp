@@ -2,6 +2,7 @@
 #include "operator/lobby.h"
 
 #include "operator/Digest.h"
+#include "operator/multiplayer/GameServer.h"
 #include "operator/wallets.h"
 #include "records/skins/BrandSkins.h"
 
@@ -70,7 +71,7 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
 Json greet(Player& player, const Json& fields, Context& context) {
     player.lang = fields.at("lang");
     player.inLobby = false;
-    if (totalBalance(player, context.ledger) < leastToPlay) {
+    if (totalBalance(player, context.ledger) + context.games.depositsOf(player.user) < leastToPlay) {
         context.ledger.move("house", player.account(), startMoney, "topup");
         player.news.push_back({"topup", startMoney});
     }
@@ -110,7 +111,18 @@ bool hasTables(const Json& fields) {
     return game && game->type != "singleplayer";
 }
 
-Json mgametable(Player&, const Json& fields, Context& context) {
+// On the game server both bets are the stake, and people sit at it.
+void describeSeats(Json& entry, const ::multiplayer::HostSpec& spec, const Player& player, const Context& context) {
+    const Money stake = entry.at("minbet");
+    const auto* running = context.games.tableOf(spec.id, entry.at("tableid"));
+    entry.update({{"maxbet", stake},
+                  {"minbuy", ::multiplayer::leastBuy * stake},
+                  {"maxbuy", ::multiplayer::mostBuy * stake},
+                  {"onlineuser", running ? running->sitting() : entry.at("onlineuser").get<int>() % spec.seats}});
+    if (running && running->holds(player.user)) entry["reconnect"] = true;
+}
+
+Json mgametable(Player& player, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
     Json list = Json::array();
     const bool grouped = fields.value("mode", Json()) == "group";
@@ -126,11 +138,13 @@ Json mgametable(Player&, const Json& fields, Context& context) {
                         {"maxbuy", table.most * 10},
                         {"reconnect", context.outcome == "reconnect" && &table == &tables[2]},
                         {"onlineuser", playersOnline(std::to_string(table.id), context.now) % 4}});
+        if (const auto* spec = ::multiplayer::find(fields.at("gameid").get<std::string>()))
+            describeSeats(list.back(), *spec, player, context);
     }
     return {{"gametable", list}};
 }
 
-Json mgameserver(Player&, const Json& fields, Context& context) {
+Json mgameserver(Player& player, const Json& fields, Context& context) {
     if (!hasTables(fields)) return refused("unknow_gameid");
     if (const auto fault = faultIn(fields, {{"minbet", Field::whole}, {"maxbet", Field::whole}});
         !fault.empty() && !isPrivate(fields))
@@ -141,7 +155,14 @@ Json mgameserver(Player&, const Json& fields, Context& context) {
     if (std::ranges::find(tables, id, &Table::id) == std::end(tables)) return refused("gametable_nofound");
     if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword)
         return refused("curpass_incorrect");
-    return {{"gameserver", {{"ip", "127.0.0.1"}, {"port", context.port}}}};
+    Json server{{"ip", "127.0.0.1"}, {"port", context.port}};
+    if (const std::string game = fields.at("gameid"); ::multiplayer::find(game)) {
+        const Table table = *tableWithId(id + (isPrivate(fields) ? privateTables : 0));
+        const multiplayer::Guest guest{player.user, player.nickname.empty() ? player.name : player.nickname,
+                                       player.account(), int(player.avatar)};
+        server["ticket"] = context.games.ticketFor({guest, player.session, game, table.id, table.least}, context.now);
+    }
+    return {{"gameserver", server}};
 }
 
 Json updatepassword(Player& player, const Json& fields, Context&) {

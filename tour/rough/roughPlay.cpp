@@ -107,6 +107,7 @@ private:
 
     void mustLeaveNothing() {
         world.run(0.1);
+        must(world.runUntil([this] { return world.deposits() == 0; }, searchSeconds), "a deposit never returns");
         const int calls = mischief.gameCalls();
         world.run(quietSeconds);
         must(mischief.gameCalls() == calls, "a game that was left goes on asking the server");

@@ -77,10 +77,7 @@ class PlainRow : public Picker::Row {
 
 std::string translate(std::string_view key) {
     constexpr std::string_view order[] = {"zh-cn", "eng", "id", "vi", "th"};
-    const Json* table = assets.fourD_AssetsManager.json(words);
-    const auto place = std::size_t(std::ranges::find(order, global.lang) - std::begin(order));
-    if (!table || place >= std::min(std::size(order), listOf(field(*table, key)).size())) return std::string(key);
-    return textOf(field(*table, key)[place], key);
+    return wordOfPack(assets.fourD_AssetsManager, words, key, order);
 }
 
 Cell::Cell(const Style& style, const Area& area, std::string_view text)

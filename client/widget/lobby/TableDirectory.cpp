@@ -74,6 +74,7 @@ void TableDirectory::getServerIPPort(const Json& reply) {
     if (textOf(field(reply, "status")) != "ok") return noGameServer();
     gameInfo.serverIP = textOf(field(reply, "gameserver", "ip"));
     gameInfo.serverPort = int(numberOf(field(reply, "gameserver", "port")));
+    gameInfo.ticket = textOf(field(reply, "gameserver", "ticket"));
     open(gameid);
 }
 

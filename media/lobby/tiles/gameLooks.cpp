@@ -4,6 +4,7 @@
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
+#include "media/multiplayer/HostLook.h"
 #include "media/slots/tiles.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/dice/tiles.h"
@@ -31,7 +32,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_bigsmall_multiplayer", "Big or Small", 0xf0914a, 0x4a6ad8, metal::gold, emblem::cards},
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
-        {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, emblem::cards},
         {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, emblem::flags},
         {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, emblem::flags},
         {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, emblem::flags},
@@ -50,6 +50,7 @@ const std::vector<GameLook>& gameLooks() {
         for (const GameLook& table : diceTiles()) looks.push_back(table);
         for (const GameLook& table : bankerTiles()) looks.push_back(table);
         for (const GameLook& board : boardTiles()) looks.push_back(board);
+        for (const GameLook& table : hostTiles()) looks.push_back(table);
         return looks;
     }();
     return all;

@@ -1,0 +1,98 @@
+#include "client/screens/multiplayer/PlainTable.h"
+
+#include "client/global.h"
+
+#include <algorithm>
+
+namespace multiplayer {
+
+PlainTable::PlainTable(const HostSpec& spec)
+    : ServerTable(spec),
+      beneath(scene.make<Node>()),
+      middle(scene.make<Node>()),
+      kept(scene.make<Node>()),
+      seats(scene.make<SeatRing>(spec)),
+      bar(scene.make<Node>()),
+      barMiddle{centre().x, spec.extent().height - 220},
+      board(scene.make<Node>()) {
+    secondsBeforeBuy = 5;
+    seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
+}
+
+void PlainTable::heard(const std::string& event, const Json& data) {
+    middle.clear();
+    bar.clear();
+    seats.show(table());
+    showInfo();
+    show(event, data);
+
+    const bool running = field(table(), "status") == "playing";
+    if (running) board.clear();
+    if (event == "broadcast_over")
+        board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
+    if (numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0) {
+        putChoices({{Hue::go, translate("imback"), [this] { send("ready"); }}});
+    } else if (myTurn()) {
+        if (std::exchange(calledTurn, field(table(), "turn", "id")) != field(table(), "turn", "id"))
+            playSound(sfx::turn);
+        offer(field(table(), "legal"));
+    } else if (!flagOf(field(table(), "playing")) && !(table().contains("incomes") && !running)) {
+        showWaiting();
+    }
+}
+
+void PlainTable::showInfo() {
+    putTag(middle, translate("stake") + " " + shownMoney(amountOf(field(table(), "stake"))), infoAt);
+}
+
+void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
+
+std::vector<Button*> PlainTable::putChoices(std::vector<Choice> choices) {
+    constexpr double height = 62, gap = 12;
+    const double count = double(choices.size()), width = std::min(170., (spec.extent().width - 40) / count - gap);
+    std::vector<Button*> buttons;
+    for (double x = barMiddle.x - (count * (width + gap) - gap) / 2; auto& [hue, label, chosen] : choices) {
+        buttons.push_back(
+            &putButton(bar, hue, std::move(label), {x, barMiddle.y - height / 2, width, height}, std::move(chosen)));
+        x += width + gap;
+    }
+    return buttons;
+}
+
+void PlainTable::move(Json move) {
+    act(std::move(move));
+    bar.clear();
+}
+
+// Over each seat what it has won or lost, and in the middle the player's own.
+void PlainTable::showSettlement() {
+    const auto signedMoney = [](Money amount) { return (amount > 0 ? "+" : "") + shownMoney(amount); };
+    const auto colourOf = [](Money amount) { return amount > 0 ? 0x7dff6au : amount < 0 ? 0xff8a7au : 0xffffffu; };
+    for (const Json& entry : listOf(field(table(), "incomes"))) {
+        const Money income = numberOf(field(entry, "income"));
+        const int seatindex = int(numberOf(field(entry, "seatindex")));
+        const Spot seat = seats.middleOf(seatindex);
+        flyIn(putTag(board, signedMoney(income), {seat.x, seat.y + (seat.y < 90 ? 50 : -50)}, colourOf(income)),
+              centre());
+        if (seatindex != mySeatIndex()) continue;
+
+        constexpr Extent size{340, 136};
+        auto& own = board.make<Node>();
+        own.at(centre().x, centre().y);
+        own.touchable(false);
+        put(own, tablePanel, {-size.width / 2, -size.height / 2, size.width, size.height});
+        putWords(own,
+                 translate(income > 0   ? "you_win"
+                           : income < 0 ? "you_lose"
+                                        : "even"),
+                 {0, -26}, 290, 30, 0xffe08a);
+        putWords(own, signedMoney(income), {0, 22}, 290, 44, colourOf(income));
+        own.scale(0.3);
+        own.scope().motion().tween(own, 0.35, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+        own.scope().motion().tween(own, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});
+        playSound(income > 0 ? sfx::won : sfx::lost);
+    }
+    playSound(sfx::chips);
+}
+
+}  // namespace multiplayer

@@ -1,0 +1,46 @@
+// A table of seats and turns. It shows the seats, the clock, the buttons and the settlement; a game draws the middle.
+#pragma once
+
+#include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/multiplayer/SeatRing.h"
+
+namespace multiplayer {
+
+class PlainTable : public ServerTable {
+public:
+    explicit PlainTable(const HostSpec&);
+
+protected:
+    // After every event, with `middle` and `bar` empty. What must outlast an event stands in `kept`.
+    virtual void show(const std::string& event, const Json& data) = 0;  // the match, which may be null
+    virtual void offer(const Json& legal) = 0;                          // in his turn, until he has moved
+    virtual void showWaiting();                                         // while no hand runs
+    virtual void showSettlement();
+
+    struct Choice {
+        Hue hue;
+        std::string label;
+        Fn chosen;
+    };
+    std::vector<Button*> putChoices(std::vector<Choice>);  // in a row around `barMiddle`
+    void move(Json);                                       // acts, and takes the buttons away
+
+    const Json& match() const { return field(table(), "match"); }
+    Spot centre() const { return {spec.extent().width / 2, spec.extent().height / 2}; }
+
+    Node &beneath, &middle, &kept;
+    SeatRing& seats;
+    Node& bar;
+    Spot barMiddle, infoAt{180, 39};
+    double secondsBeforeBoard = 2;
+
+    void heard(const std::string& event, const Json& data) override;
+
+private:
+    void showInfo();
+
+    Node& board;
+    Json calledTurn;
+};
+
+}  // namespace multiplayer

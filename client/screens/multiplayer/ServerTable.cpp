@@ -1,0 +1,123 @@
+#include "client/screens/multiplayer/ServerTable.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+#include "client/widget/gameSetting.h"
+#include "client/widget/messages.h"
+#include "client/widget/Tip.h"
+
+namespace multiplayer {
+
+namespace {
+
+Node& overBackground(Node& table, const HostSpec& spec) {
+    put(table, Placed{tablePicture(spec.background, spec.extent())}).touchable(true);
+    return table.make<Node>();
+}
+
+}  // namespace
+
+ServerTable::ServerTable(const HostSpec& spec) : spec(spec), scene(overBackground(*this, spec)) {
+    putMenu();
+    connection.heard.connect(visit, [this](const std::string& event, const Json& data) { receive(event, data); });
+    connection.on_error.connect(visit, [this] {
+        if (!sentAway) leave();
+    });
+}
+
+void ServerTable::build() {
+    assets.soundManager.stopAllBgMusic();
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, spec.music, SoundOf::game, 0, 0, endless);
+    if (spec.connectingTip)
+        Tip::show(*stage(), connecting, langTranslate("connectingserver") + "...", langTranslate("systemmsg"));
+}
+
+void ServerTable::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches)
+        if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
+}
+
+void ServerTable::receive(const std::string& event, const Json& data) {
+    connecting.close();
+    if (event == "mustquit" || event == "unseated") {
+        sentAway = true;
+        const bool settled = event == "mustquit" && table().contains("incomes");
+        visit.motion().after(settled ? secondsBeforeBuy : 0,
+                             [this, poor = event == "mustquit"] { leave(poor ? "insufficient_fund" : ""); });
+        return;
+    }
+    if (event == "refused") showError(textOf(field(data, "error")));
+    if (event == "broadcast_deposit") playSound(sfx::chips);
+    if (!mayLeave()) asking.renew();
+    followOffer(event);
+    heard(event, data);
+}
+
+void ServerTable::act(Json move) { send("act", {{"turn", field(table(), "turn", "id")}, {"move", std::move(move)}}); }
+
+// ---- buying in
+
+void ServerTable::followOffer(const std::string& event) {
+    if (buyIn && buyIn->offer != field(table(), "buy", "offer")) std::exchange(buyIn, nullptr)->dispose();
+    if ((event != "user_join" && event != "deposit" && event != "game_init") ||
+        numberOf(field(table(), "buy", "timeout")) <= 0)
+        return;
+    offering.renew();
+    offering.motion().after(event == "deposit" ? secondsBeforeBuy : 0, [this] { showBuy(); });
+}
+
+void ServerTable::showBuy(int seatindex) {
+    if (buyIn || !field(table(), "buy").is_object()) return;
+    buyIn = &make<BuyIn>(spec.extent(), table());
+    buyIn->bought.connect(visit, [this, seatindex](Money amount) {
+        send("buy", {{"offer", buyIn->offer}, {"amount", amount}, {"seatindex", seatindex}});
+    });
+    buyIn->declined.connect(visit, [this] {
+        std::exchange(buyIn, nullptr)->dispose();
+        if (numberOf(field(table(), "buy", "timeout")) > 0) leave();
+    });
+}
+
+// ---- the menu
+
+void ServerTable::putMenu() {
+    constexpr double margin = 10;
+    const double right = spec.extent().width - margin - settingButton.width;
+    putRoundButton(*this, backButton, {margin, margin}, [this] { askToLeave(); });
+    putRoundButton(*this, rulesButton, {right - margin - rulesButton.width, margin}, [this] { showRules(); });
+    putRoundButton(*this, settingButton, {right, margin}, [this] { gameSetting::open(*this, nullptr, false); });
+}
+
+void ServerTable::showRules() {
+    constexpr double margin = 44, top = 84, foot = 96;
+    const Extent size{spec.extent().width - 60, spec.extent().height - 40};
+    auto& page = make<Node>();
+    Node& panel = putDialog(page, spec.extent(), size, translate("rules_title"));
+    TextStyle style = styleOf({.size = {23}});
+    style.wrap = true;
+    auto& text = panel.make<Text>(translate("rules"), style, Size{size.width - 2 * margin, size.height - top - foot});
+    text.at(margin, top);
+    for (; style.size > 12 && text.textBounds().height > text.height(); style.size -= 1) text.style(style);
+    putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62},
+              [&page] { page.dispose(); });
+}
+
+// ---- leaving
+
+void ServerTable::askToLeave() {
+    if (!mayLeave()) return;
+    asking.renew();
+    Tip::confirmExit(*stage(), asking, translate(flagOf(field(table(), "playing")) ? "ask_leave_hand" : "ask_leave"),
+                     translate("leave"), translate("stay"), visit.guard([this] { leave(); }));
+}
+
+void ServerTable::leave(std::string_view reason) {
+    if (visit.closed()) return;
+    visit.close();
+    gameInfo.gameid = spec.id;
+    backToLobby();
+    if (!reason.empty()) Tip::showOK(reason, langTranslate("systemmsg"));
+}
+
+}  // namespace multiplayer

@@ -1,0 +1,57 @@
+// What every table on the game server does alike: it connects, lets the player buy in, tells its rules, and is left.
+//
+// Each event brings the whole table as he may know it. A game shows that, and lets the event choose how.
+#pragma once
+
+#include "client/screens/multiplayer/TableConnection.h"
+#include "client/widget/multiplayer/BuyIn.h"
+
+namespace multiplayer {
+
+class ServerTable : public Node {
+public:
+    explicit ServerTable(const HostSpec&);
+
+    const Json& table() const { return connection.table(); }
+    int mySeatIndex() const { return int(numberOf(field(table(), "seatindex"))); }
+    bool myTurn() const { return table().contains("legal"); }
+
+protected:
+    virtual void heard(const std::string& event, const Json& data) = 0;
+    virtual void backgroundTouched() {}
+    virtual bool mayLeave() const { return true; }  // by the back button
+
+    void act(Json move);  // in the turn that was told last
+    void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
+    void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
+    void askToLeave();
+    void leave(std::string_view reason = {});  // once; the reason is told over the lobby
+
+    const HostSpec& spec;
+    Node& scene;                  // of the game's own: above the background, below the menu and all dialogs
+    double secondsBeforeBuy = 0;  // after a settlement, so that it can be seen; also before he is sent away
+
+    void build() override;
+    void touched(std::span<const Touch>) override;
+
+private:
+    void receive(const std::string& event, const Json& data);
+    void followOffer(const std::string& event);
+    void putMenu();
+    void showRules();
+
+    Scope visit{scope()};  // ends with leaving
+    Scope connecting{visit}, asking{visit}, offering{visit};
+    TableConnection connection{visit};
+    BuyIn* buyIn = nullptr;
+    bool sentAway = false;
+};
+
+// What a game's file in games/ defines, under its id.
+using TableMaker = std::unique_ptr<ServerTable> (*)(const HostSpec&);
+template <class Game>
+std::unique_ptr<ServerTable> tableOf(const HostSpec& spec) {
+    return std::make_unique<Game>(spec);
+}
+
+}  // namespace multiplayer

@@ -1,0 +1,53 @@
+#include "client/screens/multiplayer/TableConnection.h"
+
+#include "client/global.h"
+#include "client/parameters/gameInfo.h"
+
+namespace multiplayer {
+
+namespace {
+
+constexpr int pingSeconds = 5, longestSilence = 15;
+
+Line::Address gameServer() {
+    const bool tls = !global.apiPath.empty() && global.apiPath.front().starts_with("https:");
+    return {gameInfo.serverIP, gameInfo.serverPort, tls};
+}
+
+}  // namespace
+
+TableConnection::TableConnection(Scope& owner)
+    : line(owner, gameServer()), watch(owner, Period{1000}, 0, [this] { keepAlive(); }) {
+    line.received.connect(owner, [this](std::string_view text) { receive(text); });
+    line.broken.connect(owner, [this] { fail(); });
+    send("join", {{"ticket", std::exchange(gameInfo.ticket, {})}});
+    watch.start();
+}
+
+void TableConnection::send(std::string_view event, Json data) {
+    line.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
+}
+
+void TableConnection::receive(std::string_view text) {
+    const Json message = Json::parse(text, nullptr, false);
+    const std::string event = textOf(field(message, "event"));
+    const Json& data = field(message, "data");
+    silentSeconds = 0;
+    if (event == "pong") return;
+    if (event.empty() || event == "on_error" || !field(data, "table").is_object()) return fail();
+    table_ = field(data, "table");
+    heard(event, data);
+}
+
+void TableConnection::keepAlive() {
+    if (++silentSeconds > longestSilence) return fail();
+    if (watch.count() % pingSeconds == 0) send("ping");
+}
+
+void TableConnection::fail() {
+    watch.stop();
+    line.close();
+    on_error();
+}
+
+}  // namespace multiplayer

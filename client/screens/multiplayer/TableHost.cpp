@@ -1,0 +1,28 @@
+#include "client/screens/multiplayer/TableHost.h"
+
+#include "client/screens/multiplayer/ServerTable.h"
+
+#include <map>
+#include <numbers>
+
+namespace multiplayer {
+
+#define EACH(game) extern const TableMaker game;
+#include "client/screens/multiplayer/games.list"
+#undef EACH
+
+TableHost::TableHost(const HostSpec& spec) {
+    static const std::map<std::string_view, TableMaker> makers{
+#define EACH(game) {#game, game},
+#include "client/screens/multiplayer/games.list"
+#undef EACH
+    };
+    Node& table = add(makers.at(spec.id)(spec));
+    if (!spec.turned) return;
+    table.rotation(-std::numbers::pi / 2);
+    table.y(spec.extent().width);
+}
+
+std::unique_ptr<Screen> screenOf(const HostSpec& spec) { return std::make_unique<TableHost>(spec); }
+
+}  // namespace multiplayer

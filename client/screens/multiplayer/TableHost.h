@@ -1,0 +1,16 @@
+// The screen of a table on the game server. It only holds the table, and turns one that is laid out upright.
+#pragma once
+
+#include "client/screens/Screen.h"
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+class TableHost : public Screen {
+public:
+    explicit TableHost(const HostSpec&);
+};
+
+std::unique_ptr<Screen> screenOf(const HostSpec&);
+
+}  // namespace multiplayer

@@ -1,0 +1,94 @@
+#include "client/widget/multiplayer/Hand.h"
+
+#include <algorithm>
+
+namespace multiplayer {
+
+void Hand::show(std::vector<std::string> wanted) {
+    if (wanted == names) return;
+    names = std::move(wanted);
+    finger = -1;
+    std::erase_if(raised, [this](const std::string& name) { return std::ranges::count(names, name) == 0; });
+    clear();
+    for (const std::string& name : names)
+        put(*this, Picture{cardPicture(name), Media::Game},
+            {0, 0, cardBack.width * layout.scale, cardBack.height * layout.scale})
+            .touchable(true);
+    place();
+}
+
+void Hand::deal(Spot from) {
+    for (double delay = 0; const auto& card : children()) flyIn(*card, from, delay += 0.06);
+}
+
+std::vector<std::string> Hand::selected() const {
+    std::vector<std::string> chosen;
+    std::ranges::copy_if(names, std::back_inserter(chosen),
+                         [this](const std::string& name) { return raised.contains(name); });
+    return chosen;
+}
+
+void Hand::select(const std::vector<std::string>& chosen) {
+    raised = {chosen.begin(), chosen.end()};
+    place();
+}
+
+// ---- places
+
+double Hand::leftOf(std::size_t card) const {
+    const double width = cardBack.width * layout.scale, gaps = std::max(1., double(names.size()) - 1);
+    const double pitch = std::min(layout.pitch, (layout.width - width) / gaps);
+    return layout.top.x - (pitch * double(names.size() - 1) + width) / 2 + pitch * double(card);
+}
+
+std::size_t Hand::cardAt(double x) const {
+    std::size_t card = 0;
+    while (card + 1 < names.size() && x >= leftOf(card + 1)) ++card;
+    return card;
+}
+
+Point Hand::spotOf(const std::string& name) const {
+    const auto card = std::size_t(std::ranges::find(names, name) - names.begin());
+    return toStage({leftOf(card) + 10, layout.top.y + cardBack.height * layout.scale / 3});
+}
+
+void Hand::place(const std::vector<std::size_t>& shaded) {
+    for (std::size_t i = 0; i < names.size(); ++i) {
+        Node& card = *children()[i];
+        card.scope().motion().purgeTweens(card);
+        card.alpha(1);
+        card.at(leftOf(i), layout.top.y - (raised.contains(names[i]) ? layout.rise : 0));
+        card.tone({.brightness = std::ranges::count(shaded, i) > 0 ? -0.25f : 0.f});
+    }
+}
+
+// ---- fingers
+
+std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
+    const Point from = toOwn(touch.begin), to = toOwn(touch.at);
+    const double top = layout.top.y, bottom = top + cardBack.height * layout.scale - layout.rise;
+    const bool above = from.y < top && to.y<top, below = from.y> bottom && to.y > bottom;
+    std::vector<std::size_t> crossed;
+    for (std::size_t card = cardAt(std::min(from.x, to.x)); card <= cardAt(std::max(from.x, to.x)); ++card)
+        if (raised.contains(names[card]) ? !below : !above) crossed.push_back(card);
+    return crossed;
+}
+
+void Hand::touched(std::span<const Touch> touches) {
+    for (const Touch& touch : touches) {
+        if (touch.phase == Touch::began && finger < 0 && !names.empty()) finger = touch.id;
+        if (touch.id != finger) continue;
+        if (touch.phase == Touch::began || touch.phase == Touch::moved) {
+            place(crossedBy(touch));
+            continue;
+        }
+        finger = -1;
+        if (touch.phase == Touch::ended)
+            for (const std::size_t card : crossedBy(touch))
+                if (!raised.erase(names[card])) raised.insert(names[card]);
+        place();
+        changed();
+    }
+}
+
+}  // namespace multiplayer

@@ -1,0 +1,47 @@
+// The player's own cards in a row. A tap or a slide along them raises those that are down and lowers those that are up;
+// a slide over the raised tops only lowers, one along the lower edges only raises.
+#pragma once
+
+#include "client/widget/multiplayer/kit.h"
+
+#include <set>
+
+namespace multiplayer {
+
+class Hand : public Node {
+public:
+    struct Layout {
+        Spot top;      // the middle of the upper edge of cards that are down
+        double width;  // that the row may take
+        double scale = 1, pitch = 50, rise = 26;
+    };
+
+    explicit Hand(Layout layout) : layout(layout) {}
+
+    Signal<> changed;  // the selection, by the player
+
+    // Cards that stay keep their selection. Other cards than before end a touch that is under way.
+    void show(std::vector<std::string> names);
+    void deal(Spot from);
+    std::vector<std::string> selected() const;  // in the row's order
+    void select(const std::vector<std::string>&);
+
+    const std::vector<std::string>& cards() const { return names; }
+    Point spotOf(const std::string& name) const;  // where a finger reaches it, on the stage
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    double leftOf(std::size_t card) const;
+    std::size_t cardAt(double x) const;
+    std::vector<std::size_t> crossedBy(const Touch&) const;
+    void place(const std::vector<std::size_t>& shaded = {});
+
+    const Layout layout;
+    std::vector<std::string> names;
+    std::set<std::string> raised;
+    int finger = -1;
+};
+
+}  // namespace multiplayer

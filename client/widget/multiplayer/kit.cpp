@@ -1,0 +1,118 @@
+#include "client/widget/multiplayer/kit.h"
+
+#include "client/assets.h"
+
+#include <algorithm>
+
+namespace multiplayer {
+
+std::string translate(std::string_view key) { return wordOfPack(assets.gameAssetsManager, tableWords, key, wordOrder); }
+
+void playSound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
+
+Text& putWords(Node& into, std::string_view words, Spot middle, double room, int size, std::uint32_t colour) {
+    const Caption caption{.at = {middle.x - room / 2, middle.y - size, room, 2. * size},
+                          .size = {size},
+                          .colour = colour,
+                          .side = Side::Centre,
+                          .outlined = true};
+    Text& text = put(into, caption, words);
+    shrinkToBox(text);
+    return text;
+}
+
+Node& putTag(Node& into, std::string_view words, Spot middle, std::uint32_t colour) {
+    constexpr double room = 420, edge = 16;
+    auto& tag = into.make<Node>();
+    tag.at(middle.x, middle.y);
+    tag.touchable(false);
+    Text& text = putWords(tag, words, {}, room, 21, colour);
+    const double width = std::max(tableTag.size.width, text.textBounds().width + 2 * edge),
+                 height = tableTag.size.height;
+    put(tag, tableTag, {-width / 2, -height / 2, width, height});
+    text.raise();
+    return tag;
+}
+
+Image& putCentred(Node& into, std::string_view key, Extent size, Spot middle) {
+    Image& image = put(into, Picture{key, Media::Game}, {0, 0, size.width, size.height});
+    const Rect own = image.bounds(image);
+    image.pivot(own.width / 2, own.height / 2);
+    image.at(middle.x, middle.y);
+    return image;
+}
+
+Button& putButton(Node& into, Hue hue, std::string label, const Area& at, Fn tapped) {
+    constexpr double edge = 14;
+    const Art& art = hueButtons[std::size_t(hue)];
+    auto& button = into.add(unthemed<Button>(std::move(label)));
+    Button::Look& look = button.look();
+    look.up = skinOf(tablePicture(art.key, {}, buttonSlice));
+    look.down = skinOf(tablePicture(art.pressed(), {}, buttonSlice));
+    look.padding.bottom = 5;  // the picture's shadow
+    look.label = styleOf({.size = {26}, .side = Side::Centre, .outlined = true});
+    look.label.size *=
+        std::min(1., (at.width - 2 * edge) / std::max(1., TextSize().of(button.label(), look.label).width));
+    button.size(at.width, at.height);
+    button.at(at.x, at.y);
+    button.tapped.connect(button.scope(), [] { playSound(sfx::click); });
+    button.tapped.connect(button.scope(), std::move(tapped));
+    return button;
+}
+
+Buttons& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped) {
+    const std::string pressed = art.pressed();
+    Buttons& button = put(into, TouchPictures{.up = {art.key, Media::Game}, .down = pressed, .at = corner});
+    button.tapped.connect(button.scope(), [] { playSound(sfx::click); });
+    button.tapped.connect(button.scope(), std::move(tapped));
+    return button;
+}
+
+void allow(Button& button, bool allowed) {
+    button.enabled(allowed);
+    button.tone(allowed ? Tone{} : Tone{.saturation = -1, .brightness = -0.1f});
+}
+
+Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
+    into.make<Quad>(table.width, table.height, 0x000000).alpha(0.55);
+    auto& panel = into.make<Node>();
+    panel.at((table.width - size.width) / 2, (table.height - size.height) / 2);
+    put(panel, tablePanel, {0, 0, size.width, size.height});
+    putWords(panel, title, {size.width / 2, 46}, size.width - 60, 32, 0xffe08a);
+    return panel;
+}
+
+std::vector<std::string> namesIn(const Json& list) {
+    std::vector<std::string> names;
+    for (const Json& name : listOf(list)) names.push_back(textOf(name));
+    return names;
+}
+
+const Json& entryOf(const Json& list, int seatindex) {
+    static const Json none;
+    for (const Json& entry : listOf(list))
+        if (numberOf(field(entry, "seatindex")) == seatindex) return entry;
+    return none;
+}
+
+Node& putCards(Node& into, const std::vector<std::string>& names, Spot middle, double scale, double pitch) {
+    auto& row = into.make<Node>();
+    row.at(middle.x, middle.y);
+    row.touchable(false);
+    for (double x = -pitch * double(names.size() - 1) / 2; const std::string& name : names) {
+        putCentred(row, name.empty() ? std::string(cardBack.key) : cardPicture(name),
+                   {cardBack.width * scale, cardBack.height * scale}, {x, 0});
+        x += pitch;
+    }
+    return row;
+}
+
+void flyIn(Node& node, Spot from, double delay) {
+    const Spot to{node.x(), node.y()};
+    node.at(from.x, from.y);
+    node.alpha(0);
+    node.scope().motion().tween(node, 0.25, {{Property::x, to.x}, {Property::y, to.y}, {Property::alpha, 1}},
+                                {.delay = delay});
+}
+
+}  // namespace multiplayer

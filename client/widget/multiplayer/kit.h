@@ -1,0 +1,33 @@
+// What the views of all tables on the game server are made of.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/put.h"
+#include "engine/ui/Button.h"
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+std::string translate(std::string_view key);  // by the table's pack; the key itself where that lacks it
+void playSound(std::string_view name);
+
+// Around a middle; too long a text gets smaller.
+Text& putWords(Node& into, std::string_view, Spot middle, double room, int size = 24, std::uint32_t colour = 0xffffff);
+Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0xffffff);  // on a dark strip
+Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);                  // it grows from there
+
+Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
+Buttons& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
+void allow(Button&, bool);  // or it is grey
+
+// A panel in the middle of a table, over a veil that takes all other touches. Returns the panel.
+Node& putDialog(Node& into, Extent table, Extent size, std::string_view title);
+
+std::vector<std::string> namesIn(const Json& list);
+const Json& entryOf(const Json& list, int seatindex);  // null if it has none
+
+// Cards side by side around a middle. An empty name is a back.
+Node& putCards(Node& into, const std::vector<std::string>& names, Spot middle, double scale, double pitch);
+void flyIn(Node&, Spot from, double delay = 0);  // to where it stands, from a place of its parent's
+
+}  // namespace multiplayer

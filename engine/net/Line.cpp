@@ -1,0 +1,95 @@
+#include "engine/net/Line.h"
+
+#include <curl/curl.h>
+
+namespace {
+
+// The handle stays in its multi handle, or it couldn't send.
+class SocketWire : public Line::Wire {
+public:
+    explicit SocketWire(const Line::Address& address) {
+        const std::string url =
+            (address.tls ? "https://" : "http://") + address.host + ":" + std::to_string(address.port);
+        curl_easy_setopt(handle, CURLOPT_URL, url.c_str());
+        curl_easy_setopt(handle, CURLOPT_CONNECT_ONLY, 1L);
+        curl_easy_setopt(handle, CURLOPT_PROXY, "");  // one for web pages would take it for a request
+        curl_easy_setopt(handle, CURLOPT_SSL_ENABLE_ALPN, 0L);
+        curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
+        curl_multi_add_handle(multi, handle);
+    }
+
+    ~SocketWire() override {
+        curl_multi_remove_handle(multi, handle);
+        curl_easy_cleanup(handle);
+        curl_multi_cleanup(multi);
+    }
+
+    bool write(std::string& unsent) override {
+        if (!connected() || unsent.empty()) return !failed;
+        std::size_t sent = 0;
+        const CURLcode code = curl_easy_send(handle, unsent.data(), unsent.size(), &sent);
+        unsent.erase(0, sent);
+        return code == CURLE_OK || code == CURLE_AGAIN;
+    }
+
+    bool read(std::string& come) override {
+        if (!connected()) return !failed;
+        while (come.size() <= Line::longestLine) {
+            char bytes[4096];
+            std::size_t count = 0;
+            const CURLcode code = curl_easy_recv(handle, bytes, sizeof bytes, &count);
+            if (code != CURLE_OK || count == 0) return code == CURLE_AGAIN;
+            come.append(bytes, count);
+        }
+        return true;
+    }
+
+private:
+    bool connected() {
+        if (open || failed) return open;
+        int left = 0;
+        curl_multi_perform(multi, &left);
+        if (const CURLMsg* done = curl_multi_info_read(multi, &left)) failed = !(open = done->data.result == CURLE_OK);
+        return open;
+    }
+
+    CURL* const handle = curl_easy_init();
+    CURLM* const multi = curl_multi_init();
+    bool open = false, failed = false;
+};
+
+}  // namespace
+
+Line::Dial Line::dial;
+
+Line::Line(Scope& owner, const Address& address)
+    : wire(dial ? dial(address) : std::make_unique<SocketWire>(address)),
+      scope(owner),
+      polling(scope, everyTick, 0, [this] { poll(); }) {
+    polling.start();
+}
+
+void Line::send(std::string_view line) {
+    if (wire) unsent.append(line).push_back('\n');
+}
+
+void Line::close() {
+    polling.stop();
+    if (wire) wire->write(unsent);
+    wire.reset();
+}
+
+void Line::poll() {
+    const bool written = wire->write(unsent) && unsent.size() <= mostUnsent;
+    const bool whole = wire->read(come) && written;
+    const auto life = scope.lifeline();  // a listener may end it all
+    for (std::size_t end; (end = come.find('\n')) <= longestLine;) {
+        const std::string line = come.substr(0, end);
+        come.erase(0, end + 1);
+        received(line);
+        if (!life->open || !wire) return;
+    }
+    if (whole && come.size() <= longestLine) return;
+    close();
+    broken();
+}

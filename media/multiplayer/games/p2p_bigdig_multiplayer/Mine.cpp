@@ -1,0 +1,121 @@
+// A crystal mine: a slab of rock for a table, rails before it, a lantern on every post.
+#include "media/multiplayer/HostLook.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+#include "records/multiplayer/HostSpec.h"
+
+namespace art::p2p_bigdig_multiplayer {
+
+static void crystals(Figure& figure, Point foot, double size, Colour colour) {
+    for (const double lean : {-.75, .7, -.3, .3, 0.}) {
+        const Point tip = foot + dial(lean, size * (1 - .5 * std::abs(lean))), side = dial(lean + pi / 2, size * .13);
+        const Point shoulder = foot + dial(lean, size * (.78 - .5 * std::abs(lean)));
+        cutGem(figure, {{foot - side * .6}, {shoulder - side}, {tip}, {shoulder + side}, {foot + side * .6}}, colour, .4);
+    }
+}
+
+static void post(cairo_t* c, double x) {
+    Figure timber(c, Area{x - 70, 0, 140, 480});
+    const double arm = x < 480 ? 34 : -34;
+    timber.add(matter::wood, plate(x - 15, -10, 30, 480, 4), down(0, 470, {0x8a5a2c, 0x3a2410}));
+    timber.add(matter::forged(metal::iron, 2), wire({{x, 96}, {x + arm, 96, corner}, {x + arm, 112}}, 4));
+    timber.add(matter::glass, plate(x + arm - 12, 116, 24, 34, 7), 0xffd070);
+    flame(timber, {x + arm, 146}, 22);
+    for (const double y : {110., 148.}) timber.add(matter::forged(metal::brass, 2), plate(x + arm - 15, y, 30, 7, 3));
+    place(c, timber.canvas, 4);
+    glowSpot(c, {x + arm, 134}, 150, {0xffa030, .4});
+}
+
+static void mine(cairo_t* c) {
+    Layer rock(c);
+    filled(around({480, 250}, 620, {0x5a4030, 0x2c1c18, 0x100a10}))(rock);
+    carve(rock, {.width = 110, .ledge = 80, .light = 0xc09060, .shade = 0x08040c});
+    rock.put(c);
+    Figure ground(c);
+    for (double x = -10; x < 960; x += 74) ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
+    for (const double y : {540., 612.}) ground.add(matter::forged(metal::iron, 3), plate(-10, y, 980, 9));
+    ground.add(matter::stone, blob("150,130 300,92 500,86 690,94 820,136 856,280 812,430 640,468 320,468 146,428 104,280"), 0x46362e);
+    ground.add(matter::stone, blob("168,140 306,106 500,100 684,108 804,146 836,274 796,412 636,448 324,448 164,410 124,274"),
+               around({480, 250}, 400, {0x2a6478, 0x173a4c, 0x102434}));
+    for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},
+                                            {{742, 100}, 64., 0x45d0ffu}})
+        crystals(ground, foot, size, colour), ground.lamp(foot + Point{0, -size / 2}, size, {colour, .35});
+    ground.outline({0x08040c, .7});
+    ground.canvas.put(c);
+    post(c, 14), post(c, 946);
+    motes(rock = rock.blank(), 40, {0, 0}, {960, 480}, {0x9fe8ff, 0xffd890}, 3);
+    rock.put(c);
+}
+
+static void mole(Figure& figure) {
+    figure.view({-24, 8}, 240);
+    figure.stamp([](cairo_t* c) { card(c, {124, 88}, 92, {2, Suit::spade}, .22); });
+    figure.add(matter::fur, oval({66, 128}, 44, 50), down(80, 176, {0x7a6a80, 0x3a3044}));
+    figure.add(matter::fur, oval({66, 84}, 34, 31), 0x82728a);
+    figure.add(matter::skin, oval({72, 96}, 16, 11), 0xf0c0b0);
+    figure.add(matter::lacquered, oval({76, 90}, 8, 6), 0xf05a7a);
+    figure.mark(together({plate(67, 103, 5, 8, 1.5), plate(73, 103, 5, 8, 1.5)}), white);
+    figure.mark(together({oval({56, 80}, 3.4, 4.4), oval({84, 78}, 3.2, 4.2)}), 0x140c1c);
+    figure.add(matter::lacquered, together({blob("32,68 | 40,44 66,36 92,44 100,66 |"), plate(26, 63, 80, 9, 4)}), 0xffc020);
+    figure.add(matter::cast(metal::silver), disc({68, 51}, 11));
+    figure.add(matter::gem, disc({68, 51}, 7.5), 0xfffbe0);
+    figure.lamp({68, 51}, 34, {0xfff0a0, .8});
+    for (const Point paw : {Point{100, 122}, {34, 138}}) {
+        figure.add(matter::skin, oval(paw, 14, 11), 0xf0b8a8);
+        for (int i = -1; i <= 1; ++i) figure.add(matter::horn, strand({paw + Point{8, 6. * i}, paw + Point{22, 8. * i}}, 5, 1.5), 0xfff4dc);
+    }
+    figure.add(matter::stone, blob("6,178 | 30,152 70,158 110,146 150,150 186,178 |"), down(146, 178, {0xa06a38, 0x50301a}));
+    crystals(figure, {160, 168}, 44, 0x45d0ff);
+    figure.view();
+}
+
+GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon}; }
+
+static void carvedName(cairo_t* c, const Wanted& wanted) {
+    const Shape name = lettering("BIG TWO", fitted("BIG TWO", typeface::saloon.at(70, 3), wanted.size.w - 12), {wanted.size.w / 2, wanted.size.h / 2});
+    painted(moved(name, {1.2, 2}), {0x9fe8ff, .7})(c);
+    painted(name, 0x0a1c2a)(c);
+}
+
+static void fuse(cairo_t* c, const Wanted& wanted) {
+    painted(plate(0, 2, wanted.size.w, wanted.size.h - 4, 4), 0xe8c890)(c);
+    for (double x = 3; x < wanted.size.w; x += 7) drawn(curve({{x, 3}, {x + 3, wanted.size.h - 3}}), 0x7a5020, 1.6)(c);
+}
+
+static void spark(cairo_t* c, const Wanted& wanted) {
+    const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+    painted(disc(middle, middle.x), fading(middle, middle.x, 0xff7a1a))(c);
+    painted(star(middle, 7, middle.x * .85, 4), 0xfff0a0)(c);
+}
+
+void dress(HostLook& look) {
+    look.scene = mine;
+    look.more = [](Gallery& gallery) {
+        gallery.add("logo", carvedName);
+        gallery.add(multiplayer::clockBar.key, fuse);
+        gallery.add(multiplayer::clockTip.key, spark);
+    };
+    look.words["rules"] = {
+        "Everyone gets thirteen cards. The 3 is lowest and the 2 highest; suits rise ♦ ♣ ♥ ♠. Whoever holds ♦3 opens with it.\n"
+        "Play a single card, a pair, three of a kind or five cards: straight, flush, full house, four and one, or straight flush, in rising order. "
+        "Beat the last play with as many cards, or pass. When all others have passed, lead anew.\n"
+        "The first to have no cards wins. The others pay one stake for each card left: double from ten cards, triple for all thirteen.",
+        "每人十三张牌。3最小，2最大；花色由小到大为♦♣♥♠。持♦3者先出，且须带上这张牌。\n"
+        "可出单张、对子、三条或五张：顺子、同花、葫芦、四带一、同花顺，依次增大。须用相同张数的更大牌型压过上家，或选择不出。其余各家都不出时重新领出。\n"
+        "最先出完者获胜。其余各家每剩一张付一倍底注；剩十张以上加倍，十三张全剩则三倍。",
+        "Mỗi người nhận mười ba lá. Lá 3 nhỏ nhất, lá 2 lớn nhất; chất tăng dần ♦ ♣ ♥ ♠. Ai có ♦3 đánh trước và phải đánh lá đó.\n"
+        "Đánh lá lẻ, đôi, bộ ba hoặc năm lá: sảnh, thùng, cù lũ, tứ quý kèm một, thùng phá sảnh, theo thứ tự tăng dần. "
+        "Chặn bằng cùng số lá hoặc bỏ lượt. Khi mọi người đều bỏ, bạn đánh vòng mới.\n"
+        "Ai hết bài trước sẽ thắng. Người khác trả một mức cược cho mỗi lá còn lại: gấp đôi từ mười lá, gấp ba nếu còn cả mười ba lá.",
+        "Setiap pemain mendapat tiga belas kartu. 3 terendah, 2 tertinggi; urutan jenis ♦ ♣ ♥ ♠. Pemegang ♦3 membuka dengan kartu itu.\n"
+        "Mainkan satu kartu, pasangan, tiga kembar, atau lima kartu: straight, flush, full house, empat dan satu, straight flush, dari rendah ke tinggi. "
+        "Kalahkan dengan jumlah kartu yang sama, atau lewat. Jika semua lewat, mulailah putaran baru.\n"
+        "Yang pertama habis kartunya menang. Yang lain membayar satu taruhan per kartu sisa: dua kali mulai sepuluh kartu, tiga kali untuk tiga belas.",
+        "ผู้เล่นได้ไพ่คนละสิบสามใบ 3 ต่ำสุด 2 สูงสุด ดอกเรียงจาก ♦ ♣ ♥ ♠ ผู้ถือ ♦3 ต้องลงใบนั้นก่อน\n"
+        "ลงได้ทั้งใบเดี่ยว คู่ ตอง หรือห้าใบ ได้แก่ เรียง สี ฟูลเฮาส์ โฟร์การ์ด สเตรทฟลัช จากต่ำไปสูง ต้องลงทับด้วยจำนวนใบเท่ากันหรือผ่าน เมื่อทุกคนผ่านให้เริ่มลงใหม่\n"
+        "ผู้ที่ไพ่หมดก่อนชนะ คนอื่นจ่ายหนึ่งเท่าของเดิมพันต่อไพ่ที่เหลือหนึ่งใบ เหลือสิบใบขึ้นไปจ่ายสองเท่า เหลือครบสิบสามใบจ่ายสามเท่า"};
+}
+
+}  // namespace art::p2p_bigdig_multiplayer

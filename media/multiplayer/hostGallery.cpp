@@ -1,0 +1,137 @@
+// What all tables on the game server have in their packs, in each one's look.
+#include "media/multiplayer/HostLook.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Glyphs.h"
+#include "media/parts/Panels.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+#include "records/Cards.h"
+#include "records/multiplayer/HostSpec.h"
+
+#include <algorithm>
+
+namespace art {
+
+#define EACH(game) namespace game { GameLook tile(); void dress(HostLook&); }
+#include "media/multiplayer/games.list"
+#undef EACH
+
+std::vector<GameLook> hostTiles() {
+#define EACH(game) game::tile(),
+    return {
+#include "media/multiplayer/games.list"
+    };
+#undef EACH
+}
+
+namespace {
+
+const std::map<std::string_view, Texts> usualTableWords{
+    {"buyin", {"Buy in", "带入筹码", "Mang tiền vào bàn", "Bawa chip", "นำเงินเข้าโต๊ะ"}},
+    {"balance", {"Balance", "余额", "Số dư", "Saldo", "ยอดเงิน"}},
+    {"sitdown", {"BUY IN", "带入", "VÀO BÀN", "BAWA", "ตกลง"}},
+    {"leave", {"LEAVE", "离开", "RỜI BÀN", "KELUAR", "ออก"}},
+    {"stay", {"STAY", "留下", "Ở LẠI", "TETAP", "อยู่ต่อ"}},
+    {"close", {"CLOSE", "关闭", "ĐÓNG", "TUTUP", "ปิด"}},
+    {"ask_leave", {"Leave this table?", "离开牌桌？", "Rời khỏi bàn này?", "Tinggalkan meja ini?", "ออกจากโต๊ะนี้หรือไม่"}},
+    {"ask_leave_hand", {"Leave now? This hand is played on for you, and counts.", "现在离开？本局将由系统代打并照常结算。",
+                        "Rời bàn ngay? Ván này sẽ được chơi thay và vẫn tính.", "Keluar sekarang? Ronde ini dimainkan otomatis dan tetap dihitung.",
+                        "ออกตอนนี้หรือไม่ ระบบจะเล่นตานี้แทนและคิดเงินตามปกติ"}},
+    {"rules_title", {"Rules", "规则", "Luật chơi", "Aturan", "กติกา"}},
+    {"stake", {"Stake", "底注", "Mức cược", "Taruhan", "เดิมพัน"}},
+    {"waiting", {"Waiting for the next hand", "等待下一局", "Chờ ván tiếp theo", "Menunggu ronde berikutnya", "รอตาถัดไป"}},
+    {"choose_seat", {"Choose a seat", "请选择座位", "Hãy chọn chỗ ngồi", "Pilih kursi", "เลือกที่นั่ง"}},
+    {"imback", {"I'M BACK", "取消托管", "TÔI ĐÃ VỀ", "SAYA KEMBALI", "กลับมาแล้ว"}},
+    {"you_win", {"You win", "你赢了", "Bạn thắng", "Anda menang", "คุณชนะ"}},
+    {"you_lose", {"You lose", "你输了", "Bạn thua", "Anda kalah", "คุณแพ้"}},
+    {"even", {"Even", "平局", "Hòa", "Seri", "เสมอ"}},
+    {"pass", {"PASS", "不出", "BỎ LƯỢT", "LEWAT", "ผ่าน"}},
+    {"hint", {"HINT", "提示", "GỢI Ý", "SARAN", "แนะนำ"}},
+    {"play", {"PLAY", "出牌", "ĐÁNH", "MAIN", "ลงไพ่"}}};
+
+std::string jsonText(std::string_view text) {
+    std::string quoted = "\"";
+    for (const char letter : text) quoted += letter == '\n' ? "\\n" : letter == '"' ? "\\\"" : std::string(1, letter);
+    return quoted + '"';
+}
+
+std::string wordsAsJson(std::map<std::string_view, Texts> words) {
+    words.insert(usualTableWords.begin(), usualTableWords.end());
+    std::string json;
+    for (const auto& [key, texts] : words) {
+        json += (json.empty() ? "{" : "],\n") + jsonText(key) + ": [";
+        for (const std::string_view& language : multiplayer::wordOrder)
+            json += (&language == multiplayer::wordOrder ? "" : ", ") + jsonText(in(texts, language));
+    }
+    return json + "]}\n";
+}
+
+void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, Colour accent) {
+    using namespace multiplayer;
+    const auto add = [&](const Picture& picture, std::function<void(cairo_t*, const Area&)> draw) {
+        gallery.add(picture.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {0, 0, wanted.size.w, wanted.size.h}); });
+    };
+    add(seatPlate, [=](cairo_t* c, const Area& a) { panel(c, {a.x + 6, a.y + 4, a.w - 9, a.h - 9}, 26, glass, {metal, 2}, .95); });
+    add(tablePanel, [=](cairo_t* c, const Area& a) {
+        painted(plate(a.grown(-3), 24), mix(glass.body, glass.deep, .55))(c);
+        Figure rim(c, a);
+        rim.add(matter::cast(*metal), drawn(plate(a.grown(-4), 24), white, 5));
+        rim.canvas.put(c);
+    });
+    add(tableTag, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-1), 16), alpha(glass.deep * .5, .8))(c); });
+    add(emptySeat, [=](cairo_t* c, const Area& a) {
+        button(c, a.grown(-4), {.hue = hue::green, .metal = metal, .corner = 32, .sign = [&](cairo_t* c) { sign(c, glyph::plus, a.middle(), 16); }});
+    });
+    add(clockBar, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-2), 4), down(2, a.h - 2, {{0, white}, {1, accent}}))(c); });
+    add(clockTip, [=](cairo_t* c, const Area& a) {
+        painted(disc(a.middle(), a.w / 2), fading(a.middle(), a.w / 2, accent))(c);
+        painted(star(a.middle(), 6, a.w * .36, a.w * .12), white)(c);
+    });
+    for (int number = 1; number <= faces; ++number)
+        gallery.add(numbered(face.key, number), [=](cairo_t* c, const Wanted&) { guestFace(c, number, *metal); });
+}
+
+void addTableButtons(Gallery& gallery, const Tones* metal) {
+    const auto add = [&](const Art& art, Hue hue, const Drawing* glyph = nullptr) {
+        gallery.addButton(art.key, [=](cairo_t* c, const Wanted& wanted, bool pressed) {
+            const Area area{3, 2, wanted.size.w - 6, wanted.size.h - 8};
+            Button face{.hue = hue, .pressed = pressed, .metal = metal, .corner = glyph ? area.h / 2 : 22};
+            if (glyph) face.sign = [&](cairo_t* c) { sign(c, *glyph, area.middle(), area.h * .3); };
+            button(c, area, face);
+        });
+    };
+    for (int i = 0; const Hue& hue : {hue::green, hue::red, hue::blue}) add(multiplayer::hueButtons[i++], hue);
+    add(multiplayer::backButton, hue::blue, &glyph::goBack);
+    add(multiplayer::rulesButton, hue::blue, &glyph::info);
+    add(multiplayer::settingButton, hue::blue, &glyph::gear);
+}
+
+void addTableCards(Gallery& gallery, const Hue& glass) {
+    const auto edged = [](cairo_t* c, Size size) { drawn(plate(.5, .5, size.w - 1, size.h - 1, size.w * .07), {0x302820, .6}, 1)(c); };
+    gallery.add(multiplayer::cardBack.key, [=](cairo_t* c, const Wanted& wanted) { dealtBack(c, wanted.size.w, glass), edged(c, wanted.size); });
+    for (const std::string& name : allCards())
+        gallery.add(multiplayer::cardPicture(name), [=](cairo_t* c, const Wanted& wanted) { dealtCard(c, wanted.size.w, cardNamed(name)), edged(c, wanted.size); });
+}
+
+}  // namespace
+
+Gallery hostGallery(const multiplayer::HostSpec& spec) {
+    static const std::vector<GameLook> tiles = hostTiles();
+    const GameLook& tile = *std::ranges::find(tiles, spec.id, &GameLook::id);
+    const Colour base = tile.base;
+    HostLook look{tile, {mix(base, white, .5), base * .6, base * .2}, {}};
+#define EACH(game) if (spec.id == #game) game::dress(look);
+#include "media/multiplayer/games.list"
+#undef EACH
+
+    Gallery gallery;
+    gallery.add(spec.background, [scene = look.scene](cairo_t* c, const Wanted&) { scene(c); });
+    addTableFurniture(gallery, look.glass, &tile.metal, tile.accent);
+    addTableButtons(gallery, &tile.metal);
+    addTableCards(gallery, look.glass);
+    gallery.addXml(multiplayer::tableWords, wordsAsJson(look.words));
+    if (look.more) look.more(gallery);
+    return gallery;
+}
+
+}  // namespace art

@@ -1,0 +1,61 @@
+// The game server without socket or thread: it is told what arrives on its lines and what time it is, and says what is
+// to be sent.
+#pragma once
+
+#include "operator/multiplayer/Table.h"
+
+namespace standin::multiplayer {
+class GameServer {
+public:
+    static constexpr std::size_t longestLine = 4 << 10, mostLines = 64;
+
+    struct Admission {
+        Guest guest;
+        std::string session, game;
+        int table;
+        Money stake;
+    };
+    using InSession = std::function<bool(const std::string& user, const std::string& session)>;
+
+    GameServer(Ledger&, std::uint64_t seed, InSession);
+
+    // ---- for the lobby
+    std::string ticketFor(Admission, Clock::Time now);          // good once, for ten minutes
+    const Table* tableOf(std::string_view game, int id) const;  // null while nobody sits there
+    Money depositsOf(std::string_view user) const;
+    Json suggestion(std::string_view user) const;
+    void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
+
+    // ---- for whoever carries its lines
+    LineId opened(Clock::Time now);  // `noLine`: there are too many
+    void received(LineId, std::string_view bytes, Clock::Time now);
+    void closed(LineId, Clock::Time now);
+    void advance(Clock::Time now);
+    bool takeMail(LineId, std::string& into);  // false: the line is to be closed once that is sent
+
+private:
+    struct Ticket {
+        Admission admission;
+        Clock::Time until;
+    };
+    struct Connection {
+        Clock::Time heard;
+        std::string come{}, mail{};
+        Table* table = nullptr;
+        bool open = true;
+    };
+
+    void hear(LineId, const std::string& line, Clock::Time now);
+    void join(LineId, const Json& ticket, Clock::Time now);
+    void tidy(Clock::Time now);
+
+    const std::uint64_t seed;
+    const InSession inSession;
+    Post post;
+    std::map<std::string, Ticket> tickets;
+    std::map<LineId, Connection> lines;
+    std::map<std::pair<std::string, int>, Table> tables;
+    LineId lastLine = noLine;
+    std::uint64_t tablesOpened = 0;
+};
+}  // namespace standin::multiplayer

@@ -1,0 +1,215 @@
+#include "operator/multiplayer/GameServer.h"
+
+#include <gtest/gtest.h>
+
+#include <numeric>
+#include <sstream>
+
+namespace standin::multiplayer {
+namespace {
+using namespace std::chrono_literals;
+
+constexpr Money tableStake = 10, purse = 5'000;
+
+// People who speak the wire, and play what a robot would.
+struct Room {
+    struct Person {
+        std::string user;
+        LineId line = noLine;
+        Json table{};
+        std::vector<std::string> heard{};
+        Money incomes = 0;  // that he has heard of
+        bool buys = true, plays = true;
+    };
+
+    explicit Room(std::string_view game, std::uint64_t seed = 1)
+        : game(game),
+          server(ledger, seed, [](const std::string&, const std::string& session) { return session == "on"; }) {
+        for (const char* user : {"ann", "bob"}) ledger.move("house", user, purse, "topup");
+    }
+
+    std::string ticketOf(const Person& person, const char* session = "on") {
+        return server.ticketFor({{person.user, person.user, person.user}, session, game, 1, tableStake}, now);
+    }
+    void join(Person& person, const std::string& ticket) {
+        person.line = server.opened(now);
+        send(person, "join", {{"ticket", ticket}});
+    }
+    void join(Person& person) { join(person, ticketOf(person)); }
+    void leave(Person& person) {
+        if (person.line != noLine) server.closed(std::exchange(person.line, noLine), now);
+    }
+    void send(Person& person, std::string_view event, const Json& data) {
+        if (person.line != noLine)
+            server.received(person.line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+    }
+
+    void listen(Person& person) {
+        std::string mail;
+        const bool open = person.line == noLine || server.takeMail(person.line, mail);
+        std::istringstream lines(mail);
+        for (std::string line; std::getline(lines, line);) {
+            const Json message = Json::parse(line);
+            person.heard.push_back(message.at("event"));
+            if (!message.at("data").contains("table")) continue;
+            person.table = message.at("data").at("table");
+            for (const Json& one : person.table.value("incomes", Json::array()))
+                if (person.heard.back() == "broadcast_over" && one.at("seatindex") == person.table.at("seatindex"))
+                    person.incomes += one.at("income").get<Money>();
+        }
+        if (!open) leave(person);
+    }
+
+    void run(Clock::Time time) {
+        for (const Clock::Time end = now + time; now < end;) {
+            server.advance(now += 500ms);
+            for (Person* person : {&ann, &bob}) {
+                listen(*person);
+                if (person->line == noLine) continue;
+                const Json& table = person->table;
+                send(*person, "ping", {});
+                if (person->buys && table.contains("buy"))
+                    send(*person, "buy",
+                         {{"offer", table["buy"]["offer"]},
+                          {"amount", table["buy"]["minbuy"]},
+                          {"seatindex", person == &ann ? 1 : 2}});
+                if (person->plays && table.at("status") != "playing") send(*person, "ready", {});
+                if (person->plays && table.contains("legal"))
+                    send(*person, "act", {{"turn", table["turn"]["id"]}, {"move", server.suggestion(person->user)}});
+            }
+        }
+    }
+    int count(const Person& person, const char* event) const { return int(std::ranges::count(person.heard, event)); }
+
+    const std::string game;
+    Ledger ledger;
+    GameServer server;
+    Clock::Time now{};
+    Person ann{"ann"}, bob{"bob"};
+};
+
+constexpr std::string_view anyGame = "p2p_bigdig_multiplayer";
+
+std::vector<std::string_view> gamesOfRounds() {
+    std::vector<std::string_view> games;
+    for (const auto* spec : ::multiplayer::all())
+        if (rulesOf(spec->id)) games.push_back(spec->id);
+    return games;
+}
+
+TEST(GameServer, PlaysEveryGameAndPaysWhatItTold) {
+    for (const std::string_view game : gamesOfRounds()) {
+        SCOPED_TRACE(game);
+        Room room(game);
+        room.join(room.ann);
+        room.join(room.bob);
+        for (int minutes = 0; minutes < 60 && room.count(room.ann, "broadcast_over") < 3; ++minutes) room.run(1min);
+        while (room.ann.table.at("status") == "playing") room.run(500ms);
+        EXPECT_GE(room.count(room.ann, "broadcast_over"), 3);
+        EXPECT_EQ(room.count(room.ann, "refused"), 0);
+        room.leave(room.ann);
+        EXPECT_EQ(room.ledger.balance("ann"), purse + room.ann.incomes);
+    }
+}
+
+TEST(GameServer, LosesNoMoneyWhereverLinesBreak) {
+    for (const std::string_view game : gamesOfRounds())
+        for (std::uint64_t seed = 1; seed <= 4; ++seed) {
+            SCOPED_TRACE(testing::Message() << game << ", seed " << seed);
+            Room room(game, seed);
+            Random random(seed);
+            for (int step = 0; step < 16; ++step) {
+                Room::Person& person = random.chance(0.5) ? room.ann : room.bob;
+                person.plays = random.chance(0.7);
+                person.line == noLine ? room.join(person) : room.leave(person);
+                room.run(Clock::Time(random.below(25'000)));
+            }
+            room.leave(room.ann), room.leave(room.bob);
+            for (int minutes = 0; minutes < 30 && room.server.tableOf(game, 1); ++minutes) room.run(1min);
+            EXPECT_FALSE(room.server.tableOf(game, 1)) << "a hand never ends";
+            for (const auto& [account, entries] : room.ledger.accounts())
+                EXPECT_TRUE(!account.starts_with("seat") || room.ledger.balance(account) == 0) << account;
+        }
+}
+
+TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
+    const Json nonsense[] = {nullptr, 7, "x", Json::array({1}), {{"cards", {"ZZ"}}}, {{"cards", 3}}, {{"action", {}}}};
+    for (const std::string_view game : gamesOfRounds()) {
+        SCOPED_TRACE(game);
+        Deal deal{{}, tableStake, Random(5), Json::object()};
+        for (int seat = 1; seat <= ::multiplayer::find(game)->seats; ++seat) deal.players.push_back({seat, purse});
+        const auto round = rulesOf(game)->deal(deal);
+        for (round->begin(); !round->incomes();) {
+            const auto players = round->turn().players;
+            if (players.empty()) {
+                round->elapse();
+                continue;
+            }
+            for (const Json& move : nonsense) ASSERT_FALSE(round->act(players.front(), move)) << move;
+            ASSERT_TRUE(round->act(players.front(), round->robot(players.front())));
+        }
+        const Round::Incomes incomes = *round->incomes();
+        EXPECT_EQ(std::reduce(incomes.begin(), incomes.end()), 0);
+    }
+}
+
+TEST(GameServer, SendsNobodyTheCardsOfAnother) {
+    Room room(anyGame);
+    room.ann.plays = room.bob.plays = false;
+    room.join(room.ann);
+    room.join(room.bob);
+    room.run(4s);
+    const Json& own =
+        room.bob.table.at("match").at("players").at(room.bob.table.at("seatindex").get<std::size_t>() - 1);
+    ASSERT_EQ(own.at("cards").size(), 13u);
+    for (const Json& card : own.at("cards")) EXPECT_EQ(room.ann.table.dump().find(card.dump()), std::string::npos);
+}
+
+TEST(GameServer, AdmitsOnlyByATicketThatIsGood) {
+    Room room(anyGame);
+    const std::string used = room.ticketOf(room.ann), old = room.ticketOf(room.bob);
+    room.join(room.ann, used);
+    room.now += 11min;
+    for (const std::string& ticket : {used, old, room.ticketOf(room.bob, "over"), std::string("guessed")}) {
+        room.join(room.bob, ticket);
+        room.listen(room.bob);
+        EXPECT_EQ(std::exchange(room.bob.heard, {}), std::vector<std::string>{"on_error"});
+        EXPECT_EQ(room.bob.line, noLine);
+    }
+}
+
+TEST(GameServer, ClosesALineThatIsSilentOrTalksNonsense) {
+    for (const std::string& bytes : {std::string("{\n"), std::string("[]\n"), std::string(5000, ' '), std::string()}) {
+        Room room(anyGame);
+        room.join(room.ann);
+        room.server.received(room.ann.line, bytes, room.now);
+        room.server.advance(bytes.empty() ? 16s : 1s);
+        room.listen(room.ann);
+        EXPECT_EQ(room.ann.line, noLine) << bytes.substr(0, 9);
+    }
+}
+
+TEST(GameServer, UnseatsWhoeverDoesNotOrCannotBuyIn) {
+    Room room(anyGame);
+    room.ann.buys = false;
+    room.ledger.move("bob", "house", purse - ::multiplayer::leastBuy * tableStake + 1, "loss");
+    room.join(room.ann);
+    room.join(room.bob);
+    room.run(1s);
+    for (const Json& amount : {Json(199), Json(2001), Json(-5), Json("200"), Json(200.5)})
+        room.send(room.ann, "buy", {{"offer", room.ann.table["buy"]["offer"]}, {"amount", amount}});
+    room.send(room.ann, "buy", {{"offer", 99}, {"amount", 200}});
+    room.run(31s);
+    EXPECT_EQ(room.count(room.ann, "refused"), 5);
+    EXPECT_EQ(room.ann.heard.back(), "unseated");
+    EXPECT_EQ(room.bob.heard.back(), "mustquit");
+    EXPECT_EQ(room.ledger.balance("ann"), purse);
+}
+
+TEST(GameServer, LetsWinnersBearWhatALoserCannotPay) {
+    const std::vector<Deal::Player> players{{1, 100}, {2, 100}, {3, 100}, {4, 31}};
+    EXPECT_EQ(withinDeposits({30, 30, -20, -40}, players), (Round::Incomes{26, 25, -20, -31}));
+    EXPECT_EQ(withinDeposits({10, 0, 0, -10}, players), (Round::Incomes{10, 0, 0, -10}));
+}
+}  // namespace
+}  // namespace standin::multiplayer

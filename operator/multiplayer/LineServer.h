@@ -1,0 +1,36 @@
+// Carries the game server's lines over TCP on this machine, in one thread.
+#pragma once
+
+#include "operator/multiplayer/GameServer.h"
+
+#include <thread>
+
+namespace standin::multiplayer {
+// Runs something with the game server, which nobody else uses meanwhile, and the time.
+using WithServer = std::function<void(const std::function<void(GameServer&, Clock::Time)>&)>;
+
+class LineServer {
+public:
+    explicit LineServer(WithServer);  // on any free port
+    ~LineServer();
+
+    std::uint16_t port() const { return port_; }
+
+private:
+    struct Peer {
+        int socket;
+        LineId line;
+        std::string unsent{};
+    };
+
+    void run(std::stop_token);
+    void admit(GameServer&, Clock::Time);
+    static bool serve(Peer&, GameServer&, Clock::Time);  // false: it is over
+
+    const WithServer withServer;
+    const int listener;
+    std::uint16_t port_ = 0;
+    std::vector<Peer> peers;
+    std::jthread thread;
+};
+}  // namespace standin::multiplayer

@@ -1,0 +1,170 @@
+// A table's hands, from the deal to the settlement.
+#include "operator/multiplayer/Table.h"
+
+#include <algorithm>
+
+namespace standin::multiplayer {
+namespace {
+constexpr double readySeconds = 20, dropSeconds = 3;
+constexpr int mostDeals = 2000;
+
+// What a player gets when all play as robots do.
+Money incomeAmongRobots(const Rules& rules, const Deal& deal, int player) {
+    const auto round = rules.deal(deal);
+    for (round->begin(); !round->incomes();) {
+        const auto players = round->turn().players;
+        if (players.empty())
+            round->elapse();
+        else if (!round->act(players.front(), round->robot(players.front())))
+            return 0;
+    }
+    return round->incomes()->at(std::size_t(player));
+}
+}  // namespace
+
+Round::Incomes withinDeposits(Round::Incomes incomes, const std::vector<Deal::Player>& players) {
+    Money paid = 0, owed = 0;
+    for (std::size_t i = 0; i < incomes.size(); ++i) {
+        incomes[i] = std::max(incomes[i], -players[i].deposit);
+        (incomes[i] < 0 ? paid : owed) += std::abs(incomes[i]);
+    }
+    if (paid == owed) return incomes;
+    const Round::Incomes asked = incomes;
+    Money odd = paid;
+    for (Money& income : incomes)
+        if (income > 0) odd -= income = income * paid / owed;
+    for (std::size_t i = 0; odd > 0; ++i)
+        if (asked[i] > 0) ++incomes[i], --odd;
+    return incomes;
+}
+
+// ---- the deal
+
+// Who was played for sits out until he is back. Where the game waits until people are ready, one who is waits only so
+// long for the others.
+void Table::beginIfDue() {
+    const auto able = [&](const Person& one) { return one.seat > 0 && funded(one) && !one.automatic; };
+    const auto willing = [&](const Person& one) { return able(one) && (one.ready || !rules.waitsForReady); };
+    if (std::ranges::none_of(people, willing)) {
+        if (rules.waitsForReady) nextDeal = std::max(nextDeal, now);
+        return;
+    }
+    const bool all = std::ranges::count_if(people, willing) == std::ranges::count_if(people, able);
+    if (now < nextDeal + timeOf(all ? 0 : readySeconds)) return;
+
+    seatRobots();
+    players.clear();
+    int standIns = rules.least - int(std::ranges::count(robots, true) + std::ranges::count_if(people, willing));
+    for (int seat = 1; seat <= spec.seats; ++seat) {
+        const auto person = std::ranges::find(people, seat, &Person::seat);
+        const bool sits = person != people.end();
+        if (sits && !willing(*person) && standIns-- > 0) {
+            robots[std::size_t(seat)] = true;
+            post.ledger.move("house", robotAccount(seat), ::multiplayer::mostBuy * stake, "buy-in");
+        }
+        if (robots[std::size_t(seat)] || (sits && willing(*person)))
+            players.push_back({seat, robots[std::size_t(seat)] ? nullptr : &*person});
+    }
+    begin();
+}
+
+Deal Table::dealFor(const std::string& script) {
+    Deal deal{{}, stake, Random(0), round ? round->memory() : Json::object()};
+    for (const Player& player : players) deal.players.push_back({player.seat, post.ledger.balance(accountOf(player))});
+    if (script.starts_with("deck ")) deal.deck = script.substr(sizeof "deck");
+
+    const int sign = script == "win" ? 1 : script == "lose" ? -1 : 0;
+    const int person = int(std::ranges::find_if(players, &Player::person) - players.begin());
+    for (int tries = 0; tries < mostDeals; ++tries) {
+        deal.random = Random(std::uint64_t(random.below(1 << 30)));
+        if (sign == 0 || sign * incomeAmongRobots(rules, deal, person) > 0) break;
+    }
+    return deal;
+}
+
+void Table::begin() {
+    const std::string script = post.script(spec.id);
+    if (script == "drop") dropAt = now + timeOf(dropSeconds);
+    round = rules.deal(dealFor(script));
+    running = true;
+    incomes.clear();
+    turn = {};
+    for (const Player& player : players)
+        if (player.person) player.person->ready = false, player.person->offer.reset();
+    round->begin();
+    changed();
+}
+
+// ---- turns
+
+bool Table::hasTurn(int player) const { return running && std::ranges::count(turn.told.players, player) > 0; }
+
+Json Table::suggestion(std::string_view user) const {
+    for (const Person& person : people)
+        if (person.guest.user == user && hasTurn(playerOf(person))) return round->robot(playerOf(person));
+    return {};
+}
+
+void Table::act(Person& person, const Json& data) {
+    const int player = playerOf(person);
+    if (partOf(data, "turn") != turn.id || !hasTurn(player)) return;
+    if (!round->act(player, partOf(data, "move"))) return tell(person, "refused", {{"error", "invalid_action"}});
+    person.automatic = false;
+    changed();
+}
+
+// One move at a time. Who has let his time run out isn't waited for again until he says that he is back.
+void Table::playDue() {
+    for (const int number : turn.told.players) {
+        Player& player = players[std::size_t(number)];
+        if (!player.actsAt && (!player.person || player.person->automatic))
+            player.actsAt = now + timeOf(turn.told.after + 1 + random.below(1000) / 1000.);
+        if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
+        player.actsAt.reset();
+        if (player.person) player.person->automatic = true;
+        if (player.person || now >= turn.until || !round->act(number, round->robot(number)))
+            round->act(number, round->idle(number));
+        return changed();
+    }
+    if (now < turn.until) return;
+    round->elapse();
+    changed();
+}
+
+void Table::changed() {
+    const auto owed = round->incomes();
+    const Round::Turn next = owed ? Round::Turn{-1, {}} : round->turn();
+    if (next.number != std::exchange(turn.told, next).number) {
+        turn.id = ++asked;
+        turn.until = now + timeOf(next.seconds + next.after);
+        for (Player& player : players) player.actsAt.reset();
+    }
+    auto events = round->takeEvents();
+    if (events.empty() && !owed) events.push_back({"nextuser"});
+    for (const auto& [name, data] : events) tellAll(name, data);
+    if (owed) settle(*owed);
+}
+
+// ---- the end
+
+void Table::settle(const Round::Incomes& owed) {
+    std::vector<Deal::Player> deposits;
+    for (const Player& player : players) deposits.push_back({player.seat, post.ledger.balance(accountOf(player))});
+    incomes = withinDeposits(owed, deposits);
+    const std::string pot = robotAccount(0);
+    for (std::size_t i = 0; i < players.size(); ++i)
+        incomes[i] < 0 ? post.ledger.move(accountOf(players[i]), pot, -incomes[i], "hand")
+                       : post.ledger.move(pot, accountOf(players[i]), incomes[i], "hand");
+    running = false;
+    nextDeal = now + timeOf(rules.pause);
+    tellAll("broadcast_over");
+
+    for (auto next = people.begin(); next != people.end();) {
+        Person& person = *next++;
+        if (person.line == noLine)
+            remove(person);
+        else if (playerOf(person) != Round::watcher)
+            makeOffer(person, "deposit");
+    }
+}
+}  // namespace standin::multiplayer

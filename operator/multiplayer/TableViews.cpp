@@ -1,0 +1,72 @@
+// What a table tells each of its people.
+#include "operator/multiplayer/Table.h"
+
+#include <algorithm>
+
+namespace standin::multiplayer {
+namespace {
+constexpr const char* robotNames[] = {"Bao",  "Dewi",  "Somchai", "Thuy", "Farid", "Mei Ling",
+                                      "Arun", "Putri", "Quang",   "Siti", "Kenji"};
+}  // namespace
+
+// Null for an empty one.
+Json Table::seatView(int seat) const {
+    const auto player = std::ranges::find(players, seat, &Player::seat);
+    const bool inHand = running && player != players.end();
+    const Person* person = inHand ? player->person : personAt(seat);
+    if (!person && !robots[std::size_t(seat)]) return {};
+    const auto robot = std::size_t(id * 3 + seat);
+    return {{"seatindex", seat},
+            {"name", person ? person->guest.name : robotNames[robot % std::size(robotNames)]},
+            {"avatar", person ? std::size_t(person->guest.avatar) : robot},
+            {"deposit", post.ledger.balance(person ? accountOf(*person) : robotAccount(seat))},
+            {"playing", inHand},
+            {"status", person && person->automatic ? -1 : !person || person->ready}};
+}
+
+Json Table::viewFor(const Person& person) const {
+    const int player = playerOf(person);
+    Json view{{"tableid", id},
+              {"stake", stake},
+              {"seatindex", person.seat},
+              {"deposit", post.ledger.balance(accountOf(person))},
+              {"pointa", post.ledger.balance(person.guest.account)},
+              {"status", running ? "playing"
+                         : round ? "end"
+                                 : "ready"},
+              {"playing", plays(person)},
+              {"seats", Json::array()}};
+    for (int seat = 1; seat <= spec.seats; ++seat)
+        if (Json one = seatView(seat); !one.is_null()) view["seats"].push_back(std::move(one));
+    if (const auto& offer = person.offer)
+        view["buy"] = {{"offer", offer->id},
+                       {"minbuy", offer->least},
+                       {"maxbuy", offer->most},
+                       {"timeout", offer->until ? (*offer->until - now).count() : 0}};
+
+    // Who has got the seat of one who is still playing hears nothing of that hand.
+    if (!round || (player == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0))
+        return view;
+    view["match"] = round->view(player);
+    for (std::size_t i = 0; i < incomes.size(); ++i)
+        view["incomes"].push_back({{"seatindex", players[i].seat}, {"income", incomes[i]}});
+    if (!running) return view;
+    view["turn"] = {{"id", turn.id},
+                    {"left", (turn.until - now).count()},
+                    {"length", timeOf(turn.told.seconds).count()},
+                    {"seats", Json::array()}};
+    for (const int each : turn.told.players) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
+    if (hasTurn(player)) view["legal"] = round->legal(player);
+    return view;
+}
+
+void Table::tell(const Person& person, std::string_view event, Json data) const {
+    if (person.line == noLine) return;
+    data["table"] = viewFor(person);
+    post.send(person.line, event, data);
+}
+
+void Table::tellAll(std::string_view event, const Json& data) const {
+    for (const Person& person : people) tell(person, event, data);
+}
+}  // namespace standin::multiplayer

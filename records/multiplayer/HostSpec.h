@@ -1,0 +1,64 @@
+// What a table on the game server is. One file per game in games/ holds its record; client, stand-in and pack builder
+// read it.
+#pragma once
+
+#include <vector>
+
+#include "records/Assets.h"
+
+namespace multiplayer {
+
+struct HostSpec {
+    std::string_view id;
+    int              seats = 0;
+    std::string_view music = {}, background = "background";
+    bool             turned = false;  // it is laid out upright, and the device is held so
+    bool             connectingTip = true;
+
+    std::vector<Spot>  places = {};      // the middles of the seats' plates: the player's own, then in the order of play
+    std::vector<Asset> moreAssets = {};  // of its own code
+
+    Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }
+};
+
+const std::vector<const HostSpec*>& all();
+const HostSpec*                     find(std::string_view id);  // null for any other
+
+// In stakes.
+inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200;
+
+// ---- What every table has in its pack
+
+constexpr Picture tablePicture(std::string_view key, Extent size, Area slice = {}) { return {key, Media::Game, size, slice}; }
+
+inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), emptySeat = tablePicture("table/empty", {72, 72}),
+                         clockBar = tablePicture("table/clock", {160, 12}), clockTip = tablePicture("table/clockTip", {36, 36}),
+                         tablePanel = tablePicture("table/panel", {120, 120}, {40, 40, 40, 40}),
+                         tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0});
+
+inline constexpr int faces = 8;
+inline constexpr Art face = {"table/face#", 64, 64};
+
+enum class Hue { go, stop, calm };
+inline constexpr Art hueButtons[] = {{"table/go", 120, 62}, {"table/stop", 120, 62}, {"table/calm", 120, 62}};
+inline constexpr Area buttonSlice{36, 0, 48, 0};
+inline constexpr Art backButton = {"table/back", 58, 58}, rulesButton = {"table/rules", 58, 58},
+                     settingButton = {"table/setting", 58, 58};
+
+inline constexpr std::string_view tableWords = "lang";  // JSON: each key's texts in this order
+inline constexpr std::string_view wordOrder[] = {"zh-cn", "eng", "vi", "id", "th"};
+
+namespace sfx {
+inline constexpr std::string_view click = "click", deal = "deal", play = "play", chips = "chips", turn = "turn",
+                                  hurry = "hurry", won = "won", lost = "lost";
+}  // namespace sfx
+
+std::vector<Asset> assetsOf(const HostSpec&);
+
+// ---- For a game's `moreAssets`
+
+inline constexpr Art cardBack = {"cards/back", 110, 154};
+std::string          cardPicture(std::string_view name);  // of "AS"; as large as the back
+std::vector<Asset>   withCards(std::vector<Asset> own = {});
+
+}  // namespace multiplayer

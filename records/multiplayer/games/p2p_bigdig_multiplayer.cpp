@@ -1,0 +1,14 @@
+// Big Two in a crystal mine: whoever is rid of his thirteen cards first is paid for all that the others still hold.
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+extern const HostSpec p2p_bigdig_multiplayer_Screen{
+    .id = "p2p_bigdig_multiplayer",
+    .seats = 4,
+    .music = "p2p_bigdig_bgm",
+    .places = {{104, 586}, {858, 250}, {480, 48}, {102, 250}},
+    .moreAssets = withCards({{Asset::picture, "logo", {320, 110}}}),
+};
+
+}  // namespace multiplayer

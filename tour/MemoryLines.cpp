@@ -1,0 +1,46 @@
+#include "tour/MemoryLines.h"
+
+using standin::multiplayer::GameServer;
+
+struct MemoryLines::Pipe {
+    class End : public Line::Wire {
+    public:
+        explicit End(std::shared_ptr<Pipe> pipe) : pipe(std::move(pipe)) {}
+        ~End() override { pipe->open = false; }
+
+        bool write(std::string& unsent) override { return pipe->up += std::exchange(unsent, {}), pipe->open; }
+        bool read(std::string& come) override { return come += std::exchange(pipe->down, {}), pipe->open; }
+
+    private:
+        const std::shared_ptr<Pipe> pipe;
+    };
+
+    std::string up, down;
+    bool open = true;
+    standin::multiplayer::LineId line = standin::multiplayer::noLine;
+};
+
+MemoryLines::MemoryLines(standin::Operator& server) : server(server) {
+    Line::dial = [this](const Line::Address&) {
+        return std::make_unique<Pipe::End>(pipes.emplace_back(std::make_shared<Pipe>()));
+    };
+}
+
+MemoryLines::~MemoryLines() { Line::dial = {}; }
+
+void MemoryLines::carry() {
+    server.withGameServer([this](GameServer& games, standin::Clock::Time now) {
+        games.advance(now);
+        std::erase_if(pipes, [&](const std::shared_ptr<Pipe>& pipe) {
+            if (pipe->line == standin::multiplayer::noLine) pipe->line = games.opened(now);
+            if (!pipe->up.empty()) games.received(pipe->line, std::exchange(pipe->up, {}), now);
+            pipe->open = games.takeMail(pipe->line, pipe->down) && pipe->open;
+            if (!pipe->open) games.closed(pipe->line, now);
+            return !pipe->open;
+        });
+    });
+}
+
+void MemoryLines::cut() {
+    for (const auto& pipe : pipes) pipe->open = false;
+}

@@ -1,0 +1,19 @@
+// The client's lines to the stand-in's game server, as queues in memory.
+#pragma once
+
+#include "engine/net/Line.h"
+#include "operator/Operator.h"
+
+class MemoryLines {
+public:
+    explicit MemoryLines(standin::Operator&);  // from now on, lines are dialled here
+    ~MemoryLines();
+
+    void carry();  // after the game server has had its turn
+    void cut();    // all that are open
+
+private:
+    struct Pipe;
+    standin::Operator& server;
+    std::vector<std::shared_ptr<Pipe>> pipes;  // shared with the client's end, which may go first or last
+};

@@ -1,0 +1,212 @@
+#include "tour/multiplayer/TableVisit.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "engine/ui/Alert.h"
+#include "operator/multiplayer/GameServer.h"
+#include "records/Brand.h"
+#include "tour/tiles.h"
+
+using standin::multiplayer::GameServer;
+
+namespace multiplayer {
+
+#define EACH(game)          \
+    namespace game##_tour { \
+        void visit(Visit&); \
+    }
+#include "tour/multiplayer/games.list"
+#undef EACH
+
+namespace {
+
+constexpr double longestHand = 3600;
+
+}  // namespace
+
+void TableVisit::play() {
+    visit.login();
+    const Money start = balance();
+    script("win");
+    enter();
+    visit.shot("entry");
+    visit.must(world.tapPicture(rulesButton.key), "there are no rules");
+    world.run(0.3);
+    visit.shot("rules");
+    press(translate("close"));
+
+    const Money won = playHand("lose"), lost = playHand("");
+    visit.must(won > 0 && lost < 0, "the hands don't end as they were dealt");
+    visit.must(balance() + world.deposits() == start + won + lost, "the hands pay otherwise than they told");
+    timeOut();
+    breakAndRejoin();
+    leave();
+    logOut();
+    sentAway();
+}
+
+// ---- the steps of a visit
+
+void TableVisit::enter() {
+    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
+    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
+    world.run(0.5);
+    if (world.deposits() == 0) sitDown();
+}
+
+void TableVisit::sitDown() {
+    const Money before = balance();
+    if (moves == 0) visit.shot("buy-in");
+    press(shownMoney(numberOf(field(table(), "buy", "maxbuy"))));
+    press(translate("sitdown"));
+    visit.must(
+        world.deposits() > 0 && before - balance() == world.deposits() && world.sees(shownMoney(world.deposits())),
+        "the buy-in goes wrong");
+}
+
+void TableVisit::beReady() { tryToPress(translate("imback")); }
+
+void TableVisit::nextHand() {
+    for (int seconds = 0; !playing(); ++seconds) {
+        visit.must(seconds < 600 && atTable(), "no hand begins");
+        world.find<BuyIn>() ? sitDown() : beReady();
+        world.run(1);
+    }
+}
+
+// The script is that of the hand after it.
+Money TableVisit::playHand(const std::string& next) {
+    nextHand();
+    if (!next.empty()) script(next);
+    const auto told = [this] { return table().contains("legal") || !playing(); };
+    while (world.runUntil(told, longestHand) && playing()) {
+        world.run(moves == 0 ? 5 : 0.6);
+        Json wanted;
+        world.server.withGameServer([&](GameServer& games, auto) { wanted = games.suggestion("mira"); });
+        if (wanted.is_null()) continue;
+        judge();
+        if (++moves == 1 || moves == 4) visit.shot("move " + std::to_string(moves));
+        if (moves == 1) visit.drawnWithin(120);
+        const Json before = table();
+        move(wanted);
+        world.run(0.1);
+        visit.must(table() != before && !world.find<Alert>(), "the move " + wanted.dump() + " isn't made");
+    }
+    visit.must(atTable() && !playing(), "the hand never ends");
+    const Money income =
+        numberOf(field(entryOf(field(table(), "incomes"), int(numberOf(table().at("seatindex")))), "income"));
+    visit.must(world.runUntil([&] { return world.sees((income > 0 ? "+" : "") + shownMoney(income)); }, 10),
+               "his income isn't shown");
+    world.run(0.8);
+    visit.shot(income > 0 ? "won" : "lost");
+    visit.must(world.runUntil([this] { return world.sees(shownMoney(world.deposits())); }, 10),
+               "his deposit isn't shown");
+    return income;
+}
+
+void TableVisit::timeOut() {
+    const auto playedFor = [this] {
+        return numberOf(field(entryOf(table().at("seats"), table().at("seatindex")), "status")) < 0;
+    };
+    for (int hands = 0; !playedFor(); ++hands) {
+        visit.must(hands < 10, "the server never plays for him");
+        nextHand();
+        world.runUntil([&] { return playedFor() || !playing(); }, longestHand);
+    }
+    visit.shot("time-out");
+    visit.must(world.runUntil([this] { return !playing(); }, longestHand), "a hand without him never ends");
+}
+
+void TableVisit::breakAndRejoin() {
+    nextHand();
+    const Json seat = table().at("seatindex");
+    world.lines.cut();
+    world.run(0.5);
+    visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
+               "a broken line doesn't lead to the lobby");
+    visit.must(world.deposits() > 0, "his deposit returns in mid-hand");
+    visit.must(enterByTile(world, visit.screen), "the lobby doesn't lead back to his table");
+    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "he can't come back");
+    world.run(0.5);
+    if (world.deposits() == 0) return sitDown();  // the hand has ended meanwhile
+    visit.must(table().at("seatindex") == seat, "he comes back to another seat");
+    visit.shot("rejoined");
+    if (playing()) playHand("");
+}
+
+void TableVisit::leave() {
+    visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
+    world.run(0.3);
+    if (world.find<Alert>()) press(translate("leave"));
+    visit.must(!atTable(), "he can't leave");
+    waitUntilPaid();
+}
+
+void TableVisit::logOut() {
+    enter();
+    nextHand();
+    backToLogin();
+    waitUntilPaid();
+    visit.login();
+}
+
+void TableVisit::sentAway() {
+    world.server.transact("mira", {"withdrawal", balance() - 101});
+    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
+    visit.must(world.runUntil([this] { return world.sees(translateError("insufficient_fund")); }, 60) && !atTable(),
+               "too little money doesn't send him to the lobby with its reason");
+}
+
+void TableVisit::waitUntilPaid() {
+    world.run(0.2);
+    visit.must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "his deposit never returns");
+}
+
+// ---- what he does and sees
+
+const Json& TableVisit::table() const {
+    visit.must(atTable(), "he isn't at the table any more");
+    return world.find<ServerTable>()->table();
+}
+
+bool TableVisit::tryToPress(const std::string& label) {
+    Node* button = world.find([&](Node& node) {
+        auto* one = dynamic_cast<Button*>(&node);
+        return one && one->label() == label && world.stage.reachable(*one);
+    });
+    if (!button || !world.stage.tap(*button)) return false;
+    world.run(0.1);
+    return true;
+}
+
+void TableVisit::press(const std::string& label) { visit.must(tryToPress(label), "there is no button " + label); }
+
+void TableVisit::tapAt(Point at) {
+    world.stage.press(at);
+    world.stage.release();
+    world.run(0.05);
+}
+
+bool TableVisit::shows(std::string_view picture) const {
+    const Texture wanted = assets.gameAssetsManager.texture(picture);
+    return world.find([&](Node& node) {
+        const auto* image = dynamic_cast<Image*>(&node);
+        return image && image->texture() == wanted;
+    });
+}
+
+Money TableVisit::balance() const { return world.server.ledger().balance("player mira"); }
+
+void TableVisit::script(const std::string& outcome) {
+    world.server.play({.module = "table", .action = "deal", .outcome = outcome});
+}
+
+}  // namespace multiplayer
+
+void visitHost(Visit& visit) {
+#define EACH(game) \
+    if (visit.screen == #game) return multiplayer::game##_tour::visit(visit);
+#include "tour/multiplayer/games.list"
+#undef EACH
+    visit.must(false, "nobody plays it");
+}
