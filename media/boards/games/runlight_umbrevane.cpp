@@ -114,9 +114,14 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
 
 static void cockAndShadow(Figure& figure) {
     figure.add(matter::wax, cloudAt({92, 76}, 1.75), down(14, 124, {0xe8ecff, 0xa0acdc, 0x5a64a0}));
-    Layer shade = figure.alone([](cairo_t* c) { putSketch(c, cock, {112, 74}, 140, 0, {190, 190}); });
-    figure.mark(clipped(cloudAt({92, 76}, 1.75), [&](cairo_t* c) { shadow(c, shade, {0x1c2050, .6}, {0, 0}, 1.2); }));
-    figure.stamp([](cairo_t* c) { putSketch(c, cock, {68, 70}, 116, 0, {190, 190}); });
+    figure.mark([](cairo_t* c) {
+        Layer giant(c);
+        putSketch(giant, cock, {104, 96}, 130, 0, {190, 190});
+        tint(giant, filled(0x1c2050));
+        fade(giant, painted(cloudAt({92, 76}, 1.75), white));
+        giant.put(c, .7);
+    });
+    figure.stamp([](cairo_t* c) { putSketch(c, cock, {52, 66}, 100, 0, {190, 190}); });
 }
 
 GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0x44558c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon}; }

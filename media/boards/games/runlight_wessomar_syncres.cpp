@@ -158,8 +158,8 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
 static void sweepingBeam(Figure& figure) {
     ringOfBulbs(figure, {90, 82}, 78, 38, 12, 8);
     figure.mark(facet("90,32 172,38 150,76"), along({90, 32}, {165, 58}, {{0, white}, {1, 0xffd060}}));
-    lighthouse(figure, {90, 30}, .42);
-    figure.lamp({90, 30}, 24, lampLight);
+    lighthouse(figure, {90, 32}, .38);
+    figure.lamp({90, 32}, 24, lampLight);
 }
 
 GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport}; }
