@@ -10,6 +10,9 @@
 
 namespace {
 
+void enter(TablePlayer& player) { player.spec.clock ? player.enterAt(0) : player.enter(); }
+void enter(BankerPlayer& player) { player.enter(); }
+
 template <class Player>
 struct At {
     Stage stage;
@@ -20,7 +23,7 @@ struct At {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
         world.run(1);
-        player.spec.clock ? player.enterAt(0) : player.enter();
+        enter(player);
         player.startPlaying();
     }
 };
@@ -58,13 +61,13 @@ double tableTickTime(const TimeOf& timeOf) { return tickTimeAt("roulette_36", 3,
 double diceTickTime(const TimeOf& timeOf) { return tickTimeAt("casino_sicbo", 15, timeOf); }
 
 double sharedTickTime(const TimeOf& timeOf) {
-    AtTable at("casino_dragontiger_syncres");
+    At<TablePlayer> at("casino_dragontiger_syncres");
     auto& [stage, world, player] = at;
     for (const char* area : {"dragon", "tie", "tiger"}) player.place(area, 20);
     world.server.play({.action = "placebetdragontiger", .outcome = "7S 7H"});
     player.draw();
     world.runUntil([&] { return player.areas().find("tie")->lightPanel() != nullptr; }, 60);
-    return at.tickTimes(timeOf, 9).back();
+    return tickTimes(stage, timeOf, 9).back();
 }
 
 double shoeCutTickTime(const TimeOf& timeOf) {
