@@ -2,6 +2,7 @@
 #include "tour/Visit.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "records/Brand.h"
 #include "tour/banker/plays.h"
 
 namespace {
@@ -71,7 +72,9 @@ private:
     void judge(const BankerPlay& play) {
         Money most = 0;
         const auto over = [&] {
-            const Money win = numberFormat(player.win(), {.cents = true});
+            std::string figures = player.win();
+            std::erase(figures, '.');
+            const Money win = std::stoll(figures);
             if (win > 0 && most == 0) picture(play, "paid");
             if (win > most)
                 visit.must(player.shown() == before - play.staked, play.name + ": it is paid before the count");
@@ -182,7 +185,7 @@ private:
         player.await(plays.front().turns.front().act);
         backToLobby();
         world.run(10);
-        visit.must(world.screen() == "lobby_tolvane", "the lobby doesn't come back");
+        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
         player.enter();
         player.startPlaying();
         visit.must(staked() == 0 && player.balance() == before - 500, "a round that was left isn't settled as it lay");

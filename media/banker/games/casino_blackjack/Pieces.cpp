@@ -84,7 +84,7 @@ void shoe(cairo_t* c, Size size) {
     box.add(matter::cast(metal::gold), slanted(blob("-49,-36 | 49,-36 | 49,36 | 33,36 | 27,2 0,-14 -27,2 -33,36 | -49,36 |")));
     box.add(matter::pearl, slanted(suitShape(Suit::spade, {0, -25}, 15)), 0x201828);
     box.outline({0x140604, .9});
-    place(c, box.canvas, 3);
+    clipped(plate(0, 42, size.w, size.h), [&](cairo_t* c) { place(c, box.canvas, 3); })(c);  // the header's edge is sheer
 }
 
 // Leans as the cards on it do; the pile grows up along its back wall.
