@@ -29,7 +29,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             if (!spec->lines.y.empty()) {
                 const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;  // all are tall
                 const int  highest = fromTheTop ? 1 : std::ranges::min(shape);
-                EXPECT_TRUE(rowAt(5) == highest || rowAt(8) == highest) << rowAt(5);
+                EXPECT_TRUE(rowAt(4) == highest || rowAt(8) == highest) << rowAt(4);
             }
             EXPECT_GE(place.x, spec->lines.left);
             EXPECT_LE(place.x + place.width, spec->lines.right);
