@@ -8,7 +8,7 @@ constexpr Texts extraWord{"EXTRA GAME", "额外游戏", "THÊM LƯỢT", "GAME E
 constexpr Texts ruleExtraGames{"In free games two or more scatters win one extra game each.", "免费游戏中出现两个或以上分散图案时，每个赢得一次额外游戏。",
                                "Trong lượt miễn phí, từ hai Scatter trở lên, mỗi Scatter thưởng thêm một lượt.",
                                "Dalam game gratis, dua Scatter atau lebih masing-masing memberi satu game ekstra.",
-                               "ในเกมฟรี สแกตเตอร์ตั้งแต่สองตัวขึ้นไปให้เกมเพิ่มตัวละหนึ่งครั้ง"};
+                               "ในเกมฟรี สแคตเตอร์ตั้งแต่สองตัวขึ้นไปให้เกมเพิ่มตัวละหนึ่งครั้ง"};
 
 void addExtraMark(Gallery& gallery, const SlotGame& game) {
     gallery.add(slots::extraMark.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {

@@ -1,4 +1,4 @@
-// Three scatters win free games, in which every scatter that pays wins one more.
+// Three scatters win free games, in which every scatter that pays wins one more on top.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"
@@ -10,8 +10,9 @@ public:
 
 private:
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
-        if (spin.game == 0) return SlotMachine::feature(spin, bet, random, wanted);
-        if (const int scatters = count(spin, slots::scatter); scatters >= 2) spin.freeGames = scatters;
+        SlotMachine::feature(spin, bet, random, wanted);
+        if (const int scatters = count(spin, slots::scatter); spin.game > 0 && scatters >= 2)
+            spin.freeGames += scatters;
     }
 };
 }  // namespace standin

@@ -14,8 +14,8 @@ namespace record = slots::calomir;
 constexpr Texts levelWord{"BET LEVEL", "投注等级", "MỨC CƯỢC", "LEVEL BET", "ระดับเดิมพัน"};
 constexpr Texts stakeWord{"STAKE", "单注", "CƯỢC", "TARUHAN", "เดิมพัน"};
 constexpr Texts goldWord{"GOLD", "黄金图案", "VÀNG", "EMAS", "ทองคำ"};
-constexpr Texts jackpotWord{"JACKPOT", "彩金", "JACKPOT", "JACKPOT", "แจ็กพอต"};
-constexpr Texts matchThree{"MATCH 3 COINS FOR A JACKPOT", "翻出3枚相同金币赢得彩金", "LẬT 3 XU GIỐNG NHAU ĐỂ TRÚNG JACKPOT", "COCOKKAN 3 KOIN UNTUK JACKPOT", "เปิดเหรียญให้ตรงกัน 3 เหรียญ รับแจ็กพอต"};
+constexpr Texts jackpotWord{"JACKPOT", "彩金", "JACKPOT", "JACKPOT", "แจ็คพอต"};
+constexpr Texts matchThree{"MATCH 3 COINS FOR A JACKPOT", "翻出3枚相同金币赢得彩金", "LẬT 3 XU GIỐNG NHAU ĐỂ TRÚNG JACKPOT", "COCOKKAN 3 KOIN UNTUK JACKPOT", "เปิดเหรียญให้ตรงกัน 3 เหรียญ รับแจ็คพอต"};
 constexpr Texts ruleWays{"Equal symbols on neighbouring reels pay from the left, in any row. Each way through them pays its prize times the stake.",
                          "相同图案自左起出现在相邻转轴的任意位置即中奖。每条路径的奖金为赔率乘以单注。",
                          "Các biểu tượng giống nhau trên các cột liền kề từ trái sang đều thắng, ở bất kỳ hàng nào. Mỗi cách nối trả thưởng nhân với tiền cược.",

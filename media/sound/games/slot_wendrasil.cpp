@@ -18,7 +18,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_wendrasil", {
         .world = {"glasshouse", 64, {0, 2, 4, 7, 9}, flute, harp, pizzicato, shaker, 60, .14, "x.xx..", grove, "Eadd9 | C#m7 | Aadd9 | B"},
-        .own = {{"freeSpin_bgMusic", always(freeGames)}}});
+        .own = {{"scatterTrigger", freeGamesWon}, {"freeSpin_bgMusic", always(freeGames)}}});
 }
 
 }  // namespace sound::slot_wendrasil
