@@ -3,7 +3,10 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/game_header.h"
+#include "engine/ui/Button.h"
 #include "operator/SharedTable.h"
+#include "records/Brand.h"
+#include "records/skins/BrandSkins.h"
 #include "tour/tiles.h"
 
 #include <stdexcept>
@@ -120,13 +123,13 @@ bool TablePlayer::sees(const Art& notice) const {
 
 bool TablePlayer::betting() const { return areas().touchable(); }
 
+const HeaderSkin& TablePlayer::header() const { return *brandOf(global.country).skins->header; }
+
 bool TablePlayer::mayLeave() const {
-    const Texture picture = assets.lobbyAssetsManager.texture("btn_back");
-    Node* back = world.find([&](Node& node) {
-        const auto* image = dynamic_cast<Image*>(&node);
-        return image && image->texture() == picture && table().holds(image);
-    });
-    return back && world.stage.reachable(*back->parent());
+    for (const auto& part : layer(tables::Layer::header).children())  // its first button leads back
+        if (dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get()))
+            return world.stage.reachable(*part);
+    return false;
 }
 
 Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(area)->bet.amount(); }

@@ -38,6 +38,7 @@ public:
     Node& layer(tables::Layer which) const { return table().layer(which); }
     tables::BetAreas& areas() const;
     tables::BottomBar& bar() const;
+    const HeaderSkin& header() const;  // his brand's
 
     // Of what is visible there, from the lowest to the topmost.
     static std::vector<std::string> textsIn(const Node&);

@@ -1,6 +1,8 @@
 // The tables on the server's clock: each plays its family's rounds, and all that the clock and the others add.
 #include "client/global.h"
 #include "operator/SharedTable.h"
+#include "records/Brand.h"
+#include "records/skins/HeaderSkin.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
@@ -46,7 +48,7 @@ private:
         player.enterAt(0);
         visit.must((world.find<tables::RulesGuide>() != nullptr) == spec.clock->opensWithRules,
                    "the rules are shown wrongly");
-        if (!spec.clock->opensWithRules) world.tapPicture("btn_help");
+        if (!spec.clock->opensWithRules) world.tapPicture(player.header().info.up.key);
         for (int page = 1; page <= spec.guide.pages; ++page) {
             if (page > 1) visit.must(world.tapPicture(spec.guide.next.up.key), "the rules can't be turned");
             visit.shot("rules " + std::to_string(page));
@@ -200,13 +202,14 @@ private:
         visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15, "he misses the start of the next round");
         for (const tables::BetArea* area : player.areas().all())
             visit.must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");
-        visit.must(world.tapPicture("btn_back") && world.screen() == "lobby_tolvane", "he can't leave");
+        visit.must(world.tapPicture(player.header().back.up.key) && world.screen() == brandOf(global.country).lobbyId,
+                   "he can't leave");
     }
 
     void leave() {
         backToLobby();
         world.run(0.5);
-        visit.must(world.screen() == "lobby_tolvane", "the lobby doesn't come back");
+        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
     }
 
     Visit& visit;
