@@ -28,6 +28,7 @@ protected:
     void show(const std::shared_ptr<Picker::Item>& item) override {
         name = item->id;
         label(item->text);
+        titleSize.forget();
         if (item->icon) {
             auto coin = std::make_unique<Image>(item->icon);
             coin->size(40, 40);
@@ -44,7 +45,12 @@ protected:
             look().padding = Padding::sides(2, 10);
             look().gap = 5;
             look().label.wrap = false;
+            usual = look().label;
         }
+        // A long title gets smaller instead of running under the figures.
+        const double room = title - (icon() ? 50 : 5);
+        const double fitting = usual.size * std::min(1., room / std::max(1., titleSize.of(label(), usual).width));
+        if (std::as_const(*this).look().label.size != fitting) look().label.size = fitting;
         Row::layOut();
         figures.at(box().width - figures.width() - 10, (box().height - figures.height()) / 2);
     }
@@ -55,6 +61,8 @@ private:
     WalletTransfer& transfer;
     WalletItem& figures;
     const double title;  // the room that it takes
+    TextStyle usual;
+    TextSize titleSize;
     std::string name;
 };
 
