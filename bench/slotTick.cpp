@@ -21,23 +21,27 @@ void enter(World& world, std::string_view game) {
     world.find<GuidePager>()->visible(false);
 }
 
-void showAllLines(World& world, const slots::SlotSpec& spec) {
+// While they are shown; null in a game without them.
+const Node* linesOf(World& world, const slots::SlotSpec& spec) {
+    if (spec.lines.picture.empty()) return nullptr;
     const Texture line = assets.gameAssetsManager.texture(numbered(spec.lines.picture, 1));
     const Node* first = world.find([&](Node& node) {
         const auto* image = dynamic_cast<Image*>(&node);
         return image && image->texture() == line;
     });
-    for (const auto& picture : first->parent()->children()) picture->visible(true);
+    return first ? first->parent() : nullptr;
 }
 
 double tickTimeOf(const slots::SlotSpec& spec, const std::function<double(const std::function<void()>&)>& timeOf) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk");
     enter(world, spec.id);
+    const Node* lines = linesOf(world, spec);
     world.server.play({.action = "drawslot", .delay = 24h});
     stage.tap(world.find<ControlBar>()->button(slots::Role::spin));
     world.run(2);
-    if (!spec.lines.picture.empty()) showAllLines(world, spec);
+    if (lines)
+        for (const auto& picture : lines->children()) picture->visible(true);
 
     Canvas canvas;
     return timeOf([&] {
