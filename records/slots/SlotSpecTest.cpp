@@ -70,7 +70,7 @@ TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
             EXPECT_EQ(drawn, asset.size.width > 0 && asset.size.height > 0);
         }
         EXPECT_TRUE(seen.contains({Asset::picture, spec->stop.pressed()}));
-        EXPECT_EQ(seen.contains({Asset::picture, spec->total.button.pressed()}), hasFreeGames(*spec) && spec->total.seconds == 0);
+        EXPECT_EQ(seen.contains({Asset::picture, spec->total.button.pressed()}), !spec->total.frame.key.empty() && spec->total.seconds == 0);
     }
 }
 

@@ -228,7 +228,8 @@ bool SlotJudge::framesFit(Result& result) const {
 
 void SlotJudge::watchOverlays() {
     jackpot = jackpot || childShows<jackpotAnimation>(slot, cashOf(drawn));
-    total = total || childShows<TotalWin>(slot, paid - cashOf(drawn));
+    total = total || (field.spec.total.frame.key.empty() ? childShows<FreeView>(slot, paid - cashOf(drawn))
+                                                         : childShows<TotalWin>(slot, paid - cashOf(drawn)));
     for (const auto& child : slot.children()) {
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;

@@ -1,5 +1,6 @@
 #include "client/widget/slot/FreeGames.h"
 
+#include "client/widget/put.h"
 #include "client/widget/slot/FreeCounter.h"
 #include "client/widget/slot/freeGameContainer.h"
 #include "client/widget/slot/TotalWin.h"
@@ -121,32 +122,65 @@ void FreeGames::look(bool free) {
     field.reels.freeLook(free);
 }
 
+void FreeGames::endAmount(const slots::EndAmountSpec& spec, Done done) {
+    Round& round = field.round;
+    if (!view || round.replayed() || round.draw.bonus.empty()) return done();
+    removeSign();
+    auto& overlay = field.stage.make<Node>();
+    overlay.y(playArea.y);
+    overlay.touchable(false);
+    putVeil(overlay);
+    auto& box = overlay.make<Node>();
+    putArt(box, spec.box, {});
+    put(box, spec.multiplier, std::to_string(round.draw.multiplier));
+    box.pivot(spec.box.width / 2.0, spec.box.height / 2.0);
+    box.at(spec.middle.x, spec.middle.y);
+    popIn(box, signSeconds);
+    playEffect(spec.sound);
+
+    const auto counted = [&round, &overlay, after = spec.after, done = std::move(done)] {
+        round.scope.motion().after(after, [&overlay, done] {
+            overlay.dispose();
+            done();
+        });
+    };
+    round.scope.motion().after(spec.before, [this, &round, counted] {
+        const Money amount = round.draw.bonusAmount;
+        round.total += amount;
+        const auto show = [this, before = gathered](Money moved) { showGathered(before + moved); };
+        field.till.count(amount, field.spec.counts.total.step(amount), show, counted);
+    });
+}
+
 void FreeGames::close(Done done) {
     if (!view) return done();
     Round& round = field.round;
     removeSign();
     field.cues.cue(slots::Event::freeTotal);
+    if (field.spec.total.frame.key.empty()) return payTotal(nullptr, std::move(done));
 
     const TotalWin::Amounts amounts{round.total, round.draw.amount, round.draw.freeTotal};
     auto& total = field.stage.make<TotalWin>(field.spec.total, amounts);
     total.y(playArea.y);
-    const auto left = [this, &total](Money left) {
+    total.goesOn.connect(round.scope, [this, &total, done = std::move(done)] { payTotal(&total, done); });
+}
+
+void FreeGames::payTotal(TotalWin* shown, Done done) {
+    const auto left = [this, shown](Money left) {
         showGathered(left);
-        total.minusTotalWinAmt(left);
+        if (shown) shown->minusTotalWinAmt(left);
     };
-    const auto counted = [this, &total, done = std::move(done)] {
+    const auto counted = [this, shown, done = std::move(done)] {
         field.till.settle();
         field.cues.cue(slots::Event::totalCounted);
-        field.round.scope.motion().after(totalStaysSeconds, [this, &total, done] {
-            total.dispose();
+        field.round.scope.motion().after(totalStaysSeconds, [this, shown, done] {
+            if (shown) shown->dispose();
             remove();
             done();
         });
     };
-    total.goesOn.connect(round.scope, [=, this] {
-        field.cues.cue(slots::Event::totalCount);
-        field.till.pay(amounts.total, field.spec.counts.total.step(amounts.total), left, counted);
-    });
+    field.cues.cue(slots::Event::totalCount);
+    field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), left, counted);
 }
 
 // The columns keep what they show until the next paid spin lands on them.

@@ -3,8 +3,11 @@
 
 #include "client/widget/slot/FreeView.h"
 #include "client/widget/slot/Playfield.h"
+#include "records/slots/EndAmountSpec.h"
 
 #include <optional>
+
+class TotalWin;
 
 class FreeGames {
 public:
@@ -19,7 +22,8 @@ public:
     bool opened() const { return view != nullptr; }
     // Counts what the round's total has gained to where it is gathered, in the steps of that amount or of another.
     void fill(Done, std::optional<Money> stepsOf = {});
-    void close(Done);
+    void endAmount(const slots::EndAmountSpec&, Done);  // before they close, if their draw has won one
+    void close(Done);  // where the record has no frame for the total, that is counted straight from their bar
 
     Node& plate() { return view->plate(); }  // once they have opened
     void raiseView();                        // if there is one
@@ -34,6 +38,7 @@ private:
     void showGathered(Money);
     void showSign(const Art&, Node* below);
     void removeSign();
+    void payTotal(TotalWin*, Done);  // null: it isn't shown
     void remove();
 
     const Playfield field;
