@@ -31,6 +31,7 @@ struct DoubleUp {
     int guesses = 0;
     std::string stakedFrom{};             // the account that it was taken off; empty: not yet
     std::vector<std::string> cards = {};  // dealt for the next guess
+    std::vector<std::string> upper = {}, lower = {};  // of a ladder's guesses so far
 };
 
 // What a betting table remembers of him.

@@ -15,6 +15,15 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
     card(c, {size.w / 2, size.h / 2 - 2}, std::min(size.w - 8, (size.h - 10) / cardHeight), face);
 }
 
+// A title above the two rows of cards, and the tall wild on either side.
+void ladderCompany(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    constexpr Texts question{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
+    headline(c, game.look, in(question, wanted.language), {493, 80}, 42, 520, wanted.language);
+    if (!game.look.standingWild) return;
+    for (const double x : {38, 808})
+        placed([&](cairo_t* c) { symbolAt(c, game.look.standingWild, 0, {122, 330}, 3); }, {x, 134})(c);
+}
+
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const Size size = wanted.size;
@@ -25,7 +34,9 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
             motifs.push_back(
                 painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .04}));
     all(motifs)(c);
-    const Area edge = Area{0, 0, size.w, size.h}.grown(-16);
+    const bool ladder = game.spec.doubleUp.ladder();
+    if (ladder) ladderCompany(c, game, wanted);
+    const Area edge = Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16);  // its amounts stand at the very foot
     Figure frame(c, size);
     frame.light = look.light;
     frame.add(matter::cast(*look.metal), drawn(plate(edge, 26), white, 5));
@@ -213,6 +224,20 @@ void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessTab
     });
 }
 
+void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderTable& table) {
+    constexpr Texts higher{"HIGHER", "大", "LỚN HƠN", "BESAR", "สูงกว่า"}, lower{"LOWER", "小", "NHỎ HƠN", "KECIL", "ต่ำกว่า"};
+    addPanelParts(gallery, look, table, words::takeWin);
+    for (const auto& [response, factor, touch] : table.choices)
+        addDecision(gallery, look, touch, response == "H" ? higher : lower, response == "H" ? hue::red : hue::blue);
+    gallery.add(table.upperPlace.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {5, 3, wanted.size.w - 10, wanted.size.h - 10}, 10, look.fieldGlass(), look.rim(2), .8);
+    });
+    for (const Picture& step : table.steps)
+        gallery.add(step.key, [&look, text = "x" + std::string(step.key.substr(1))](cairo_t* c, const Wanted& wanted) {
+            castLabel(c, text, {typeface::figures, 50}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = look.base * .1});
+        });
+}
+
 void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherTable& table) {
     addPanelParts(gallery, look, table, words::collect);
     addDecision(gallery, look, table.again, words::twice, hue::amber);
@@ -231,6 +256,7 @@ void addDoubleUp(Gallery& gallery, const SlotGame& game) {
         addDecision(gallery, game.look, table->take, words::takeWin, hue::green);
         addCoinToss(gallery, game);
     }
+    if (const auto* table = doubleUp.ladder()) addLadderTable(gallery, game.look, *table);
     if (const auto* table = doubleUp.higher()) addHigherTable(gallery, game.look, *table);
 }
 

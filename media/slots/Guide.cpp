@@ -263,7 +263,7 @@ private:
         if (jackpots) addRule(topic, 200, 320, meters, in(words::ruleJackpots, language));
         const Drawing coins = [](cairo_t* c) { tossCoin(c, {-58, 0}, 66, "T"), tossCoin(c, {58, 0}, 66, "H"); };
         const bool tossed = spec.doubleUp.toss();
-        if (doubles) addRule(topic, 190, 320, tossed ? coins : cards, in(tossed ? words::ruleToss : words::ruleGamble, language));
+        if (doubles) addRule(topic, 190, 320, tossed ? coins : cards, in(tossed ? words::ruleToss : spec.doubleUp.ladder() ? words::ruleLadder : words::ruleGamble, language));
     }
 
     const SlotGame& game;

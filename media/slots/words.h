@@ -119,6 +119,12 @@ constexpr Texts ruleToss{
     "Sau khi thắng, bạn có thể cược vào đồng xu tối đa sáu lần. Các lần tung trả x2, x4 cho đến x12; cơ hội thắng là một trên hệ số đó. Đoán sai là mất hết.",
     "Setelah menang, Anda boleh bertaruh pada koin hingga enam kali. Lemparan membayar x2, x4 sampai x12; peluangnya satu banding angka itu. Tebakan salah berarti semua hilang.",
     "เมื่อชนะ คุณเดิมพันรางวัลกับเหรียญได้สูงสุดหกครั้ง จ่าย x2, x4 ไปจนถึง x12 โอกาสชนะคือหนึ่งในจำนวนเท่านั้น ทายผิดจะเสียทั้งหมด"};
+constexpr Texts ruleLadder{
+    "After a win you may guess up to five times whether a card is higher or lower. The steps pay x2, x4 and so on to x10; the chance of each is one in that many, whichever card lies open. A wrong guess loses all.",
+    "获奖后可猜大小，最多五次。各次依次赔2倍、4倍直至10倍；无论亮出哪张牌，猜中机会均为该倍数分之一。猜错则全部失去。",
+    "Sau khi thắng, bạn có thể đoán lớn hay nhỏ tối đa năm lần. Các bậc trả x2, x4 cho đến x10; cơ hội thắng là một trên hệ số đó, dù lá nào đang mở. Đoán sai là mất hết.",
+    "Setelah menang, Anda boleh menebak besar atau kecil hingga lima kali. Tiap langkah membayar x2, x4 sampai x10; peluangnya satu banding angka itu, apa pun kartu yang terbuka. Tebakan salah berarti semua hilang.",
+    "เมื่อชนะ คุณทายสูงหรือต่ำได้สูงสุดห้าครั้ง จ่าย x2, x4 ไปจนถึง x10 โอกาสชนะคือหนึ่งในจำนวนเท่านั้น ไม่ว่าไพ่ที่เปิดจะเป็นใบใด ทายผิดจะเสียทั้งหมด"};
 constexpr Texts ruleJackpots{
     "Jackpots can fall on any spin, with every bet.", "任何投注、任何一次旋转都有机会赢得彩金。",
     "Hũ có thể nổ ở bất kỳ vòng quay nào, với mọi mức cược.",

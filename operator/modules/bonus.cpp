@@ -67,6 +67,25 @@ Guess guessSide(const std::string& side, int factor, Random& random) {
     return {side == "T" ? "H" : "T", 0};
 }
 
+// As a toss, a step is won once in as many times as it pays; its card is dealt to fit.
+Guess guessStep(const std::string& response, const std::string& above, int factor, Random& random) {
+    const bool right = random.below(factor) == 0, higher = (response == "H") == right;
+    std::vector<std::string> fitting;
+    std::ranges::copy_if(deck(), std::back_inserter(fitting), [&](const std::string& card) {
+        return higher ? rankOf(card) > rankOf(above) : rankOf(card) < rankOf(above);
+    });
+    return {random.oneOf(fitting), right ? factor : 0};
+}
+
+// Both rows as they lie after a guess; the upper one has the card for the next.
+Json climb(DoubleUp& doubleUp, const std::string& card, Random& random) {
+    doubleUp.upper.push_back(std::exchange(doubleUp.cards[0], dealersCard(random)));
+    doubleUp.lower.push_back(card);
+    Json upper = doubleUp.upper;
+    if (doubleUp.held > 0 && doubleUp.guesses < specOf(doubleUp).ladder()->mostWins) upper.push_back(doubleUp.cards[0]);
+    return {{"card", upper}, {"fight_card", doubleUp.lower}};
+}
+
 Guess guessHigher(int choice, const std::vector<std::string>& cards) {
     const auto& card = cards[static_cast<std::size_t>(choice)];
     return {card, rankOf(card) > rankOf(cards[0]) ? 2 : 0};
@@ -94,6 +113,8 @@ bool isAtLimit(const DoubleUp& doubleUp) {
 Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
     if (const auto* table = specOf(doubleUp).toss())
         return guessSide(response, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
+    if (const auto* table = specOf(doubleUp).ladder())
+        return guessStep(response, doubleUp.cards[0], table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
     if (const auto* table = specOf(doubleUp).guess())
         return guessCard(*choiceOf(response, *table), random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);
@@ -121,6 +142,7 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     Json game = stateOf(player, *doubleUp);
     game["id"] = doubleUp->gameid;
     game["bettotal"] = doubleUp->held;
+    if (specOf(*doubleUp).ladder()) game["card"] = doubleUp->cards[0];
     if (!specOf(*doubleUp).toss()) game["initial"] = doubleUp->cards;
     return {{"game", game}};
 }
@@ -147,6 +169,7 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     Json game = stateOf(player, *doubleUp);
     game["result"] = {{"winamt", doubleUp->held}, {specOf(*doubleUp).toss() ? "value" : "card", result.card}};
     if (specOf(*doubleUp).higher()) game["result"]["cards"] = doubleUp->cards;
+    if (specOf(*doubleUp).ladder()) game["result"].update(climb(*doubleUp, result.card, context.random));
     if (doubleUp->held == 0) player.doubleUp.reset();
     return {{"game", game}};
 }

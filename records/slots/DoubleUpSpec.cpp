@@ -136,6 +136,34 @@ TossTable coinToss(std::string_view stage) {
     return t;
 }
 
+LadderTable hiLoLadder() {
+    constexpr Extent card{118, 158};
+    const auto figures = [](double x) {
+        return Caption{.at = {x, 529, 155, 35}, .size = {25}, .colour = 0xffea00, .side = Side::Centre, .font = "chineseFont"};
+    };
+    LadderTable t;
+    t.choices = {{"H", 0, panelButton("btn_big", "btn_big_down", {220, 466, 164, 64})},
+                 {"L", 0, panelButton("btn_small", "btn_small_down", {602, 466, 164, 64})}};
+    t.take = panelButton("btn_take", "btn_take_down", {411, 466, 164, 64});
+    t.greysChoices = true;
+    t.factors = {2, 4, 6, 8, 10};
+    t.mostWins = int(t.factors.size());
+    t.upper = {180 + card.width / 2, 138 + card.height / 2};
+    t.card = {t.upper.x, 301 + card.height / 2};
+    t.pitch = 127;
+    t.upperPlace = {"cardGamble", Media::Game, card};
+    t.back = {"cardBet", Media::Game, card};
+    t.faces = {.size = card};
+    for (const std::string_view key : {"X4", "X6", "X8", "X10"}) t.steps.push_back({key, Media::Game, {96, 56}});
+    t.verdict.size = fontSize(30);
+    t.history.length = 0;
+    t.amounts = {{figures(318), 1, true}};
+    t.next = figures(640);
+    t.labels.signs = {panelSign(Sign::bank, "txt_bank", {172, 533, 140, 26}), panelSign(Sign::box, "boxBg", t.amounts[0].text.at),
+                      panelSign(Sign::nextWin, "txt_nextWin", {494, 533, 140, 26}), panelSign(Sign::box, "boxBg", t.next.at)};
+    return t;
+}
+
 // ---- what they need in the game's pack
 
 namespace {
@@ -187,6 +215,12 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
         addPanelPart(assets, table->step);
         addPanelPart(assets, table->progress);
         addPanelPart(assets, table->stage.picture);
+    }
+    if (const LadderTable* table = spec.ladder()) {
+        addPanelPart(assets, *table);
+        for (const auto& choice : table->choices) addPanelPart(assets, choice.button);
+        addPanelPart(assets, table->upperPlace);
+        for (const Picture& step : table->steps) addPanelPart(assets, step);
     }
     if (const HigherTable* table = spec.higher()) {
         addPanelPart(assets, *table);

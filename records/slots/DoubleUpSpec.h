@@ -92,11 +92,11 @@ struct GuessTable : PanelParts {
     int                 glowSteps = 0;        // a glow goes over the choices in their order, and rests for any more steps
     bool                amountsWait = false;  // they change when the card lies open, not with the reply
     int                 mostWins = 0;         // after so many the win is taken; 0: no limit
+    std::vector<int>    factors = {};         // of what is held, guess by guess, in place of the choices' own
 };
 
 // The side of a coin is guessed: "T", its star, or "H", its circle. Each toss pays more than the one before.
 struct TossTable : GuessTable {
-    std::vector<int> factors = {};  // of what is held, toss by toss, in place of the choices' own
     ClipArt          step = {};     // the box of each factor: dark, and lit for the toss being played
     Spot             firstStep = {};
     double           stepPitch = 0;
@@ -111,6 +111,15 @@ struct TossTable : GuessTable {
     ClipArt coin(std::string_view side) const;  // it turns, beginning with that side; none for what is no side
 };
 
+// A card is dealt beneath an open one, five times at most: is it higher, "H", or lower, "L"? Each step pays more.
+struct LadderTable : GuessTable {
+    Spot                 upper = {};  // the middle of its first place; `card` is that of the lower row's
+    double               pitch = 0;
+    Picture              upperPlace = {};  // the lower ones show `back`
+    std::vector<Picture> steps = {};       // over the upper places from the second on
+    Caption              next = {};        // what the next guess would pay
+};
+
 // One of four hidden cards must be higher than the dealer's.
 struct HigherTable : PanelParts {
     Spot          firstCard = {};  // the middle of the dealer's
@@ -123,13 +132,14 @@ GuessTable  colourOrSuit();
 GuessTable  colourOnly();
 HigherTable higherCard();
 TossTable   coinToss(std::string_view stage);
+LadderTable hiLoLadder();
 
 // Helpers for records.
 TouchPictures panelButton(std::string_view up, std::string_view down, Area);
 Sign          panelSign(Sign::Shows, std::string_view key, Area);
 
 struct DoubleUpSpec {
-    std::variant<std::monostate, GuessTable, HigherTable, TossTable> panel = {};
+    std::variant<std::monostate, GuessTable, HigherTable, TossTable, LadderTable> panel = {};
 
     Art       background = {};
     CountRule count = {};
@@ -139,7 +149,8 @@ struct DoubleUpSpec {
     const GuessTable*  guess() const { return std::get_if<GuessTable>(&panel); }
     const HigherTable* higher() const { return std::get_if<HigherTable>(&panel); }
     const TossTable*   toss() const { return std::get_if<TossTable>(&panel); }
-    const GuessTable*  choices() const { return toss() ? toss() : guess(); }  // on a card or a coin
+    const LadderTable* ladder() const { return std::get_if<LadderTable>(&panel); }
+    const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }  // on cards or a coin
 };
 
 void addAssets(AssetList&, const DoubleUpSpec&);

@@ -5,6 +5,7 @@
 #include "client/widget/slot/GuessPanel.h"
 #include "client/widget/slot/HigherPanel.h"
 #include "client/widget/slot/parts.h"
+#include "client/widget/slot/LadderPanel.h"
 #include "client/widget/slot/TossPanel.h"
 #include "records/split.h"
 
@@ -12,6 +13,7 @@
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
     if (const auto* table = host.spec.higher()) return std::make_unique<HigherPanel>(host, *table);
+    if (const auto* table = host.spec.ladder()) return std::make_unique<LadderPanel>(host, *table);
     if (const auto* table = host.spec.toss()) return std::make_unique<TossPanel>(host, *table);
     return std::make_unique<GuessPanel>(host, *host.spec.guess());
 }
