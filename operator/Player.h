@@ -29,8 +29,8 @@ struct DoubleUp {
     std::string gameid, matchid, bonusid;
     Money held = 0;
     int guesses = 0;
-    std::string stakedFrom{};             // the account that it was taken off; empty: not yet
-    std::vector<std::string> cards = {};  // dealt for the next guess
+    std::string stakedFrom{};                         // the account that it was taken off; empty: not yet
+    std::vector<std::string> cards = {};              // dealt for the next guess
     std::vector<std::string> upper = {}, lower = {};  // of a ladder's guesses so far
 };
 

@@ -114,7 +114,8 @@ Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
     if (const auto* table = specOf(doubleUp).toss())
         return guessSide(response, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
     if (const auto* table = specOf(doubleUp).ladder())
-        return guessStep(response, doubleUp.cards[0], table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
+        return guessStep(response, doubleUp.cards[0], table->factors[static_cast<std::size_t>(doubleUp.guesses)],
+                         random);
     if (const auto* table = specOf(doubleUp).guess())
         return guessCard(*choiceOf(response, *table), random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);

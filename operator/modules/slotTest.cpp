@@ -38,6 +38,8 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
             for (const auto& [column, row] : cellsIn(win, spec.grid.columns)) {
                 const Json covered = spin.value("wild_reel", Json::array());
                 if (std::count(covered.begin(), covered.end(), column) > 0) continue;
+                const Json flags = spin.at("bonusdata").value("wild_reel", Json());
+                if (flags.is_array() && flags.at(column - 1) == 1) continue;
                 const auto key = std::to_string(column);
                 const std::string code =
                     spec.grid.window == slots::Window::indexes
@@ -150,7 +152,7 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
         EXPECT_EQ(caller.call("bonus", "initbonus", fields).at("status"), "error") << "the game has no double-up";
         return;
     }
-    const Json higher = 2, colour = spec.doubleUp.toss() ? "T" : "R";
+    const Json higher = 2, colour = spec.doubleUp.toss() ? "T" : spec.doubleUp.ladder() ? "L" : "R";
     const auto& choice = GetParam()->doubleUp.higher() ? higher : colour;
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
         Json fields = {{"gameid", GetParam()->id},

@@ -11,6 +11,7 @@ std::vector<Asset> assetsOf(const WildReelsSpec& spec) {
     AssetList assets;
     const auto& [key, width, height, ending] = spec.cell;
     assets.add(key.ends_with('_') ? Asset::clip : Asset::picture, key, {double(width), double(height)});
+    assets.add(Asset::clip, spec.opening, {double(width), double(height)});
     assets.add(spec.back);
     return assets.list;
 }

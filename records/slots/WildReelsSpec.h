@@ -7,7 +7,7 @@ namespace slots {
 
 struct WildReelsSpec {
     enum Entrance {
-        grows,     // the record's tall wild, from the column's middle
+        grows,     // a tall wild, from the column's middle: the record's, unless `cell` names another
         rowByRow,  // a cell after another, from the top
         fansOut,   // all cells from the row of the lowest wild that the column shows, or from the top
     };
@@ -19,6 +19,8 @@ struct WildReelsSpec {
     Art      back = {};      // behind each cell that doesn't hide the reel by itself
     bool     turn = true;    // beneath what covers them
     bool     rests = false;  // a cell's clip runs only while it is part of a win
+    Text     opening = {};   // a clip that a tall wild plays once before its own
+    double   openingRate = 0;
 
     const std::vector<int>& of(int game) const { return columns[static_cast<std::size_t>(game - 1) % columns.size()]; }
 };

@@ -138,6 +138,7 @@ void SlotJudge::watch() {
     result.amount = result.amount || written == result.told.at("winamount") || written == result.sum;
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
     watchPicks(result);
+    result.wilds = result.wilds || wildReelsFit(result.told);
     if (result.told.at("paylinedata").empty() && shown == 0 && results.size() == 1 && result.told.at("bonus") == 0)
         must(field.frames.framed().empty(), "cells are framed that haven't won");
 }
@@ -173,6 +174,18 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
     const auto found = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
     must(found != field.spec.symbols.end(), "the record has no symbol " + std::string(code));
     return *found;
+}
+
+// Those that the result flags are painted over, and no others.
+bool SlotJudge::wildReelsFit(const Json& told) const {
+    const Json& flags = ::field(told, "bonusdata", "wild_reel");
+    if (!flags.is_array()) return true;
+    const Painting frames(field.frames);
+    for (int column = 1; column <= std::ssize(flags); ++column) {
+        const bool hidden = field.frames.covers(column) && frames.covers(field.reels.cell({column, 1}));
+        if (hidden != (flags[std::size_t(column - 1)] == 1)) return false;
+    }
+    return true;
 }
 
 // What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
@@ -253,6 +266,7 @@ void SlotJudge::verdict() const {
         const bool passed = (&result != &results.front() || results.size() == 1) && slot.phase() != Phase::choosing;
         must(result.named || !won || !passed, "the first line of " + which + " isn't named with its amount");
         must(result.counted || &result == &results.front(), "the games left in " + which + " are miscounted");
+        must(result.wilds, "the wild reels of " + which + " aren't those that were drawn");
         must(result.amount, "the win of " + which + " isn't written");
         must(result.staged || !opensStage(result.told) || std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
              "the bonus of " + which + " doesn't open");

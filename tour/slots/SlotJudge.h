@@ -24,13 +24,14 @@ private:
         Money sum;        // with those before it
         Money gamesLeft;  // as it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
-             staged = false, picked = false, tallied = false;
+             staged = false, picked = false, tallied = false, wilds = false;
         std::set<slots::Cell> painted = {};  // won cells whose frames were seen, not always together
     };
 
     int indexOfShown() const;  // -1: none of those
     void judgeWindow(const Json& told) const;
     bool framesFit(Result&) const;
+    bool wildReelsFit(const Json& told) const;
     void watchPicks(Result&) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;

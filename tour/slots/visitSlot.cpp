@@ -3,6 +3,7 @@
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/TotalWin.h"
+#include "client/widget/slot/Twisters.h"
 #include "engine/ui/Alert.h"
 #include "operator/slots/SlotMachine.h"
 #include "tour/slots/SlotJudge.h"
@@ -35,6 +36,7 @@ public:
         if (spec.doubleUp.choices() && spec.doubleUp.choices()->mostWins > 0) doubleUpToItsLimit();
         if (bar->has(Role::level)) highestLevel();
         automatic();
+        if (std::ranges::count(features, "lose-wild") > 0) automaticAfterWild();
         for (const std::string& word : features) spin(word);
         if (spec.cash) {
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
@@ -205,10 +207,25 @@ private:
         settled("automatic play", balance());
     }
 
+    // A wild reel that has won nothing stands for a moment. AUTO starts no spin meanwhile.
+    void automaticAfterWild() {
+        const Money before = balance();
+        draw("lose-wild");
+        visit.must(world.runUntil([this] { return slot->playfield().frames.covers(slots::middleReel); }, 10),
+                   "no reel turns wild");
+        world.run(0.6);
+        shot("wild");
+        world.stage.tap(bar->button(Role::automatic));
+        world.run(5);
+        visit.must(idle() && balance() == before - bet, "AUTO starts a spin while a wild reel stands");
+    }
+
     // As when the service ends the visit: in a bonus stage or a free game, if the outcome brings one.
     void leave(const std::string& outcome) {
         draw(outcome);
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
+        if (outcome == "twister")
+            visit.must(world.runUntil([this] { return world.find<Twisters>(); }, 60), "no twister flies");
         backToLobby();
         world.run(5);
         visit.must(!world.find<ControlBar>(), "the game goes on after the player has left");
@@ -231,8 +248,9 @@ private:
 
     void playOut(const std::string& outcome, const std::function<bool()>& over) {
         constexpr int patience = 50;  // ticks before a button is touched
+        const Money paidFrom = balance() - bet;
         SlotJudge judge = draw(outcome);
-        int waited = 0, winning = 0;
+        int waited = 0, winning = 0, ending = 0;
         const int least =
             outcome.ends_with("item") ? 12 * 60 : 0;  // a prize frees the controls before the wins are shown
         for (int ticks = 0; !over() || firstButton(*slot) || ticks < least; ++ticks) {
@@ -243,6 +261,9 @@ private:
             winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
             if (winning == 20 && outcome == "win") shot("win");
             if (winning == 20 && judge.showsFreeWin()) shot("free game");
+            if (after<Twisters>(30)) shot("twister");
+            if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
+                shot("end amount");
             if (after<jackpotAnimation>(90)) shot("jackpot");
             if (after<TotalWin>(patience - 1)) shot("total");
             if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");

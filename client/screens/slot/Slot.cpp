@@ -187,6 +187,7 @@ void Slot::spinHandler() {
 
 void Slot::startReels(Event event) {
     winShow->sweep(round.inFree);
+    reelsStart();
     std::vector<int> turning;
     for (int column = 1; column <= spec.grid.columns; ++column)
         if (!frames->holds(column)) turning.push_back(column);

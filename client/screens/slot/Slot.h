@@ -38,6 +38,7 @@ protected:
     virtual void land(const slots::DrawResult&, Done);  // the reels, before those steps
 
     virtual void furnish() {}         // adds what is the game's own to the scene, once that stands
+    virtual void reelsStart() {}      // for a paid spin or a free game
     virtual void freeGameStarts() {}  // `round.played` tells which
 
     // ---- questions. An entry is the part of a reply that tells of one paid spin or free game.

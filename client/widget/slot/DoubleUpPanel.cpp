@@ -4,8 +4,8 @@
 #include "client/global.h"
 #include "client/widget/slot/GuessPanel.h"
 #include "client/widget/slot/HigherPanel.h"
-#include "client/widget/slot/parts.h"
 #include "client/widget/slot/LadderPanel.h"
+#include "client/widget/slot/parts.h"
 #include "client/widget/slot/TossPanel.h"
 #include "records/split.h"
 

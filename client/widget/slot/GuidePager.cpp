@@ -27,7 +27,7 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
     }
 
     const auto button = [&](const Art& art, double x, std::function<void()> act) {
-        auto& made = putButton(*this, art, {x, sheet.height - art.height - margin});
+        auto& made = putButton(*this, art, {x, sheet.height - art.height - spec.foot});
         made.tapped.connect(scope(), [act = std::move(act)] {
             assets.soundManager.playSfx(assets.assetsManager, "btn_click");
             act();

@@ -15,7 +15,8 @@ Json cardOfStep(const Json& cards, int step) {
 
 }  // namespace
 
-LadderPanel::LadderPanel(Host host, const slots::LadderTable& table) : GuessPanel(std::move(host), table), ladder(table) {
+LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
+    : GuessPanel(std::move(host), table), ladder(table) {
     const auto lay = [this](Spot row, int step, const Picture& picture) {
         put(placeIn(row, step), picture, centredOnOrigin(picture.size));
     };

@@ -46,8 +46,26 @@ void WildReels::grow(Node& over, int column) {
     const Area at = field.reels.column(column);
     Node& tall = nodeOver(over, at);
     const slots::FrameSpec& look = field.spec.winFrame;
-    put(tall, ClipArt{look.tall, Media::Game, look.tallRate}, {0, 0, at.width, at.height}, tall.scope().motion());
+    const ClipArt own = spec.cell.key.empty() ? ClipArt{look.tall, Media::Game, look.tallRate}
+                                              : ClipArt{spec.cell.key, Media::Game, spec.rate};
+    const auto play = [&tall, at](const ClipArt& clip) -> Clip& {
+        return put(tall, clip, {0, 0, at.width, at.height}, tall.scope().motion());
+    };
     unfold(tall);
+    if (spec.opening.empty()) return void(play(own));
+
+    Clip& opening = play({spec.opening, Media::Game, spec.openingRate});
+    opening.loops(false);
+    opening.complete.connect(opening.scope(), [&opening, play, own] {
+        play(own);
+        opening.dispose();
+    });
+}
+
+void WildReels::join(int column) {
+    if (field.frames.covers(column)) return;
+    for (int row = 1; row <= field.spec.grid.rows; ++row) field.frames.turnInto({column, row}, {}, 1);
+    grow(field.frames.cover(column, spec.turn), column);
 }
 
 void WildReels::layRow(const std::vector<Node*>& over, const std::vector<int>& columns, int row, Done done) {

@@ -13,8 +13,9 @@ public:
     // These and no others, unless they are covered already. Done when the last cell has set out.
     void cover(
         const std::vector<int>& columns, Done = [] {});
-    void gameStarts();  // covers the record's columns for this free game
-    void showWon();     // of the shown result: its covered cells move
+    void join(int column);  // a tall wild grows over one more
+    void gameStarts();      // covers the record's columns for this free game
+    void showWon();         // of the shown result: its covered cells move
 
 private:
     void grow(Node& over, int column);

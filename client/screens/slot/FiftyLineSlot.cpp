@@ -1,0 +1,115 @@
+#include "client/screens/slot/FiftyLineSlot.h"
+
+#include "client/assets.h"
+#include "client/widget/slot/parts.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr double landedWildSeconds = 0.8;  // at least, between a twister's arrival and the next free game
+
+// It grows a little and shrinks again, with a rest after each.
+void pulseFrame(Node& frame, bool grows = true) {
+    constexpr double seconds = 0.1;
+    const double scale = grows ? 1.02 : 1;
+    frame.scope().motion().tween(frame, seconds, {{Property::scaleX, scale}, {Property::scaleY, scale}},
+                                 {.delay = seconds, .done = [&frame, grows] { pulseFrame(frame, !grows); }});
+}
+
+}  // namespace
+
+void FiftyLineSlot::furnish() {
+    paidReels.emplace(playfield(), wilds.paid);
+    freeReels.emplace(playfield(), wilds.free);
+}
+
+void FiftyLineSlot::reelsStart() {
+    if (twisters) std::exchange(twisters, nullptr)->dispose();
+    playfield().frames.uncover();
+}
+
+// The columns that a free game turns wild. The money is settled, so flags that can't be read only mark none.
+bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+    std::vector<int> columns;
+    const Json& flags = field(entry, "bonusdata", "wild_reel");
+    for (int column = 1; flags.is_array() && column <= std::min(spec.grid.columns, int(flags.size())); ++column)
+        if (numberOf(flags[std::size_t(column - 1)]) == 1) columns.push_back(column);
+    result.own = columns;
+    return true;
+}
+
+void FiftyLineSlot::beforeWins(Done done) {
+    const slots::DrawResult& result = *round.shown;
+    const bool turnsWild =
+        inFree() ? !result.bonus.empty() : result.column(slots::middleReel).count(slots::wild, spec.grid.rows) > 0;
+    if (!turnsWild) return done();
+
+    double wait = result.wins.empty() ? wilds.pause : 0;
+    if (inFree()) {
+        const double flight = turnWildInFree(std::any_cast<const std::vector<int>&>(result.own));
+        if (result.wins.empty() && flight > 0) wait = std::max(wait, flight + landedWildSeconds);
+        if (twisters && !result.wins.empty() && result.wins.size() <= wilds.twisters.fewWins)
+            wait = wilds.twisters.winsAfter;
+    } else {
+        paidReels->join(slots::middleReel);
+        playEffect(wilds.paidSound);
+    }
+    if (wait == 0) return done();
+    round.queue.motion().after(wait, std::move(done));
+}
+
+double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
+    const auto coverAll = [this, columns] {
+        for (const int column : columns) freeReels->join(column);
+    };
+    if (columns.empty()) return 0;
+    playEffect(wilds.freeSound);
+    if (!wilds.twisters.clip) {
+        coverAll();
+        return 0;
+    }
+    freeReels->join(slots::middleReel);
+    Node* below = wilds.twisters.overAll ? nullptr : &playfield().frames;
+    twisters = &add(std::make_unique<Twisters>(wilds.twisters, columns, coverAll), below);
+    return twisters->seconds();
+}
+
+// A wild that has filled its reel still counts as one.
+const slots::WinSound* FiftyLineSlot::winSound() const {
+    return cues.winSound(round, [](int) { return false; });
+}
+
+void FiftyLineSlot::wins(Done done) {
+    const slots::DrawResult& result = *round.shown;
+    if (!result.wins.empty()) assets.soundManager.stopAllSfx();
+    Slot::wins([this, &result, done = std::move(done)] {
+        for (const slots::Win& win : result.wins)
+            if (win.line == 0)
+                for (const slots::Cell cell : win.cells) adornScatter(cell);
+        done();
+    });
+}
+
+void FiftyLineSlot::adornScatter(slots::Cell cell) {
+    const Art& art = wilds.scatter.frame;
+    WinFrames& frames = playfield().frames;
+    const slots::Symbol& scatter = spec.symbols.front();
+    if (art.key.empty() || frames.covers(cell.column)) return;
+    Node* frame = frames.turnInto(cell, scatter.clip, scatter.rate);
+    if (!frame) return;
+    pulseFrame(putAround(*frame, art, {art.width / 2.0, art.height / 2.0}));
+    if (wilds.scatter.then.empty()) return;
+    const double opening = double(assets.gameAssetsManager.frames(scatter.clip).size()) / scatter.rate;
+    frame->scope().motion().after(
+        opening, [this, &frames, cell] { frames.turnInto(cell, wilds.scatter.then, wilds.scatter.rate); });
+}
+
+void FiftyLineSlot::openFree(Done done) {
+    if (wilds.barAfter == 0 || !round.gathers || freeGames->opened()) return Slot::openFree(std::move(done));
+    round.queue.motion().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
+}
+
+void FiftyLineSlot::closeFree(Done done) {
+    freeGames->endAmount(wilds.end, [this, done = std::move(done)] { Slot::closeFree(done); });
+}

@@ -1,0 +1,36 @@
+// A slot with fifty lines: a wild fills the middle reel, free games name their wild reels and may end with a
+// multiplier.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/Twisters.h"
+#include "client/widget/slot/WildReels.h"
+
+class FiftyLineSlot : public Slot {
+public:
+    FiftyLineSlot(const slots::SlotSpec& spec, const slots::FiftySpec& wilds) : Slot(spec), wilds(wilds) {}
+
+protected:
+    const slots::WinSound* winSound() const override;
+
+private:
+    void furnish() override;
+    void reelsStart() override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    void beforeWins(Done) override;
+    void wins(Done) override;
+    void openFree(Done) override;
+    void closeFree(Done) override;
+
+    double turnWildInFree(const std::vector<int>& columns);  // gives the seconds that it takes
+    void adornScatter(slots::Cell);
+
+    const slots::FiftySpec& wilds;
+    std::optional<WildReels> paidReels, freeReels;
+    Twisters* twisters = nullptr;  // of the shown free game
+};
+
+template <const slots::FiftySpec& wilds>
+std::unique_ptr<Screen> fiftyLineSlotOf(const slots::SlotSpec& spec) {
+    return std::make_unique<FiftyLineSlot>(spec, wilds);
+}

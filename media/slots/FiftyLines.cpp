@@ -1,0 +1,81 @@
+#include "media/slots/FiftyLines.h"
+
+#include "media/parts/Scenery.h"
+#include "media/slots/EndAmount.h"
+#include "media/slots/TallWild.h"
+#include "media/slots/words.h"
+
+namespace art {
+
+namespace {
+
+constexpr Texts ruleFillsMiddle{"On the middle reel it fills that whole reel.", "出现在中间转轴时会占满整列。", "Ở cột giữa, Wild phủ kín cả cột.",
+                                "Di gulungan tengah, Wild memenuhi seluruh gulungan.", "เมื่ออยู่บนวงล้อกลาง ไวลด์จะขยายเต็มวงล้อ"};
+constexpr Texts ruleSpreads{"In free games one or two other reels then turn wild, too.", "免费游戏中另有一至两列随之变为百搭。",
+                            "Trong lượt miễn phí, thêm một hoặc hai cột cũng thành Wild.",
+                            "Dalam game gratis, satu atau dua gulungan lain ikut menjadi Wild.", "ในเกมฟรี อีกหนึ่งหรือสองวงล้อจะกลายเป็นไวลด์ด้วย"};
+constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the whole bet.", "免费游戏结束时可能另得最高#倍总投注的奖励。",
+                              "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
+                              "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};
+
+// Too low for a rim of metal. The second picture is the first turned inside out.
+void lineTag(cairo_t* c, const SlotLook& look, int line, const Wanted& wanted) {
+    const auto [w, h] = wanted.size;
+    const Colour hue = lineHue(line), ink = wanted.frame == 0 ? white : hue * .45;
+    const Shape tag = look.lineBox({w / 2, h / 2}, w - 6, h - 1.6);
+    painted(tag, wanted.frame == 0 ? down(0, h, {{0, mix(hue, white, .25)}, {1, hue * .55}}) : Paint(white))(c);
+    drawn(tag, wanted.frame == 0 ? toneAt(*look.metal, .75) : hue, 1.2)(c);
+    label(c, std::to_string(line), {typeface::heavy, 13}, {w / 2, h / 2},
+          {.fill = {{0, ink}, {1, ink}}, .line = alpha(hue * .2, wanted.frame == 0), .lineWidth = 1, .drop = 0});
+}
+
+void namedMeter(cairo_t* c, const SlotLook& look, const slots::Meter& meter, Size size) {
+    const auto [name, hue] = meterLook(meter.role);
+    panel(c, {1, 1, size.w - 2, size.h - 3}, 14, hue, look.rim(2.2));
+    field(c, {6, 24, size.w - 12, size.h - 30}, 9, look.fieldGlass());
+    label(c, name, {typeface::heavy, 15, 2}, {size.w / 2, 14}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+}
+
+// In two lines: the last word large, the others above it.
+void stackedTitle(cairo_t* c, const SlotLook& look, Size size) {
+    const auto gap = look.title.rfind(' ');
+    const Hue glass{mix(look.base, white, .5), look.base, look.base * .4};
+    panel(c, {2, 2, size.w - 4, size.h - 6}, size.h * .34, glass, look.rim(2.8));
+    glowSpot(c, {size.w / 2, size.h * .55}, size.h * .5, alpha(look.accent, .3));
+    for (const auto& [words, high, y] : {std::tuple{look.title.substr(0, gap), .32, .27}, {look.title.substr(gap + 1), .46, .62}})
+        castLabel(c, words, fitted(words, look.face.at(size.h * high, 2), Size{size.w - 34, size.h * high}), {size.w / 2, size.h * y},
+                  {.line = look.base * .1, .lineWidth = 1.8, .edge = 1.6});
+}
+
+void goldFrame(cairo_t* c, const Wanted& wanted) {
+    Figure frame(c, wanted.size);
+    frame.add(matter::cast(metal::gold), drawn(plate(4, 4, wanted.size.w - 8, wanted.size.h - 8, 12), white, 5));
+    shadow(c, frame.canvas, 0xffd860, {0, 0}, 2, 1.3);
+    frame.canvas.put(c);
+}
+
+void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpec& wilds) {
+    const SlotLook& look = game.look;
+    for (int line = 1; line <= game.spec.lines.count; line++)
+        gallery.addClip(numbered(game.spec.lines.box, line), 2, [&look, line](cairo_t* c, const Wanted& wanted) { lineTag(c, look, line, wanted); });
+    for (const slots::Meter& meter : game.spec.meters)
+        if (meter.at.y - meter.plateAt.y > 10)
+            gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
+    gallery.add(std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role)->art.key,
+                [&look](cairo_t* c, const Wanted& wanted) { stackedTitle(c, look, wanted.size); });
+
+    for (const slots::WildReelsSpec* reels : {&wilds.paid, &wilds.free})
+        for (const slots::Text clip : {reels->cell.key, reels->opening}) addTallWild(gallery, look, clip, look.standingWild);
+    gallery.add(wilds.scatter.frame.key, goldFrame);
+    if (const auto* scatter = gallery.find(game.spec.symbols.front().clip)) gallery.addClip(wilds.scatter.then, scatter->frames, scatter->draw);
+    addEndAmount(gallery, game, wilds.end);
+}
+
+}  // namespace
+
+SlotFeatures fiftyLineFeatures(const slots::FiftySpec& wilds) {
+    return {.rules = {{slots::wild, ruleFillsMiddle}, {slots::wild, ruleSpreads}, {slots::scatter, ruleEndAmount, std::ranges::max(slots::endMultipliers)}},
+            .pictures = [&wilds](Gallery& gallery, const SlotGame& game) { addFiftyLines(gallery, game, wilds); }};
+}
+
+}  // namespace art

@@ -1,0 +1,43 @@
+#include "media/slots/TallWild.h"
+
+#include "media/parts/Labels.h"
+
+namespace art {
+
+SymbolArt standing(const SymbolArt& draw, const Tones& metal, Colour outline) {
+    return [=, &metal](Figure& figure, double phase) {
+        draw(figure, phase);
+        nameplate(figure, "WILD", wildGreen, metal, {75, 386});
+        figure.outline(outline);
+    };
+}
+
+SymbolArt upperThird(const SymbolArt& draw, const Tones& metal, Colour outline) {
+    return [=, &metal](Figure& figure, double phase) {
+        bust(figure, [&](Figure& tall) { draw(tall, phase); });
+        nameplate(figure, "WILD", wildGreen, metal, {75, 119});
+        figure.outline(outline);
+    };
+}
+
+void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& art) {
+    if (!art) return;
+    gallery.addClip(clip, winFrames, [&look, art](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const double phase = double(wanted.frame) / winFrames;
+        const Point heart{w / 2, h * .3};
+        filled(around(heart, h * .7, {{0, mix(look.accent, white, .25)}, {.4, mix(look.base, look.accent, .4)}, {1, look.base * .6}}))(c);
+        painted(star(heart, 12, h * 1.6, 22, phase * pi / 6), {0xffffff, .13})(c);
+        Figure edge(c, wanted.size);
+        edge.add(matter::cast(metal::gold), drawn(plate(2, 2, w - 4, h - 4, 3), white, 4));
+        edge.canvas.put(c);
+        placed([&](cairo_t* c) { symbolAt(c, art, phase, {w + 8, h - 8}, 3); }, {-4, 4})(c);
+    });
+}
+
+void heroOf(Figure& tile, const SymbolArt& figure, double height) {
+    const double zoom = 128 / height;
+    tile.stamp(placed([&](cairo_t* c) { drawnSymbol(c, figure, 0, 3).put(c); }, {90 - 75 * zoom, 4}, zoom));
+}
+
+}  // namespace art

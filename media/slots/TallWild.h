@@ -1,0 +1,18 @@
+// A wild that is drawn once, three cells high, and whose upper third is its symbol.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art {
+
+// Each takes the bare figure, and adds its name plate and an outline in that colour.
+SymbolArt standing(const SymbolArt& figure, const Tones& metal, Colour outline);
+SymbolArt upperThird(const SymbolArt& figure, const Tones& metal, Colour outline);
+
+// On a lit ground that hides its reel.
+void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, const SymbolArt& standing);
+
+// For a tile: so much of a symbol or of a tall figure, from its top, fills the tile's height.
+void heroOf(Figure& tile, const SymbolArt& figure, double height = symbolHeight);
+
+}  // namespace art
