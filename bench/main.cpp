@@ -146,6 +146,8 @@ int main(int count, char** arguments) {
         {"tabbed_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "selkirt"); }},
         {"battle_tick_us", "us", [] { return boardTickTime("runlight_tarquessel", "all_light boss2"); }},
         {"ring_tick_us", "us", [] { return boardTickTime("runlight_yorvanter", "all_light"); }},
+        {"track_tick_us", "us", [] { return boardTickTime("race_horse", "jackpot win"); }},
+        {"pond_tick_us", "us", [] { return boardTickTime("race_zanterrow", "jackpot win"); }},
         {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},
         {"blackjack_tick_us", "us", [] { return bankerTickTime("casino_blackjack", timeOf); }},
         {"domino_tick_us", "us", [] { return bankerTickTime("casino_domino", timeOf); }},

@@ -41,6 +41,7 @@ struct Seat {
     std::deque<nlohmann::json> results{};                  // newest first
     std::map<std::string, Money, std::less<>> lastBets{};  // area by area
     std::map<std::string, Money, std::less<>> odds{};      // of a board, as announced for the next draw
+    std::vector<int> form{};                               // of a race: each racer's strength in the next one
     nlohmann::json lastRound{};                            // of a board
     rules::Shoe shoe{};
     rules::Cards burnt{};  // of a new shoe, until its first hand

@@ -1,5 +1,7 @@
 #include "media/boards/BoardArt.h"
 
+#include "media/paint/Words.h"
+
 namespace art {
 
 namespace {
@@ -30,6 +32,34 @@ void boxGround(cairo_t* c, const boards::Box& box, const TableLook& look, const 
         const Point head{box.others.x - 12 + back, box.others.y + 5};
         painted(together({disc(head, 3.2), plate(head.x - 5, head.y + 4, 10, 7, 3)}), {0x9fe8ff, back > 0 ? .5 : .9})(c);
     }
+}
+
+void addMeterPlate(Gallery& gallery, const boards::MeterSpec& meter, const TableLook& look) {
+    gallery.add(meter.plate.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 12, wanted.size.w - 4, wanted.size.h - 14}, 14, {0xff9a84, 0xa01828, 0x4a0616}, look.rim(3));
+        field(c, {8, 38, wanted.size.w - 16, 35}, 9);
+        const Words words = wordsOf("lobbyjackpot", wanted.language);
+        const Font font = fitted(words.text, words.in(look.face, 27, 1), Size{wanted.size.w - 30, 30});
+        castLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, 19}), {.edge = 1.4});
+    });
+}
+
+void titlePlaque(cairo_t* c, const TableLook& look, const Hue& hue, const std::string& name, std::string_view language, const Area& area) {
+    fit(c, {340, 90}, {area.w, area.h}, [&](cairo_t* c) {
+        cairo_translate(c, area.x * 340 / area.w, area.y * 340 / area.w);
+        Figure plaque(c, Size{340, 90});
+        const Shape outline = facet("3,44 26,10 314,10 337,44 314,78 26,78");
+        plaque.add(matter::forged(*look.metal, 4), outline);
+        plaque.add(matter::lacquer(4), scaled(outline, {170, 44}, .955, .83), down(14, 74, {{0, hue.body}, {.5, hue.deep}, {1, hue.deep * .7}}));
+        place(c, plaque.canvas, 3);
+        const Font font = fitted(name, look.face.at(42, 1, language), Size{272, 48});
+        castLabel(c, name, font, centred(name, font, {170, 44}), {.line = hue.deep * .25, .edge = 1.6});
+    });
+}
+
+void rowLabel(cairo_t* c, const std::string& name, Size size) {
+    const Font font = fitted(name, {typeface::heavy, 17}, Size{size.w - 8, size.h - 5});
+    label(c, name, font, centred(name, font, {size.w / 2, size.h / 2}), {.fill = {0xfffbe0, 0xffd75e}, .line = 0x100818, .lineWidth = 1.4});
 }
 
 void putSketch(cairo_t* c, const Sketch& sketch, Point middle, double size, double turn, Size made) {

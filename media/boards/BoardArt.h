@@ -16,6 +16,12 @@ void addBoardFurniture(Gallery&, const boards::BoardSpec&, const TableLook&);
 
 void boxGround(cairo_t* c, const boards::Box&, const TableLook&, const Hue&);  // with the field of its stake
 
+void addMeterPlate(Gallery&, const boards::MeterSpec&, const TableLook&);
+void titlePlaque(cairo_t* c, const TableLook&, const Hue&, const std::string& name, std::string_view language, const Area&);
+void rowLabel(cairo_t* c, const std::string& name, Size);  // the kind of a past round
+
+inline Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
+
 // A figure that is laid out for `made`, outlined, as large as it fits around that middle.
 using Sketch = std::function<void(Figure&)>;
 void putSketch(cairo_t* c, const Sketch&, Point middle, double size, double turn = 0, Size made = {100, 100});

@@ -5,6 +5,13 @@
 #include <sstream>
 
 namespace standin::board {
+Staked readStakes(const boards::BoardSpec& spec, const Json& bets, const Player& player, const Context& context) {
+    Bets caps;
+    for (const boards::Box& box : spec.boxes) caps[box.id] = boxCap;
+    const Staked staked = readBets(bets, caps, player, context);
+    return staked.error.empty() && staked.total == 0 ? Staked{.error = "invalid_betstake"} : staked;
+}
+
 Money winOf(const Outcome& outcome, const Bets& bets, const Odds& odds) {
     Money won = 0;
     for (const std::string& box : outcome.winners)

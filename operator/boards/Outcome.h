@@ -3,6 +3,7 @@
 #pragma once
 
 #include "operator/kit.h"
+#include "records/boards/BoardSpec.h"
 
 #include <functional>
 
@@ -19,6 +20,9 @@ struct Outcome {
     double weight = 1;
 };
 using Outcomes = std::vector<Outcome>;
+
+// One map for all boxes; a draw without stakes is refused.
+Staked readStakes(const boards::BoardSpec&, const Json& bets, const Player&, const Context&);
 
 Money winOf(const Outcome&, const Bets&, const Odds&);
 double returnOf(const Outcomes&, const std::string& box, const Odds&);  // 1: all that is staked there

@@ -198,10 +198,7 @@ Json joinedBets(const Json& betstakes) {
 
 Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Player& player,
                      const Context& context) {
-    Bets caps;
-    for (const boards::Box& box : spec.boxes) caps[box.id] = boxCap;
-    const Staked staked = readBets(joinedBets(betstakes), caps, player, context);
-    return staked.error.empty() && staked.total == 0 ? Staked{.error = "invalid_betstake"} : staked;
+    return readStakes(spec, joinedBets(betstakes), player, context);
 }
 
 Json betstakesOf(const Bets& bets) { return splitBySide(bets, "lightbets", "otherbets"); }

@@ -40,7 +40,10 @@ void addSounds(AssetList& assets, std::initializer_list<Text> names) {
 std::vector<Asset> assetsOf(const BoardSpec& spec) {
     AssetList assets;
     const BarSpec& bar = spec.bar;
-    for (const Picture& picture : {boxLight, spec.row.frame, bar.ground.picture, bar.win.frame.picture, bar.total.frame.picture})
+    std::vector<Picture> pictures{boxLight, spec.row.frame, bar.ground.picture, bar.win.frame.picture, bar.total.frame.picture,
+                                  spec.panel.ground, spec.panel.meter.plate.picture};
+    for (const Placed& placed : spec.panel.pictures) pictures.push_back(placed.picture);
+    for (const Picture& picture : pictures)
         if (picture.pack == Media::Game) assets.add(Asset::picture, picture.key, picture.size);
     for (const Box& box : spec.boxes) {
         assets.add(Asset::picture, box.picture(), {box.at.width, box.at.height});
@@ -53,7 +56,7 @@ std::vector<Asset> assetsOf(const BoardSpec& spec) {
     const tables::GuideSpec& guide = spec.guide;
     assets.addNumbered(Asset::picture, guide.page, guide.pages, {guide.sheet.width, guide.sheet.height});
     for (const auto& button : {guide.previous, guide.back, guide.next}) tables::addAssets(assets, button);
-    addSounds(assets, {spec.sounds.open, spec.sounds.music, "click", spec.payout.soundLoops ? "" : "moneyLoop"});
+    addSounds(assets, {spec.sounds.open, spec.sounds.music, spec.sounds.win, "click", spec.payout.soundLoops ? "" : "moneyLoop"});
     if (const auto& clock = spec.clock) {
         for (int digit = 0; digit <= 9; ++digit) assets.add({numbered(clock->digit.key, digit), clock->digit.width, clock->digit.height});
         for (const Art& notice : {clock->closed, clock->waiting}) assets.add(notice);

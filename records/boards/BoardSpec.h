@@ -9,6 +9,7 @@
 
 #include "records/CountRule.h"
 #include "records/boards/LightSpec.h"
+#include "records/boards/RaceSpec.h"
 #include "records/tables/TableSpec.h"
 
 namespace boards {
@@ -41,6 +42,7 @@ struct RowSpec {
     std::vector<Text> narrow = {"normal"};  // the other kinds take two places
     Picture           frame = {"row/frame", Media::Game, {68, 62}, {20, 20, 28, 22}};
     Art               winner = {"row/#", 52, 52}, side = {"row/side_#", 24, 24}, kind = {"row/kind_#", 126, 26};
+    bool              onBoards = false;  // the board and the last result have one each, which slides with them
 };
 
 // ---- The bar
@@ -55,6 +57,7 @@ struct Button {
     Text sound;
     Text style = {}, litStyle = {};
     Art  picture = {};
+    Caption caption = {};  // from its own corner; without a box, the bar's usual label
 };
 
 struct AmountField {
@@ -75,8 +78,12 @@ struct PanelSpec {
     Area   backdrop = {0, 300, 960, 340};
     Spot   away = {0, 500}, headerAway = {0, -70};      // during the show
     Spot   boardAway = {-960, 0}, lastAway = {960, 0};  // while the other of the two is seen
-    double seconds = 0.5;
+    double seconds = 0.5, awaySeconds = 0.5;            // of these two; of the whole panel
     double entrySeconds = 0, headerAtEntry = 0;  // above 0: it is away until the show has opened
+
+    Picture             ground = {};    // hides the show while he bets
+    std::vector<Placed> pictures = {};  // beneath the boxes of the board, and of the last result
+    MeterSpec           meter = {};     // on both, too
 };
 
 struct Payout {
@@ -88,6 +95,7 @@ struct Payout {
 struct BoardSounds {
     Text open = "bet_please", hold = "betClick";  // `#` in `hold` stands for the box
     Text music = "bgmusic1";                      // a touch starts it when none plays
+    Text win = {};                                // music, once, when a round pays
 };
 
 // Of a game whose rounds run on the server's clock. `Requests::draw` places its bets, and START confirms them.
@@ -113,7 +121,7 @@ struct BoardSpec {
     BoardSounds       sounds = {};
     tables::GuideSpec guide = {.pages = 2};
     std::optional<ClockSpec> clock = {};
-    std::variant<LightSpec> show;
+    std::variant<LightSpec, RaceSpec> show;
 };
 
 // Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.
@@ -125,5 +133,6 @@ void addSounds(AssetList&, std::initializer_list<Text>);
 
 std::vector<Asset> assetsOf(const BoardSpec&);
 void addAssets(AssetList&, const LightSpec&, const BoardSpec&);  // one for each kind of show
+void addAssets(AssetList&, const RaceSpec&, const BoardSpec&);
 
 }  // namespace boards

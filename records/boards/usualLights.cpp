@@ -35,7 +35,9 @@ AmountField amountAt(double x, Text caption) {
             {.at = {x + 6, 593, 178, 45}, .size = {35}, .side = Side::Centre, .font = "chineseFont"}};
 }
 
-BarSpec lightBar() {
+}  // namespace
+
+BarSpec themedBar() {
     using namespace styles;
     return {{tables::cardBar, {0, 565}}, amountAt(5, "win"), amountAt(200, "totalbets"),
             {{Do::chip,       "",           {395, 570, 100, 65}, "btn_bet",        BLUE_BUTTON},
@@ -47,13 +49,11 @@ BarSpec lightBar() {
              {Do::newGame,    "newgame",    {745, 570, 210, 65}, "btn_lastResult", RED_BUTTON}}};
 }
 
-}  // namespace
-
 BoardSpec lightGame(Text id, LightSpec light, std::vector<Text> sideNames) {
     return {.id = id,
             .requests = {"runlight", "initlight", "drawlight", "lastmatch"},
             .boxes = lightBoxes(light, sideNames),
-            .bar = lightBar(),
+            .bar = themedBar(),
             .show = std::move(light)};
 }
 

@@ -11,6 +11,7 @@ BoardSpec lightGame(Text id, LightSpec, std::vector<Text> sideNames = {"B", "P",
 // Clockwise from the top, at even distances.
 std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii);
 
+BarSpec themedBar();
 MeterSpec meterAt(Text seed, Spot corner);
 
 }  // namespace boards

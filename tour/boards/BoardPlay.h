@@ -26,6 +26,7 @@ struct BoardPlay {
 };
 
 BoardPlay playOf(const boards::LightSpec&);
+BoardPlay playOf(const boards::RaceSpec&);
 
 // `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the
 // reply.

@@ -24,12 +24,13 @@ struct AtBoard {
         player.enter();
         player.awaitBetting();
     }
-    void edit(const char* action, const char* path, Json value) {
-        world.server.play({.action = action, .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }});
+    void edit(std::string_view action, const char* path, Json value) {
+        world.server.play(
+            {.action = std::string(action), .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }});
     }
     void draw(const char* outcome) {
-        world.server.play({.action = "drawlight", .outcome = outcome});
-        player.hold("R-1");
+        world.server.play({.action = std::string(player.spec.requests.draw), .outcome = outcome});
+        player.hold(player.spec.boxes.front().id);
         player.press(Do::start);
         world.run(1);
     }
@@ -56,15 +57,26 @@ TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {
         {"runlight_yorvanter", "multiwin win", "/game/result/wintype", "unheard_of"},
         {"runlight_yorvanter", "jackpot 1", "/game/result/jackpotamt", 40},
         {"runlight_yorvanter", "1", "/game/result/winamt", "abc"},
+        {"race_zanterrow", "1", "/game/result/winracer", {6}},
+        {"race_zanterrow", "1", "/game/result/wintype", "unheard_of"},
+        {"race_zanterrow", "multiwin 1", "/game/result/winunitex", 0},
+        {"race_zanterrow", "multiplier 1", "/game/result/multiplier", 77},
+        {"race_horse", "1 2", "/game/result/winunit", {2, 2}},
+        {"race_horse", "multiwin 1 2", "/game/result/winunitex", 7},
+        {"race_altravenn", "jokerwin 1", "/game/result/winunit", {1}},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(std::string(c.game) + c.path + " " + c.value.dump());
         AtBoard at(c.game);
         at.open();
         const Money before = at.player.balance();
-        at.edit("drawlight", c.path, c.value);
+        at.edit(at.player.spec.requests.draw, c.path, c.value);
         at.draw(c.outcome);
         EXPECT_GT(at.player.balance(), before);
+        if (at.player.spec.payout.then == boards::Payout::waits) {
+            ASSERT_TRUE(at.world.runUntil([&] { return at.player.shown() == at.player.balance(); }, 90));
+            at.player.press(Do::newGame);
+        }
         EXPECT_TRUE(at.world.runUntil([&] { return at.isSettled(); }, 90));
     }
 }
@@ -84,6 +96,28 @@ TEST(Boards, AStartThatFailsLeadsBackToTheLobby) {
         EXPECT_EQ(at.world.screen(), "lobby_tolvane");
         EXPECT_TRUE(at.world.tap("OK"));
     }
+}
+
+TEST(Boards, ARaceStaysOpenWithoutItsLastRoundAndAsksAgain) {
+    AtBoard at("race_zanterrow");
+    at.world.server.play({.action = "lastmatch_race", .status = "error", .error = "unexpected_error"});
+    at.open();
+    at.player.press(Do::lastResult);
+    at.world.run(1);
+    EXPECT_TRUE(at.player.can(Do::newGame));
+    EXPECT_EQ(at.player.game().lastResult->toStage({}), Point{});
+}
+
+TEST(Boards, ARoundAfterARefusalIsCountedFromTheRightBalance) {
+    AtBoard at;
+    at.open();
+    at.player.hold("R-1", 9);
+    at.world.server.play({.action = "drawlight", .status = "error", .error = "invalid_params"});
+    at.player.press(Do::start);
+    ASSERT_TRUE(at.isTold(5));
+    at.world.run(0.5);
+    watchPayout(at.player, watchRound(at.player, "1", [&] { at.player.press(Do::start); }));
+    EXPECT_TRUE(at.isSettled());
 }
 
 TEST(Boards, ALateLastRoundMovesNeitherLightNorWin) {
@@ -108,6 +142,10 @@ TEST(Boards, ADrawWhoseReplyIsLostBringsTheNextOddsAndTheBalance) {
     at.world.run(1);
     EXPECT_EQ(at.player.shown() + at.player.game().staking->total(), at.player.balance());
     ASSERT_EQ(odds.size(), 8u);
+    at.player.press(Do::clear);
+    at.player.press(Do::lastResult);
+    at.world.run(1);
+    EXPECT_EQ(at.player.game().bar->totalText->text(), shownMoney(50)) << "LAST RESULT tells of an older round";
     for (const auto& [box, value] : odds.items())
         EXPECT_EQ(at.player.game().board->find(box)->odds->text(), "x" + value.dump());
 }

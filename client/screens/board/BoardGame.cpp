@@ -9,6 +9,7 @@
 #include "client/screens/board/family.h"
 #include "client/screens/board/PlayerRound.h"
 #include "client/screens/board/replies.h"
+#include "client/widget/board/JackpotMeter.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -26,10 +27,12 @@ void BoardGame::gameStart(const Json& reply) {
         failedToRead(reply);
         return backToLobby();
     }
-    show = &add(std::visit([&](const auto& kind) { return makeShow(kind, *terms); }, spec.show));
+    show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));
     show->touchable(false);
     buildPanel();
-    row = &make<ResultRow>(spec.row);
+    for (Board* one : {board, static_cast<Board*>(lastResult)}) dress(*one, *terms);
+    row = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
+    if (spec.row.onBoards) lastRow = &lastResult->make<ResultRow>(spec.row);
     staking = std::make_unique<Staking>(spec, *terms, Staking::On{*board, *bar, *header}, scope());
     if (spec.clock)
         round = std::make_unique<ClockRound>(*this);
@@ -49,6 +52,7 @@ void BoardGame::gameStart(const Json& reply) {
 void BoardGame::buildPanel() {
     const PanelSpec& look = spec.panel;
     panel = &make<Node>();
+    if (look.ground) put(*panel, Placed{look.ground});
     if (const Area& area = look.backdrop; area.width > 0) {
         auto& backdrop = panel->make<Quad>(area.width, area.height, 0x000000);
         backdrop.at(area.x, area.y);
@@ -62,6 +66,12 @@ void BoardGame::buildPanel() {
     if (look.entrySeconds == 0) return;
     panel->at(look.away.x, look.away.y);
     header->y(look.headerAtEntry);
+}
+
+void BoardGame::dress(Board& one, const Terms& terms) {
+    Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
+    for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
+    if (!spec.panel.meter.seed.empty()) beneath.make<JackpotMeter>(spec.panel.meter, terms.jackpot);
 }
 
 void BoardGame::connect() {
@@ -104,6 +114,7 @@ void BoardGame::showBoard(Fn there) {
 
 void BoardGame::showLastResult(const Result& last) {
     lastResult->show(last);
+    if (lastRow) lastRow->show(last.history);
     bar->win(last.won);
     bar->total(last.staked);
     slide(*lastResult, {}, spec.panel.seconds);
@@ -112,13 +123,15 @@ void BoardGame::showLastResult(const Result& last) {
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
     guide->visible(false);  // the header, which closes it, leaves
-    movePanel(true, spec.panel.seconds, [this, result, away = std::move(away)] {
+    // The count must end on the balance, even where a refusal has put the stakes back into the header.
+    header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
+    movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {
         showLastResult(result);
         away();
     });
     show->run(result, [this, history = result.history, back = std::move(back)] {
         row->show(history);
-        movePanel(false, spec.panel.seconds);
+        movePanel(false, spec.panel.awaySeconds);
         back();
     });
 }
@@ -131,6 +144,8 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
         make<jackpotprizeAnimation>(*result.item);
         sounds.stopAllBgMusic();
     }
+    if (!spec.sounds.win.empty() && result.won + result.jackpot > 0)
+        sounds.playBgMusic(assets.gameAssetsManager, spec.sounds.win);
     jackpotAnimation* cash = nullptr;
     if (result.jackpot > 0) {
         cash = &make<jackpotAnimation>(result.jackpot);

@@ -43,6 +43,7 @@ private:
     void guideDisplay() override;
 
     void buildPanel();
+    void dress(Board&, const Terms&);
     void connect();
     void slide(Node&, Spot to, double seconds, Fn there = {});
     void movePanel(bool away, double seconds, Fn there = {});
@@ -50,6 +51,7 @@ private:
 
     std::unique_ptr<Round> round;
     Node* panel = nullptr;
+    ResultRow* lastRow = nullptr;
     tables::RulesGuide* guide = nullptr;
     Scope::Hold cashAward;  // takes its overlay away
 };

@@ -173,7 +173,6 @@ void ClockRound::present(const Json& reply) {
     if (offer) result->odds = offer->odds;
     result->bets = ownBetsIn(reply).value_or(confirmed);
     offer.reset();
-    game.head().setCredit(std::max<Money>(0, global.credit - result->won - result->jackpot));
     round.renew();
     game.scope().motion().tween(countdown, game.spec.panel.seconds, {{Property::alpha, 0}});
     const auto away = [this] {

@@ -126,7 +126,7 @@ void PlayerRound::draw() {
     });
 }
 
-// Refused stakes stay on the board. Where the server may have played the round, the odds and the balance are old.
+// Refused stakes stay on the board. Where the server may have played the round, all that is held of it is old.
 void PlayerRound::drawFailed(const Json& reply) {
     failedToRead(reply);
     automatic = false;
@@ -136,6 +136,7 @@ void PlayerRound::drawFailed(const Json& reply) {
     }
     enter(Phase::betting);
     if (!succeeded(reply) && textOf(field(reply, "status")) != "request_timeout") return;
+    last.reset();
     askQuietly([this](const Offer& next, const Json& init) {
         if (phase != Phase::betting) return;
         global.credit = numberOf(field(init, "user", "pointa"), global.credit);

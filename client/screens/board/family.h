@@ -12,7 +12,13 @@ bool completeTerms(const LightSpec&, const Json& init, Terms&);  // false: the g
 Offer offerOf(const LightSpec&, const Json& game);
 Result readResult(const LightSpec&, const Json& round);  // all but its money; of "game" of a draw, or of "last"
 Json fieldsOf(const LightSpec&, const Bets&);            // of a draw
-std::unique_ptr<Show> makeShow(const LightSpec&, const Terms&);
+std::unique_ptr<Show> makeShow(const LightSpec&, const BoardSpec&, const Terms&);
+
+bool completeTerms(const RaceSpec&, const Json& init, Terms&);
+Offer offerOf(const RaceSpec&, const Json& game);
+Result readResult(const RaceSpec&, const Json& round);
+Json fieldsOf(const RaceSpec&, const Bets&);
+std::unique_ptr<Show> makeShow(const RaceSpec&, const BoardSpec&, const Terms&);
 
 Bets lightBetsOf(const Json& betstakes);
 std::vector<Past> lightHistoryOf(const Json& lastresult);

@@ -36,6 +36,8 @@ void readInto(Odds& odds, const Json& map) {
         if (numberOf(value) > 0) odds[box] = std::strtod(textOf(value).c_str(), nullptr);
 }
 
+int smallNumberOf(const Json& value) { return int(std::clamp<Money>(numberOf(value, -1), -1, 100'000)); }
+
 std::vector<std::string> textsOf(const Json& list) {
     std::vector<std::string> texts;
     for (const Json& one : listOf(list)) texts.push_back(textOf(one));

@@ -16,6 +16,7 @@ Json drawFields(const BoardSpec&, const Bets&);
 // For the families. A list in the place of a map holds nothing.
 void readInto(Bets&, const Json& map);
 void readInto(Odds&, const Json& map);
+int smallNumberOf(const Json&);  // -1 for what is none
 std::vector<std::string> textsOf(const Json& list);
 std::vector<Money> seedOf(const Json& init, Text name);
 

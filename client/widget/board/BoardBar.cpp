@@ -19,6 +19,7 @@ constexpr double labelMargin = 10;
 }
 
 Caption labelOf(const Button& button, FontSize size) {
+    if (button.caption.at.width > 0) return button.caption;
     const Area room{labelMargin, 0, button.at.width - 2 * labelMargin, button.at.height - 4};
     return {.at = room, .size = size, .side = Side::Centre, .outlined = !button.picture.key.empty()};
 }

@@ -47,6 +47,7 @@ struct Result : Past {
     std::string called = {};  // the symbol of the first stop
     int winOdds = 0;
     std::vector<int> fightSlot = {};
+    Placing placing = {};  // of a race; without a first it is told plainly
 };
 
 }  // namespace boards

@@ -39,20 +39,14 @@ void ResultRow::putEntry(Node& into, const Past& past, int places) const {
     put(into, spec.frame, {0, 0, width, height});
     const bool plain = past.kind == "normal";
     const int count = std::min(int(past.winners.size()), places == 1 ? 1 : 3);
-    const double size = plain ? spec.winner.width : places == 1 ? 42 : 34;
+    const double share = plain ? 1 : places == 1 ? 0.8 : 0.65;
+    const double size = spec.winner.width * share, high = spec.winner.height * share;
     for (int i = 0; i < count; ++i) {
-        const Spot middle{width / 2 - (places == 1 ? 0 : 8) + size * (i - (count - 1) / 2.), height - 5 - size / 2};
+        const Spot middle{width / 2 - (places == 1 ? 0 : 8) + size * (i - (count - 1) / 2.), height - 5 - high / 2};
         shrinkTo(putIfKnown(into, spec.winner, middle, past.winners[std::size_t(i)]), size);
     }
     if (past.multiplier > 1)
-        put(into,
-            {.at = {4, 0, width - 8, 26},
-             .size = {21},
-             .colour = 0xffe45c,
-             .side = Side::Centre,
-             .font = "chineseFont",
-             .outlined = true},
-            oddsText(past.multiplier));
+        putFigures(into, oddsText(past.multiplier), {4, 0, width - 8, 26}, 21);
     else if (!plain)
         shrinkTo(putIfKnown(into, spec.kind, {width / 2, 14}, past.kind), width + 4);
     if (!past.side.empty()) putIfKnown(into, spec.side, {width - 13, height - 13}, past.side);

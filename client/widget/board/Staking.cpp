@@ -22,6 +22,7 @@ void tellTooDear() { showMessage(langText("error"), langText("insufficientfunds"
 Staking::Staking(const BoardSpec& spec, const Terms& terms, On on, Scope& scope)
     : spec(spec),
       chips(terms.chips),
+      cap(terms.cap),
       chip(terms.chip),
       on(on),
       book(bookOf(spec, terms.cap)),
@@ -35,6 +36,7 @@ Staking::Staking(const BoardSpec& spec, const Terms& terms, On on, Scope& scope)
 }
 
 void Staking::hold(const Box& box) {
+    if (bets()[box.id] >= cap) return letGo();
     held = &box;
     falls = true;
     holding.start();

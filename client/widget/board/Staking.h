@@ -36,6 +36,7 @@ private:
 
     const BoardSpec& spec;
     const std::vector<Money> chips;
+    const Money cap;
     std::size_t chip;
     On on;
     tables::BetBook book;

@@ -25,15 +25,23 @@ Image& putCentred(Node& into, const Art& art, Spot middle, Text part) {
     return centredOn(put(into, Picture{key, Media::Game}, {0, 0, double(art.width), double(art.height)}), middle);
 }
 
-Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock& clock) {
+Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock& clock, Text part) {
+    const std::string prefix = named(clip.key, part);
     const Area area{0, 0, double(clip.width), double(clip.height)};
-    return centredOn(put(into, ClipArt{clip.key, Media::Game, rate}, area, clock), middle);
+    return centredOn(put(into, ClipArt{prefix, Media::Game, rate}, area, clock), middle);
 }
 
 Node& groupAt(Node& into, Spot spot) {
     auto& group = into.make<Node>();
     group.at(spot.x, spot.y);
     return group;
+}
+
+void putFigures(Node& into, std::string_view figures, const Area& at, int size, Colour colour) {
+    shrinkToBox(
+        put(into,
+            {.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = true},
+            figures));
 }
 
 void putSpray(Node& into, Text name, Spot at, double seconds) {
@@ -46,6 +54,8 @@ void putSpray(Node& into, Text name, Spot at, double seconds) {
 void playEffect(Text name, Fn ended) {
     assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, 0, std::move(ended));
 }
+
+void playLoop(Text name) { assets.soundManager.playLoopSfx(assets.gameAssetsManager, name); }
 
 void playMusic(Text name) {
     assets.soundManager.stopAllBgMusic();

@@ -8,13 +8,17 @@ namespace boards {
 
 // Its pivot is its middle. `part` takes the place of `#` in its name.
 Image& putCentred(Node& into, const Art&, Spot middle, Text part = {});
-Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&);
+Clip& putCentred(Node& into, const Art& clip, Spot middle, double rate, Clock&, Text part = {});
 Node& groupAt(Node& into, Spot);  // to be turned and scaled around that spot
+
+// Large and outlined, as large as they fit.
+void putFigures(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);
 
 // It runs on its own clock, for so many seconds or without end.
 void putSpray(Node& into, Text name, Spot at, double seconds = 0);
 
 void playEffect(Text name, Fn ended = {});
+void playLoop(Text name);
 void playMusic(Text name);  // instead of what plays, without end
 
 std::string oddsText(double odds);  // "x12", "x2.5"

@@ -1,7 +1,6 @@
 #include "media/boards/lights/LightArt.h"
 
 #include "media/paint/Noise.h"
-#include "media/paint/Words.h"
 #include "media/parts/Bulbs.h"
 #include "media/parts/Scenery.h"
 
@@ -12,8 +11,6 @@ namespace art {
 namespace {
 
 constexpr Hue sideHues[] = {hue::red, hue::blue, hue::green}, lampYellow{0xfff6a0, 0xf0b810, 0x8a5404};
-
-Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
 
 std::size_t sideOf(std::string_view id) { return std::size_t(std::ranges::find(boards::sides, id) - boards::sides); }
 
@@ -66,22 +63,13 @@ void addSigns(Gallery& gallery, const boards::BoardSpec& spec, const boards::Lig
             kindTitle(c, look, kind, wanted.language, {0, 0, wanted.size.w, wanted.size.h});
         });
         gallery.add(boards::named(spec.row.kind.key, kind), [kind](cairo_t* c, const Wanted& wanted) {
-            const std::string name = kindName(kind, wanted.language);
-            const Font font = fitted(name, {typeface::heavy, 17}, Size{wanted.size.w - 8, wanted.size.h - 5});
-            label(c, name, font, centred(name, font, middleOf(wanted)), {.fill = {0xfffbe0, 0xffd75e}, .line = 0x100818, .lineWidth = 1.4});
+            rowLabel(c, kindName(kind, wanted.language), wanted.size);
         });
     }
     gallery.add(boards::resultPlate.key, [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-6), 26, look.table.glass(), look.table.rim(5), .96);
     });
-    if (!light.meter.plate.picture) return;
-    gallery.add(light.meter.plate.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 12, wanted.size.w - 4, wanted.size.h - 14}, 14, {0xff9a84, 0xa01828, 0x4a0616}, look.table.rim(3));
-        field(c, {8, 38, wanted.size.w - 16, 35}, 9);
-        const Words words = wordsOf("lobbyjackpot", wanted.language);
-        const Font font = fitted(words.text, words.in(look.table.face, 27, 1), Size{wanted.size.w - 30, 30});
-        castLabel(c, words.text, font, words.place(font, {wanted.size.w / 2, 19}), {.edge = 1.4});
-    });
+    if (light.meter.plate.picture) addMeterPlate(gallery, light.meter, look.table);
 }
 
 }  // namespace
@@ -112,17 +100,7 @@ void sideMark(cairo_t* c, const LightLook& look, std::size_t side, std::string_v
 void kindTitle(cairo_t* c, const LightLook& look, std::string_view kind, std::string_view language, const Area& area) {
     const bool green = kind == "all_green" || kind == "all_g", red = kind == "all_red" || kind == "all_r" || kind == "jackpot";
     const Hue hue = green ? hue::green : red ? hue::red : kind == "all_y" ? hue::amber : kind.starts_with("all_") ? hue::violet : hue::blue;
-    fit(c, {340, 90}, {area.w, area.h}, [&](cairo_t* c) {
-        cairo_translate(c, area.x * 340 / area.w, area.y * 340 / area.w);
-        Figure plaque(c, Size{340, 90});
-        const Shape outline = facet("3,44 26,10 314,10 337,44 314,78 26,78");
-        plaque.add(matter::forged(*look.table.metal, 4), outline);
-        plaque.add(matter::lacquer(4), scaled(outline, {170, 44}, .955, .83), down(14, 74, {{0, hue.body}, {.5, hue.deep}, {1, hue.deep * .7}}));
-        place(c, plaque.canvas, 3);
-        const std::string name = kindName(kind, language);
-        const Font font = fitted(name, look.table.face.at(42, 1, language), Size{272, 48});
-        castLabel(c, name, font, centred(name, font, {170, 44}), {.line = hue.deep * .25, .edge = 1.6});
-    });
+    titlePlaque(c, look.table, hue, kindName(kind, language), language, area);
 }
 
 void ringOfBulbs(Figure& figure, Point middle, double rx, double ry, int count, double radius) {

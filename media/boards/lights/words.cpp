@@ -1,4 +1,5 @@
 // The names of special rounds and side bets, and the pages of the rules.
+#include "media/boards/boardWords.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/tables/RulesPage.h"
 
@@ -12,8 +13,8 @@ const Texts allRed{"ALL RED", "红灯全中", "TOÀN ĐỎ", "SEMUA MERAH", "แ
 const Texts allGreen{"ALL GREEN", "绿灯全中", "TOÀN XANH", "SEMUA HIJAU", "เขียวทั้งหมด"};
 
 const std::map<std::string_view, Texts> kindNames{
-    {"jackpot",      {"JACKPOT", "彩金", "JACKPOT", "JACKPOT", "แจ็กพอต"}},
-    {"multiplier",   {"MULTIPLIER", "加倍", "NHÂN THƯỞNG", "PENGALI", "ตัวคูณ"}},
+    {"jackpot",      boardWords::jackpot},
+    {"multiplier",   boardWords::multiplier},
     {"multiwin",     {"EXTRA STOPS", "送灯", "THÊM ĐÈN", "LAMPU EKSTRA", "ไฟพิเศษ"}},
     {"all_light",    {"ALL LIGHTS", "大满贯", "SÁNG TẤT CẢ", "SEMUA LAMPU", "ไฟทุกดวง"}},
     {"all_red", allRed}, {"all_r", allRed}, {"all_green", allGreen}, {"all_g", allGreen},
@@ -32,9 +33,6 @@ const std::map<std::string_view, Texts> kindNames{
     {"all_4",        {"ALL BULL KINGS", "牛魔王全中", "TOÀN NGƯU VƯƠNG", "SEMUA RAJA KERBAU", "ราชากระทิงทั้งหมด"}},
 };
 
-const Texts holdBox{"Hold a box to stake on it. The button with the amount changes your chip.", "按住投注格即可下注，点金额按钮可更换筹码。",
-    "Giữ một ô để đặt cược. Nút có số tiền dùng để đổi chip.", "Tahan kotak untuk bertaruh. Tombol berangka mengganti keping Anda.",
-    "กดช่องค้างไว้ เพื่อวางเดิมพัน ปุ่มจำนวนเงิน ใช้เปลี่ยนชิป"};
 const Texts pressStart{"START sends the light round the ring. AUTO plays the same bets round after round.", "按“开始”跑灯，“自动”以相同投注连续游戏。",
     "BẮT ĐẦU cho đèn chạy. TỰ ĐỘNG lặp lại cược qua các ván.", "MULAI menjalankan lampu. OTOMATIS mengulang taruhan tiap putaran.",
     "“เริ่ม” ทำให้ไฟวิ่ง “อัตโนมัติ” เล่นเดิมพันเดิม ต่อเนื่อง"};
@@ -46,13 +44,9 @@ const Texts lampPays{"The lamp on which it stops pays the stake on its box times
     "ไฟหยุดที่ใด ช่องนั้นจ่าย เดิมพันคูณอัตราจ่าย ซึ่งเปลี่ยนทุกรอบ"};
 const Texts sidePays{"Banker, player or tie is drawn beside it in every round.", "每局另开庄、闲、和。", "Mỗi ván còn mở thêm Cái, Con hoặc Hòa.",
     "Bankir, pemain, atau seri diundi terpisah tiap putaran.", "ทุกรอบจะออก เจ้ามือ ผู้เล่น หรือเสมอ แยกต่างหาก"};
-const Texts specialsTitle{"SPECIAL ROUNDS", "特别奖", "VÁN ĐẶC BIỆT", "PUTARAN KHUSUS", "รอบพิเศษ"};
 const Texts specialsPay{"A special round lights more lamps. Every symbol that is lit pays once.", "特别奖会点亮更多的灯，每种亮起的图案派彩一次。",
     "Ván đặc biệt thắp thêm đèn. Mỗi biểu tượng sáng trả thưởng một lần.", "Putaran khusus menyalakan lampu lain. Tiap simbol yang menyala dibayar sekali.",
     "รอบพิเศษ จะมีไฟติดเพิ่ม สัญลักษณ์ที่ติด จ่ายอย่างละหนึ่งครั้ง"};
-const Texts jackpotPays{"The jackpot comes by chance, on top of any win. Higher stakes bring it more often.", "彩金随机派发，不影响其他奖金；投注越高，机会越大。",
-    "Jackpot đến ngẫu nhiên, cộng thêm vào tiền thắng. Cược cao hơn, cơ hội lớn hơn.", "Jackpot datang acak, di luar kemenangan. Taruhan lebih tinggi memperbesar peluang.",
-    "แจ็กพอตออกแบบสุ่ม เพิ่มจากเงินรางวัล เดิมพันสูง มีโอกาสมากขึ้น"};
 const Texts sharedJackpot{"A jackpot round pays everybody # times his stake, on top of any win.", "彩金局另向每位玩家派发其投注额的#倍。",
     "Ván jackpot trả thêm cho mỗi người # lần tiền cược.", "Putaran jackpot membayar semua pemain # kali taruhannya, di luar kemenangan.",
     "รอบแจ็กพอต จ่ายทุกคนเพิ่ม # เท่า ของเดิมพัน"};
@@ -67,7 +61,7 @@ void specialsPage(const RulesPage& page, const LightLook& look, const boards::Bo
         const Area area{480 + wide * (i % columns - inRow / 2.), 215 + pitch * (i / columns + .5) - high / 2, wide, high};
         kindTitle(page.c, look, kinds[std::size_t(i)], page.language, area);
     }
-    page.text(spec.clock ? sharedJackpot : jackpotPays, {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
+    page.text(spec.clock ? sharedJackpot : boardWords::jackpotPays, {480, 492}, 850, 19, .5, boards::ClockSpec::jackpotTimes);
 }
 
 }  // namespace
@@ -88,11 +82,11 @@ void addLightRules(Gallery& gallery, const boards::BoardSpec& spec, const LightL
     };
     addBelowHeader(gallery, numbered(spec.guide.page, 1), [=, &look, &spec](cairo_t* c, std::string_view language) {
         const RulesPage page(c, look.table, ground, language, tableWords::howTitle);
-        const Texts* steps[] = {&holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
+        const Texts* steps[] = {&boardWords::holdBox, spec.clock ? &pressConfirm : &pressStart, &lampPays, &sidePays};
         for (int i = 0; i < 4; ++i) page.step(i + 1, *steps[i], 192 + 98 * i);
     });
     addBelowHeader(gallery, numbered(spec.guide.page, 2), [=, &look, &spec](cairo_t* c, std::string_view language) {
-        specialsPage(RulesPage(c, look.table, ground, language, specialsTitle), look, spec);
+        specialsPage(RulesPage(c, look.table, ground, language, boardWords::specialsTitle), look, spec);
     });
 }
 

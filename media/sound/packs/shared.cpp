@@ -1,4 +1,6 @@
 // The packs that belong to no game.
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/kit/Master.h"
 #include "media/sound/packs/Sheet.h"
 #include "media/sound/recipes/Music.h"
 #include "media/sound/recipes/Slots.h"
@@ -14,6 +16,7 @@ Sheet defaultMedia() {
                            [line] { return lineChosen(world("savannah"), line, 15); });
     sheet.insert(sheet.end(), {{"slot_cadrivex_click", click},
                                {"btn_click", click},
+                               {"countDownS", [] { return effect(chime({880, .4, .8, 1}), -19, .6); }},
                                {"moneyLoop", [] { return countLoop(world("forest")); }},
                                {"jackpotSfx", jackpot},
                                {"fireworksound", fireworks},

@@ -11,8 +11,6 @@ namespace {
 
 constexpr std::size_t mostStops = 64;
 
-int smallNumberOf(const Json& value) { return int(std::clamp<Money>(numberOf(value, -1), -1, 100'000)); }
-
 Past pastOf(const Json& told) {
     return {textOf(field(told, "wintype"), "normal"), textsOf(field(told, "winlight")), textOf(field(told, "winbtp")),
             std::max(1, smallNumberOf(field(told, "multiplier")))};
@@ -86,7 +84,7 @@ Json fieldsOf(const LightSpec&, const Bets& bets) {
     return {{"betstakes", stakes}, {"ptype", "pointa"}};
 }
 
-std::unique_ptr<Show> makeShow(const LightSpec& light, const Terms& terms) {
+std::unique_ptr<Show> makeShow(const LightSpec& light, const BoardSpec&, const Terms& terms) {
     if (const auto* journey = std::get_if<JourneySpec>(&light.scene))
         return std::make_unique<Journey>(light, *journey, terms);
     return std::make_unique<RingShow>(light, terms);

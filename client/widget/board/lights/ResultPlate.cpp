@@ -19,15 +19,7 @@ ResultPlate::ResultPlate(const LightSpec& spec, const Result& result, Spot middl
     put(*this, resultPlate, {left - 28, -size / 2 - 22, wide + 56, size + 44});
     for (std::size_t i = 0; i < symbols.size(); ++i)
         putCentred(*this, {lampPicture, int(size), int(size)}, {left + size * (double(i) + .5), 0}, symbols[i]);
-    if (oddsRoom > 0)
-        shrinkToBox(put(*this,
-                        {.at = {left + size, -40, oddsRoom, 80},
-                         .size = {58},
-                         .colour = 0xffe45c,
-                         .side = Side::Centre,
-                         .font = "chineseFont",
-                         .outlined = true},
-                        oddsText(result.winOdds)));
+    if (oddsRoom > 0) putFigures(*this, oddsText(result.winOdds), {left + size, -40, oddsRoom, 80}, 58);
     if (sideRoom > 0) putCentred(*this, sideMarks[std::ranges::find(sides, result.side) - sides], {wide / 2 - 33, 0});
     if (known(kindTitle.key, result.kind)) putCentred(*this, kindTitle, {0, -size / 2 - 48}, result.kind);
 

@@ -1,0 +1,70 @@
+#include "client/screens/board/family.h"
+#include "client/screens/board/replies.h"
+#include "client/widget/board/races/Pond.h"
+#include "client/widget/board/races/Track.h"
+
+#include <algorithm>
+
+namespace boards {
+
+namespace {
+
+// None, unless it is one that the course can show.
+Placing placingOf(const RaceSpec& race, const Json& told) {
+    const auto racerOf = [&](const Json& value) {
+        const int number = smallNumberOf(value);
+        return number >= 1 && number <= race.racers() ? number : 0;
+    };
+    std::vector<int> placed;
+    for (const Json& one : listOf(field(told, race.placingKey()))) placed.push_back(racerOf(one));
+    placed.resize(2);
+    if (placed[0] == placed[1]) return {};
+    return {placed[0], placed[1], racerOf(field(told, "winunitex"))};
+}
+
+Past finishOf(const RaceSpec& race, const Json& told) {
+    const std::string kind = textOf(field(told, "wintype"), "normal");
+    const int multiplier = kind == "multiplier" ? std::max(1, smallNumberOf(field(told, "multiplier"))) : 1;
+    return {kind, race.paid(kind, placingOf(race, told)), {}, multiplier};
+}
+
+std::vector<Past> lastFiveOf(const RaceSpec& race, const Json& holder) {
+    std::vector<Past> history;
+    for (const Json& entry : listOf(field(holder, "lastfive_match"))) history.push_back(finishOf(race, entry));
+    return history;
+}
+
+}  // namespace
+
+bool completeTerms(const RaceSpec&, const Json& init, Terms& terms) {
+    terms.jackpot = seedOf(init, "b");
+    return true;
+}
+
+Offer offerOf(const RaceSpec& race, const Json& game) {
+    const Json& initial = field(game, "initial");
+    Offer offer{{}, lastFiveOf(race, initial), {}};
+    readInto(offer.odds, field(initial, "racerodds"));
+    readInto(offer.rebet, field(game, "rebet", "racerbets"));
+    return offer;
+}
+
+Result readResult(const RaceSpec& race, const Json& round) {
+    const Json& told = field(round, "result");
+    Result result{finishOf(race, told)};
+    readInto(result.odds, field(round, "racerodds"));
+    readInto(result.bets, field(round, "betstakes"));
+    result.history = lastFiveOf(race, round);
+    result.placing = placingOf(race, told);
+    result.winOdds = smallNumberOf(field(told, "winodds"));
+    return result;
+}
+
+Json fieldsOf(const RaceSpec&, const Bets& bets) { return {{"betstakes", bets}}; }
+
+std::unique_ptr<Show> makeShow(const RaceSpec& race, const BoardSpec& game, const Terms&) {
+    if (const auto* pond = std::get_if<PondSpec>(&race.course)) return std::make_unique<Pond>(*pond);
+    return std::make_unique<Track>(race, std::get<TrackSpec>(race.course), game);
+}
+
+}  // namespace boards

@@ -1,0 +1,59 @@
+// The frogs' pond: it lives beneath the board, and tells a race when the board has gone. It keeps the finish until the
+// next round, which has the other of its two backgrounds.
+#pragma once
+
+#include "client/widget/board/races/FrogRun.h"
+#include "client/widget/board/Sequence.h"
+#include "client/widget/board/Show.h"
+#include "engine/display/Clip.h"
+#include "engine/motion/Timer.h"
+
+namespace boards {
+
+class Pond : public Show {
+public:
+    explicit Pond(const PondSpec&);
+
+    void open(Done) override;
+    void rest(const Result&) override {}
+    void run(const Result&, Done) override;
+    void newRound() override;
+
+    std::array<Clip*, pond::racers> frogs{};
+    Clip* fly = nullptr;
+
+private:
+    void dress();
+    void drift();
+
+    void releaseFly();
+    void hover();
+    void crossWave();
+    void jumpIn(Done finished);
+    void swim();
+    void follow(std::size_t lane, const FrogRun::Frog& before, const FrogRun::Frog& now);
+    Clip& replaceFrog(std::size_t lane, const Art&, Spot corner);
+    void sink(Clip&);
+
+    void showMultiplier(int winner, int multiplier);
+    void showRareFrog(Text which, int row, const Art& mark);
+    void eatFly(int winner);
+
+    const PondSpec& spec;
+    int background = 1;
+    double current = -1;  // of the ripples
+    Image* ripples;
+    std::vector<Clip*> fishes;
+    Node *idlers, *inWater, *surface, *banks, *outOfWater, *air;
+    Timer drifting, swimming;
+    Sequence steps{scope()};
+
+    bool raced = false;
+    std::optional<FrogRun> race;
+    Done finished;
+};
+
+// Which racer has the highest odds, the first of equals; a later one needs only pass the whole part. 0: none has any.
+int outsiderOf(const Odds&);
+
+}  // namespace boards

@@ -1,0 +1,149 @@
+#include "client/widget/board/races/RaceRun.h"
+
+#include "engine/motion/Random.h"
+
+#include <algorithm>
+
+namespace boards {
+
+namespace {
+
+constexpr int lastLeg = 4;
+
+// Faster if need be, so as to be half a neck ahead whenever the line may come.
+void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
+    for (const double ticks : {95, 130})
+        racer.speed = std::max(racer.speed, other.speed + (other.x + 45 - racer.x) / ticks);
+}
+
+}  // namespace
+
+RaceRun::RaceRun(Text kind, const Placing& placing, const Hints& hints) : kind(kind), placing(placing), hints(hints) {
+    dealSpeeds();
+}
+
+RaceRun::Beat RaceRun::tick() {
+    Beat beat;
+    moveRacers();
+    moveGuest(beat);
+    const double lead = std::ranges::max(racers, {}, &Racer::x).x;
+    if (phase == Phase::start && lead > 200) {
+        phase = Phase::running;
+        addToSpeeds(-trackSpeed);
+    }
+    if (phase == Phase::running) {
+        ++frame;
+        scroll(beat);
+        beat.announced = frame == 170 && kind != "normal";
+        beat.rush = frame == 200;
+        beat.scene = frame == 270 && kind != "normal";
+        if (beat.scene) playScene();
+    }
+    beat.over = phase == Phase::end && lead >= edge;
+    return beat;
+}
+
+// One that reaches the edge holds its place, and the field falls back behind it.
+void RaceRun::moveRacers() {
+    for (Racer& one : racers) {
+        if (one.fallen) {
+            one.x -= phase == Phase::running ? trackSpeed : 0;
+        } else if (one.x <= edge) {
+            one.x += one.speed;
+        } else {
+            one.x = edge;
+            addToSpeeds(-one.speed);
+        }
+    }
+}
+
+void RaceRun::moveGuest(Beat& beat) {
+    if (!guest) return;
+    beat.guestLeft = kind == "jackpot" && guest->x >= 960 + track::pegasus.width;
+    if (beat.guestLeft) return guest.reset();
+    guest->x += guest->speed;
+}
+
+void RaceRun::scroll(Beat& beat) {
+    scrolled += trackSpeed;
+    if (leg >= lastLeg) sinceLastLeg += trackSpeed;
+    for (auto* pair : {&grounds, &farRails, &nearRails})
+        for (double& x : *pair) x -= trackSpeed;
+
+    if (leg > lastLeg) {
+        const auto ground = std::ranges::find_if(grounds, [](double x) { return x <= -705; });
+        if (ground != grounds.end()) halt(std::size_t(ground - grounds.begin()));
+        return;
+    }
+    for (auto* pair : {&farRails, &nearRails})
+        for (double& x : *pair)
+            if (x < -track::rail.width) x += 2 * track::rail.width;
+    for (double& x : grounds) {
+        if (x >= -track::ground.width) continue;
+        x += 2 * track::ground.width;
+        beat.lastLeg = ++leg == lastLeg;
+        if (leg < lastLeg) dealSpeeds();
+        if (leg == lastLeg) dealLastSpeeds();
+    }
+}
+
+void RaceRun::halt(std::size_t ground) {
+    grounds[ground] = farRails[ground] = -705;
+    phase = Phase::end;
+    addToSpeeds(trackSpeed);
+    if (guest) guest->speed += trackSpeed;
+}
+
+void RaceRun::addToSpeeds(double more) {
+    for (Racer& one : racers) one.speed += more;
+}
+
+void RaceRun::dealSpeeds() {
+    constexpr double least[] = {28, -2.5, -3, -3}, boost[] = {1.5, 3, 3};
+    for (int number = 1; Racer & one : racers) {
+        one.speed = least[leg] + 5 * randomUnit();
+        if (leg < std::ssize(hints) && hints[std::size_t(leg)] == number) one.speed += boost[leg];
+        ++number;
+    }
+}
+
+void RaceRun::dealLastSpeeds() {
+    const Racer& leader = *std::ranges::max_element(racers, {}, &Racer::x);
+    double brisk = 0;
+    for (Racer& one : racers) {
+        if (one.golden) continue;
+        one.speed = 3 * randomUnit() - 1.5;
+        if (one.speed >= 1) brisk = 1;
+    }
+    Racer &first = racer(placing.first), &second = racer(placing.second);
+    const auto catchUp = [&](const Racer& one) { return (leader.x - one.x) / 77 + 2 + brisk; };
+    first.speed = &first == &leader ? brisk + 1 : catchUp(first);
+    second.speed = &second == &leader ? brisk + 0.5 : catchUp(second);
+
+    // By these speeds alone, whichever of the two comes from further back would win.
+    for (const Racer& one : racers)
+        if (!placed(one) && !one.fallen) outrun(second, one);
+    outrun(first, second);
+}
+
+void RaceRun::playScene() {
+    if (kind == "multiplier") {
+        const auto unplacedX = [&](const Racer& one) { return placed(one) ? -1e9 : one.x; };
+        std::ranges::max_element(racers, {}, unplacedX)->fallen = true;
+    } else if (kind == "multiwin") {
+        Racer& one = racer(placing.extra);
+        one.golden = true;
+        one.speed = (edge - one.x) / 85;
+    } else if (kind == "jokerwin") {
+        guest = {-track::joker.width, edge / 85};
+    } else {
+        guest = {-track::pegasus.width, (960. + track::pegasus.width) / 76};
+    }
+}
+
+bool RaceRun::placed(const Racer& one) const {
+    const auto number = &one - racers.data() + 1;
+    return number == placing.first || number == placing.second;
+}
+
+}  // namespace boards

@@ -1,0 +1,237 @@
+#include "client/widget/board/races/Track.h"
+
+#include "client/assets.h"
+#include "client/widget/board/parts.h"
+#include "client/widget/board/races/RacePanel.h"
+#include "engine/motion/Random.h"
+
+namespace boards {
+
+namespace {
+
+constexpr double feetAbove = 58;  // of a runner's y
+
+// Three different racers, so that the lead changes.
+RaceRun::Hints dealHints(const TrackSpec& spec) {
+    if (!spec.hints) return {};
+    const int one = randomBelow(track::racers), step = 1 + randomBelow(2);
+    return {one + 1, (one + step) % track::racers + 1, (one + step + 1 + randomBelow(3)) % track::racers + 1};
+}
+
+template <class Kind>
+Kind& anchored(Kind& picture, double shareAcross, double shareDown, Spot at) {
+    const Size size = picture.texture().size();
+    picture.pivot(size.width * shareAcross, size.height * shareDown);
+    picture.at(at.x, at.y);
+    return picture;
+}
+
+}  // namespace
+
+Track::Track(const RaceSpec& race, const TrackSpec& spec, const BoardSpec& game) : race(race), spec(spec), game(game) {}
+
+void Track::open(Done done) {
+    playMusic(game.sounds.music);
+    done();
+}
+
+void Track::run(const Result& result, Done done) {
+    auto& scene = make<TrackScene>(race, spec, result);
+    const auto slideTo = [&scene, seconds = game.panel.awaySeconds](double x, Fn there) {
+        scene.scope().motion().tween(scene, seconds, {{Property::x, x}}, {.done = std::move(there)});
+    };
+    scene.x(960);
+    slideTo(0, [=, &scene] {
+        scene.raceReady([=, &scene] {
+            slideTo(960, [&scene] { scene.dispose(); });
+            done();
+        });
+    });
+}
+
+// ---- a runner
+
+Runner::Runner(const Art& clip, int number, Clock& clock) : number(number) {
+    const double middle = -clip.width / 2.;
+    shadow = &putCentred(*this, track::shadow, {middle, -feetAbove}, 14, clock);
+    body = &putCentred(*this, clip, {middle, -feetAbove + 6 - clip.height / 2.}, 14, clock, std::to_string(number));
+    if (number == 0) return;
+    tag = &putCentred(*this, track::tag, {-14, -feetAbove - 112}, std::to_string(number));
+    shadow->stop();
+    body->stop();
+}
+
+void Runner::start() {
+    const int frame = randomBelow(track::strides);
+    for (Clip* clip : {shadow, body}) {
+        clip->frame(frame);
+        clip->play();
+    }
+}
+
+void Runner::wear(const Art& clip, double rate) {
+    body->frames(assets.gameAssetsManager.frames(numbered(clip.key, number)));
+    body->rate(rate);
+    shadow->rate(rate);
+    start();
+}
+
+void Runner::rush() { wear(track::rushing, 20); }
+void Runner::gild() { wear(track::golden, 22); }
+
+void Runner::fall() {
+    freeze();
+    body->frames({assets.gameAssetsManager.texture(numbered(track::fallen.key, number))});
+    tag->y(tag->y() + 30);
+}
+
+void Runner::freeze() {
+    shadow->pause();
+    body->pause();
+}
+
+// ---- one race
+
+TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result& result)
+    : race(race),
+      spec(spec),
+      result(result),
+      kind(kindToShow(result)),
+      run(kind, result.placing, dealHints(spec)),
+      racing(scope(), everyTick, 0, [this] { advance(); }) {
+    clipRect(Rect{0, 0, 960, 640});
+    for (Image*& one : grounds) one = &putOwn(track::ground, 0);
+    for (Image*& one : farRails) one = &putOwn(track::rail, 120);
+    for (int lane = 1; Runner * &runner : runners) {
+        runner = &make<Runner>(track::running, lane, scope().motion());
+        runner->y(220 + 70 * lane);
+        Clip& gate = anchored(putCentred(*this, track::gate, {}, 12, scope().motion()), 1, 1, {100, 195. + 70 * lane});
+        gate.loops(false);
+        gate.stop();
+        Image& number =
+            anchored(putCentred(*this, track::gateNumber, {}, std::to_string(lane)), 1, 1, {50, 70. * lane});
+        gates.push_back(&gate);
+        atStart.insert(atStart.end(), {{&gate, gate.x()}, {&number, number.x()}});
+        ++lane;
+    }
+    for (Image*& one : nearRails) one = &putOwn(track::rail, 580);
+    follow();
+}
+
+Image& TrackScene::putOwn(const Art& art, double y) {
+    const std::string key = spec.own(art.key);
+    return put(*this, Picture{key, Media::Game}, {0, y, double(art.width), double(art.height)});
+}
+
+void TrackScene::play(Text sound) const { playEffect(spec.own(sound)); }
+
+void TrackScene::raceReady(Done then) {
+    done = std::move(then);
+    SoundManager& sounds = assets.soundManager;
+    sounds.stopAllSfx();
+    sounds.stopAllBgMusic();
+    if (result.placing.first == 0 || result.placing.second == 0) return gameEnd();
+
+    Image& count = putCentred(*this, track::count, {480, 320}, "3");
+    auto tell = [this, &count, &sounds, left = 3]() mutable {
+        sounds.playSfx(assets.assetsManager, "countDownS");
+        if (left == 0) {
+            count.dispose();
+            return start();
+        }
+        count.texture(assets.gameAssetsManager.texture(numbered(track::count.key, left--)));
+        count.scale(1.4);
+        scope().motion().tween(count, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    };
+    tell();
+    scope().motion().after(1, tell, 3);
+}
+
+void TrackScene::start() {
+    assets.soundManager.stopAllSfx();
+    assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
+                                      {{spec.own("start"), spec.own("race")}, {1, endless}}, "startRace");
+    racing.start();
+    for (Runner* runner : runners) runner->start();
+    for (Clip* gate : gates) gate->play();
+}
+
+void TrackScene::advance() {
+    const RaceRun::Beat beat = run.tick();
+    if (beat.announced || beat.guestLeft || (beat.rush && kind == "normal")) assets.soundManager.stopAllSfx();
+    if (beat.announced) play("featureTrigger");
+    if (beat.rush) {
+        for (Runner* runner : runners) runner->rush();
+        if (kind == "normal") playMusic(spec.own("run"));
+    }
+    if (beat.scene) playScene();
+    if (beat.guestLeft) std::exchange(guest, nullptr)->dispose();
+    if (beat.lastLeg) addFinish();
+    follow();
+    if (beat.over) gameEnd();
+}
+
+void TrackScene::follow() {
+    for (std::size_t i = 0; i < grounds.size(); ++i) {
+        grounds[i]->x(run.grounds[i]);
+        farRails[i]->x(run.farRails[i]);
+        nearRails[i]->x(run.nearRails[i]);
+    }
+    for (std::size_t lane = 0; lane < runners.size(); ++lane) runners[lane]->x(run.racers[lane].x);
+    if (guest) guest->x(run.guest->x);
+    for (const auto& [node, x] : atStart) node->x(x - run.scrolled);
+    for (const auto& [node, x] : atFinish) node->x(x - run.sinceLastLeg);
+}
+
+void TrackScene::playScene() {
+    for (std::size_t lane = 0; lane < runners.size(); ++lane) {
+        if (run.racers[lane].fallen) runners[lane]->fall();
+        if (run.racers[lane].golden) runners[lane]->gild();
+    }
+    if (run.guest) {
+        const Art& clip = kind == "jackpot" ? track::pegasus : track::joker;
+        guest = &add(std::make_unique<Runner>(clip, 0, scope().motion()), runners.front());
+        guest->y(250);
+    }
+    if (kind == "jackpot") {
+        for (const Text sound : {"flap", "fall"}) playLoop(spec.own(sound));
+        return;
+    }
+    play("fall");
+    if (kind == "jokerwin") play("fall");
+}
+
+void TrackScene::addFinish() {
+    Image& tote = anchored(putCentred(*this, track::tote, {}), 0.5, 0, {});
+    Image& endpoint = anchored(putOwn(track::endpoint, 0), 0.5, 0, {0, -180});
+    finishLine = &make<Quad>(10, 420, 0xffffff);
+    finishLine->alpha(0.5);
+    finishLine->y(180);
+    atFinish = {{&tote, 2115}, {&endpoint, 3240}, {finishLine, RaceRun::finishAt}};
+    for (Image* rail : farRails) rail->raise();
+    if (guest) guest->raise();
+    for (Runner* runner : runners) runner->raise();
+    for (Image* rail : nearRails) rail->raise();
+}
+
+void TrackScene::gameEnd() {
+    racing.stop();
+    for (Runner* runner : runners) runner->freeze();
+    if (guest) guest->freeze();
+    SoundManager& sounds = assets.soundManager;
+    sounds.stopAllSfx();
+    sounds.stopAllBgMusic();
+    if (kind == "normal" && result.won > 0) play("end");
+
+    auto& panel = make<RacePanel>(race, result);
+    panel.at(480, 320);
+    panel.scale(2);
+    panel.alpha(0);
+    scope().motion().tween(panel, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}, {Property::alpha, 1}});
+    scope().motion().after(kind == "normal" ? 5 : 10, [this, &sounds] {
+        sounds.stopAllSfx();
+        done();
+    });
+}
+
+}  // namespace boards

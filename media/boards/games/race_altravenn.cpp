@@ -1,0 +1,188 @@
+// Sandstone towers at violet dusk, and six ravens in bright hoods above the avenue between them.
+#include "media/boards/races/RaceArt.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
+
+namespace art::race_altravenn {
+
+constexpr Colour lanternLight = 0xffb03a;
+
+// ---------------------------------------------------------------- a raven
+
+static Hue plumageOf(Gait gait) {
+    if (gait == Gait::golden) return {0xfffbd0, 0xffc828, 0xb8680a};
+    if (gait == Gait::winged) return {0xffffff, 0xe8e4ff, 0xa090d8};
+    return gait == Gait::joker ? Hue{0xff9ac8, 0xc8287c, 0x5a0c48} : Hue{0x7c84d8, 0x2c2c5c, 0x100e24};
+}
+
+// `lift` is 1 at the top of the stroke, -1 at its bottom.
+static void wing(Figure& figure, const Hue& hue, double lift, double sweep, double size = 1) {
+    const Point root{112, 70}, wrist = root + Point{8 - sweep * .4, -32 * lift} * size;
+    for (int i = 6; i >= 0; --i) {
+        const double along = i / 6.;
+        const Point tip = root + Point{-8 - sweep - 36 * std::sqrt(along), -lift * (lift > 0 ? 70 : 60) * (1 - .72 * along * along - .1 * along)} * size;
+        feather(figure, {between(wrist, root + Point{-14, 0}, along), tip, 6.4 * size, hue.deep, mix(hue.body, hue.light, .55 - .4 * along)});
+    }
+    figure.add(matter::feather, blob({root + Point{10, 2}, wrist + Point{4, 0}, wrist + Point{-12 - sweep * .3, -9 * lift} * size, root + Point{-30, -13 * lift} * size, root + Point{-22, 4}}), hue.body);
+}
+
+static void hood(Figure& figure, const Hue& hue, bool joker) {
+    figure.add(matter::silk, blob("132,56 146,47 159,51 164,61 | 157,66 152,77 | 140,83 | 137,75 | 126,77 | 128,68 | 118,63 |"), glazed(46, 84, hue));
+    figure.mark(drawn(curve("138,53 141,66 139,78"), 0xffe9a8, 1.6));
+    for (const Point tip : joker ? Line{"122,34 142,24 162,32"} : Line{"126,32"}) {
+        figure.add(matter::silk, leaf({146, 50}, tip, 4.4), joker && tip.x == 142 ? 0xffd040 : hue.light);
+        figure.add(matter::cast(metal::gold), disc(tip, 3));
+    }
+    figure.add(matter::glass, disc({153, 59}, 4.8), white, painted(disc({154.4, 59}, 2.8), 0x100818));
+}
+
+static void raven(Figure& figure, int racer, Gait gait, double phase) {
+    const Hue hue = plumageOf(gait);
+    const bool winged = gait == Gait::winged, fallen = gait == Gait::fallen;
+    const double lift = std::cos(2 * pi * phase + .5), sweep = gait == Gait::running ? 0 : 18;
+    if (gait != Gait::running && !fallen && !winged)
+        for (int i = 0; i < 3; ++i) figure.mark(leaf({48, 44. + 26 * i}, {2 + 14 * noise(i, phase * 9), 44. + 26 * i}, 1.2), 0xffe9c8);
+    cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 36 : 0) + 3 * lift);
+    if (fallen) {
+        cairo_translate(figure.canvas, 150, 10);
+        cairo_rotate(figure.canvas, 1.2);
+        cairo_scale(figure.canvas, .68, .68);
+    }
+    wing(figure, {hue.body, hue.deep, hue.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
+    for (const double spread : {-13., 13., -5., 5.}) feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
+    figure.add(matter::horn, together({wire("96,88 84,96 74,96", 3), wire("102,88 92,100 82,101", 3)}), lanternLight);
+    figure.add(matter::feather, blob("62,76 | 90,65 122,61 142,50 158,54 162,66 150,78 134,88 108,92 82,87"), glazed(48, 98, hue),
+               plumage({80, 70}, {140, 96}, 9, 6, [&](Point at) { return mix(hue.body, hue.light, .3 * noise(at.x, at.y)); }));
+    figure.add(matter::horn, blob("159,56 | 175,57 187,67 | 173,69 157,70 |"), down(56, 70, {0xb8b4c8, 0x4a465c}), drawn(curve("158,65 174,64 186,67"), 0x14101c, 1));
+    hood(figure, racer > 0 ? silksOf(racer) : gait == Gait::joker ? hue::green : winged ? hue::amber : hue::red, gait == Gait::joker);
+    wing(figure, hue, lift, sweep, winged ? 1.45 : 1);
+    if (winged) {
+        figure.add(matter::cast(metal::gold), together({wire("168,70 166,108", 2), facet("166,104 180,116 152,116"), plate(154, 142, 24, 5, 2)}));
+        figure.add(matter::glass, plate(154, 116, 24, 26, 5), around({166, 130}, 20, {0xffffff, 0xffc850, 0xf07a14}));
+    }
+    for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
+    if (!fallen) return;
+    figure.view();
+    for (int i = 0; i < 7; ++i) figure.mark(drawn(moved(scaled(arc({}, 60, -.4, pi + .4), {}, 1.2 - .15 * i, .2), {96 + 7 * std::sin(i), 16. + 17 * i}), {0xf0e0ff, .85}, 4.4 - .3 * i));
+}
+
+// ---------------------------------------------------------------- the town
+
+static void tower(Layer& scene, double x, double top, double width, double foot, double haze) {
+    const Colour air = 0x9a68b0;
+    const auto stone = along({x - width / 2, 0}, {x + width / 2, 0}, {{0, mix(0xffc07a, air, haze)}, {.45, mix(0xc87c58, air, haze)}, {1, mix(0x5c3460, air, haze)}});
+    const double neck = top + width * .7;
+    painted(plate(x - width / 2, neck, width, foot - neck), stone, [=](cairo_t* c) {
+        for (double y = neck + 8; y < foot; y += 9) painted(plate(x - width, y, 2 * width, 1), {0x3a1c40, .2 * (1 - haze)})(c);
+    })(scene);
+    painted(moved(scaled(blob("-40,70 | -44,44 -22,20 0,0 | 22,20 44,44 40,70 |"), {}, width / 100, width / 100), {x, top}), stone)(scene);
+    painted(plate(x - width * .58, neck - 1, width * 1.16, width * .12, 1), mix(0x7c4858, air, haze))(scene);
+    for (double y = neck + width * .3; y < foot - 14; y += width * .75) {
+        const bool lit = noise(x, y) > .35;
+        painted(plate(x - width * .11, y, width * .22, width * .36, width * .11), mix(lit ? 0xffe080 : 0x2a1438, air, haze * .7))(scene);
+        if (lit) glowSpot(scene, {x, y + width * .18}, width * .4, alpha(lanternLight, .35));
+    }
+}
+
+// Each tower stands twice, so that the ground repeats.
+static void skyline(Layer& scene, double foot, double zoom) {
+    painted(plate(0, 0, 1664, foot), down(0, foot, {0x2a1a5c, 0x7456a8, 0xe07a8c, 0xffc070}))(scene);
+    stars(scene, 90, foot * .4);
+    Dice dice(12);
+    for (int row = 0; row < 3; ++row)
+        for (double x = 0; x < 1640; x += (52 + 40 * row) * zoom) {
+            const double at = x + dice.between(0, 24), top = foot - dice.between(56 + 16 * row, 96 + 24 * row) * zoom;
+            for (const double turn : {-1664., 0., 1664.}) tower(scene, at + turn, top, (20 + 11 * row) * zoom, foot, .7 - .33 * row);
+        }
+}
+
+static void ground(Layer& scene) {
+    skyline(scene, 168, 1.1);
+    painted(plate(0, 160, 1664, 480), down(160, 640, {0xe8a878, 0xc88c80, 0x9a6c94}))(scene);
+    for (int row = 0; row < 14; ++row)
+        for (int slab = -1; slab < 17; ++slab) {
+            const Area area{104. * slab + 52 * (row % 2), 145 + 35. * row + 35, 104, 35};
+            const double tone = noise((slab + 16) % 16 * 1.7, row * 2.3);
+            painted(plate(area.grown(-1), 3), tone > .5 ? Colour{0xffe8c0, (tone - .5) * .4} : Colour{0x502860, (.5 - tone) * .3})(scene);
+            drawn(plate(area, 3), {0x502850, .16}, 1.4)(scene);
+        }
+    for (int lane = 1; lane < 6; ++lane)
+        for (double x = 0; x <= 1664; x += 52) painted(star({x, 180 + 70. * lane}, 4, 6, 3), {0x3a2a90, .5})(scene);
+    for (double x = 0; x <= 1664; x += 416) glowSpot(scene, {x, 180}, 170, alpha(lanternLight, .2));
+}
+
+static void paddock(Layer& scene) {
+    skyline(scene, 330, 1.7);
+    filled(down(240, 330, {{0, {0x24143c, .1}}, {1, 0x24143c}}))(scene);
+}
+
+static void parapet(Figure& figure) {
+    figure.add(matter::stone, plate(-20, 32, 1754, 26), down(32, 58, {0xe0a070, 0x8a5460}));
+    for (int merlon = 0; merlon < 40; ++merlon) {
+        const double x = 42.85 * merlon + 9;
+        figure.add(matter::stone, plate(x, 22, 24, 16, 2), 0xf0b884);
+        if (merlon % 5 != 2) continue;
+        figure.add(matter::glass, plate(x + 5, 6, 14, 16, 5), around({x + 12, 14}, 12, {0xffffff, 0xffd060, 0xf07a14}));
+        figure.add(matter::cast(metal::bronze), facet({{x + 12, 0}, {x + 22, 8}, {x + 2, 8}}));
+    }
+}
+
+// Its lower half is seen.
+static void lanternTower(Figure& figure) {
+    const Paint stone = along({90, 0}, {210, 0}, {0xffd090, 0xd08860, 0x6c3c68});
+    figure.add(matter::stone, facet("104,270 196,270 208,362 92,362"), stone, [](cairo_t* c) {
+        for (int i = 0; i < 36; ++i) painted(plate(90 + 14. * (i % 9), 300 + 14. * (i / 9), 14, 14), i % 2 ? 0x241434 : 0xfff4e0)(c);
+    });
+    figure.add(matter::glass, plate(108, 196, 84, 76, 12), around({150, 236}, 56, {0xffffff, 0xffe080, 0xf08418}));
+    figure.add(matter::cast(metal::bronze), together({wire("108,196 108,272", 6), wire("134,196 134,272", 3), wire("166,196 166,272", 3), wire("192,196 192,272", 6)}));
+    figure.add(matter::stone, together({plate(88, 268, 124, 14, 3), blob("90,202 | 110,170 150,140 | 190,170 210,202 |")}), stone);
+    figure.lamp({150, 236}, 130, lanternLight);
+}
+
+// A perch whose ribbon drops at the start.
+static void perch(Figure& figure, double open) {
+    figure.add(matter::cast(metal::bronze), together({wire("35,2 35,190", 5), wire("4,142 100,142", 6), disc({102, 142}, 6), curve("35,176 52,152 76,144")}));
+    figure.add(matter::stone, plate(16, 184, 38, 12, 3), 0xe0a070);
+    figure.add(matter::silk, strand({{102, 140}, polar({102, 140}, -pi / 2 - 2.6 * open, 24) + Point{-4, 0}, polar({102, 140}, -pi / 2 - 2.9 * open, 50)}, 7, 3), lanternLight);
+}
+
+// ---------------------------------------------------------------- the board
+
+static void box(cairo_t* c, const TrackLook& look, const boards::Box& box) {
+    const int racer = box.id.front() - '0';
+    const Hue& hue = silksOf(racer);
+    boxGround(c, box, look.race.table, {hue.light, mix(hue.body, 0x7456a8, .35), mix(hue.deep, 0x3a2468, .5)});
+    painted(disc({96, 80}, 72), fading({96, 80}, 72, alpha(mix(hue.light, white, .5), .9)))(c);
+    putRacer(c, look, racer, {88, 86}, 184, .9 + racer % 3 * .06);
+    numberDisc(c, racer, hue, {36, 122}, 23);
+}
+
+static void wingToWing(Figure& figure) {
+    figure.add(matter::wax, disc({92, 72}, 58), around({80, 56}, 76, {0xfff4c0, 0xffb03a, 0xf07a3c}));
+    for (const int racer : {2, 4, 1})
+        figure.stamp([racer](cairo_t* c) {
+            const Point at = racer == 2 ? Point{62, 48} : racer == 4 ? Point{118, 62} : Point{82, 100};
+            putSketch(c, [&](Figure& one) { raven(one, racer, Gait::running, racer == 4 ? .85 : 0); }, at, racer == 1 ? 142 : 112, -.2, {190, 140});
+        });
+}
+
+GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, wingToWing, typeface::myth}; }
+
+Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
+    static const TrackLook look{
+        {{"race_altravenn", 0x7456a8, 0x3c2868, lanternLight, &metal::gold, {}, {}, typeface::myth}, tile(), painted(plate(0, 0, 960, 640), 0x5a4090),
+         {"Every box is a raven. It wins when that raven is first at the lantern tower.", "每格是一只渡鸦；它最先飞到灯塔即中奖。",
+          "Mỗi ô là một con quạ. Ô thắng khi con quạ đó tới tháp đèn trước.", "Tiap kotak adalah seekor gagak. Menang bila ia tiba pertama di menara lentera.",
+          "แต่ละช่อง คือกาหนึ่งตัว ชนะเมื่อ กาตัวนั้น ถึงหอโคมไฟก่อน"},
+         {Texts{"A whirlwind takes a raven, and the win is multiplied by 2, 3 or 5.", "旋风卷走一只渡鸦，奖金乘以2、3或5。", "Lốc xoáy cuốn một con quạ, tiền thắng nhân 2, 3 hoặc 5.",
+                "Angin puyuh menyambar seekor gagak, dan kemenangan dikali 2, 3, atau 5.", "ลมหมุน พัดกาไปหนึ่งตัว เงินรางวัล คูณ 2, 3 หรือ 5"},
+          {"A raven gets golden feathers. Its box wins too.", "一只渡鸦披上金羽，它的投注格也中奖。", "Một con quạ mọc lông vàng. Ô của nó cũng thắng.",
+           "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},
+          {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
+           "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
+        raven, {146, 60}, ground, paddock, parapet, lanternTower, perch, box};
+    return trackGallery(spec, look);
+}
+
+}  // namespace art::race_altravenn

@@ -1,0 +1,25 @@
+// What the frogs' pictures are made of. Racers count from 1.
+#pragma once
+
+#include "media/boards/races/RaceArt.h"
+
+namespace art::race_zanterrow {
+
+const Hue& skinOf(int racer);
+
+void sittingFrog(Figure&, const Hue&, double breath = 0, const Paint* skin = nullptr);  // on 100 x 90
+void swimmingFrog(Figure&, const Hue&, double phase);  // from above, to the left, on 155 x 111
+void fish(Figure&, int kind, double phase);            // to the left, on 70 x 36
+void fly(Figure&, double phase);                       // on 70 x 70
+
+void lilyPad(Figure&, Point middle, double radius, double notch, double squash = 1);
+void waterLily(Figure&, Point middle, double radius, Colour);
+
+void pondBed(cairo_t* c);
+void ripples(cairo_t* c);
+void surface(cairo_t* c, bool dusk);
+void banks(cairo_t* c, bool dusk);
+void wave(cairo_t* c);       // it runs to the right
+void whirlpool(cairo_t* c);
+
+}  // namespace art::race_zanterrow

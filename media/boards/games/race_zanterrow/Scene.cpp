@@ -1,0 +1,131 @@
+#include "media/boards/games/race_zanterrow/Parts.h"
+#include "media/paint/Noise.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+
+namespace art::race_zanterrow {
+
+void lilyPad(Figure& figure, Point middle, double radius, double notch, double squash) {
+    Line edge{{Point{}, corner}};
+    for (int i = 0; i <= 10; ++i) edge.push_back({polar({}, notch + .18 + (2 * pi - .36) * i / 10, radius), i % 10 == 0});
+    const auto put = [=](const Shape& shape) { return moved(scaled(shape, {}, 1, squash), middle); };
+    figure.add(matter::lacquer(2), put(blob(edge)), around(middle, radius, {0xa8e858, 0x4cb040, 0x2a8438}), [=](cairo_t* c) {
+        for (int i = 1; i < 9; ++i) drawn(put(curve({Point{}, polar({}, notch + 2 * pi * i / 9, radius * .86)})), {0xe0ffb0, .45}, 1.2)(c);
+    });
+}
+
+void waterLily(Figure& figure, Point middle, double radius, Colour colour) {
+    for (const double share : {1., .68})
+        for (int i = 0; i < 8; ++i)
+            figure.add(matter::petal, leaf(middle, polar(middle, (i + share * 1.5) * pi / 4, radius * share), radius * .2), around(middle, radius, {{.2, white}, {1, colour}}));
+    figure.add(matter::wax, disc(middle, radius * .2), 0xffd040);
+}
+
+void pondBed(cairo_t* c) {
+    Layer bed(c, Area{0, 0, 960, 640});
+    filled(around({480, 320}, 560, {0x0e7c88, 0x1ba39c, 0x4cc0a0}))(bed);
+    Dice dice(2);
+    for (int i = 0; i < 420; ++i) {
+        const Point at{dice.between(100, 860), dice.between(0, 640)};
+        const double size = dice.between(4, 14), near = smooth(120, 420, distance(at, {480, 320}));
+        painted(oval(at, size, size * .7, at.x), i % 3 ? Colour{0x064a5c, .1 + .14 * near} : Colour{0xc8f0c0, .06 + .2 * near})(bed);
+    }
+    for (int i = 0; i < 150; ++i) {
+        const Point root{170 + 630 * noise(i / 6 * 3.1, 1) , 640 * noise(7, i / 6 * 2.7) * 1.6 - 190};
+        painted(leaf(root, polar(root, dice.between(0, 2 * pi), dice.between(20, 46)), 3, 5), {0x0a6448, .3})(bed);
+    }
+    blur(bed, 1.2);
+    bed.put(c);
+}
+
+void ripples(cairo_t* c) {
+    Layer light(c);
+    perPixel(light, [](double x, double y) {
+        const auto net = [=](int seed) { return 1 - smooth(0, .05, std::abs(fractalNoise(x / 84, y / 56, 2, seed) - .5)); };
+        return Colour{0xd8fff4, std::round(12 * (net(1) + net(2))) / 170};  // few steps keep its file small
+    });
+    light.put(c);
+}
+
+// The ropes between the lanes, and the finish.
+void surface(cairo_t* c, bool dusk) {
+    filled(dusk ? along({0, 0}, {960, 640}, {{0, {0xff8a3c, .4}}, {.45, {0x4c1ca0, .42}}, {1, {0x0c1468, .54}}}) : Paint(0x60e0d8, .1))(c);
+    Figure floats(c, Size{960, 640});
+    for (int lane = 0; lane <= 5; ++lane) {
+        const double y = 79 + 100.5 * lane;
+        floats.mark(plate(100, y - .6, 760, 1.2), {0xfff0c8, .8});
+        floats.add(matter::lacquered, [y](cairo_t* c) {
+            for (int i = 0; i < 24; ++i) painted(oval({170. + 28 * i, y}, 5.4, 3.6), i % 2 ? 0xffffff : 0xff5a3c)(c);
+        });
+    }
+    place(c, floats.canvas, 2);
+    for (int i = 0; i < 100; ++i) painted(plate(138 + 10 * (i % 2), 80 + 10.05 * (i / 2), 10, 10.05), (i + i / 2) % 2 ? Colour{0xffffff, .9} : Colour{0x101828, .8})(c);
+}
+
+static void bank(Figure& land, double edge, double outside, int seed) {
+    Line shore{{outside, -20, corner}};
+    for (double y = -20; y <= 660; y += 34) shore.push_back({edge + 14 * (noise(y / 40, seed) - .5) + (outside < 0 ? 1 : -1) * 70 * smooth(250, 350, std::abs(y - 330)), y});
+    shore.push_back({outside, 660, corner});
+    land.add(matter::stone, moved(blob(shore), {outside < 0 ? 7. : -7., 0}), 0xc8a868);
+    land.add(matter::stone, blob(shore), along({edge, 0}, {outside, 0}, {0x8ad040, 0x3a9430}), [=](cairo_t* c) {
+        Dice dice(seed);
+        for (int i = 0; i < 900; ++i) {
+            const Point at{lerp(outside, edge, dice.between(0, 1.4)), dice.between(0, 650)};
+            painted(leaf(at, at + Point{dice.between(-6, 6), -13}, 1.4), i % 2 ? Colour{0xd0f870, .55} : Colour{0x186428, .45})(c);
+        }
+    });
+}
+
+static void reeds(Figure& land, Point root, double lean) {
+    for (int i = -2; i <= 2; ++i) land.add(matter::leaf, leaf(root + Point{i * 3., 0}, root + Point{i * 13 + lean, -58. + 5 * i * i}, 3.4, i * 2), 0x4cb040);
+    land.add(matter::fur, wire({root + Point{lean * .8, -48}, root + Point{lean, -66}}, 8), 0x7a4420);
+}
+
+void banks(cairo_t* c, bool dusk) {
+    Figure land(c, Area{0, 0, 960, 640});
+    Dice dice(dusk ? 9 : 4);
+    for (double x = 220; x < 770; x += dice.between(40, 84))
+        for (const double y : {dice.between(10, 44), dice.between(614, 636)}) {
+            lilyPad(land, {x, y}, dice.between(22, 32), x + y);
+            if (dice.between(0, 1) < .4) waterLily(land, {x + 4, y - 3}, 20, dusk ? 0xffd060 : 0xff7ab8);
+        }
+    bank(land, 124, -20, dusk ? 3 : 5);
+    bank(land, 828, 980, dusk ? 8 : 6);
+    for (int lane = 0; lane < boards::pond::racers; ++lane) {
+        land.add(matter::stone, oval({880, 150. + 100 * lane}, 50, 27), down(120 + 100 * lane, 180 + 100 * lane, {0xe0dcd0, 0x8a8a90}));
+        blossom(land, {942, 106. + 100 * lane}, 9, lane % 2 ? 0xffffff : 0xffd040);
+        blossom(land, {22. + 12 * (lane % 2), 184. + 100 * lane}, 9, lane % 2 ? 0xff9ac8 : 0xffffff);
+    }
+    for (const Point root : Line{"30,76 150,70 810,72 930,70 60,650 170,654 790,654 920,652"}) reeds(land, root, root.x < 480 ? 8 : -8);
+    if (dusk) tint(land.canvas, filled(along({0, 0}, {960, 640}, {{0, {0x0c4058, .45}}, {1, {0x041c50, .62}}})));
+    place(c, land.canvas, 4);
+    for (int racer = 1; const Spot at : boards::pond::numberAt[dusk]) {
+        numberDisc(c, racer, skinOf(racer), {at.x + 26, at.y + 26}, 20);
+        ++racer;
+    }
+    for (int i = 0; dusk && i < 36; ++i) {
+        const Point at{i % 2 ? dice.between(0, 190) : dice.between(770, 960), dice.between(0, 640)};
+        painted(disc(at, 10), around(at, 10, {{0, white}, {.2, {0xf0ff70, .8}}, {1, {0xf0ff70, 0}}}))(c);
+    }
+}
+
+void wave(cairo_t* c) {
+    Layer water(c);
+    perPixel(water, [](double x, double y) {
+        const double behind = 300 - 30 * std::pow((y - 320) / 320, 2) + 30 * (fractalNoise(y / 34, 3, 3) - .5) - x;
+        const double foam = smooth(.4, .6, fractalNoise(x / 16, y / 12, 3, 4) + .5 - behind / 90);
+        return alpha(mix(mix(0x0c6cb0, 0x70e4f0, smooth(20, 170, behind)), white, foam), smooth(-3, 3, behind) * (1 - smooth(60, 260, behind)) * .95);
+    });
+    water.put(c);
+}
+
+void whirlpool(cairo_t* c) {
+    Layer water(c);
+    perPixel(water, [](double x, double y) {
+        const double r = distance({170, 170}, {x, y}) / 168, arm = std::sin(4 * angleOf({170, 170}, {x, y}) + 22 * std::sqrt(r));
+        return alpha(mix(mix(0x041c40, 0x1a8cc0, r), white, smooth(.4, .9, arm) * smooth(.05, .5, r)), 1 - smooth(.7, 1, r));
+    });
+    water.put(c);
+}
+
+}  // namespace art::race_zanterrow

@@ -1,0 +1,45 @@
+// What all races are made of, and what the two on a track have alike. Racers count from 1.
+#pragma once
+
+#include "media/boards/BoardArt.h"
+#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Texts.h"
+
+namespace art {
+
+struct RaceLook {
+    TableLook table;
+    GameLook  tile;
+    Drawing   scene;  // 960 x 640, behind the rules
+    Texts     bet;    // what a box stands for, and when it pays
+    std::array<Texts, 3> specials;  // what happens in a "multiplier", "multiwin" and "jokerwin" race
+};
+
+// Rules, logo, and the row's words. The look must outlive the gallery.
+Gallery raceGallery(const boards::BoardSpec&, const RaceLook&);
+void racePlaque(cairo_t* c, const boards::BoardSpec&, const RaceLook&, std::string_view kind, std::string_view language, const Area&);
+
+void numberDisc(cairo_t* c, int number, const Hue&, Point middle, double radius);
+
+// ---- On a track
+
+enum class Gait { running, rushing, fallen, golden, joker, winged };
+
+struct TrackLook {
+    RaceLook race;
+    std::function<void(Figure&, int racer, Gait, double phase)> racer;  // on 190 x 140; winged on 260 x 220
+    Point head;                                     // of a running racer, for its portrait
+    std::function<void(Layer&)> ground, paddock;   // the first repeats sideways
+    Sketch rail, endpoint;
+    std::function<void(Figure&, double open)> gate;
+    std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
+};
+
+const Hue& silksOf(int racer);
+void putRacer(cairo_t* c, const TrackLook&, int racer, Point middle, double width, double phase = 0);
+void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double radius);
+void numberCloth(cairo_t* c, int racer, const Area&);
+
+Gallery trackGallery(const boards::BoardSpec&, const TrackLook&);
+
+}  // namespace art

@@ -1,0 +1,76 @@
+// The show of a race: who runs, which boxes a finish pays, and the pictures and sounds of its course.
+#pragma once
+
+#include <string>
+#include <variant>
+#include <vector>
+
+#include "records/boards/LightSpec.h"
+
+namespace boards {
+
+inline constexpr Text raceKinds[] = {"normal", "multiplier", "multiwin", "jokerwin", "jackpot"};
+inline constexpr int  raceMultipliers[] = {2, 3, 5};
+
+// Racers count from 1; 0 is none.
+struct Placing {
+    int first = 0, second = 0;
+    int extra = 0;  // the golden one of a "multiwin" race
+};
+
+struct PondSpec {
+    int ticksAStep = 2;  // at one step a tick the frogs would cross in little more than a second
+};
+
+// A course that scrolls past six racers. Its own pictures and sounds have the game's id before their names.
+struct TrackSpec {
+    Text game;
+    bool hints = false;  // a racer is picked to press ahead in each of the first three legs
+
+    std::string own(Text name) const { return std::string(game) + "_" + std::string(name); }
+};
+
+struct RaceSpec {
+    std::vector<int> form;           // the racers' chances in per cent; every round deals them anew, a little changed
+    bool             pairs = false;  // bets are on first and second in either order, not on the winner
+    std::variant<PondSpec, TrackSpec> course;
+
+    int  racers() const { return int(form.size()); }
+    Text placingKey() const { return std::holds_alternative<PondSpec>(course) ? "winracer" : "winunit"; }
+
+    std::vector<std::string> boxes() const;  // "1" and so on, or "1-2"
+
+    // The box of the finish itself comes first. A golden racer counts as placed too; a joker stands for any racer.
+    std::vector<std::string> paid(Text kind, const Placing&) const;
+};
+
+// In names, `#` stands for a racer, a colour or another number.
+namespace pond {
+inline constexpr int  racers = 5, backgrounds = 2, fishKinds = 4, leaves = 5;
+inline constexpr Text colours[racers] = {"blue", "purple", "green", "yellow", "pink"};
+inline constexpr Art  bed = {"race_zanterrow_water", 960, 640}, ripples = {"water", 1390, 640},
+                      surface = {"race_zanterrow_waterbg#", 960, 640}, banks = {"race_zanterrow_bg#", 960, 640};
+inline constexpr Art  swimming = {"frog_swim_#_", 155, 111}, standing = {"frog_standby_#_", 86, 76}, fish = {"fish#_", 70, 36},
+                      fly = {"fly_", 70, 70}, number = {"no#_", 52, 52}, freeFrog = {"freeFrog_", 330, 76}, freeAll = {"freeAll_", 330, 76};
+inline constexpr Art  leaf = {"leaf0#", 110, 84}, wave = {"wave", 340, 640}, whirlpool = {"whirlpool", 340, 340}, tongue = {"touge", 60, 14},
+                      multiplied = {"win_multiplier", 290, 70}, times = {"x#", 120, 90}, jackpot = {"win_jackpot", 330, 76};
+inline constexpr Text rareFrogs[] = {"gold", "rainbow"};
+inline constexpr Art  rareLight = {"#-light", 520, 520}, rareFrog = {"#-frog", 260, 240}, rareBadge = {"#", 200, 200};
+inline constexpr Spot numberAt[backgrounds][racers] = {{{65, 110}, {71, 217}, {67, 317}, {65, 421}, {67, 523}},
+                                                       {{58, 115}, {58, 214}, {58, 313}, {58, 415}, {58, 517}}};
+inline constexpr Text music = "frog_bgmusic#";
+}  // namespace pond
+
+namespace track {
+inline constexpr int  racers = 6, strides = 6;  // the frames of a racer's clips
+inline constexpr Art  ground = {"bg", 1664, 640}, rail = {"tiang", 1714, 60}, endpoint = {"endpoint", 300, 380};  // the game's own
+inline constexpr Art  gate = {"gate_", 110, 200}, gateNumber = {"gate#", 50, 50}, tote = {"board", 380, 170}, count = {"count#", 220, 220};
+// A racer faces right, its nose at the right edge.
+inline constexpr Art  running = {"racer#_run_", 190, 140}, rushing = {"racer#_rush_", 190, 140}, fallen = {"racer#_fall", 190, 140},
+                      golden = {"gold_", 190, 140}, joker = {"joker_", 190, 140}, pegasus = {"pegasus_", 260, 220};
+inline constexpr Art  shadow = {"shadow_", 190, 30}, tag = {"tag#", 34, 34};
+inline constexpr Art  panel = {"resultPanel", 600, 240}, portrait = {"portrait#", 150, 150}, place = {"place#", 56, 56};
+inline constexpr Text sounds[] = {"start", "race", "run", "featureTrigger", "fall", "flap", "end"};  // the game's own
+}  // namespace track
+
+}  // namespace boards

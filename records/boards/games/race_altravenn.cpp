@@ -1,0 +1,11 @@
+// Ravens over Altravenn: which raven is first at the lantern tower?
+#include "records/boards/usualRaces.h"
+
+namespace boards::race_altravenn {
+
+BoardSpec spec() {
+    return trackGame({.form = {30, 23, 18, 13, 10, 6}, .course = TrackSpec{"race_altravenn"}},
+                     {"", "", {14, 234, 304, 158}, {182, 28, 112, 54}, {184, 96, 106, 38}}, {314, 166}, 3);
+}
+
+}  // namespace boards::race_altravenn

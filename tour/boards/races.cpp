@@ -1,0 +1,148 @@
+// Races: the racer that is seen to cross first must be the server's, and each kind of result must have its scene.
+#include "client/assets.h"
+#include "client/widget/board/races/Pond.h"
+#include "client/widget/board/races/RacePanel.h"
+#include "client/widget/board/races/Track.h"
+#include "tour/boards/BoardPlay.h"
+
+#include <algorithm>
+
+namespace {
+
+class RaceWatcher : public ShowWatcher {
+public:
+    RaceWatcher(BoardPlayer& player, const boards::RaceSpec& race, const Json& reply)
+        : player(player),
+          race(race),
+          round(reply.at("game")),
+          result(round.at("result")),
+          kind(result.at("wintype")),
+          placing{result.at(race.placingKey()).at(0), result.at(race.placingKey()).at(1), result.at("winunitex")} {}
+
+    std::vector<std::string> winners() const override { return race.paid(kind, placing); }
+
+protected:
+    // For a picture, so many ticks after it was first reached.
+    void at(const std::string& moment, bool reached, int after, const Look& look) {
+        if (reached && ++ticksOf[moment] == after) look(moment);
+    }
+
+    // That picture, or one of that clip.
+    static const Node* shown(const Node& in, const std::string& key) {
+        const AssetManager& pack = assets.gameAssetsManager;
+        const auto pictures = pack.has(key) ? std::vector{pack.texture(key)} : pack.frames(key);
+        return shownOf(in, pictures);
+    }
+
+    BoardPlayer& player;
+    const boards::RaceSpec& race;
+    const Json round, result;
+    const std::string kind;
+    const boards::Placing placing;
+    std::map<std::string, int> ticksOf;
+
+private:
+    static const Node* shownOf(const Node& in, const std::vector<Texture>& pictures) {
+        if (!in.visible()) return nullptr;
+        if (const auto* image = dynamic_cast<const Image*>(&in);
+            image && std::ranges::count(pictures, image->texture()) > 0)
+            return image;
+        for (const auto& child : in.children())
+            if (const Node* found = shownOf(*child, pictures)) return found;
+        return nullptr;
+    }
+};
+
+class TrackWatcher : public RaceWatcher {
+public:
+    using RaceWatcher::RaceWatcher;
+
+    void tick(const Look& look) override {
+        const auto* scene = player.world.find<boards::TrackScene>();
+        if (!scene) return;
+        auto field = scene->runners;
+        std::ranges::sort(field, std::greater{}, [](const Node* runner) { return runner->x(); });
+        at("gates", true, 60, look);
+        at("running", field[0]->x() > 100, 150, look);
+        at("last leg", scene->finishLine, kind == "multiplier" ? 6 : 50, look);
+        if (scene->finishLine && !ticksOf.contains("finish")) sceneSeen |= seesScene(*scene);
+        const bool crossed = scene->finishLine && field[0]->x() >= scene->finishLine->x();
+        at("finish", crossed, 1, look);
+        if (crossed)
+            insist(field[0]->number == placing.first && field[1]->number == placing.second,
+                   "others are first at the line");
+
+        const Node* panel = player.world.find<boards::RacePanel>();
+        at("result", panel, 70, look);
+        if (!panel || ticksOf["result"] != 70) return;
+        for (const int racer : {placing.first, race.pairs ? placing.second : 0, placing.extra})
+            insist(racer == 0 || shown(*panel, numbered("portrait#", racer)), "the panel lacks a racer");
+        insist(shown(*panel, "title_" + kind), "the panel doesn't name the kind");
+    }
+
+    void ended() override {
+        insist(ticksOf.contains("finish") && ticksOf.contains("result"), "the race has no finish, or no result");
+        insist(sceneSeen || kind == "normal", kind + " has no scene");
+    }
+
+private:
+    bool seesScene(const boards::TrackScene& scene) const {
+        if (kind == "multiwin") return shown(*scene.runners[std::size_t(placing.extra - 1)], "gold_");
+        if (kind != "multiplier") return shown(scene, kind == "jackpot" ? "pegasus_" : "joker_");
+        return std::ranges::any_of(scene.runners,
+                                   [](const auto* one) { return shown(*one, numbered("racer#_fall", one->number)); });
+    }
+
+    bool sceneSeen = false;
+};
+
+class PondWatcher : public RaceWatcher {
+public:
+    using RaceWatcher::RaceWatcher;
+
+    void tick(const Look& look) override {
+        at("wave", shown(pond, "wave"), 40, look);
+        at("running", pond.frogs[0]->x() < 800, 62, look);
+        at("whirlpool", shown(pond, "whirlpool"), 30, look);
+        at("rare frog", shown(pond, "gold-frog") || shown(pond, "rainbow-frog"), 100, look);
+        at("tongue", shown(pond, "touge"), 30, look);
+        at("finish", shown(pond, mark()), 40, look);
+    }
+
+    void ended() override {
+        for (int racer = 1; const Clip* frog : pond.frogs)
+            insist((frog->x() <= 138) == (racer++ == placing.first), "another frog is at the line");
+        insist(shown(pond, numbered("no#_", placing.first)), "the winner's number isn't lit");
+        const Node* told = shown(pond, mark());
+        insist(told && int(told->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
+               kind + " isn't told in its lane");
+        insist(ticksOf.contains("whirlpool") == (kind == "multiplier"), "a whirlpool is missing or undue");
+        insist(kind != "jackpot" || (ticksOf.contains("tongue") && !pond.fly), "the fly isn't eaten");
+
+        const Json& odds = round.at("racerodds");
+        const bool outsider = std::max_element(odds.begin(), odds.end()).key() == std::to_string(placing.first);
+        insist(ticksOf.contains("wave") == outsider, "the wave is missing or undue");
+    }
+
+private:
+    std::string mark() const {
+        if (kind == "multiplier") return "x" + result.at("multiplier").dump();
+        if (kind == "normal") return numbered("no#_", placing.first);
+        return kind == "multiwin" ? "freeFrog_" : kind == "jokerwin" ? "freeAll_" : "win_jackpot";
+    }
+
+    const boards::Pond& pond = *player.world.find<boards::Pond>();
+};
+
+}  // namespace
+
+BoardPlay playOf(const boards::RaceSpec& race) {
+    const bool inPond = std::holds_alternative<boards::PondSpec>(race.course);
+    BoardPlay play{{"multiplier win", "multiwin win", "jokerwin win", "jackpot win", "jackpot lose item"},
+                   [=, &race](BoardPlayer& player, const Json& reply) -> std::unique_ptr<ShowWatcher> {
+                       if (inPond) return std::make_unique<PondWatcher>(player, race, reply);
+                       return std::make_unique<TrackWatcher>(player, race, reply);
+                   }};
+    for (int racer = 1; inPond && racer <= race.racers(); ++racer) play.outcomes.push_back(std::to_string(racer));
+    return play;
+}
