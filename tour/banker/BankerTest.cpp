@@ -206,6 +206,19 @@ TEST(Domino, KeepsTwiceTheAntesForItsCalls) {
     EXPECT_EQ(at.player.totalBets(), "5.00");
 }
 
+TEST(Domino, AnnouncesNoBonusForTwoNines) {
+    for (const auto& [tiles, banner] : {std::pair{"4_5 0_0 3_6 2_6 4_6 4_4 1_1 5_5", ""},
+                                        {"4_5 0_0 2_6 3_6 4_6 4_4 1_1 5_5", "bonus_big"}}) {
+        SCOPED_TRACE(tiles);
+        AtBanker at("casino_domino");
+        at.edit("playercall", [](Json& reply) { reply["game"]["result"]["player2"]["bonuswin"] = "big"; });
+        at.dealOn(tiles);
+        at.player.press(Do::call);
+        at.player.await(Do::ready);
+        EXPECT_EQ(at.player.pictures("2", {"bonus_big"}), banner);
+    }
+}
+
 TEST(Domino, SendsTheTilesAsTheyLayWhenTheButtonWasPressed) {
     AtBanker at("casino_domino");
     auto& player = at.player;

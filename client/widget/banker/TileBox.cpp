@@ -94,7 +94,7 @@ void TileBox::showSets(int first, int second) {
 }
 
 void TileBox::showBonus(std::string_view name) {
-    if (name == game.bonuses.front()) return;
+    if (name == game.bonuses.front() || rules::domino::setsOf(row.faces()) == std::array{9, 9}) return;
     announce({named(game.bonus.key, name), game.bonus.width, game.bonus.height}, place.bonus);
     playSound("sound_bonus");
 }

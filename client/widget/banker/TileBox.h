@@ -25,7 +25,7 @@ public:
 
     void countValue();  // of its tiles as they lie; in red while the player must still change them
     void showSets(int first, int second);
-    void showBonus(std::string_view name);  // nothing for a hand that has none
+    void showBonus(std::string_view name);  // nothing for a hand that has none, or for two nines
 
     void scaleCurrent(bool playing);
     void showCurrentTurn(bool on);
