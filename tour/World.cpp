@@ -10,6 +10,8 @@
 #include "engine/ui/TextInput.h"
 #include "media/checkout.h"
 #include "media/packs/PackStore.h"
+#include "operator/wallets.h"
+#include "records/Brand.h"
 #include "tour/BlankPacks.h"
 
 #include <unistd.h>
@@ -88,6 +90,11 @@ void World::tick() {
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     lines.carry();
+}
+
+Money World::balance(std::string_view game) {
+    const auto wallet = brandOf(brand).wallets ? standin::walletOf(*standin::gameOf(game)) : standin::mainWallet;
+    return server.ledger().balance(standin::Player{.user = "mira", .name = "", .password = ""}.account(wallet));
 }
 
 Money World::deposits() {

@@ -120,7 +120,7 @@ bool BankerPlayer::mayLeave() const {
 }
 
 Money BankerPlayer::shown() const { return world.find<game_header>()->getCredit(); }
-Money BankerPlayer::balance() const { return world.server.ledger().balance("player mira"); }
+Money BankerPlayer::balance() const { return world.balance(spec.id); }
 std::string BankerPlayer::totalBets() const { return TablePlayer::textsIn(bar()).at(1); }
 std::string BankerPlayer::win() const { return TablePlayer::textsIn(bar()).at(3); }
 

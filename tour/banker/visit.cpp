@@ -13,6 +13,8 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec), plays(playsOf(spec)) {}
 
     void run() {
+        world.server.play(
+            {.action = std::string(spec.init), .edit = [](Json& reply) { reply["game"]["maxbet"] = mostOnBox; }});
         player.enter();
         pages();
         for (const BankerPlay& play : plays) {
@@ -28,6 +30,7 @@ public:
 
 private:
     using Do = banker::Do;
+    static constexpr Money mostOnBox = 30'000;  // so little that the wallet of any brand can fill a box
 
     void same(const std::string& seen, const std::string& wanted, const std::string& what) const {
         visit.must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
@@ -132,7 +135,7 @@ private:
         player.place("2");
         choose(5);
         player.place("2", 3);
-        visit.must(staked() == 100'000, "a box doesn't fill up to its limit");
+        visit.must(staked() == mostOnBox, "a box doesn't fill up to its limit");
         player.press(Do::clear);
         choose(1);
     }

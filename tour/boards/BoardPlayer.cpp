@@ -38,7 +38,7 @@ void BoardPlayer::hold(std::string_view id, int ticks) {
 
 bool BoardPlayer::betting() const { return game().board->touchable() && game().board->toStage({}) == Point{}; }
 Money BoardPlayer::shown() const { return game().head().getCredit(); }
-Money BoardPlayer::balance() const { return world.server.ledger().balance("player mira"); }
+Money BoardPlayer::balance() const { return world.balance(spec.id); }
 
 boards::BoardGame& BoardPlayer::game() const {
     if (!screen.get()) screen = NodeLink(world.find<boards::BoardGame>());

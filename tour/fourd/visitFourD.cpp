@@ -258,10 +258,7 @@ private:
 
     const BetPage::Line& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
     int rows() const { return world.find<List<Json>>()->count(); }
-    Money balance() const {
-        return world.server.ledger().balance(brandOf(global.country).wallets ? "player mira/number_games"
-                                                                             : "player mira");
-    }
+    Money balance() const { return world.balance(fourd::gameId); }
 
     Visit& visit;
     World& world;

@@ -195,7 +195,7 @@ bool TableVisit::shows(std::string_view picture) const {
     });
 }
 
-Money TableVisit::balance() const { return world.server.ledger().balance("player mira"); }
+Money TableVisit::balance() const { return world.balance(visit.screen); }
 
 void TableVisit::script(const std::string& outcome) {
     world.server.play({.module = "table", .action = "deal", .outcome = outcome});

@@ -294,7 +294,7 @@ private:
                                        : spec.lines.count;
     }
     bool idle() const { return slot->phase() == Phase::idle && bar->button(Role::betPlus).touchable(); }
-    Money balance() const { return world.server.ledger().balance("player mira"); }
+    Money balance() const { return world.balance(visit.screen); }
 
     void listen(const char* verb, Json& reply) {
         reply = {};

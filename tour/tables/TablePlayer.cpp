@@ -125,16 +125,17 @@ bool TablePlayer::betting() const { return areas().touchable(); }
 
 const HeaderSkin& TablePlayer::header() const { return *brandOf(global.country).skins->header; }
 
-bool TablePlayer::mayLeave() const {
-    for (const auto& part : layer(tables::Layer::header).children())  // its first button leads back
-        if (dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get()))
-            return world.stage.reachable(*part);
-    return false;
+Node& TablePlayer::backButton() const {
+    for (const auto& part : layer(tables::Layer::header).children())  // it is the first
+        if (dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get())) return *part;
+    throw std::runtime_error("the header has no buttons");
 }
+
+bool TablePlayer::mayLeave() const { return world.stage.reachable(backButton()); }
 
 Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(area)->bet.amount(); }
 Money TablePlayer::shown() const { return world.find<game_header>()->getCredit(); }
-Money TablePlayer::balance() const { return world.server.ledger().balance("player mira"); }
+Money TablePlayer::balance() const { return world.balance(spec.id); }
 
 std::vector<std::string> TablePlayer::textsIn(const Node& node) {
     std::vector<std::string> texts;

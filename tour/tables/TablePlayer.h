@@ -39,6 +39,7 @@ public:
     tables::BetAreas& areas() const;
     tables::BottomBar& bar() const;
     const HeaderSkin& header() const;  // his brand's
+    Node& backButton() const;
 
     // Of what is visible there, from the lowest to the topmost.
     static std::vector<std::string> textsIn(const Node&);

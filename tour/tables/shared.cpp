@@ -202,8 +202,9 @@ private:
         visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15, "he misses the start of the next round");
         for (const tables::BetArea* area : player.areas().all())
             visit.must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");
-        visit.must(world.tapPicture(player.header().back.up.key) && world.screen() == brandOf(global.country).lobbyId,
-                   "he can't leave");
+        world.stage.tap(player.backButton());
+        world.run(0.1);
+        visit.must(world.screen() == brandOf(global.country).lobbyId, "he can't leave");
     }
 
     void leave() {
