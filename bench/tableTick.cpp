@@ -55,19 +55,29 @@ double tickTimeAt(std::string_view table, double seconds, const TimeOf& timeOf) 
     return times[times.size() / 2];
 }
 
+// With as many chips as the time for bets allows, spread over all areas.
+double paidTickTime(std::string_view sharedTable, const std::string& outcome, const TimeOf& timeOf) {
+    constexpr std::size_t chips = 60;
+    At<TablePlayer> at(sharedTable);
+    auto& [stage, world, player] = at;
+    const auto& areas = player.areas().all();
+    for (std::size_t chip = 0; chip < chips; ++chip) player.place(areas[chip * areas.size() / chips]->id);
+    world.server.play({.action = player.action("placebet"), .outcome = outcome});
+    player.draw();
+    world.runUntil([&] { return std::ranges::any_of(areas, [](auto* area) { return area->lightPanel(); }); }, 60);
+    return tickTimes(stage, timeOf, 9).back();
+}
+
 }  // namespace
 
 double tableTickTime(const TimeOf& timeOf) { return tickTimeAt("roulette_36", 3, timeOf); }
 double diceTickTime(const TimeOf& timeOf) { return tickTimeAt("casino_sicbo", 15, timeOf); }
 
 double sharedTickTime(const TimeOf& timeOf) {
-    At<TablePlayer> at("casino_dragontiger_syncres");
-    auto& [stage, world, player] = at;
-    for (const char* area : {"dragon", "tie", "tiger"}) player.place(area, 20);
-    world.server.play({.action = "placebetdragontiger", .outcome = "7S 7H"});
-    player.draw();
-    world.runUntil([&] { return player.areas().find("tie")->lightPanel() != nullptr; }, 60);
-    return tickTimes(stage, timeOf, 9).back();
+    return std::max({paidTickTime("roulette_36_syncres", "win", timeOf),
+                     paidTickTime("casino_baccarat_syncres", "9S 4H QD 5C", timeOf),
+                     paidTickTime("casino_dragontiger_syncres", "7S 7H", timeOf),
+                     paidTickTime("casino_sedie_syncres", "win", timeOf)});
 }
 
 double shoeCutTickTime(const TimeOf& timeOf) {

@@ -8,9 +8,10 @@ using TimeOf = std::function<double(const std::function<void()>&)>;
 
 double tableTickTime(const TimeOf&);  // a roulette with 60 stacks, while the ball runs
 double diceTickTime(const TimeOf&);   // sic bo with a stack on every area, while lost chips leave and won ones come
-double sharedTickTime(
-    const TimeOf&);  // shared dragon tiger, in the worst third of a second while heaps of chips are paid
 double shoeCutTickTime(const TimeOf&);  // baccarat, in the worst third of a second while 250 cards are cut
+
+// The slowest of the shared tables, in the worst third of a second while heaps of chips are paid.
+double sharedTickTime(const TimeOf&);
 
 // In the worst third of a second while three boxes are settled, beside the discards of six rounds.
 double bankerTickTime(std::string_view game, const TimeOf&);
