@@ -17,7 +17,7 @@ constexpr Texts roundSteps[] = {
     {"Lay an ante on up to three boxes and press DEAL. Twice your antes must stay on your balance.",
      "最多可在三个位置下底注，然后按“发牌”。余额须保留底注的两倍。",
      "Đặt cược đầu vào tối đa ba ô rồi nhấn CHIA BÀI. Số dư phải còn gấp đôi số đã đặt.",
-     "Pasang ante di hingga tiga kotak, lalu tekan BAGI. Saldo harus tersisa dua kali ante.",
+     "Pasang ante di 1 sampai 3 kotak, lalu tekan BAGI. Saldo harus tersisa dua kali ante.",
      "วางเดิมพันแรก ได้สูงสุดสามช่อง แล้วกด “แจกไพ่” ต้องเหลือยอดเงิน สองเท่าของเดิมพัน"},
     {"Each box gets three tiles. Drag one onto another to swap them: the higher set goes to the left.",
      "每个位置发三张牌。把一张牌拖到另一张上即可交换：较大的一组放在左边。",
