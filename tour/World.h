@@ -28,8 +28,8 @@ public:
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
     Money balance(std::string_view game);  // by the operator's books, of the wallet that pays for it
-    Money deposits();  // that the player has at the game server's tables
-    void restart();    // the client ends and starts again on the same device
+    Money deposits();                      // that the player has at the game server's tables
+    void restart();                        // the client ends and starts again on the same device
 
     // What the player sees and touches.
     const std::string& screen() const;  // its id

@@ -121,7 +121,8 @@ bool tapGame(World& world, const standin::Game& game) {
         return openCategory(world, *lobby, game) && turnTo(world, lobby->games.list, game);
     if (const auto* lobby = skins.tabbedLobby)
         return openCategory(world, *lobby, game) && turnTo(world, lobby->list, game);
-    if (const auto* lobby = skins.tileLobby) return openCategory(world, *lobby, game) && turnTo(world, lobby->list, game);
+    if (const auto* lobby = skins.tileLobby)
+        return openCategory(world, *lobby, game) && turnTo(world, lobby->list, game);
     return false;  // a lobby of rooms has no tiles
 }
 

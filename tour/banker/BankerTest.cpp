@@ -207,8 +207,8 @@ TEST(Domino, KeepsTwiceTheAntesForItsCalls) {
 }
 
 TEST(Domino, AnnouncesNoBonusForTwoNines) {
-    for (const auto& [tiles, banner] : {std::pair{"4_5 0_0 3_6 2_6 4_6 4_4 1_1 5_5", ""},
-                                        {"4_5 0_0 2_6 3_6 4_6 4_4 1_1 5_5", "bonus_big"}}) {
+    for (const auto& [tiles, banner] :
+         {std::pair{"4_5 0_0 3_6 2_6 4_6 4_4 1_1 5_5", ""}, {"4_5 0_0 2_6 3_6 4_6 4_4 1_1 5_5", "bonus_big"}}) {
         SCOPED_TRACE(tiles);
         AtBanker at("casino_domino");
         at.edit("playercall", [](Json& reply) { reply["game"]["result"]["player2"]["bonuswin"] = "big"; });

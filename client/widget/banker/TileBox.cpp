@@ -99,12 +99,15 @@ void TileBox::showBonus(std::string_view name) {
     playSound("sound_bonus");
 }
 
-void TileBox::announce(const Art& art, Spot middle) {
+Image& TileBox::announce(const Art& art, Spot middle) {
     Image& banner = putAround(banners, art, middle);
     const double size = banner.scaleX();
     banner.scale(0);
     scope().motion().tween(banner, 0.3, {{Property::scaleX, size}, {Property::scaleY, size}}, {.ease = backOut});
+    return banner;
 }
+
+Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x) / 2, place.sets[0].y + 4}; }
 
 // ---- turns
 
@@ -121,7 +124,7 @@ void TileBox::showCurrentTurn(bool on) {
 double TileBox::fold() {
     hasFolded = true;
     row.tone({.brightness = -0.4f});
-    announce(game.folded, {row.x(), row.y() + 40});
+    announce(game.folded, betweenValues());
     return ante.lose();
 }
 
@@ -129,11 +132,16 @@ double TileBox::fold() {
 
 double TileBox::checkWin(const BoxOutcome& outcome) {
     const bool won = outcome.ante + outcome.call > 0;
-    announce(won ? game.won : game.lost, {row.x(), row.y() + 40});
+    Image& banner = announce(won ? game.won : game.lost, {row.x(), row.y() + 40});
     playSound(won ? "sound_playerwin" : "sound_dealerwin");
     const auto settle = [](Stake& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
-    return std::max(
+    const double seconds = std::max(
         {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
+    // It covers pips, so it moves up as soon as the chips make room.
+    const auto [x, y] = betweenValues();
+    banner.scope().motion().tween(banner, 0.3, {{Property::x, x}, {Property::y, y}},
+                                  {.delay = seconds - Stake::leaveSeconds + 0.4});
+    return seconds;
 }
 
 double TileBox::closeCards() {

@@ -7,6 +7,7 @@
 
 #include <array>
 
+class Image;
 class Text;
 
 namespace banker {
@@ -40,7 +41,8 @@ public:
 
 private:
     void putSpots(bool lit);
-    void announce(const Art&, Spot middle);
+    Image& announce(const Art&, Spot middle);
+    Spot betweenValues() const;
 
     const DominoSpec& game;
     const TilePlace& place;
