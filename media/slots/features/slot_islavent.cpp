@@ -1,9 +1,0 @@
-#include "records/slots/games/slot_islavent.h"
-
-#include "media/slots/FiftyLines.h"
-
-namespace art::features::slot_islavent {
-
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_islaventWilds); }
-
-}  // namespace art::features::slot_islavent

@@ -1,9 +1,0 @@
-#include "records/slots/games/slot_jastrevin.h"
-
-#include "media/slots/FiftyLines.h"
-
-namespace art::features::slot_jastrevin {
-
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_jastrevinWilds); }
-
-}  // namespace art::features::slot_jastrevin

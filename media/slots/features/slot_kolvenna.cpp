@@ -1,9 +1,0 @@
-#include "records/slots/games/slot_kolvenna.h"
-
-#include "media/slots/FiftyLines.h"
-
-namespace art::features::slot_kolvenna {
-
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_kolvennaWilds); }
-
-}  // namespace art::features::slot_kolvenna

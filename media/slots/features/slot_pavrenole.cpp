@@ -1,9 +1,0 @@
-#include "records/slots/games/slot_pavrenole.h"
-
-#include "media/slots/FiftyLines.h"
-
-namespace art::features::slot_pavrenole {
-
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_pavrenoleWilds); }
-
-}  // namespace art::features::slot_pavrenole

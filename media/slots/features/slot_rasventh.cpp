@@ -1,9 +1,0 @@
-#include "records/slots/games/slot_rasventh.h"
-
-#include "media/slots/FiftyLines.h"
-
-namespace art::features::slot_rasventh {
-
-SlotFeatures describe() { return fiftyLineFeatures(slots::slot_rasventhWilds); }
-
-}  // namespace art::features::slot_rasventh
