@@ -17,6 +17,10 @@ namespace multiplayer {
 class GameServer;
 }
 
+struct Ports {
+    std::uint16_t web, games;  // of the requests, packs and pages; of the game server
+};
+
 struct Context {
     const Brand& brand;
     Ledger& ledger;
@@ -24,7 +28,7 @@ struct Context {
     SharedTables& tables;
     multiplayer::GameServer& games;
     Random& random;
-    std::uint16_t port;  // where the game server listens
+    Ports ports;
     Clock::Time now;
     std::string outcome{};  // scripted for this draw; mostly empty
     std::uint64_t seed = 1;

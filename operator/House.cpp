@@ -42,7 +42,7 @@ House::House(const Brand& brand, std::uint64_t seed, std::time_t started)
     for (auto& player : players_) openWallets(player, brand_, ledger_);
 }
 
-Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome) {
+Json House::answer(const Call& call, Ports ports, Clock::Time now, const std::string& outcome) {
     const std::lock_guard lock(mutex_);
     if (call.brand != brand_.name) return refused("client_not_verified");
     if (const auto fault = faultIn(call.fields, {{"version", Field::text}}); !fault.empty()) return refused(fault);
@@ -55,7 +55,7 @@ Json House::answer(const Call& call, std::uint16_t port, Clock::Time now, const 
     if (const auto* error = std::get_if<std::string_view>(&who)) return refused(*error);
     auto& player = *std::get<Player*>(who);
     player.wallet = walletOf(player, call.module, call.fields);
-    Context context{brand_, ledger_, jackpots_, tables_, games_, random_, port, now, outcome, seed_, started_};
+    Context context{brand_, ledger_, jackpots_, tables_, games_, random_, ports, now, outcome, seed_, started_};
     for (auto& [id, table] : tables_) table.catchUp(context);
     settleTickets(player, context);
     if (beginsAnew(call)) collect(player, context);

@@ -15,7 +15,7 @@ public:
     House(const Brand& brand, std::uint64_t seed, std::time_t started);
 
     // `outcome` is scripted, or empty for what chance brings.
-    Json answer(const Call& call, std::uint16_t port, Clock::Time now, const std::string& outcome);
+    Json answer(const Call& call, Ports ports, Clock::Time now, const std::string& outcome);
 
     void transact(std::string_view user, Transaction transaction);
     std::string openSession(std::string_view user);  // empty for nobody

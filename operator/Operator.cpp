@@ -125,7 +125,7 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
 
 ReplyMemory::Reply Operator::act(const Call& call, const Script& script) {
     const auto now = clock_.now();
-    const auto reply = script.status.empty() ? house_.answer(call, gamePort(), now, script.outcome)
+    const auto reply = script.status.empty() ? house_.answer(call, {server_.port(), gamePort()}, now, script.outcome)
                                              : Json{{"status", script.status}, {"error", script.error}};
     return {reply.dump(), now + script.delay};
 }

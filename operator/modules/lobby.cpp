@@ -155,7 +155,7 @@ Json mgameserver(Player& player, const Json& fields, Context& context) {
     if (std::ranges::find(tables, id, &Table::id) == std::end(tables)) return refused("gametable_nofound");
     if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword)
         return refused("curpass_incorrect");
-    Json server{{"ip", "127.0.0.1"}, {"port", context.port}};
+    Json server{{"ip", "127.0.0.1"}, {"port", context.ports.games}};
     if (const std::string game = fields.at("gameid"); ::multiplayer::find(game)) {
         const Table table = *tableWithId(id + (isPrivate(fields) ? privateTables : 0));
         const multiplayer::Guest guest{player.user, player.nickname.empty() ? player.name : player.nickname,

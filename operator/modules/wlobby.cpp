@@ -22,7 +22,7 @@ constexpr LiveHall liveHalls[] = {{"playtech", "active"},        {"ag", "active"
                                   {"spadegaming", "comingsoon"}, {"beteast", "inactive"}};
 
 std::string addressOf(std::string_view path, const Context& context) {
-    return "http://127.0.0.1:" + std::to_string(context.port) + std::string(path);
+    return "http://127.0.0.1:" + std::to_string(context.ports.web) + std::string(path);
 }
 
 const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins ? brand.skins->stackedLobby : nullptr; }
