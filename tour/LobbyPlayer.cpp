@@ -59,7 +59,7 @@ void LobbyPlayer::enter(std::string_view game) {
 void LobbyPlayer::openTablesOf(std::string_view game) {
     home();
     world.server.play({.action = std::string(skins.calls()->action), .times = 6, .outcome = "open"});
-    must(enterByTile(world, game), std::string(game) + " can't be reached");
+    must(showTables(world, game), std::string(game) + " can't be reached");
     world.run(0.5);
 }
 
@@ -189,7 +189,7 @@ void LobbyPlayer::pickTable() {
     confirmMessage();
     type(1, *world.find<JoinPane>(), "8888");
     tapLabel("confirm");
-    must(gameInfo.tableid == 101 && gameInfo.serverPort != 0 && !world.find<JoinPane>(), "he isn't let in");
+    must(gameInfo.tableid == 101 && !gameInfo.serverIP.empty() && !world.find<JoinPane>(), "he isn't let in");
 }
 
 // The third table is his, though the first is selected.

@@ -64,7 +64,7 @@ private:
         const auto join = [this] { tap(chips()->row(2), "a chip"); };
         withstand("mgameserver", join, [this] { return world.stage.reachable(*chips()->row(0)); });
         join();
-        must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && gameInfo.serverPort != 0, "he isn't let in");
+        must(gameInfo.gameid == texas.gameid && gameInfo.tableid == 5 && !gameInfo.serverIP.empty(), "he isn't let in");
         home();
     }
 
@@ -84,7 +84,7 @@ private:
     }
 
     void typeNumber() {
-        gameInfo.serverPort = 0;
+        gameInfo.serverIP.clear();
         world.find<RoomHomePage>()->pwdjoin();
         world.run(0.5);
         press({8, 8, 8, 8, 0, 9, KeypadSkin::enter});
@@ -92,9 +92,9 @@ private:
         press({KeypadSkin::erase, 2});
         visit.shot("keypad");
         const auto join = [this] { press({KeypadSkin::enter}); };
-        withstand("mgameserver", join, [] { return gameInfo.serverPort == 0; });
+        withstand("mgameserver", join, [] { return gameInfo.serverIP.empty(); });
         join();
-        must(gameInfo.tableid == 888802 && gameInfo.serverPort != 0, "he isn't let in by the table's number");
+        must(gameInfo.tableid == 888802 && !gameInfo.serverIP.empty(), "he isn't let in by the table's number");
         home();
     }
 

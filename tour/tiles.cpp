@@ -148,6 +148,8 @@ std::string brandListing(std::string_view game) {
     return !listed || categoryOf(*brandOf(usual).skins->tileLobby, *listed) ? usual : "harnock";
 }
 
+bool showTables(World& world, std::string_view game) { return tapGame(world, *standin::gameOf(game)); }
+
 bool enterByTile(World& world, std::string_view game) {
     const standin::Game& wanted = *standin::gameOf(kindOf(game) == ScreenKind::FourD ? fourd::gameId : game);
     if (wanted.type == "singleplayer") return tapGame(world, wanted);
