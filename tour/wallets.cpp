@@ -115,6 +115,7 @@ private:
             {.action = live ? "thirdparty" : "walletlist", .status = "error", .error = "service_unavailable"});
         open();
         confirmMessage();
+        shot("unlisted");
         must(!world.stage.tap(*window().transferSL), "an amount can be chosen without a list");
         close();
     }

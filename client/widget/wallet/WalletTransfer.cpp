@@ -133,12 +133,14 @@ void WalletTransfer::askForList(bool chooseAnew) {
     changed();
 }
 
+// A list that didn't come must not look like wallets that were emptied.
 void WalletTransfer::takeList(const Json& records) {
     known = records.is_object();
-    if (known && ofPlatforms()) {
-        wallets_ = platformsIn(records, rules);
+    if (ofPlatforms()) {
+        wallets_ = known ? platformsIn(records, rules) : std::vector<Wallet>{};
         own = ownAmong(wallets_, records, rules.own);
-    } else if (known && rules.followsList) {
+    } else if (rules.followsList) {
+        if (!known) return;
         std::erase_if(wallets_, [&](const Wallet& wallet) { return !records.contains(wallet.name); });
     }
     for (Wallet& wallet : wallets_) takeFigures(wallet, field(records, wallet.name));

@@ -120,6 +120,27 @@ TEST(WalletTransfer, FindsTheBrandsOwnWalletAmongPlatforms) {
     }
 }
 
+TEST(WalletTransfer, ShowsNoWalletAsEmptiedWhenTheListFails) {
+    const struct {
+        const char* name;
+        const WalletSkin& skin;
+        std::vector<Money> balances;
+    } cases[] = {{"his own keep their last figures", selkirtWallet, {1050, 200, 70, 0}},
+                 {"platforms aren't listed", mirraneWallet, {}}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        OpenWallets open(c.skin);
+        open.server.answer(c.balances.empty() ? "thirdparty" : "walletlist", {{"status", "error"}});
+        open.transfer.open();
+        open.settle();
+        open.transfer.more();
+        std::vector<Money> balances;
+        for (const Wallet& wallet : open.transfer.wallets()) balances.push_back(wallet.balance);
+        EXPECT_EQ(balances, c.balances);
+        EXPECT_FALSE(open.transfer.ready());
+    }
+}
+
 TEST(WalletTransfer, LocksWhatItsRulesSayWhileATransferIsOut) {
     const struct {
         const WalletSkin& skin;
