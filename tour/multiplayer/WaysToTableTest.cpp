@@ -1,0 +1,114 @@
+// Every way that a lobby of wallets offers to a table, against the game server: in, buying in, and out again.
+#include "client/global.h"
+#include "client/screens/multiplayer/ServerTable.h"
+#include "client/screens/rooms/JoinPage.h"
+#include "client/screens/rooms/RoomHomePage.h"
+#include "client/widget/Score.h"
+#include "engine/ui/TextInput.h"
+#include "records/Brand.h"
+#include "tour/tiles.h"
+#include "tour/World.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr char bigTwo[] = "p2p_bigdig_multiplayer";
+
+void byTile(World& world) { EXPECT_TRUE(enterByTile(world, bigTwo)); }
+
+// The operator sends only those games to the picker whose columns it knows.
+void listForPicker(World& world) {
+    const auto edit = [](Json& reply) {
+        if (reply.contains("lists"))
+            for (Json& entry : reply["lists"]) entry["category"] = "p2p";
+    };
+    for (const char* action : {"wlobby", "tlobby"}) world.server.play({.action = action, .times = 99, .edit = edit});
+}
+
+void byPicker(World& world) {
+    listForPicker(world);
+    byTile(world);
+}
+
+void byPassword(World& world) {
+    listForPicker(world);
+    world.server.play({.action = "mgameserver", .status = "error", .error = "service_unavailable"});
+    byTile(world);
+    for (const char* label : {"OK", "private", "join"}) {
+        EXPECT_TRUE(world.tap(langTranslate(label))) << label;
+        world.run(0.5);
+    }
+    world.find<TextInput>()->text("8888");
+    EXPECT_TRUE(world.tap(langTranslate("confirm")));
+}
+
+// The room lobby has no button for this game.
+void turnToChips(World& world) {
+    world.find<RoomHomePage>()->join(bigTwo);
+    world.run(1);
+}
+
+void byChip(World& world) {
+    turnToChips(world);
+    EXPECT_TRUE(world.stage.tap(*world.find<List<TableChip>>()->row(1)));
+}
+
+void byKeypad(World& world) {
+    turnToChips(world);
+    EXPECT_TRUE(goHome(world));
+    world.find<RoomHomePage>()->pwdjoin();
+    world.run(1);
+    for (const int key : {8, 8, 8, 8, 0, 5, KeypadSkin::enter})
+        EXPECT_TRUE(world.tapPicture("join/numbtn/" + std::to_string(key)));
+}
+
+TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
+    constexpr const char *main = "player mira", *own = "player mira/multiplayer_p2p";
+    const struct {
+        const char *name, *brand;
+        void (*go)(World&);
+        int table;
+        Money stake;
+        const char* pays;
+    } cases[] = {
+        {"the room list", "tamrel", byTile, tourTable, 100, main},
+        {"a public table of the picker", "mirrane", byPicker, 1, 10, main},
+        {"a private one, from the wallet of such games", "selkirt", byPassword, 101, 10, own},
+        {"a chip", "crestel", byChip, 3, 50, main},
+        {"the keypad", "vendrow", byKeypad, 105, 100, main},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        World world(stage, c.brand, World::Media::blank);
+        const auto inLobby = [&] { return world.screen() == brandOf(c.brand).lobbyId; };
+        const auto balance = [&] { return world.server.ledger().balance(c.pays); };
+        world.login("mira", "mira888");
+        ASSERT_TRUE(world.runUntil(inLobby, 30));
+        world.run(1);
+        const Money before = balance();
+
+        c.go(world);
+        ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30));
+        const Json table = world.find<multiplayer::ServerTable>()->table();
+        EXPECT_EQ(table.at("tableid"), c.table);
+        EXPECT_EQ(table.at("stake"), c.stake);
+        world.run(0.5);
+        ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+        world.run(0.3);
+        EXPECT_GT(world.deposits(), 0);
+        EXPECT_EQ(balance() + world.deposits(), before);
+
+        world.lines.cut();
+        world.run(6);
+        EXPECT_TRUE(inLobby());
+        EXPECT_EQ(balance(), before);
+        EXPECT_TRUE(goHome(world));
+        if (c.pays == own) tapTab(world, "multiplayer_p2p");
+        const Score* figures = world.find<Score>();
+        EXPECT_TRUE(figures ? figures->getStrValue() == shownMoney(before) : world.sees(shownMoney(before)));
+    }
+}
+
+}  // namespace
