@@ -29,11 +29,15 @@ void lineTag(cairo_t* c, const SlotLook& look, int line, const Wanted& wanted) {
           {.fill = {{0, ink}, {1, ink}}, .line = alpha(hue * .2, wanted.frame == 0), .lineWidth = 1, .drop = 0});
 }
 
+// Its name stands above the amount, or before it. The figures reach down to the plate's foot.
 void namedMeter(cairo_t* c, const SlotLook& look, const slots::Meter& meter, Size size) {
     const auto [name, hue] = meterLook(meter.role);
-    panel(c, {1, 1, size.w - 2, size.h - 3}, 14, hue, look.rim(2.2));
-    field(c, {6, 24, size.w - 12, size.h - 30}, 9, look.fieldGlass());
-    label(c, name, {typeface::heavy, 15, 2}, {size.w / 2, 14}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+    const bool above = meter.at.y - meter.plateAt.y > 10;
+    const Point corner = above ? Point{4, 23} : Point{meter.at.x - meter.plateAt.x, 7};
+    const Font font = fitted(name, {typeface::heavy, 15, above ? 2 : .4}, (above ? size.w : corner.x) - 14);
+    panel(c, {1, above ? 1. : 4., size.w - 2, size.h - (above ? 1.5 : 4.5)}, 12, hue, look.rim(1.8));
+    field(c, {corner.x, corner.y, size.w - corner.x - 4, size.h - corner.y - 3}, 8, look.fieldGlass());
+    label(c, name, font, above ? Point{size.w / 2, 13} : Point{corner.x / 2 + 1, size.h / 2 + 2}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
 }
 
 // In two lines: the last word large, the others above it.
@@ -59,8 +63,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
     for (int line = 1; line <= game.spec.lines.count; line++)
         gallery.addClip(numbered(game.spec.lines.box, line), 2, [&look, line](cairo_t* c, const Wanted& wanted) { lineTag(c, look, line, wanted); });
     for (const slots::Meter& meter : game.spec.meters)
-        if (meter.at.y - meter.plateAt.y > 10)
-            gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
+        gallery.add(meter.plate.key, [&look, &meter](cairo_t* c, const Wanted& wanted) { namedMeter(c, look, meter, wanted.size); });
     gallery.add(std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role)->art.key,
                 [&look](cairo_t* c, const Wanted& wanted) { stackedTitle(c, look, wanted.size); });
 

@@ -18,7 +18,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const Size size = wanted.size;
     const Hue glass{mix(look.accent, white, .3), mix(look.base, look.accent, .18), look.base * .3};
-    panel(c, {-12, -14, size.w + 24, size.h + 6}, 16, glass, look.rim(4));
+    panel(c, {-12, -14, size.w + 24, size.h + (bar.games.at.y > 20 ? 13 : 6)}, 16, glass, look.rim(4));
     const double middle = bar.games.at.y + bar.games.at.height / 2;
     double left = 20;
     const auto named = [&](const ::Area& at, const Texts& name) {

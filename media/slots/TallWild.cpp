@@ -26,8 +26,8 @@ void addTallWild(Gallery& gallery, const SlotLook& look, std::string_view clip, 
         const auto [w, h] = wanted.size;
         const double phase = double(wanted.frame) / winFrames;
         const Point heart{w / 2, h * .3};
-        filled(around(heart, h * .7, {{0, mix(look.accent, white, .25)}, {.4, mix(look.base, look.accent, .4)}, {1, look.base * .6}}))(c);
-        painted(star(heart, 12, h * 1.6, 22, phase * pi / 6), {0xffffff, .13})(c);
+        filled(around(heart, h * .7, {{0, mix(look.accent, white, .55)}, {.35, look.accent}, {1, mix(saturated(look.accent, 1.3) * .55, look.base, .3)}}))(c);
+        painted(star(heart, 12, h * 1.6, 22, phase * pi / 6), {0xffffff, .22})(c);
         Figure edge(c, wanted.size);
         edge.add(matter::cast(metal::gold), drawn(plate(2, 2, w - 4, h - 4, 3), white, 4));
         edge.canvas.put(c);

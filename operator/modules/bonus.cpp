@@ -67,20 +67,27 @@ Guess guessSide(const std::string& side, int factor, Random& random) {
     return {side == "T" ? "H" : "T", 0};
 }
 
+bool liesOnLadder(const DoubleUp& doubleUp, const std::string& card) {
+    return std::ranges::count(doubleUp.upper, card) + std::ranges::count(doubleUp.lower, card) > 0;
+}
+
 // As a toss, a step is won once in as many times as it pays; its card is dealt to fit.
-Guess guessStep(const std::string& response, const std::string& above, int factor, Random& random) {
+Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int factor, Random& random) {
     const bool right = random.below(factor) == 0, higher = (response == "H") == right;
+    const int above = rankOf(doubleUp.cards[0]);
     std::vector<std::string> fitting;
-    std::ranges::copy_if(deck(), std::back_inserter(fitting), [&](const std::string& card) {
-        return higher ? rankOf(card) > rankOf(above) : rankOf(card) < rankOf(above);
-    });
-    return {random.oneOf(fitting), right ? factor : 0};
+    std::ranges::copy_if(deck(), std::back_inserter(fitting),
+                         [&](const std::string& card) { return higher ? rankOf(card) > above : rankOf(card) < above; });
+    random.shuffle(fitting);
+    const auto fresh = std::ranges::find_if(fitting, [&](const auto& card) { return !liesOnLadder(doubleUp, card); });
+    return {fresh != fitting.end() ? *fresh : fitting.front(), right ? factor : 0};
 }
 
 // Both rows as they lie after a guess; the upper one has the card for the next.
 Json climb(DoubleUp& doubleUp, const std::string& card, Random& random) {
-    doubleUp.upper.push_back(std::exchange(doubleUp.cards[0], dealersCard(random)));
+    doubleUp.upper.push_back(doubleUp.cards[0]);
     doubleUp.lower.push_back(card);
+    while (liesOnLadder(doubleUp, doubleUp.cards[0])) doubleUp.cards[0] = dealersCard(random);
     Json upper = doubleUp.upper;
     if (doubleUp.held > 0 && doubleUp.guesses < specOf(doubleUp).ladder()->mostWins) upper.push_back(doubleUp.cards[0]);
     return {{"card", upper}, {"fight_card", doubleUp.lower}};
@@ -114,8 +121,7 @@ Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
     if (const auto* table = specOf(doubleUp).toss())
         return guessSide(response, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
     if (const auto* table = specOf(doubleUp).ladder())
-        return guessStep(response, doubleUp.cards[0], table->factors[static_cast<std::size_t>(doubleUp.guesses)],
-                         random);
+        return guessStep(response, doubleUp, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
     if (const auto* table = specOf(doubleUp).guess())
         return guessCard(*choiceOf(response, *table), random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);

@@ -108,5 +108,29 @@ TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
     }
     EXPECT_NEAR(won, tries / 4, 25);
 }
+
+TEST(DoubleUp, ALaddersCardsFitItsGuessesAndItsChancesAreFair) {
+    const auto rankOf = [](const Json& card) {
+        return std::string_view("23456789TJQKA").find(card.get<std::string>()[0]);
+    };
+    Doubler he("slot_rasventh");
+    int second = 0, secondWon = 0;  // guesses, which pay four times
+    for (int i = 0; i < 400; ++i, he.win()) {
+        Json open = he.latest.at("game").at("card");
+        Money held = he.latest.at("game").at("bettotal");
+        for (int step = 0; held > 0 && step < 5; ++step) {
+            const bool higher = (i + step) % 2;
+            if (step == 0) he.server.play({.action = "playbonus", .outcome = "win"});
+            const Json result = he.step("playbonus", higher ? "H" : "L").at("game").at("result");
+            const Json dealt = result.at("fight_card").at(step);
+            const bool right = higher ? rankOf(dealt) > rankOf(open) : rankOf(dealt) < rankOf(open);
+            ASSERT_EQ(result.at("card").at(step), open);
+            ASSERT_EQ(result.at("winamt"), held *= right ? 2 * (step + 1) : 0);
+            open = result.at("card").back();
+            if (step == 1) ++second, secondWon += right;
+        }
+    }
+    EXPECT_NEAR(secondWon, second / 4, 25);
+}
 }  // namespace
 }  // namespace standin

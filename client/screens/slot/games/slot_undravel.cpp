@@ -1,0 +1,27 @@
+#include "records/slots/games/slot_undravel.h"
+
+#include "client/screens/slot/FiftyLineSlot.h"
+#include "client/screens/slot/screenOf.h"
+
+namespace {
+
+class slot_undravelScreen : public FiftyLineSlot {
+public:
+    explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::slot_undravelWilds) {}
+
+private:
+    // Behind an item prize her song isn't repeated.
+    const slots::WinSound* winSound() const override {
+        const slots::WinSound* sound = FiftyLineSlot::winSound();
+        if (!sound || round.shown->award.kind != slots::Award::item) return sound;
+        once = *sound;
+        once.times = 1;
+        return &once;
+    }
+
+    mutable slots::WinSound once;
+};
+
+}  // namespace
+
+extern const SlotMaker slot_undravel = slotOf<slot_undravelScreen>;

@@ -1,0 +1,21 @@
+// What people and animals have in pairs, and what rises from their cups.
+#pragma once
+
+#include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
+
+namespace art {
+
+// `eye.centre` lies between the two.
+void eyePair(Figure& figure, const Eye& eye, double apart);
+void slantedEyes(Figure& figure, const Eye& eye, double apart, double slant = .5);  // of cats and wolves
+void whiskers(Figure& figure, Point nose, double length, Colour colour = white);
+
+void ears(Figure& figure, const Face& face);
+// Over the forehead, parted so far from its middle, from -1 to 1.
+void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting = 0);
+void hand(Figure& figure, Point wrist, double angle, double length, Colour skin);
+
+void steam(Figure& figure, Point foot, double height, double phase);
+
+}  // namespace art

@@ -1,0 +1,20 @@
+// Jaguar Stairway: who lives on the old steps, and what was left there.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_esquavar {
+
+void jaguar(Figure& figure, double phase);
+void macaw(Figure& figure, double phase);
+void treeFrog(Figure& figure, double phase);
+
+void stoneWheel(Figure& figure, double phase);
+void cocoaPod(Figure& figure, double phase);
+void obsidianMirror(Figure& figure, double phase);
+void hibiscusFlower(Figure& figure, Point heart, double radius, double turn);
+void hibiscus(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool night);
+
+}  // namespace art::slot_esquavar

@@ -1,0 +1,54 @@
+// The old gym and, in free games, the arena under its spotlights.
+#include "media/paint/Noise.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_farvessa/Symbols.h"
+
+namespace art::slot_farvessa {
+
+static void brickWall(Layer& scene) {
+    filled(0x40281c)(scene);
+    Dice random(3);
+    for (int row = 0; row < 26; row++)
+        for (int i = 0; i < 19; i++) painted(plate(i * 54. - row % 2 * 27, row * 22., 51, 19, 2), mix(0xb05830, 0x783820, random.between(0, 1)))(scene);
+    for (const double x : {60., 480., 900.}) glowSpot(scene, {x, 40}, 260, {0xffd890, .4});
+}
+
+static void crowd(Layer& scene) {
+    filled(down(0, 570, {0x101850, 0x381868, 0x0c0c30}))(scene);
+    Dice random(5);
+    for (int row = 0; row < 14; row++)
+        for (double x = row % 2 * 11; x < 970; x += 22) {
+            const Point head{x + random.between(-4, 4), 70. + row * 22 + random.between(-3, 3)};
+            painted(together({disc(head, 7), oval(head + Point{0, 17}, 12, 11)}), mix(0x181848, 0x8858b8, random.between(0, .8)))(scene);
+        }
+    motes(scene, 70, {0, 40}, {960, 340}, {white, 0xffe0a0}, 7);
+    for (const double x : {20., 200., 760., 940.}) {
+        added(painted(facet({{x, 0}, {x * .7 + 10, 570}, {x * .7 + 280, 570}}), down(0, 570, {{0, {0xfff0c0, .6}}, {1, {0xffb222, .05}}})))(scene);
+        glowSpot(scene, {x, 8}, 70, {0xffffff, .9});
+    }
+}
+
+void scene(cairo_t* under, bool arena) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    arena ? crowd(scene) : brickWall(scene);
+    painted(plate(0, 440, 960, 130), down(440, 570, {0x38a8c0, 0x0c5068}))(scene);
+    Figure gear(scene);
+    if (!arena) {
+        chain(gear, "30,0 30,110", 9, metal::steel);
+        gear.add(matter::hide, plate(4, 106, 52, 140, 16), along({4, 0}, {56, 0}, {0xe84838, 0x801818}), painted(together({plate(0, 124, 60, 8), plate(0, 216, 60, 8)}), 0x281818));
+        gear.mark(drawn(together({curve("930,100 916,170"), curve("930,100 942,190")}), 0xfff0d8, 2));
+        boxingGlove(gear, {916, 184}, .4, -3, 0x2878e0);
+        boxingGlove(gear, {942, 206}, .4, 3, 0x2878e0);
+    }
+    for (const auto& [y, colour] : {std::pair{320., 0xe82028}, {362., 0xfffaf0}, {404., 0x2868e0}}) gear.add(matter::silk, wire({{20, y}, {480, y + 14}, {940, y}}, 9), colour);
+    for (const double x : {14., 918.}) {
+        gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
+        gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
+    }
+    place(scene, gear.canvas, 4);
+    grade(scene, .14, 1.06, .25);
+    scene.put(under);
+}
+
+}  // namespace art::slot_farvessa

@@ -1,0 +1,22 @@
+// Tigerglove Arena: the champion, her tiger, and what lies around a ring.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_farvessa {
+
+void tigerHead(Figure& figure, double phase);
+void roaringTiger(Figure& figure, double phase);
+void boxerOnGuard(Figure& figure, double phase);
+void boxerPunching(Figure& figure, double phase);
+
+void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide);
+void championsBelt(Figure& figure, double phase);
+void redGlove(Figure& figure, double phase);
+void ringBell(Figure& figure, double phase);
+void skippingRope(Figure& figure, double phase);
+void waterBottle(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool arena);
+
+}  // namespace art::slot_farvessa

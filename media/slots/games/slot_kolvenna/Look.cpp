@@ -1,0 +1,26 @@
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Ranks.h"
+#include "media/slots/TallWild.h"
+#include "media/slots/games/slot_kolvenna/Symbols.h"
+
+namespace art::slot_kolvenna {
+
+void dress(SlotLook& look) {
+    look.base = 0x680c20;
+    look.symbols = {{"S1", samovar}, {"W1", upperThird(dollTower, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots}, {"D", honeyCake}, {"E", threeStringedLute}};
+    look.standingWild = standing(dollTower, metal::gold, 0x240810);
+    look.ranks = [](Figure& figure, const Foot& foot) {
+        for (const double x : {foot.left + 16, foot.right - 16}) paintedBerries(figure, {x, foot.y - 2}, 8.5, pi + (x < 75 ? .3 : -.3) + .3 * swing(foot.phase));
+    };
+    look.scene = scene;
+    look.frame.enamel = {0x302028, 0x180c14, 0x0c0408};
+    look.frame.repeat = 30;
+    look.frame.relief = [](double length, int index) { return leaf({5, index % 2 ? 4. : -4.}, {length - 5, index % 2 ? -4. : 4.}, 4, 3); };
+    look.frame.inlay = [](Figure& figure, Point at, int) { bead(figure, at, 4.4, 0xf02030); };
+    look.frame.corner = [](Figure& figure, Point at, Point) { paintedBerries(figure, at, 11, pi); };
+    look.pattern = [](Point centre, double size) { return together({star(centre, 6, size * .6, size * .1), star(centre, 6, size * .34, size * .16, pi / 6)}); };
+    look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, h / 2); };
+}
+
+}  // namespace art::slot_kolvenna

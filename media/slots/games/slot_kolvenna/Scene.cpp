@@ -1,0 +1,42 @@
+// Snowy stalls by day and, in free games, in a frosty night with a bonfire.
+#include "media/parts/Bulbs.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_kolvenna/Symbols.h"
+
+namespace art::slot_kolvenna {
+
+static void onionTower(Figure& town, Point eaves, double half, Colour dome) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
+    town.add(matter::paper, put(plate(-.7, 0, 1.4, 9)), 0xfff0e0, painted(put(plate(-.22, .4, .44, 1, .22)), 0xe89030));
+    town.add(matter::lacquered, put(blob("0,-2.2 | .3,-1.6 1,-.8 .7,0 | -.7,0 | -1,-.8 -.3,-1.6")), dome, drawn(put(together({curve("0,-2 -.4,-.9 -.2,0"), curve("0,-2 .5,-.9 .3,0")})), 0xffe060, half * .16));
+}
+
+static void stall(Figure& town, double x, Colour awning) {
+    town.add(matter::wood, plate(x - 62, 290, 124, 170), 0x985028, all({drawn(rungs({{x, 400}, {x, 460}}, 130, 130, 4, 0), 0x482008, 2), painted(plate(x - 50, 300, 100, 92), down(300, 392, {0x582810, 0xffc060}))}));
+    for (const double along : {-18., 14.}) nestingDoll(town, {x + along, 394}, along < 0 ? .5 : .38, awning, 0xffb820, 0, 0);
+    for (int i = -3; i < 4; i++) town.add(matter::cloth, plate(x + i * 20 - 10, 270, 20, 46, 9), i % 2 ? white : awning);
+    town.add(matter::petal, blob({{x - 76, 282}, {x - 40, 250}, {x, 238}, {x + 40, 250}, {x + 76, 282}, {x, 278}}), 0xf4faff);
+}
+
+void scene(cairo_t* under, bool night) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, night ? Tones{0x0c1040, 0x283888, 0x6848a0} : Tones{0x48a8e8, 0xc8ecff, 0xffe8e0}, {{620, 30}, night ? 0x88a8ffu : 0xfff8e8u, .5}, {.colour = white, .amount = night ? 0 : .3});
+    if (night) stars(scene, 160, 300);
+    Figure town(scene);
+    int number = 0;
+    for (const Point at : Line("30,150 120,70 250,80 350,64 610,66 710,80 840,70 930,140")) onionTower(town, at, 26, number % 3 == 0 ? 0xe83040 : number % 3 == 1 ? 0x20a868 : 0x2878e0), number++;
+    town.add(matter::petal, blob("-20,430 | 480,410 980,430 | 980,590 | -20,590 |"), 0xf0f8ff);
+    stall(town, 28, 0xe82030);
+    stall(town, 932, 0x1868d0);
+    if (night) tint(town.canvas, filled({0x181860, .45}));
+    for (const Line& cable : {Line("0,196 40,214 110,200"), Line("850,200 920,214 960,196")}) bulbString(town, cable, 20, 5, {0xffd040, 0xff5060, 0x50e0f0});
+    if (night)
+        for (const double x : {32., 928.}) bonfire(town, {x, 492}, 56, 86);
+    place(scene, town.canvas, 3);
+    motes(scene, 170, {0, 0}, {960, 520}, {white}, 4);
+    grade(scene, .12, 1.06, .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_kolvenna

@@ -1,0 +1,21 @@
+// Nesting Doll Fair: what the stalls of a winter market sell.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_kolvenna {
+
+void paintedBerries(Figure& figure, Point at, double size, double turn);
+void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open);
+void dollTower(Figure& figure, double phase);
+
+void samovar(Figure& figure, double phase);
+void sleigh(Figure& figure, double phase);
+void firebird(Figure& figure, double phase);
+void feltBoots(Figure& figure, double phase);
+void honeyCake(Figure& figure, double phase);
+void threeStringedLute(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool night);
+
+}  // namespace art::slot_kolvenna

@@ -1,0 +1,15 @@
+// A nesting doll and her daughters.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_kolvenna/Symbols.h"
+
+namespace art::slot_kolvenna {
+
+static void dollFamily(Figure& figure) {
+    nestingDoll(figure, {34, 126}, .66, 0x189048, 0xffb820, -.12, 0);
+    nestingDoll(figure, {146, 126}, .52, 0xffb820, 0xa040d0, .12, 0);
+    nestingDoll(figure, {90, 128}, 1.12, 0x1858c8, 0x28c0d8, 0, 10);
+}
+
+GameLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, dollFamily, typeface::fairground}; }
+
+}  // namespace art::slot_kolvenna

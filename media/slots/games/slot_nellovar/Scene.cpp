@@ -1,0 +1,32 @@
+// Golden fields and, in free games, a violet storm over them.
+#include "media/paint/Noise.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_nellovar/Symbols.h"
+
+namespace art::slot_nellovar {
+
+void scene(cairo_t* under, bool storm) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, storm ? Tones{0x181038, 0x583898, 0xe0a868} : Tones{0x3888e0, 0xb8e0f8, 0xfff0c0}, {{120, 30}, storm ? 0xb090ffu : 0xfff8d0u, .6}, {.colour = storm ? 0x302058u : 0xffffffu, .amount = storm ? .8 : .4, .lowest = 280});
+    if (storm)
+        for (const Line& bolt : {Line("936,60 | 916,130 | 938,140 | 912,220 | 930,226 | 920,290"), Line("20,70 | 34,120 | 14,132 | 28,190")}) {
+            drawn(curve(bolt), {0xc0a0ff, .4}, 10)(scene);
+            drawn(curve(bolt), white, 2.6)(scene);
+        }
+    ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});
+    Figure farm(scene);
+    barnAt(farm, {10, 336}, 0);
+    farm.add(matter::leaf, blob("-20,336 | 480,330 980,322 | 980,590 | -20,590 |"), down(320, 520, {0xffe070, 0xd08820}));
+    baleAt(farm, {924, 338}, 18, 0);
+    Dice random(9);
+    for (int i = 0; i < 70; i++) {
+        const double x = random.between(-6, 70);
+        wheatEar(farm, {i % 2 ? x : 960 - x, 410 + i * 1.8}, -pi / 2 + random.between(-.15, .15) + (storm ? .5 : 0), 46 + i * .5);
+    }
+    if (storm) tint(farm.canvas, filled({0x381870, .35}));
+    place(scene, farm.canvas, 2);
+    grade(scene, .14, 1.06, .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_nellovar

@@ -1,0 +1,24 @@
+// Weathercock Whirl: a farm in wheat country.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_nellovar {
+
+void copperCock(Figure& figure, double phase);
+void weathercock(Figure& figure, double phase);
+void windmill(Figure& figure, double phase);
+void hayTwister(Figure& figure, double phase);
+
+void wheatEar(Figure& figure, Point foot, double angle, double length);
+void tractor(Figure& figure, double phase);
+void barnAt(Figure& figure, Point foot, double open);
+void redBarn(Figure& figure, double phase);
+void maizeCob(Figure& figure, double phase);
+void milkChurn(Figure& figure, double phase);
+void baleAt(Figure& figure, Point middle, double radius, double turn);
+void hayBale(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool storm);
+
+}  // namespace art::slot_nellovar

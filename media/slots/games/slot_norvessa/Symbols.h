@@ -1,0 +1,21 @@
+// Cherry Lane Cat: a lane of sweet shops, and who is met there.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_norvessa {
+
+void fanDancer(Figure& figure, double phase);
+void shopkeeper(Figure& figure, double phase);
+
+void whiteCat(Figure& figure, double phase);
+void birdOnTwig(Figure& figure, double phase);
+
+void spinningTop(Figure& figure, double phase);
+void shopFront(Figure& figure, Point foot, Colour curtain, double phase, bool lit);
+void woodenShop(Figure& figure, double phase);
+void dumplingStick(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool dusk);
+
+}  // namespace art::slot_norvessa

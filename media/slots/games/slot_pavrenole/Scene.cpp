@@ -1,0 +1,47 @@
+// The court with its fountains and, in free games, with a thousand oil lamps.
+#include "media/parts/Flames.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_pavrenole/Symbols.h"
+
+namespace art::slot_pavrenole {
+
+void oilLamp(Figure& figure, Point rim, double size) {
+    figure.add(matter::cast(metal::gold), moved(scaled(blob("-1,0 | 1,0 | .6,.55 -.6,.55"), {0, 0}, size, size), rim));
+    flame(figure, rim, size * 1.5);
+}
+
+static void pavilion(Figure& court, Point eaves, double half, bool night) {
+    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
+    const Paint marble = along(eaves - Point{half, 0}, eaves + Point{half, 0}, {0xfffaf0, 0xe8c8b8});
+    court.add(matter::cast(metal::gold), put(facet("0,-2.1 .08,-1.4 -.08,-1.4")));
+    court.add(matter::porcelain, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")), marble);
+    court.add(matter::paper, put(plate(-.95, 0, 1.9, 9)), marble, [&](cairo_t* c) {
+        for (double y = .4; y < 8; y += 2.2) painted(put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})), night ? 0xffb040 : 0x206878)(c);
+    });
+    court.add(matter::paper, put(plate(-1.15, -.05, 2.3, .18)), 0xe89868);
+}
+
+void scene(cairo_t* under, bool night) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, night ? Tones{0x0c0838, 0x302078, 0x782878} : Tones{0x38b0d8, 0xc0f0e8, 0xffe0c8}, {{300, 30}, night ? 0x8070ffu : 0xfff8d8u, .5}, {.colour = white, .amount = night ? 0 : .25});
+    if (night) stars(scene, 150, 250);
+    Figure court(scene);
+    for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, night);
+    for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, night);
+    court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
+    for (const double x : {30., 930.}) {
+        for (const double side : {-1., -.5, .5, 1.}) court.add(matter::glass, strand({{x, 420}, {x + side * 10, 372}, {x + side * 26, 384}, {x + side * 34, 446}}, 2, 4), 0xa0ecff);
+        court.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0, painted(oval({x, 458}, 46, 10), 0x28b8d8));
+    }
+    if (night) {
+        tint(court.canvas, filled({0x301868, .5}));
+        for (const double y : {102., 196., 288., 480.})
+            for (const double x : {10., 32., 54., 906., 928., 950.}) oilLamp(court, {x, y}, 8);
+    }
+    place(scene, court.canvas, 3);
+    if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
+    grade(scene, .12, 1.06, .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_pavrenole

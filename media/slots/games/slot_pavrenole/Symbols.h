@@ -1,0 +1,21 @@
+// Thousand Lamp Peacock: a marble palace, and its garden.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_pavrenole {
+
+void peacockEye(Figure& figure, Point quill, double angle, double length);
+void peacock(Figure& figure, double phase);
+void princess(Figure& figure, double phase);
+void tigerCub(Figure& figure, double phase);
+
+void handMirror(Figure& figure, double phase);
+void mangoes(Figure& figure, double phase);
+void ankleBells(Figure& figure, double phase);
+void jasmineGarland(Figure& figure, double phase);
+
+void oilLamp(Figure& figure, Point rim, double size);
+void scene(cairo_t* under, bool night);
+
+}  // namespace art::slot_pavrenole

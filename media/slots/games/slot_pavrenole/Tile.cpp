@@ -1,0 +1,15 @@
+// The peacock spreads his tail.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/TallWild.h"
+#include "media/slots/games/slot_pavrenole/Symbols.h"
+
+namespace art::slot_pavrenole {
+
+static void peacockInFull(Figure& figure) {
+    for (int i = 0; i < 9; i++) peacockEye(figure, {90, 112}, -pi + .08 + i * .373, 86);
+    heroOf(figure, peacock, 130);
+}
+
+GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, peacockInFull, typeface::myth}; }
+
+}  // namespace art::slot_pavrenole

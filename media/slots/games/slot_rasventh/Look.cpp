@@ -1,0 +1,32 @@
+#include "media/parts/Cloth.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Ranks.h"
+#include "media/slots/Machine.h"
+#include "media/slots/TallWild.h"
+#include "media/slots/games/slot_rasventh/Symbols.h"
+
+namespace art::slot_rasventh {
+
+static void caneAtFoot(Figure& figure, const Foot& foot) {
+    const double side = foot.rank % 2 ? 1 : -1;
+    bambooCane(figure, {foot.left, foot.y + side * 3}, {foot.right, foot.y - side * 3}, 7);
+    bambooLeaves(figure, {side > 0 ? foot.right - 8 : foot.left + 8, foot.y - 3}, -pi / 2 + side * .5 + .2 * swing(foot.phase), 28);
+}
+
+void dress(SlotLook& look) {
+    look.base = 0x2c4414;
+    look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinOnGuard, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy}, {"C", woodenSword}, {"D", bambooHat}, {"E", teaBowl}};
+    look.standingWild = standing(tessalinOnGuard, metal::gold, 0x141420);
+    look.ranks = caneAtFoot;
+    look.scene = scene;
+    look.frame.enamel = {0xb0d850, 0x68a028, 0x386818};
+    look.frame.repeat = 44;
+    look.frame.relief = [](double, int) { return together({plate(0, -8, 3, 16, 1.5), plate(4, -8, 3, 16, 1.5)}); };
+    look.frame.corner = [](Figure& figure, Point at, Point) { bow(figure, at, 22, 0xe83028); };
+    look.pattern = [](Point at, double size) { return together({leaf(at, polar(at, .4, size), size * .12), leaf(at, polar(at, 1.1, size), size * .12), leaf(at, polar(at, 1.9, size * .8), size * .1)}); };
+    look.more = [](Gallery& gallery, const SlotGame& game) {
+        for (const char* clip : {"freeGameTessalin_", "freeGameTessalin1_"}) addTallWild(gallery, game.look, clip, standing(tessalinLeaping, metal::gold, 0x141420));
+    };
+}
+
+}  // namespace art::slot_rasventh

@@ -1,0 +1,22 @@
+// Bamboo Sash School: its teachers, and what their pupils practise with.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_rasventh {
+
+void tessalinOnGuard(Figure& figure, double phase);
+void tessalinLeaping(Figure& figure, double phase);
+void oldMaster(Figure& figure, double phase);
+
+void bambooCane(Figure& figure, Point foot, Point top, double width);
+void bambooLeaves(Figure& figure, Point twig, double angle, double length);
+void bronzeGong(Figure& figure, double phase);
+void strawDummy(Figure& figure, double phase);
+void woodenSword(Figure& figure, double phase);
+void bambooHat(Figure& figure, double phase);
+void teaBowl(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool night);
+
+}  // namespace art::slot_rasventh

@@ -1,0 +1,18 @@
+// Tessalin between two canes.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/TallWild.h"
+#include "media/slots/games/slot_rasventh/Symbols.h"
+
+namespace art::slot_rasventh {
+
+static void tessalinInBamboo(Figure& figure) {
+    for (const double side : {-1., 1.}) {
+        bambooCane(figure, {90 + side * 56, 130}, {90 + side * 70, 14}, 10);
+        bambooLeaves(figure, {90 + side * 66, 46}, pi / 2 - side * .3, 36);
+    }
+    heroOf(figure, tessalinOnGuard, 150);
+}
+
+GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tessalinInBamboo, typeface::brush}; }
+
+}  // namespace art::slot_rasventh

@@ -1,0 +1,43 @@
+// The canal under willows and, in free games, under plum blossom at dusk.
+#include "media/paint/Noise.h"
+#include "media/parts/Eaves.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_undravel/Symbols.h"
+
+namespace art::slot_undravel {
+
+static void willow(Layer& scene, double x) {
+    Dice random{int(x)};
+    for (int twig = 0; twig < 26; twig++) {
+        const double from = x + random.between(-110, 110), length = random.between(90, 280) - std::abs(from - x);
+        for (double y = 0; y < length; y += 7) {
+            const Point at{from + y * y * .0003, y};
+            painted(leaf(at, at + Point{random.between(-8, 8), 16}, 2.2), mix(0x2c8038, 0xd0f070, random.between(0, 1)))(scene);
+        }
+    }
+}
+
+void scene(cairo_t* under, bool dusk) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, dusk ? Tones{0x382060, 0xe07080, 0xffc080} : Tones{0xa0dcd8, 0xfff0d8, 0xfff0d8}, {{600, 40}, 0xffe0b0, .6}, {.colour = white, .amount = .2});
+    ridge(scene, {.y = 70, .height = 36, .crest = dusk ? 0x784880u : 0x88b8b0u, .foot = dusk ? 0xf09888u : 0xe8f0d8u, .fade = 200});
+    sea(scene, {390, 570, dusk ? 0xc06878u : 0x78c0a8u, dusk ? 0x281848u : 0x145848u, {920, 40}, 0xffe8c0});
+    Figure quay(scene);
+    for (const double x : {10., 950.}) {
+        quay.add(matter::stone, plate(x - 90, 372, 180, 34), 0x98a098, drawn(rungs({{x - 90, 389}, {x + 90, 389}}, 34, 34, 7, 0), 0x485050, 1.4));
+        quay.add(matter::paper, plate(x - 70, 250, 140, 124), 0xfff8ec, all({painted(disc({x < 480 ? 28. : 932., 318}, 22), dusk ? 0xffc850 : 0x385848), drawn(together({disc({x < 480 ? 28. : 932., 318}, 22), star({x < 480 ? 28. : 932., 318}, 4, 22, 12)}), 0x803020, 2.6)}));
+        tiledRoof(quay, {x, 262}, 100, 44, 0x485060);
+        quay.add(matter::wood, blob({{x - 70, 440, corner}, {x, 452}, {x + 70, 440, corner}, {x + 40, 470}, {x - 40, 470}}), 0x884820);
+    }
+    if (dusk) tint(quay.canvas, filled({0x582058, .35}));
+    for (const double x : {54., 906.}) paperLamp(quay, {x, 280}, 10, 0xe82828, dusk);
+    if (dusk)
+        for (const Line& bough : {Line("-10,200 30,110 110,40 330,6"), Line("970,210 930,110 850,40 630,6")}) bloomingBough(quay, bough, 14, 12, 0xf83870);
+    place(scene, quay.canvas, 3);
+    if (!dusk)
+        for (const double x : {30., 930.}) willow(scene, x);
+    grade(scene, .12, 1.06, .22);
+    scene.put(under);
+}
+
+}  // namespace art::slot_undravel

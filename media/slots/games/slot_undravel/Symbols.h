@@ -1,0 +1,19 @@
+// Teahouse of Undravel: the singer, her friends, and what is served.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_undravel {
+
+void singer(Figure& figure, double phase);
+void painter(Figure& figure, double phase);
+void matchmaker(Figure& figure, double phase);
+void storyteller(Figure& figure, double phase);
+
+void dumplings(Figure& figure, double phase);
+void tasselledSpear(Figure& figure, double phase);
+void songBook(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool dusk);
+
+}  // namespace art::slot_undravel

@@ -1,0 +1,22 @@
+#include "media/sound/packs/FiftySounds.h"
+
+namespace sound::slot_rasventh {
+
+// Practice at dawn: flute and wooden swords, in A minor.
+static Clip freeGames() {
+    Song song(grove, .46, 4, "Am | Am7 | G | Em7 | Am | C | Dsus | Am");
+    song.notes(flute, {-18, .1, -9}, "A5:1.5 G5:.5 E5:2 | D5:.5 E5 G5 E5 A4:2 | D5:1 G5:.5 A5 B5:1 G5 | E5:3 -:1");
+    song.notes(koto, {-18, -.15, -9}, "A4:.5 C5 E5 A5 G5:1 E5 | G5:.5 A5 C6 A5 G5:2 | A5:1 G5:.5 D5 G5:1 D5 | E5:.5 C5 A4:2 -:1", 5);
+    song.pattern(harp, {-24, -.4, -9}, "0.2.1.3.", 2, "A3");
+    song.pattern(bass, {-22, 0, -22}, "r..f", 1, "E2");
+    song.pattern(bigDrum, {-26, 0, -12}, "X...x.x.", 2, "A2");
+    song.pattern(woodBlock, {-31, .35, -10}, "..xx...x", 2, "E5");
+    return music(song.loop());
+}
+
+void add(Packs& packs) {
+    const World world{"sword school", 69, {0, 2, 3, 7, 10}, flute, koto, pizzicato, woodBlock, 72, .12, "X.xx..x.", grove, "Am | G | Em7 | Am7"};
+    addFiftyLines(packs, "slot_rasventh", world, calls(koto, {0, 3, 5, 8, 10}, .06), freeGames);
+}
+
+}  // namespace sound::slot_rasventh

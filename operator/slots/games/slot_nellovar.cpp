@@ -1,0 +1,11 @@
+#include "records/slots/games/slot_nellovar.h"
+
+#include "operator/slots/FiftyLineMachine.h"
+
+namespace standin::slot_nellovar {
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<FiftyLineMachine>(spec, slots::slot_nellovarWilds);
+}
+
+}  // namespace standin::slot_nellovar

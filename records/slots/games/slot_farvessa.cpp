@@ -1,0 +1,62 @@
+// Title night in the boxing ring: the champion takes whole reels, and a win may be staked on a card's colour or suit.
+#include "records/slots/games/slot_farvessa.h"
+
+namespace slots {
+
+// Black at the left and red at the right, each beneath its two suits.
+static GuessTable farvessaTable() {
+    static constexpr std::uint32_t yellow = 0xffea00;
+    const auto words = [](Text key, Area at, std::uint32_t colour = 0xebebeb) {
+        return Caption{.key = key, .at = at, .size = fontSize(20), .colour = colour, .side = Side::Centre};
+    };
+    const auto amount = [](Area at) { return Caption{.at = at, .size = {24}, .colour = yellow, .side = Side::Centre, .font = "chineseFont"}; };
+    GuessTable t;
+    t.choices = {{"B", 2, panelButton("btnBlack", "btnBlack_down", {130, 270, 164, 164})},
+                 {"R", 2, panelButton("btnRed", "btnRed_down", {666, 270, 164, 164})},
+                 {"S", 4, panelButton("btnSpade", "btnSpade_down", {140, 150, 66, 66})},
+                 {"C", 4, panelButton("btnClub", "btnClub_down", {218, 150, 66, 66})},
+                 {"H", 4, panelButton("btnHearth", "btnHearth_down", {676, 150, 66, 66})},
+                 {"D", 4, panelButton("btnDiamond", "btnDiamond_down", {754, 150, 66, 66})}};
+    t.take = panelButton("btnTakeWin", "btnTakeWin_down", {408, 470, 144, 60});
+    t.card = {480, 309};
+    t.back = {"slot_farvessa_poker_card", Media::Game, {202, 282}};
+    t.faces = {.before = "card_", .size = t.back.size};
+    t.history = {.pictures = {.before = "card_"}, .first = {352, 109, 36, 50}, .pitch = 44, .border = {"icon_border", Media::Game, {40, 54}}};
+    t.labels.captions = {words("historyresult", {390, 72, 180, 30}, yellow), words("multiply 2 to", {590, 464, 154, 30}),
+                         words("multiply 4 to", {590, 500, 154, 30}),
+                         like(words("bank", {100, 482, 80, 34}), [](Caption& bank) { bank.size = fontSize(24, 3); })};
+    for (const double x : {167, 703}) {
+        t.labels.captions.push_back(words("1 pays 4", {x, 116, 90, 30}));
+        t.labels.captions.push_back(words("1 pays 2", {x, 236, 90, 30}));
+    }
+    t.amounts = {{amount({188, 482, 160, 34}), 1, true}, {amount({750, 463, 150, 32}), 2}, {amount({750, 499, 150, 32}), 4}};
+    for (const PanelAmount& each : t.amounts) t.labels.signs.push_back(panelSign(Sign::box, "boxBg", each.text.at));
+    return t;
+}
+
+const FiftySpec slot_farvessaWilds = like(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
+    wilds.paid = tallWild("boxing_", 6);
+    wilds.free = tallWild("boxingFree_", 8);
+    wilds.paidSound = {};
+    wilds.scatter.frame = {"gold_frame", 132, 132};
+});
+
+extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", slot_farvessaWilds), [](SlotSpec& game) {
+    game.symbols = fiftySymbols(blinks);
+    game.payback = {92, 0};
+    game.symbols.front() = {scatter, "S1", "tiger_", 5, stays};
+    game.lines.left = 107;
+    game.lines.right = 845;
+    game.lines.boxX = {60, 845};
+    game.winSounds.back().sound = "slot_farvessa_wildWin";
+    replaceCues(game, {musicOf(Event::freeMusic, "slot_farvessa_freegameMusic", Stop::effects),
+                       {.event = Event::doubleUpOpened, .sound = "slot_farvessa_gmableMusic", .music = true}});
+    game.doubleUp.panel = farvessaTable();
+    game.doubleUp.background.key = "slot_farvessa_gamblebg";
+    setScene(game, {.freeBack = "slot_farvessa_freegamebg", .logo = {470, 81}, .win = "betwinBox"});
+    placeBar(game, {{53, 570, 138, 72}, {198, 570, 54, 72}, {249, 570, 102, 72}, {348, 570, 54, 72}, {410, 570, 196, 72}, {615, 570, 146, 72}, {767, 570, 138, 72}},
+             {{89, 598, 67, 40}, {263, 598, 75, 40}, {469, 577, 120, 30}, {469, 592, 120, 50}, 30, 24, 29});
+    game.meters = {meterOn(Role::grand, {15, 162}, {10, 117}), meterOn(Role::minor, {585, 158}, {583, 118}), meterOn(Role::major, {765, 158}, {766, 118})};
+});
+
+}  // namespace slots

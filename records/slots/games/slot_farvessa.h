@@ -1,0 +1,9 @@
+#pragma once
+
+#include "records/slots/fiftyLines.h"
+
+namespace slots {
+
+extern const FiftySpec slot_farvessaWilds;
+
+}  // namespace slots

@@ -1,0 +1,21 @@
+// A winter market of painted dolls, which stand on each other's heads to fill a reel.
+#include "records/slots/games/slot_kolvenna.h"
+
+namespace slots {
+
+const FiftySpec slot_kolvennaWilds = like(fiftyWilds("slot_kolvenna"), [](FiftySpec& wilds) {
+    wilds.pause = 1.5;
+});
+
+extern const SlotSpec slot_kolvennaScreen = like(fiftyLineSlot("slot_kolvenna", slot_kolvennaWilds), [](SlotSpec& game) {
+    game.symbols = fiftySymbols(runsOn);
+    game.payback = {84, 0};
+    game.controls.spinInPause = false;
+    game.doubleUp.panel = colourOnly();
+    writeFreeBar(game, "slot_kolvenna_winTxt", 30, {92, 35, 120, 55}, {723, 35, 205, 55});
+    setScene(game, {.freeBack = "slot_kolvenna_freegameBg", .logo = {470, 88}, .logoWidth = 280});
+    game.bar.win.size = {25};
+    game.meters = {meterOn(Role::grand, {15, 159}, {14, 114}), meterOn(Role::minor, {615, 159}, {615, 119}), meterOn(Role::major, {788, 159}, {791, 119})};
+});
+
+}  // namespace slots

@@ -1,0 +1,38 @@
+// Wheat country before the storm: in free games whirlwinds full of hay carry the windmill to other reels.
+#include "records/slots/games/slot_nellovar.h"
+
+namespace slots {
+
+const FiftySpec slot_nellovarWilds = like(fiftyWilds("slot_nellovar"), [](FiftySpec& wilds) {
+    wilds.paidSound = "slot_nellovar_wildAppear2";
+    wilds.freeSound = "slot_nellovar_windBlow";
+    wilds.pause = 3;
+    wilds.barAfter = 1;
+    wilds.twisters = {.clip = {"twister_", Media::Game, 12, {150, 402}}, .home = {450, 158},
+                      .flights = {{5, 3, 710}, {4, 2, 560}, {1, 3, 118}, {2, 2, 265}}, .sound = "slot_nellovar_freeSpinwildAppear"};
+});
+
+extern const SlotSpec slot_nellovarScreen = like(fiftyLineSlot("slot_nellovar", slot_nellovarWilds), [](SlotSpec& game) {
+    asTwisterGame(game);
+    game.symbols = fiftySymbols(glimpsed);
+    game.payback = {85, 0};
+    for (Symbol& symbol : game.symbols) symbol.picture = symbol.code;
+    game.reel.at = {129, 164};
+    game.reel.lastScatterFrom = 1;
+    game.lines.picture = "line_#";
+    game.winSounds[0].sound = "slot_nellovar_scatterTriggered";
+    game.winSounds[1].sound = "slot_nellovar_scatterWin2";
+    soundWildWins(game, "wildAppear2", "windBlow");
+    replaceCues(game, {{Event::spin, "slot_nellovar_startSpin", Stop::effects}, {Event::guideClosed},
+                       musicOf(Event::freeMusic, "slot_nellovar_freeSpinbgMusic", Stop::effects)});
+    game.guide = {.page = game.guide.page, .pages = 3, .back = {"Return", 160, 54}, .backward = {"Previous", 200, 54},
+                  .forward = {"Forward", 200, 54}, .backInMiddle = true, .margin = 190, .foot = 4};
+    setScene(game, {"nellovarBonusBg", {480, 70}, "line", "bet", "score", 330});
+    for (const auto& [role, key] : {std::pair{Role::back, "nellovarBg"}, {Role::logo, "logo"}, {Role::betMinus, "Minus"},
+                                    {Role::betPlus, "Plus"}, {Role::automatic, "Auto"}, {Role::spin, "Spin"}})
+        std::ranges::find(game.scene, role, &Element::role)->art.key = key;
+    game.stop.key = "Stop";
+    game.meters = {meterOn(Role::minor, {28, 136}, {64, 90}), meterOn(Role::major, {662, 136}, {698, 90})};
+});
+
+}  // namespace slots

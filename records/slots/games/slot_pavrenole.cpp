@@ -1,0 +1,34 @@
+// A marble palace garden, whose peacock lets his tail down over whole reels.
+#include "records/slots/games/slot_pavrenole.h"
+
+namespace slots {
+
+const FiftySpec slot_pavrenoleWilds = like(fiftyWilds("slot_pavrenole"), [](FiftySpec& wilds) {
+    wilds.paidSound = wilds.freeSound = "slot_pavrenole_wildAppear";
+    wilds.pause = 1.5;
+    wilds.end.multiplier.at = {150, 155, 200, 100};
+    wilds.end.multiplier.font = "slot_pavrenoleWinTXT";
+});
+
+extern const SlotSpec slot_pavrenoleScreen = like(fiftyLineSlot("slot_pavrenole", slot_pavrenoleWilds), [](SlotSpec& game) {
+    game.symbols = fiftySymbols(glimpsed);
+    game.payback = {84, 0};
+    game.reel.at.y = 170;
+    game.lines.y = {357, 229, 484, 165, 279, 284, 374, 180, 416, 227, 388, 416, 197, 356, 245, 214, 291, 284, 356, 283, 229, 229, 229, 284, 285,
+                    165, 278, 281, 181, 227, 198, 280, 280, 281, 356, 229, 356, 212, 281, 229, 412, 229, 415, 229, 416, 281, 356, 289, 279, 283};
+    game.lines.boxX = {63, 840};
+    game.lines.boxY = 162;
+    game.payLineY = 135;
+    game.show.firstTicks = 2;
+    game.cues.push_back({Event::lineOver, "slot_pavrenole_smallWin"});
+    game.controls.spinInPause = false;
+    game.guide.backward = {"btn_previous", 223, 64};
+    game.guide.back = {"btn_return", 158, 67};
+    game.guide.forward = {"btn_forward", 223, 64};
+    game.guide.foot = 4;
+    writeFreeBar(game, "chineseFont", 40, {86, 35, 120, 50}, {723, 35, 205, 50}, 0xffea00);
+    setScene(game, {.freeBack = "slot_pavrenole_freegameBg", .logo = {480, 83}, .logoWidth = 340});
+    game.meters = {meterOn(Role::minor, {88, 156}, {95, 117}), meterOn(Role::major, {683, 156}, {691, 117})};
+});
+
+}  // namespace slots

@@ -1,0 +1,32 @@
+// A singer's teahouse on a canal. Undravel's long sleeves sweep over whole reels.
+#include "records/slots/games/slot_undravel.h"
+
+namespace slots {
+
+const FiftySpec slot_undravelWilds = like(fiftyWilds("slot_undravel"), [](FiftySpec& wilds) {
+    wilds.paidSound = wilds.freeSound = "slot_undravel_wildAppear";
+});
+
+extern const SlotSpec slot_undravelScreen = like(fiftyLineSlot("slot_undravel", slot_undravelWilds), [](SlotSpec& game) {
+    game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
+    game.payback = {84, 0};
+    game.reel.at = {125, 160};
+    game.reel.pitch.x = 142.5;
+    game.lines.y = {351, 223, 478, 159, 273, 278, 368, 174, 410, 221, 382, 410, 192, 350, 239, 208, 285, 278, 350, 277, 223, 223, 223, 278, 279,
+                    159, 272, 275, 175, 221, 192, 274, 274, 275, 350, 223, 350, 206, 275, 223, 406, 223, 409, 223, 410, 275, 350, 283, 273, 277};
+    game.lines.boxX = {63, 840};
+    game.lines.boxY = 155;
+    game.payLineY = 135;
+    soundWildWins(game, "wildWin", "freeSpinwildAppear", forever, forever);
+    replaceCues(game, {musicOf(Event::freeMusic, "slot_undravel_freeSpinbgMusic", Stop::effects)});
+    game.doubleUp.panel = colourOrSuit();
+    game.guide.backward = {"btn_previous", 223, 64};
+    game.guide.back = {"btn_return", 158, 67};
+    game.guide.forward = {"btn_forward", 223, 64};
+    game.guide.foot = 4;
+    setScene(game, {"slot_undravel_bg2", {480, 78}, "betlinesBox", "betBox", "betWin_box", 280});
+    std::ranges::find(game.scene, Role::automatic, &Element::role)->art.key = "btn_autoplay";
+    game.meters = {meterOn(Role::minor, {30, 142}, {95, 101}), meterOn(Role::major, {625, 142}, {691, 101})};
+});
+
+}  // namespace slots
