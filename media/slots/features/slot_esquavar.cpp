@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_esquavar.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_esquavar {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_esquavarWilds); }
+
+}  // namespace art::features::slot_esquavar

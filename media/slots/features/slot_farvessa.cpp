@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_farvessa.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_farvessa {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_farvessaWilds); }
+
+}  // namespace art::features::slot_farvessa

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_islavent.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_islavent {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_islaventWilds); }
+
+}  // namespace art::features::slot_islavent

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_jastrevin.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_jastrevin {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_jastrevinWilds); }
+
+}  // namespace art::features::slot_jastrevin

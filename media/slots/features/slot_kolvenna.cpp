@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_kolvenna.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_kolvenna {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_kolvennaWilds); }
+
+}  // namespace art::features::slot_kolvenna

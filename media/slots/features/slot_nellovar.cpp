@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_nellovar.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_nellovar {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_nellovarWilds); }
+
+}  // namespace art::features::slot_nellovar

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_pavrenole.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_pavrenole {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_pavrenoleWilds); }
+
+}  // namespace art::features::slot_pavrenole

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_rasventh.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_rasventh {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_rasventhWilds); }
+
+}  // namespace art::features::slot_rasventh

@@ -1,0 +1,9 @@
+#include "records/slots/games/slot_undravel.h"
+
+#include "media/slots/FiftyLines.h"
+
+namespace art::features::slot_undravel {
+
+SlotFeatures describe() { return fiftyLineFeatures(slots::slot_undravelWilds); }
+
+}  // namespace art::features::slot_undravel
