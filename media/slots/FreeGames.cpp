@@ -26,7 +26,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         valueName(c, look, in(name, wanted.language), 24, {(left + at.x - 14) / 2, middle}, at.x - left - 22);
         left = at.x + at.width + 14;
     };
-    if (bar.games.at.x < 100) {  // both at the very ends, their names towards the middle
+    if (bar.games.at.x <= 100) {  // both at the very ends, their names towards the middle
         for (const ::Area& at : {bar.games.at, bar.win.at}) valueBox(c, look, at, -4);
         valueName(c, look, in(words::freeGames, wanted.language), 28, {bar.games.at.x + bar.games.at.width + 130, middle}, 210);
         valueName(c, look, in(words::win, wanted.language), 28, {bar.win.at.x - 90, middle}, 130);
@@ -102,7 +102,8 @@ void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {words::featureWin, &total.feature.at}}) {
         if (at->width <= 0) continue;
         valueBox(c, look, *at, 0);
-        valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, at->y - 17}, at->width);
+        const double y = at->y < 104 ? at->y + at->height + 17 : at->y - 17;  // clear of the title
+        valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, y}, at->width);
     }
     valueBox(c, look, total.total.at, 4);
 }

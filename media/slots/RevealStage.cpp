@@ -119,7 +119,7 @@ void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealS
         cairo_paint_with_alpha(c, smooth(1.1, .7, t));
     });
     gallery.add(stage.result.panel.key, [&look, &stage](cairo_t* c, const Wanted& wanted) { resultPanel(c, look, stage, wanted); });
-    addWordedButton(gallery, look, stage.result.button.key, words::goOn, hue::green);
+    addWordedButton(gallery, look, stage.result.button.key, words::goOn, hue::green, stage.result.button.ending);
     for (const slots::PrizeKind& prize : stage.prizes) addFigures(gallery, look, prize.tally.font);
     addFigures(gallery, look, stage.number.font);
 }

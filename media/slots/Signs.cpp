@@ -29,7 +29,7 @@ void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, cons
                     fading(sun, 420, alpha(look.accent, .2)))(c);
         }
     })(c);
-    headline(c, look, title, {size.w / 2, 44}, 46, 400, wanted.language);
+    headline(c, look, title, {size.w / 2, 44}, 46, std::min(400., size.w - 110), wanted.language);
 }
 
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t) {

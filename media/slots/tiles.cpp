@@ -39,9 +39,6 @@ static std::vector<GameLook> announcedSlots() {
         {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, emblem::slotMachine},
         {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, emblem::slotMachine},
         {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, emblem::slotMachine},
-        {"slot_pastrevo", "Datepalm Caravan", 0xb0641a, 0x1fb094, metal::copper, emblem::slotMachine},
-        {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, emblem::slotMachine},
-        {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, emblem::slotMachine},
         {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, emblem::slotMachine},
         {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, emblem::slotMachine},
     };

@@ -41,12 +41,13 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
                 const Json flags = spin.at("bonusdata").value("wild_reel", Json());
                 if (flags.is_array() && flags.at(column - 1) == 1) continue;
                 const auto key = std::to_string(column);
-                const std::string code =
-                    spec.grid.window == slots::Window::indexes
-                        ? stripsIn(table.at("game"), set)
-                              .at(key)
-                              .at(spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
-                        : spin.at("reels").at(key).at(row - (spec.grid.window == slots::Window::codes));
+                const std::string code = spec.grid.window == slots::Window::indexes
+                                             ? stripsIn(table.at("game"), set)
+                                                   .at(key)
+                                                   .at(spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
+                                             : spin.at(std::string(windowField(spec.grid)))
+                                                   .at(key)
+                                                   .at(row - (spec.grid.window != slots::Window::paddedCodes));
                 if (code != win.at("paylinesymbol") && !slots::isWild(code)) return false;
             }
         }

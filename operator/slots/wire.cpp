@@ -23,14 +23,14 @@ Json windowJson(const SlotMachine& machine, const SlotSpin& spin) {
         }
         return cells;
     });
-    return {{window == slots::Window::indexes ? "reelsdisplay" : "reels", columns}};
+    return {{std::string(windowField(spec.grid)), columns}};
 }
 }  // namespace
 
 Json tableJson(const SlotMachine& machine, const SlotSpin& atRest) {
     const slots::SlotSpec& spec = machine.spec;
     Json table = windowJson(machine, atRest);
-    if (spec.grid.window != slots::Window::indexes) return table;
+    if (table.contains("reels")) return table;  // where the strips would be
     for (std::size_t set = 0; set < spec.grid.sets.size(); ++set)
         table["reels"][std::string(spec.grid.sets[set])] = byColumn(spec, [&](int column) {
             Json codes;

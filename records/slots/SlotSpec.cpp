@@ -46,6 +46,10 @@ bool hasFreeGames(const SlotSpec& spec) {
     return spec.free.bar.games.at.width > 0 || spec.free.counter.games.number.at.width > 0;
 }
 
+Text windowField(const Grid& grid) {
+    return grid.window == Window::indexes || grid.window == Window::displayedCodes ? "reelsdisplay" : "reels";
+}
+
 bool introducesBonus(const SlotSpec& spec) {
     const auto intro = std::ranges::find(spec.steps, Step::intro);
     return std::find(intro, spec.steps.end(), Step::bonus) != spec.steps.end();

@@ -27,6 +27,7 @@ enum class Window {
     indexes,      // "reelsdisplay": places on the strips that came when the game opened
     codes,        // "reels": the symbols themselves
     paddedCodes,  // the same, beginning with one above the window
+    displayedCodes,  // "reelsdisplay" holds the symbols themselves
 };
 
 struct Grid {
@@ -200,6 +201,7 @@ struct FreeBar {
     Caption games = {}, multiplier = {}, win = {};  // without a place: not shown
     Text    times = "x#";                           // how the multiplier is written
     double  comesFrom = 0, leavesTo = 0;            // its top edge; 0: just out of sight
+    double  comesIn = 0.5, leavesIn = 0.5;          // seconds
 };
 
 // The usual one, in the game's own figures.
@@ -248,12 +250,15 @@ struct TotalWinSpec {
     double  seconds = 0;                          // without a button: until it is counted
     Spot    middle = {480, 285};                  // below the header
     bool    pops = true;
+    double  veil = 0.6;  // how much it dims the game
+    double  fades = 0;   // seconds, when it goes
 
     struct Title {
         Art  art;
         Spot middle;  // in the frame
     };
     std::vector<Title> titles = {};  // where the frame has no words of its own
+    double stays = 2;                // seconds after its count
 };
 
 // The usual one, in the game's own figures.
@@ -407,6 +412,7 @@ std::vector<Asset> assetsOf(const SlotSpec& spec);
 bool has(const SlotSpec&, Role);
 bool hasSymbol(const SlotSpec&, Text code);
 bool hasFreeGames(const SlotSpec&);
+Text windowField(const Grid&);  // of a reply
 bool introducesBonus(const SlotSpec&);  // its lead-in comes before a bonus stage, not before the free games
 
 // The row, from 1, in which a line crosses each column.

@@ -157,7 +157,9 @@ void SlotJudge::judgeWindow(const Json& told) const {
                                    ? standin::stripsIn(table.at("game"), told.at("reelset"))
                                          .at(key)
                                          .at(told.at("reelsdisplay").at(key).at(row).get<std::size_t>())
-                                   : told.at("reels").at(key).at(row + (grid.window == slots::Window::paddedCodes));
+                                   : told.at(std::string(windowField(grid)))
+                                         .at(key)
+                                         .at(row + (grid.window == slots::Window::paddedCodes));
             const std::string& seen = window[std::size_t(column - 1)][row];
             must(code == seen, "column " + key + " shows " + seen + " where " + code.dump() + " was drawn");
             const slots::Cell cell{column, int(row) + 1};
@@ -189,7 +191,7 @@ bool SlotJudge::wildReelsFit(const Json& told) const {
 }
 
 // What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
-// Picked symbols are shown themselves.
+// Picked symbols are shown themselves; a game with ranks has a sign for each number of games and of bets.
 void SlotJudge::watchPicks(Result& result) const {
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
     const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
@@ -202,6 +204,12 @@ void SlotJudge::watchPicks(Result& result) const {
                    showsPicture(*child, assets.gameAssetsManager.texture(symbolOf(textOf(pick)).picture));
         };
         result.tallied = result.tallied || (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol));
+        const auto showsSign = [&](slots::Text name, Money value) {
+            return showsPicture(*child, assets.gameAssetsManager.texture(numbered(name, int(value))));
+        };
+        const bool signs = !::field(result.told, "bonusdata", "2nd_rank").is_null();
+        result.tallied = result.tallied || (signs && showsSign("freegame_#", result.told.at("freespin")) &&
+                                            (amount == 0 || showsSign("bet_#", amount / field.round.bet)));
         result.tallied = result.tallied || showsAmount(*child, won);
     }
 }

@@ -61,6 +61,8 @@ protected:
     Money stake() const { return opened.stakes[opened.stake]; }
 
     GuidePager& guide() { return *gameGuide; }
+    Mode mode() const { return state.mode; }
+    void mode(Mode next) { state.mode = next; }  // in a feature: how play goes on after it
     bool inFree() const { return round.inFree; }
     const slots::Table& table() const { return opened; }
 

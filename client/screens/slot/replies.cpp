@@ -59,7 +59,7 @@ std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec) {
 }
 
 std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
-    if (spec.grid.window != Window::indexes) return windowOfCodes(field(entry, "reels"), spec);
+    if (spec.grid.window != Window::indexes) return windowOfCodes(field(entry, windowField(spec.grid)), spec);
     const auto rings = table.reels.find(set);
     if (rings == table.reels.end()) return {};
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);

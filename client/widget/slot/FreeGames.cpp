@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr double signSeconds = 0.5, totalStaysSeconds = 2;
+constexpr double signSeconds = 0.5;
 
 }  // namespace
 
@@ -92,13 +92,19 @@ void FreeGames::showGathered(Money amount) {
 }
 
 void FreeGames::fill(Done done, std::optional<Money> stepsOf) {
-    const Money amount = field.round.total - gathered;
+    fillInSteps(field.spec.counts.win.step(stepsOf.value_or(owed())), std::move(done));
+}
+
+void FreeGames::fillBy(const CountRule& rule, Done done) { fillInSteps(rule.step(owed()), std::move(done)); }
+
+void FreeGames::fillInSteps(Money step, Done done) {
+    const Money amount = owed();
     if (amount <= 0 || (!view && !inWinField())) return done();
     const auto show = [this, amount, before = gathered](Money moved) {
         field.bar.win(amount - moved);
         showGathered(before + moved);
     };
-    field.till.count(amount, field.spec.counts.win.step(stepsOf.value_or(amount)), show, std::move(done));
+    field.till.count(amount, step, show, std::move(done));
 }
 
 void FreeGames::gameStarts() {
@@ -120,6 +126,15 @@ void FreeGames::gameDrawn(const slots::DrawResult& game) {
 void FreeGames::look(bool free) {
     if (scenery.freeBack) scenery.freeBack->visible(free);
     field.reels.freeLook(free);
+}
+
+void FreeGames::fadeLook(bool free, double seconds) {
+    look(free);
+    Node& back = *scenery.freeBack;
+    back.visible(true);
+    back.alpha(free ? 0 : 1);
+    back.scope().motion().tween(back, seconds, {{Property::alpha, free ? 1. : 0.}},
+                                {.done = [this, free] { look(free); }});
 }
 
 void FreeGames::endAmount(const slots::EndAmountSpec& spec, Done done) {
@@ -170,14 +185,15 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
         showGathered(left);
         if (shown) shown->minusTotalWinAmt(left);
     };
-    const auto counted = [this, shown, done = std::move(done)] {
+    const auto gone = [this, done = std::move(done)] {
+        remove();
+        done();
+    };
+    const auto counted = [this, shown, gone] {
         field.till.settle();
         field.cues.cue(slots::Event::totalCounted);
-        field.round.scope.motion().after(totalStaysSeconds, [this, shown, done] {
-            if (shown) shown->dispose();
-            remove();
-            done();
-        });
+        field.round.scope.motion().after(field.spec.total.stays,
+                                         [shown, gone] { shown ? shown->leave(gone) : gone(); });
     };
     field.cues.cue(slots::Event::totalCount);
     field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), left, counted);

@@ -22,19 +22,23 @@ public:
     bool opened() const { return view != nullptr; }
     // Counts what the round's total has gained to where it is gathered, in the steps of that amount or of another.
     void fill(Done, std::optional<Money> stepsOf = {});
-    void endAmount(const slots::EndAmountSpec&, Done);  // before they close, if their draw has won one
+    void fillBy(const CountRule&, Done);                         // in other steps than the record's
+    Money owed() const { return field.round.total - gathered; }  // to that count
+    void endAmount(const slots::EndAmountSpec&, Done);           // before they close, if their draw has won one
     void close(Done);  // where the record has no frame for the total, that is counted straight from their bar
 
-    Node& plate() { return view->plate(); }  // once they have opened
-    void raiseView();                        // if there is one
-    void showRemaining();                    // how many games are left
-    void look(bool free);                    // of the scenery; each free game sets it
+    Node& plate() { return view->plate(); }    // once they have opened
+    void raiseView();                          // if there is one
+    void showRemaining();                      // how many games are left
+    void look(bool free);                      // of the scenery; each free game sets it
+    void fadeLook(bool free, double seconds);  // the same, slowly
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet
 
 private:
     bool inWinField() const { return field.spec.free.bar.win.at.width <= 0; }
+    void fillInSteps(Money step, Done);
     void showGathered(Money);
     void showSign(const Art&, Node* below);
     void removeSign();

@@ -84,6 +84,10 @@ void playEffect(std::string_view name, int times) {
     if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, times);
 }
 
+void playMusic(std::string_view name) {
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
+}
+
 void playWinSound(const slots::WinSound& sound) {
     playEffect(sound.sound, sound.times == slots::forever ? endless : sound.times);
     if (sound.then.empty()) return playEffect(sound.also);

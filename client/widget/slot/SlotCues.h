@@ -22,4 +22,5 @@ private:
 };
 
 void playEffect(std::string_view name, int times = 1);  // of the game's pack; no name, no sound
+void playMusic(std::string_view name);                  // likewise, without end
 void playWinSound(const slots::WinSound&);

@@ -2,8 +2,10 @@
 
 #include "client/global.h"
 
-TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) {
-    putVeil(*this).touchable(false);
+TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spec.fades) {
+    Quad& veil = putVeil(*this);
+    veil.alpha(spec.veil);
+    veil.touchable(false);
 
     auto& frame = make<Node>();
     putArt(frame, spec.frame, {});
@@ -25,6 +27,15 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) {
         button->touchable(false);
         goesOn();
     }));
+}
+
+void TotalWin::leave(Done gone) {
+    const auto go = [this, gone = std::move(gone)] {
+        dispose();
+        gone();
+    };
+    if (fades <= 0) return go();
+    scope().motion().tween(*this, fades, {{Property::alpha, 0}}, {.done = go});
 }
 
 void TotalWin::minusTotalWinAmt(Money left) { total->text(shownMoney(left)); }

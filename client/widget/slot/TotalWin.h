@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/widget/slot/parts.h"
+#include "engine/motion/Steps.h"
 #include "records/Money.h"
 #include "records/slots/SlotSpec.h"
 
@@ -16,8 +17,10 @@ public:
     Signal<> goesOn;  // once
 
     void minusTotalWinAmt(Money left);  // still to be counted
+    void leave(Done gone);              // disposes itself
     Buttons* button = nullptr;          // where it has one
 
 private:
+    const double fades;
     Text* total;
 };

@@ -4,8 +4,6 @@
 
 namespace {
 
-constexpr double slideSeconds = 0.5;
-
 double awayAt(double top, const slots::FreeBar& bar) { return top != 0 ? top : -bar.picture.height; }
 
 }  // namespace
@@ -21,7 +19,7 @@ freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier,
 
 void freeGameContainer::build() {
     bar.y(awayAt(spec.comesFrom, spec));
-    scope().motion().tween(bar, slideSeconds, {{Property::y, playArea.y}}, {.done = ready});
+    scope().motion().tween(bar, spec.comesIn, {{Property::y, playArea.y}}, {.done = ready});
 }
 
 void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string(count)); }
@@ -29,6 +27,6 @@ void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string
 void freeGameContainer::setWinAmt(Money amount) { winTxt->text(shownMoney(amount)); }
 
 void freeGameContainer::removeFreeGame() {
-    scope().motion().tween(bar, slideSeconds, {{Property::y, awayAt(spec.leavesTo, spec)}},
+    scope().motion().tween(bar, spec.leavesIn, {{Property::y, awayAt(spec.leavesTo, spec)}},
                            {.done = [this] { dispose(); }});
 }

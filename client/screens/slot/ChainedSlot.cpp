@@ -1,0 +1,50 @@
+#include "client/screens/slot/ChainedSlot.h"
+
+#include "client/assets.h"
+
+void ChainedSlot::fill(Done done) { freeGames->fillBy(slots::intoFreeBar, std::move(done)); }
+
+void ChainedSlot::closeFree(Done done) {
+    if (round.replayed() || !freeGames->opened()) return done();
+    Slot::closeFree([this, done = std::move(done)] {
+        barLeaves();
+        after(spec.free.bar.leavesIn + 0.5, done);
+    });
+}
+
+void ChainedSlot::hideLines() {
+    playfield().wins.halt();
+    playfield().lines.clear();
+}
+
+void PacedSlot::awards(Done done) {
+    if (round.shown->award.kind == slots::Award::item) assets.soundManager.stopAllBgMusic();
+    Slot::awards(std::move(done));
+}
+
+void PacedSlot::pass(Done done) {
+    if (round.shown->wins.empty()) return done();
+    paced = round.shown->wins;
+    const double wait = (round.shown->amount > 0 ? pace.afterWin : 0) + pace.first;
+    playfield().wins.scope().motion().after(wait, [this, done = std::move(done)] { showLine(0, done); });
+}
+
+void PacedSlot::showLine(std::size_t turn, Done passed) {
+    const Playfield& field = playfield();
+    if (turn == paced.size()) {
+        const auto life = field.wins.scope().lifeline();
+        passed();
+        if (!life->open) return;
+    }
+    const slots::Win& win = paced[turn % paced.size()];
+    field.wins.showOnly(win);
+    for (int line = 1; line <= spec.lines.count; ++line) field.lines.won(line, line == win.line);
+    if (win.amount == 0) field.wins.halt();  // which hides the box that would name it
+    lineShown(turn);
+    field.wins.scope().motion().after(turn < paced.size() ? pace.first : pace.later,
+                                      [this, turn, passed] { showLine(turn + 1, passed); });
+}
+
+void PacedSlot::lineShown(std::size_t turn) {
+    if (turn < paced.size() && !round.inFree) cues.cue(slots::Event::lineOver);
+}

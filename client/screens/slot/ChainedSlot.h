@@ -1,0 +1,39 @@
+// The screens of yarrowen, zorvandel and pastrevo.
+#pragma once
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "records/slots/chained.h"
+
+class ChainedSlot : public Slot {
+public:
+    using Slot::Slot;
+
+protected:
+    void fill(Done) override;
+    void closeFree(Done) override;  // done half a second after the bar has left
+
+    virtual void barLeaves() {}
+
+    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
+    bool fills() const { return freeGames->opened() && freeGames->owed() > 0; }
+    void hideLines();
+};
+
+// Those of them whose won lines don't blink: each is shown for some seconds, alone.
+class PacedSlot : public ChainedSlot {
+public:
+    PacedSlot(const slots::SlotSpec& spec, slots::LinePace pace) : ChainedSlot(spec), pace(pace) {}
+
+protected:
+    void awards(Done) override;  // an item prize ends the music
+    void pass(Done) override;
+
+    virtual void lineShown(std::size_t turn);  // counted from 0, through all passes
+
+private:
+    void showLine(std::size_t turn, Done passed);
+
+    const slots::LinePace pace;
+    std::vector<slots::Win> paced;  // they outlast their round where the next spin is too dear
+};

@@ -1,0 +1,144 @@
+// The cave pays from its own result panel; while the game is idle, each won line calls once with its symbol's voice.
+#include "records/slots/games/slot_pastrevo.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/ChainedSlot.h"
+#include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/TotalWin.h"
+
+class slot_pastrevo_bonusGame : public RevealStage {
+public:
+    slot_pastrevo_bonusGame(const Playfield& field, Done done)
+        : RevealStage(slots::slot_pastrevo_bonusGame, picksOf(slots::slot_pastrevo_bonusGame, *field.round.shown),
+                      std::move(done)),
+          field(field) {}
+
+private:
+    void showResult(Done done) override {
+        const auto& result = spec.result;
+        const slots::TotalWinSpec look{.frame = result.panel,
+                                       .button = result.button,
+                                       .buttonAt = result.buttonAt,
+                                       .total = spec.prizes.front().result};
+        playEffect(result.sound);
+        auto& panel = make<TotalWin>(look, TotalWin::Amounts{field.round.shown->bonusAmount, 0, 0});
+        panel.goesOn.connect(scope(), [this, &panel, done = std::move(done)] {
+            collect(panel, [this, done] { scope().motion().after(0.6, done); });
+        });
+    }
+
+    // In free games the amount only moves to the win field.
+    void collect(TotalWin& panel, Done done) {
+        const Money amount = field.round.shown->bonusAmount;
+        if (field.round.gathers) {
+            field.bar.win(amount);
+            return done();
+        }
+        const auto left = [&panel](Money left) { panel.minusTotalWinAmt(left); };
+        field.till.pay(amount, field.spec.counts.win.step(amount), left, [this, done = std::move(done)] {
+            field.till.settle();
+            done();
+        });
+    }
+
+    const Playfield field;
+};
+
+class slot_pastrevoScreen : public PacedSlot {
+public:
+    explicit slot_pastrevoScreen(const slots::SlotSpec& spec) : PacedSlot(spec, slots::pastrevo::pace) {}
+
+private:
+    void furnish() override { playBaseMusic(); }
+
+    static void playBaseMusic() {
+        for (const slots::Text track : slots::pastrevo::music) playMusic(track);
+    }
+
+    void land(const slots::DrawResult& result, Done done) override {
+        Slot::land(result, std::move(done));
+        if (&result != &round.draw) return;
+        after(spec.reel.first, [this] {
+            if (playfield().reels.turns()) playEffect(slots::pastrevo::stopSound);
+        });
+    }
+
+    // A paid spin's free games take the place of its bonus.
+    void awards(Done done) override {
+        if (!round.replayed() && round.gathers) round.bonusOwed = false;
+        PacedSlot::awards(std::move(done));
+    }
+
+    // The lines go on only where nothing follows.
+    void pass(Done done) override {
+        PacedSlot::pass([this, done = std::move(done)] {
+            const bool cash = round.shown->award.kind == slots::Award::cash;
+            if (round.gathers || round.bonusOwed || cash || mode() == Mode::automatic) playfield().wins.halt();
+            done();
+        });
+    }
+
+    void lineShown(std::size_t turn) override {
+        const std::size_t entries = round.shown->wins.size();
+        if (turn < entries) {
+            if (!round.inFree || round.bonusOwed) cues.cue(slots::Event::lineOver);
+            return;
+        }
+        std::vector<slots::Win> won = round.draw.wins;
+        std::erase_if(won, [](const slots::Win& win) { return win.line <= 0; });
+        if (turn - entries >= won.size()) return;
+        std::ranges::sort(won, {}, &slots::Win::line);
+        assets.soundManager.stopAllSfx();
+        playEffect(callOf(won[turn - entries]));
+    }
+
+    slots::Text callOf(const slots::Win& win) const {
+        slots::Text heard;
+        for (const slots::Cell cell : win.cells)
+            for (const auto& [code, call] : slots::pastrevo::calls)
+                if (code == round.draw.at(cell) && (code != slots::wild || heard.empty())) heard = call;
+        return heard;
+    }
+
+    void bonus(Done done) override {
+        hideLines();
+        after(0.2, [this, done = std::move(done)] { make<slot_pastrevo_bonusGame>(playfield(), done); });
+    }
+
+    void payBonus(Done done) override {
+        if (!round.gathers) {
+            playBaseMusic();
+            return done();
+        }
+        freeGames->won(round.shown->bonusAmount);
+        fill([this, done = std::move(done)] {
+            cues.cue(slots::Event::freeMusic);
+            after(0.4, done);
+        });
+    }
+
+    void intro(Done done) override {
+        if (round.replayed() || !round.gathers) return done();
+        cues.cue(slots::Event::intro);
+        auto& picture = putArt(*this, spec.free.banner, {480 - spec.free.banner.width / 2.0, 210});
+        after(2, [this, &picture, done = std::move(done)] {
+            picture.scope().motion().tween(picture, 0.1, {{Property::alpha, 0}},
+                                           {.done = [&picture] { picture.dispose(); }});
+            assets.soundManager.stopAllBgMusic();
+            cues.cue(slots::Event::freeMusic);
+            done();
+        });
+    }
+
+    void fill(Done done) override {
+        if (fills()) hideLines();
+        PacedSlot::fill(std::move(done));
+    }
+
+    void closeFree(Done done) override {
+        if (round.replayed() || !freeGames->opened()) return done();
+        after(0.2, [this, done = std::move(done)] { PacedSlot::closeFree(done); });
+    }
+};
+
+extern const SlotMaker slot_pastrevo = slotOf<slot_pastrevoScreen>;

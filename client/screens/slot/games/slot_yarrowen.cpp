@@ -1,0 +1,40 @@
+// Free games begin with a stage, which a picture announces until the player goes on.
+#include "records/slots/games/slot_yarrowen.h"
+
+#include "client/screens/slot/ChainedSlot.h"
+#include "client/widget/slot/RevealStage.h"
+
+class slot_yarrowenScreen : public PacedSlot {
+public:
+    explicit slot_yarrowenScreen(const slots::SlotSpec& spec) : PacedSlot(spec, slots::yarrowen::pace) {}
+
+private:
+    void furnish() override { playMusic(slots::yarrowen::music); }
+
+    // Whatever the server says of a bonus.
+    void awards(Done done) override {
+        round.bonusOwed = !round.replayed() && round.shown->freeSpins > 0;
+        PacedSlot::awards(std::move(done));
+    }
+
+    void intro(Done done) override {
+        if (!round.bonusOwed) return done();
+        cues.cue(slots::Event::intro);
+        auto& ready = make<Node>();
+        putArt(ready, slots::yarrowen::ready, {154, 116});
+        putButton(ready, spec.total.button, {403, 458}).tapped.connect(ready.scope(), [this, &ready, done] {
+            cues.cue(slots::Event::click);
+            ready.dispose();
+            done();
+        });
+    }
+
+    void bonus(Done done) override { reveal(playfield(), slots::slot_yarrowen_bonusGame, std::move(done)); }
+
+    void fill(Done done) override {
+        if (round.replayed() || !fills()) return PacedSlot::fill(std::move(done));
+        freeGames->fill([this, done = std::move(done)] { after(0.5, done); });
+    }
+};
+
+extern const SlotMaker slot_yarrowen = slotOf<slot_yarrowenScreen>;

@@ -1,0 +1,101 @@
+// Tool boxes tell what the draw has won; after their free games, automatic play goes on.
+#include "records/slots/games/slot_zorvandel.h"
+
+#include "client/screens/slot/ChainedSlot.h"
+#include "client/widget/slot/RevealStage.h"
+
+// Every prize of its list is won. The other boxes stay shut, and no result follows.
+class slot_zorvandel_bonusGame : public RevealStage {
+public:
+    slot_zorvandel_bonusGame(const std::vector<slots::Prize>& prizes, Done done)
+        : RevealStage(slots::slot_zorvandel_bonusGame, {prizes, int(prizes.size())}, std::move(done)),
+          lastPick(int(prizes.size())),
+          prompt(put(*this, slots::zorvandel::prompt,
+                     {758, 20, slots::zorvandel::prompt.size.width, slots::zorvandel::prompt.size.height},
+                     scope().motion())) {}
+
+private:
+    void open(int box, int pick, Done opened) override {
+        const Area& at = spec.covers[std::size_t(box)].at;
+        pictureOf(box).visible(false);
+        putArt(*this, slots::zorvandel::openedBox, {at.x - 5, at.y - 66});
+        prompt.visible(pick < lastPick);
+        opened();
+    }
+
+    void showPrize(int box, const slots::Prize& prize, bool won) override {
+        RevealStage::showPrize(box, prize, won);
+        Node& sign = *children().back();
+        sign.alpha(0.2);
+        scope().motion().tween(sign, 0.2, {{Property::alpha, 1}});
+    }
+
+    void showResult(Done done) override { done(); }
+
+    const int lastPick;
+    Clip& prompt;
+};
+
+class slot_zorvandelScreen : public ChainedSlot {
+public:
+    using ChainedSlot::ChainedSlot;
+
+private:
+    // A rank that isn't known has no second pick; its amount is paid all the same.
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const auto& bets = slots::zorvandel::betsByRank;
+        const Money rank = numberOf(field(entry, "bonusdata", "2nd_rank"));
+        result.prizes = {{std::string(slots::winsGames), result.freeSpins}};
+        if (rank >= 1 && rank <= std::ssize(bets))
+            result.prizes.push_back({std::string(slots::zorvandel::winsBets), bets[rank - 1]});
+        return true;
+    }
+
+    void pass(Done done) override {
+        if (!winSound()) return Slot::pass(std::move(done));
+        after(0.5, [this, done = std::move(done)] { Slot::pass(done); });
+    }
+
+    void collect(Done done) override {
+        const bool waits = mode() == Mode::automatic && !round.gathers && !round.shown->wins.empty();
+        if (!waits) return Slot::collect(std::move(done));
+        after(0.5, [this, done = std::move(done)] { Slot::collect(done); });
+    }
+
+    // A jackpot ends automatic play for good.
+    void cash(Done done) override {
+        Slot::cash([this, done = std::move(done)] {
+            if (!round.replayed()) before = mode();
+            done();
+        });
+    }
+
+    void bonus(Done done) override {
+        hideLines();
+        after(0.1, [this, done = std::move(done)] { make<slot_zorvandel_bonusGame>(round.shown->prizes, done); });
+    }
+
+    void payBonus(Done done) override {
+        Slot::payBonus([this, done = std::move(done)] { after(slots::zorvandel::triggerSeconds, done); });
+    }
+
+    void openFree(Done done) override {
+        if (round.gathers && !freeGames->opened()) freeGames->fadeLook(true, spec.free.bar.comesIn);
+        Slot::openFree(std::move(done));
+    }
+
+    void fill(Done done) override {
+        if (!fills()) return done();
+        hideLines();
+        ChainedSlot::fill([this, done = std::move(done)] { after(0.2, done); });
+    }
+
+    void barLeaves() override {
+        freeGames->fadeLook(false, spec.free.bar.leavesIn);
+        mode(before);
+    }
+
+    Mode before = Mode::manual;  // the feature
+};
+
+extern const SlotMaker slot_zorvandel = slotOf<slot_zorvandelScreen>;

@@ -1,0 +1,31 @@
+#include "records/slots/games/slot_yarrowen.h"
+
+#include "media/slots/RevealStage.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_yarrowen {
+
+constexpr Texts pick{"FOLD # UMBRELLAS", "收起#把伞", "GẤP # CHIẾC Ô", "LIPAT # PAYUNG", "หุบร่ม # คัน"};
+constexpr Texts ruleSpouts{"Three water spouts anywhere start the bonus. There you pick # times.", "任意位置三个竹水筒开启奖励游戏，可选择#次。",
+                           "Ba máng nước ở bất kỳ đâu mở vòng thưởng. Bạn được chọn # lần.",
+                           "Tiga pancuran di mana saja membuka bonus. Anda memilih # kali.", "รางน้ำไม้ไผ่สามอันที่ใดก็ได้เริ่มโบนัส ให้คุณเลือก # ครั้ง"};
+
+// The screen puts its button at the foot.
+void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    rayedPanel(c, game.look, in(words::bonus, wanted.language), wanted);
+    coinBurst(c, {wanted.size.w, 380}, game.look, .8);
+    const SymbolArt spout = game.artOf({"B1", {}});
+    for (const auto& [x, zoom] : {std::pair{124., 1.}, {528., 1.}, {326., 1.7}})
+        if (spout) placed([&](cairo_t* c) { symbolAt(c, spout, 0, {symbolWidth * zoom, symbolHeight * zoom}); }, {x - 75 * zoom, 210 - 67 * zoom})(c);
+}
+
+SlotFeatures describe() {
+    std::vector<SlotRule> rules = rulesOf(slots::slot_yarrowen_bonusGame, "B1");
+    rules.front().text = ruleSpouts;
+    return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
+                addRevealStage(gallery, game, slots::slot_yarrowen_bonusGame, {pick});
+                gallery.add(slots::yarrowen::ready.key, [game](cairo_t* c, const Wanted& wanted) { ready(c, game, wanted); });
+            }};
+}
+
+}  // namespace art::features::slot_yarrowen

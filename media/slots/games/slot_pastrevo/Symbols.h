@@ -1,0 +1,22 @@
+// Datepalm Caravan: merchants and a thief between oases.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_pastrevo {
+
+void tent(Figure& figure, double phase);
+void rockDoor(Figure& figure, double phase);
+void palmGrove(Figure& figure, double phase);
+void guide(Figure& figure, double phase);
+void camel(Figure& figure, double phase);
+void thief(Figure& figure, double phase);
+
+void datePalm(Figure& figure, Point foot, Point crown, double size, double sway = 0);
+void lantern(Figure& figure, Point hook, double size);
+void jar(Figure& figure, Colour glaze, double open);  // `open` from 0 to 1
+
+void scene(cairo_t* c, bool freeGames);
+void cave(cairo_t* c);
+
+}  // namespace art::slot_pastrevo

@@ -1,0 +1,82 @@
+#include "media/parts/Eyes.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Treasure.h"
+#include "media/slots/games/slot_pastrevo/Symbols.h"
+
+namespace art::slot_pastrevo {
+
+static void turban(Figure& figure, Point middle, Colour cloth) {
+    figure.add(matter::cloth, oval(middle - Point{0, 6}, 27, 17), cloth * .85);
+    for (int i = 2; i >= 0; i--)
+        for (const double side : {-1., 1.})
+            figure.add(matter::cloth, strand({middle + Point{side * (29 - i * 2), 14. - i * 9}, middle + Point{side * 18, 5. - i * 7}, middle + Point{-side * 3, 2. - i * 6}}, 13, 9), cloth);
+}
+
+void guide(Figure& figure, double phase) {
+    figure.add(matter::wood, wire("128,112 130,20 122,10", 4.4), 0x9c5c28);
+    lantern(figure, {133 + 3 * swing(phase, 2), 22}, 11);
+    figure.add(matter::cloth, blob("20,114 | 28,90 54,78 90,78 116,90 124,114 |"), down(78, 114, {0x28d0b0, 0x087868}),
+               all({painted(facet("58,78 86,78 80,114 64,114"), 0xfff4dc), drawn(curve("56,78 62,114"), 0xffc838, 3), drawn(curve("88,78 82,114"), 0xffc838, 3)}));
+    figure.add(matter::skin, oval({128, 88}, 8, 9), 0xd89460);
+    figure.add(matter::cloth, strand("46,36 36,62 38,92", 14, 12), 0xf0e4cc);
+    face(figure, {.centre = {72, 55}, .size = 24, .skin = 0xe0a070, .iris = 0x6c3c14, .closed = moment(phase, .5, .25), .smile = .7 + .3 * pulse(phase), .man = true});
+    figure.add(matter::fur, blob("48,60 | 56,74 72,79 88,74 96,60 | 94,80 72,100 | 50,80"), 0x3c2820);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, strand({{72, 66}, {72 + side * 9, 67}, {72 + side * 17, 66 - 3 * pulse(phase, 2)}}, 5, 1.5), 0x3c2820);
+    turban(figure, {72, 27}, 0xfff8e8);
+    cabochon(figure, {72, 26}, 6, 7.4, 0x14c8a8, metal::gold);
+    nameplate(figure, "WILD", wildGreen, metal::copper, {75, 118});
+    figure.outline({0x28140c, .95});
+}
+
+void thief(Figure& figure, double phase) {
+    const double glance = 2.6 * swing(phase, 2);
+    figure.add(matter::cloth, blob("104,52 126,46 144,72 140,104 112,110 98,84"), 0xd8b070);
+    for (const Point at : Line("116,46 130,46 123,38")) figure.add(matter::forged(metal::gold, 2), disc(at - Point{0, 6 * pulse(phase, 2)}, 7));
+    figure.add(matter::cloth, blob("24,130 | 30,102 56,86 92,86 118,102 124,130 |"), down(86, 130, {0x6848b8, 0x2c1c68}), drawn(curve("108,92 52,132"), 0xe03038, 9));
+    figure.add(matter::skin, oval({74, 56}, 26, 28), 0xd89460);
+    for (const double side : {-1., 1.}) {
+        eyeIn(figure, {.centre = {74 + side * 12 + glance, 53}, .radius = 3.8, .bright = 0x78e070, .dark = 0x14501c, .lid = 0xb87848},
+              almond({74 + side * 5, 55}, {74 + side * 20, 51}, 5, 4));
+        figure.mark(strand({{74 + side * 3, 49}, {74 + side * 13, 44}, {74 + side * 22, 43}}, 4.6, 2), 0x20100c);
+    }
+    figure.add(matter::silk, blob("46,58 | 62,63 74,60 86,63 102,58 | 97,82 74,104 | 51,82"), down(58, 104, {0xf04040, 0x981020}),
+               all({drawn(curve("52,70 74,78 96,70"), {0x580810, .6}, 1.5), drawn(curve("58,82 74,90 90,82"), {0x580810, .6}, 1.5)}));
+    turban(figure, {74, 27}, 0x54409c);
+    const auto drawnBlade = [&](const Shape& shape) { return turned(shape, {30, 112}, .16 * swing(phase, 2)); };
+    figure.add(matter::chased(metal::silver, 3), drawnBlade(blob("25,98 | 12,72 10,48 22,24 | 24,50 28,72 35,96 |")));
+    figure.add(matter::cast(metal::gold), drawnBlade(together({wire("18,101 42,95", 5), wire("30,100 35,124", 6)})));
+    figure.add(matter::skin, oval({33, 112}, 9, 8), 0xd89460);
+    figure.outline({0x140828, .95});
+}
+
+void camel(Figure& figure, double phase) {
+    const double stride = .16 * swing(phase, 2), nod = 2.4 * pulse(phase, 2);
+    const Paint coat = down(10, 130, {0xffdc98, 0xe8a858, 0xb87030});
+    const auto leg = [&](double x, double by, const Paint& paint) {
+        figure.add(matter::fur, turned(together({strand({{x, 76}, {x - 2, 102}, {x, 126}}, 16, 6), disc({x - 2, 104}, 5.4), oval({x - 2, 127}, 7.4, 3.6)}), {x, 80}, by), paint);
+    };
+    leg(72, -stride, 0xa86830);
+    leg(112, stride, 0xa86830);
+    figure.add(matter::fur, strand("128,62 139,76 138,96", 5, 4), 0x8c5020);
+    figure.add(matter::fur, together({blob("52,66 70,48 92,28 114,44 132,66 124,86 90,92 60,86"), strand({{66, 76}, {42, 70}, {34, 48}, {32, 26 + nod}}, 26, 15)}), coat);
+    leg(61, stride, coat);
+    leg(123, -stride, coat);
+    figure.add(matter::fur, leaf({37, 19 + nod}, {45, 7 + nod}, 4), 0xd89848);
+    figure.add(matter::fur, moved(blob("41,22 32,13 18,17 5,22 5,32 18,35 34,36"), {0, nod}), coat);
+    figure.mark(moved(together({oval({26, 22}, 2.6, 3), oval({9, 24}, 1.8, 1)}), {0, nod}), 0x28140c);
+    figure.mark(drawn(moved(curve("6,30 13,31 18,29"), {0, nod}), 0x6c3414, 1.3));
+    figure.mark(drawn(curve({{18, 17 + nod}, {21, 35 + nod}, {46, 56}, {74, 50}}), 0xd82030, 2));
+    figure.add(matter::cloth, blob("72,44 | 92,26 114,42 | 116,78 | 70,78 |"), 0xd82838, [](cairo_t* c) {
+        painted(plate(60, 66, 60, 7), 0x18b898)(c);
+        for (double x = 76; x < 116; x += 11) painted(star({x, 57}, 4, 6, 3.4), 0xffd850)(c);
+    });
+    for (double x = 73; x < 118; x += 13.5) silkTassel(figure, {x, 77}, 13, 0xffc838, stride);
+    figure.add(matter::cloth, plate(72, 20, 42, 15, 7), 0x18b898, drawn(together({curve("82,20 82,36"), curve("104,20 104,36")}), 0x5c3010, 2.4));
+    figure.add(matter::wood, plate(81, 6, 25, 15, 3), 0x8c48c0);
+    figure.outline({0x34180c, .95});
+}
+
+}  // namespace art::slot_pastrevo

@@ -1,0 +1,26 @@
+// Summer Rain Garden: what stands and lives around a quiet garden house.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_yarrowen {
+
+void stoneLantern(Figure& figure, double phase);
+void heron(Figure& figure, double phase);
+void waterSpout(Figure& figure, double phase);
+void carp(Figure& figure, double phase);
+void iris(Figure& figure, double phase);
+void dwarfPine(Figure& figure, double phase);
+
+void paperDoor(Figure& figure, double phase);
+void foldingFan(Figure& figure, double phase);
+void sandals(Figure& figure, double phase);
+void teaCup(Figure& figure, double phase);
+void umbrella(Figure& figure, double phase);
+
+void sideUmbrella(Figure& figure, Colour paper, double open, double lean);  // `open` from 0 to 1
+void umbrellaTop(Figure& figure, Point middle, double radius, Colour paper);
+
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_yarrowen

@@ -1,0 +1,105 @@
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_zorvandel/Symbols.h"
+
+namespace art::slot_zorvandel {
+
+Drawing chequers(Area over, double size) {
+    return [=](cairo_t* c) {
+        for (int row = 0; row * size < over.h; row++)
+            for (int column = row % 2; column * size < over.w; column += 2) painted(plate(over.x + column * size, over.y + row * size, size, size), 0x1c1c2c)(c);
+    };
+}
+
+void greenFlag(Figure& figure, double phase) {
+    const auto wave = [&](double x, double y) { return Point{x + (90 - y) * .08, y + (x - 26) / 14 * std::sin(x / 17 - fullTurn * 2 * phase)}; };
+    Line top, foot;
+    for (double x = 26; x < 136; x += 12) top.push_back(wave(x, 14)), foot.insert(foot.begin(), wave(x, 84));
+    Line cloth = top;
+    cloth.front().corner = cloth.back().corner = foot.front().corner = foot.back().corner = true;
+    cloth.insert(cloth.end(), foot.begin(), foot.end());
+    figure.add(matter::silk, blob(cloth), down(10, 92, {0x78f868, 0x14a838}), [&](cairo_t* c) {
+        for (double x = 26; x < 146; x += 2) painted(plate(x, 0, 2, 100), {0x044820, .2 + .2 * std::cos(x / 17 - fullTurn * 2 * phase)})(c);
+        painted(star(wave(80, 50), 5, 22, 9), white)(c);
+    });
+    figure.add(matter::cast(metal::chrome), wire("32,10 22,112", 6));
+    figure.add(matter::cast(metal::gold), disc({32, 8}, 6));
+    nameplate(figure, "SCATTER", scatterViolet, metal::chrome, {75, 118});
+    figure.outline({0x04240c, .95});
+}
+
+void goldenCup(Figure& figure, double phase) {
+    const auto held = [&](const Shape& shape) { return turned(shape, {75, 100}, .1 * swing(phase, 2)); };
+    for (const Shape& handle : {wire("44,22 22,18 20,40 52,60", 6.4), mirrored(wire("44,22 22,18 20,40 52,60", 6.4))}) figure.add(matter::cast(metal::gold), held(handle));
+    figure.add(matter::cast(metal::gold), held(blob("68,66 | 82,66 | 81,82 94,92 | 56,92 | 69,82")));
+    figure.add(matter::cast(metal::gold), held(blob("39,12 | 111,12 | 107,44 92,66 75,72 58,66 43,44")));
+    figure.add(matter::forged(metal::gold, 2.4), held(plate(35, 7, 80, 8, 4)));
+    figure.add(matter::enamel, held(star({75, 39}, 5, 17, 7.4)), 0xe82418);
+    figure.add(matter::lacquer(2), held(plate(46, 91, 58, 16, 2)), white, chequers({40, 89, 72, 21}, 7));
+    figure.shine({30 + 90 * phase, 36}, 34, {0xffffff, .7 * pulse(phase)});
+    nameplate(figure, "WILD", wildGreen, metal::chrome, {75, 118});
+    figure.outline({0x3c1c04, .95});
+}
+
+void helmet(Figure& figure, double phase) {
+    const Paint leather = down(6, 126, {0xe09850, 0xa85824, 0x6c3010});
+    figure.mark(oval({75, 74}, 38, 26), 0x30140c);
+    for (const double side : {-1., 1.}) {
+        const auto flap = [&](const Shape& shape) { return turned(scaled(shape, {75, 0}, side, 1), {75 + side * 40, 60}, -side * .2 * pulse(phase, 2)); };
+        figure.add(matter::hide, flap(wire("108,104 102,126", 8)), 0x7c3c18);
+        figure.add(matter::fur, flap(blob("98,58 124,56 124,94 108,114 94,98")), 0xfff0d0);
+        figure.add(matter::hide, flap(blob("103,54 128,54 128,92 112,112 101,94")), leather);
+        figure.add(matter::cast(metal::brass), flap(disc({115, 86}, 5)));
+    }
+    figure.add(matter::hide, blob("22,70 | 26,34 48,11 75,5 102,11 124,34 128,70 | 75,66"), leather, [](cairo_t* c) {
+        for (const Line& seam : {Line("75,5 75,66"), Line("62,7 46,30 42,68"), Line("88,7 104,30 108,68")}) drawn(curve(seam), {0x40180c, .7}, 1.5)(c);
+    });
+    figure.add(matter::cloth, wire("23,54 75,48 127,54", 12), 0x28283c);
+    for (const double x : {53., 97.}) {
+        figure.add(matter::cast(metal::chrome), oval({x, 48}, 22, 18));
+        figure.add(matter::glass, oval({x, 48}, 16.5, 12.5), down(35, 61, {0xd0faff, 0x2098e8}), drawn(curve({{x - 10, 54}, {x + 2, 38}}), {0xffffff, .7}, 4));
+    }
+    figure.outline({0x241008, .95});
+}
+
+void pramWheel(Figure& figure, double phase) {
+    figure.add(matter::lacquered, strand("10,78 22,30 75,7 128,30 140,78", 11, 11), 0x2080f0);
+    spokedWheel(figure, {75, 75}, 55, phase * pi / 2);
+    figure.add(matter::cast(metal::chrome), disc({75, 75}, 5));
+    figure.outline({0x10142c, .95});
+}
+
+void spanner(Figure& figure, double phase) {
+    const Point nut{110, 34};
+    const auto turn = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .78 + .14 * swing(phase, 2)), nut); };
+    figure.add(matter::forged(metal::chrome, 3),
+               turn(together({blob("-12,-24 | -12,6 | 0,13 | 12,6 | 12,-24 | 25,-10 24,12 10,28 | 8,96 | -8,96 | -10,28 | -24,12 -25,-10"), ring({0, 106}, 17, 8)})));
+    figure.add(matter::lacquered, turn(plate(-11, 38, 22, 48, 7)), 0xffc818, drawn(turn(rungs("0,42 0,82", 22, 22, 5)), 0xa85808, 1.6));
+    figure.add(matter::chased(metal::brass, 3), turn(facet("0,-16 11,-9 11,4 0,11 -11,4 -11,-9")));
+    figure.mark(turn(disc({0, -2.5}, 5)), 0x3c2408);
+    figure.outline({0x10142c, .95});
+}
+
+void toolBox(cairo_t* c, bool open) {
+    Figure figure(c, Size{198, 180});
+    const auto low = [&](const Shape& shape) { return moved(shape, open ? Point{5, 66} : Point{}); };
+    const Paint red = down(open ? 96 : 30, open ? 176 : 110, {0xff6848, 0xd82014, 0x8c0c0c});
+    if (open) {
+        figure.add(matter::lacquer(4), plate(18, 44, 164, 76, 10), 0xa81410, painted(plate(27, 53, 146, 70, 6), fading({100, 118}, 96, 0xffe890)));
+        figure.add(matter::cast(metal::chrome), together({wire("40,124 24,94", 7), ring({21, 88}, 10, 5), wire("160,124 174,88", 5)}));
+        figure.add(matter::lacquered, wire("170,98 178,76", 11), 0xffc818);
+    } else {
+        figure.add(matter::cast(metal::chrome), wire("66,30 68,10 | 122,10 | 124,30", 6));
+        figure.add(matter::wax, wire("80,10 110,10", 11), 0x28283c);
+    }
+    figure.add(matter::lacquer(5), low(plate(12, 52, 166, 56, 7)), red, [&](cairo_t* c) {
+        const Area band{open ? 17. : 12., open ? 152. : 86., 168, 14};
+        painted(plate(band), white, chequers(band, 7))(c);
+    });
+    if (!open) figure.add(matter::lacquer(5), facet("24,26 166,26 182,42 182,57 8,57 8,42"), red);
+    for (const double x : {40., 134.}) figure.add(matter::forged(metal::chrome, 2), low(plate(x, open ? 56 : 46, 16, open ? 16 : 26, 3)));
+    figure.outline({0x2c0408, .95});
+    place(c, figure.canvas, 2);
+}
+
+}  // namespace art::slot_zorvandel

@@ -1,0 +1,99 @@
+// The steep village street, the finish line in confetti, and the pits.
+#include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_zorvandel/Symbols.h"
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_zorvandel {
+
+static Colour festive(int number) {
+    constexpr std::uint32_t colours[] = {0xf03428, 0xffd020, 0x28a0f8, 0x48e068, 0xffffff};
+    return colours[number % 5];
+}
+
+static void bunting(Figure& figure, const Line& line) {
+    figure.mark(drawn(curve(line), 0x3c2c28, 1.6));
+    int number = 0;
+    for (const Point at : placesAlong(line, 27)) figure.add(matter::cloth, facet({at + Point{-10, 0}, at + Point{10, 0}, at + Point{0, 24}}), festive(number++));
+}
+
+static void house(Figure& figure, Point foot, double size, Colour wall) {
+    const auto at = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::paper, at(facet("-50,20 -50,-130 0,-180 50,-130 50,20")), wall, drawn(at(curve("-50,-66 50,-66 | 50,-128 | -50,-128")), 0x6c3c24, 4 * size));
+    figure.add(matter::wood, at(wire("-58,-124 0,-182 | 58,-124", 12)), 0xc84428);
+    for (const Point window : Line("-34,-114 12,-114 -34,-50 -11,-160")) {
+        figure.add(matter::enamel, at(plate(window.x, window.y, 22, 28, 2)), 0x4890c8, drawn(at(plate(window.x, window.y, 22, 28)), white, 4 * size));
+        figure.mark(at(plate(window.x - 2, window.y + 27, 26, 6, 3)), 0xf04868);
+    }
+    figure.add(matter::wood, at(plate(12, -50, 24, 52, 6)), 0x287858);
+}
+
+static void bale(Figure& figure, Point middle, double size) {
+    figure.add(matter::fur, plate(middle.x - size, middle.y - size * .55, 2 * size, size * 1.1, size * .2), 0xf0c858, [=](cairo_t* c) {
+        for (const double side : {-.45, .45}) painted(plate(middle.x + side * size, middle.y - size, size * .07, 2 * size), 0x9c5c18)(c);
+    });
+}
+
+static void hill(Layer& scene, bool evening) {
+    sky(scene, evening ? Tones{0x5838b8, 0xf87888, 0xffd080, 0xffd080} : Tones{0x1c80e8, 0x88d4ff, 0xe0f8ff, 0xe0f8ff}, {{620, 60}, 0xfff4c8, .6},
+        {.colour = evening ? 0xffc0b0u : 0xffffffu, .amount = .35, .lowest = 200});
+    ridge(scene, {.y = 150, .height = 36, .crest = 0x78c868, .foot = 0x389048});
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    hill(scene, freeGames);
+    painted(facet("450,120 510,120 1040,570 -80,570"), down(120, 570, {0xc8b8a8, 0x70646c}))(scene);
+    Figure village(scene);
+    constexpr std::uint32_t walls[] = {0xffe8b0, 0xffb8a0, 0xc8e8f8, 0xfff8e8, 0xf8d060};
+    for (int i = 0; i < 5; i++)
+        for (const int side : {-1, 1}) {
+            const Point foot{480 + side * (110 + i * 50 + i * i * 9.), 140 + i * 26 + i * i * 9.};
+            house(village, foot, .5 + i * .27, walls[(i + side + 3) % 5]);
+            bale(village, foot + Point{-side * 10., 34. + i * 16}, 14 + i * 9);
+        }
+    bunting(village, "-10,14 240,52 480,16");
+    bunting(village, "480,16 720,52 970,14");
+    if (freeGames) {
+        for (const double x : {22., 924.}) village.add(matter::lacquer(3), plate(x, 0, 16, 520), white, chequers({x, 0, 16, 520}, 8));
+        village.add(matter::cloth, plate(0, -4, 960, 40), white, chequers({0, -4, 960, 40}, 20));
+    }
+    place(scene, village.canvas, 2);
+    Dice dice(7);
+    for (int i = 0; i < (freeGames ? 700 : 0); i++) {
+        const Point at{dice.between(0, sceneWidth), dice.between(0, sceneHeight)};
+        painted(turned(plate(at.x, at.y, 8, 4), at, dice.between(0, pi)), festive(i))(scene);
+    }
+    grade(scene, .15, 1.06, .25);
+    scene.put(under);
+}
+
+void pits(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    hill(scene, false);
+    painted(plate(0, 300, sceneWidth, 270), down(300, 570, {0xa09498, 0x504858}), [](cairo_t* c) {
+        for (double x = -700; x < 1700; x += 120) drawn(curve({{480 + (x - 480) * .5, 300}, {x, sceneHeight}}), {0x28202c, .3}, 2)(c);
+        for (const double y : {330., 376., 444., 536.}) painted(plate(0, y, sceneWidth, 2), {0x28202c, .3})(c);
+    })(scene);
+    Figure shed(scene);
+    house(shed, {850, 286}, 1.05, 0xffe8b0);
+    for (int i = 0; i < 18; i++) shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xb87840, 0x8c5428, i * 7 % 5 / 4.));
+    shed.mark(plate(220, 112, 310, 194), down(112, 306, {0x24141c, 0x5c3828}));
+    glowSpot(shed.canvas, {375, 200}, 150, {0xffd890, .5});
+    const auto shown = [&](const SymbolArt& art, Point at, double zoom) { shed.stamp(placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, at, zoom)); };
+    shown(bathtubCart, {266, 118}, 1.45);
+    shown(spanner, {550, 120}, .6);
+    shown(helmet, {640, 122}, .55);
+    for (const Point hub : Line("66,168 152,190 606,250")) spokedWheel(shed, hub, 38, hub.x);
+    for (int i = 0; i < 13; i++) {
+        const double x = i * 58 - 8;
+        shed.add(matter::cloth, blob({{x, 30, corner}, {x + 58, 30, corner}, {x + 58, 76, corner}, {x + 29, 96}, {x, 76, corner}}), i % 2 ? 0xfff8f0 : 0xe03020);
+    }
+    shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
+    for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);
+    place(scene, shed.canvas, 3);
+    grade(scene, .15, 1.06, .3);
+    scene.put(under);
+}
+
+}  // namespace art::slot_zorvandel

@@ -1,0 +1,23 @@
+// Bathtub Downhill Cup: home-made carts, and what it takes to race them.
+#pragma once
+
+#include "media/slots/Symbol.h"
+
+namespace art::slot_zorvandel {
+
+void greenFlag(Figure& figure, double phase);
+void goldenCup(Figure& figure, double phase);
+void bathtubCart(Figure& figure, double phase);
+void barrelCart(Figure& figure, double phase);
+void helmet(Figure& figure, double phase);
+void pramWheel(Figure& figure, double phase);
+void spanner(Figure& figure, double phase);
+
+void spokedWheel(Figure& figure, Point hub, double radius, double turn);
+void toolBox(cairo_t* c, bool open);  // 191 x 116 or, open, 198 x 180
+Drawing chequers(Area over, double size);
+
+void scene(cairo_t* c, bool freeGames);
+void pits(cairo_t* c);
+
+}  // namespace art::slot_zorvandel

@@ -1,0 +1,27 @@
+#include "media/sound/packs/SlotSounds.h"
+#include "records/slots/games/slot_zorvandel.h"
+
+namespace sound::slot_zorvandel {
+
+// The village band in the pits, in F.
+static Clip pits() {
+    Song song(grove, .36, 4, "F | C7 | C7 | F | F | Bb | C7 | F");
+    song.notes(trumpets, {-18, .1, -10},
+               "C5:.5 F5 A5:1 F5 C5 | E5:.5 G5 Bb5:1 G5:2 | C5:.5 E5 G5:1 E5 C5 | F5:1 A5 F5 -:1 |"
+               "A5:.5 A5 C6:1 A5 F5 | D5:.5 F5 Bb5:1 F5:2 | G5:1 E5 C5 E5 | F5:2 -:2");
+    song.pattern(banjo, {-24, -.35, -12}, ".c.c.c.c", 2, "A3");
+    song.pattern(horns, {-22, 0, -18}, "r.f.r.f.", 2, "E2");
+    song.pattern(brush, {-31, .3, -12}, ".x.x.xxx", 2, "C4");
+    return music(song.loop());
+}
+
+void add(Packs& packs) {
+    using namespace slots::zorvandel;
+    addSlot(packs, "slot_zorvandel", {
+        .world = {"downhill", 65, {0, 2, 4, 7, 9}, trumpets, banjo, pizzicato, woodBlock, 72, .11, "X.xxX.x.", grove, "F | Dm7 | Bb | C7"},
+        .own = {{"scatter_win", freeGamesWon}, {"win", winSmall}, {"bonusgame_bgm", always(pits)},
+                {"bonusgame_pick", calls(banjo, {5, 7, 8, 10}, pickSeconds / 10)},
+                {"freegame_trigger", calls(trumpets, {5, 5, 5, 8, 10}, triggerSeconds / 8)}}});
+}
+
+}  // namespace sound::slot_zorvandel

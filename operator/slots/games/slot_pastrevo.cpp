@@ -1,0 +1,36 @@
+// Three tents win free games; three doors open the cave, in free games too. No paid spin brings both.
+#include "records/slots/games/slot_pastrevo.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_pastrevo {
+constexpr slots::Text door = "B1";
+
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override {
+        return {"lose", "win", "freegames", "retrigger", "bonus", "bonus-in-free"};
+    }
+
+private:
+    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+        do {
+            SlotMachine::stop(spin, random, wanted);
+            spin.cells = spin.landed;
+        } while (spin.game == 0 && count(spin, door) >= 3 && count(spin, slots::scatter) >= 3);
+    }
+
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        if (count(spin, door) < 3) return;
+        add(spin, anywhere(spin, door), 0);
+        dealStage(spin, slots::slot_pastrevo_bonusGame, bet, random);
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
+    return std::make_unique<Machine>(spec, moreCopies);
+}
+}  // namespace standin::slot_pastrevo

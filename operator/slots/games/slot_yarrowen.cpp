@@ -1,0 +1,29 @@
+// Three water spouts of a paid spin lead to the umbrellas; in their free games, scatters win more.
+#include "records/slots/games/slot_yarrowen.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_yarrowen {
+constexpr slots::Text spout = "B1";
+
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
+
+private:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
+        if (count(spin, spout) < 3) return;
+        add(spin, anywhere(spin, spout), 0);
+        dealStage(spin, slots::slot_yarrowen_bonusGame, bet, random);
+    }
+};
+
+int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    return code == spout && place.set > 0 ? 0 : moreCopies(spec, code, place);
+}
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec, copies); }
+}  // namespace standin::slot_yarrowen

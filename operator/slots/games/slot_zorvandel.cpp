@@ -1,0 +1,29 @@
+// Three flags open the pits, in free games too: one tool box always holds free games, and often a second holds bets.
+#include "records/slots/games/slot_zorvandel.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_zorvandel {
+constexpr int ranks[] = {0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 5, 5, 5, 5, 5, 4, 4, 4, 3, 3, 2, 1};  // 0: no second pick
+
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "bonus", "second-pick", "bonus-in-free"}; }
+
+private:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        if (count(spin, slots::scatter) < 3) return;
+        const int rank = wanted == "bonus" ? 0 : random.oneOf(ranks);
+        spin.bonus = 1;
+        spin.freeGames = random.oneOf(slots::slot_zorvandel_bonusGame.kindOf(slots::winsGames)->values);
+        spin.own["bonusdata"] = {{"freespin", spin.freeGames}, {"2nd_rank", rank}};
+        if (rank == 0) return;
+        spin.bonusAmount = slots::zorvandel::betsByRank[rank - 1] * bet.total();
+        spin.brought = "second-pick";
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_zorvandel

@@ -1,0 +1,36 @@
+// What yarrowen, zorvandel and pastrevo have alike: one step of a round leads to the next, and free games end in a
+// panel that waits for the player.
+#pragma once
+
+#include "records/slots/RevealSpec.h"
+#include "records/slots/usual.h"
+
+namespace slots {
+
+// Seconds, where each won line is shown once and doesn't blink.
+struct LinePace {
+    double afterWin;      // before the first pass, if anything is paid
+    double first, later;  // for each line, in the first pass and after it
+};
+
+inline constexpr CountRule intoFreeBar{5, 200, 8};
+
+// Small wins are counted in steps of `small`.
+SlotSpec chainedSlot(Text id, Money small);
+
+constexpr Caption chainedFigures(Area at, int size, Side side = Side::Centre, unsigned colour = 0xebebeb) {
+    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
+}
+
+constexpr Art chainedButton(Text key, int width, int height) { return {key, width, height, "_active"}; }
+
+// Slides in over the meters.
+FreeBar spinsLeftBar(Area games, Area win, unsigned colour);
+
+// With the win that began the free games, theirs, and the sum.
+TotalWinSpec threeAmounts();
+
+// Three picks, and that panel's button.
+RevealSpec chainedStage(Text font, std::vector<Cover>, std::vector<PrizeKind>);
+
+}  // namespace slots

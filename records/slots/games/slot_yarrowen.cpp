@@ -1,0 +1,65 @@
+// A garden house in the rain. Three water spouts lead to the pond, where umbrellas hide free games and their multiplier.
+#include "records/slots/games/slot_yarrowen.h"
+
+namespace slots {
+
+const RevealSpec slot_yarrowen_bonusGame = chainedStage(
+    "slot_yarrowenTxt", coversAt({180, 161}, {{140, 290}, {370, 240}, {610, 246}, {826, 296}, {300, 446}, {670, 450}}, 3),
+    {{winsGames, {1, 2, 2, 3, 3, 5}, 5}, {winsTimes, {1, 1}, 1}});
+
+extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10), [](SlotSpec& s) {
+    s.grid.window = Window::displayedCodes;
+    s.symbols = {{"S1", "icon_scatter", "scatter_", 8, restarts}, {"W1", "icon_wild", "wild_", 8, restarts},
+                 {"B1", "icon_bonus", "bonus_", 8, restarts},     {"A", "icon_fish", "fish_", 7, restarts},
+                 {"B", "icon_door", "door_", 9, restarts},        {"C", "icon_flower", "flower_", 9, restarts},
+                 {"D", "icon_tree", "tree_", 10, restarts},       {"E", "icon_fan", "fan_", 3, restarts},
+                 {"F", "icon_slipper", "slipper_", 3, restarts},  {"G", "icon_cup", "cup_", 3, restarts},
+                 {"H", "icon_umbrella", "umbrella_", 3, restarts}};
+    s.lines = {.count = 15, .picture = "line_#", .left = 123, .right = 846,
+               .y = {354, 228, 479, 186, 216, 259, 395, 264, 270, 230, 224, 268, 381, 186, 352},
+               .box = "num#_", .boxSize = {46, 38}, .boxX = {78, 844}, .boxY = 168, .boxPitch = 42,
+               .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}};
+    s.reel = {.at = {135, 160}, .pitch = {140, 130}, .cell = {130, 130}, .first = 1, .step = 0.4};
+
+    constexpr Text freeMusic = "slot_yarrowen_free_bgm", start = "slot_yarrowen_startRoll";
+    s.winSounds = {{Fact::stakes, {}, 1, "slot_yarrowen_win"}};
+    s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
+              musicOf(Event::click, yarrowen::music), musicOf(Event::lineUp, yarrowen::music), musicOf(Event::lineDown, yarrowen::music),
+              musicOf(Event::spin, yarrowen::music, Stop::everything), {Event::spin, start},
+              {Event::landed, "", Stop::effects},
+              {Event::lineOver, "slot_yarrowen_line"},
+              commonCount(Stop::effects), {Event::counted, "", Stop::effects}, jackpotFanfare,
+              {Event::intro, "slot_yarrowen_bonus_start"},
+              musicOf(Event::bonusOver, freeMusic, Stop::music),
+              musicOf(Event::freeSpin, freeMusic, Stop::everything), {Event::freeSpin, start},
+              musicOf(Event::freeOver, yarrowen::music, Stop::music)};
+
+    s.free = {.award = 3, .bar = spinsLeftBar({196, 24, 84, 50}, {690, 24, 190, 50}, 0xffea00)};
+    s.free.bar.multiplier = chainedFigures({460, 24, 70, 50}, 34, Side::Centre, 0xffea00);
+    s.free.bar.times = "#";
+    s.free.bar.comesIn = 0;
+    s.free.bar.leavesTo = -11;
+    s.steps = introBeforeBonus;
+    s.guide = {.page = "slot_yarrowen_guide#", .pages = 4};
+
+    const Art minus = chainedButton("btn_minus", 61, 73), plus = chainedButton("btn_add", 61, 73);
+    s.scene = {{Role::back, {"slot_yarrowen_bg", 960, 570}}, {Role::freeBack, {"slot_yarrowen_free_bg", 960, 570}},
+               {Role::grand}, {Role::major}, {Role::minor}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
+               {Role::lineMinus, minus, {2, 566}}, {Role::lineCount, {"box_lines", 92, 73}, {65, 565}}, {Role::linePlus, plus, {159, 566}},
+               {Role::betMinus, minus, {226, 566}}, {Role::bet, {"box_linebet", 92, 73}, {289, 565}}, {Role::betPlus, plus, {383, 566}},
+               {Role::win, {"box_score", 184, 73}, {450, 565}},
+               {Role::automatic, chainedButton("btn_auto", 154, 66), {640, 568}},
+               {Role::spin, chainedButton("btn_spin", 154, 66), {802, 568}}};
+    s.meters = {{Role::grand, "progjp.b", {346, 103, 266, 50}, 30, true, {"box_random", 286, 84}, {337, 76}},
+                {Role::major, "random.m", {759, 102, 158, 45}, 26, false, {"box_major", 178, 80}, {749, 76}},
+                {Role::minor, "random.s", {42, 102, 158, 45}, 26, false, {"box_minor", 178, 80}, {33, 76}}};
+    s.bar = {.lines = chainedFigures({3, 25, 85, 42}, 30), .bet = chainedFigures({3, 25, 85, 42}, 30),
+             .total = chainedFigures({63, 7, 108, 30}, 24, Side::Right), .win = chainedFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
+    s.stop = chainedButton("btn_stop", 154, 66);
+
+    AssetList more{assetsOf(slot_yarrowen_bonusGame)};
+    more.add(yarrowen::ready);
+    s.moreAssets = more.list;
+});
+
+}  // namespace slots

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "records/slots/chained.h"
+
+namespace slots {
+
+extern const RevealSpec slot_zorvandel_bonusGame;
+
+namespace zorvandel {
+
+inline constexpr Text    winsBets = "bet";                 // the second pick: so many times the whole bet
+inline constexpr int     betsByRank[] = {100, 50, 25, 10, 5};  // from rank 1
+inline constexpr Art     openedBox{"toolbox_opened", 198, 180};
+inline constexpr ClipArt prompt{"choose_", Media::Game, 3, {190, 120}};
+inline constexpr double  pickSeconds = 1.4, triggerSeconds = 2;  // given to the sounds that the round waits for
+
+}  // namespace zorvandel
+}  // namespace slots
