@@ -45,6 +45,13 @@ const std::map<std::string_view, Texts> usualTableWords{
     {"you_win", {"You win", "你赢了", "Bạn thắng", "Anda menang", "คุณชนะ"}},
     {"you_lose", {"You lose", "你输了", "Bạn thua", "Anda kalah", "คุณแพ้"}},
     {"even", {"Even", "平局", "Hòa", "Seri", "เสมอ"}},
+    {"ready", {"READY", "准备", "SẴN SÀNG", "SIAP", "พร้อม"}},
+    {"pot", {"Pot", "底池", "Pot", "Pot", "กองกลาง"}},
+    {"fold", {"FOLD", "弃牌", "ÚP", "TUTUP", "หมอบ"}},
+    {"check", {"CHECK", "过牌", "XEM", "CEK", "ผ่าน"}},
+    {"call", {"CALL", "跟注", "THEO", "IKUT", "ตาม"}},
+    {"raise", {"RAISE TO", "加注到", "TỐ", "NAIK", "เกทับ"}},
+    {"allin", {"ALL IN", "全下", "TẤT TAY", "ALL-IN", "หมดหน้าตัก"}},
     {"pass", {"PASS", "不出", "BỎ LƯỢT", "LEWAT", "ผ่าน"}},
     {"hint", {"HINT", "提示", "GỢI Ý", "SARAN", "แนะนำ"}},
     {"play", {"PLAY", "出牌", "ĐÁNH", "MAIN", "ลงไพ่"}}};

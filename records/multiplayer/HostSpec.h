@@ -16,6 +16,7 @@ struct HostSpec {
     bool             connectingTip = true;
 
     std::vector<Spot>  places = {};      // the middles of the seats' plates: the player's own, then in the order of play
+    bool               fixedPlaces = false;  // then they are those of the seats, wherever he sits
     std::vector<Asset> moreAssets = {};  // of its own code
 
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }

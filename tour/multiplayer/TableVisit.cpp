@@ -135,6 +135,7 @@ void TableVisit::breakAndRejoin() {
 }
 
 void TableVisit::leave() {
+    world.run(4);
     visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
     if (world.find<Alert>()) press(translate("leave"));

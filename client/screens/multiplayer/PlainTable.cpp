@@ -27,7 +27,7 @@ void PlainTable::heard(const std::string& event, const Json& data) {
     show(event, data);
 
     const bool running = field(table(), "status") == "playing";
-    if (running) board.clear();
+    if (running) clearSettlement();
     if (event == "broadcast_over")
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0) {

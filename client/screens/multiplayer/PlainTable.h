@@ -16,6 +16,7 @@ protected:
     virtual void offer(const Json& legal) = 0;                          // in his turn, until he has moved
     virtual void showWaiting();                                         // while no hand runs
     virtual void showSettlement();
+    void clearSettlement() { board.clear(); }
 
     struct Choice {
         Hue hue;

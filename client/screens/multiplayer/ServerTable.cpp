@@ -40,8 +40,18 @@ void ServerTable::touched(std::span<const Touch> touches) {
 
 void ServerTable::receive(const std::string& event, const Json& data) {
     connecting.close();
+    sentAway = event == "mustquit" || event == "unseated";
+    events.then([this, event, data](Done done) {
+        table_ = field(data, "table");
+        present(event, data);
+        if (visit.closed()) return;
+        const double seconds = holdOf(event, data);
+        seconds > 0 ? void(visit.motion().after(seconds, done)) : done();
+    });
+}
+
+void ServerTable::present(const std::string& event, const Json& data) {
     if (event == "mustquit" || event == "unseated") {
-        sentAway = true;
         const bool settled = event == "mustquit" && table().contains("incomes");
         visit.motion().after(settled ? secondsBeforeBuy : 0,
                              [this, poor = event == "mustquit"] { leave(poor ? "insufficient_fund" : ""); });
@@ -49,9 +59,10 @@ void ServerTable::receive(const std::string& event, const Json& data) {
     }
     if (event == "refused") showError(textOf(field(data, "error")));
     if (event == "broadcast_deposit") playSound(sfx::chips);
-    if (!mayLeave()) asking.renew();
     followOffer(event);
     heard(event, data);
+    back->enabled(mayLeave());
+    if (!mayLeave()) asking.renew();
 }
 
 void ServerTable::act(Json move) { send("act", {{"turn", field(table(), "turn", "id")}, {"move", std::move(move)}}); }
@@ -84,7 +95,7 @@ void ServerTable::showBuy(int seatindex) {
 void ServerTable::putMenu() {
     constexpr double margin = 10;
     const double right = spec.extent().width - margin - settingButton.width;
-    putRoundButton(*this, backButton, {margin, margin}, [this] { askToLeave(); });
+    back = &putRoundButton(*this, backButton, {margin, margin}, [this] { askToLeave(); });
     putRoundButton(*this, rulesButton, {right - margin - rulesButton.width, margin}, [this] { showRules(); });
     putRoundButton(*this, settingButton, {right, margin}, [this] { gameSetting::open(*this, nullptr, false); });
 }
@@ -106,7 +117,6 @@ void ServerTable::showRules() {
 // ---- leaving
 
 void ServerTable::askToLeave() {
-    if (!mayLeave()) return;
     asking.renew();
     Tip::confirmExit(*stage(), asking, translate(flagOf(field(table(), "playing")) ? "ask_leave_hand" : "ask_leave"),
                      translate("leave"), translate("stay"), visit.guard([this] { leave(); }));

@@ -5,6 +5,7 @@
 
 #include "client/screens/multiplayer/TableConnection.h"
 #include "client/widget/multiplayer/BuyIn.h"
+#include "engine/motion/Steps.h"
 
 namespace multiplayer {
 
@@ -12,15 +13,17 @@ class ServerTable : public Node {
 public:
     explicit ServerTable(const HostSpec&);
 
-    const Json& table() const { return connection.table(); }
+    const Json& table() const { return table_; }  // as the event that is shown told it
     int mySeatIndex() const { return int(numberOf(field(table(), "seatindex"))); }
     bool myTurn() const { return table().contains("legal"); }
 
 protected:
     virtual void heard(const std::string& event, const Json& data) = 0;
+    virtual double holdOf(const std::string& /*event*/, const Json& /*data*/) const { return 0; }  // seconds until the next
     virtual void backgroundTouched() {}
     virtual bool mayLeave() const { return true; }  // by the back button
 
+    void present(const std::string& event, const Json& data);  // also one of its own making, on the same table
     void act(Json move);  // in the turn that was told last
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
     void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
@@ -43,6 +46,9 @@ private:
     Scope visit{scope()};  // ends with leaving
     Scope connecting{visit}, asking{visit}, offering{visit};
     TableConnection connection{visit};
+    Steps events{visit};
+    Json table_;
+    Buttons* back = nullptr;
     BuyIn* buyIn = nullptr;
     bool sentAway = false;
 };

@@ -35,7 +35,6 @@ void TableConnection::receive(std::string_view text) {
     silentSeconds = 0;
     if (event == "pong") return;
     if (event.empty() || event == "on_error" || !field(data, "table").is_object()) return fail();
-    table_ = field(data, "table");
     heard(event, data);
 }
 

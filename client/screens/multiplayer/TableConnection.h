@@ -10,10 +10,9 @@ class TableConnection {
 public:
     explicit TableConnection(Scope& owner);  // joins at once
 
-    Signal<const std::string&, const Json&> heard;  // an event and its data
+    Signal<const std::string&, const Json&> heard;  // an event and its data, which has a `table`
     Signal<> on_error;                              // once; then it is closed
 
-    const Json& table() const { return table_; }  // as the latest event told it
     void send(std::string_view event, Json data = Json::object());
 
 private:
@@ -21,7 +20,6 @@ private:
     void keepAlive();
     void fail();
 
-    Json table_;
     Line line;
     int silentSeconds = 0;
     Timer watch;

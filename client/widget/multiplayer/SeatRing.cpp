@@ -31,7 +31,7 @@ void TurnClock::show() {
 }
 
 std::size_t SeatRing::placeOf(int seatindex) const {
-    const int step = (seatindex - std::max(1, own)) % spec.seats;
+    const int step = (seatindex - (spec.fixedPlaces ? 1 : std::max(1, own))) % spec.seats;
     return std::size_t((step + spec.seats) % spec.seats);
 }
 

@@ -27,8 +27,6 @@ static std::vector<GameLook> otherGames() {
         {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, emblem::cards},
         {"p2p_thebull_multiplayer", "Niu Niu", 0x86a63a, 0x3a2a20, metal::gold, emblem::cards},
         {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, emblem::chess},
-        {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, emblem::dominoes},
-        {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, 0x58e0a0, metal::gold, emblem::dominoes},
         {"p2p_bigsmall_multiplayer", "Big or Small", 0xf0914a, 0x4a6ad8, metal::gold, emblem::cards},
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},

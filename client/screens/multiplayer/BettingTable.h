@@ -1,0 +1,19 @@
+// A table at which a hand is bet on: fold, check or call, and three sizes of raise.
+#pragma once
+
+#include "client/screens/multiplayer/PlainTable.h"
+
+namespace multiplayer {
+
+class BettingTable : public PlainTable {
+protected:
+    using PlainTable::PlainTable;
+
+    void putPot(Spot);
+    Node* putBet(const Json& player, Spot);  // of this street, or that he is out or all in; null: nothing to tell
+
+private:
+    void offer(const Json& legal) override;
+};
+
+}  // namespace multiplayer

@@ -1,0 +1,147 @@
+#include "client/assets.h"
+#include "client/screens/multiplayer/BettingTable.h"
+#include "engine/motion/Random.h"
+#include "records/Dominoes.h"
+#include "rules/domino/hands.h"
+
+namespace multiplayer {
+
+class p2p_domino_Game : public BettingTable {
+public:
+    explicit p2p_domino_Game(const HostSpec& spec)
+        : BettingTable(spec),
+          eyes(put(beneath, ClipArt{"eye/", Media::Game, 6}, {426, 52, 84, 30}, scope().motion())),
+          marker(putCentred(kept, "player/banker", {44, 44}, markerRest)),
+          addButton(putRoundPair("button/add/1", "button/add/2", {892, 572})),
+          rest(scene.make<Node>()) {
+        barMiddle = {530, 604};
+        infoAt = {84, 613};
+        marker.visible(false);
+        addButton.visible(false);
+        eyes.loops(false);
+        eyes.pause();
+        eyes.complete.connect(scope(), [this] { blinked(); });
+        blinkEvery();
+    }
+
+private:
+    static constexpr Spot markerRest{468, 160}, potAt{468, 262}, ownTilesAt{468, 506};
+    // By seat.
+    static constexpr Spot BankerPosCfgs[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
+    static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 436}, {246, 436}, {250, 300}, {330, 212}};
+    static constexpr Spot betsAt[] = {{748, 190}, {700, 352}, {566, 410}, {370, 410}, {250, 352}, {186, 190}};
+
+    Buttons& putRoundPair(std::string_view up, std::string_view down, Spot at) {
+        Buttons& button = put(kept, TouchPictures{.up = {up, Media::Game}, .down = down, .at = at});
+        button.tapped.connect(scope(), [this] {
+            playSound("p2p_domino_button");
+            showBuy();
+        });
+        return button;
+    }
+
+    // ---- the cat
+
+    void blinkEvery() {
+        blinking.renew();
+        blinking.motion().after(1.5 + randomBelow(1000) / 1000., [this] { blink(); }, 0);
+    }
+
+    void blink() {
+        eyes.frame(0);
+        eyes.play();
+    }
+
+    void blinked() {
+        eyes.pause();
+        eyes.frame(0);
+        if (randomBelow(10) >= 3) return;
+        blinking.renew();
+        blinking.motion().after(0.2, [this] { blink(), blinkEvery(); });
+    }
+
+    // ---- the match
+
+    void show(const std::string& event, const Json& data) override {
+        const int actor = int(numberOf(field(data, "user", "seatindex")));
+        const bool dealt = event == "matchbegin" || event == "send_cards";
+        addButton.visible(mySeatIndex() > 0 && table().contains("buy") && numberOf(field(table(), "buy", "timeout")) == 0);
+        moveMarker(event);
+        putPot(potAt);
+        for (const Json& player : listOf(field(match(), "players"))) {
+            const int seatindex = int(numberOf(field(player, "seatindex")));
+            Node& tiles = putTiles(player, seatindex);
+            if (dealt) flyIn(tiles, markerRest, 0.1 * double(seats.placeOf(seatindex)));
+            putBet(player, betsAt[seats.placeOf(seatindex)]);
+        }
+        if (dealt) playSound(sfx::deal);
+        if (event == "broadcast_bet") throwChip(actor);
+        if (event == "broadcast_fold" && actor == mySeatIndex() && flagOf(field(data, "user", "timeup"))) showRestWindow();
+    }
+
+    void moveMarker(const std::string& event) {
+        const int dealer = int(numberOf(field(match(), "dseatindex")));
+        const Spot seat = dealer > 0 && field(table(), "status") == "playing" ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
+        const auto glide = [this](Spot to, double delay) {
+            scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
+        };
+        marker.visible(true);
+        if (event == "game_init") marker.at(seat.x, seat.y);
+        if (event == "matchbegin") marker.at(markerRest.x, markerRest.y), glide(seat, 0);
+        if (event == "broadcast_over") glide(markerRest, secondsBeforeBuy);
+    }
+
+    // His own lie large before him, wherever he sits. Four open ones are two pairs, with what they are worth.
+    Node& putTiles(const Json& player, int seatindex) {
+        const bool own = seatindex == mySeatIndex();
+        const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
+        const Spot at = own ? ownTilesAt : tilesAt[seats.placeOf(seatindex)];
+        auto names = namesIn(field(player, "cards"));
+        rules::domino::Tiles open;
+        for (const std::string& name : names)
+            if (const auto tile = rules::domino::tileNamed(name)) open.push_back(*tile);
+        names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "count")), 0, 4)), std::string(cardback.key));
+
+        auto& row = middle.make<Node>();
+        row.at(at.x, at.y);
+        for (double x = -pitch * (double(names.size()) - 1) / 2; const std::string& name : names)
+            putCentred(row, name, {cardback.width * scale, cardback.height * scale}, {std::exchange(x, x + pitch), 0});
+        if (flagOf(field(player, "folded"))) row.tone({.saturation = -1, .brightness = -0.35f});
+        if (open.size() == 4) putTag(row, worthOf(open), {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
+        return row;
+    }
+
+    static std::string worthOf(const rules::domino::Tiles& four) {
+        const auto bonus = rules::domino::bonusOf(four);
+        const auto [higher, lower] = rules::domino::setsOf(four);
+        return bonus == rules::domino::Bonus::normal ? std::to_string(higher) + " : " + std::to_string(lower) : translate(nameOf(bonus));
+    }
+
+    void throwChip(int seatindex) {
+        playSound("p2p_domino_bet");
+        flyIn(putCentred(middle, "chip", {34, 34}, {potAt.x, potAt.y + 38}), seats.middleOf(seatindex));
+    }
+
+    void showWaiting() override {
+        if (mySeatIndex() == 0) return PlainTable::showWaiting();
+        if (field(table(), "status") != "playing") putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
+    }
+
+    void showRestWindow() {
+        rest.clear();
+        Node& panel = putDialog(rest, spec.extent(), {560, 220}, translate("timeup"));
+        putButton(panel, Hue::stop, translate("leave"), {50, 120, 220, 62}, [this] { leave(); });
+        putButton(panel, Hue::go, translate("imback"), {290, 120, 220, 62}, [this] {
+            rest.clear();
+            send("ready");
+        });
+    }
+
+    Clip& eyes;
+    Node &marker, &addButton, &rest;
+    Scope blinking{scope()};
+};
+
+extern const TableMaker p2p_domino_multiplayer = tableOf<p2p_domino_Game>;
+
+}  // namespace multiplayer

@@ -1,0 +1,230 @@
+#include "client/global.h"
+#include "client/screens/multiplayer/PlainTable.h"
+#include "records/Dominoes.h"
+#include "rules/domino/gaple.h"
+
+#include <cmath>
+
+namespace multiplayer {
+
+// Where the tiles of the chain lie: from the first one in the middle, each arm winds its way to its side of the mat.
+class ChainWay {
+public:
+    using Chain = rules::domino::Chain;
+    static constexpr double half = 28;  // of a tile
+
+    struct Place {
+        Spot at;
+        double turn;
+    };
+
+    Spot nextAt(Chain::End end) const { return along(end, 1.5); }
+
+    std::optional<Place> lay(rules::domino::Tile tile, Chain::End end) {
+        const int touches = chain.open(end);
+        if (!chain.add(tile, end)) return std::nullopt;
+        if (touches < 0) return Place{middle, std::atan2(-1, 0)};
+        const Spot way = wayOf(end);
+        const double outwards = tile.low == touches ? 1 : -1;
+        const Place place{nextAt(end), std::atan2(-way.x * outwards, way.y * outwards)};
+        arms[end] = {along(end, 2), arms[end].tiles + 1};
+        return place;
+    }
+
+private:
+    static constexpr Spot middle{480, 316};
+
+    Spot wayOf(Chain::End end) const {
+        const int tiles = arms[end].tiles;
+        const double side = end == Chain::right ? 1 : -1;
+        return tiles == 5 || tiles == 16 ? Spot{0, side} : Spot{tiles > 5 && tiles < 16 ? -side : side, 0};
+    }
+    Spot along(Chain::End end, double halves) const {
+        return {arms[end].tip.x + wayOf(end).x * halves * half, arms[end].tip.y + wayOf(end).y * halves * half};
+    }
+
+    Chain chain;
+    struct {
+        Spot tip;  // the middle of its last half
+        int tiles;
+    } arms[2] = {{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}};
+};
+
+class gaple_Game : public PlainTable {
+public:
+    explicit gaple_Game(const HostSpec& spec) : PlainTable(spec), coins(scene.make<Node>()), spoils(scene.make<Node>()) {
+        barMiddle = {830, 580};
+        infoAt = {250, 39};
+        secondsBeforeBuy = secondsBeforeBoard = 0;
+    }
+
+private:
+    using Chain = ChainWay::Chain;
+    static constexpr double settleSeconds = 3;
+    // By place.
+    static constexpr Spot PassPosData[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
+    static constexpr Spot heldAt[] = {{480, 570}, {866, 226}, {664, 44}, {94, 226}};
+
+    double holdOf(const std::string& event, const Json& data) const override {
+        const bool own = numberOf(field(data, "user", "seatindex")) == mySeatIndex();
+        if (event == "nextuser") return field(data, "game", "status") != 1 ? 0.5 : own ? 0.8 : 0.1;
+        if (event == "broadcast_status" || event == "broadcast_quit") return 0.1;
+        return event == "deal" ? 1.5 : event == "broadcast_play" ? 0.5 : event == "broadcast_over" ? settleSeconds : 0;
+    }
+
+    bool mayLeave() const override { return !flagOf(field(table(), "playing")) && !settling; }
+
+    // ---- what lies on the mat
+
+    void show(const std::string& event, const Json& data) override {
+        const bool running = field(table(), "status") == "playing";
+        settling = event == "broadcast_over";
+        if (running) spoils.clear();
+        if (!running && !settling) return showReadiness();
+        showChain(event == "broadcast_play" ? &data : nullptr);
+        for (const Json& player : listOf(field(match(), "players"))) showHand(player, event == "deal");
+        if (event == "deal") playSound("deal_card");
+        if (event == "broadcast_play") playSound(sfx::play);
+        if (event == "nextuser" && field(data, "game", "status") == 2) showPass(int(numberOf(field(data, "user", "seatindex"))));
+    }
+
+    void showChain(const Json* justPlayed) {
+        constexpr Extent size{ChainWay::half + 2, 2 * ChainWay::half + 2};
+        way = {};
+        Node* last = nullptr;
+        for (const Json& move : listOf(field(match(), "chain"))) {
+            const auto tile = rules::domino::tileNamed(textOf(field(move, "card")));
+            const auto place = tile ? way.lay(*tile, endOf(move)) : std::nullopt;
+            if (!place) continue;
+            last = &putCentred(middle, nameOf(*tile), size, place->at);
+            last->rotation(place->turn);
+        }
+        if (last && justPlayed) flyIn(*last, heldAt[seats.placeOf(int(numberOf(field(*justPlayed, "seatindex"))))]);
+    }
+
+    void showHand(const Json& player, bool dealt) {
+        const int seatindex = int(numberOf(field(player, "seatindex")));
+        const std::size_t place = seats.placeOf(seatindex);
+        const double scale = place == 0 ? 1 : 0.44, pitch = (cardback.width + (place == 0 ? 8 : 0)) * scale;
+        auto names = namesIn(field(player, "cards"));
+        names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 7)), std::string(cardback.key));
+        if (place == 0) ownTiles.clear();
+        for (std::size_t i = 0; i < names.size(); ++i) {
+            const Spot at{heldAt[place].x + pitch * (double(i) - (double(names.size()) - 1) / 2), heldAt[place].y};
+            Image& tile = putCentred(middle, names[i], {cardback.width * scale, cardback.height * scale}, at);
+            if (place == 0) ownTiles[names[i]] = &tile;
+            if (dealt) flyIn(tile, centre(), 0.12 * double(i) + 0.03 * double(place));
+        }
+        const Spot seat = seats.middleOf(seatindex);
+        if (field(match(), "bankerseat") == seatindex) putCentred(bar, "dealer", {36, 36}, {seat.x + 76, seat.y - 24});
+    }
+
+    void showPass(int seatindex) {
+        playSound("gaple_pass_1");
+        Node& mark = putCentred(kept, "pass", {96, 96}, PassPosData[seats.placeOf(seatindex)]);
+        mark.scope().motion().after(0.5, [&mark] { mark.dispose(); });
+    }
+
+    // ---- his turn. A tile that fits both ends asks for one.
+
+    static Chain::End endOf(const Json& move) { return field(move, "type") == "left" ? Chain::left : Chain::right; }
+
+    void offer(const Json& legal) override {
+        for (const auto& [name, tile] : ownTiles) {
+            std::vector<Json> moves;
+            for (const Json& move : listOf(field(legal, "operate")))
+                if (field(move, "card") == name) moves.push_back(move);
+            tile->tone({.brightness = moves.empty() ? -0.35f : 0.f});
+            if (moves.empty()) continue;
+            auto& button = bar.add(unthemed<Button>());
+            button.size(cardback.width + 8, cardback.height + 24);
+            button.at(tile->x() - button.width() / 2, heldAt[0].y - button.height() / 2);
+            tile->y(heldAt[0].y - 12);
+            button.tapped.connect(scope(), [this, moves] { moves.size() == 1 ? move(moves.front()) : askForEnd(moves); });
+        }
+    }
+
+    void askForEnd(const std::vector<Json>& moves) {
+        if (Node* before = ends.get()) before->dispose();
+        ends = NodeLink(&bar.make<Node>());
+        for (const Json& one : moves) {
+            const Spot at = way.nextAt(endOf(one));
+            putButton(*ends.get(), Hue::go, endOf(one) == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58}, [this, one] { move(one); });
+        }
+    }
+
+    // ---- between rounds
+
+    void showWaiting() override {}
+
+    void showReadiness() {
+        for (const Json& seat : listOf(field(table(), "seats"))) {
+            const int seatindex = int(numberOf(field(seat, "seatindex")));
+            if (field(seat, "status") == 1)
+                putTag(middle, translate("ready"), PassPosData[seats.placeOf(seatindex)], 0x9aff7a);
+            else if (seatindex == mySeatIndex() && field(seat, "status") == 0 && numberOf(field(table(), "buy", "timeout")) == 0)
+                putChoices({{Hue::go, translate("ready"), [this] { beReady(); }}});
+        }
+    }
+
+    void beReady() {
+        spoils.clear();
+        send("ready");
+    }
+
+    void showSettlement() override {
+        PlainTable::showSettlement();
+        playSound("win_snd");
+        std::optional<std::size_t> winner;
+        for (const Json& entry : listOf(field(table(), "incomes")))
+            if (numberOf(field(entry, "income")) > 0)
+                winner = std::max(winner.value_or(0), seats.placeOf(int(numberOf(field(entry, "seatindex")))));
+        for (const Json& entry : listOf(field(table(), "incomes")))
+            if (winner && numberOf(field(entry, "income")) < 0)
+                flyCoins(seats.middleOf(int(numberOf(field(entry, "seatindex")))), spec.places[*winner]);
+        scope().motion().after(settleSeconds - 0.1, [this] {
+            clearSettlement();
+            present("reset", {});
+            showSpoils();
+        });
+    }
+
+    void flyCoins(Spot from, Spot to) {
+        constexpr double bend = 60;
+        Point via{std::trunc((from.x + to.x) / 2), std::trunc((from.y + to.y) / 2)};
+        if ((from.x < 480) == (to.x < 480) && from.x != 480 && to.x != 480)
+            via.x += from.x < 480 ? bend : -bend;
+        else
+            via.y += from.y < 320 && to.y < 320 ? bend : -bend;
+        const Point crest{(from.x + to.x) / 4 + via.x / 2, (from.y + to.y) / 4 + via.y / 2};
+        for (int number = 0; number < 15; ++number)
+            coins.scope().motion().after(0.05 * number, [=, this] {
+                Node& coin = putCentred(coins, "coin", {32, 32}, from);
+                coin.scope().motion().tweenThrough(coin, 1, {crest, {to.x, to.y}});
+                coin.scope().motion().tween(coin, 0.1, {{Property::alpha, 0}}, {.delay = 1, .done = [&coin] { coin.dispose(); }});
+            });
+    }
+
+    void showSpoils() {
+        Node& panel = putDialog(spoils, spec.extent(), {560, 380}, translate("spoils"));
+        for (double y = 104; const Json& entry : listOf(field(table(), "incomes"))) {
+            const Money income = numberOf(field(entry, "income"));
+            const Json& seat = entryOf(field(table(), "seats"), int(numberOf(field(entry, "seatindex"))));
+            const std::uint32_t colour = income > 0 ? 0x7dff6a : 0xffffff;
+            putWords(panel, textOf(field(seat, "name")), {170, y}, 220, 26, colour);
+            putWords(panel, (income > 0 ? "+" : "") + shownMoney(income), {390, std::exchange(y, y + 44)}, 220, 26, colour);
+        }
+        putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });
+        putButton(panel, Hue::go, translate("ready"), {290, 290, 220, 62}, [this] { beReady(); });
+    }
+
+    Node &coins, &spoils;
+    ChainWay way;
+    std::map<std::string, Image*> ownTiles;
+    NodeLink ends;
+    bool settling = false;
+};
+
+extern const TableMaker p2p_gaple_multiplayer = tableOf<gaple_Game>;
+
+}  // namespace multiplayer

@@ -1,0 +1,106 @@
+// A veranda under a pink dusk: palms, coconut lamps, and a woven mat for the chain.
+#include "media/dominoes/Tiles.h"
+#include "media/multiplayer/HostLook.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Scenery.h"
+
+namespace art::p2p_gaple_multiplayer {
+
+static void palm(cairo_t* c, Point crown, double lean) {
+    std::vector<Shape> parts{strand({crown + Point{lean, 130}, crown + Point{lean * .3, 60}, crown}, 9, 5)};
+    for (int frond = -4; frond <= 4; ++frond) parts.push_back(leaf(crown, crown + dial(frond * .52, 58), 6, frond * 3.));
+    painted(together(parts), 0x3a1440)(c);
+}
+
+static void wovenMat(cairo_t* c, const Area& area) {
+    constexpr double strip = 16;
+    Layer mat(c, area.grown(20));
+    painted(plate(area, 26), 0x6a4420, [&](cairo_t* c) {
+        for (int row = 0; row * strip < area.h; ++row)
+            for (int column = 0; column * strip < area.w; ++column) {
+                const double x = area.x + column * strip, y = area.y + row * strip;
+                const bool across = (row + column) / 2 % 2, border = std::min({x - area.x, y - area.y, area.x + area.w - x - strip, area.y + area.h - y - strip}) < 2 * strip;
+                const Colour straw = Colour(border ? (across ? 0xa8486e : 0x7a2c54) : across ? 0xb08a4c : 0x9a743c) * (.9 + .2 * noise(column * 3.1, row * 2.7));
+                painted(across ? plate(x - .5, y + .8, strip + 1, strip - 1.6, 2) : plate(x + .8, y - .5, strip - 1.6, strip + 1, 2), straw)(c);
+            }
+        filled(around(area.middle(), 200, 520, {{0, {0x200818, 0}}, {1, {0x200818, .55}}}))(c);
+    })(mat);
+    place(c, mat, 5);
+}
+
+static void veranda(cairo_t* c) {
+    Layer dusk(c, Area{0, 0, 960, 150});
+    sky(dusk, {0x6a3a9a, 0xe86a9a, 0xffc890}, {{300, 112}, 0xfff0b0}, {0xffd8e0, .3, 3.4, 110});
+    ridge(dusk, {.y = 112, .height = 26, .crest = 0x8a3c7c, .foot = 0x5a2460});
+    dusk.put(c);
+    palm(c, {140, 44}, -24), palm(c, {790, 30}, 26), palm(c, {350, 72}, 12);
+    Figure house(c);
+    for (int plank = 0; plank < 9; ++plank) house.add(matter::wood, plate(-10, 124 + plank * 58, 980, 57, 2), Colour(0x5a3020) * (.8 + .3 * noise(plank * 5.3, 1)));
+    for (double x = 12; x < 960; x += 39) house.add(matter::wood, together({plate(x - 3, 96, 6, 30, 2), oval({x, 112}, 6, 7)}), 0x6a3824);
+    house.add(matter::wood, plate(-10, 88, 980, 10, 3), 0x8a4c2c);
+    for (const Point at : {Point{44, 470}, {916, 470}}) {
+        house.add(matter::fur, blob({{at.x - 34, at.y, corner}, {at.x + 34, at.y, corner}, {at.x + 22, at.y + 28}, {at.x - 22, at.y + 28}}), 0x6a3c1c);
+        house.add(matter::wax, oval(at, 33, 8), 0xfff4e0);
+        flame(house, at, 40);
+    }
+    house.canvas.put(c);
+    wovenMat(c, {112, 140, 736, 352});
+    for (const double x : {44., 916.}) glowSpot(c, {x, 448}, 170, {0xffa040, .4});
+}
+
+static void smile(Figure& figure) {
+    constexpr rules::domino::Tile chain[] = {{2, 6}, {2, 3}, {3, 5}, {1, 5}};
+    for (const double x : {66., 114.}) figure.stamp([x](cairo_t* c) { coin(c, {x, 42}, 17); });
+    for (int i = 0; i < 4; ++i) {
+        const double angle = pi + (1.5 - i) * .66;
+        figure.stamp([&](cairo_t* c) { domino(c, Point{90, 44} + dial(angle, 74), 27, chain[i], angle + (i == 0 || i == 3 ? -pi : pi) / 2); });
+    }
+}
+
+GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, smile, typeface::romance}; }
+
+static void knockingFist(cairo_t* c, const Wanted& wanted) {
+    Figure fist(c, wanted.size);
+    fist.add(matter::enamel, star({48, 48}, 12, 46, 36), 0xffcf5a);
+    fist.add(matter::cloth, plate(34, 12, 30, 18, 4), 0xa8486e);
+    fist.add(matter::skin, plate(24, 26, 48, 36, 14), 0xe8b080);
+    for (int finger = 0; finger < 4; ++finger) fist.add(matter::skin, plate(24 + finger * 12, 46, 12.5, 28, 6), 0xf0bc90);
+    fist.add(matter::skin, wire("26,36 18,48 30,58", 12), 0xf0bc90);
+    fist.outline({0x40140c, .9});
+    place(c, fist.canvas, 2);
+}
+
+static void leaderMark(cairo_t* c, const Wanted& wanted) {
+    Figure mark(c, wanted.size);
+    mark.add(matter::forged(metal::gold, 3), disc({18, 18}, 16));
+    mark.add(matter::gem, star({18, 18}, 5, 12, 5.4), 0xd8306a);
+    mark.canvas.put(c);
+}
+
+void dress(HostLook& look) {
+    look.scene = veranda;
+    look.more = [glass = look.glass](Gallery& gallery) {
+        addDominoes(gallery, glass);
+        gallery.add("pass", knockingFist);
+        gallery.add("dealer", leaderMark);
+        gallery.add("coin", [](cairo_t* c, const Wanted&) { coin(c, {32, 32}, 29); });
+    };
+    look.words["spoils"] = {"This round", "本局结算", "Kết quả ván", "Hasil ronde", "ผลตานี้"};
+    look.words["rules"] = {
+        "Everyone gets seven dominoes. The last winner leads; in the first round the lot decides.\n"
+        "In turn, lay a tile to either end of the chain so that equal pips meet. Whoever has no such tile is passed over.\n"
+        "The first to have no tiles wins. If nobody can go on, the fewest pips win, and equals share. Each loser pays one stake.",
+        "每人七张骨牌。上局赢家先出，首局抽签决定。\n轮流把骨牌接在牌链任意一端，点数须相同。无牌可接则自动跳过。\n"
+        "最先出完者获胜。若无人能接，手中点数最少者获胜，相同则平分。每位输家付一倍底注。",
+        "Mỗi người nhận bảy quân domino. Người thắng ván trước đi đầu; ván đầu thì bốc thăm.\n"
+        "Lần lượt nối một quân vào một trong hai đầu sao cho số chấm bằng nhau. Ai không có quân phù hợp sẽ bị bỏ qua.\n"
+        "Ai hết quân trước sẽ thắng. Nếu không ai đi được, người ít chấm nhất thắng, bằng nhau thì chia. Mỗi người thua trả một mức cược.",
+        "Setiap pemain mendapat tujuh kartu domino. Pemenang terakhir jalan dulu; ronde pertama diundi.\n"
+        "Bergiliran, sambungkan kartu ke salah satu ujung dengan mata yang sama. Yang tidak punya kartu cocok dilewati.\n"
+        "Yang pertama habis kartunya menang. Jika buntu, mata paling sedikit menang; jika sama, dibagi. Setiap yang kalah membayar satu taruhan.",
+        "ผู้เล่นได้โดมิโนคนละเจ็ดตัว ผู้ชนะตาก่อนลงก่อน ตาแรกใช้การสุ่ม\nผลัดกันต่อโดมิโนที่ปลายด้านใดด้านหนึ่งให้แต้มตรงกัน ผู้ที่ไม่มีตัวต่อจะถูกข้าม\n"
+        "ผู้ที่หมดมือก่อนชนะ ถ้าไม่มีใครต่อได้ ผู้ที่แต้มน้อยที่สุดชนะ เท่ากันให้แบ่งกัน ผู้แพ้จ่ายคนละหนึ่งเท่าของเดิมพัน"};
+}
+
+}  // namespace art::p2p_gaple_multiplayer

@@ -1,0 +1,82 @@
+#include "operator/multiplayer/BettingRound.h"
+
+#include <algorithm>
+
+namespace standin::multiplayer {
+static std::vector<Money> stacksOf(const Deal& deal) {
+    std::vector<Money> stacks;
+    for (const Deal::Player& player : deal.players) stacks.push_back(player.deposit);
+    return stacks;
+}
+
+BettingRound::BettingRound(Deal dealt, int streets)
+    : Round(std::move(dealt)), betting(stacksOf(deal)), button(deal.playerAfter(deal.memory.value("button", 0))), streets(streets) {
+    deal.memory["button"] = deal.seatOf(button);
+}
+
+// Between two streets is a pause, in which the last bet is seen.
+Round::Turn BettingRound::turn() const {
+    if (const auto player = betting.toAct()) return {.number = moves, .players = {*player}, .after = moves == 0 ? 1.5 : 0};
+    return {.number = moves, .players = {}, .seconds = 1.2};
+}
+
+void BettingRound::elapse() {
+    ++moves;
+    over = betting.inHand() == 1 || street + 1 == streets;
+    if (over) return;
+    ++street;
+    betting.openStreet(after(button), deal.stake);
+    dealStreet();
+}
+
+Json BettingRound::legal(int) const {
+    const auto [call, least, most] = betting.options();
+    const Money bet = betting.players()[std::size_t(*betting.toAct())].bet;
+    return {{"call", call}, {"minraise", least}, {"maxraise", most}, {"potraise", std::clamp(bet + 2 * call + betting.pot(), least, most)}};
+}
+
+bool BettingRound::act(int player, const Json& move) {
+    const Json &action = partOf(move, "action"), &to = partOf(move, "to");
+    if (action == "fold")
+        betting.fold();
+    else if (action == "call")
+        betting.call();
+    else if (action != "raise" || !to.is_number_integer() || !betting.raiseTo(to))
+        return false;
+    ++moves;
+    tell(action == "fold" ? "broadcast_fold" : "broadcast_bet",
+         {{"user", {{"seatindex", deal.seatOf(player)}, {"bettotal", betting.players()[std::size_t(player)].total},
+                    {"timeup", partOf(move, "timeup") == true}}}});
+    return true;
+}
+
+// It raises once a street at most, and calls when the pot is worth it.
+Json BettingRound::robot(int player) const {
+    const Json may = legal(player);
+    const double promise = promiseOf(player), call = may.at("call");
+    if (promise > 0.72 && may.at("maxraise") > 0 && !betting.players()[std::size_t(player)].actedAt)
+        return {{"action", "raise"}, {"to", may.at(promise > 0.93 ? "potraise" : "minraise")}};
+    return {{"action", promise * promise >= call / (call + double(betting.pot())) ? "call" : "fold"}};
+}
+
+Json BettingRound::idle(int) const { return {{"action", betting.options().call == 0 ? "call" : "fold"}, {"timeup", true}}; }
+
+bool BettingRound::shows(int player) const {
+    return over && betting.inHand() > 1 && !betting.players()[std::size_t(player)].folded;
+}
+
+Json BettingRound::bettingView() const {
+    Json players = Json::array();
+    for (int number = 0; const auto& player : betting.players())
+        players.push_back({{"seatindex", deal.seatOf(number++)}, {"bet", player.bet}, {"bettotal", player.total},
+                           {"folded", player.folded}, {"allin", player.stack == 0}});
+    return {{"dseatindex", deal.seatOf(button)}, {"pot", betting.pot()}, {"players", players}};
+}
+
+std::optional<Round::Incomes> BettingRound::incomes() const {
+    if (!over) return std::nullopt;
+    std::vector<int> strengths;
+    for (int player = 0; player < deal.count(); ++player) strengths.push_back(shows(player) ? strengthOf(player) : 0);
+    return betting.incomes(strengths, after(button));
+}
+}  // namespace standin::multiplayer

@@ -1,0 +1,20 @@
+// Gaple on a veranda at dusk: whoever first lays his seven tiles to the chain is paid a stake by each of the others.
+#include "records/Dominoes.h"
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+extern const HostSpec p2p_gaple_multiplayer_Screen{
+    .id = "p2p_gaple_multiplayer",
+    .seats = 4,
+    .music = "gaple_bgm",
+    .background = "gaple_bg",
+    .connectingTip = false,
+    .places = {{130, 578}, {866, 150}, {480, 44}, {94, 150}},
+    .moreAssets = like(AssetList{{{Asset::picture, "pass", {96, 96}}, {Asset::picture, "coin", {64, 64}},
+                                  {Asset::picture, "dealer", {36, 36}}, {Asset::sound, "deal_card"},
+                                  {Asset::sound, "gaple_pass_1"}, {Asset::sound, "win_snd"}}},
+                       addDominoes).list,
+};
+
+}  // namespace multiplayer

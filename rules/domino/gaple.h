@@ -1,0 +1,26 @@
+// Gaple: tiles are laid to either end of one chain.
+#pragma once
+
+#include "rules/domino/Tile.h"
+
+#include <array>
+
+namespace rules::domino {
+
+class Chain {
+public:
+    enum End { left, right };  // the first tile has its lower half at the left
+
+    bool fits(Tile, End) const;  // the first tile only at the right
+    bool add(Tile, End);         // false: it doesn't fit
+    bool takesAnyOf(std::span<const Tile>) const;
+    int open(End end) const { return pips[end]; }
+
+private:
+    std::array<int, 2> pips{-1, -1};
+};
+
+// Those who win: who has no tiles left, or else all with the fewest pips.
+std::vector<int> gapleWinners(const std::vector<Tiles>& hands);
+
+}  // namespace rules::domino
