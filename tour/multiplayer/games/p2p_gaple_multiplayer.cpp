@@ -1,4 +1,5 @@
 #include "client/assets.h"
+#include "engine/ui/Alert.h"
 #include "tour/multiplayer/TableVisit.h"
 
 namespace multiplayer::p2p_gaple_multiplayer_tour {
@@ -30,7 +31,9 @@ private:
 
     // Each tile touches the one before it at its end.
     void judge() override {
-        visit.must(!world.tapPicture(backButton.key), "he can leave in mid-round");
+        world.tapPicture(backButton.key);
+        world.run(0.1);
+        visit.must(atTable() && !world.find<Alert>(), "he can leave in mid-round");
         std::map<std::string, Node*> tips;
         for (const Json& laid : table().at("match").at("chain")) {
             Node& tile = tileNamed(laid.at("card"));

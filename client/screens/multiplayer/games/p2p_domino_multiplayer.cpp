@@ -14,8 +14,8 @@ public:
           marker(putCentred(kept, "player/banker", {44, 44}, markerRest)),
           addButton(putRoundPair("button/add/1", "button/add/2", {892, 572})),
           rest(scene.make<Node>()) {
-        barMiddle = {530, 604};
-        infoAt = {84, 613};
+        barMiddle = {480, 604};
+        infoAt = {180, 39};
         marker.visible(false);
         addButton.visible(false);
         eyes.loops(false);
