@@ -21,6 +21,7 @@ protected:
     virtual void sitDown();                   // until he has bought in
     virtual void beReady();                   // called again and again between hands
 
+    bool atTable() const { return world.find<ServerTable>(); }
     const Json& table() const;
     void press(const std::string& label);
     bool tryToPress(const std::string& label);
@@ -41,7 +42,6 @@ private:
     void logOut();
     void waitUntilPaid();
 
-    bool atTable() const { return world.find<ServerTable>(); }
     bool playing() const { return atTable() && flagOf(field(table(), "playing")); }
     Money balance() const;
     void script(const std::string& outcome);
