@@ -46,6 +46,7 @@ const std::map<std::string_view, Texts> usualTableWords{
     {"you_lose", {"You lose", "你输了", "Bạn thua", "Anda kalah", "คุณแพ้"}},
     {"even", {"Even", "平局", "Hòa", "Seri", "เสมอ"}},
     {"ready", {"READY", "准备", "SẴN SÀNG", "SIAP", "พร้อม"}},
+    {"spoils", {"This round", "本局结算", "Kết quả ván", "Hasil ronde", "ผลตานี้"}},
     {"pot", {"Pot", "底池", "Pot", "Pot", "กองกลาง"}},
     {"fold", {"FOLD", "弃牌", "ÚP", "TUTUP", "หมอบ"}},
     {"check", {"CHECK", "过牌", "XEM", "CEK", "ผ่าน"}},
@@ -94,8 +95,16 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, C
         painted(disc(a.middle(), a.w / 2), fading(a.middle(), a.w / 2, accent))(c);
         painted(star(a.middle(), 6, a.w * .36, a.w * .12), white)(c);
     });
+    add(alarmClock, [=](cairo_t* c, const Area& a) {
+        Figure clock(c, a);
+        clock.twins(matter::cast(*metal), together({oval({18, 14}, 13, 8, -.7), wire("22,58 15,68", 5)}));
+        clock.add(matter::cast(*metal), disc({36, 39}, 29));
+        clock.add(matter::enamel, disc({36, 39}, 24), 0xb01c2c);
+        clock.outline({0x200c08, .8});
+        clock.canvas.put(c);
+    });
     for (int number = 1; number <= faces; ++number)
-        gallery.add(numbered(face.key, number), [=](cairo_t* c, const Wanted&) { guestFace(c, number, *metal); });
+        gallery.add(numbered(multiplayer::face.key, number), [=](cairo_t* c, const Wanted&) { guestFace(c, number, *metal); });
 }
 
 void addTableButtons(Gallery& gallery, const Tones* metal) {

@@ -18,6 +18,7 @@ struct Deal {
     struct Player {
         int seat;  // from 1: `seatindex`
         Money deposit;
+        std::string user = {};  // empty: a robot
     };
     std::vector<Player> players;
     Money stake;
@@ -43,6 +44,7 @@ public:
         std::vector<int> players;  // who may act; nobody: a pause
         double seconds = 20;       // then the server plays for them, or the pause `elapses`
         double after = 0;          // robots wait so much longer, for what the clients are still showing
+        bool optional = false;  // it lasts its time, and who hasn't acted by then has missed nothing
     };
     struct Event {
         std::string name;
@@ -62,6 +64,8 @@ public:
     virtual bool act(int player, const Json& move) = 0;  // false: refused, and nothing has changed. It may be any JSON.
     virtual Json robot(int player) const = 0;            // by nothing but his view, and always the same for that
     virtual Json idle(int player) const = 0;             // stakes nothing that it needn't, and ends his turn
+
+    virtual void ask(int /*player*/, const Json&) {}  // at any time, also when it is over
 
     virtual Json view(int player) const = 0;             // hidden cards leave only through this
     virtual std::optional<Incomes> incomes() const = 0;  // once it is over

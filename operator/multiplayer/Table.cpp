@@ -180,6 +180,7 @@ void Table::request(LineId line, const std::string& event, const Json& data, Clo
     if (!person) return;
     if (event == "buy") return buy(*person, data);
     if (event == "act") return act(*person, data);
+    if (event == "ask") return ask(*person, data);
     if (event != "ready") return;
     person->ready = true;
     person->automatic = false;

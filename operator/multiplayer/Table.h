@@ -86,6 +86,7 @@ private:
     Deal dealFor(const std::string& script);
     bool hasTurn(int player) const;
     void act(Person&, const Json& data);
+    void ask(const Person&, const Json& data);
     void playDue();
     void changed();
     void settle(const Round::Incomes&);

@@ -70,7 +70,7 @@ void Table::beginIfDue() {
 
 Deal Table::dealFor(const std::string& script) {
     Deal deal{{}, stake, Random(0), round ? round->memory() : Json::object()};
-    for (const Player& player : players) deal.players.push_back({player.seat, post.ledger.balance(accountOf(player))});
+    for (const Player& player : players) deal.players.push_back({player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
     if (script.starts_with("deck ")) deal.deck = script.substr(sizeof "deck");
 
     const int sign = script == "win" ? 1 : script == "lose" ? -1 : 0;
@@ -113,9 +113,16 @@ void Table::act(Person& person, const Json& data) {
     changed();
 }
 
+void Table::ask(const Person& person, const Json& data) {
+    if (playerOf(person) == Round::watcher) return;
+    round->ask(playerOf(person), data);
+    for (const auto& [name, told] : round->takeEvents()) tellAll(name, told);
+}
+
 // One move at a time. Who has let his time run out isn't waited for again until he says that he is back.
 void Table::playDue() {
     for (const int number : turn.told.players) {
+        if (turn.told.optional && now >= turn.until) break;
         Player& player = players[std::size_t(number)];
         if (!player.actsAt && (!player.person || player.person->automatic))
             player.actsAt = now + timeOf(turn.told.after + 1 + random.below(1000) / 1000.);

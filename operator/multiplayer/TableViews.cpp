@@ -50,7 +50,10 @@ Json Table::viewFor(const Person& person) const {
     view["match"] = round->view(player);
     for (std::size_t i = 0; i < incomes.size(); ++i)
         view["incomes"].push_back({{"seatindex", players[i].seat}, {"income", incomes[i]}});
-    if (!running) return view;
+    if (!running) {
+        view["next"] = std::max(nextDeal - now, Clock::Time{}).count();
+        return view;
+    }
     view["turn"] = {{"id", turn.id},
                     {"left", (turn.until - now).count()},
                     {"length", timeOf(turn.told.seconds).count()},

@@ -34,6 +34,7 @@ constexpr Picture tablePicture(std::string_view key, Extent size, Area slice = {
 
 inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), emptySeat = tablePicture("table/empty", {72, 72}),
                          clockBar = tablePicture("table/clock", {160, 12}), clockTip = tablePicture("table/clockTip", {36, 36}),
+                         alarmClock = tablePicture("table/alarm", {72, 72}),
                          tablePanel = tablePicture("table/panel", {120, 120}, {40, 40, 40, 40}),
                          tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0});
 

@@ -20,6 +20,7 @@ protected:
     virtual void judge() = 0;                 // before each move: he sees what the server has told
     virtual void sitDown();                   // until he has bought in
     virtual void beReady();                   // called again and again between hands
+    virtual void timeOut();
 
     bool atTable() const { return world.find<ServerTable>(); }
     const Json& table() const;
@@ -35,7 +36,6 @@ private:
     void enter();
     void nextHand();
     Money playHand(const std::string& script);  // his income
-    void timeOut();
     void breakAndRejoin();
     void leave();
     void sentAway();

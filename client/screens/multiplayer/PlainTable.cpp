@@ -47,9 +47,9 @@ void PlainTable::showInfo() {
 
 void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
 
-std::vector<Button*> PlainTable::putChoices(std::vector<Choice> choices) {
+std::vector<Button*> PlainTable::putChoices(std::vector<Choice> choices, double widest) {
     constexpr double height = 62, gap = 12;
-    const double count = double(choices.size()), width = std::min(170., (spec.extent().width - 40) / count - gap);
+    const double count = double(choices.size()), width = std::min(widest, (spec.extent().width - 40) / count - gap);
     std::vector<Button*> buttons;
     for (double x = barMiddle.x - (count * (width + gap) - gap) / 2; auto& [hue, label, chosen] : choices) {
         buttons.push_back(
@@ -66,13 +66,11 @@ void PlainTable::move(Json move) {
 
 // Over each seat what it has won or lost, and in the middle the player's own.
 void PlainTable::showSettlement() {
-    const auto signedMoney = [](Money amount) { return (amount > 0 ? "+" : "") + shownMoney(amount); };
-    const auto colourOf = [](Money amount) { return amount > 0 ? 0x7dff6au : amount < 0 ? 0xff8a7au : 0xffffffu; };
     for (const Json& entry : listOf(field(table(), "incomes"))) {
         const Money income = numberOf(field(entry, "income"));
         const int seatindex = int(numberOf(field(entry, "seatindex")));
         const Spot seat = seats.middleOf(seatindex);
-        flyIn(putTag(board, signedMoney(income), {seat.x, seat.y + (seat.y < 90 ? 50 : -50)}, colourOf(income)),
+        flyIn(putTag(board, signedMoney(income), {seat.x, seat.y + (seat.y < 90 ? 50 : -50)}, colourOfIncome(income)),
               centre());
         if (seatindex != mySeatIndex()) continue;
 
@@ -86,13 +84,27 @@ void PlainTable::showSettlement() {
                            : income < 0 ? "you_lose"
                                         : "even"),
                  {0, -26}, 290, 30, 0xffe08a);
-        putWords(own, signedMoney(income), {0, 22}, 290, 44, colourOf(income));
+        putWords(own, signedMoney(income), {0, 22}, 290, 44, colourOfIncome(income));
         own.scale(0.3);
         own.scope().motion().tween(own, 0.35, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
         own.scope().motion().tween(own, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});
         playSound(income > 0 ? sfx::won : sfx::lost);
     }
     playSound(sfx::chips);
+}
+
+void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {
+    Node& panel = putDialog(into, spec.extent(), {560, 380}, translate("spoils"));
+    const Json& incomes = listOf(field(table(), "incomes"));
+    const double pitch = 176. / double(std::max<std::size_t>(1, incomes.size()));
+    for (double y = 82 + pitch / 2; const Json& entry : incomes) {
+        const Money income = numberOf(field(entry, "income"));
+        const Json& seat = entryOf(field(table(), "seats"), int(numberOf(field(entry, "seatindex"))));
+        putWords(panel, textOf(field(seat, "name")), {170, y}, 220, 26);
+        putWords(panel, signedMoney(income), {390, std::exchange(y, y + pitch)}, 220, 26, colourOfIncome(income));
+    }
+    putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });
+    putButton(panel, Hue::go, translate(onward), {290, 290, 220, 62}, std::move(goOn));
 }
 
 }  // namespace multiplayer

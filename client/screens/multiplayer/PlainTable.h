@@ -17,17 +17,17 @@ protected:
     virtual void showWaiting();                                         // while no hand runs
     virtual void showSettlement();
     void clearSettlement() { board.clear(); }
+    void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
 
     struct Choice {
         Hue hue;
         std::string label;
         Fn chosen;
     };
-    std::vector<Button*> putChoices(std::vector<Choice>);  // in a row around `barMiddle`
+    std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);  // in a row around `barMiddle`
     void move(Json);                                       // acts, and takes the buttons away
 
     const Json& match() const { return field(table(), "match"); }
-    Spot centre() const { return {spec.extent().width / 2, spec.extent().height / 2}; }
 
     Node &beneath, &middle, &kept;
     SeatRing& seats;

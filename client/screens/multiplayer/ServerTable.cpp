@@ -26,9 +26,14 @@ ServerTable::ServerTable(const HostSpec& spec) : spec(spec), scene(overBackgroun
     });
 }
 
-void ServerTable::build() {
+void ServerTable::playMusic(std::string_view name) {
+    if (std::exchange(music, name) == name) return;
     assets.soundManager.stopAllBgMusic();
-    assets.soundManager.playBgMusic(assets.gameAssetsManager, spec.music, SoundOf::game, 0, 0, endless);
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
+}
+
+void ServerTable::build() {
+    playMusic(spec.music);
     if (spec.connectingTip)
         Tip::show(*stage(), connecting, langTranslate("connectingserver") + "...", langTranslate("systemmsg"));
 }
@@ -57,13 +62,15 @@ void ServerTable::present(const std::string& event, const Json& data) {
                              [this, poor = event == "mustquit"] { leave(poor ? "insufficient_fund" : ""); });
         return;
     }
-    if (event == "refused") showError(textOf(field(data, "error")));
+    if (event == "refused") refused(textOf(field(data, "error")));
     if (event == "broadcast_deposit") playSound(sfx::chips);
     followOffer(event);
     heard(event, data);
     back->enabled(mayLeave());
     if (!mayLeave()) asking.renew();
 }
+
+void ServerTable::refused(const std::string& error) { showError(error); }
 
 void ServerTable::act(Json move) { send("act", {{"turn", field(table(), "turn", "id")}, {"move", std::move(move)}}); }
 

@@ -21,6 +21,7 @@ protected:
     virtual void heard(const std::string& event, const Json& data) = 0;
     virtual double holdOf(const std::string& /*event*/, const Json& /*data*/) const { return 0; }  // seconds until the next
     virtual void backgroundTouched() {}
+    virtual void refused(const std::string& error);
     virtual bool mayLeave() const { return true; }  // by the back button
 
     void present(const std::string& event, const Json& data);  // also one of its own making, on the same table
@@ -29,6 +30,9 @@ protected:
     void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
     void askToLeave();
     void leave(std::string_view reason = {});  // once; the reason is told over the lobby
+
+    void playMusic(std::string_view name);  // in place of any other
+    Spot centre() const { return {spec.extent().width / 2, spec.extent().height / 2}; }
 
     const HostSpec& spec;
     Node& scene;                  // of the game's own: above the background, below the menu and all dialogs
@@ -48,6 +52,7 @@ private:
     TableConnection connection{visit};
     Steps events{visit};
     Json table_;
+    std::string music;
     Buttons* back = nullptr;
     BuyIn* buyIn = nullptr;
     bool sentAway = false;

@@ -14,11 +14,11 @@ constexpr double buyMiddle = buySize.width / 2;
 
 }  // namespace
 
-BuyIn::BuyIn(Extent extent, const Json& table)
+BuyIn::BuyIn(Extent extent, const Json& table, std::string_view title)
     : offer(field(table, "buy", "offer")),
       least(numberOf(field(table, "buy", "minbuy"))),
       most(std::max(least, numberOf(field(table, "buy", "maxbuy")))),
-      panel(putDialog(*this, extent, buySize, translate("buyin"))),
+      panel(putDialog(*this, extent, buySize, translate(title))),
       shown(panel.make<Node>()) {
     const Money step = leastDeposit * numberOf(field(table, "stake"));
     const bool urgent = numberOf(field(table, "buy", "timeout")) > 0;

@@ -7,7 +7,7 @@ namespace multiplayer {
 
 class BuyIn : public Node {
 public:
-    BuyIn(Extent extent, const Json& table);
+    BuyIn(Extent extent, const Json& table, std::string_view title = "buyin");
 
     const Json offer;  // its id
     Signal<Money> bought;

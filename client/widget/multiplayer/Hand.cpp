@@ -6,6 +6,8 @@ namespace multiplayer {
 
 void Hand::show(std::vector<std::string> wanted) {
     if (wanted == names) return;
+    std::map<std::string, double> before;
+    for (std::size_t i = 0; i < names.size(); ++i) before[names[i]] = leftOf(i);
     names = std::move(wanted);
     finger = -1;
     std::erase_if(raised, [this](const std::string& name) { return std::ranges::count(names, name) == 0; });
@@ -15,9 +17,26 @@ void Hand::show(std::vector<std::string> wanted) {
             {0, 0, cardBack.width * layout.scale, cardBack.height * layout.scale})
             .touchable(true);
     place();
+    if (!before.empty()) settleFrom(before);
+}
+
+// Cards that were there close up or make room, and new ones drop into the gaps.
+void Hand::settleFrom(const std::map<std::string, double>& lefts) {
+    for (std::size_t i = 0; i < names.size(); ++i) {
+        Node& card = *children()[i];
+        const auto known = lefts.find(names[i]);
+        if (known != lefts.end()) {
+            card.scope().motion().tween(card, 0.4, {{Property::x, card.x()}});
+            card.x(known->second);
+        } else {
+            card.scope().motion().tween(card, 0.2, {{Property::y, card.y()}}, {.delay = 0.45});
+            card.y(card.y() - 106);
+        }
+    }
 }
 
 void Hand::deal(Spot from) {
+    place();
     for (double delay = 0; const auto& card : children()) flyIn(*card, from, delay += 0.06);
 }
 

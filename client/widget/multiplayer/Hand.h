@@ -4,6 +4,7 @@
 
 #include "client/widget/multiplayer/kit.h"
 
+#include <map>
 #include <set>
 
 namespace multiplayer {
@@ -36,6 +37,7 @@ private:
     double leftOf(std::size_t card) const;
     std::size_t cardAt(double x) const;
     std::vector<std::size_t> crossedBy(const Touch&) const;
+    void settleFrom(const std::map<std::string, double>& lefts);
     void place(const std::vector<std::size_t>& shaded = {});
 
     const Layout layout;

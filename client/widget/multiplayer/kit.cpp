@@ -1,6 +1,7 @@
 #include "client/widget/multiplayer/kit.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 
 #include <algorithm>
 
@@ -9,6 +10,10 @@ namespace multiplayer {
 std::string translate(std::string_view key) { return wordOfPack(assets.gameAssetsManager, tableWords, key, wordOrder); }
 
 void playSound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
+
+std::string signedMoney(Money income) { return (income > 0 ? "+" : "") + shownMoney(income); }
+
+std::uint32_t colourOfIncome(Money income) { return income > 0 ? 0x7dff6a : income < 0 ? 0xff8a7a : 0xffffff; }
 
 Text& putWords(Node& into, std::string_view words, Spot middle, double room, int size, std::uint32_t colour) {
     const Caption caption{.at = {middle.x - room / 2, middle.y - size, room, 2. * size},

@@ -11,6 +11,9 @@ namespace multiplayer {
 std::string translate(std::string_view key);  // by the table's pack; the key itself where that lacks it
 void playSound(std::string_view name);
 
+std::string signedMoney(Money income);
+std::uint32_t colourOfIncome(Money);
+
 // Around a middle; too long a text gets smaller.
 Text& putWords(Node& into, std::string_view, Spot middle, double room, int size = 24, std::uint32_t colour = 0xffffff);
 Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0xffffff);  // on a dark strip

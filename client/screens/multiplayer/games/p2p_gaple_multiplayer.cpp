@@ -52,7 +52,7 @@ private:
 
 class gaple_Game : public PlainTable {
 public:
-    explicit gaple_Game(const HostSpec& spec) : PlainTable(spec), coins(scene.make<Node>()), spoils(scene.make<Node>()) {
+    explicit gaple_Game(const HostSpec& spec) : PlainTable(spec), coins(kept.make<Node>()), spoils(scene.make<Node>()) {
         barMiddle = {830, 580};
         infoAt = {250, 39};
         secondsBeforeBuy = secondsBeforeBoard = 0;
@@ -79,6 +79,7 @@ private:
     void show(const std::string& event, const Json& data) override {
         const bool running = field(table(), "status") == "playing";
         settling = event == "broadcast_over";
+        ownTiles.clear();
         if (running) spoils.clear();
         if (!running && !settling) return showReadiness();
         showChain(event == "broadcast_play" ? &data : nullptr);
@@ -108,11 +109,10 @@ private:
         const double scale = place == 0 ? 1 : 0.44, pitch = (cardback.width + (place == 0 ? 8 : 0)) * scale;
         auto names = namesIn(field(player, "cards"));
         names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 7)), std::string(cardback.key));
-        if (place == 0) ownTiles.clear();
         for (std::size_t i = 0; i < names.size(); ++i) {
             const Spot at{heldAt[place].x + pitch * (double(i) - (double(names.size()) - 1) / 2), heldAt[place].y};
             Image& tile = putCentred(middle, names[i], {cardback.width * scale, cardback.height * scale}, at);
-            if (place == 0) ownTiles[names[i]] = &tile;
+            if (place == 0 && !dealt) ownTiles[names[i]] = &tile;
             if (dealt) flyIn(tile, centre(), 0.12 * double(i) + 0.03 * double(place));
         }
         const Spot seat = seats.middleOf(seatindex);
@@ -185,7 +185,7 @@ private:
         scope().motion().after(settleSeconds - 0.1, [this] {
             clearSettlement();
             present("reset", {});
-            showSpoils();
+            putSpoils(spoils, "ready", [this] { beReady(); });
         });
     }
 
@@ -203,19 +203,6 @@ private:
                 coin.scope().motion().tweenThrough(coin, 1, {crest, {to.x, to.y}});
                 coin.scope().motion().tween(coin, 0.1, {{Property::alpha, 0}}, {.delay = 1, .done = [&coin] { coin.dispose(); }});
             });
-    }
-
-    void showSpoils() {
-        Node& panel = putDialog(spoils, spec.extent(), {560, 380}, translate("spoils"));
-        for (double y = 104; const Json& entry : listOf(field(table(), "incomes"))) {
-            const Money income = numberOf(field(entry, "income"));
-            const Json& seat = entryOf(field(table(), "seats"), int(numberOf(field(entry, "seatindex"))));
-            const std::uint32_t colour = income > 0 ? 0x7dff6a : 0xffffff;
-            putWords(panel, textOf(field(seat, "name")), {170, y}, 220, 26, colour);
-            putWords(panel, (income > 0 ? "+" : "") + shownMoney(income), {390, std::exchange(y, y + 44)}, 220, 26, colour);
-        }
-        putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });
-        putButton(panel, Hue::go, translate("ready"), {290, 290, 220, 62}, [this] { beReady(); });
     }
 
     Node &coins, &spoils;

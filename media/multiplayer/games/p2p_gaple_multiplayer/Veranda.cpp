@@ -86,7 +86,6 @@ void dress(HostLook& look) {
         gallery.add("dealer", leaderMark);
         gallery.add("coin", [](cairo_t* c, const Wanted&) { coin(c, {32, 32}, 29); });
     };
-    look.words["spoils"] = {"This round", "本局结算", "Kết quả ván", "Hasil ronde", "ผลตานี้"};
     look.words["rules"] = {
         "Everyone gets seven dominoes. The last winner leads; in the first round the lot decides.\n"
         "In turn, lay a tile to either end of the chain so that equal pips meet. Whoever has no such tile is passed over.\n"

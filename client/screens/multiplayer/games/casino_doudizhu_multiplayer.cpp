@@ -1,0 +1,439 @@
+#include "client/assets.h"
+#include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/Countdown.h"
+#include "client/widget/multiplayer/Hand.h"
+#include "engine/motion/Random.h"
+#include "rules/cards/doudizhu.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace multiplayer::doudizhu {
+
+using rules::doudizhu::Names, rules::doudizhu::Play;
+
+enum Place : std::size_t { local, right, left };  // as the seats follow each other
+
+constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / cardBack.width, handTop = 506, handStep = 42;
+constexpr double quarterTurn = std::numbers::pi / 2, stackScale = 0.8, stackStep = 8;
+constexpr Spot pile{480, 174};
+constexpr int dealt = 17;
+
+// Around its middle; without a name, a back.
+static Image& putCard(Node& into, const std::string& name, Spot at, double scale = 1) {
+    return putCentred(into, name.empty() ? std::string(cardBack.key) : cardPicture(name), {cardWidth * scale, cardHeight * scale}, at);
+}
+
+static double stackX(Place side) { return side == left ? 182 : 780; }
+static double farTop(int k) { return 118 - (int(stackStep * k + 35.2 - 150) >> 1) + 17.6; }
+static Spot bottomCardAt(int i) { return {384. + 107 * i, 180}; }
+static Spot topCardAt(int i) { return {490. + 30 * i, 49}; }
+static void sound(const std::string& name) { playSound("doudizhu_" + name); }
+static void soundOfThree(const std::string& name) { sound(name + std::to_string(1 + randomBelow(3))); }
+
+// From the pile to the seats, until the hand lies open and sorted.
+class Dealing : public Node {
+public:
+    static constexpr double seconds = 4.42;
+
+    struct Known {  // the card that is dealt face up
+        Place place;
+        int index;
+        std::string card;
+    };
+
+    Dealing(const Names& hand, const Known& known) {
+        touchable(false);
+        Node& rest = putCard(*this, "", pile, stackScale);
+        motion().after(2.9, [&rest] { rest.dispose(); });
+        dealSide(left, 0, known);
+        dealSide(right, 0.2, known);
+        dealHand(hand, known);
+        for (int i = 0; i < 3; ++i) fly(putCard(*this, "", pile), 0.36, 2.9, 0.3, bottomCardAt(i), 0, sineOut);
+    }
+
+private:
+    static constexpr double step = 0.12, flight = 0.76, closing = 3.64, shift = 0.24;
+
+    Clock& motion() { return scope().motion(); }
+
+    void fly(Node& card, double fromShare, double delay, double time, Spot to, double turn, Ease ease = linear) {
+        const double scale = card.scaleX();
+        card.scale(scale * fromShare);
+        card.alpha(0);
+        motion().after(delay, [=, &card, this] {
+            card.alpha(0.2);
+            motion().tween(card, time,
+                           {{Property::x, to.x}, {Property::y, to.y}, {Property::rotation, turn}, {Property::alpha, 1},
+                            {Property::scaleX, scale}, {Property::scaleY, scale}},
+                           {.ease = ease});
+        });
+    }
+
+    void dealSide(Place side, double start, const Known& known) {
+        const double open = farTop(dealt - 1), top = known.place == side ? open - 6 : open;
+        for (int i = 0; i < dealt; ++i) {
+            const bool shown = known.place == side && i == known.index, after = known.place == side && i > known.index;
+            Image& card = putCard(*this, shown ? known.card : "", pile, stackScale);
+            fly(card, 1, start + step * i, flight, {stackX(side), top + stackStep * i + (after ? 12 : 0)}, 5 * quarterTurn);
+            motion().tween(card, shift, {{Property::y, top}}, {.delay = closing});
+            motion().after(closing + 0.2, [=, &card, this] {
+                card.texture(assets.gameAssetsManager.texture(cardBack.key));
+                motion().tween(card, shift, {{Property::y, open + stackStep * i}});
+            });
+        }
+    }
+
+    void dealHand(const Names& hand, const Known& known) {
+        Names sorted = hand;
+        rules::doudizhu::sort(sorted);
+        const double last = double(hand.size()) - 1, first = 480 - handStep * last / 2;
+        for (std::size_t i = 0; i < hand.size(); ++i) {
+            const double x = first + handStep * double(i);
+            Image& card = putCard(*this, known.place == local && hand[i] == known.card ? known.card : "", pile);
+            fly(card, 0.3, 0.1 + step * double(i), flight, {x, handTop + cardHeight / 2}, 4 * quarterTurn);
+            motion().tween(card, shift, {{Property::x, first + handStep * last}}, {.delay = closing});
+            motion().after(closing + 0.3, [=, &card, this, name = sorted[i]] {
+                card.texture(assets.gameAssetsManager.texture(cardPicture(name)));
+                motion().tween(card, 0.48, {{Property::x, x}});
+            });
+        }
+    }
+};
+
+// A play, or what is left of a hand, before its seat.
+class PlayedCards : public Node {
+public:
+    static constexpr double scale = 0.8, step = 30;
+    static constexpr std::size_t row = 8;
+
+    static double widthOf(Place place, std::size_t cards) { return step * (double(place == local ? cards : std::min(cards, row)) - 1) + cardWidth; }
+
+    PlayedCards(Place place, const Names& names, bool leftOver) : place(place) {
+        const double half = widthOf(place, names.size()) / 2 * scale, edge = leftOver ? 166 : 212;
+        at(place == local ? 486 : place == left ? edge + half : (leftOver ? 796 : 748) - half, place == local ? 436 : 198);
+        touchable(false);
+        const auto putAt = [&](std::size_t i, std::size_t column, double y) {
+            putCard(*this, names[i], {(cardWidth / 2 + step * double(column)) * scale - half, y}, scale);
+        };
+        const std::size_t first = place == local ? names.size() : std::min(names.size(), row);
+        for (std::size_t i = 0; i < first; ++i) putAt(i, i, 0);
+        for (std::size_t i = first; i < names.size(); ++i) {
+            const std::size_t card = place == left ? i : names.size() - 1 - (i - row);
+            putAt(card, place == left ? i - row : 15 - std::min<std::size_t>(card, 15), leftOver ? 60 : 50);
+        }
+    }
+
+    // From the end that is nearest its player.
+    void fanOut() {
+        if (children().empty()) return;
+        const double from = (place == right ? children()[std::min(children().size(), row) - 1] : children().front())->x();
+        for (const auto& card : children()) {
+            const double to = card->x(), column = std::abs(to - from) / (step * scale);
+            card->x(from + (to - from) / 5);
+            scope().motion().tween(*card, place == local ? 0.12 : 0.01 * std::pow(column, 1.3), {{Property::x, to}},
+                                   {.delay = place == local ? 0.02 : card->y() > 0 ? 0.04 : 0, .ease = linear});
+        }
+    }
+
+    void pop() {
+        alpha(0.5);
+        scope().motion().tween(*this, 0.08, {{Property::alpha, 1}, {Property::scaleX, 1.02}, {Property::scaleY, 1.02}});
+        scope().motion().tween(*this, 0.02, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.delay = 0.1, .ease = backOut});
+    }
+
+private:
+    const Place place;
+};
+
+class doudizhu_EffectManager : public Node {
+public:
+    doudizhu_EffectManager() { touchable(false); }
+
+    void playFor(const Play& play, Place place) {
+        const double width = PlayedCards::widthOf(place, play.cards.size()), half = std::trunc(width / 2);
+        const double x = place == local ? 486 : place == left ? 212 + half * 0.8 : 748 - half * 0.8, way = place == right ? -1 : 1;
+        const auto by = [place](Spot own, Spot ofRight, Spot ofLeft) { return place == local ? own : place == right ? ofRight : ofLeft; };
+        if (play.isRocket()) return pass("火箭", {x, place == local ? 305. : 128}, {0, -420}, place == local ? 1 : 0.6);
+        if (play.isBomb()) return burst("炸弹", {x, place == local ? 341. : 88});
+        if (play.length == 1) return;
+        if (play.same == 1) return pass("顺子", by({534 - half, 409}, {720, 158}, {251, 158}), {way * width, 0}, 0.7);
+        if (play.same == 2) return pass("连对", by({556 - half, 419}, {740, 168}, {240, 168}), {way * (width - 100), 0}, 0.7);
+        pass(play.same == 3 ? "飞机" : "航天飞机", {1060, 300}, {-1160, -120}, 1.2);
+    }
+
+    void burst(const char* name, Spot at) {
+        Node& effect = show(name, at, 0.2);
+        effect.scope().motion().tween(effect, 0.4, {{Property::scaleX, 1.2}, {Property::scaleY, 1.2}}, {.ease = backOut});
+    }
+
+private:
+    static constexpr double seconds = 1.2;
+
+    // The pictures face left.
+    void pass(const char* name, Spot from, Spot way, double scale) {
+        Node& effect = show(name, from, scale);
+        if (way.x > 0) effect.scaleX(-scale);
+        effect.scope().motion().tween(effect, seconds, {{Property::x, from.x + way.x}, {Property::y, from.y + way.y}}, {.ease = sineInOut});
+    }
+
+    Node& show(const char* name, Spot at, double scale) {
+        auto& effect = make<Node>();
+        putCentred(effect, name, {240, 180}, {});
+        effect.at(at.x, at.y);
+        effect.scale(scale);
+        effect.scope().motion().tween(effect, 0.3, {{Property::alpha, 0}}, {.delay = seconds - 0.2, .done = [&effect] { effect.dispose(); }});
+        return effect;
+    }
+};
+
+class doudizhu_Game : public PlainTable {
+public:
+    explicit doudizhu_Game(const HostSpec& spec)
+        : PlainTable(spec),
+          passing(kept.make<Node>()),
+          hand(kept.make<Hand>(Hand::Layout{.top = {480, handTop}, .width = 900, .scale = cardWidth / cardBack.width, .pitch = handStep, .rise = 20})),
+          unopera_bg(putCentred(kept, "unhost_bg", {960, 150}, {480, 565})),
+          play_error(putCentred(scene, "play_error", {520, 48}, {480, 566})),
+          effects(scene.make<doudizhu_EffectManager>()),
+          spoils(scene.make<Node>()) {
+        barMiddle = {500, 436};
+        infoAt = {160, 39};
+        secondsBeforeBoard = 1.2;
+        secondsBeforeBuy = 8;
+        unopera_bg.visible(false);
+        play_error.alpha(0);
+        hand.changed.connect(scope(), [this] {
+            sound("select_card");
+            checkPlayEnabled();
+        });
+    }
+
+private:
+    static constexpr Spot statusAt[] = {{486, 436}, {650, 198}, {316, 198}}, clockAt[] = {{488, 366}, {686, 196}, {276, 196}};
+    static constexpr Spot figureAt[] = {{226, 440}, {896, 250}, {66, 250}};
+    static constexpr double spoilsSeconds = 5;
+
+    double holdOf(const std::string& event, const Json&) const override { return event == "deal" ? Dealing::seconds : event == "broadcast_lord" ? 1.25 : 0; }
+    bool mayLeave() const override { return !flagOf(field(table(), "playing")); }
+
+    Place placeOf(const Json& record) const { return Place(seats.placeOf(int(numberOf(field(record, "seatindex"))))); }
+    const Json& ownSeat() const { return entryOf(field(table(), "seats"), mySeatIndex()); }
+    Names cardsOf(const Json& player) const {
+        Names cards = namesIn(field(player, "cards"));
+        rules::doudizhu::sort(cards);
+        return cards;
+    }
+
+    // ---- the table
+
+    void show(const std::string& event, const Json& data) override {
+        const bool running = field(table(), "status") == "playing";
+        const Json& own = entryOf(field(match(), "players"), mySeatIndex());
+        play = nullptr;
+        passing.clear();
+        unopera_bg.visible(running && numberOf(field(ownSeat(), "status")) < 0);
+        if (event == "broadcast_deposit" && placeOf(data) == local) goOn();
+        if (event == "broadcast_over") cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
+        if (event == "deal") return startDeal(namesIn(field(own, "cards")), data);
+        if (!running && cleared) return hand.show({});
+
+        hand.show(cardsOf(own));
+        showMultiple();
+        showBottomCards(event == "broadcast_lord");
+        for (const Json& player : listOf(field(match(), "players"))) showPlayer(player, event, data);
+        for (const Json& seatindex : listOf(field(table(), "turn", "seats")))
+            if (const std::size_t place = seats.placeOf(int(numberOf(seatindex))); place != local)
+                middle.make<Countdown>(clockAt[place], numberOf(field(table(), "turn", "left")));
+        if (event == "broadcast_call") sound("point_" + std::to_string(std::clamp<Money>(numberOf(field(data, "point")), 0, 3)));
+        if (event == "broadcast_pass") soundOfThree("pass_");
+        if ((event == "broadcast_pass" || event == "broadcast_play") && placeOf(data) == local) hand.select({});
+    }
+
+    void startDeal(const Names& cards, const Json& known) {
+        clear();
+        hand.show({});
+        showMultiple();
+        sound("deal_card");
+        passing.make<Dealing>(cards, Dealing::Known{placeOf(known), int(numberOf(field(known, "index"))), textOf(field(known, "card"))});
+    }
+
+    void showMultiple() {
+        const auto shown = [this](const char* key) { return std::to_string(std::max<Money>(1, numberOf(field(match(), key)))); };
+        putTag(middle, translate("multiple") + " " + shown("point") + " × " + shown("boom"), {845, 444}, 0xffe45c);
+    }
+
+    void showBottomCards(bool turning) {
+        const auto names = namesIn(field(match(), "lordcards"));
+        for (int i = 0; i < 3 && !match().is_null(); ++i)
+            if (i >= std::ssize(names))
+                putCard(middle, "", bottomCardAt(i));
+            else if (turning)
+                confirmLord(i, names[std::size_t(i)]);
+            else
+                putCard(middle, names[std::size_t(i)], topCardAt(i), 0.454);
+    }
+
+    void confirmLord(int i, const std::string& name) {
+        Node &back = putCard(middle, "", bottomCardAt(i)), &face = putCard(middle, name, bottomCardAt(i));
+        const double scale = face.scaleX();
+        Clock& motion = face.scope().motion();
+        face.scaleX(0);
+        motion.tween(back, 0.2, {{Property::scaleX, 0}});
+        motion.tween(face, 0.2, {{Property::scaleX, scale}}, {.delay = 0.2});
+        motion.tween(face, 0.2,
+                     {{Property::x, topCardAt(i).x}, {Property::y, topCardAt(i).y}, {Property::scaleX, scale * 0.454}, {Property::scaleY, scale * 0.454}},
+                     {.delay = 1});
+    }
+
+    void showPlayer(const Json& player, const std::string& event, const Json& data) {
+        const Place place = placeOf(player);
+        const Names laid = namesIn(field(player, "operate")), held = cardsOf(player);
+        if (const Json& lord = field(match(), "lordseat"); !lord.is_null()) {
+            const double size = place == local ? 84 : 128;
+            putCentred(middle, lord == field(player, "seatindex") ? "landlord" : "farmer", {size, size}, figureAt[place]);
+        }
+        if (place != local && !held.empty()) {
+            auto& cards = middle.make<PlayedCards>(place, held, true);
+            if (event == "broadcast_over") cards.fanOut();
+            return;
+        }
+        if (place != local) showStack(place, int(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 20)), !laid.empty());
+        if (const Money point = std::min<Money>(3, numberOf(field(player, "callpoint"), -1)); point >= 0)
+            putCentred(middle, point == 0 ? "passCall" : std::to_string(point) + "point", {150, 56}, statusAt[place]);
+        if (laid.empty() && player.contains("operate")) putCentred(middle, "passCard", {150, 56}, statusAt[place]);
+        if (laid.empty()) return;
+        auto& cards = middle.make<PlayedCards>(place, laid, false);
+        if (const auto made = event == "broadcast_play" && placeOf(data) == place ? rules::doudizhu::classify(laid) : std::nullopt) {
+            made->type() == "单连类型" ? cards.fanOut() : cards.pop();
+            outCard(*made, place, data, numberOf(field(player, "cardsnum")));
+        }
+    }
+
+    void showStack(Place side, int count, bool shrunk) {
+        const double top = farTop(shrunk ? count : count - 1);
+        for (int i = 0; i < count; ++i) putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
+        if (count > 0 && match().contains("lordseat")) putWords(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1)}, 64, 32);
+    }
+
+    void outCard(const Play& made, Place place, const Json& data, Money leftCardCount) {
+        constexpr const char* plain[] = {"single_", "double_", "three_"};
+        constexpr const char* runs[] = {"single_line", "double_line", "airplane", "spaceship"};
+        if (made.cards.size() >= 6) sound(made.cards.size() == 6 ? "takeout_card_6" : "takeout_card_over6");
+        if (made.isBomb() || made.isRocket())
+            sound(made.isBomb() ? "bomb" : "missile"), sound("takeout_card_bomb");
+        else if (made.length == 1 && made.attached == 0)
+            sound(plain[made.same - 1] + std::to_string(made.top + 1));
+        else if (!flagOf(field(data, "isfirst")))
+            soundOfThree("hold_");
+        else if (made.length > 1)
+            sound(runs[made.same - 1]);
+        else
+            sound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") + (made.attached == 1 ? "single" : "pair"));
+        effects.playFor(made, place);
+        effects.make<Node>().scope().motion().after(0.6, [=, this, spring = flagOf(field(data, "spring"))] {
+            if (spring) effects.burst("春天", {480, 130});
+            if (leftCardCount != 1 && leftCardCount != 2) return;
+            sound("alarm_" + std::to_string(leftCardCount));
+            playMusic("doudizhu_bgm_alarm");
+        });
+    }
+
+    // ---- his turn
+
+    Names playcards() const { return namesIn(field(table(), "legal", "playcards")); }
+
+    void offer(const Json& legal) override {
+        const Money left = numberOf(field(table(), "turn", "left"));
+        const auto tips = rules::doudizhu::suggestions(hand.cards(), playcards());
+        if (!legal.contains("callpoint") && tips.empty()) return offerOnlyPass(left);
+        bar.make<Countdown>(clockAt[local], left);
+        if (legal.contains("callpoint")) return offerCalls(numberOf(field(legal, "callpoint")));
+        const auto tip = [this, tips, tipsIndex = std::size_t{0}]() mutable {
+            hand.select(tips[tipsIndex++ % tips.size()].cards);
+            checkPlayEnabled();
+        };
+        const auto buttons = putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }},
+                                         {Hue::calm, translate("hint"), tip},
+                                         {Hue::go, translate("play"), [this] { lay(hand.selected()); }}});
+        allow(*buttons[0], !playcards().empty());
+        play = buttons[2];
+        checkPlayEnabled();
+    }
+
+    void offerCalls(Money currentCallPoint) {
+        std::vector<Choice> calls;
+        for (int point = 0; point <= 3; ++point)
+            calls.push_back({point == 0 ? Hue::stop : Hue::go, translate("call_" + std::to_string(point)), [=, this] { move({{"point", point}}); }});
+        for (int point = 0; Button* button : putChoices(std::move(calls), 140)) allow(*button, point == 0 || point > currentCallPoint), ++point;
+    }
+
+    void offerOnlyPass(Money left) {
+        unopera_bg.visible(true);
+        putCentred(bar, "no_large_card_msg", {520, 48}, {480, 566});
+        putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }}});
+        bar.make<Countdown>(clockAt[local], std::min<Money>(5000, left), [this] { lay({}); });
+    }
+
+    void checkPlayEnabled() {
+        if (play) allow(*play, rules::doudizhu::mayFollow(hand.selected(), playcards()));
+    }
+
+    void lay(const Names& cards) {
+        play = nullptr;
+        move({{"cards", cards}});
+    }
+
+    void refused(const std::string& error) override {
+        if (!myTurn()) return PlainTable::refused(error);
+        if (play_error.alpha() == 1) return;
+        scope().motion().purgeTweens(play_error);
+        play_error.alpha(0);
+        scope().motion().tween(play_error, 0.2, {{Property::alpha, 1}});
+        scope().motion().tween(play_error, 0.2, {{Property::alpha, 0}}, {.delay = 1.4});
+    }
+
+    void backgroundTouched() override {
+        hand.select({});
+        checkPlayEnabled();
+    }
+
+    // ---- between hands
+
+    void showSpoils() {
+        putSpoils(spoils, "continue", [this] { goOn(); });
+        spoils.make<Countdown>(Spot{700, 178}, numberOf(field(table(), "next")) - Money(spoilsSeconds * 1000));
+    }
+
+    void goOn() {
+        clear();
+        send("ready");
+    }
+
+    void clear() {
+        cleared = true;
+        spoils.clear();
+        effects.clear();
+        clearSettlement();
+        playMusic(spec.music);
+    }
+
+    void showWaiting() override {
+        const bool mayBeReady = field(ownSeat(), "status") == 0 && numberOf(field(table(), "buy", "timeout")) == 0;
+        mayBeReady ? void(putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}})) : PlainTable::showWaiting();
+    }
+
+    Node& passing;  // the deal
+    Hand& hand;
+    Node &unopera_bg, &play_error;
+    doudizhu_EffectManager& effects;
+    Node& spoils;
+    Button* play = nullptr;  // while it is offered
+    bool cleared = false;    // the last hand is off the table
+};
+
+}  // namespace multiplayer::doudizhu
+
+namespace multiplayer {
+extern const TableMaker casino_doudizhu_multiplayer = tableOf<doudizhu::doudizhu_Game>;
+}  // namespace multiplayer

@@ -1,0 +1,15 @@
+// Heads that tables and lobbies share, each on a figure of 184 x 184.
+#pragma once
+
+#include "media/paint/Figure.h"
+
+namespace art {
+
+void stoutLandlord(Figure&);
+void bullHead(Figure&);
+
+using Motif = std::pair<const char*, void (*)(Figure&)>;  // by its picture's name
+
+Drawing portrait(std::function<void(Figure&)>, Point corner, double size);  // of such a one, with its outline
+
+}  // namespace art

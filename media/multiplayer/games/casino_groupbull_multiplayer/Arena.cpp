@@ -1,0 +1,188 @@
+// A sand arena under full stands and bunting, with a bull on the banker's throne.
+#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/characters.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Panels.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+#include "media/tables/Chips.h"
+#include "records/Assets.h"
+
+namespace art::casino_groupbull_multiplayer {
+
+constexpr std::uint32_t festive[] = {0xe8382c, 0xffc838, 0x2a70e0, 0xf4f0e0, 0x2fb56a, 0xf08a2c};
+
+static void crowd(cairo_t* c, const Area& area, double head) {
+    for (double y = area.y; y < area.y + area.h; y += head * 2.6)
+        for (double x = area.x + noise(y, 1) * head * 2; x < area.x + area.w; x += head * 2.7) {
+            const Point at{x, y + noise(x * 1.7, y) * head};
+            const auto dress = std::size_t(std::abs(noise(x * 3.3, y * 2.1)) * 997) % std::size(festive);
+            painted(oval(at + Point{0, head * 2}, head * 1.4, head * 1.5), Colour(festive[dress]) * .85)(c);
+            painted(disc(at, head), dress % 2 ? 0xe8b080 : 0xc88c5c, painted(disc(at - Point{0, head}, head), 0x2c1810))(c);
+        }
+}
+
+static void arena(cairo_t* c) {
+    filled(0x3a1c14)(c);
+    crowd(c, {-10, 0, 980, 250}, 5.5);
+    filled(down(0, 250, {{0, {0x180c20, .6}}, {1, {0x180c20, .1}}}))(c);
+    Figure floor(c);
+    floor.add(matter::lacquer(5), oval({480, 520}, 760, 352), 0xb02c1c, drawn(oval({480, 520}, 752, 344), 0xf4f0e0, 3));
+    floor.canvas.put(c);
+    painted(oval({480, 524}, 738, 332), around({480, 380}, 600, {0xf4cc84, 0xdc9c50, 0x9a5824}), [](cairo_t* c) {
+        for (double radius = 60; radius < 760; radius += 22) drawn(oval({480, 524}, radius, radius * .45), {0x7a4014, .1}, 5)(c);
+    })(c);
+    for (int flag = 0; flag < 40; ++flag) {
+        const double x = 24. * flag, y = 122 + 12 * std::sin(flag % 10 * pi / 10);
+        painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
+    }
+}
+
+static void crownedBull(Figure& figure) {
+    figure.add(matter::silk, blob("60,110 | 124,110 | 152,134 160,176 | 24,176 | 32,134"), glazed(100, 200, hue::blue));
+    bullHead(figure);
+    figure.add(matter::forged(metal::gold, 2), facet("68,40 62,8 79,22 92,2 105,22 122,8 116,40"));
+    figure.add(matter::gem, disc({92, 29}, 5.5), 0xf0283c);
+}
+
+static void calf(Figure& figure) {
+    figure.add(matter::cloth, blob("66,120 | 118,120 | 138,142 144,176 | 40,176 | 46,142"), glazed(110, 200, hue::red));
+    figure.twins(matter::hide, leaf({60, 76}, {16, 88}, 14), 0xc88848);
+    figure.add(matter::hide, oval({92, 86}, 43, 46), down(40, 132, {0xf4c888, 0xd89850}));
+    figure.twins(matter::porcelain, oval({74, 84}, 10, 12), white, all({painted(disc({76, 86}, 7), 0x241008), painted(disc({73, 82}, 2.4), white)}));
+    figure.add(matter::skin, oval({92, 118}, 30, 20), 0xffd0b8);
+    figure.twinMarks(painted(oval({82, 113}, 3.4, 4.6, -.4), 0x7a3424));
+    figure.mark(drawn(arc({92, 116}, 14, .7, pi - .7), 0x7a3424, 2.4));
+    figure.add(matter::cloth, together({blob("52,62 | 62,32 92,22 122,32 132,62 |"), plate(46, 56, 106, 11, 5)}), glazed(14, 80, hue::blue));
+}
+
+static void enthroned(Figure& figure) {
+    figure.add(matter::forged(metal::gold, 3), plate(42, 14, 96, 140, 40));
+    figure.add(matter::silk, plate(50, 22, 80, 130, 34), 0xb01c2c);
+    figure.stamp(portrait(crownedBull, {22, 10}, 136));
+    figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
+}
+
+GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport}; }
+
+static void addFurniture(Gallery& gallery, const Hue& glass) {
+    const auto addPanel = [&](const char* name, Hue hue, double corner, Point beyond = {}) {
+        gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
+            const double grown = beyond.x > 0 ? 20 : -3;
+            panel(c, {-grown, 3 + std::min(0., beyond.y), wanted.size.w + 2 * grown, wanted.size.h - 7 + std::abs(beyond.y)}, corner, hue, {&metal::gold, 2}, .92);
+        });
+    };
+    addPanel("main/bg_top", glass, 4, {1, -20});
+    addPanel("main/bg_bottom", glass, 4, {1, 20});
+    addPanel("main/total_bet_bg", glass, 22);
+    addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, {0, 20});
+    addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, {0, 20});
+    gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, glass); });
+    gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
+    for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", calf}})
+        gallery.add(name, [draw = draw](cairo_t* c, const Wanted& wanted) { portrait(draw, {}, wanted.size.w)(c); });
+
+    const auto addChip = [&](const std::string& name, Colour colour) {
+        gallery.add(name, [=](cairo_t* c, const Wanted&) {
+            blankChip(c, {38, 36}, 33, colour, .1);
+            painted(disc({38, 36}, 24), colour * .55)(c);
+        });
+    };
+    for (int chip = 0; const std::uint32_t colour : {0x2a70e0u, 0x2fa84au, 0xdc2a3au, 0x8438e0u, 0xf29a14u, 0x30304au}) addChip(numbered("chip/#", ++chip), colour);
+    addChip("chip/chip_disabled", 0x80808a);
+
+    for (int zone = 0; const char suit : std::string("SHCD"))
+        gallery.add(numbered("zone/#", ++zone), [suit](cairo_t* c, const Wanted& wanted) {
+            const Area area{5, 4, wanted.size.w - 10, wanted.size.h - 10};
+            const Colour colour = suit == 'H' || suit == 'D' ? 0xb01c2c : 0x1c3c98;
+            painted(plate(area, 20), alpha(colour, .3), all({painted(plate(0, 0, wanted.size.w, 36), colour), painted(suitShape(suitOf(suit), {110, 112}, 96), alpha(colour, .6))}))(c);
+            drawn(plate(area, 20), 0xfff8e8, 4)(c);
+        });
+}
+
+static void addNotices(Gallery& gallery, const Hue& glass) {
+    const auto addWritten = [&](const std::string& name, Texts texts, double size, double margin, std::function<void(cairo_t*, Size)> ground) {
+        gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
+            const std::string text = in(texts, wanted.language);
+            ground(c, wanted.size);
+            label(c, text, fitted(text, {typeface::heavy, size}, wanted.size.w - margin), {wanted.size.w / 2, wanted.size.h / 2 - 1}, {.line = {0x200c08, .9}, .lineWidth = size / 9});
+        });
+    };
+    const auto addBanner = [&](const std::string& name, Texts texts, Hue hue) {
+        addWritten("main/" + name + "_notice", texts, 36, 140, [=](cairo_t* c, Size size) {
+            Figure banner(c, size);
+            banner.twins(matter::silk, facet("4,24 90,24 90,88 4,88 28,56"), hue.deep);
+            banner.add(matter::lacquer(3), plate(50, 10, size.w - 100, 72, 6), glazed(-20, 110, hue), drawn(plate(56, 16, size.w - 112, 60, 4), 0xffe08a, 2));
+            place(c, banner.canvas, 2);
+        });
+    };
+    addBanner("wait_match_start", {"The match is about to begin", "等待本局开始", "Ván sắp bắt đầu", "Ronde segera dimulai", "รอเริ่มตา"}, hue::blue);
+    addBanner("wait_player_apply", {"Who will hold the bank?", "等待玩家上庄", "Chờ người làm cái", "Menunggu calon bandar", "รอผู้สมัครเป็นเจ้ามือ"}, hue::blue);
+    addBanner("wait_banker_buy", {"The banker is buying in", "等待庄家带入", "Chờ nhà cái nạp tiền", "Bandar sedang menyetor", "รอเจ้ามือวางเงิน"}, hue::violet);
+    addBanner("start_bet", {"Place your bets", "开始下注", "Mời đặt cược", "Pasang taruhan", "เริ่มวางเดิมพัน"}, hue::green);
+    addBanner("stop_bet", {"No more bets", "停止下注", "Ngừng đặt cược", "Taruhan ditutup", "ปิดรับเดิมพัน"}, hue::red);
+
+    const auto addToast = [&](const std::string& name, Texts texts, double margin = 40) {
+        addWritten("main/notice/" + name, texts, 22, margin, [=](cairo_t* c, Size size) { panel(c, {4, 3, size.w - 8, size.h - 8}, 22, glass, {&metal::gold, 2}, .95); });
+    };
+    addToast("player_banker_up", {"A new banker", "玩家上庄", "Nhà cái mới", "Bandar baru", "เจ้ามือคนใหม่"});
+    addToast("banker_up_times", {"The banker's match number", "连庄局数", "Số ván làm cái", "Ronde bandar ke", "เป็นเจ้ามือตาที่"}, 150);
+    addToast("round_over_banker_down", {"The banker's matches are over", "坐庄局数已满，庄家下庄", "Nhà cái đã hết lượt", "Giliran bandar selesai", "เจ้ามือครบรอบแล้ว"});
+    addToast("balance_over_banker_down", {"The bank is spent", "庄家余额不足，下庄", "Nhà cái đã cạn tiền", "Modal bandar habis", "เงินเจ้ามือไม่พอ"});
+    addToast("no_bet_banker_down", {"No bets: the banker steps down", "无人下注，庄家下庄", "Không ai cược: nhà cái rời ghế", "Tanpa taruhan: bandar turun", "ไม่มีเดิมพัน เจ้ามือลง"});
+    addWritten("main/tips",
+               {"Bull 7 to 9 pays double, double bull triple: either way", "牛七至牛九双倍，牛牛三倍，输赢同倍", "Bò 7 đến 9 nhân đôi, bò đôi nhân ba: cả thắng lẫn thua",
+                "Banteng 7 sampai 9 dua kali, banteng ganda tiga kali: menang atau kalah", "วัว 7 ถึง 9 สองเท่า วัวคู่สามเท่า ทั้งได้และเสีย"},
+               15, 10, [](cairo_t*, Size) {});
+}
+
+void dress(HostLook& look) {
+    look.scene = arena;
+    look.glass = {0x7aa0f0, 0x1c3478, 0x0a1434};
+    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addNotices(gallery, glass); };
+    look.words = {
+        {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},
+        {"record", {"RECORD", "走势", "LỊCH SỬ", "RIWAYAT", "สถิติ"}},
+        {"rebet", {"REBET", "续押", "CƯỢC LẠI", "ULANGI", "แทงซ้ำ"}},
+        {"bank", {"Your bank", "上庄金额", "Vốn làm cái", "Modal bandar", "ทุนเจ้ามือ"}},
+        {"banker", {"Banker", "庄家", "Nhà cái", "Bandar", "เจ้ามือ"}},
+        {"you", {"You", "本家", "Bạn", "Anda", "คุณ"}},
+        {"wins", {"Wins", "赢", "Thắng", "Menang", "ชนะ"}},
+        {"loses", {"Loses", "输", "Thua", "Kalah", "แพ้"}},
+        {"bull", {"Bull", "牛", "Bò", "Banteng", "วัว"}},
+        {"no_bull", {"No bull", "没牛", "Không bò", "Tanpa banteng", "ไม่มีวัว"}},
+        {"double_bull", {"Double bull", "牛牛", "Bò đôi", "Banteng ganda", "วัวคู่"}},
+        {"applyCount", {"Applicants: ", "申请人数：", "Số người xin: ", "Pelamar: ", "ผู้สมัคร: "}},
+        {"applyBankerCondition", {"A banker needs ", "上庄需要：", "Làm cái cần ", "Syarat bandar ", "เจ้ามือต้องมี "}},
+        {"leftBet", {"Left: ", "可下注：", "Còn: ", "Sisa: ", "เหลือ: "}},
+        {"applySuccess", {"You have applied for the bank", "申请成功", "Đã xin làm cái", "Lamaran bandar diterima", "สมัครเป็นเจ้ามือแล้ว"}},
+        {"insufficientNumberOfPlayer", {"Too few are playing yet", "玩家人数不足", "Chưa đủ người chơi", "Pemain belum cukup", "ผู้เล่นยังไม่พอ"}},
+        {"bankerCanNotCall", {"You hold the bank already", "您已经是庄家", "Bạn đang làm cái", "Anda sudah menjadi bandar", "คุณเป็นเจ้ามืออยู่แล้ว"}},
+        {"insufficientBalanceCanNotCall", {"Too little to hold the bank", "余额不足，无法上庄", "Không đủ tiền làm cái", "Saldo kurang untuk jadi bandar", "เงินไม่พอเป็นเจ้ามือ"}},
+        {"callAmountBeyondLimit", {"Too many have applied", "申请人数已满", "Đã quá nhiều người xin", "Pelamar sudah penuh", "ผู้สมัครเต็มแล้ว"}},
+        {"hadBeenCalledBanker", {"You have applied already", "您已申请上庄", "Bạn đã xin rồi", "Anda sudah melamar", "คุณสมัครไว้แล้ว"}},
+        {"pleaseWaitNotTheBetTime", {"Please wait for the next bets", "请稍候，未到下注时间", "Chưa đến lúc đặt cược", "Belum waktunya bertaruh", "ยังไม่ถึงเวลาเดิมพัน"}},
+        {"waitBankerBuyIn", {"The banker is still buying in", "请等待庄家带入", "Nhà cái đang nạp tiền", "Tunggu setoran bandar", "เจ้ามือกำลังวางเงิน"}},
+        {"stopBet", {"The bets are closed", "已停止下注", "Đã ngừng nhận cược", "Taruhan sudah ditutup", "ปิดรับเดิมพันแล้ว"}},
+        {"betAmountBeyondLimit", {"That is beyond the limit", "下注金额超出上限", "Vượt quá giới hạn cược", "Melebihi batas taruhan", "เกินวงเงินเดิมพัน"}},
+        {"rules",
+         {"The bank and four zones get five cards each. An ace counts 1, a court 10. If three cards make a multiple of ten, the last figure of the other two is the bull; "
+          "0 is the double bull.\nEach zone plays against the bank. The higher bull wins; then the highest card, king first, then ♠ ♥ ♣ ♦. "
+          "The winning hand sets the odds, won or lost: × 1, bull 7 to 9 × 2, double bull × 3.\n"
+          "You may bet a third of what you have at the table, and all together a third of the bank. A banker stays at the table for up to ten matches.",
+          "庄家与四个区域各发五张牌。A算1点，JQK算10点。三张牌之和为十的倍数时，另两张之和的个位数即为牛几，0为牛牛。\n"
+          "每个区域与庄家比大小：先比牛数，再比最大单牌（K最大），再比花色♠♥♣♦。输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。\n"
+          "每人最多下注桌上金额的三分之一，总下注不超过庄家金额的三分之一。庄家最多连坐十局，期间不能离桌。",
+          "Nhà cái và bốn cửa mỗi bên nhận năm lá. A tính 1, lá hình tính 10. Nếu ba lá có tổng chia hết cho mười, hàng đơn vị của hai lá còn lại là số bò; 0 là bò đôi.\n"
+          "Mỗi cửa so với nhà cái. Bò cao hơn thắng; rồi đến lá cao nhất (K lớn nhất), rồi ♠ ♥ ♣ ♦. Bài thắng quyết định hệ số, cả thắng lẫn thua: × 1, bò 7 đến 9 × 2, bò đôi × 3.\n"
+          "Bạn được cược một phần ba số tiền trên bàn, và tất cả cộng lại một phần ba vốn nhà cái. Nhà cái ở lại bàn tối đa mười ván.",
+          "Bandar dan empat zona masing-masing mendapat lima kartu. As bernilai 1, kartu gambar 10. Jika tiga kartu berjumlah kelipatan sepuluh, "
+          "angka terakhir dua kartu lain adalah bantengnya; 0 adalah banteng ganda.\nTiap zona melawan bandar. Banteng lebih tinggi menang; lalu kartu tertinggi (K), lalu ♠ ♥ ♣ ♦. "
+          "Kartu pemenang menentukan kelipatan, menang atau kalah: × 1, banteng 7 sampai 9 × 2, banteng ganda × 3.\n"
+          "Anda boleh bertaruh sepertiga uang Anda di meja, dan semua bersama sepertiga modal bandar. Bandar tetap di meja hingga sepuluh ronde.",
+          "เจ้ามือและสี่ช่องได้ไพ่ช่องละห้าใบ A นับ 1 ไพ่หน้าคนนับ 10 ถ้าสามใบรวมกันหารสิบลงตัว หลักหน่วยของอีกสองใบคือแต้มวัว 0 คือวัวคู่\n"
+          "แต่ละช่องวัดกับเจ้ามือ วัวสูงกว่าชนะ ถัดไปดูไพ่ใบสูงสุด (K สูงสุด) แล้วดูดอก ♠ ♥ ♣ ♦ ไพ่ฝ่ายชนะกำหนดตัวคูณทั้งได้และเสีย: × 1 วัว 7 ถึง 9 × 2 วัวคู่ × 3\n"
+          "เดิมพันได้หนึ่งในสามของเงินที่โต๊ะ และรวมทุกคนไม่เกินหนึ่งในสามของทุนเจ้ามือ เจ้ามือต้องอยู่ที่โต๊ะสูงสุดสิบตา"}}};
+}
+
+}  // namespace art::casino_groupbull_multiplayer

@@ -1,0 +1,245 @@
+// Niu niu against a bank that one of the players holds. A new banker's move is {"deposit": amount}, where 0 declines;
+// the others' are {"zone": 0 to 3, "amount": a chip}, {"rebet": true} and {"done": true}. Asking applies for the bank.
+//
+// The bank is a part of its holder's deposit. The table remembers it, the applicants, the last bets and the results.
+#include "operator/multiplayer/Round.h"
+#include "rules/cards/bull.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace standin::multiplayer::casino_groupbull_multiplayer {
+namespace bull = ::rules::bull;
+
+class GroupBull : public Round {
+public:
+    using Round::Round;
+
+private:
+    static constexpr std::size_t zones = 4, mostApplicants = 5, recentResults = 10;
+    static constexpr int nobody = -1, mostMatches = 10;
+    static constexpr int chips[] = {1, 2, 5, 10, 20, 50}, leastBank = 60, spentBank = 20;  // in stakes
+
+    enum Status { waiting = 1, depositing, betting, closed };
+    enum Call { isBanker, tooPoor, tooMany, hasCalled, mayCall };
+    enum After { keeps = 3, matchesUsedUp, bankUsedUp, nobodyBet };
+    using Bets = std::array<Money, zones>;
+    struct Bettor {
+        Bets bets{};
+        int moves = 0;
+        bool done = false;
+    };
+
+    const Deal::Player& playerAt(int player) const { return deal.players[std::size_t(player)]; }
+    std::string nameOf(int player) const {
+        return playerAt(player).user.empty() ? "robot " + std::to_string(deal.seatOf(player)) : "user " + playerAt(player).user;
+    }
+    int playerNamed(const Json& name) const {
+        for (int player = 0; player < deal.count(); ++player)
+            if (name == nameOf(player)) return player;
+        return nobody;
+    }
+    const Json& applicants() const { return deal.memory.at("applicants"); }
+    static Money sumOf(const Bets& bets) { return std::reduce(bets.begin(), bets.end()); }
+
+    // ---- the bank
+
+    void begin() override {
+        if (deal.memory.empty())
+            deal.memory = {{"applicants", Json::array()}, {"last", Json::object()},
+                           {"record", {{"recent", std::vector<Json>(zones, Json::array())}, {"today", {{"matches", 0}, {"won", Bets{}}}}}}};
+        cards = deal.shuffledCards();
+        bettors.resize(deal.players.size());
+        const Json kept = std::exchange(deal.memory["bank"], {});
+        banker = playerNamed(partOf(kept, "holder"));
+        if (banker == nobody) return changeBanker();
+        bank = std::min(kept.at("balance").get<Money>(), playerAt(banker).deposit);
+        playedround = kept.at("matches").get<int>() + 1;
+        tell("banker", {{"type", {1, 1}}});
+    }
+
+    // The first applicant who still can; or else the richest robot.
+    void changeBanker() {
+        banker = nobody;
+        for (Json& queue = deal.memory["applicants"]; banker == nobody && !queue.empty(); queue.erase(0))
+            if (const int player = playerNamed(queue.front()); player != nobody && playerAt(player).deposit >= leastBank * deal.stake)
+                banker = player;
+        if (banker == nobody) banker = richestRobot();
+        enter(banker == nobody ? waiting : depositing);
+        tell("banker", {{"type", {0, int(banker != nobody)}}});
+    }
+
+    int richestRobot() const {
+        int found = nobody;
+        for (int player = 0; player < deal.count(); ++player)
+            if (playerAt(player).user.empty() && (found == nobody || playerAt(player).deposit > playerAt(found).deposit)) found = player;
+        return found;
+    }
+
+    Money leastDeposit() const { return std::min(leastBank * deal.stake, playerAt(banker).deposit); }
+
+    bool deposit(const Json& amount) {
+        if (!amount.is_number_integer()) return false;
+        if (amount == 0) return changeBanker(), true;
+        if (amount < leastDeposit() || amount > playerAt(banker).deposit) return false;
+        bank = amount;
+        enter(waiting);
+        tell("broadcast_deposit", {{"seatindex", deal.seatOf(banker)}});
+        return true;
+    }
+
+    Call callOf(int player) const {
+        if (player == banker && (!over || after() == keeps)) return isBanker;
+        if (playerAt(player).deposit + (over ? incomes()->at(std::size_t(player)) : 0) < leastBank * deal.stake) return tooPoor;
+        if (std::count(applicants().begin(), applicants().end(), nameOf(player)) > 0) return hasCalled;
+        return applicants().size() < mostApplicants ? mayCall : tooMany;
+    }
+
+    void ask(int player, const Json&) override {
+        if (callOf(player) != mayCall) return;
+        deal.memory["applicants"].push_back(nameOf(player));
+        tell("call", {{"seatindex", deal.seatOf(player)}});
+    }
+
+    // ---- a match
+
+    void enter(Status next) { status = next, ++turns; }
+
+    Turn turn() const override {
+        if (status == depositing) return {turns, {banker}, 15};
+        if (status != betting) return {turns, {}, 2.5};
+        Turn window{.number = turns, .players = {}, .seconds = 15, .optional = true};
+        for (int player = 0; player < deal.count(); ++player)
+            if (player != banker && !bettors[std::size_t(player)].done) window.players.push_back(player);
+        return window;
+    }
+
+    void elapse() override {
+        if (status == closed || banker == nobody) return finish();
+        tell(status == waiting ? "placebet" : "broadcast_nomorebet");
+        enter(status == waiting ? betting : closed);
+    }
+
+    Money total() const {
+        return std::accumulate(bettors.begin(), bettors.end(), Money{}, [](Money sum, const Bettor& one) { return sum + sumOf(one.bets); });
+    }
+    Money remain() const { return bank / bull::mostOdds - total(); }
+    Money maxstake(int player) const {
+        if (player == watcher || player == banker || status != betting) return 0;
+        return std::min(remain(), playerAt(player).deposit / bull::mostOdds - sumOf(bettors[std::size_t(player)].bets));
+    }
+    // His last bets, until he has made a new one.
+    std::optional<Bets> rebetOf(int player) const {
+        if (maxstake(player) == 0 || bettors[std::size_t(player)].moves > 0) return std::nullopt;
+        const Json& last = partOf(deal.memory.at("last"), nameOf(player));
+        return last.is_null() || sumOf(last) > maxstake(player) ? std::nullopt : std::optional(last.get<Bets>());
+    }
+
+    Json legal(int player) const override {
+        return status == depositing ? Json{{"minbuy", leastDeposit()}, {"maxbuy", playerAt(player).deposit}} : Json::object();
+    }
+
+    bool act(int player, const Json& move) override {
+        if (status == depositing) return deposit(partOf(move, "deposit"));
+        Bettor& bettor = bettors[std::size_t(player)];
+        const Json &zone = partOf(move, "zone"), &amount = partOf(move, "amount");
+        if (partOf(move, "done") == true) return bettor.done = true;
+        if (const auto again = rebetOf(player); again && partOf(move, "rebet") == true)
+            bettor.bets = *again;
+        else if (zone.is_number_integer() && zone >= 0 && zone < int(zones) && amount.is_number_integer() && amount <= maxstake(player) &&
+                 std::ranges::any_of(chips, [&](int chip) { return amount == chip * deal.stake; }))
+            bettor.bets[zone.get<std::size_t>()] += amount.get<Money>();
+        else
+            return false;
+        ++bettor.moves;
+        tell("bet", {{"seatindex", deal.seatOf(player)}});
+        return true;
+    }
+
+    Json robot(int player) const override {
+        if (status == depositing) return {{"deposit", playerAt(player).deposit}};
+        const int made = bettors[std::size_t(player)].moves;
+        Random whim(std::uint64_t(deal.memory.at("record").at("today").at("matches").get<int>() * 1000 + player * 10 + made));
+        const Money amount = chips[whim.below(2)] * deal.stake;
+        if (made >= 2 + player % 2 || amount > maxstake(player)) return idle(player);
+        return {{"zone", whim.below(int(zones))}, {"amount", amount}};
+    }
+
+    Json idle(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json{{"done", true}}; }
+
+    // ---- its end. The last hand is the bank's.
+
+    bull::Five handAt(std::size_t place) const { return bull::Five(&cards[5 * place], 5); }
+    int factorOf(std::size_t zone) const {
+        const bool wins = bull::beats(handAt(zone), handAt(zones));
+        return (wins ? 1 : -1) * bull::oddsOf(bull::bullOf(handAt(wins ? zone : zones)));
+    }
+
+    std::optional<Incomes> incomes() const override {
+        if (!over) return std::nullopt;
+        Incomes all(bettors.size());
+        for (std::size_t player = 0; banker != nobody && player < all.size(); ++player)
+            for (std::size_t zone = 0; zone < zones; ++zone) {
+                all[player] += bettors[player].bets[zone] * factorOf(zone);
+                all[std::size_t(banker)] -= bettors[player].bets[zone] * factorOf(zone);
+            }
+        return all;
+    }
+
+    After after() const {
+        return total() == 0 ? nobodyBet : bank < spentBank * deal.stake ? bankUsedUp : playedround == mostMatches ? matchesUsedUp : keeps;
+    }
+
+    void finish() {
+        over = true;
+        if (banker == nobody) return;
+        bank += incomes()->at(std::size_t(banker));
+        if (after() == keeps) deal.memory["bank"] = {{"holder", nameOf(banker)}, {"balance", bank}, {"matches", playedround}};
+        for (int player = 0; const Bettor& bettor : bettors)
+            if (const std::string name = nameOf(player++); bettor.moves > 0) deal.memory["last"][name] = bettor.bets;
+        const auto add = [](Json& count, int more) { count = count.get<int>() + more; };
+        Json& record = deal.memory["record"];
+        add(record["today"]["matches"], 1);
+        for (std::size_t zone = 0; zone < zones; ++zone) {
+            Json& recent = record["recent"][zone];
+            if (recent.size() == recentResults) recent.erase(0);
+            recent.push_back(factorOf(zone) > 0);
+            add(record["today"]["won"][zone], factorOf(zone) > 0);
+        }
+    }
+
+    Json view(int player) const override {
+        Json told{{"status", status},
+                  {"applyBankerCondition", leastBank * deal.stake},
+                  {"call", {{"number", applicants().size()}, {"type", player == watcher ? -1 : callOf(player)}}},
+                  {"record", deal.memory.at("record")}};
+        for (const int chip : chips) told["stakes"].push_back(chip * deal.stake);
+        if (banker == nobody) return told;
+        told["banker"] = {{"seatindex", deal.seatOf(banker)}, {"balance", bank}, {"playedround", playedround}};
+        if (status < betting) return told;
+        Json& betstake = told["betstake"] = {{"maxstake", maxstake(player)}, {"rebet", rebetOf(player).has_value()}, {"total", total()}};
+        if (!over) betstake["remain"] = remain();
+        for (std::size_t zone = 0; zone < zones; ++zone) {
+            Money all = 0;
+            for (const Bettor& bettor : bettors) all += bettor.bets[zone];
+            betstake["betzones"].push_back({{"total", all}, {"own", player == watcher ? 0 : bettors[std::size_t(player)].bets[zone]}});
+        }
+        if (!over) return told;
+        told["banker"]["type"] = after();
+        for (std::size_t place = 0; place <= zones; ++place)
+            told["hands"].push_back({{"cards", namesOf({handAt(place).begin(), handAt(place).end()})},
+                                     {"bull", bull::bullOf(handAt(place))},
+                                     {"factor", place < zones ? factorOf(place) : 0}});
+        return told;
+    }
+
+    ::rules::Cards cards;
+    std::vector<Bettor> bettors;
+    Status status = waiting;
+    Money bank = 0;
+    int banker = nobody, playedround = 1, turns = 0;
+    bool over = false;
+};
+
+Rules rules() { return {.deal = roundOf<GroupBull>, .least = 2, .pause = 10}; }
+}  // namespace standin::multiplayer::casino_groupbull_multiplayer

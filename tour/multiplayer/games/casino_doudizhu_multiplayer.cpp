@@ -1,0 +1,55 @@
+#include "client/widget/multiplayer/Hand.h"
+#include "tour/multiplayer/TableVisit.h"
+
+namespace multiplayer::casino_doudizhu_multiplayer_tour {
+
+class DoudizhuVisit : public TableVisit {
+public:
+    using TableVisit::TableVisit;
+
+private:
+    void beReady() override {
+        if (world.sees(translate("continue"))) visit.shot("board");
+        if (!tryToPress(translate("continue")) && !tryToPress(translate("ready"))) TableVisit::beReady();
+    }
+
+    void move(const Json& move) override {
+        if (move.contains("point")) return press(translate("call_" + move.at("point").dump()));
+        const auto cards = namesIn(move.at("cards"));
+        if (cards.empty()) return passByButtonOrClock();
+        const Hand& hand = *world.find<Hand>();
+        press(translate("hint"));
+        visit.must(!hand.selected().empty(), "the hint raises nothing");
+        tapAt({480, 110});
+        visit.must(!tryToPress(translate("play")), "nothing can be played");
+        for (const std::string& card : cards) tapAt(hand.spotOf(card));
+        press(translate("play"));
+        if (cards.size() < 5) return;
+        world.run(0.4);
+        visit.shot("run");
+    }
+
+    void passByButtonOrClock() {
+        if (!shows("no_large_card_msg") || std::exchange(clockPassed, true)) return press(translate("pass"));
+        visit.shot("nothing larger");
+        const Json turn = table().at("turn").at("id");
+        visit.must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5), "the clock doesn't pass for him");
+    }
+
+    void judge() override {
+        const Json& match = table().at("match");
+        std::vector<std::string> seen = namesIn(field(match, "lordcards"));
+        for (const Json& player : match.at("players"))
+            for (const char* list : {"cards", "operate"}) std::ranges::copy(namesIn(field(player, list)), std::back_inserter(seen));
+        for (const std::string& card : seen) visit.must(shows(cardPicture(card)), card + " isn't shown");
+        visit.must(shows("landlord") == match.contains("lordseat"), "the landlord isn't shown as it is");
+        if (match.contains("lordseat"))
+            visit.must(world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()), "the multiple is wrong");
+    }
+
+    bool clockPassed = false;
+};
+
+void visit(Visit& visit) { DoudizhuVisit(visit).play(); }
+
+}  // namespace multiplayer::casino_doudizhu_multiplayer_tour
