@@ -10,13 +10,17 @@ static std::vector<Money> stacksOf(const Deal& deal) {
 }
 
 BettingRound::BettingRound(Deal dealt, int streets)
-    : Round(std::move(dealt)), betting(stacksOf(deal)), button(deal.playerAfter(deal.memory.value("button", 0))), streets(streets) {
+    : Round(std::move(dealt)),
+      betting(stacksOf(deal)),
+      button(deal.playerAfter(deal.memory.value("button", 0))),
+      streets(streets) {
     deal.memory["button"] = deal.seatOf(button);
 }
 
 // Between two streets is a pause, in which the last bet is seen.
 Round::Turn BettingRound::turn() const {
-    if (const auto player = betting.toAct()) return {.number = moves, .players = {*player}, .after = moves == 0 ? 1.5 : 0};
+    if (const auto player = betting.toAct())
+        return {.number = moves, .players = {*player}, .after = moves == 0 ? 1.5 : 0};
     return {.number = moves, .players = {}, .seconds = 1.2};
 }
 
@@ -32,7 +36,10 @@ void BettingRound::elapse() {
 Json BettingRound::legal(int) const {
     const auto [call, least, most] = betting.options();
     const Money bet = betting.players()[std::size_t(*betting.toAct())].bet;
-    return {{"call", call}, {"minraise", least}, {"maxraise", most}, {"potraise", std::clamp(bet + 2 * call + betting.pot(), least, most)}};
+    return {{"call", call},
+            {"minraise", least},
+            {"maxraise", most},
+            {"potraise", std::clamp(bet + 2 * call + betting.pot(), least, most)}};
 }
 
 bool BettingRound::act(int player, const Json& move) {
@@ -45,8 +52,10 @@ bool BettingRound::act(int player, const Json& move) {
         return false;
     ++moves;
     tell(action == "fold" ? "broadcast_fold" : "broadcast_bet",
-         {{"user", {{"seatindex", deal.seatOf(player)}, {"bettotal", betting.players()[std::size_t(player)].total},
-                    {"timeup", partOf(move, "timeup") == true}}}});
+         {{"user",
+           {{"seatindex", deal.seatOf(player)},
+            {"bettotal", betting.players()[std::size_t(player)].total},
+            {"timeup", partOf(move, "timeup") == true}}}});
     return true;
 }
 
@@ -59,7 +68,9 @@ Json BettingRound::robot(int player) const {
     return {{"action", promise * promise >= call / (call + double(betting.pot())) ? "call" : "fold"}};
 }
 
-Json BettingRound::idle(int) const { return {{"action", betting.options().call == 0 ? "call" : "fold"}, {"timeup", true}}; }
+Json BettingRound::idle(int) const {
+    return {{"action", betting.options().call == 0 ? "call" : "fold"}, {"timeup", true}};
+}
 
 bool BettingRound::shows(int player) const {
     return over && betting.inHand() > 1 && !betting.players()[std::size_t(player)].folded;
@@ -68,8 +79,11 @@ bool BettingRound::shows(int player) const {
 Json BettingRound::bettingView() const {
     Json players = Json::array();
     for (int number = 0; const auto& player : betting.players())
-        players.push_back({{"seatindex", deal.seatOf(number++)}, {"bet", player.bet}, {"bettotal", player.total},
-                           {"folded", player.folded}, {"allin", player.stack == 0}});
+        players.push_back({{"seatindex", deal.seatOf(number++)},
+                           {"bet", player.bet},
+                           {"bettotal", player.total},
+                           {"folded", player.folded},
+                           {"allin", player.stack == 0}});
     return {{"dseatindex", deal.seatOf(button)}, {"pot", betting.pot()}, {"players", players}};
 }
 

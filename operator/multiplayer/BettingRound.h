@@ -1,4 +1,5 @@
-// A hand that is bet on street by street, under a dealer's button that moves on with each. A move is {"action": "fold"},
+// A hand that is bet on street by street, under a dealer's button that moves on with each. A move is {"action":
+// "fold"},
 // {"action": "call"}, which also checks, or {"action": "raise", "to": …}.
 #pragma once
 
@@ -10,8 +11,8 @@ class BettingRound : public Round {
 protected:
     BettingRound(Deal, int streets);
 
-    virtual void dealStreet() = 0;               // after the first: `street` tells which, from 0
-    virtual int strengthOf(int player) const = 0;  // at the showdown
+    virtual void dealStreet() = 0;                   // after the first: `street` tells which, from 0
+    virtual int strengthOf(int player) const = 0;    // at the showdown
     virtual double promiseOf(int player) const = 0;  // from 0 to 1, by what he sees: robots bet by it
 
     int after(int player) const { return (player + 1) % deal.count(); }

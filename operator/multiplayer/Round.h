@@ -44,7 +44,7 @@ public:
         std::vector<int> players;  // who may act; nobody: a pause
         double seconds = 20;       // then the server plays for them, or the pause `elapses`
         double after = 0;          // robots wait so much longer, for what the clients are still showing
-        bool optional = false;  // it lasts its time, and who hasn't acted by then has missed nothing
+        bool optional = false;     // it lasts its time, and who hasn't acted by then has missed nothing
     };
     struct Event {
         std::string name;

@@ -70,7 +70,9 @@ void Table::beginIfDue() {
 
 Deal Table::dealFor(const std::string& script) {
     Deal deal{{}, stake, Random(0), round ? round->memory() : Json::object()};
-    for (const Player& player : players) deal.players.push_back({player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
+    for (const Player& player : players)
+        deal.players.push_back(
+            {player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
     if (script.starts_with("deck ")) deal.deck = script.substr(sizeof "deck");
 
     const int sign = script == "win" ? 1 : script == "lose" ? -1 : 0;

@@ -38,7 +38,8 @@ std::optional<int> Betting::toAct() const {
     const bool contested = std::ranges::count_if(all, able) > 1;
     for (std::size_t step = 0; step < all.size() && inHand() > 1; ++step) {
         const std::size_t number = (std::size_t(next) + step) % all.size();
-        if (const Player& player = all[number]; able(player) && (player.bet < highest() || (!player.actedAt && contested)))
+        if (const Player& player = all[number];
+            able(player) && (player.bet < highest() || (!player.actedAt && contested)))
             return int(number);
     }
     return std::nullopt;
@@ -52,7 +53,8 @@ Betting::Options Betting::options() const {
         return &other != &player && !other.folded && other.bet + other.stack > highest();
     });
     const bool raises = answered && most > highest() && (!player.actedAt || highest() - *player.actedAt >= lastRaise);
-    return {std::min(highest(), most) - player.bet, raises ? std::min(most, highest() + lastRaise) : 0, raises ? most : 0};
+    return {std::min(highest(), most) - player.bet, raises ? std::min(most, highest() + lastRaise) : 0,
+            raises ? most : 0};
 }
 
 void Betting::acted() {

@@ -15,7 +15,9 @@ int bullOf(Five cards) {
 
 bool beats(Five cards, Five other) {
     const auto height = [](Card card) { return std::pair(card.rank, std::string_view("DCHS").find(card.suit)); };
-    const auto strength = [&](Five five) { return std::pair(bullOf(five), height(std::ranges::max(five, {}, height))); };
+    const auto strength = [&](Five five) {
+        return std::pair(bullOf(five), height(std::ranges::max(five, {}, height)));
+    };
     return strength(cards) > strength(other);
 }
 

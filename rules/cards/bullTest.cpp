@@ -16,7 +16,8 @@ TEST(Bull, CountsEveryHand) {
                 for (std::size_t d = 0; d < c; ++d)
                     for (std::size_t e = 0; e < d; ++e)
                         ++counted[std::size_t(bullOf(std::array{all[a], all[b], all[c], all[d], all[e]}))];
-    EXPECT_EQ(counted, (std::array{872'128, 171'304, 168'096, 171'304, 168'096, 177'424, 168'096, 171'304, 168'096, 171'304, 191'808}));
+    EXPECT_EQ(counted, (std::array{872'128, 171'304, 168'096, 171'304, 168'096, 177'424, 168'096, 171'304, 168'096,
+                                   171'304, 191'808}));
 }
 
 TEST(Bull, LetsTheBullThenTheHighestCardThenItsSuitWin) {

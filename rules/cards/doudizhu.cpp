@@ -26,7 +26,8 @@ public:
         for (int same = 1; same <= 4; ++same)
             for (int top = 0; top < values; ++top) {
                 Play play{.same = same, .top = top};
-                for (int value = top; value >= 0 && count(value) >= same && (value == top || top <= aceValue); --value) {
+                for (int value = top; value >= 0 && count(value) >= same && (value == top || top <= aceValue);
+                     --value) {
                     take(play, value, same);
                     if (++play.length == 1 || play.length >= shortestRun[same]) addWithAttachments(play);
                 }
@@ -138,7 +139,8 @@ std::vector<Play> suggestions(const Names& hand, const Names& last) {
         int worth = 0;
         for (const std::string& card : play.cards) worth += valueOf(card);
         const int size = int(play.cards.size()), cost = 4 * harmOf(play, hand) + worth / size - 2 * size;
-        ranked.push_back({{play.cards.size() < hand.size(), play.isBomb() || play.isRocket(), cost, worth}, std::move(play)});
+        ranked.push_back(
+            {{play.cards.size() < hand.size(), play.isBomb() || play.isRocket(), cost, worth}, std::move(play)});
     }
     std::ranges::stable_sort(ranked, {}, [](const auto& entry) { return entry.first; });
     std::vector<Play> best;

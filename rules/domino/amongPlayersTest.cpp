@@ -25,7 +25,8 @@ TEST(Gaple, MakesAsManyChainsOfTheTilesUpToFourAsThereAre) {
         chain.add(first, Chain::right);
         Tiles rest = tiles;
         std::erase(rest, first);
-        count += chainsFrom(chain, Chain::right, rest) + (first.low == first.high ? 0 : chainsFrom(chain, Chain::left, rest));
+        count += chainsFrom(chain, Chain::right, rest) +
+                 (first.low == first.high ? 0 : chainsFrom(chain, Chain::left, rest));
     }
     EXPECT_EQ(count, 126'720);
 }
@@ -36,8 +37,8 @@ TEST(Gaple, IsWonByTheFirstOutOrElseByTheFewestPips) {
 }
 
 TEST(QiuQiu, RanksItsHands) {
-    const char* falling[] = {"0_6 1_5 2_4 3_3", "2_2 3_3 4_4 5_5", "0_1 0_2 1_2 0_3", "4_6 5_6 4_5 3_6", "3_6 0_0 4_5 4_6",
-                             "3_6 4_6 1_3 0_5", "1_2 0_6 2_3 0_4", "3_6 0_0 0_3 1_4"};
+    const char* falling[] = {"0_6 1_5 2_4 3_3", "2_2 3_3 4_4 5_5", "0_1 0_2 1_2 0_3", "4_6 5_6 4_5 3_6",
+                             "3_6 0_0 4_5 4_6", "3_6 4_6 1_3 0_5", "1_2 0_6 2_3 0_4", "3_6 0_0 0_3 1_4"};
     for (std::size_t i = 1; i < std::size(falling); ++i)
         EXPECT_GT(qiuQiuStrength(*tilesNamed(falling[i - 1])), qiuQiuStrength(*tilesNamed(falling[i]))) << falling[i];
 }

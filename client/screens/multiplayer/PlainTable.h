@@ -25,7 +25,7 @@ protected:
         Fn chosen;
     };
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);  // in a row around `barMiddle`
-    void move(Json);                                       // acts, and takes the buttons away
+    void move(Json);                                                            // acts, and takes the buttons away
 
     const Json& match() const { return field(table(), "match"); }
 

@@ -19,13 +19,15 @@ public:
 
 protected:
     virtual void heard(const std::string& event, const Json& data) = 0;
-    virtual double holdOf(const std::string& /*event*/, const Json& /*data*/) const { return 0; }  // seconds until the next
+    virtual double holdOf(const std::string& /*event*/, const Json& /*data*/) const {
+        return 0;
+    }  // seconds until the next
     virtual void backgroundTouched() {}
     virtual void refused(const std::string& error);
     virtual bool mayLeave() const { return true; }  // by the back button
 
     void present(const std::string& event, const Json& data);  // also one of its own making, on the same table
-    void act(Json move);  // in the turn that was told last
+    void act(Json move);                                       // in the turn that was told last
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
     void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
     void askToLeave();

@@ -31,7 +31,8 @@ private:
         cards.insert(cards.end(), {std::string(doudizhu::smallJoker), std::string(doudizhu::bigJoker)});
         cards = deal.shuffled(std::move(cards));
         seats.clear();
-        for (auto first = cards.begin(); std::ssize(seats) < deal.count(); first += dealt) seats.push_back({{first, first + dealt}});
+        for (auto first = cards.begin(); std::ssize(seats) < deal.count(); first += dealt)
+            seats.push_back({{first, first + dealt}});
         bottom.assign(cards.end() - 3, cards.end());
         const int known = deal.random.below(dealt * deal.count());
         next = known / dealt;
@@ -51,7 +52,9 @@ private:
         enter(phase == Phase::dealing ? Phase::calling : Phase::playing);
     }
 
-    Json legal(int) const override { return phase == Phase::calling ? Json{{"callpoint", point}} : Json{{"playcards", last}}; }
+    Json legal(int) const override {
+        return phase == Phase::calling ? Json{{"callpoint", point}} : Json{{"playcards", last}};
+    }
 
     bool act(int player, const Json& move) override {
         return phase == Phase::calling ? call(player, partOf(move, "point")) : play(player, partOf(move, "cards"));
@@ -86,7 +89,8 @@ private:
         if (cards.empty() ? last.empty() : !doudizhu::mayFollow(cards, last)) return false;
         seatOf(player).hand = left;
         seatOf(player).laid = Names{};
-        cards.empty() ? tell("broadcast_pass", {{"seatindex", deal.seatOf(player)}}) : lay(player, *doudizhu::classify(cards));
+        cards.empty() ? tell("broadcast_pass", {{"seatindex", deal.seatOf(player)}})
+                      : lay(player, *doudizhu::classify(cards));
         enter(left.empty() ? Phase::over : Phase::playing);
         if (phase == Phase::over) return true;
         next = (player + 1) % deal.count();
@@ -101,7 +105,8 @@ private:
         ++seatOf(leader = player).plays;
         int farmersPlays = -seatOf(lord).plays;
         for (const Seat& seat : seats) farmersPlays += seat.plays;
-        const bool spring = seatOf(player).hand.empty() && (player == lord ? farmersPlays == 0 : seatOf(lord).plays == 1);
+        const bool spring =
+            seatOf(player).hand.empty() && (player == lord ? farmersPlays == 0 : seatOf(lord).plays == 1);
         multiple <<= int(play.isBomb() || play.isRocket()) + int(spring);
         tell("broadcast_play", {{"seatindex", deal.seatOf(player)}, {"isfirst", isfirst}, {"spring", spring}});
     }
@@ -126,7 +131,8 @@ private:
 
     Json idle(int player) const override {
         if (phase == Phase::calling) return {{"point", 0}};
-        return {{"cards", last.empty() ? Names{std::ranges::min(seatOf(player).hand, {}, doudizhu::valueOf)} : Names{}}};
+        return {
+            {"cards", last.empty() ? Names{std::ranges::min(seatOf(player).hand, {}, doudizhu::valueOf)} : Names{}}};
     }
 
     Json view(int player) const override {
@@ -134,7 +140,8 @@ private:
         Json told{{"point", point}, {"boom", multiple}, {"players", Json::array()}};
         if (lordKnown) told.update({{"lordseat", deal.seatOf(lord)}, {"lordcards", bottom}});
         for (int each = 0; const Seat& seat : seats) {
-            Json& one = told["players"].emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"cardsnum", seat.hand.size()}});
+            Json& one =
+                told["players"].emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"cardsnum", seat.hand.size()}});
             if (!lordKnown && seat.call >= 0) one["callpoint"] = seat.call;
             if (seat.laid && (seat.laid->empty() || !last.empty())) one["operate"] = *seat.laid;
             if (each++ == player || phase == Phase::over) one["cards"] = seat.hand;

@@ -32,7 +32,8 @@ private:
 
     const Deal::Player& playerAt(int player) const { return deal.players[std::size_t(player)]; }
     std::string nameOf(int player) const {
-        return playerAt(player).user.empty() ? "robot " + std::to_string(deal.seatOf(player)) : "user " + playerAt(player).user;
+        return playerAt(player).user.empty() ? "robot " + std::to_string(deal.seatOf(player))
+                                             : "user " + playerAt(player).user;
     }
     int playerNamed(const Json& name) const {
         for (int player = 0; player < deal.count(); ++player)
@@ -46,8 +47,11 @@ private:
 
     void begin() override {
         if (deal.memory.empty())
-            deal.memory = {{"applicants", Json::array()}, {"last", Json::object()},
-                           {"record", {{"recent", std::vector<Json>(zones, Json::array())}, {"today", {{"matches", 0}, {"won", Bets{}}}}}}};
+            deal.memory = {
+                {"applicants", Json::array()},
+                {"last", Json::object()},
+                {"record",
+                 {{"recent", std::vector<Json>(zones, Json::array())}, {"today", {{"matches", 0}, {"won", Bets{}}}}}}};
         cards = deal.shuffledCards();
         bettors.resize(deal.players.size());
         const Json kept = std::exchange(deal.memory["bank"], {});
@@ -62,7 +66,8 @@ private:
     void changeBanker() {
         banker = nobody;
         for (Json& queue = deal.memory["applicants"]; banker == nobody && !queue.empty(); queue.erase(0))
-            if (const int player = playerNamed(queue.front()); player != nobody && playerAt(player).deposit >= leastBank * deal.stake)
+            if (const int player = playerNamed(queue.front());
+                player != nobody && playerAt(player).deposit >= leastBank * deal.stake)
                 banker = player;
         if (banker == nobody) banker = richestRobot();
         enter(banker == nobody ? waiting : depositing);
@@ -72,7 +77,9 @@ private:
     int richestRobot() const {
         int found = nobody;
         for (int player = 0; player < deal.count(); ++player)
-            if (playerAt(player).user.empty() && (found == nobody || playerAt(player).deposit > playerAt(found).deposit)) found = player;
+            if (playerAt(player).user.empty() &&
+                (found == nobody || playerAt(player).deposit > playerAt(found).deposit))
+                found = player;
         return found;
     }
 
@@ -90,7 +97,8 @@ private:
 
     Call callOf(int player) const {
         if (player == banker && (!over || after() == keeps)) return isBanker;
-        if (playerAt(player).deposit + (over ? incomes()->at(std::size_t(player)) : 0) < leastBank * deal.stake) return tooPoor;
+        if (playerAt(player).deposit + (over ? incomes()->at(std::size_t(player)) : 0) < leastBank * deal.stake)
+            return tooPoor;
         if (std::count(applicants().begin(), applicants().end(), nameOf(player)) > 0) return hasCalled;
         return applicants().size() < mostApplicants ? mayCall : tooMany;
     }
@@ -121,7 +129,8 @@ private:
     }
 
     Money total() const {
-        return std::accumulate(bettors.begin(), bettors.end(), Money{}, [](Money sum, const Bettor& one) { return sum + sumOf(one.bets); });
+        return std::accumulate(bettors.begin(), bettors.end(), Money{},
+                               [](Money sum, const Bettor& one) { return sum + sumOf(one.bets); });
     }
     Money remain() const { return bank / bull::mostOdds - total(); }
     Money maxstake(int player) const {
@@ -136,7 +145,8 @@ private:
     }
 
     Json legal(int player) const override {
-        return status == depositing ? Json{{"minbuy", leastDeposit()}, {"maxbuy", playerAt(player).deposit}} : Json::object();
+        return status == depositing ? Json{{"minbuy", leastDeposit()}, {"maxbuy", playerAt(player).deposit}}
+                                    : Json::object();
     }
 
     bool act(int player, const Json& move) override {
@@ -146,7 +156,8 @@ private:
         if (partOf(move, "done") == true) return bettor.done = true;
         if (const auto again = rebetOf(player); again && partOf(move, "rebet") == true)
             bettor.bets = *again;
-        else if (zone.is_number_integer() && zone >= 0 && zone < int(zones) && amount.is_number_integer() && amount <= maxstake(player) &&
+        else if (zone.is_number_integer() && zone >= 0 && zone < int(zones) && amount.is_number_integer() &&
+                 amount <= maxstake(player) &&
                  std::ranges::any_of(chips, [&](int chip) { return amount == chip * deal.stake; }))
             bettor.bets[zone.get<std::size_t>()] += amount.get<Money>();
         else
@@ -159,7 +170,8 @@ private:
     Json robot(int player) const override {
         if (status == depositing) return {{"deposit", playerAt(player).deposit}};
         const int made = bettors[std::size_t(player)].moves;
-        Random whim(std::uint64_t(deal.memory.at("record").at("today").at("matches").get<int>() * 1000 + player * 10 + made));
+        Random whim(
+            std::uint64_t(deal.memory.at("record").at("today").at("matches").get<int>() * 1000 + player * 10 + made));
         const Money amount = chips[whim.below(2)] * deal.stake;
         if (made >= 2 + player % 2 || amount > maxstake(player)) return idle(player);
         return {{"zone", whim.below(int(zones))}, {"amount", amount}};
@@ -187,14 +199,18 @@ private:
     }
 
     After after() const {
-        return total() == 0 ? nobodyBet : bank < spentBank * deal.stake ? bankUsedUp : playedround == mostMatches ? matchesUsedUp : keeps;
+        return total() == 0                    ? nobodyBet
+               : bank < spentBank * deal.stake ? bankUsedUp
+               : playedround == mostMatches    ? matchesUsedUp
+                                               : keeps;
     }
 
     void finish() {
         over = true;
         if (banker == nobody) return;
         bank += incomes()->at(std::size_t(banker));
-        if (after() == keeps) deal.memory["bank"] = {{"holder", nameOf(banker)}, {"balance", bank}, {"matches", playedround}};
+        if (after() == keeps)
+            deal.memory["bank"] = {{"holder", nameOf(banker)}, {"balance", bank}, {"matches", playedround}};
         for (int player = 0; const Bettor& bettor : bettors)
             if (const std::string name = nameOf(player++); bettor.moves > 0) deal.memory["last"][name] = bettor.bets;
         const auto add = [](Json& count, int more) { count = count.get<int>() + more; };
@@ -217,12 +233,14 @@ private:
         if (banker == nobody) return told;
         told["banker"] = {{"seatindex", deal.seatOf(banker)}, {"balance", bank}, {"playedround", playedround}};
         if (status < betting) return told;
-        Json& betstake = told["betstake"] = {{"maxstake", maxstake(player)}, {"rebet", rebetOf(player).has_value()}, {"total", total()}};
+        Json& betstake = told["betstake"] = {
+            {"maxstake", maxstake(player)}, {"rebet", rebetOf(player).has_value()}, {"total", total()}};
         if (!over) betstake["remain"] = remain();
         for (std::size_t zone = 0; zone < zones; ++zone) {
             Money all = 0;
             for (const Bettor& bettor : bettors) all += bettor.bets[zone];
-            betstake["betzones"].push_back({{"total", all}, {"own", player == watcher ? 0 : bettors[std::size_t(player)].bets[zone]}});
+            betstake["betzones"].push_back(
+                {{"total", all}, {"own", player == watcher ? 0 : bettors[std::size_t(player)].bets[zone]}});
         }
         if (!over) return told;
         told["banker"]["type"] = after();

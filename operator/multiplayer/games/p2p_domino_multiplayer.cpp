@@ -38,7 +38,7 @@ private:
 
     Json view(int player) const override {
         Json view = bettingView();
-        for (int each = 0; Json& one : view.at("players")) {
+        for (int each = 0; Json & one : view.at("players")) {
             one["count"] = heldBy(each).size();
             if (each == player || shows(each)) one["cards"] = namesOf(heldBy(each));
             ++each;

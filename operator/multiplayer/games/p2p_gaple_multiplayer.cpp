@@ -31,18 +31,18 @@ private:
     }
 
     Turn turn() const override {
+        if (turns == 0) return {.number = turns, .players = {}, .seconds = 1.5};  // the deal
         if (status() != hasTurn) return {.number = turns, .players = {}, .seconds = 1.2};
-        return {.number = turns, .players = {next}, .after = turns == 0 ? 1.5 : 0.5};
+        return {.number = turns, .players = {next}, .after = 0.5};
     }
 
     void goOn() {
-        ++turns;
-        next = (next + 1) % deal.count();
+        if (turns++ > 0) next = (next + 1) % deal.count();
         tell("nextuser", {{"game", {{"status", status()}}}, {"user", {{"seatindex", deal.seatOf(next)}}}});
     }
 
     void elapse() override {
-        if (status() == passes) return goOn();
+        if (turns == 0 || status() == passes) return goOn();
         winners = domino::gapleWinners(hands);
         deal.memory["winner"] = deal.seatOf(winners.front());
     }
@@ -63,7 +63,8 @@ private:
         chain.add(tile, move.at("type") == "left" ? Chain::left : Chain::right);
         std::erase(hands[std::size_t(player)], tile);
         laid.push_back(move);
-        tell("broadcast_play", {{"seatindex", deal.seatOf(player)}, {"card", move.at("card")}, {"type", move.at("type")}});
+        tell("broadcast_play",
+             {{"seatindex", deal.seatOf(player)}, {"card", move.at("card")}, {"type", move.at("type")}});
         goOn();
         return true;
     }

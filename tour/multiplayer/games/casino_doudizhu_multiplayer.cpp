@@ -33,18 +33,22 @@ private:
         if (!shows("no_large_card_msg") || std::exchange(clockPassed, true)) return press(translate("pass"));
         visit.shot("nothing larger");
         const Json turn = table().at("turn").at("id");
-        visit.must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5), "the clock doesn't pass for him");
+        visit.must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5),
+                   "the clock doesn't pass for him");
     }
 
     void judge() override {
         const Json& match = table().at("match");
         std::vector<std::string> seen = namesIn(field(match, "lordcards"));
         for (const Json& player : match.at("players"))
-            for (const char* list : {"cards", "operate"}) std::ranges::copy(namesIn(field(player, list)), std::back_inserter(seen));
+            for (const char* list : {"cards", "operate"})
+                std::ranges::copy(namesIn(field(player, list)), std::back_inserter(seen));
         for (const std::string& card : seen) visit.must(shows(cardPicture(card)), card + " isn't shown");
         visit.must(shows("landlord") == match.contains("lordseat"), "the landlord isn't shown as it is");
         if (match.contains("lordseat"))
-            visit.must(world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()), "the multiple is wrong");
+            visit.must(
+                world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()),
+                "the multiple is wrong");
     }
 
     bool clockPassed = false;

@@ -11,7 +11,9 @@ public:
 private:
     const Json& match() const { return field(table(), "match"); }
     void tapZone(double zone) { tapAt({132 + 232 * zone, 298}); }
-    void await(const std::function<bool()>& done, const char* otherwise) { visit.must(world.runUntil(done, 900), otherwise); }
+    void await(const std::function<bool()>& done, const char* otherwise) {
+        visit.must(world.runUntil(done, 900), otherwise);
+    }
 
     void move(const Json& move) override {
         if (move.contains("done")) {
@@ -28,7 +30,8 @@ private:
         Money own = 0;
         for (const Json& zone : match().at("betstake").at("betzones")) {
             own += zone.at("own").get<Money>();
-            visit.must(zone.at("total") == 0 || world.sees(shownMoney(zone.at("total").get<Money>())), "a zone's bets aren't shown");
+            visit.must(zone.at("total") == 0 || world.sees(shownMoney(zone.at("total").get<Money>())),
+                       "a zone's bets aren't shown");
         }
         visit.must(world.sees(shownMoney(world.deposits() - own)), "his balance isn't his deposit less his bets");
     }
@@ -46,13 +49,15 @@ private:
         world.run(5);
         visit.shot("hands");
         for (const Json& hand : match().at("hands"))
-            for (const std::string& card : namesIn(hand.at("cards"))) visit.must(shows(cardPicture(card)), card + " isn't shown");
+            for (const std::string& card : namesIn(hand.at("cards")))
+                visit.must(shows(cardPicture(card)), card + " isn't shown");
         if (match().at("banker").at("type") == 3) {
             world.tapPicture(backButton.key);
             world.run(0.2);
             visit.must(!world.find<Alert>(), "the banker can leave");
         }
-        await([this] { return field(match(), "banker", "seatindex") != table().at("seatindex"); }, "he keeps the bank for ever");
+        await([this] { return field(match(), "banker", "seatindex") != table().at("seatindex"); },
+              "he keeps the bank for ever");
         press(translate("record"));
         visit.shot("record");
         tapAt({480, 500});

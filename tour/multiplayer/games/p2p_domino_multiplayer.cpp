@@ -17,7 +17,8 @@ private:
     void judge() override {
         const Json& own = entryOf(table().at("match").at("players"), table().at("seatindex")).at("cards");
         for (const auto tile : rules::domino::allTiles())
-            visit.must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0), "other tiles are shown than his own");
+            visit.must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0),
+                       "other tiles are shown than his own");
     }
 };
 

@@ -23,7 +23,6 @@ private:
     }
 
     void move(const Json& move) override {
-        world.run(1);
         const Node& tile = tileNamed(move.at("card"));
         tapAt({tile.x(), tile.y()});
         tryToPress(move.at("type") == "left" ? "◀" : "▶");

@@ -14,14 +14,16 @@ using rules::doudizhu::Names, rules::doudizhu::Play;
 
 enum Place : std::size_t { local, right, left };  // as the seats follow each other
 
-constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / cardBack.width, handTop = 506, handStep = 42;
+constexpr double cardWidth = 97, cardHeight = cardWidth * cardBack.height / cardBack.width, handTop = 506,
+                 handStep = 42;
 constexpr double quarterTurn = std::numbers::pi / 2, stackScale = 0.8, stackStep = 8;
 constexpr Spot pile{480, 174};
 constexpr int dealt = 17;
 
 // Around its middle; without a name, a back.
 static Image& putCard(Node& into, const std::string& name, Spot at, double scale = 1) {
-    return putCentred(into, name.empty() ? std::string(cardBack.key) : cardPicture(name), {cardWidth * scale, cardHeight * scale}, at);
+    return putCentred(into, name.empty() ? std::string(cardBack.key) : cardPicture(name),
+                      {cardWidth * scale, cardHeight * scale}, at);
 }
 
 static double stackX(Place side) { return side == left ? 182 : 780; }
@@ -64,8 +66,12 @@ private:
         motion().after(delay, [=, &card, this] {
             card.alpha(0.2);
             motion().tween(card, time,
-                           {{Property::x, to.x}, {Property::y, to.y}, {Property::rotation, turn}, {Property::alpha, 1},
-                            {Property::scaleX, scale}, {Property::scaleY, scale}},
+                           {{Property::x, to.x},
+                            {Property::y, to.y},
+                            {Property::rotation, turn},
+                            {Property::alpha, 1},
+                            {Property::scaleX, scale},
+                            {Property::scaleY, scale}},
                            {.ease = ease});
         });
     }
@@ -75,7 +81,8 @@ private:
         for (int i = 0; i < dealt; ++i) {
             const bool shown = known.place == side && i == known.index, after = known.place == side && i > known.index;
             Image& card = putCard(*this, shown ? known.card : "", pile, stackScale);
-            fly(card, 1, start + step * i, flight, {stackX(side), top + stackStep * i + (after ? 12 : 0)}, 5 * quarterTurn);
+            fly(card, 1, start + step * i, flight, {stackX(side), top + stackStep * i + (after ? 12 : 0)},
+                5 * quarterTurn);
             motion().tween(card, shift, {{Property::y, top}}, {.delay = closing});
             motion().after(closing + 0.2, [=, &card, this] {
                 card.texture(assets.gameAssetsManager.texture(cardBack.key));
@@ -107,11 +114,16 @@ public:
     static constexpr double scale = 0.8, step = 30;
     static constexpr std::size_t row = 8;
 
-    static double widthOf(Place place, std::size_t cards) { return step * (double(place == local ? cards : std::min(cards, row)) - 1) + cardWidth; }
+    static double widthOf(Place place, std::size_t cards) {
+        return step * (double(place == local ? cards : std::min(cards, row)) - 1) + cardWidth;
+    }
 
     PlayedCards(Place place, const Names& names, bool leftOver) : place(place) {
         const double half = widthOf(place, names.size()) / 2 * scale, edge = leftOver ? 166 : 212;
-        at(place == local ? 486 : place == left ? edge + half : (leftOver ? 796 : 748) - half, place == local ? 436 : 198);
+        at(place == local  ? 486
+           : place == left ? edge + half
+                           : (leftOver ? 796 : 748) - half,
+           place == local ? 436 : 198);
         touchable(false);
         const auto putAt = [&](std::size_t i, std::size_t column, double y) {
             putCard(*this, names[i], {(cardWidth / 2 + step * double(column)) * scale - half, y}, scale);
@@ -127,19 +139,24 @@ public:
     // From the end that is nearest its player.
     void fanOut() {
         if (children().empty()) return;
-        const double from = (place == right ? children()[std::min(children().size(), row) - 1] : children().front())->x();
+        const double from =
+            (place == right ? children()[std::min(children().size(), row) - 1] : children().front())->x();
         for (const auto& card : children()) {
             const double to = card->x(), column = std::abs(to - from) / (step * scale);
             card->x(from + (to - from) / 5);
             scope().motion().tween(*card, place == local ? 0.12 : 0.01 * std::pow(column, 1.3), {{Property::x, to}},
-                                   {.delay = place == local ? 0.02 : card->y() > 0 ? 0.04 : 0, .ease = linear});
+                                   {.delay = place == local  ? 0.02
+                                             : card->y() > 0 ? 0.04
+                                                             : 0,
+                                    .ease = linear});
         }
     }
 
     void pop() {
         alpha(0.5);
         scope().motion().tween(*this, 0.08, {{Property::alpha, 1}, {Property::scaleX, 1.02}, {Property::scaleY, 1.02}});
-        scope().motion().tween(*this, 0.02, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.delay = 0.1, .ease = backOut});
+        scope().motion().tween(*this, 0.02, {{Property::scaleX, 1}, {Property::scaleY, 1}},
+                               {.delay = 0.1, .ease = backOut});
     }
 
 private:
@@ -152,19 +169,26 @@ public:
 
     void playFor(const Play& play, Place place) {
         const double width = PlayedCards::widthOf(place, play.cards.size()), half = std::trunc(width / 2);
-        const double x = place == local ? 486 : place == left ? 212 + half * 0.8 : 748 - half * 0.8, way = place == right ? -1 : 1;
-        const auto by = [place](Spot own, Spot ofRight, Spot ofLeft) { return place == local ? own : place == right ? ofRight : ofLeft; };
+        const double x = place == local  ? 486
+                         : place == left ? 212 + half * 0.8
+                                         : 748 - half * 0.8,
+                     way = place == right ? -1 : 1;
+        const auto by = [place](Spot own, Spot ofRight, Spot ofLeft) {
+            return place == local ? own : place == right ? ofRight : ofLeft;
+        };
         if (play.isRocket()) return pass("火箭", {x, place == local ? 305. : 128}, {0, -420}, place == local ? 1 : 0.6);
         if (play.isBomb()) return burst("炸弹", {x, place == local ? 341. : 88});
         if (play.length == 1) return;
         if (play.same == 1) return pass("顺子", by({534 - half, 409}, {720, 158}, {251, 158}), {way * width, 0}, 0.7);
-        if (play.same == 2) return pass("连对", by({556 - half, 419}, {740, 168}, {240, 168}), {way * (width - 100), 0}, 0.7);
+        if (play.same == 2)
+            return pass("连对", by({556 - half, 419}, {740, 168}, {240, 168}), {way * (width - 100), 0}, 0.7);
         pass(play.same == 3 ? "飞机" : "航天飞机", {1060, 300}, {-1160, -120}, 1.2);
     }
 
     void burst(const char* name, Spot at) {
         Node& effect = show(name, at, 0.2);
-        effect.scope().motion().tween(effect, 0.4, {{Property::scaleX, 1.2}, {Property::scaleY, 1.2}}, {.ease = backOut});
+        effect.scope().motion().tween(effect, 0.4, {{Property::scaleX, 1.2}, {Property::scaleY, 1.2}},
+                                      {.ease = backOut});
     }
 
 private:
@@ -174,7 +198,8 @@ private:
     void pass(const char* name, Spot from, Spot way, double scale) {
         Node& effect = show(name, from, scale);
         if (way.x > 0) effect.scaleX(-scale);
-        effect.scope().motion().tween(effect, seconds, {{Property::x, from.x + way.x}, {Property::y, from.y + way.y}}, {.ease = sineInOut});
+        effect.scope().motion().tween(effect, seconds, {{Property::x, from.x + way.x}, {Property::y, from.y + way.y}},
+                                      {.ease = sineInOut});
     }
 
     Node& show(const char* name, Spot at, double scale) {
@@ -182,7 +207,8 @@ private:
         putCentred(effect, name, {240, 180}, {});
         effect.at(at.x, at.y);
         effect.scale(scale);
-        effect.scope().motion().tween(effect, 0.3, {{Property::alpha, 0}}, {.delay = seconds - 0.2, .done = [&effect] { effect.dispose(); }});
+        effect.scope().motion().tween(effect, 0.3, {{Property::alpha, 0}},
+                                      {.delay = seconds - 0.2, .done = [&effect] { effect.dispose(); }});
         return effect;
     }
 };
@@ -192,12 +218,16 @@ public:
     explicit doudizhu_Game(const HostSpec& spec)
         : PlainTable(spec),
           passing(kept.make<Node>()),
-          hand(kept.make<Hand>(Hand::Layout{.top = {480, handTop}, .width = 900, .scale = cardWidth / cardBack.width, .pitch = handStep, .rise = 20})),
+          hand(kept.make<Hand>(Hand::Layout{.top = {480, handTop},
+                                            .width = 900,
+                                            .scale = cardWidth / cardBack.width,
+                                            .pitch = handStep,
+                                            .rise = 20})),
           unopera_bg(putCentred(kept, "unhost_bg", {960, 150}, {480, 565})),
           play_error(putCentred(scene, "play_error", {520, 48}, {480, 566})),
           effects(scene.make<doudizhu_EffectManager>()),
           spoils(scene.make<Node>()) {
-        barMiddle = {500, 436};
+        barMiddle = {488, 436};
         infoAt = {160, 39};
         secondsBeforeBoard = 1.2;
         secondsBeforeBuy = 8;
@@ -210,11 +240,14 @@ public:
     }
 
 private:
-    static constexpr Spot statusAt[] = {{486, 436}, {650, 198}, {316, 198}}, clockAt[] = {{488, 366}, {686, 196}, {276, 196}};
-    static constexpr Spot figureAt[] = {{226, 440}, {896, 250}, {66, 250}};
+    static constexpr Spot statusAt[] = {{486, 436}, {650, 198}, {316, 198}},
+                          clockAt[] = {{488, 366}, {686, 196}, {276, 196}};
+    static constexpr Spot figureAt[] = {{196, 440}, {896, 250}, {66, 250}};
     static constexpr double spoilsSeconds = 5;
 
-    double holdOf(const std::string& event, const Json&) const override { return event == "deal" ? Dealing::seconds : event == "broadcast_lord" ? 1.25 : 0; }
+    double holdOf(const std::string& event, const Json&) const override {
+        return event == "deal" ? Dealing::seconds : event == "broadcast_lord" ? 1.25 : 0;
+    }
     bool mayLeave() const override { return !flagOf(field(table(), "playing")); }
 
     Place placeOf(const Json& record) const { return Place(seats.placeOf(int(numberOf(field(record, "seatindex"))))); }
@@ -234,7 +267,8 @@ private:
         passing.clear();
         unopera_bg.visible(running && numberOf(field(ownSeat(), "status")) < 0);
         if (event == "broadcast_deposit" && placeOf(data) == local) goOn();
-        if (event == "broadcast_over") cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
+        if (event == "broadcast_over")
+            cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
         if (event == "deal") return startDeal(namesIn(field(own, "cards")), data);
         if (!running && cleared) return hand.show({});
 
@@ -245,7 +279,8 @@ private:
         for (const Json& seatindex : listOf(field(table(), "turn", "seats")))
             if (const std::size_t place = seats.placeOf(int(numberOf(seatindex))); place != local)
                 middle.make<Countdown>(clockAt[place], numberOf(field(table(), "turn", "left")));
-        if (event == "broadcast_call") sound("point_" + std::to_string(std::clamp<Money>(numberOf(field(data, "point")), 0, 3)));
+        if (event == "broadcast_call")
+            sound("point_" + std::to_string(std::clamp<Money>(numberOf(field(data, "point")), 0, 3)));
         if (event == "broadcast_pass") soundOfThree("pass_");
         if ((event == "broadcast_pass" || event == "broadcast_play") && placeOf(data) == local) hand.select({});
     }
@@ -255,12 +290,15 @@ private:
         hand.show({});
         showMultiple();
         sound("deal_card");
-        passing.make<Dealing>(cards, Dealing::Known{placeOf(known), int(numberOf(field(known, "index"))), textOf(field(known, "card"))});
+        passing.make<Dealing>(
+            cards, Dealing::Known{placeOf(known), int(numberOf(field(known, "index"))), textOf(field(known, "card"))});
     }
 
     void showMultiple() {
-        const auto shown = [this](const char* key) { return std::to_string(std::max<Money>(1, numberOf(field(match(), key)))); };
-        putTag(middle, translate("multiple") + " " + shown("point") + " × " + shown("boom"), {845, 444}, 0xffe45c);
+        const auto shown = [this](const char* key) {
+            return std::to_string(std::max<Money>(1, numberOf(field(match(), key))));
+        };
+        putTag(middle, translate("multiple") + " " + shown("point") + " × " + shown("boom"), {862, 444}, 0xffe45c);
     }
 
     void showBottomCards(bool turning) {
@@ -282,7 +320,10 @@ private:
         motion.tween(back, 0.2, {{Property::scaleX, 0}});
         motion.tween(face, 0.2, {{Property::scaleX, scale}}, {.delay = 0.2});
         motion.tween(face, 0.2,
-                     {{Property::x, topCardAt(i).x}, {Property::y, topCardAt(i).y}, {Property::scaleX, scale * 0.454}, {Property::scaleY, scale * 0.454}},
+                     {{Property::x, topCardAt(i).x},
+                      {Property::y, topCardAt(i).y},
+                      {Property::scaleX, scale * 0.454},
+                      {Property::scaleY, scale * 0.454}},
                      {.delay = 1});
     }
 
@@ -290,21 +331,24 @@ private:
         const Place place = placeOf(player);
         const Names laid = namesIn(field(player, "operate")), held = cardsOf(player);
         if (const Json& lord = field(match(), "lordseat"); !lord.is_null()) {
-            const double size = place == local ? 84 : 128;
-            putCentred(middle, lord == field(player, "seatindex") ? "landlord" : "farmer", {size, size}, figureAt[place]);
+            const double size = place == local ? 64 : 128;
+            putCentred(middle, lord == field(player, "seatindex") ? "landlord" : "farmer", {size, size},
+                       figureAt[place]);
         }
         if (place != local && !held.empty()) {
             auto& cards = middle.make<PlayedCards>(place, held, true);
             if (event == "broadcast_over") cards.fanOut();
             return;
         }
-        if (place != local) showStack(place, int(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 20)), !laid.empty());
+        if (place != local)
+            showStack(place, int(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 20)), !laid.empty());
         if (const Money point = std::min<Money>(3, numberOf(field(player, "callpoint"), -1)); point >= 0)
             putCentred(middle, point == 0 ? "passCall" : std::to_string(point) + "point", {150, 56}, statusAt[place]);
         if (laid.empty() && player.contains("operate")) putCentred(middle, "passCard", {150, 56}, statusAt[place]);
         if (laid.empty()) return;
         auto& cards = middle.make<PlayedCards>(place, laid, false);
-        if (const auto made = event == "broadcast_play" && placeOf(data) == place ? rules::doudizhu::classify(laid) : std::nullopt) {
+        if (const auto made =
+                event == "broadcast_play" && placeOf(data) == place ? rules::doudizhu::classify(laid) : std::nullopt) {
             made->type() == "单连类型" ? cards.fanOut() : cards.pop();
             outCard(*made, place, data, numberOf(field(player, "cardsnum")));
         }
@@ -312,8 +356,10 @@ private:
 
     void showStack(Place side, int count, bool shrunk) {
         const double top = farTop(shrunk ? count : count - 1);
-        for (int i = 0; i < count; ++i) putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
-        if (count > 0 && match().contains("lordseat")) putWords(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1)}, 64, 32);
+        for (int i = 0; i < count; ++i)
+            putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
+        if (count > 0 && match().contains("lordseat"))
+            putTag(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1)});
     }
 
     void outCard(const Play& made, Place place, const Json& data, Money leftCardCount) {
@@ -329,7 +375,8 @@ private:
         else if (made.length > 1)
             sound(runs[made.same - 1]);
         else
-            sound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") + (made.attached == 1 ? "single" : "pair"));
+            sound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") +
+                  (made.attached == 1 ? "single" : "pair"));
         effects.playFor(made, place);
         effects.make<Node>().scope().motion().after(0.6, [=, this, spring = flagOf(field(data, "spring"))] {
             if (spring) effects.burst("春天", {480, 130});
@@ -364,8 +411,11 @@ private:
     void offerCalls(Money currentCallPoint) {
         std::vector<Choice> calls;
         for (int point = 0; point <= 3; ++point)
-            calls.push_back({point == 0 ? Hue::stop : Hue::go, translate("call_" + std::to_string(point)), [=, this] { move({{"point", point}}); }});
-        for (int point = 0; Button* button : putChoices(std::move(calls), 140)) allow(*button, point == 0 || point > currentCallPoint), ++point;
+            calls.push_back({point == 0 ? Hue::stop : Hue::go, translate("call_" + std::to_string(point)), [=, this] {
+                                 move({{"point", point}});
+                             }});
+        for (int point = 0; Button * button : putChoices(std::move(calls), 124))
+            allow(*button, point == 0 || point > currentCallPoint), ++point;
     }
 
     void offerOnlyPass(Money left) {

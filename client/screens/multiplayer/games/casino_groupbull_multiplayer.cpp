@@ -45,13 +45,17 @@ public:
         amounts->clear();
         for (std::size_t zone = 0; zone < zones; ++zone) {
             const auto [x, y] = zoneAt(zone);
-            const Money total = numberOf(field(itemOf(betzones, zone), "total")), own = numberOf(field(itemOf(betzones, zone), "own"));
+            const Money total = numberOf(field(itemOf(betzones, zone), "total")),
+                        own = numberOf(field(itemOf(betzones, zone), "own"));
             if (total > 0) putWords(*amounts, shownMoney(total), {x, y - 82}, 190, 20);
             if (own > 0) putTag(*amounts, shownMoney(own), {x, y + 80}, 0xffe45c);
             for (std::size_t chip = chips; chip-- > 0;)
-                for (const Money stake = numberOf(itemOf(stakes, chip)); stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
+                for (const Money stake = numberOf(itemOf(stakes, chip));
+                     stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
                      laid[zone] += stake)
-                    flyIn(putCentred(*heaps, chipPicture(chip), {42, 42}, {x - 78 + randomBelow(157), y - 44 + randomBelow(86)}), from);
+                    flyIn(putCentred(*heaps, chipPicture(chip), {42, 42},
+                                     {x - 78 + randomBelow(157), y - 44 + randomBelow(86)}),
+                          from);
         }
     }
 
@@ -90,10 +94,13 @@ private:
         const Money bull = numberOf(field(hand, "bull")), factor = numberOf(field(hand, "factor"));
         playSound(sfx::play);
         putCards(*this, namesIn(field(hand, "cards")), at, 0.6, 30);
-        const std::string name = bull == 0 ? translate("no_bull") : bull == 10 ? translate("double_bull") : translate("bull") + " " + std::to_string(bull);
+        const std::string name = bull == 0    ? translate("no_bull")
+                                 : bull == 10 ? translate("double_bull")
+                                              : translate("bull") + " " + std::to_string(bull);
         putTag(*this, name, {at.x, at.y + 36}, bull >= 7 ? 0xffe45c : 0xffffff);
         if (factor != 0)
-            putTag(*this, translate(factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(factor)), {at.x, 298}, factor > 0 ? 0x7dff6a : 0xff8a7a);
+            putTag(*this, translate(factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(factor)),
+                   {at.x, 298}, factor > 0 ? 0x7dff6a : 0xff8a7a);
     }
 };
 
@@ -108,8 +115,10 @@ public:
         slideOut();
         Node& banner = putCentred(banners, "main/" + type, size, {-size.width, 300});
         banner.scope().motion().tween(banner, 0.6, {{Property::x, 480}}, {.ease = linear});
-        if (stays) resting = type;
-        else slide(banner, 1.6);
+        if (stays)
+            resting = type;
+        else
+            slide(banner, 1.6);
     }
 
     void slideOut() {
@@ -139,7 +148,8 @@ private:
     static constexpr Extent size{620, 96};
 
     static void slide(Node& banner, double delay) {
-        banner.scope().motion().tween(banner, 0.6, {{Property::x, 960 + size.width}}, {.delay = delay, .ease = linear, .done = [&banner] { banner.dispose(); }});
+        banner.scope().motion().tween(banner, 0.6, {{Property::x, 960 + size.width}},
+                                      {.delay = delay, .ease = linear, .done = [&banner] { banner.dispose(); }});
     }
 
     Node &banners, &toast, &words;
@@ -156,9 +166,9 @@ public:
           figures(scene.make<Node>()),
           cards(scene.make<groupbull_CardContainer>()),
           clock(scene.make<Node>()),
-          recordView(scene.make<Node>()),
           clearing(scene.make<Node>()),
           notices(scene.make<Notices>()),
+          recordView(scene.make<Node>()),
           away(scene.make<Node>()),
           depositPanel(scene.make<Node>()) {
         putFurniture();
@@ -175,10 +185,14 @@ private:
     const Json& betstake() const { return field(match(), "betstake"); }
     bool running() const { return field(table(), "status") == "playing"; }
     Money status() const { return running() ? numberOf(field(match(), "status")) : Money{waiting}; }
-    bool hasBanker() const { return match().contains("banker") && (running() || field(match(), "banker", "type") == keepsBank); }
+    bool hasBanker() const {
+        return match().contains("banker") && (running() || field(match(), "banker", "type") == keepsBank);
+    }
     bool isbanker() const { return hasBanker() && field(match(), "banker", "seatindex") == mySeatIndex(); }
     Money stakeOf(std::size_t chip) const { return numberOf(itemOf(field(match(), "stakes"), chip)); }
-    bool affords(std::size_t chip) const { return myTurn() && stakeOf(chip) <= numberOf(field(betstake(), "maxstake")); }
+    bool affords(std::size_t chip) const {
+        return myTurn() && stakeOf(chip) <= numberOf(field(betstake(), "maxstake"));
+    }
     Money ownBets() const {
         Money sum = 0;
         for (const Json& zone : listOf(field(betstake(), "betzones"))) sum += numberOf(field(zone, "own"));
@@ -204,7 +218,9 @@ private:
         putWords(furniture, langTranslate("totalbets"), {390, 148}, 170, 15, 0xffe08a);
         putButton(furniture, Hue::go, translate("apply"), {84, 10, 166, 56}, [this] { apply(); });
         putButton(furniture, Hue::calm, translate("record"), {800, 132, 150, 56}, [this] { showRecord(); });
-        rebet = &putButton(furniture, Hue::go, translate("rebet"), {808, 562, 146, 62}, [this] { act({{"rebet", true}}); });
+        rebet = &putButton(furniture, Hue::go, translate("rebet"), {808, 562, 146, 62}, [this] {
+            act({{"rebet", true}});
+        });
         allow(*rebet, false);
     }
 
@@ -218,7 +234,8 @@ private:
         if (event == "banker") showChangeOfBanker(field(data, "type"));
         if (event == "bet") playSound(sfx::chips);
         if (event == "call" && own) notices.show("applySuccess");
-        if (running() && status() >= betting) bets.update(field(betstake(), "betzones"), field(match(), "stakes"), own ? chipAt(selected) : stands);
+        if (running() && status() >= betting)
+            bets.update(field(betstake(), "betzones"), field(match(), "stakes"), own ? chipAt(selected) : stands);
         showNotice(event);
         showFigures();
         updateChips();
@@ -236,12 +253,16 @@ private:
         }
         if (status() == depositing) return notices.flyNotice("wait_banker_buy_notice", true);
         if (event == "broadcast_deposit" && running() && status() == waiting) return notices.slideOut();
-        if (event == "game_init" && status() == waiting) notices.flyNotice(wanted() ? "wait_player_apply_notice" : "wait_match_start_notice", true);
+        if (event == "game_init" && status() == waiting)
+            notices.flyNotice(wanted() ? "wait_player_apply_notice" : "wait_match_start_notice", true);
     }
-    bool wanted() const { return !match().is_null() && !hasBanker() && numberOf(field(match(), "call", "number")) == 0; }
+    bool wanted() const {
+        return !match().is_null() && !hasBanker() && numberOf(field(match(), "call", "number")) == 0;
+    }
 
     void showChangeOfBanker(const Json& type) {
-        const Money before = numberOf(itemOf(type, 0)), now = numberOf(itemOf(type, 1)), playedround = numberOf(field(match(), "banker", "playedround"));
+        const Money before = numberOf(itemOf(type, 0)), now = numberOf(itemOf(type, 1)),
+                    playedround = numberOf(field(match(), "banker", "playedround"));
         playSound("groupbull_start");
         bets.empty(), cards.clear();
         if (now == 0) {
@@ -265,11 +286,17 @@ private:
         putCentred(figures, isbanker() ? "main/banker" : "main/player", {96, 96}, {54, 588});
         putName(mySeatIndex(), {186, 572});
         putWords(figures, shownMoney(numberOf(field(table(), "deposit")) - ownBets()), {196, 608}, 116, 20, 0xffe45c);
-        putWords(figures, shownMoney(running() || withBank ? numberOf(field(betstake(), "total")) : 0), {390, 171}, 170, 22);
+        putWords(figures, shownMoney(running() || withBank ? numberOf(field(betstake(), "total")) : 0), {390, 171}, 170,
+                 22);
         if (match().is_null()) return;
-        putWords(figures, translate("applyCount") + std::to_string(numberOf(field(match(), "call", "number"))), {138, 82}, 250, 16);
-        putWords(figures, translate("applyBankerCondition") + shownMoney(amountOf(field(match(), "applyBankerCondition"))), {138, 104}, 250, 16);
-        if (betstake().contains("remain")) putWords(figures, translate("leftBet") + shownMoney(amountOf(field(betstake(), "remain"))), {570, 160}, 180, 19);
+        putWords(figures, translate("applyCount") + std::to_string(numberOf(field(match(), "call", "number"))),
+                 {138, 82}, 250, 16);
+        putWords(figures,
+                 translate("applyBankerCondition") + shownMoney(amountOf(field(match(), "applyBankerCondition"))),
+                 {138, 104}, 250, 16);
+        if (betstake().contains("remain"))
+            putWords(figures, translate("leftBet") + shownMoney(amountOf(field(betstake(), "remain"))), {570, 160}, 180,
+                     19);
         if (!hasBanker() && !withBank) return;
         putName(int(numberOf(field(match(), "banker", "seatindex"))), {460, 42});
         putWords(figures, shownMoney(amountOf(field(match(), "banker", "balance"))), {470, 78}, 116, 20, 0xffe45c);
@@ -278,14 +305,16 @@ private:
     void showClock() {
         if (std::exchange(clockedTurn, field(table(), "turn", "id")) == field(table(), "turn", "id")) return;
         clock.clear();
-        if (status() == depositing || status() == betting) clock.make<Countdown>(Spot{240, 158}, numberOf(field(table(), "turn", "left")));
+        if (status() == depositing || status() == betting)
+            clock.make<Countdown>(Spot{240, 158}, numberOf(field(table(), "turn", "left")));
     }
 
     // ---- the bank
 
     void apply() {
-        constexpr const char* refusals[] = {"insufficientNumberOfPlayer", "bankerCanNotCall", "insufficientBalanceCanNotCall",
-                                            "callAmountBeyondLimit", "hadBeenCalledBanker"};
+        constexpr const char* refusals[] = {"insufficientNumberOfPlayer", "bankerCanNotCall",
+                                            "insufficientBalanceCanNotCall", "callAmountBeyondLimit",
+                                            "hadBeenCalledBanker"};
         const Money type = numberOf(field(match(), "call", "type"), -1);
         if (type == 4) send("ask");
         if (type >= -1 && type < 4) notices.show(refusals[type + 1]);
@@ -294,8 +323,11 @@ private:
     void showDepositPanel() {
         if (status() != depositing || !myTurn()) return depositPanel.clear();
         if (!depositPanel.children().empty()) return;
-        auto& panel = depositPanel.make<BuyIn>(
-            spec.extent(), Json{{"buy", field(table(), "legal")}, {"stake", field(table(), "stake")}, {"pointa", field(table(), "deposit")}}, "bank");
+        auto& panel = depositPanel.make<BuyIn>(spec.extent(),
+                                               Json{{"buy", field(table(), "legal")},
+                                                    {"stake", field(table(), "stake")},
+                                                    {"pointa", field(table(), "deposit")}},
+                                               "bank");
         panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
         panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
         panel.make<Countdown>(Spot{700, 168}, numberOf(field(table(), "turn", "left")));
@@ -321,7 +353,8 @@ private:
             putCentred(view, chipPicture(chip), chipSize, {});
             Node& unavailable = putCentred(view, "chip/chip_disabled", chipSize, {});
             putWords(view, shownMoney(stakeOf(chip)), {0, -2}, 54, 18);
-            chipViews.push_back({&view, &unavailable, &putTouchArea(view, {}, chipSize, [this, chip] { setChipIndex(chip); })});
+            chipViews.push_back(
+                {&view, &unavailable, &putTouchArea(view, {}, chipSize, [this, chip] { setChipIndex(chip); })});
         }
         putCentred(tray, "chip/bg_front", {524, 22}, {537.5, 629});
     }
@@ -390,8 +423,12 @@ private:
             const double y = 274 + 46 * double(zone);
             putWords(recordView, suits[zone], {206, y}, 40, 30, zone % 2 ? 0xff6a6a : 0xffffff);
             for (double x = 210; const Json& won : listOf(itemOf(field(record, "recent"), zone)))
-                putWords(recordView, flagOf(won) ? "●" : "×", {x += 42, y}, 40, 28, colourOfIncome(flagOf(won) ? 1 : -1));
-            putWords(recordView, textOf(itemOf(field(record, "today", "won"), zone), "0") + " / " + textOf(field(record, "today", "matches"), "0"), {722, y}, 110, 22);
+                putWords(recordView, flagOf(won) ? "●" : "×", {x += 42, y}, 40, 28,
+                         colourOfIncome(flagOf(won) ? 1 : -1));
+            putWords(recordView,
+                     textOf(itemOf(field(record, "today", "won"), zone), "0") + " / " +
+                         textOf(field(record, "today", "matches"), "0"),
+                     {722, y}, 110, 22);
         }
         putTouchArea(recordView, centre(), spec.extent(), [this] { recordView.clear(); });
     }
@@ -400,9 +437,9 @@ private:
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;
-    Node &clock, &recordView, &clearing;
+    Node &clock, &clearing;
     Notices& notices;
-    Node &away, &depositPanel;
+    Node &recordView, &away, &depositPanel;
     Button* rebet = nullptr;
     struct ChipView {
         Node *view, *unavailable;

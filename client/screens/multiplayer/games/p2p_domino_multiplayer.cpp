@@ -44,7 +44,8 @@ private:
 
     void blinkEvery() {
         blinking.renew();
-        blinking.motion().after(1.5 + randomBelow(1000) / 1000., [this] { blink(); }, 0);
+        blinking.motion().after(
+            1.5 + randomBelow(1000) / 1000., [this] { blink(); }, 0);
     }
 
     void blink() {
@@ -65,7 +66,8 @@ private:
     void show(const std::string& event, const Json& data) override {
         const int actor = int(numberOf(field(data, "user", "seatindex")));
         const bool dealt = event == "matchbegin" || event == "send_cards";
-        addButton.visible(mySeatIndex() > 0 && table().contains("buy") && numberOf(field(table(), "buy", "timeout")) == 0);
+        addButton.visible(mySeatIndex() > 0 && table().contains("buy") &&
+                          numberOf(field(table(), "buy", "timeout")) == 0);
         moveMarker(event);
         putPot(potAt);
         for (const Json& player : listOf(field(match(), "players"))) {
@@ -76,12 +78,14 @@ private:
         }
         if (dealt) playSound(sfx::deal);
         if (event == "broadcast_bet") throwChip(actor);
-        if (event == "broadcast_fold" && actor == mySeatIndex() && flagOf(field(data, "user", "timeup"))) showRestWindow();
+        if (event == "broadcast_fold" && actor == mySeatIndex() && flagOf(field(data, "user", "timeup")))
+            showRestWindow();
     }
 
     void moveMarker(const std::string& event) {
         const int dealer = int(numberOf(field(match(), "dseatindex")));
-        const Spot seat = dealer > 0 && field(table(), "status") == "playing" ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
+        const Spot seat =
+            dealer > 0 && field(table(), "status") == "playing" ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
         const auto glide = [this](Spot to, double delay) {
             scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
         };
@@ -114,7 +118,8 @@ private:
     static std::string worthOf(const rules::domino::Tiles& four) {
         const auto bonus = rules::domino::bonusOf(four);
         const auto [higher, lower] = rules::domino::setsOf(four);
-        return bonus == rules::domino::Bonus::normal ? std::to_string(higher) + " : " + std::to_string(lower) : translate(nameOf(bonus));
+        return bonus == rules::domino::Bonus::normal ? std::to_string(higher) + " : " + std::to_string(lower)
+                                                     : translate(nameOf(bonus));
     }
 
     void throwChip(int seatindex) {
@@ -124,7 +129,8 @@ private:
 
     void showWaiting() override {
         if (mySeatIndex() == 0) return PlainTable::showWaiting();
-        if (field(table(), "status") != "playing") putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
+        if (field(table(), "status") != "playing")
+            putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
     }
 
     void showRestWindow() {

@@ -86,7 +86,8 @@ private:
         for (const Json& player : listOf(field(match(), "players"))) showHand(player, event == "deal");
         if (event == "deal") playSound("deal_card");
         if (event == "broadcast_play") playSound(sfx::play);
-        if (event == "nextuser" && field(data, "game", "status") == 2) showPass(int(numberOf(field(data, "user", "seatindex"))));
+        if (event == "nextuser" && field(data, "game", "status") == 2)
+            showPass(int(numberOf(field(data, "user", "seatindex"))));
     }
 
     void showChain(const Json* justPlayed) {
@@ -108,11 +109,12 @@ private:
         const std::size_t place = seats.placeOf(seatindex);
         const double scale = place == 0 ? 1 : 0.44, pitch = (cardback.width + (place == 0 ? 8 : 0)) * scale;
         auto names = namesIn(field(player, "cards"));
-        names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 7)), std::string(cardback.key));
+        names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 7)),
+                     std::string(cardback.key));
         for (std::size_t i = 0; i < names.size(); ++i) {
             const Spot at{heldAt[place].x + pitch * (double(i) - (double(names.size()) - 1) / 2), heldAt[place].y};
             Image& tile = putCentred(middle, names[i], {cardback.width * scale, cardback.height * scale}, at);
-            if (place == 0 && !dealt) ownTiles[names[i]] = &tile;
+            if (place == 0) ownTiles[names[i]] = &tile;
             if (dealt) flyIn(tile, centre(), 0.12 * double(i) + 0.03 * double(place));
         }
         const Spot seat = seats.middleOf(seatindex);
@@ -140,7 +142,8 @@ private:
             button.size(cardback.width + 8, cardback.height + 24);
             button.at(tile->x() - button.width() / 2, heldAt[0].y - button.height() / 2);
             tile->y(heldAt[0].y - 12);
-            button.tapped.connect(scope(), [this, moves] { moves.size() == 1 ? move(moves.front()) : askForEnd(moves); });
+            button.tapped.connect(scope(),
+                                  [this, moves] { moves.size() == 1 ? move(moves.front()) : askForEnd(moves); });
         }
     }
 
@@ -149,7 +152,8 @@ private:
         ends = NodeLink(&bar.make<Node>());
         for (const Json& one : moves) {
             const Spot at = way.nextAt(endOf(one));
-            putButton(*ends.get(), Hue::go, endOf(one) == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58}, [this, one] { move(one); });
+            putButton(*ends.get(), Hue::go, endOf(one) == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
+                      [this, one] { move(one); });
         }
     }
 
@@ -162,7 +166,8 @@ private:
             const int seatindex = int(numberOf(field(seat, "seatindex")));
             if (field(seat, "status") == 1)
                 putTag(middle, translate("ready"), PassPosData[seats.placeOf(seatindex)], 0x9aff7a);
-            else if (seatindex == mySeatIndex() && field(seat, "status") == 0 && numberOf(field(table(), "buy", "timeout")) == 0)
+            else if (seatindex == mySeatIndex() && field(seat, "status") == 0 &&
+                     numberOf(field(table(), "buy", "timeout")) == 0)
                 putChoices({{Hue::go, translate("ready"), [this] { beReady(); }}});
         }
     }
@@ -201,7 +206,8 @@ private:
             coins.scope().motion().after(0.05 * number, [=, this] {
                 Node& coin = putCentred(coins, "coin", {32, 32}, from);
                 coin.scope().motion().tweenThrough(coin, 1, {crest, {to.x, to.y}});
-                coin.scope().motion().tween(coin, 0.1, {{Property::alpha, 0}}, {.delay = 1, .done = [&coin] { coin.dispose(); }});
+                coin.scope().motion().tween(coin, 0.1, {{Property::alpha, 0}},
+                                            {.delay = 1, .done = [&coin] { coin.dispose(); }});
             });
     }
 
