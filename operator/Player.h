@@ -62,6 +62,16 @@ struct Dealt {
     nlohmann::json jackpot{};
 };
 
+// His hand of video poker, until its draw.
+struct PokerMatch {
+    std::string_view game;
+    int id;
+    rules::Cards deck;
+    Money stake;
+    int fulRank;           // that he has named; 0: none
+    std::size_t paid = 0;  // stakes
+};
+
 // A treasure box that he has earned and not opened.
 struct Chest {
     std::string_view wallet;  // that of the game in which he earned it
@@ -85,6 +95,7 @@ struct Player {
     std::map<std::string, Seat> seats{};                         // by game
     std::optional<Dealt<rules::blackjack::Round>> blackjack{};
     std::optional<Dealt<rules::domino::BankerRound>> domino{};
+    std::optional<PokerMatch> poker{};
 
     Tickets tickets{};
 

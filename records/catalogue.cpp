@@ -5,6 +5,7 @@
 #include "records/multiplayer/HostSpec.h"
 #include "records/Packs.h"
 #include "records/boards/BoardSpec.h"
+#include "records/poker/PokerSpec.h"
 #include "records/slots/SlotSpec.h"
 #include "records/tables/TableSpec.h"
 
@@ -25,6 +26,7 @@ const std::vector<GameRecord>& catalogue() {
         add(tables::all());
         add(banker::all());
         add(boards::all());
+        add(poker::all());
         add(fourd::all());
         add(multiplayer::all());
         return list;

@@ -11,6 +11,7 @@ namespace banker { struct BankerSpec; }
 namespace boards { struct BoardSpec; }
 namespace fourd { struct FourDSkin; }
 namespace multiplayer { struct HostSpec; }
+namespace poker { struct PokerSpec; }
 namespace slots { struct SlotSpec; }
 namespace tables { struct TableSpec; }
 
@@ -21,6 +22,7 @@ struct GameRecord {
                  const boards::BoardSpec*,
                  const fourd::FourDSkin*,
                  const multiplayer::HostSpec*,
+                 const poker::PokerSpec*,
                  const slots::SlotSpec*,
                  const tables::TableSpec*> spec;
 

@@ -53,6 +53,7 @@ void visitRoomLobby(Visit&);
 void visitBoard(Visit&);
 void visitFourD(Visit&);
 void visitHost(Visit&);
+void visitPoker(Visit&);
 void visitSlot(Visit&);
 void visitTable(Visit&);
 void visitSharedTable(Visit&);

@@ -7,6 +7,7 @@
 #include "client/screens/fourd/FourD.h"
 #include "client/screens/Login.h"
 #include "client/screens/multiplayer/TableHost.h"
+#include "client/screens/poker/Poker.h"
 #include "client/screens/rooms/RoomLobby.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/stacked/StackedLobby.h"
@@ -21,6 +22,7 @@ namespace {
 std::unique_ptr<Screen> screenOf(const boards::BoardSpec& spec) { return std::make_unique<boards::BoardGame>(spec); }
 std::unique_ptr<Screen> screenOf(const tables::TableSpec& spec) { return std::make_unique<tables::BetTable>(spec); }
 std::unique_ptr<Screen> screenOf(const banker::BankerSpec& spec) { return std::make_unique<banker::BankerTable>(spec); }
+std::unique_ptr<Screen> screenOf(const poker::PokerSpec& spec) { return std::make_unique<poker::Poker>(spec); }
 
 bool ofTheBrand(std::string_view screen) {
     const Brand& brand = Enviroment::brand();

@@ -6,6 +6,7 @@
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/multiplayer/HostSpec.h"
+#include "records/poker/PokerSpec.h"
 #include "records/Screens.h"
 #include "records/skins/pictures.h"
 #include "records/slots/SlotSpec.h"

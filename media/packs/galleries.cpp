@@ -6,6 +6,7 @@
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/promotions/bonusGallery.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/poker/PokerArt.h"
 #include "media/slots/sketches.h"
 #include "media/tables/TableArt.h"
 #include "records/Brand.h"
@@ -18,6 +19,8 @@
 namespace {
 
 art::Gallery gameGallery(const banker::BankerSpec& spec) { return art::bankerGallery(spec); }
+
+art::Gallery gameGallery(const poker::PokerSpec& spec) { return art::pokerGallery(spec); }
 
 art::Gallery gameGallery(const slots::SlotSpec& spec) { return slotGallery(spec, art::lookFor(spec)); }
 

@@ -3,6 +3,7 @@
 // Outcomes for scripts: "win" or "lose".
 #include "operator/Action.h"
 #include "records/Cards.h"
+#include "records/poker/PokerSpec.h"
 #include "records/slots/SlotSpec.h"
 
 #include <algorithm>
@@ -12,18 +13,41 @@ namespace {
 constexpr Money mostToStake = 1'000'000'000'000;
 constexpr std::size_t rememberedCards = 10;
 
-const slots::DoubleUpSpec& specOf(const DoubleUp& doubleUp) { return slots::find(doubleUp.gameid)->doubleUp; }
+enum class Guessed { higherCard, colourOrSuit, coin, ladder, bigOrSmall };
+
+Guessed kindOf(const DoubleUp& doubleUp) {
+    if (const auto* game = poker::find(doubleUp.gameid))
+        return game->doubleBy == poker::DoubleBy::pick ? Guessed::higherCard : Guessed::bigOrSmall;
+    const auto& spec = slots::find(doubleUp.gameid)->doubleUp;
+    if (spec.ladder()) return Guessed::ladder;
+    return spec.toss() ? Guessed::coin : spec.guess() ? Guessed::colourOrSuit : Guessed::higherCard;
+}
+
+// Null for a game that has no such table.
+const slots::GuessTable* tableOf(const DoubleUp& doubleUp) {
+    const auto* slot = slots::find(doubleUp.gameid);
+    return slot ? slot->doubleUp.choices() : nullptr;
+}
+
+// Video poker counts its matches in numbers, and collects without one.
+bool namesMatch(const Json& fields, const DoubleUp& doubleUp) {
+    const auto id = fields.find("matchid");
+    return id == fields.end() || *id == doubleUp.matchid || id->dump() == doubleUp.matchid;
+}
 
 DoubleUp* named(Player& player, const Json& fields) {
-    if (!player.doubleUp || !specOf(*player.doubleUp)) return nullptr;
+    if (!player.doubleUp) return nullptr;
     auto& doubleUp = *player.doubleUp;
-    const bool same = fields.at("gameid") == doubleUp.gameid && fields.at("matchid") == doubleUp.matchid &&
+    const bool same = fields.at("gameid") == doubleUp.gameid && namesMatch(fields, doubleUp) &&
                       fields.at("bonusid") == doubleUp.bonusid;
     return same ? &doubleUp : nullptr;
 }
 
-// Every reply brings a new id, so that no guess can be made twice.
-void renew(DoubleUp& doubleUp) { doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1); }
+// So that no guess can be made twice, every reply to a slot brings a new id. Video poker keeps that of its hand, and
+// each of its guesses needs a deal of its own.
+void renew(DoubleUp& doubleUp) {
+    if (!poker::find(doubleUp.gameid)) doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1);
+}
 
 const std::vector<std::string>& deck() {
     static const auto cards = allCards();
@@ -89,13 +113,19 @@ Json climb(DoubleUp& doubleUp, const std::string& card, Random& random) {
     doubleUp.lower.push_back(card);
     while (liesOnLadder(doubleUp, doubleUp.cards[0])) doubleUp.cards[0] = dealersCard(random);
     Json upper = doubleUp.upper;
-    if (doubleUp.held > 0 && doubleUp.guesses < specOf(doubleUp).ladder()->mostWins) upper.push_back(doubleUp.cards[0]);
+    if (doubleUp.held > 0 && doubleUp.guesses < tableOf(doubleUp)->mostWins) upper.push_back(doubleUp.cards[0]);
     return {{"card", upper}, {"fight_card", doubleUp.lower}};
 }
 
 Guess guessHigher(int choice, const std::vector<std::string>& cards) {
     const auto& card = cards[static_cast<std::size_t>(choice)];
     return {card, rankOf(card) > rankOf(cards[0]) ? 2 : 0};
+}
+
+// The ace is small, and a seven is neither.
+Guess guessSize(bool big, const std::string& card) {
+    const int rank = rules::cardNamed(card)->rank;
+    return {card, (big ? rank > 7 : rank < 7) ? 2 : 0};
 }
 
 // Null for what the game doesn't offer.
@@ -106,29 +136,31 @@ const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::Gue
     return found == table.choices.end() ? nullptr : &*found;
 }
 
-bool isChoice(const Json& response, const slots::DoubleUpSpec& spec) {
-    if (spec.choices()) return choiceOf(response, *spec.choices());
+bool isChoice(const Json& response, const DoubleUp& doubleUp) {
+    if (const auto* table = tableOf(doubleUp)) return choiceOf(response, *table);
+    if (kindOf(doubleUp) == Guessed::bigOrSmall) return response == "B" || response == "S";
     return response.is_number_integer() && response >= 1 && response <= 4;
 }
 
 // Then what is held can only be collected.
 bool isAtLimit(const DoubleUp& doubleUp) {
-    const auto* table = specOf(doubleUp).choices();
+    const auto* table = tableOf(doubleUp);
     return doubleUp.held > mostToStake || (table && table->mostWins > 0 && doubleUp.guesses >= table->mostWins);
 }
 
 Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
-    if (const auto* table = specOf(doubleUp).toss())
-        return guessSide(response, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
-    if (const auto* table = specOf(doubleUp).ladder())
-        return guessStep(response, doubleUp, table->factors[static_cast<std::size_t>(doubleUp.guesses)], random);
-    if (const auto* table = specOf(doubleUp).guess())
-        return guessCard(*choiceOf(response, *table), random.oneOf(deck()));
+    const auto factor = [&] { return tableOf(doubleUp)->factors[static_cast<std::size_t>(doubleUp.guesses)]; };
+    const Guessed kind = kindOf(doubleUp);
+    if (kind == Guessed::coin) return guessSide(response, factor(), random);
+    if (kind == Guessed::ladder) return guessStep(response, doubleUp, factor(), random);
+    if (kind == Guessed::colourOrSuit) return guessCard(*choiceOf(response, *tableOf(doubleUp)), random.oneOf(deck()));
+    if (kind == Guessed::bigOrSmall) return guessSize(response == "B", random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);
     return guessHigher(response, doubleUp.cards);
 }
 
 Json stateOf(const Player& player, const DoubleUp& doubleUp) {
+    if (poker::find(doubleUp.gameid)) return Json::object();
     const auto last = player.lastCards.find(doubleUp.gameid);
     return {{"matchid", doubleUp.matchid},
             {"bonusid", doubleUp.bonusid},
@@ -149,8 +181,9 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     Json game = stateOf(player, *doubleUp);
     game["id"] = doubleUp->gameid;
     game["bettotal"] = doubleUp->held;
-    if (specOf(*doubleUp).ladder()) game["card"] = doubleUp->cards[0];
-    if (!specOf(*doubleUp).toss()) game["initial"] = doubleUp->cards;
+    if (kindOf(*doubleUp) == Guessed::ladder) game["card"] = doubleUp->cards[0];
+    if (const Guessed kind = kindOf(*doubleUp); kind != Guessed::coin && kind != Guessed::bigOrSmall)
+        game["initial"] = doubleUp->cards;
     return {{"game", game}};
 }
 
@@ -160,7 +193,7 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
     const auto choice = fields.find("response");
     if (choice == fields.end()) return refused("params_need");
-    if (!isChoice(*choice, specOf(*doubleUp))) return refused("invalid_params");
+    if (!isChoice(*choice, *doubleUp)) return refused("invalid_params");
 
     auto result = guess(*choice, *doubleUp, context.random);
     while (!context.outcome.empty() && (result.times > 0) != (context.outcome == "win")) {
@@ -174,9 +207,11 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     if (last.size() > rememberedCards) last.pop_back();
 
     Json game = stateOf(player, *doubleUp);
-    game["result"] = {{"winamt", doubleUp->held}, {specOf(*doubleUp).toss() ? "value" : "card", result.card}};
-    if (specOf(*doubleUp).higher()) game["result"]["cards"] = doubleUp->cards;
-    if (specOf(*doubleUp).ladder()) game["result"].update(climb(*doubleUp, result.card, context.random));
+    const Guessed kind = kindOf(*doubleUp);
+    game["result"] = {{"winamt", doubleUp->held}, {kind == Guessed::coin ? "value" : "card", result.card}};
+    if (kind == Guessed::higherCard) game["result"]["cards"] = doubleUp->cards;
+    if (kind == Guessed::bigOrSmall) doubleUp->cards.clear();
+    if (kind == Guessed::ladder) game["result"].update(climb(*doubleUp, result.card, context.random));
     if (doubleUp->held == 0) player.doubleUp.reset();
     return {{"game", game}};
 }
@@ -200,10 +235,17 @@ void collect(Player& player, Context& context) {
 Module bonusModule() {
     using enum Field::Type;
     const std::vector<Field> ids = {{"gameid", text}, {"matchid", text}, {"bonusid", text}};
-    return {
+    Module actions{
         {"bonus", "initbonus", ids, initbonus},
         {"bonus", "playbonus", ids, playbonus},
         {"bonus", "collectmatch", ids, collectmatch},
     };
+    const std::vector<Field> handIds = {{"matchid", whole}, {"bonusid", text}};
+    for (const auto* game : poker::all()) {
+        actions.push_back({"bonus", "initbonus", handIds, initbonus, game->id});
+        actions.push_back({"bonus", "playbonus", handIds, playbonus, game->id});
+        actions.push_back({"bonus", "collectmatch", {{"bonusid", text}, {"ptype", text}}, collectmatch, game->id});
+    }
+    return actions;
 }
 }  // namespace standin

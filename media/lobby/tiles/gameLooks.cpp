@@ -5,6 +5,7 @@
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/multiplayer/HostLook.h"
+#include "media/poker/tiles.h"
 #include "media/slots/tiles.h"
 #include "media/tables/cards/CardLook.h"
 #include "media/tables/dice/tiles.h"
@@ -28,8 +29,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_bigsmall_multiplayer", "Big or Small", 0xf0914a, 0x4a6ad8, metal::gold, emblem::cards},
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
-        {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, metal::gold, emblem::cards},
-        {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, emblem::cards},
         {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, emblem::balls},
         {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0d52a4, 0xffc63a, metal::gold, emblem::fish},
     };
@@ -42,6 +41,7 @@ const std::vector<GameLook>& gameLooks() {
         for (const GameLook& table : cardTiles()) looks.push_back(table);
         for (const GameLook& table : diceTiles()) looks.push_back(table);
         for (const GameLook& table : bankerTiles()) looks.push_back(table);
+        for (const GameLook& game : pokerTiles()) looks.push_back(game);
         for (const GameLook& board : boardTiles()) looks.push_back(board);
         for (const GameLook& table : hostTiles()) looks.push_back(table);
         return looks;

@@ -1,0 +1,304 @@
+#include "client/screens/poker/Poker.h"
+
+#include "client/assets.h"
+#include "client/countUp.h"
+#include "client/widget/jackpotAnimation.h"
+#include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/messages.h"
+#include "client/widget/poker/BigSmallPanel.h"
+#include "client/widget/poker/PickPanel.h"
+#include "records/tables/TableSpec.h"
+
+namespace poker {
+
+namespace {
+
+constexpr double replaceSeconds = 0.3, fanfareSeconds = 5;
+constexpr Spot overCards{480, 432}, belowJackpot{480, 530};  // the result box
+
+void playLooped(std::string_view sound) { assets.soundManager.playLoopSfx(assets.assetsManager, sound); }
+
+template <class Kind>
+void remove(Kind*& node) {
+    if (node) std::exchange(node, nullptr)->dispose();
+}
+
+}  // namespace
+
+Poker::Poker(const PokerSpec& spec) : AllGame(spec.init, "poker"), spec(spec) {}
+
+void Poker::gameStart(const Json& reply) {
+    const auto opening = openingOf(spec, field(reply, "game"));
+    if (!opening) {
+        failedToRead(reply);
+        scope().motion().after(0, backToLobby);
+        return;
+    }
+    put(*this, tables::pictureOf(spec.background), tables::belowHeader);
+    paytable = &make<PayTable>(spec, opening->pays);
+    paytable->setBonuses(opening->bonuses);
+    table = &make<Node>();
+    cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{});
+    bar = &make<PokerBar>(spec, opening->stakes, opening->usualStake);
+
+    bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
+    bar->selector->changed.connect(scope(), [this] { showOdds(0); });
+    cards->tapped.connect(scope(), [this](std::size_t place) {
+        cards->mark(place, !cards->marked()[place]);
+        assets.soundManager.playSfx(assets.gameAssetsManager, holdSound);
+    });
+    actualCredit = global.credit;
+    restart();
+}
+
+void Poker::updateGameInfo(const Json& onlineUsers, const Json&) {
+    if (!state.idle()) return;
+    header->setCredit(global.credit);
+    header->setOnlineUserInfo(onlineUsers);
+}
+
+void Poker::act(Do wanted) {
+    if (state.unsure) return apiManager(scope()).callAgain(request->sent, awaitReply());
+    switch (wanted) {
+        case Do::deal:
+            return deal();
+        case Do::draw:
+            return draw();
+        case Do::collect:
+            return collect();
+        case Do::next:
+            assets.soundManager.stopAllSfx();
+            return restart();
+        case Do::doubleUp:
+            return send(wanted, Phase::opening, "bonus", "initbonus", ids(), &Poker::readStaked);
+        case Do::confirm:
+        case Do::big:
+        case Do::small:
+            return guess(wanted);
+    }
+}
+
+void Poker::enter(Phase phase) {
+    state.phase = phase;
+    const Controls now = controls(spec, state);
+    bar->offer(now.shown, now.enabled);
+    bar->unlockStake(now.stake);
+    cards->touchable(now.holds);
+    if (doubleBonus) doubleBonus->takePicks(now.picks);
+    now.back ? header->enableBackBtn() : header->disableBackBtn();
+}
+
+void Poker::restart() {
+    hand.renew();
+    remove(doubleBonus);
+    remove(resultBox);
+    cards->visible(true);
+    cards->reset();
+    paytable->restartGame(stake());
+    header->setCredit(actualCredit);
+    state = {};
+    enter(Phase::deciding);
+}
+
+// ---- requests
+
+void Poker::send(Do act, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read read) {
+    fields["gameid"] = gameID;
+    request = {act, state.phase, meanwhile, read, header->getCredit(), apiManager(scope())};
+    request->sent.callAPI(toModule, action, awaitReply(), std::move(fields));
+}
+
+std::function<void(const Json&)> Poker::awaitReply() {
+    state.failed = false;
+    state.unsure.reset();
+    header->setCredit(request->shown);
+    if (request->act == Do::deal) showOdds(state.step + 1);
+    enter(request->meanwhile);
+    return [this](const Json& reply) { received(reply); };
+}
+
+void Poker::received(const Json& reply) {
+    const auto balance = amountOf(field(reply, "user", "pointa"));
+    if (balance) global.credit = actualCredit = *balance;
+    if (!succeeded(reply) || !balance || !(this->*request->read)(reply)) failed(reply);
+}
+
+// What wasn't refused may have been done. Then only the same button goes on, and asks what became of it.
+void Poker::failed(const Json& reply) {
+    failedToRead(reply);
+    state.failed = true;
+    if (succeeded(reply) || textOf(field(reply, "status")) == "request_timeout") state.unsure = request->act;
+    if (request->meanwhile == Phase::dealing) {
+        header->setCredit(global.credit);
+        showOdds(state.step);
+    }
+    enter(request->from);
+}
+
+// ---- the hand
+
+void Poker::deal() {
+    if (header->getCredit() < stake()) return showMessage(langTranslate("error"), langTranslate("insufficientfunds"));
+    header->setCredit(header->getCredit() - stake());
+
+    const std::string_view action = spec.steps[state.step].action;
+    const bool last = action == spec.draw;
+    Json fields{{"betstake", stake()}};
+    if (last)
+        fields["matchid"] = matchID;
+    else if (spec.bonus)
+        fields.update({{"fhkey", bar->fulKey()}, {"dealstep", state.step}});
+    else
+        fields["ptype"] = "pointa";
+    send(Do::deal, Phase::dealing, module, action, std::move(fields), last ? &Poker::readDraw : &Poker::readDeal);
+}
+
+void Poker::draw() {
+    Json fields{{"matchid", matchID}};
+    if (spec.holds)
+        for (const bool held : cards->marked()) fields["hold"].push_back(int(held));
+    else
+        fields["betstake"] = "";
+    state.holdsSent = true;
+    send(Do::draw, Phase::dealing, module, spec.draw, std::move(fields), &Poker::readDraw);
+}
+
+bool Poker::readDeal(const Json& reply) {
+    const auto dealt = dealtOf(spec, field(reply, "game"), state.step);
+    if (!dealt) return false;
+    if (state.step == 0) matchID = dealt->match;
+    paytable->showKey(bar->fulKey());
+    paytable->setBonuses(dealt->bonuses);
+    showOdds(state.step + 1);
+    cards->reveal(dealt->cards, [this, dealt = *dealt] {
+        paytable->setPayline(dealt.payline);
+        if (spec.holds)
+            for (std::size_t place = 0; place < dealt.suggested.size(); ++place)
+                cards->mark(place, dealt.suggested[place]);
+        ++state.step;
+        enter(Phase::deciding);
+    });
+    return true;
+}
+
+bool Poker::readDraw(const Json& reply) {
+    const auto drawn = drawnOf(spec, reply);
+    if (!drawn) return false;
+    bonusID = drawn->bonusId;
+    winAmt = drawn->win;
+    paytable->setBonuses(drawn->dealt.bonuses);
+    showOdds(state.step + (request->act == Do::deal));
+
+    const auto turnUp = [this, drawn = *drawn] { cards->reveal(drawn.dealt.cards, [this, drawn] { showResult(drawn); }); };
+    if (!spec.holds) return turnUp(), true;
+    for (std::size_t place = 0; const bool held : cards->marked()) {
+        if (!held) cards->close(place);
+        ++place;
+    }
+    hand.motion().after(replaceSeconds, turnUp);
+    return true;
+}
+
+void Poker::showOdds(std::size_t stakesPaid) { paytable->setOdds(stake(), stakesPaid); }
+
+void Poker::showResult(const Drawn& drawn) {
+    cards->showWinners(drawn.winners);
+    paytable->setWinResult(drawn.row, drawn.bonus);
+    if (winAmt == 0) return enter(Phase::lost);
+
+    assets.soundManager.playSfx(assets.gameAssetsManager, spec.winSound);
+    if (!spec.payTable.figures) {
+        resultBox = &make<ResultBox>();
+        resultBox->at(overCards.x, overCards.y);
+    }
+    showWin(winAmt - drawn.bonusWin);
+    const auto offer = [this, prize = drawn.prize] {
+        if (prize) make<jackpotprizeAnimation>(prize);
+        enter(Phase::won);
+    };
+    drawn.bonusWin > 0 ? payBonus(drawn.bonusWin, offer) : offer();
+}
+
+void Poker::payBonus(Money bonus, Done paid) {
+    const auto moveBox = [this](Spot to) { hand.motion().tween(*resultBox, 0.4, {{Property::y, to.y}}); };
+    enter(Phase::awarding);
+    auto& jackpotBox = make<jackpotAnimation>(bonus);
+    resultBox->raise();
+    moveBox(belowJackpot);
+    playLooped("jackpotSfx");
+    hand.motion().after(fanfareSeconds, [=, this, &jackpotBox] {
+        playLooped("moneyLoop");
+        jackpotBox.payOut(
+            bonusCount.step(bonus), [this, bonus](Money moved) { showWin(winAmt - bonus + moved); },
+            [] { assets.soundManager.stopAllSfx(); },
+            [moveBox, paid] {
+                moveBox(overCards);
+                paid();
+            });
+    });
+}
+
+void Poker::showWin(Money amount) {
+    paytable->setWinAmount(amount);
+    if (resultBox) resultBox->setWinAmount(amount);
+    if (doubleBonus) doubleBonus->setBonusTxt(amount);
+}
+
+void Poker::collect() {
+    Json fields{{"ptype", "pointa"}};
+    if (state.doubling) fields["bonusid"] = bonusID;
+    send(Do::collect, Phase::collecting, state.doubling ? "bonus" : "poker", "collectmatch", std::move(fields),
+         &Poker::readPayment);
+}
+
+bool Poker::readPayment(const Json&) {
+    enter(Phase::counting);
+    playLooped("moneyLoop");
+    const auto show = [this, before = header->getCredit()](Money moved) {
+        showWin(winAmt - moved);
+        header->setCredit(before + moved);
+    };
+    countUp(hand, winAmt, winCount.step(winAmt), show, [this] { act(Do::next); });
+    return true;
+}
+
+// ---- the double-up
+
+bool Poker::readStaked(const Json& reply) {
+    const auto staked = stakedOf(spec, field(reply, "game"));
+    if (!staked) return false;
+    state.doubling = true;
+    cards->visible(false);
+    remove(resultBox);
+    remove(doubleBonus);
+    if (spec.doubleBy == DoubleBy::pick)
+        doubleBonus = &table->make<PickPanel>(spec, staked->cards.front());
+    else
+        doubleBonus = &table->make<BigSmallPanel>(spec);
+    doubleBonus->setBonusTxt(staked->held);
+    paytable->setTotalBetAmount(staked->held);
+    paytable->setWinAmount(0);
+    enter(Phase::choosing);
+    return true;
+}
+
+void Poker::guess(Do pressed) {
+    Json fields = ids();
+    fields["response"] = doubleBonus->response(pressed);
+    if (fields["response"].is_null()) return;
+    send(pressed, Phase::guessing, "bonus", "playbonus", std::move(fields), &Poker::readGuess);
+}
+
+bool Poker::readGuess(const Json& reply) {
+    const auto guessed = guessedOf(spec, field(reply, "game"));
+    if (!guessed) return false;
+    winAmt = guessed->held;
+    doubleBonus->setWinResult(guessed->cards, winAmt > 0, [this] {
+        showWin(winAmt);
+        if (winAmt > 0) assets.soundManager.playSfx(assets.gameAssetsManager, spec.winSound);
+        enter(winAmt > 0 ? Phase::won : Phase::lost);
+    });
+    return true;
+}
+
+}  // namespace poker

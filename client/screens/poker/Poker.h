@@ -1,0 +1,73 @@
+// The screen of video poker: deal in steps, draw, then collect the win or double it.
+#pragma once
+
+#include "client/manager/apiManager.h"
+#include "client/screens/AllGame.h"
+#include "client/screens/poker/controls.h"
+#include "client/screens/poker/replies.h"
+#include "client/widget/poker/Panel.h"
+#include "client/widget/poker/PokerBar.h"
+#include "client/widget/poker/ResultBox.h"
+
+namespace poker {
+
+class Poker : public AllGame {
+public:
+    explicit Poker(const PokerSpec&);
+
+private:
+    void gameStart(const Json& reply) override;
+    void updateGameInfo(const Json& onlineUsers, const Json& jackpot) override;
+    void act(Do);
+    void enter(Phase);
+    void restart();
+
+    // ---- requests
+    using Read = bool (Poker::*)(const Json& reply);  // false: it can't be, and nothing was taken from it
+    struct Request {
+        Do act;
+        Phase from, meanwhile;
+        Read read;
+        Money shown;  // as his balance, meanwhile
+        apiManager sent;
+    };
+    void send(Do, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read);
+    std::function<void(const Json&)> awaitReply();
+    void received(const Json& reply);
+    void failed(const Json& reply);
+
+    // ---- the hand
+    void deal();
+    void draw();
+    bool readDeal(const Json& reply);
+    bool readDraw(const Json& reply);
+    void showOdds(std::size_t stakesPaid);
+    void showResult(const Drawn&);
+    void payBonus(Money bonus, Done);
+    void showWin(Money);
+    void collect();
+    bool readPayment(const Json& reply);
+
+    // ---- the double-up
+    void guess(Do);
+    bool readStaked(const Json& reply);
+    bool readGuess(const Json& reply);
+    Json ids() const { return {{"matchid", matchID}, {"bonusid", bonusID}}; }
+
+    Money stake() const { return bar->selector->stake(); }
+
+    const PokerSpec& spec;
+    State state;
+    std::optional<Request> request;  // the latest
+    Money matchID = 0, actualCredit = 0, winAmt = 0;
+    std::string bonusID;
+    Scope hand{scope()};  // what runs until the restart
+    PayTable* paytable = nullptr;
+    Node* table = nullptr;  // holds the cards, or a panel in their place
+    CardRow* cards = nullptr;
+    Panel* doubleBonus = nullptr;
+    ResultBox* resultBox = nullptr;
+    PokerBar* bar = nullptr;
+};
+
+}  // namespace poker

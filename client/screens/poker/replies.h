@@ -1,0 +1,44 @@
+// What the operator tells a video poker, checked and turned into its own words. Nothing: it can't be used.
+#pragma once
+
+#include "client/Json.h"
+#include "client/widget/poker/CardRow.h"
+#include "client/widget/poker/PayTable.h"
+
+namespace poker {
+
+struct Opening {
+    std::vector<Money> stakes;
+    Money usualStake;
+    std::vector<Pays> pays;
+    std::vector<Money> bonuses;
+};
+std::optional<Opening> openingOf(const PokerSpec&, const Json& game);
+
+struct Dealt {
+    Money match;
+    Cards cards;  // up to the step's last
+    Flags suggested;
+    std::size_t payline;
+    std::vector<Money> bonuses;
+};
+std::optional<Dealt> dealtOf(const PokerSpec&, const Json& game, std::size_t step);
+
+struct Drawn {
+    Dealt dealt;
+    std::string bonusId;
+    Money win, bonusWin;  // the first includes the second
+    std::size_t row, bonus;
+    Flags winners;
+    int prize;  // an item; 0: none
+};
+std::optional<Drawn> drawnOf(const PokerSpec&, const Json& reply);
+
+struct Doubling {
+    Money held;   // 0 after a guess: lost
+    Cards cards;  // that are turned up
+};
+std::optional<Doubling> stakedOf(const PokerSpec&, const Json& game);
+std::optional<Doubling> guessedOf(const PokerSpec&, const Json& game);
+
+}  // namespace poker

@@ -1,0 +1,24 @@
+// One card face down between two hands: is it small, or big?
+#pragma once
+
+#include "client/widget/poker/Amount.h"
+#include "client/widget/poker/Panel.h"
+
+namespace poker {
+
+class BigSmallPanel : public Panel {
+public:
+    explicit BigSmallPanel(const PokerSpec&);
+
+    Json response(Do pressed) override;
+    void setWinResult(const Cards&, bool won, Done verdict) override;
+    void setBonusTxt(Money held) override { amount->show(held); }
+
+private:
+    Node &small, &big;
+    CardRow& row;
+    std::optional<Amount> amount;
+    bool calledBig = false;
+};
+
+}  // namespace poker

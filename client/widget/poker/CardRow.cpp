@@ -1,0 +1,112 @@
+#include "client/widget/poker/CardRow.h"
+
+#include "client/widget/put.h"
+#include "records/Cards.h"
+#include "records/poker/PokerSpec.h"
+
+namespace poker {
+
+class CardRow::Place : public Node {
+public:
+    Place(const Picture& markPicture, Fn tapped)
+        : glow(putAround(cardGlow, 0)),
+          holder(make<Node>()),
+          mark(markPicture ? putAround(markPicture, markBelow) : make<Node>()),
+          tapped(std::move(tapped)) {
+        touchAsOne(true);
+    }
+
+    void close() {
+        holder.clear();
+        card = &holder.make<Card>(flipSound);
+        card->createDummy();
+        open = false;
+    }
+
+    Node &glow, &holder, &mark;
+    Card* card = nullptr;
+    bool open = false;
+
+protected:
+    Rect touchArea() const override {
+        return {-backcover.width / 2., -backcover.height / 2., double(backcover.width), double(backcover.height)};
+    }
+    void touched(std::span<const Touch> touches) override {
+        for (const Touch& touch : touches)
+            if (touch.phase == Touch::ended && touchArea().contains(toOwn(touch.at))) tapped();
+    }
+
+private:
+    static constexpr double markBelow = 84;
+
+    Node& putAround(const Picture& picture, double y) {
+        return put(*this, Placed{picture, {-picture.size.width / 2, y - picture.size.height / 2}});
+    }
+
+    Fn tapped;
+};
+
+CardRow::CardRow(std::span<const Spot> middles, double cardScale, const Picture& mark) {
+    for (const Spot middle : middles) {
+        Place& place = make<Place>(mark, [this, index = places.size()] { tapped(index); });
+        place.at(middle.x, middle.y);
+        place.scale(cardScale);
+        places.push_back(&place);
+    }
+    touchable(false);
+    reset();
+}
+
+void CardRow::reveal(const Cards& cards, Done shown, double apart) {
+    constexpr double flipSeconds = 0.4;
+    double delay = 0, end = 0;
+    for (std::size_t i = 0; i < cards.size(); ++i) {
+        if (cards[i].empty() || std::exchange(places[i]->open, true)) continue;
+        Card& card = *places[i]->card;
+        card.createCard(cards[i]);
+        card.scope().motion().after(delay, [&card] { card.flipCard(); });
+        end = delay + flipSeconds;
+        delay += apart;
+    }
+    if (!shown) return;
+    if (end == 0) return shown();
+    scope().motion().after(end, std::move(shown));
+}
+
+void CardRow::close(std::size_t place) { places[place]->close(); }
+
+void CardRow::reset() {
+    scope().motion().purge();
+    for (Place* place : places) {
+        place->close();
+        place->tone({});
+        place->glow.visible(false);
+        place->mark.visible(false);
+    }
+}
+
+void CardRow::mark(std::size_t place, bool on) { places[place]->mark.visible(on); }
+
+Flags CardRow::marked() const {
+    Flags flags;
+    for (const Place* place : places) flags.push_back(place->mark.visible());
+    return flags;
+}
+
+void CardRow::showWinners(const Flags& wins) {
+    for (std::size_t i = 0; i < places.size(); ++i) {
+        Place& place = *places[i];
+        if (!wins[i]) {
+            place.tone({.saturation = -1, .brightness = -0.8f});
+            continue;
+        }
+        place.glow.visible(true);
+        place.glow.alpha(1);
+        scope().motion().tween(place.glow, 0.5, {{Property::alpha, 0.35}},
+                               {.ease = sineInOut, .repeat = -1, .back = true});
+    }
+}
+
+Node& CardRow::card(std::size_t place) const { return *places[place]; }
+
+}  // namespace poker

@@ -1,0 +1,49 @@
+// What each hand pays at the stakes of the moment, and which of them the cards make.
+#pragma once
+
+#include "client/widget/poker/Amount.h"
+#include "records/poker/PokerSpec.h"
+
+namespace poker {
+
+struct Pays {
+    std::string hand;
+    Money times = 0;
+};
+
+class PayTable : public Node {
+public:
+    PayTable(const PokerSpec&, const std::vector<Pays>&);
+
+    void setOdds(Money stake, std::size_t stakesPaid);
+    void setBonuses(std::vector<Money> times);  // by the stakes paid; shown with the next odds
+    void showKey(std::string_view);             // of the full house that brings the bonus; empty: none yet
+
+    // Rows and bonuses count from 1; 0 is none.
+    void setPayline(std::size_t row);
+    void setWinResult(std::size_t row, std::size_t bonus);
+    std::size_t litRow() const;
+
+    void setTotalBetAmount(Money);
+    void setWinAmount(Money);
+
+    void restartGame(Money stake);
+
+private:
+    struct Row {
+        Node& light;
+        Amount amount;
+    };
+    Amount putNamed(std::string_view key, const Area&);
+    void putBonuses(const BonusSpec&);
+    void blink(Node&);
+
+    const PayTableSpec& spec;
+    const std::vector<Pays> pays;
+    std::vector<Money> bonusTimes;
+    std::vector<Row> rows, bonuses;
+    std::optional<Amount> total, win;
+    Text* key = nullptr;
+};
+
+}  // namespace poker

@@ -1,0 +1,40 @@
+#include "client/widget/poker/PickPanel.h"
+
+#include "client/assets.h"
+#include "client/widget/put.h"
+
+namespace poker {
+
+PickPanel::PickPanel(const PokerSpec& spec, const std::string& opening)
+    : row(make<CardRow>(spec.cards, spec.cardScale, pickMark)),
+      hint(put(*this, {.key = "pickhigher",
+                       .at = {235, 534, 660, 32},
+                       .size = fontSize(22, 0),
+                       .side = Side::Centre,
+                       .outlined = true})) {
+    put(*this, {.key = "bank",
+                .at = {spec.cards.front().x - 90, 534, 180, 32},
+                .size = fontSize(22, 0),
+                .colour = spec.payTable.amounts,
+                .side = Side::Centre,
+                .outlined = true});
+    row.reveal({opening});
+    row.card(0).touchable(false);
+    row.tapped.connect(scope(), [this](std::size_t place) { pick(place); });
+}
+
+void PickPanel::pick(std::size_t place) {
+    row.mark(picked, false);
+    row.mark(picked = place, true);
+    assets.soundManager.playSfx(assets.gameAssetsManager, holdSound);
+}
+
+Json PickPanel::response(Do) { return picked > 0 ? Json(picked) : Json(); }
+
+void PickPanel::setWinResult(const Cards& cards, bool, Done verdict) {
+    hint.visible(false);
+    row.reveal(cards, {}, 0);
+    verdict();
+}
+
+}  // namespace poker

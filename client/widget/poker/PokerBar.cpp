@@ -1,0 +1,43 @@
+#include "client/widget/poker/PokerBar.h"
+
+#include "engine/ui/Button.h"
+#include "records/skins/styles.h"
+#include "records/tables/TableSpec.h"
+
+#include <algorithm>
+
+namespace poker {
+
+PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usualStake) {
+    const auto putKey = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
+        return &putButton(*this, {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style},
+                          std::move(pressed));
+    };
+    put(*this, Placed{tables::cardBar, {0, 565}});
+    selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
+    for (const Key& key : spec.bar.keys)
+        buttons[key.act] = putKey(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
+    if (!spec.bonus) return;
+    fulBtn = dynamic_cast<Button*>(putKey("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseKey(fulIndex + 1); }));
+    fulBtn->look().label.size = fontSize(27).in(global.lang);
+    chooseKey(0);
+}
+
+void PokerBar::chooseKey(std::size_t index) {
+    fulIndex = index % std::size(fulKeys);
+    fulBtn->label(langTranslate("ful") + " = " + std::string(fulKey()));
+}
+
+void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enabled) {
+    for (const auto& [act, node] : buttons) {
+        node->visible(std::ranges::count(shown, act) > 0);
+        allow(*node, std::ranges::count(enabled, act) > 0);
+    }
+}
+
+void PokerBar::unlockStake(bool on) {
+    selector->unlock(on);
+    if (fulBtn) allow(*fulBtn, on);
+}
+
+}  // namespace poker

@@ -1,0 +1,30 @@
+// The bar beneath a video poker: the stake, the key of the full house, and the buttons that play the hand.
+#pragma once
+
+#include "client/widget/poker/StakeSelector.h"
+
+#include <map>
+
+namespace poker {
+
+class PokerBar : public Node {
+public:
+    PokerBar(const PokerSpec&, std::vector<Money> ladder, Money usualStake);
+
+    Signal<Do> tapped;
+    StakeSelector* selector = nullptr;
+    Button* fulBtn = nullptr;  // of a game with a bonus
+
+    void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
+    void unlockStake(bool);  // and the key
+    std::string_view fulKey() const { return fulKeys[fulIndex]; }
+    Node& button(Do act) const { return *buttons.at(act); }
+
+private:
+    void chooseKey(std::size_t index);
+
+    std::map<Do, Node*> buttons;
+    std::size_t fulIndex = 0;
+};
+
+}  // namespace poker

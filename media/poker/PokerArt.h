@@ -1,0 +1,17 @@
+// What the packs of video poker hold. Each folder in games/ has a `tile`, a `look`, and adds the rest.
+#pragma once
+
+#include "media/tables/TableArt.h"
+#include "records/poker/PokerSpec.h"
+
+namespace art {
+
+struct PokerLook {
+    Hue    back;    // of the cards
+    Colour accent;  // light of what wins
+    Drawing emblem;  // on their back, from -1 to 1
+};
+
+Gallery pokerGallery(const poker::PokerSpec&);
+
+}  // namespace art

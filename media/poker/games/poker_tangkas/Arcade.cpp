@@ -1,0 +1,141 @@
+// An arcade of the eighties: neon, chrome and a chequered floor.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/paint/Words.h"
+#include "media/parts/Scenery.h"
+#include "media/poker/PokerArt.h"
+#include "media/tables/Cards.h"
+
+namespace art::poker_tangkas {
+
+namespace {
+
+constexpr Colour mint = 0x3cf0c4, magenta = 0xff3cb4, night = 0x0c0424;
+constexpr double horizon = 392;
+
+void neon(cairo_t* c, Colour colour, const std::function<Drawing(Colour)>& tubes) {
+    Layer light(c);
+    tubes(mix(colour, white, .75))(light);
+    shadow(c, light, colour, {0, 0}, 7, 1.8);
+    shadow(c, light, colour, {0, 0}, 1.6, 3);
+    light.put(c);
+}
+
+// ---------------------------------------------------------------- the hall
+
+void sunset(Layer& stage) {
+    filled(down(70, horizon, {0x14063c, 0x3c1284, 0xc42c9c}))(stage);
+    stars(stage, 90, horizon - 30);
+    glowSpot(stage, {480, horizon}, 300, {0xff5090, .5});
+    for (double y = horizon - 88, band = 26; y < horizon; y += band + 3.5, band = std::max(3., band * .72))
+        clipped(plate(0, y, 960, band), painted(disc({480, horizon + 4}, 92), down(horizon - 88, horizon, {0xfff070, 0xff5c8c})))(stage);
+}
+
+void chequers(Layer& stage) {
+    const auto at = [](double across, double depth) { return Point{480 + across * 150 / depth, horizon - 22 + 270 / depth}; };
+    painted(plate(0, horizon, 960, 640 - horizon), 0x10062c)(stage);
+    for (int row = 0; row < 22; row++)
+        for (int column = -44 + row % 2; column < 44; column += 2) {
+            const double near = 1 + row * .5, far = near + .5;
+            painted(facet({at(column, near), at(column + 1, near), at(column + 1, far), at(column, far)}), 0x7444d8)(stage);
+        }
+    painted(plate(0, horizon, 960, 110), down(horizon, horizon + 110, {{0, {0xe03cb0, .85}}, {1, {0xe03cb0, 0}}}))(stage);
+    neon(stage, mint, [](Colour tube) { return painted(plate(-10, horizon - 1, 980, 2.4), tube); });
+}
+
+void monitor(Layer& stage, const Area& glass, Colour trim) {
+    neon(stage, trim, [&](Colour tube) { return drawn(plate(glass.grown(9.5), 24), tube, 2.4); });
+    painted(plate(glass, 16), around(glass.middle(), glass.w * .7, {0x1c1450, 0x060218}), [&](cairo_t* c) {
+        for (double y = glass.y; y < glass.y + glass.h; y += 3) painted(plate(glass.x, y, glass.w, 1), {0x000000, .25})(c);
+        painted(oval({glass.x + glass.w * .3, glass.y - 30}, glass.w * .6, 74), {0xffffff, .05})(c);
+    })(stage);
+    Figure frame(stage, glass.grown(12));
+    frame.add(matter::cast(metal::chrome), drawn(plate(glass.grown(3), 18), white, 8));
+    frame.canvas.put(stage);
+}
+
+// Its number tells how many stakes it asks for.
+void lamp(cairo_t* c, Point middle, int stakes) {
+    Figure socket(c, Area{middle.x, middle.y, 0, 0}.grown(18));
+    socket.add(matter::glass, disc(middle, 12), 0x5c1c54);
+    socket.add(matter::cast(metal::chrome), ring(middle, 14.5, 11.5));
+    socket.canvas.put(c);
+    label(c, std::to_string(stakes), {typeface::heavy, 16}, middle, {});
+}
+
+void scene(cairo_t* c, const poker::PokerSpec& spec) {
+    Layer stage(c);
+    sunset(stage);
+    chequers(stage);
+    monitor(stage, {26, 90, 654, 196}, magenta);
+    monitor(stage, {712, 90, 222, 196}, mint);
+    for (const ::Area& row : spec.payTable.rows) painted(plate(areaOf(row).grown(-2), 7), alpha(mint, .07))(stage);
+    for (int stakes = 0; const ::Area& light : spec.bonus->lights) {
+        painted(plate(areaOf(light).grown(-1.5), 14), alpha(magenta, .1))(stage);
+        lamp(stage, {light.x + poker::bonusLight.size.width / 2, areaOf(light).middle().y}, ++stakes);
+    }
+    stage.put(c);
+}
+
+// ---------------------------------------------------------------- big and small
+
+// A fist with its thumb up, around 0, 0.
+Shape fist() {
+    return together({blob("-38,-6 | -22,-22 -12,-44 -8,-62 6,-62 10,-44 4,-18 | 22,-18 | 22,54 | -14,54 -38,44 |"),
+                     plate(12, -18, 46, 18, 9), plate(12, 0, 49, 18, 9), plate(12, 18, 45, 18, 9), plate(12, 36, 38, 18, 9),
+                     plate(-62, -12, 19, 64, 4)});
+}
+
+void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
+    const Colour colour = big ? magenta : mint;
+    const Shape sign = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-12), 24);
+    const Shape hand = moved(scaled(fist(), {0, 0}, big ? .92 : -.92, big ? .92 : -.92), {120, big ? 88. : 80.});
+    const Words words = wordsOf(big ? "big" : "small", wanted.language);
+    const Font font = fitted(words.text, {words.heavy, 32}, Size{170, 34}), figures{typeface::heavy, 24};
+    painted(sign, alpha(night, .88))(c);
+    neon(c, colour, [&](Colour tube) {
+        return all({drawn(sign, tube, 2.4), drawn(hand, tube, 7), painted(lettering(words.text, font, centred(words.text, font, {120, 168})), tube)});
+    });
+    painted(hand, mix(night, colour, .3))(c);
+    for (const double y : {0., 18., 36.})
+        drawn(moved(scaled(curve({{24, y}, {52, y}}), {0, 0}, big ? .92 : -.92, big ? .92 : -.92), {120, big ? 88. : 80.}), mix(colour, white, .75), 2.6)(c);
+    label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
+}
+
+// Seven cards zigzag out of a slot.
+void hero(Figure& figure) {
+    figure.add(matter::forged(metal::chrome, 4), plate(34, 104, 112, 30, 9));
+    figure.mark(plate(46, 114, 88, 10, 5), night);
+    const Card cards[] = {{7, Suit::club}, {9, Suit::heart}, {10, Suit::spade}, {jack, Suit::diamond}, {queen, Suit::club}, {king, Suit::heart}, {ace, Suit::spade}};
+    for (const int i : {0, 6, 1, 5, 2, 4, 3}) {
+        const double side = i - 3;
+        figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 22, i == 3 ? 88. : i % 2 ? 74. : 42.}, i == 3 ? 44 : 38, cards[i == 3 ? 6 : i - (i > 3)], side * .1); });
+    }
+    figure.halo({90, 66}, 88, {{0, {0xd8fff4, .9}}, {.55, alpha(mint, .45)}, {1, alpha(mint, 0)}});
+}
+
+}  // namespace
+
+GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed}; }
+
+PokerLook look() {
+    const Shape bolt = facet(".3,-1 -.58,.16 -.06,.16 -.3,1 .58,-.22 .06,-.22");
+    return {{0xa03ce0, 0x5b22b4, 0x200858}, mint, all({drawn(bolt, magenta, .16), painted(bolt, down(-1, 1, {0xffffff, 0x3cf0c4}))})};
+}
+
+void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
+    addBelowHeader(gallery, spec.background.key, [&spec](cairo_t* c, std::string_view) { scene(c, spec); });
+    gallery.add(poker::bonusLight.key, [](cairo_t* c, const Wanted&) {
+        painted(disc({24, 24}, 24), around({24, 24}, 24, {{0, {0xffe040, .25}}, {.42, {0xffe040, .75}}, {.56, {0xfff8c0, 1}}, {.7, {0xffb020, .5}}, {1, {0xffb020, 0}}}))(c);
+    });
+    gallery.add(poker::resultFrame.key, [](cairo_t* c, const Wanted& wanted) {
+        const Shape box = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 10);
+        painted(box, alpha(night, .8))(c);
+        drawn(box, alpha(magenta, .45), 8)(c);
+        drawn(box, magenta, 4.4)(c);
+        drawn(box, 0xffe0f4, 1.8)(c);
+    });
+    for (const bool big : {false, true})
+        gallery.add((big ? poker::bigHand : poker::smallHand).key, [big](cairo_t* c, const Wanted& wanted) { glowingHand(c, wanted, big); });
+}
+
+}  // namespace art::poker_tangkas

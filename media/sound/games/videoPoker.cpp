@@ -1,0 +1,33 @@
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/kit/Chord.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/kit/Stage.h"
+#include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Cards.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound::videoPoker {
+
+// The tower's bells ring down their scale, and the great one answers.
+static Clip peal() {
+    Stage stage(hall);
+    for (unsigned i = 0; const int key : {84, 81, 79, 76, 79, 84}) {
+        stage.add(chime({hertzOf(key), .5, .7, i}), .12 * i, {-2, i % 2 ? .3 : -.3, -10});
+        ++i;
+    }
+    stage.add(chime({hertzOf(60), 1, .85, 9}), .6, {0, 0, -9});
+    return effect(stage.all(), -17, 2);
+}
+
+static Clip handBell() {
+    Stage stage(table);
+    stage.add(glassBell({hertzOf(88), .15, .6, 1}), 0, {0, 0, -14});
+    return effect(stage.all(), -26, .35);
+}
+
+void add(Packs& packs) {
+    packs["poker_bellorvan"] = {{"click", click}, {"card_flip", cardFlips}, {"card_hold", handBell}, {"Bellorvancard_win", peal}};
+    packs["poker_tangkas"] = {{"click", click}, {"card_flip", cardFlips}, {"card_win", [] { return youWin(world("neon")); }}};
+}
+
+}  // namespace sound::videoPoker

@@ -1,0 +1,46 @@
+#include "records/poker/PokerSpec.h"
+
+#include "records/Cards.h"
+
+#include <algorithm>
+
+namespace poker {
+
+#define EACH(game) const PokerSpec& game();
+#include "records/poker/games.list"
+#undef EACH
+
+const std::vector<const PokerSpec*>& all() {
+    static const std::vector<const PokerSpec*> specs{
+#define EACH(game) &game(),
+#include "records/poker/games.list"
+#undef EACH
+    };
+    return specs;
+}
+
+const PokerSpec* find(std::string_view id) {
+    const auto found = std::ranges::find(all(), id, &PokerSpec::id);
+    return found == all().end() ? nullptr : *found;
+}
+
+std::vector<Asset> assetsOf(const PokerSpec& spec) {
+    AssetList assets;
+    const auto add = [&](std::initializer_list<Picture> pictures) {
+        for (const Picture& picture : pictures) assets.add(Asset::picture, picture.key, picture.size);
+    };
+    assets.add(spec.background);
+    assets.add(backcover);
+    for (const std::string& card : allCards()) assets.add({card, backcover.width, backcover.height});
+    add({minusIcon, plusIcon, rowLight, cardGlow});
+    if (spec.holds) add({holdMark});
+    if (spec.bonus) add({bonusLight});
+    if (!spec.payTable.figures) add({resultFrame});
+    spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({smallHand, bigHand, resultFrame});
+
+    for (const std::string_view sound : {spec.winSound, flipSound, spec.holds ? holdSound : ""}) assets.add(Asset::sound, sound);
+    assets.add(Asset::sound, "click");  // of an item's overlay
+    return assets.list;
+}
+
+}  // namespace poker

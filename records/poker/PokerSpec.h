@@ -1,0 +1,84 @@
+// What a video poker is: cards dealt in paid steps, one draw, a pay table, and a double-up after a win.
+#pragma once
+
+#include "records/Assets.h"
+#include "records/CountRule.h"
+
+#include <array>
+#include <optional>
+
+namespace poker {
+
+enum class Do { deal, draw, collect, next, doubleUp, confirm, big, small };
+
+// Each costs the stake.
+struct Step {
+    std::string_view action;
+    std::size_t      lastCard;  // that it turns up; the row's last one ends the hand
+};
+
+struct Key {
+    Do               act;
+    std::string_view label, style;
+    Area             box;
+};
+
+struct BarSpec {
+    Area             minus, stakeFrame, plus, stake;
+    std::vector<Key> keys;
+};
+
+// A full house of the rank that the player has named pays a bonus, which grows with every stake.
+struct BonusSpec {
+    Area                ful;  // the button
+    Area                title, rank;
+    std::array<Area, 4> lights;
+};
+
+struct PayTableSpec {
+    std::vector<Area> rows;  // from the highest hand
+    std::uint32_t     names, amounts;
+
+    struct Figures { Area total, win; };
+    std::optional<Figures> figures = {};  // without them a win is shown in the result box
+};
+
+enum class DoubleBy { pick, bigSmall };
+
+struct PokerSpec {
+    std::string_view         id, init;
+    std::vector<Step>        steps;
+    std::string_view         draw;   // ends the hand, and costs nothing
+    bool                     holds;  // the draw replaces the cards that aren't held
+    std::vector<Spot>        cards;  // their middles
+    double                   cardScale;
+    Art                      background;
+    PayTableSpec             payTable;
+    std::optional<BonusSpec> bonus = {};
+    DoubleBy                 doubleBy;
+    BarSpec                  bar;
+    std::string_view         winSound;
+};
+
+inline constexpr std::string_view fulKeys[] = {"A", "K", "Q", "J", "10", "9", "8", "7", "6", "5", "4", "3", "2"};
+inline constexpr std::string_view flipSound = "card_flip", holdSound = "card_hold";
+inline constexpr CountRule        winCount = {.percent = 5, .from = 200, .small = 10}, bonusCount = {.percent = 1};
+
+inline constexpr Area    leftKey = {525, 570, 210, 65}, rightKey = {745, 570, 210, 65};
+inline constexpr Picture minusIcon = {"minus", Media::Game, {32, 32}}, plusIcon = {"plus", Media::Game, {32, 32}},
+                         rowLight = {"rowLight", Media::Game, {60, 32}, {12, 12, 36, 8}},
+                         cardGlow = {"cardGlow", Media::Game, {190, 250}},
+                         holdMark = {"hold", Media::Game, {140, 56}}, pickMark = {"picked", Media::Game, {56, 56}},
+                         bonusLight = {"bonusLight", Media::Game, {48, 48}},
+                         resultFrame = {"resultFrame", Media::Game, {60, 60}, {15, 15, 30, 30}},
+                         smallHand = {"hand_small", Media::Game, {240, 240}},
+                         bigHand = {"hand_big", Media::Game, {240, 240}};
+
+// Each file in games/ defines the record of its name.
+const std::vector<const PokerSpec*>& all();
+const PokerSpec*                     find(std::string_view id);  // null for any other game
+
+// Everything that the screen asks its pack for.
+std::vector<Asset> assetsOf(const PokerSpec&);
+
+}  // namespace poker

@@ -1,0 +1,34 @@
+#include "records/poker/PokerSpec.h"
+#include "records/skins/styles.h"
+
+namespace poker {
+
+const PokerSpec& poker_bellorvan() {
+    using namespace styles;
+    const auto row = [](int column, int line) { return Area{152. + 332 * column, 124. + 33 * line, 324, 32}; };
+    static const PokerSpec spec{
+        .id = "poker_bellorvan", .init = "initpoker",
+        .steps = {{"dealpoker", 5}},
+        .draw = "drawpoker", .holds = true,
+        .cards = {{140, 426}, {310, 426}, {480, 426}, {650, 426}, {820, 426}}, .cardScale = 1,
+        .background = {"bellorvan_bg", 960, 570},
+        .payTable = {.rows = {{318, 91, 324, 32},
+                              row(0, 0), row(0, 1), row(0, 2), row(0, 3),
+                              row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
+                     .names = 0xfff2d8, .amounts = 0xffd45c,
+                     .figures = PayTableSpec::Figures{{152, 272, 324, 36}, {484, 272, 324, 36}}},
+        .doubleBy = DoubleBy::pick,
+        .bar = {.minus = {8, 570, 85, 65}, .stakeFrame = {98, 570, 200, 65}, .plus = {303, 570, 85, 65},
+                .stake = {104, 570, 188, 65},
+                .keys = {{Do::deal,     "deal",    START_BUTTON, rightKey},
+                         {Do::draw,     "draw",    START_BUTTON, rightKey},
+                         {Do::collect,  "collect", BLUE_BUTTON,  rightKey},
+                         {Do::next,     "next",    BLUE_BUTTON,  rightKey},
+                         {Do::confirm,  "confirm", BLUE_BUTTON,  rightKey},
+                         {Do::doubleUp, "double",  BLUE_BUTTON,  leftKey}}},
+        .winSound = "Bellorvancard_win",
+    };
+    return spec;
+}
+
+}  // namespace poker

@@ -1,0 +1,35 @@
+#include "records/poker/PokerSpec.h"
+#include "records/skins/styles.h"
+
+namespace poker {
+
+const PokerSpec& poker_tangkas() {
+    using namespace styles;
+    const auto row = [](int column, int line) { return Area{40. + 316 * column, 104. + 43 * line, 310, 40}; };
+    const auto light = [](int line) { return Area{716, 150. + 33 * line, 208, 32}; };
+    static const PokerSpec spec{
+        .id = "poker_tangkas", .init = "inittangkas",
+        .steps = {{"dealtangkas", 3}, {"dealtangkas", 5}, {"dealtangkas", 6}, {"drawtangkas", 7}},
+        .draw = "drawtangkas", .holds = false,
+        .cards = {{84, 405}, {216, 460}, {348, 405}, {480, 460}, {612, 405}, {744, 460}, {876, 405}}, .cardScale = .82,
+        .background = {"tangkas_bg", 960, 570},
+        .payTable = {.rows = {row(0, 0), row(0, 1), row(0, 2), row(0, 3), row(1, 0), row(1, 1), row(1, 2), row(1, 3)},
+                     .names = 0x6cffdc, .amounts = 0xfff27a},
+        .bonus = BonusSpec{.ful = {6, 570, 165, 65}, .title = {716, 93, 208, 30}, .rank = {716, 121, 208, 28},
+                           .lights = {light(0), light(1), light(2), light(3)}},
+        .doubleBy = DoubleBy::bigSmall,
+        .bar = {.minus = {180, 570, 75, 65}, .stakeFrame = {180, 570, 335, 65}, .plus = {440, 570, 75, 65},
+                .stake = {258, 570, 179, 65},
+                .keys = {{Do::deal,     "deal",    START_BUTTON, rightKey},
+                         {Do::collect,  "collect", BLUE_BUTTON,  rightKey},
+                         {Do::next,     "next",    BLUE_BUTTON,  rightKey},
+                         {Do::big,      "big",     BLUE_BUTTON,  rightKey},
+                         {Do::draw,     "draw",    RED_BUTTON,   leftKey},
+                         {Do::doubleUp, "double",  BLUE_BUTTON,  leftKey},
+                         {Do::small,    "small",   BLUE_BUTTON,  leftKey}}},
+        .winSound = "card_win",
+    };
+    return spec;
+}
+
+}  // namespace poker

@@ -1,0 +1,365 @@
+// Video poker: stacked hands with all that may follow them, and a server that refuses or isn't heard.
+#include "tour/Visit.h"
+#include "client/assets.h"
+#include "client/widget/jackpotAnimation.h"
+#include "client/widget/jackpotprizeAnimation.h"
+#include "engine/ui/Button.h"
+#include "records/Brand.h"
+#include "tour/poker/PokerPlayer.h"
+#include "tour/tables/TablePlayer.h"
+
+namespace {
+
+class PokerVisit {
+public:
+    explicit PokerVisit(Visit& visit) : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
+
+    void run() {
+        player.enter();
+        visit.shot("open");
+        stakes();
+        spec.holds ? fiveCards() : sevenCards();
+        nextDuringTheCount();
+        doubles();
+        prize();
+        refusals();
+        unreadableReplies();
+        returnInMidHand();
+        lastMoney();
+    }
+
+private:
+    using Do = poker::Do;
+    static constexpr Money stake = 100, straightWin = 4 * stake;
+
+    // ---- judging
+
+    void same(const std::string& seen, const std::string& wanted, const std::string& what) const {
+        visit.must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
+    }
+    void same(const std::string& seen, Money wanted, const std::string& what) const {
+        same(seen, shownMoney(wanted), what);
+    }
+    void headerShows(Money gained, const std::string& when) const {
+        same(shownMoney(player.shown()), before + gained, when + ": the header");
+    }
+    poker::PayTable& payTable() const { return *world.find<poker::PayTable>(); }
+    std::string topPay() const { return TablePlayer::textsIn(payTable()).at(1); }
+    std::string chosenStake() const { return TablePlayer::textsIn(*player.bar().selector).at(1); }
+
+    void begin(const std::string& cards) {
+        player.await(Do::deal);
+        before = player.balance();
+        player.deal(cards);
+        visit.must(!player.mayLeave() && !player.bar().selector->plusBtn->touchable(), "a hand can be left or restaked");
+    }
+
+    void won(Money staked, Money win, std::size_t row, const std::string& faces) {
+        player.await(Do::collect);
+        same(player.buttons(), "double collect", faces);
+        same(player.faces(), faces, "a won hand");
+        same(player.win(), win, faces + ": the win");
+        headerShows(-staked, faces);
+        visit.must(payTable().litRow() == row && !player.mayLeave(), faces + " lights another row, or can be left");
+    }
+
+    void lost(const std::string& what) {
+        player.await(Do::next);
+        same(player.buttons(), "next", what);
+        visit.must(player.mayLeave(), what + " can't be left");
+        visit.shot(what);
+        player.press(Do::next);
+    }
+
+    void endsWith(Money gained, const std::string& what) {
+        player.await(Do::deal);
+        headerShows(gained, what);
+        visit.must(player.balance() == before + gained && player.mayLeave(), what + " ends on another balance");
+        same(player.faces(), spec.holds ? "- - - - -" : "- - - - - - -", what + " at its end");
+        visit.must(payTable().litRow() == 0 && !assets.soundManager.isSfxPlaying("moneyLoop"), what + " leaves traces");
+    }
+
+    void collect(Money gained, const std::string& what) {
+        player.press(Do::collect);
+        endsWith(gained, what);
+    }
+
+    // ---- either game
+
+    void stakes() {
+        const Money top = spec.holds ? 800 : 250;
+        same(topPay(), top * stake, "the top row");
+        for (const Money wanted : {500, 1'000, 5'000, 10}) {
+            player.tap(*player.bar().selector->plusBtn);
+            same(chosenStake(), wanted, "the stake");
+            same(topPay(), top * wanted, "the top row");
+        }
+        for (int i = 0; i < 4; ++i) player.tap(*player.bar().selector->minusBtn);
+        same(chosenStake(), stake, "the stake, stepped back");
+    }
+
+    // Both pay four stakes for it: seven cards at odds of 2, after a second deal.
+    Money playStraight() {
+        begin("5S 6H 7D 8C 9S KH 2D");
+        if (!spec.holds) player.press(Do::deal);
+        player.press(Do::draw);
+        player.await(Do::collect);
+        return spec.holds ? stake : 2 * stake;
+    }
+
+    void nextDuringTheCount() {
+        const Money staked = playStraight();
+        player.press(Do::collect);
+        player.await(Do::next);
+        world.run(0.05);
+        const Money counted = player.shown() - (before - staked);
+        visit.must(counted > 0 && counted < straightWin && counted % 20 == 0, "the win isn't counted by twentieths");
+        same(player.win(), straightWin - counted, "the win while it is counted");
+        player.press(Do::next);
+        same(player.buttons(), "deal", "NEXT during the count");
+        world.run(1);
+        endsWith(straightWin - staked, "NEXT during the count");
+    }
+
+    void choose() {
+        player.await(spec.holds ? Do::confirm : Do::big);
+        if (!spec.holds) return;
+        player.touchCard(0);
+        player.press(Do::confirm);
+        same(player.buttons() + player.marked(), "confirm00000", "CONFIRM without a pick");
+        for (const std::size_t place : {2, 4, 4}) player.touchCard(place);
+        same(player.marked(), "00001", "the pick");
+    }
+
+    void doubleUp(Money held, bool wins, Do call) {
+        player.press(Do::doubleUp);
+        choose();
+        world.run(0.5);
+        same(player.win(), spec.holds ? 0 : held, "the panel's amount");
+        visit.shot("choice");
+        world.server.play({.action = "playbonus", .outcome = wins ? "win" : "lose"});
+        player.press(spec.holds ? Do::confirm : call);
+        player.await(wins ? Do::collect : Do::next);
+        world.run(0.5);
+        same(player.win(), wins ? 2 * held : 0, "a double-up");
+
+        const rules::Cards cards = rules::cardsNamed(player.faces()).value_or(rules::Cards{});
+        visit.must(cards.size() == (spec.holds ? 5 : 1), "a double-up shows " + player.faces());
+        const auto height = [](rules::Card card) { return card.rank == 1 ? 14 : card.rank; };
+        const bool looksWon = spec.holds        ? height(cards[4]) > height(cards[0])
+                              : call == Do::big ? cards[0].rank > 7
+                                                : cards[0].rank < 7;
+        visit.must(looksWon == wins, player.faces() + " contradicts the verdict");
+    }
+
+    void doubles() {
+        const Money staked = playStraight();
+        doubleUp(straightWin, true, Do::big);
+        doubleUp(2 * straightWin, true, Do::small);
+        visit.shot("doubled");
+        collect(4 * straightWin - staked, "two doubles");
+
+        playStraight();
+        doubleUp(straightWin, true, Do::small);
+        doubleUp(2 * straightWin, false, Do::big);
+        lost("lost double");
+        endsWith(-staked, "a lost double");
+    }
+
+    void prize() {
+        world.server.play({.action = std::string(spec.draw), .outcome = "item"});
+        const Money staked = playStraight();
+        auto* item = world.find<jackpotprizeAnimation>();
+        visit.must(item != nullptr, "the item isn't shown");
+        visit.shot("prize");
+        player.tap(*item->children().back());
+        collect(straightWin - staked, "a hand with an item");
+    }
+
+    // ---- failures
+
+    void confirmMessage(const std::string& what) {
+        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), what + " isn't told");
+        world.run(0.5);
+        visit.must(world.tap("OK"), what + " can't be put away");
+        world.run(0.5);
+    }
+
+    // Every request of a hand fails once; then the same button does it.
+    void failEach(standin::Script script, bool carriedOut) {
+        const auto fail = [&](std::string_view action, Do act, const std::string& cards = "") {
+            player.await(act);
+            const std::string buttons = player.buttons(), what = "a failed " + std::string(action);
+            const Money shown = player.shown();
+            const auto stack = [&] { world.server.play({.action = std::string(action), .outcome = cards}); };
+            if (carriedOut) stack();
+            script.action = action;
+            world.server.play(script);
+            player.press(act);
+            confirmMessage(what);
+            visit.must(player.mayLeave(), what + " locks the player in");
+            if (carriedOut) {
+                for (const poker::Key& key : spec.bar.keys)
+                    visit.must(player.offers(key.act) == (key.act == act), what + " leaves " + player.buttons());
+            } else {
+                same(player.buttons(), buttons, what);
+                same(shownMoney(player.shown()), shown, what + ": the header");
+                stack();
+            }
+            player.press(act);
+        };
+        const auto hand = [&] {
+            before = player.balance();
+            fail(spec.steps.front().action, Do::deal, "5S 6H 7D 8C 9S KH 2D");
+            if (!spec.holds) fail(spec.steps.front().action, Do::deal);
+            fail(spec.draw, Do::draw, "plain");
+            const Money staked = spec.holds ? stake : 2 * stake;
+            won(staked, straightWin, 6, spec.holds ? "5S 6H 7D 8C 9S" : "5S 6H 7D 8C 9S (KH) (2D)");
+            return staked;
+        };
+        const Money staked = hand();
+        fail("collectmatch", Do::collect);
+        endsWith(straightWin - staked, "a hand of failures");
+
+        hand();
+        fail("initbonus", Do::doubleUp);
+        choose();
+        fail("playbonus", spec.holds ? Do::confirm : Do::big, "win");
+        fail("collectmatch", Do::collect);
+        endsWith(2 * straightWin - staked, "a double-up of failures");
+    }
+
+    void refusals() { failEach({.status = "error", .error = "unexpected_error"}, false); }
+    void unreadableReplies() { failEach({.body = R"({"status": "ok"})"}, true); }
+
+    void returnInMidHand() {
+        begin("5S 6H 7D 8C 9S KH 2D");
+        player.await(Do::draw);
+        backToLobby();
+        world.run(10);
+        player.enter();
+        endsWith(spec.holds ? 3 * stake : stake, "a hand that was left");
+    }
+
+    void lastMoney() {
+        world.server.transact("mira", {"withdrawal", player.balance() - stake});
+        visit.must(world.runUntil([&] { return player.shown() == stake; }, 60), "the lobby's news don't reach it");
+        if (world.sees("OK")) confirmMessage("a withdrawal");
+        const auto refusedByItself = [&] {
+            const std::string buttons = player.buttons();
+            player.press(Do::deal);
+            visit.must(world.sees(langTranslate("insufficientfunds")), "it deals without money");
+            confirmMessage("the lack of money");
+            same(player.buttons(), buttons, "a deal without money");
+        };
+        begin("2S 4H 7D 9C JS KH 3D 5C 8H TD");
+        player.await(Do::draw);
+        headerShows(-stake, "his last stake");
+        if (!spec.holds) refusedByItself();
+        player.press(Do::draw);
+        player.press(Do::next);
+        refusedByItself();
+        endsWith(-stake, "his last hand");
+    }
+
+    // ---- five cards
+
+    void fiveCards() {
+        world.server.play({.action = "drawpoker", .outcome = "item"});
+        begin("2S 4H 7D 9C TS 3H 5D 8C JS KH");
+        same(player.buttons(), "(deal)", "a deal");
+        player.press(Do::draw);
+        player.await(Do::next);
+        same(player.faces(), "(3H) (5D) (8C) (JS) (KH)", "a lost hand");
+        visit.must(!world.find<jackpotprizeAnimation>(), "a lost hand brings an item");
+        lost("lost");
+        endsWith(-stake, "a lost hand");
+
+        world.server.play({.action = "drawpoker", .times = 2, .outcome = "plain"});
+        begin("TH JH QH KH AH");
+        player.press(Do::draw);
+        same(player.faces() + player.marked(), "TH JH QH KH AH11111", "a hand that is all held");
+        won(stake, 800 * stake, 1, "TH JH QH KH AH");
+        collect(799 * stake, "a royal flush");
+
+        begin("3C QS QH 8D 4S 3D 9H 3S");
+        player.await(Do::draw);
+        same(player.marked(), "01100", "the suggestion");
+        visit.must(payTable().litRow() == 9, "the dealt pair isn't lit");
+        player.touchCard(1);
+        player.touchCard(0);
+        visit.shot("held");
+        player.press(Do::draw);
+        player.touchCard(3);
+        same(player.faces() + player.marked(), "3C - QH - -10100", "a draw");
+        won(stake, 3 * stake, 7, "3C 3D (QH) (9H) 3S");
+        visit.shot("won");
+        visit.drawnWithin(20);
+        collect(2 * stake, "a changed suggestion");
+    }
+
+    // ---- seven cards
+
+    void sevenCards() {
+        world.server.play({.action = "drawtangkas", .times = 7, .outcome = "plain"});
+        begin("JS JH 2D 4C 7S 9H KD");
+        player.press(Do::draw);
+        player.await(Do::next);
+        same(player.faces(), "(JS) (JH) (2D) (4C) (7S) (9H) (KD)", "a lost hand");
+        lost("lost");
+        endsWith(-stake, "a lost hand");
+
+        const char* open[] = {"KS 2H KD - - - -", "KS 2H KD 9C KH - -", "KS 2H KD 9C KH 4S -"};
+        for (Money paid = 1; paid <= 4; ++paid) {
+            begin("KS 2H KD 9C KH 4S 9D");
+            for (Money step = 1; step <= std::min<Money>(paid, 3); ++step) {
+                player.await(Do::draw);
+                same(player.faces(), open[step - 1], "a step");
+                same(topPay(), 250 * step * stake, "the top row at a step");
+                headerShows(-step * stake, "a step");
+                if (paid == 3) visit.shot("step");
+                player.press(step < paid ? Do::deal : Do::draw);
+                same(player.buttons(), "(draw) (deal)", "a further deal");
+            }
+            won(paid * stake, 5 * paid * stake, 4, "KS (2H) KD 9C KH (4S) 9D");
+            visit.shot("won");
+            visit.drawnWithin(20);
+            collect(4 * paid * stake, "a full house of another rank");
+        }
+
+        for (int i = 0; i < 13 + 4; ++i) player.tap(*player.bar().fulBtn);
+        same(player.bar().fulBtn->label(), langTranslate("ful") + " = 10", "FUL");
+        bonus(stake, 2);
+        for (int i = 0; i < 2; ++i) player.tap(*player.bar().selector->minusBtn);
+        bonus(10, 1);
+        for (int i = 0; i < 2; ++i) player.tap(*player.bar().selector->plusBtn);
+    }
+
+    void bonus(Money each, Money paid) {
+        const Money plain = 5 * each * paid, extra = 4 * each * paid;
+        begin("TS TH TD 9C 9H 4S 2D");
+        for (Money step = 1; step < paid; ++step) player.press(Do::deal);
+        player.press(Do::draw);
+        visit.must(world.runUntil([&] { return world.find<jackpotAnimation>(); }, 10), "the bonus isn't shown");
+        world.run(4.9);
+        visit.shot("bonus");
+        same(TablePlayer::textsIn(*world.find<jackpotAnimation>()).at(0), extra, "the bonus before it moves");
+        same(player.win(), plain, "the result before the bonus moves");
+        same(player.buttons(), "(double) (collect)", "a bonus");
+        won(each * paid, plain + extra, 4, "TS TH TD 9C 9H (4S) (2D)");
+        collect(plain + extra - each * paid, "a bonus");
+    }
+
+    Visit& visit;
+    World& world;
+    PokerPlayer player;
+    const poker::PokerSpec& spec;
+    Money before = 0;  // the hand
+};
+
+}  // namespace
+
+void visitPoker(Visit& visit) {
+    visit.login();
+    PokerVisit(visit).run();
+}
