@@ -150,6 +150,7 @@ int main(int count, char** arguments) {
         {"pond_tick_us", "us", [] { return boardTickTime("race_zanterrow", "jackpot win"); }},
         {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},
         {"blackjack_tick_us", "us", [] { return bankerTickTime("casino_blackjack", timeOf); }},
+        {"poker_tick_us", "us", [] { return pokerTickTime(timeOf); }},
         {"domino_tick_us", "us", [] { return bankerTickTime("casino_domino", timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},

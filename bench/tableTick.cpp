@@ -3,6 +3,7 @@
 #include "client/widget/cards/ShoeCut.h"
 #include "engine/display/Renderer.h"
 #include "tour/banker/plays.h"
+#include "tour/poker/PokerPlayer.h"
 #include "tour/tables/TablePlayer.h"
 
 #include <algorithm>
@@ -12,6 +13,7 @@ namespace {
 
 void enter(TablePlayer& player) { player.spec.clock ? player.enterAt(0) : player.enter(); }
 void enter(BankerPlayer& player) { player.enter(); }
+void enter(PokerPlayer& player) { player.enter(); }
 
 template <class Player>
 struct At {
@@ -106,4 +108,11 @@ double bankerTickTime(std::string_view game, const TimeOf& timeOf) {
         for (const BankerTurn& turn : play.turns) player.take(turn);
     }
     return tickTimes(stage, timeOf, 8).back();
+}
+
+double pokerTickTime(const TimeOf& timeOf) {
+    At<PokerPlayer> at("poker_tangkas");
+    at.player.deal("AS AH AD 9C 9H 4S 2D");
+    at.player.press(poker::Do::draw);
+    return tickTimes(at.stage, timeOf, 9).back();
 }

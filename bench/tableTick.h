@@ -15,3 +15,6 @@ double sharedTickTime(const TimeOf&);
 
 // In the worst third of a second while three boxes are settled, beside the discards of six rounds.
 double bankerTickTime(std::string_view game, const TimeOf&);
+
+// In the worst third of a second from the draw of seven cards until their bonus is counted.
+double pokerTickTime(const TimeOf&);
