@@ -172,7 +172,8 @@ Json draw(Player& player, const Json& fields, Context& context) {
     const std::string match = std::to_string(player.poker->id);
     const Json game = finish(player, *held, context);
     if (const Money win = game.at("result").at("winamt"); win > 0)
-        player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = game.at("bonusid"), .held = win};
+        player.doubleUp = {
+            .gameid = std::string(spec.id), .matchid = match, .bonusid = game.at("bonusid"), .held = win};
     return {{"game", game}, {"jackpot", itemOrNothing(context)}};
 }
 

@@ -25,7 +25,7 @@ using Places = std::bitset<7>;  // among the cards
 
 struct Made {
     Hand hand = Hand::nothing;
-    Places cards{};  // that make it, without kickers
+    Places cards{};   // that make it, without kickers
     int threeOf = 0;  // of a full house: that rank
 };
 

@@ -76,9 +76,11 @@ std::string PokerPlayer::buttons() const {
 
 bool PokerPlayer::mayLeave() const {
     const auto parts = world.find<game_header>()->children();
-    return (*std::ranges::find_if(parts, [](const auto& part) {
-               return dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get());
-           }))->touchable();
+    return (*std::ranges::find_if(parts,
+                                  [](const auto& part) {
+                                      return dynamic_cast<Buttons*>(part.get()) || dynamic_cast<Button*>(part.get());
+                                  }))
+        ->touchable();
 }
 
 Money PokerPlayer::shown() const { return world.find<game_header>()->getCredit(); }

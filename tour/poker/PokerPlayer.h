@@ -24,8 +24,8 @@ public:
     bool offers(Do) const;
     std::string buttons() const;  // their labels from the left, those out of use in brackets
     bool mayLeave() const;
-    Money shown() const;    // as his balance
-    Money balance() const;  // by the operator's books
+    Money shown() const;         // as his balance
+    Money balance() const;       // by the operator's books
     std::string faces() const;   // of the cards from the left: "-" for a back, in brackets when dark
     std::string marked() const;  // "01100"
     std::string win() const;     // wherever it is shown now

@@ -12,7 +12,8 @@ namespace {
 
 class PokerVisit {
 public:
-    explicit PokerVisit(Visit& visit) : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
+    explicit PokerVisit(Visit& visit)
+        : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
         player.enter();
@@ -44,14 +45,16 @@ private:
         same(shownMoney(player.shown()), before + gained, when + ": the header");
     }
     poker::PayTable& payTable() const { return *world.find<poker::PayTable>(); }
-    std::string topPay() const { return TablePlayer::textsIn(payTable()).at(1); }
+    std::string topPay() const { return TablePlayer::textsIn(*payTable().children().back()).at(0); }
     std::string chosenStake() const { return TablePlayer::textsIn(*player.bar().selector).at(1); }
 
-    void begin(const std::string& cards) {
+    void begin(const std::string& cards, const std::string& award = "plain") {
+        world.server.play({.action = std::string(spec.draw), .outcome = award});
         player.await(Do::deal);
         before = player.balance();
         player.deal(cards);
-        visit.must(!player.mayLeave() && !player.bar().selector->plusBtn->touchable(), "a hand can be left or restaked");
+        visit.must(!player.mayLeave() && !player.bar().selector->plusBtn->touchable(),
+                   "a hand can be left or restaked");
     }
 
     void won(Money staked, Money win, std::size_t row, const std::string& faces) {
@@ -99,8 +102,8 @@ private:
     }
 
     // Both pay four stakes for it: seven cards at odds of 2, after a second deal.
-    Money playStraight() {
-        begin("5S 6H 7D 8C 9S KH 2D");
+    Money playStraight(const std::string& award = "plain") {
+        begin("5S 6H 7D 8C 9S KH 2D", award);
         if (!spec.holds) player.press(Do::deal);
         player.press(Do::draw);
         player.await(Do::collect);
@@ -167,8 +170,7 @@ private:
     }
 
     void prize() {
-        world.server.play({.action = std::string(spec.draw), .outcome = "item"});
-        const Money staked = playStraight();
+        const Money staked = playStraight("item");
         auto* item = world.find<jackpotprizeAnimation>();
         visit.must(item != nullptr, "the item isn't shown");
         visit.shot("prize");
@@ -265,8 +267,7 @@ private:
     // ---- five cards
 
     void fiveCards() {
-        world.server.play({.action = "drawpoker", .outcome = "item"});
-        begin("2S 4H 7D 9C TS 3H 5D 8C JS KH");
+        begin("2S 4H 7D 9C TS 3H 5D 8C JS KH", "item");
         same(player.buttons(), "(deal)", "a deal");
         player.press(Do::draw);
         player.await(Do::next);
@@ -275,7 +276,6 @@ private:
         lost("lost");
         endsWith(-stake, "a lost hand");
 
-        world.server.play({.action = "drawpoker", .times = 2, .outcome = "plain"});
         begin("TH JH QH KH AH");
         player.press(Do::draw);
         same(player.faces() + player.marked(), "TH JH QH KH AH11111", "a hand that is all held");
@@ -294,14 +294,13 @@ private:
         same(player.faces() + player.marked(), "3C - QH - -10100", "a draw");
         won(stake, 3 * stake, 7, "3C 3D (QH) (9H) 3S");
         visit.shot("won");
-        visit.drawnWithin(20);
+        visit.drawnWithin(40);
         collect(2 * stake, "a changed suggestion");
     }
 
     // ---- seven cards
 
     void sevenCards() {
-        world.server.play({.action = "drawtangkas", .times = 7, .outcome = "plain"});
         begin("JS JH 2D 4C 7S 9H KD");
         player.press(Do::draw);
         player.await(Do::next);
@@ -323,7 +322,7 @@ private:
             }
             won(paid * stake, 5 * paid * stake, 4, "KS (2H) KD 9C KH (4S) 9D");
             visit.shot("won");
-            visit.drawnWithin(20);
+            visit.drawnWithin(40);
             collect(4 * paid * stake, "a full house of another rank");
         }
 

@@ -189,7 +189,9 @@ bool Poker::readDraw(const Json& reply) {
     paytable->setBonuses(drawn->dealt.bonuses);
     showOdds(state.step + (request->act == Do::deal));
 
-    const auto turnUp = [this, drawn = *drawn] { cards->reveal(drawn.dealt.cards, [this, drawn] { showResult(drawn); }); };
+    const auto turnUp = [this, drawn = *drawn] {
+        cards->reveal(drawn.dealt.cards, [this, drawn] { showResult(drawn); });
+    };
     if (!spec.holds) return turnUp(), true;
     for (std::size_t place = 0; const bool held : cards->marked()) {
         if (!held) cards->close(place);

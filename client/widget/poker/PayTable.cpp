@@ -7,7 +7,7 @@ namespace poker {
 PayTable::PayTable(const PokerSpec& game, const std::vector<Pays>& pays) : spec(game.payTable), pays(pays) {
     touchable(false);
     for (std::size_t i = 0; i < pays.size(); ++i)
-        rows.push_back({put(*this, rowLight, spec.rows[i]), putNamed("pay_" + pays[i].hand, spec.rows[i])});
+        rows.push_back({put(lights, rowLight, spec.rows[i]), putNamed("pay_" + pays[i].hand, spec.rows[i])});
     if (spec.figures) {
         total = putNamed("totalbets", spec.figures->total);
         win = putNamed("win", spec.figures->win);
@@ -18,20 +18,22 @@ PayTable::PayTable(const PokerSpec& game, const std::vector<Pays>& pays) : spec(
 Amount PayTable::putNamed(std::string_view name, const Area& at) {
     constexpr double margin = 12, amountWidth = 108;
     const double nameWidth = at.width - 2 * margin - amountWidth;
-    shrinkToBox(put(*this, {.key = name,
+    shrinkToBox(put(names, {.key = name,
                             .at = {at.x + margin, at.y, nameWidth, at.height},
                             .size = fontSize(21, 0, 0, 0),
                             .colour = spec.names}));
-    return {*this, {at.x + margin + nameWidth, at.y, amountWidth, at.height}, 23, spec.amounts, Side::Right};
+    return {amounts, {at.x + margin + nameWidth, at.y, amountWidth, at.height}, 23, spec.amounts, Side::Right};
 }
 
 void PayTable::putBonuses(const BonusSpec& bonus) {
-    shrinkToBox(put(*this, {.key = "fulbonus", .at = bonus.title, .size = fontSize(23), .side = Side::Centre}));
-    key = &put(*this, {.at = bonus.rank, .size = {22}, .colour = spec.names, .side = Side::Centre, .font = "chineseFont"});
+    shrinkToBox(put(names, {.key = "fulbonus", .at = bonus.title, .size = fontSize(23), .side = Side::Centre}));
+    key = &put(amounts,
+               {.at = bonus.rank, .size = {22}, .colour = spec.names, .side = Side::Centre, .font = "chineseFont"});
     for (const Area& at : bonus.lights) {
         const auto [width, height] = bonusLight.size;
-        bonuses.push_back({put(*this, Placed{bonusLight, {at.x, at.y + (at.height - height) / 2}}),
-                           {*this, {at.x + width, at.y, at.width - width - 12, at.height}, 23, spec.amounts, Side::Right}});
+        bonuses.push_back(
+            {put(lights, Placed{bonusLight, {at.x, at.y + (at.height - height) / 2}}),
+             {amounts, {at.x + width, at.y, at.width - width - 12, at.height}, 23, spec.amounts, Side::Right}});
     }
 }
 

@@ -40,6 +40,7 @@ private:
 
     const PayTableSpec& spec;
     const std::vector<Pays> pays;
+    Node &lights = make<Node>(), &names = make<Node>(), &amounts = make<Node>();  // each is drawn in one call
     std::vector<Money> bonusTimes;
     std::vector<Row> rows, bonuses;
     std::optional<Amount> total, win;

@@ -12,7 +12,7 @@ PickPanel::PickPanel(const PokerSpec& spec, const std::string& opening)
                        .size = fontSize(22, 0),
                        .side = Side::Centre,
                        .outlined = true})) {
-    put(*this, {.key = "bank",
+    put(*this, {.key = "dealercard",
                 .at = {spec.cards.front().x - 90, 534, 180, 32},
                 .size = fontSize(22, 0),
                 .colour = spec.payTable.amounts,

@@ -18,7 +18,8 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     for (const Key& key : spec.bar.keys)
         buttons[key.act] = putKey(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
     if (!spec.bonus) return;
-    fulBtn = dynamic_cast<Button*>(putKey("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseKey(fulIndex + 1); }));
+    fulBtn =
+        dynamic_cast<Button*>(putKey("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseKey(fulIndex + 1); }));
     fulBtn->look().label.size = fontSize(27).in(global.lang);
     chooseKey(0);
 }

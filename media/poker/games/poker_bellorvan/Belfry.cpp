@@ -139,7 +139,7 @@ void hero(Figure& figure) {
         const double side = i++ - 2;
         figure.stamp([=](cairo_t* c) { card(c, {90 + side * 33, 112 - side * side * 4.6}, 31, {rank, Suit::heart}, -side * .2); });
     }
-    figure.halo({90, 54}, 86, {{0, {0xfff4c8, .9}}, {.55, alpha(candle, .45)}, {1, alpha(candle, 0)}});
+    figure.halo({90, 66}, 68, {{0, {0xfff4c8, .9}}, {.55, alpha(candle, .45)}, {1, alpha(candle, 0)}});
 }
 
 }  // namespace

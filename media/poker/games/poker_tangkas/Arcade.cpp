@@ -110,7 +110,7 @@ void hero(Figure& figure) {
         const double side = i - 3;
         figure.stamp([&, i, side](cairo_t* c) { card(c, {90 + side * 22, i == 3 ? 88. : i % 2 ? 74. : 42.}, i == 3 ? 44 : 38, cards[i == 3 ? 6 : i - (i > 3)], side * .1); });
     }
-    figure.halo({90, 66}, 88, {{0, {0xd8fff4, .9}}, {.55, alpha(mint, .45)}, {1, alpha(mint, 0)}});
+    figure.halo({90, 68}, 70, {{0, {0xd8fff4, .9}}, {.55, alpha(mint, .45)}, {1, alpha(mint, 0)}});
 }
 
 }  // namespace
