@@ -6,7 +6,7 @@
 #include "media/lobby/Frames.h"
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Signs.h"
-#include "media/lobby/tiles/GameTile.h"
+#include "media/lobby/tiles/titles.h"
 #include "media/tables/Cards.h"
 #include "records/Packs.h"
 
@@ -83,7 +83,8 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         gallery.add(std::string(picker.titleFolder) + game.id,
                     [&brand, &game](cairo_t* c, const Wanted& wanted) {
             titleRibbon(c, brand, wanted.size);
-            placed([&](cairo_t* c) { gameTitle(c, game, {wanted.size.w - 84, wanted.size.h - 12}); }, {42, 4})(c);
+            const GameLook titled = titledIn(wanted.language, game);
+            placed([&](cairo_t* c) { gameTitle(c, titled, {wanted.size.w - 84, wanted.size.h - 12}); }, {42, 4})(c);
         });
 }
 

@@ -1,7 +1,7 @@
 #include "media/lobby/Badges.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/tiles/Category.h"
-#include "media/lobby/tiles/GameTile.h"
+#include "media/lobby/tiles/titles.h"
 #include "records/skins/WalletLobbySkin.h"
 
 namespace art {
@@ -17,9 +17,12 @@ void addTiles(Gallery& gallery, const BrandLook& brand) {
         });
     }
     for (const GameLook& game : gameLooks()) {
-        gallery.add(game.id, [&game](cairo_t* c, const Wanted& wanted) { gameTile(c, game, wanted.size); });
-        gallery.add(std::string(bigTileFolder) + game.id,
-                    [&game](cairo_t* c, const Wanted& wanted) { bigGameTile(c, game, wanted.size); });
+        gallery.add(game.id, [&game](cairo_t* c, const Wanted& wanted) {
+            gameTile(c, titledIn(wanted.language, game), wanted.size);
+        });
+        gallery.add(std::string(bigTileFolder) + game.id, [&game](cairo_t* c, const Wanted& wanted) {
+            bigGameTile(c, titledIn(wanted.language, game), wanted.size);
+        });
     }
 
     // What lies on a game's tile.
