@@ -153,6 +153,8 @@ void TableVisit::logOut() {
 
 void TableVisit::sentAway() {
     world.server.transact("mira", {"withdrawal", balance() - 101});
+    visit.must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
+               "he isn't told of the withdrawal");
     visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
     visit.must(world.runUntil([this] { return world.sees(translateError("insufficient_fund")); }, 60) && !atTable(),
                "too little money doesn't send him to the lobby with its reason");
