@@ -84,7 +84,7 @@ bool PokerPlayer::mayLeave() const {
 }
 
 Money PokerPlayer::shown() const { return world.find<game_header>()->getCredit(); }
-Money PokerPlayer::balance() const { return world.server.ledger().balance("player mira"); }
+Money PokerPlayer::balance() const { return world.balance(spec.id); }
 
 std::string PokerPlayer::faces() const {
     std::string line;
