@@ -26,7 +26,9 @@ SlotSpec withHalvedLines(Text id) {
         {9, {3, 3, 2, 3, 3}}, {11, {2, 2, 2, 3, 2}}, {17, {2, 2, 3, 3, 3}}, {20, {2, 3, 2, 3, 3}}, {25, {2, 3, 2, 3, 2}}};
     for (const auto& [line, shape] : lower) game.lines.shapes[std::size_t(line - 1)] = shape;
     game.reel.lastScatterFrom = 1;
-    game.meters = metersAt({330, 70, 300, 50}, {674, 74, 170, 45}, {116, 74, 170, 45});
+    // Right below the header there is no room for plates.
+    game.meters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true}, {Role::major, "random.m", {674, 74, 170, 45}, 35},
+                   {Role::minor, "random.s", {116, 74, 170, 45}, 35}};
     game.free = {.award = 10, .sweeps = false};
     replaceCues(game, {{Event::counted, "", Stop::effects}, {Event::freeTotal}});
     return game;
@@ -72,7 +74,7 @@ void setFigures(SlotSpec& game, int total, int win) {
     game.bar.lines.size = game.bar.bet.size = {30};
     game.bar.total.at = {60, 2, 120, 28};
     game.bar.total.size = {total};
-    game.bar.win.at = {60, 19, 120, 46};
+    game.bar.win.at = {60, 24, 120, 41};
     game.bar.win.size = {win};
 }
 
