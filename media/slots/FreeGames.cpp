@@ -49,7 +49,7 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
 }
 
-// Its number is the picture's middle, beneath the words; once it has retreated it stands in the grand meter's place.
+// Its number is the picture's middle, beneath the words.
 void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const Point middle{width / 2, height / 2};
@@ -60,6 +60,20 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     field(c, {middle.x - 110, middle.y - 54, 220, 108}, 30, look.fieldGlass());
     for (const double side : {-1., 1.})
         for (const int coins : {2, 1, 0}) coin(c, middle + Point{side * (168 + coins * 52), 0}, 40 - coins * 7);
+}
+
+// For a game with a grand meter: nothing of it rises above its number, so that it fits between that meter and the reels.
+void counterRibbon(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    constexpr double reach = 54, medal = 88;  // half the height and the width of the number's medal
+    constexpr double wing = 76;               // the height of the ribbon
+    const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+    const double top = middle.y - reach, room = middle.x - medal - 36;
+    panel(c, {8, top, wanted.size.w - 16, wing}, 34, {hue::green.light, hue::green.body * .7, hue::green.deep}, look.rim(6));
+    const std::string name = in(words::freeGames, wanted.language);
+    castLabel(c, name, fitted(name, look.face.at(42, 1, wanted.language), room - 10), {30 + room / 2, top + wing / 2},
+              {.line = hue::green.deep * .4, .lineWidth = 3, .edge = 2.4});
+    for (const int coins : {3, 2, 1, 0}) coin(c, {middle.x + medal + 48 + coins * 48, top + wing / 2}, 28 - coins * 3);
+    panel(c, {middle.x - medal, top, 2 * medal, 2 * reach}, 34, look.fieldGlass(), look.rim(6));
 }
 
 // A strip of words at the picture's foot. Its number stands before it or, with room left for it, in it.
@@ -172,7 +186,8 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     gallery.add(free.banner.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "#"); });
     gallery.add(free.more.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "+#"); });
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {
-        if (free.counter.retreatsTo.x != 0) return counterBoard(c, game.look, wanted);
+        if (free.counter.retreatsTo.x != 0)
+            return (has(game.spec, slots::Role::grand) ? counterRibbon : counterBoard)(c, game.look, wanted);
         counterPlate(c, game.look, free.counter.games, words::freeGames, hue::green, wanted);
     });
     gallery.add(free.counter.multiplier.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {

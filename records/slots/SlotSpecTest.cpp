@@ -43,6 +43,22 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
     }
 }
 
+TEST(SlotSpecs, KeepTheirMetersInSight) {
+    constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;  // figures reach so far from their middle
+    for (const auto* spec : all()) {
+        for (const Meter& meter : spec->meters) {
+            SCOPED_TRACE(std::string(spec->id) + " " + std::string(meter.amount));
+            const bool namedAbove = !meter.plate.key.empty() && meter.at.y - meter.plateAt.y > nameAbove;
+            EXPECT_TRUE(!namedAbove || meter.at.y - nameAbove >= header) << "the header hides its name";
+
+            const FreeCounter& counter = spec->free.counter;
+            if (meter.role != Role::grand || counter.retreatsTo.y == 0) continue;
+            const double figuresEnd = meter.at.y + meter.at.height / 2 + inkOfSize * meter.fontSize;
+            EXPECT_GT(counter.retreatsTo.y - inkOfSize * counter.games.number.size.points / 2, figuresEnd) << "the counter covers it";
+        }
+    }
+}
+
 TEST(SlotSpecs, PayMoreForMoreAndForDearerSymbols) {
     for (const auto* spec : all()) {
         for (const int count : {3, 4, 5}) {
