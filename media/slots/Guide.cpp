@@ -44,6 +44,9 @@ private:
 
     // ------------------------------------------------------------ pages
 
+    // With two pages, pays and lines must share the first and all rules the second: blocks are low, and use the width.
+    bool tight() const { return spec.guide.pages == 2; }
+
     static double heightOf(std::span<const Block> some) {
         double height = 0;
         for (const Block& block : some) height += block.height;
@@ -185,6 +188,7 @@ private:
         std::vector<std::string_view> paying;
         for (const slots::Symbol& each : spec.symbols)
             if (slots::pays(spec, each.code, spec.grid.columns) > 0) paying.push_back(each.code);
+        if (tight()) return addPayRows(paying, 5, 72, 16);
         const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // beyond them the letters
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
         addPayRows(std::span(paying).first(large), 4, 112, 19);
@@ -195,25 +199,28 @@ private:
         const int count = spec.lines.count;
         const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
         const bool small = count > 32 || spec.guide.pages < pagesToStandAlone;  // they share a page with the pay table
-        const int columns = small ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
         if (count == 0) return;
-        const double cell = small ? 13 : count > 20 ? 16 : 22, wide = 848. / columns;
+        const int columns = tight() ? (count + 1) / 2 : small ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
+        const double wide = 848. / columns, cell = std::min(small ? 13 : count > 20 ? 16. : 22., wide / 6.4);
+        const double words = tight() ? 26 : 56;
         const double high = std::min(cell * (spec.grid.rows + 1.3), 330. / rows);
-        blocks.push_back({&words::payLines, rows * high + 64, [=, this](cairo_t* c) {
+        blocks.push_back({&words::payLines, rows * high + words + 8, [=, this](cairo_t* c) {
             for (int place = 0; place < count; place++) {
                 const int inRow = std::min(columns, count - place / columns * columns);
                 const double middle = (place % columns + .5 - inRow / 2.) * wide;
                 lineMap(c, place + 1, {middle - (spec.grid.columns - 1) * cell / 2, 10 + place / columns * high}, cell);
             }
-            text(c, in(words::ruleLines, language), {-400, rows * high + 4, 800, 56}, 18);
+            text(c, in(words::ruleLines, language), {-400, rows * high + 4, 800, words}, 18);
         }});
     }
 
     // A picture at the left, around (0, 0), and words beside it.
     void addRule(const Texts& topic, double height, double width, const Drawing& picture, const std::string& words) {
+        const double zoom = tight() ? .54 : 1;
+        height *= zoom, width *= zoom;
         blocks.push_back({&topic, height, [=, this](cairo_t* c) {
             const double wider = std::max(1., extentOf(c).w / sceneWidth);  // on a page that has shrunk, its words don't
-            placed(picture, {-420 * wider + width / 2, height / 2})(c);
+            placed(picture, {-420 * wider + width / 2, height / 2}, zoom)(c);
             text(c, words, {-404 * wider + width, 2, 812 * wider - width, height - 4}, std::max(22., 19 * wider), 0);
         }});
     }
