@@ -2,6 +2,7 @@
 // here. Whatever waits for the player is a button, and is touched.
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
 #include "client/widget/slot/Twisters.h"
 #include "engine/ui/Alert.h"
@@ -261,6 +262,9 @@ private:
             winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
             if (winning == 20 && outcome == "win") shot("win");
             if (winning == 20 && judge.showsFreeWin()) shot("free game");
+            if (winning == 20 && judge.showsFreeWin() && slot->playfield().frames.covers(slots::middleReel))
+                shot("covered reel");
+            if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
             if (after<Twisters>(30)) shot("twister");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
                 shot("end amount");

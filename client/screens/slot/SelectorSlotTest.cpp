@@ -21,11 +21,11 @@ TEST_F(SelectorSlotTest, KeepsReelsTurningByEachGamesOwnRule) {
         const char *game, *columns;
         double lastDelay;  // of the fifth reel
     } cases[] = {
-        {"slot_orvissant", "SS---", 11}, {"slot_orvissant", "S-S--", 8},  {"slot_orvissant", "WW---", 2},
-        {"slot_wendrasil", "SS---", 2},  {"slot_calomir", "SS---", 2},    {"slot_bervasque", "WW---", 11},
-        {"slot_bervasque", "SW---", 2},  {"slot_balvessor", "AA---", 5},  {"slot_balvessor", "AAW--", 11},
-        {"slot_balvessor", "AW---", 11}, {"slot_balvessor", "AWW--", 5},  {"slot_balvessor", "A--A-", 2},
-        {"slot_wystravel", "SS---", 11}, {"slot_wystravel", "SSS--", 5},  {"slot_palvorin", "SS---", 2},
+        {"slot_orvissant", "SS---", 11}, {"slot_orvissant", "S-S--", 8}, {"slot_orvissant", "WW---", 2},
+        {"slot_wendrasil", "SS---", 2},  {"slot_calomir", "SS---", 2},   {"slot_bervasque", "WW---", 11},
+        {"slot_bervasque", "SW---", 2},  {"slot_balvessor", "AA---", 5}, {"slot_balvessor", "AAW--", 11},
+        {"slot_balvessor", "AW---", 11}, {"slot_balvessor", "AWW--", 5}, {"slot_balvessor", "A--A-", 2},
+        {"slot_wystravel", "SS---", 11}, {"slot_wystravel", "SSS--", 5}, {"slot_palvorin", "SS---", 2},
     };
     for (const auto& [game, columns, lastDelay] : cases) {
         SCOPED_TRACE(std::string(game) + " " + columns);
@@ -39,7 +39,9 @@ TEST_F(SelectorSlotTest, PaysAFeatureWhoseReplyIsIncomplete) {
     const auto feature = [](const char* columns, Json bonus, Json data, Money amount = 20) {
         return with(showing(columns, spin(amount, 2, {spin(30), spin(0)})), {{"bonus", bonus}, {"bonusdata", data}});
     };
-    const auto eggs = [](int picks, Json list) { return Json{{"freespin", 2}, {"number_of_pick", picks}, {"display_pick", list}}; };
+    const auto eggs = [](int picks, Json list) {
+        return Json{{"freespin", 2}, {"number_of_pick", picks}, {"display_pick", list}};
+    };
     const auto list = [](Json::array_t picks) { return Json{{"display_pick", picks}}; };
     const struct {
         const char *name, *game;
@@ -53,7 +55,8 @@ TEST_F(SelectorSlotTest, PaysAFeatureWhoseReplyIsIncomplete) {
         {"no sign to pick", "slot_wystravel", feature("-----", "gf_free", nullptr)},
         {"an unknown kind", "slot_wystravel", feature("SSS--", "other_free", nullptr)},
         {"a lucky strike without symbols", "slot_wystravel", feature("SSS--", "sil_free", nullptr)},
-        {"more symbols than rocks", "slot_wystravel", feature("SSS--", "sil_free", list({"A", "B", "C", "D", "E", "F", "Z", "S1"}))},
+        {"more symbols than rocks", "slot_wystravel",
+         feature("SSS--", "sil_free", list({"A", "B", "C", "D", "E", "F", "Z", "S1"}))},
         {"respins without a line or a wild", "slot_balvessor", feature("-----", 0, {{"gametype", "respin"}}, 0)},
         {"free games of no type", "slot_balvessor", feature("AAA--", 0, nullptr)},
         {"lotuses without prizes", "slot_bervasque", feature("WWW--", 1, nullptr)},
