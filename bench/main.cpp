@@ -4,6 +4,7 @@
 #include "bench/limit.h"
 #include "bench/lobbyTick.h"
 #include "bench/memory.h"
+#include "bench/serverTableTick.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
@@ -140,6 +141,7 @@ int main(int count, char** arguments) {
         {"slot_tick_us", "us", [] { return slotTickTime(medianTimeOf); }},
         {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
         {"shared_table_tick_us", "us", [] { return sharedTickTime(timeOf); }},
+        {"server_table_longest_tick_us", "us", [] { return serverTableTickTime(microseconds); }},
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "pellory"); }},
         {"personal_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "tamrel"); }},

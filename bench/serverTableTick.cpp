@@ -1,0 +1,51 @@
+#include "bench/serverTableTick.h"
+
+#include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/multiplayer/SeatRing.h"
+#include "engine/display/Renderer.h"
+#include "tour/tiles.h"
+
+#include <algorithm>
+
+namespace {
+
+double longestTickAt(std::string_view game, double (*microseconds)()) {
+    using namespace multiplayer;
+    Stage stage;
+    World world{stage, "tolvane_my_kiosk"};
+    world.login("mira", "mira888");
+    world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
+    world.run(1);
+    enterByTile(world, std::string(game));
+    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->table().contains("buy"); }, 60);
+    world.run(1);
+    if (!world.find<BuyIn>()) world.find<SeatRing>()->chosen(1);
+    const Json& table = world.find<ServerTable>()->table();
+    world.find<BuyIn>()->bought(numberOf(field(table, "buy", "maxbuy")));
+
+    Canvas canvas;
+    double longest = 0;
+    for (int hand = 0; hand < 2; ++hand) {
+        longest = 0;
+        while (!flagOf(field(table, "playing"))) {
+            for (const char* word : {"continue", "ready", "imback"}) world.tap(translate(word));
+            world.run(1);
+        }
+        while (flagOf(field(table, "playing"))) {
+            const double before = microseconds();
+            stage.tick();  // it hears what the world's tick has carried
+            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+            longest = std::max(longest, microseconds() - before);
+            world.run(1. / ticksPerSecond);
+        }
+    }
+    return longest;
+}
+
+}  // namespace
+
+double serverTableTickTime(double (*microseconds)()) {
+    double longest = 0;
+    for (const auto* spec : multiplayer::all()) longest = std::max(longest, longestTickAt(spec->id, microseconds));
+    return longest;
+}
