@@ -11,6 +11,13 @@ using namespace std::chrono_literals;
 
 constexpr Money tableStake = 10, purse = 5'000;
 
+bool showsOthersCards(const Json& table) {
+    const Json& match = partOf(table, "match");
+    return match.contains("hands") || std::ranges::any_of(partOf(match, "players"), [&](const Json& player) {
+               return player.contains("cards") && player.at("seatindex") != table.at("seatindex");
+           });
+}
+
 // People who speak the wire, and play what a robot would.
 struct Room {
     struct Person {
@@ -48,15 +55,18 @@ struct Room {
         std::string mail;
         const bool open = person.line == noLine || server.takeMail(person.line, mail);
         std::istringstream lines(mail);
+        bool sawOthers = false;
         for (std::string line; std::getline(lines, line);) {
             const Json message = Json::parse(line);
             person.heard.push_back(message.at("event"));
             if (!message.at("data").contains("table")) continue;
             person.table = message.at("data").at("table");
+            sawOthers |= person.table.at("status") == "playing" && showsOthersCards(person.table);
             for (const Json& one : person.table.value("incomes", Json::array()))
                 if (person.heard.back() == "broadcast_over" && one.at("seatindex") == person.table.at("seatindex"))
                     person.incomes += one.at("income").get<Money>();
         }
+        EXPECT_FALSE(sawOthers && person.table.at("status") == "playing") << "cards are shown before the hand ends";
         if (!open) leave(person);
     }
 
@@ -163,6 +173,43 @@ TEST(GameServer, SendsNobodyTheCardsOfAnother) {
         room.bob.table.at("match").at("players").at(room.bob.table.at("seatindex").get<std::size_t>() - 1);
     ASSERT_EQ(own.at("cards").size(), 13u);
     for (const Json& card : own.at("cards")) EXPECT_EQ(room.ann.table.dump().find(card.dump()), std::string::npos);
+}
+
+TEST(GameServer, TellsANewcomerNothingOfTheHandInHisSeat) {
+    Room room(anyGame);
+    room.join(room.ann);
+    room.run(6s);
+    room.join(room.bob);
+    while (room.count(room.ann, "broadcast_over") == 0) room.run(500ms);
+    EXPECT_GT(room.count(room.ann, "broadcast_play"), 0);
+    EXPECT_EQ(room.count(room.bob, "broadcast_play") + room.count(room.bob, "broadcast_over"), 0);
+    room.run(10s);
+    EXPECT_EQ(room.bob.table.at("playing"), true);
+}
+
+TEST(GameServer, LetsNobodyFloodAnotherOffHisLine) {
+    Room room(anyGame);
+    room.join(room.ann);
+    room.join(room.bob);
+    room.run(4s);
+    for (int times = 0; times < 1000; ++times) room.send(room.bob, "ready", {}), room.listen(room.bob);
+    room.listen(room.ann);
+    EXPECT_NE(room.ann.line, noLine);
+}
+
+TEST(GameServer, DealsNoFurtherHandToOneWhoOnlySaidThatHeIsBack) {
+    Room room("p2p_gaple_multiplayer");
+    room.join(room.ann);
+    room.run(4s);
+    ASSERT_EQ(room.ann.table.at("playing"), true);
+    room.send(room.ann, "ready", {});
+    while (room.count(room.ann, "broadcast_over") == 0) {
+        room.ann.plays = !room.server.suggestion("ann").is_null();
+        room.run(500ms);
+    }
+    room.ann.plays = false;
+    room.run(1min);
+    EXPECT_EQ(room.count(room.ann, "deal"), 1);
 }
 
 TEST(GameServer, AdmitsOnlyByATicketThatIsGood) {

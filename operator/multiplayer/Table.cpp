@@ -181,11 +181,18 @@ void Table::request(LineId line, const std::string& event, const Json& data, Clo
     if (event == "buy") return buy(*person, data);
     if (event == "act") return act(*person, data);
     if (event == "ask") return ask(*person, data);
-    if (event != "ready") return;
-    person->ready = true;
-    person->automatic = false;
-    if (plays(*person)) players[std::size_t(playerOf(*person))].actsAt.reset();
-    tellAll("broadcast_status", {{"seatindex", person->seat}});
+    if (event == "ready") beReady(*person);
+}
+
+// In a hand he only says that he is back, not that he wants another. The others hear of it only if it is news, or he
+// could flood their lines until they close.
+void Table::beReady(Person& person) {
+    const bool news = person.automatic || (!person.ready && !plays(person));
+    person.automatic = false;
+    person.ready = !plays(person);
+    if (plays(person)) players[std::size_t(playerOf(person))].actsAt.reset();
+    const Json data{{"seatindex", person.seat}};
+    news ? tellAll("broadcast_status", data) : tell(person, "broadcast_status", data);
 }
 
 void Table::advance(Clock::Time time) {

@@ -76,6 +76,7 @@ private:
     bool funded(const Person&) const;
     void makeOffer(Person&, std::string_view event);
     void buy(Person&, const Json& data);
+    void beReady(Person&);
     void remove(Person&, std::string_view event = {});
     void seatRobots();
     void dismissRobot(int seat);
@@ -92,10 +93,12 @@ private:
     void settle(const Round::Incomes&);
 
     // ---- what is told (TableViews.cpp)
+    bool outside(const Person&) const;  // another plays the hand in his seat, and he hears nothing of it
     Json viewFor(const Person&) const;
     Json seatView(int seat) const;
     void tell(const Person&, std::string_view event, Json data = Json::object()) const;
     void tellAll(std::string_view event, const Json& data = Json::object()) const;
+    void tellOfHand(const std::vector<Round::Event>&) const;
 
     const ::multiplayer::HostSpec& spec;
     const Rules& rules;

@@ -118,7 +118,7 @@ void Table::act(Person& person, const Json& data) {
 void Table::ask(const Person& person, const Json& data) {
     if (playerOf(person) == Round::watcher) return;
     round->ask(playerOf(person), data);
-    for (const auto& [name, told] : round->takeEvents()) tellAll(name, told);
+    tellOfHand(round->takeEvents());
 }
 
 // One move at a time. Who has let his time run out isn't waited for again until he says that he is back.
@@ -150,7 +150,7 @@ void Table::changed() {
     }
     auto events = round->takeEvents();
     if (events.empty() && !owed) events.push_back({"nextuser"});
-    for (const auto& [name, data] : events) tellAll(name, data);
+    tellOfHand(events);
     if (owed) settle(*owed);
 }
 
@@ -166,7 +166,9 @@ void Table::settle(const Round::Incomes& owed) {
                        : post.ledger.move(pot, accountOf(players[i]), incomes[i], "hand");
     running = false;
     nextDeal = now + timeOf(rules.pause);
-    tellAll("broadcast_over");
+    for (const Person& person : people)
+        outside(person) ? tell(person, "broadcast_status", {{"seatindex", person.seat}})
+                        : tell(person, "broadcast_over");
 
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;

@@ -24,6 +24,10 @@ Json Table::seatView(int seat) const {
             {"status", person && person->automatic ? -1 : !person || person->ready}};
 }
 
+bool Table::outside(const Person& person) const {
+    return playerOf(person) == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0;
+}
+
 Json Table::viewFor(const Person& person) const {
     const int player = playerOf(person);
     Json view{{"tableid", id},
@@ -44,9 +48,7 @@ Json Table::viewFor(const Person& person) const {
                        {"maxbuy", offer->most},
                        {"timeout", offer->until ? (*offer->until - now).count() : 0}};
 
-    // Who has got the seat of one who is still playing hears nothing of that hand.
-    if (!round || (player == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0))
-        return view;
+    if (!round || outside(person)) return view;
     view["match"] = round->view(player);
     for (std::size_t i = 0; i < incomes.size(); ++i)
         view["incomes"].push_back({{"seatindex", players[i].seat}, {"income", incomes[i]}});
@@ -71,5 +73,11 @@ void Table::tell(const Person& person, std::string_view event, Json data) const 
 
 void Table::tellAll(std::string_view event, const Json& data) const {
     for (const Person& person : people) tell(person, event, data);
+}
+
+void Table::tellOfHand(const std::vector<Round::Event>& events) const {
+    for (const auto& [name, data] : events)
+        for (const Person& person : people)
+            if (!outside(person)) tell(person, name, data);
 }
 }  // namespace standin::multiplayer
