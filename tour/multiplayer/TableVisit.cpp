@@ -42,6 +42,7 @@ void TableVisit::play() {
     breakAndRejoin();
     leave();
     logOut();
+    missOffer();
     sentAway();
 }
 
@@ -149,6 +150,19 @@ void TableVisit::logOut() {
     backToLogin();
     waitUntilPaid();
     visit.login();
+}
+
+// Who only watches has no seat to lose.
+void TableVisit::missOffer() {
+    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
+    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
+    world.run(0.5);
+    if (table().at("seatindex") == 0) return leave();
+    const std::string reason = translate("unseated");
+    visit.must(world.runUntil([&] { return world.sees(reason); }, 31) && !atTable(),
+               "a missed buy-in doesn't send him to the lobby with its reason");
+    world.run(0.5);
+    press("OK");
 }
 
 void TableVisit::sentAway() {

@@ -38,6 +38,7 @@ private:
     Money playHand(const std::string& script);  // his income
     void breakAndRejoin();
     void leave();
+    void missOffer();
     void sentAway();
     void logOut();
     void waitUntilPaid();

@@ -6,6 +6,7 @@
 #include "client/widget/gameSetting.h"
 #include "client/widget/messages.h"
 #include "client/widget/Tip.h"
+#include "engine/motion/Ticker.h"
 
 namespace multiplayer {
 
@@ -22,7 +23,7 @@ ServerTable::ServerTable(const HostSpec& spec) : spec(spec), scene(overBackgroun
     putMenu();
     connection.heard.connect(visit, [this](const std::string& event, const Json& data) { receive(event, data); });
     connection.on_error.connect(visit, [this] {
-        if (!sentAway) leave();
+        if (sentAway.empty()) leave();
     });
 }
 
@@ -45,9 +46,11 @@ void ServerTable::touched(std::span<const Touch> touches) {
 
 void ServerTable::receive(const std::string& event, const Json& data) {
     connecting.close();
-    sentAway = event == "mustquit" || event == "unseated";
-    events.then([this, event, data](Done done) {
+    if (event == "mustquit" || event == "unseated") sentAway = event;
+    events.then([this, event, data, came = Ticker::current().elapsed()](Done done) {
         table_ = field(data, "table");
+        toldAt = came;
+        catchUp();
         present(event, data);
         if (visit.closed()) return;
         const double seconds = holdOf(event, data);
@@ -55,11 +58,23 @@ void ServerTable::receive(const std::string& event, const Json& data) {
     });
 }
 
+// None runs out here: 0 would say that there is no such time.
+void ServerTable::catchUp() {
+    const std::int64_t now = Ticker::current().elapsed();
+    const Money passed = (now - std::exchange(toldAt, now)) * 1000 / ticksPerSecond;
+    const auto shorten = [passed](Json& holder, const char* key) {
+        if (const Money left = numberOf(field(holder, key)); left > 0) holder[key] = std::max<Money>(1, left - passed);
+    };
+    shorten(table_, "next");
+    if (table_.contains("turn")) shorten(table_["turn"], "left");
+    if (table_.contains("buy")) shorten(table_["buy"], "timeout");
+}
+
 void ServerTable::present(const std::string& event, const Json& data) {
     if (event == "mustquit" || event == "unseated") {
         const bool settled = event == "mustquit" && table().contains("incomes");
         visit.motion().after(settled ? secondsBeforeBuy : 0,
-                             [this, poor = event == "mustquit"] { leave(poor ? "insufficient_fund" : ""); });
+                             [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
     if (event == "refused") refused(textOf(field(data, "error")));
@@ -78,22 +93,21 @@ void ServerTable::act(Json move) { send("act", {{"turn", field(table(), "turn", 
 
 void ServerTable::followOffer(const std::string& event) {
     if (buyIn && buyIn->offer != field(table(), "buy", "offer")) std::exchange(buyIn, nullptr)->dispose();
-    if ((event != "user_join" && event != "deposit" && event != "game_init") ||
-        numberOf(field(table(), "buy", "timeout")) <= 0)
-        return;
+    if ((event != "user_join" && event != "deposit" && event != "game_init") || !mustBuy()) return;
     offering.renew();
     offering.motion().after(event == "deposit" ? secondsBeforeBuy : 0, [this] { showBuy(); });
 }
 
 void ServerTable::showBuy(int seatindex) {
     if (buyIn || !field(table(), "buy").is_object()) return;
+    catchUp();
     buyIn = &make<BuyIn>(spec.extent(), table());
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
         send("buy", {{"offer", buyIn->offer}, {"amount", amount}, {"seatindex", seatindex}});
     });
     buyIn->declined.connect(visit, [this] {
         std::exchange(buyIn, nullptr)->dispose();
-        if (numberOf(field(table(), "buy", "timeout")) > 0) leave();
+        if (mustBuy()) leave();
     });
 }
 

@@ -30,6 +30,9 @@ protected:
     void act(Json move);                                       // in the turn that was told last
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
     void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
+    bool mustBuy() const { return numberOf(field(table(), "buy", "timeout")) > 0; }
+    bool mustQuit() const { return sentAway == "mustquit"; }  // known at once, before that event is shown
+    void catchUp();  // the table's times count from now, no longer from when they were told
     void askToLeave();
     void leave(std::string_view reason = {});  // once; the reason is told over the lobby
 
@@ -57,7 +60,8 @@ private:
     std::string music;
     Buttons* back = nullptr;
     BuyIn* buyIn = nullptr;
-    bool sentAway = false;
+    std::int64_t toldAt = 0;  // in ticks
+    std::string sentAway;     // by this event
 };
 
 // What a game's file in games/ defines, under its id.

@@ -270,7 +270,8 @@ private:
         if (event == "broadcast_over")
             cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
         if (event == "deal") return startDeal(namesIn(field(own, "cards")), data);
-        if (!running && cleared) return hand.show({});
+        if (event == "game_init") cleared = !running;
+        if (!running && cleared) return showEmptyTable();
 
         hand.show(cardsOf(own));
         showMultiple();
@@ -283,6 +284,11 @@ private:
             sound("point_" + std::to_string(std::clamp<Money>(numberOf(field(data, "point")), 0, 3)));
         if (event == "broadcast_pass") soundOfThree("pass_");
         if ((event == "broadcast_pass" || event == "broadcast_play") && placeOf(data) == local) hand.select({});
+    }
+
+    void showEmptyTable() {
+        hand.show({});
+        if (table().contains("incomes") && numberOf(field(ownSeat(), "status")) >= 0) showWaiting();
     }
 
     void startDeal(const Names& cards, const Json& known) {
@@ -452,12 +458,14 @@ private:
 
     void showSpoils() {
         putSpoils(spoils, "continue", [this] { goOn(); });
-        spoils.make<Countdown>(Spot{700, 178}, numberOf(field(table(), "next")) - Money(spoilsSeconds * 1000));
+        catchUp();
+        spoils.make<Countdown>(Spot{700, 178}, numberOf(field(table(), "next")));
     }
 
     void goOn() {
+        if (mustQuit()) return leave("insufficient_fund");
         clear();
-        send("ready");
+        mustBuy() ? showBuy() : send("ready");
     }
 
     void clear() {
@@ -469,7 +477,7 @@ private:
     }
 
     void showWaiting() override {
-        const bool mayBeReady = field(ownSeat(), "status") == 0 && numberOf(field(table(), "buy", "timeout")) == 0;
+        const bool mayBeReady = field(ownSeat(), "status") == 0 && !mustBuy();
         mayBeReady ? void(putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}})) : PlainTable::showWaiting();
     }
 

@@ -66,8 +66,7 @@ private:
     void show(const std::string& event, const Json& data) override {
         const int actor = int(numberOf(field(data, "user", "seatindex")));
         const bool dealt = event == "matchbegin" || event == "send_cards";
-        addButton.visible(mySeatIndex() > 0 && table().contains("buy") &&
-                          numberOf(field(table(), "buy", "timeout")) == 0);
+        addButton.visible(mySeatIndex() > 0 && table().contains("buy") && !mustBuy());
         moveMarker(event);
         putPot(potAt);
         for (const Json& player : listOf(field(match(), "players"))) {

@@ -166,8 +166,7 @@ private:
             const int seatindex = int(numberOf(field(seat, "seatindex")));
             if (field(seat, "status") == 1)
                 putTag(middle, translate("ready"), PassPosData[seats.placeOf(seatindex)], 0x9aff7a);
-            else if (seatindex == mySeatIndex() && field(seat, "status") == 0 &&
-                     numberOf(field(table(), "buy", "timeout")) == 0)
+            else if (seatindex == mySeatIndex() && field(seat, "status") == 0 && !mustBuy())
                 putChoices({{Hue::go, translate("ready"), [this] { beReady(); }}});
         }
     }
@@ -188,6 +187,7 @@ private:
             if (winner && numberOf(field(entry, "income")) < 0)
                 flyCoins(seats.middleOf(int(numberOf(field(entry, "seatindex")))), spec.places[*winner]);
         scope().motion().after(settleSeconds - 0.1, [this] {
+            if (mustQuit()) return;
             clearSettlement();
             present("reset", {});
             putSpoils(spoils, "ready", [this] { beReady(); });
