@@ -99,7 +99,7 @@ Money TableVisit::playHand(const std::string& next) {
     visit.must(world.runUntil([&] { return world.sees((income > 0 ? "+" : "") + shownMoney(income)); }, 10),
                "his income isn't shown");
     world.run(0.8);
-    visit.shot(income > 0 ? "won" : "lost");
+    if (income != 0) visit.shot(income > 0 ? "won" : "lost");
     visit.must(world.runUntil([this] { return world.sees(shownMoney(world.deposits())); }, 10),
                "his deposit isn't shown");
     return income;

@@ -43,7 +43,8 @@ void SeatRing::show(const Json& table) {
         const Spot middle = middleOf(index);
         const Json& seat = entryOf(field(table, "seats"), index);
         if (!seat.is_null()) {
-            putSeat(seat, middle);
+            const Json& player = entryOf(field(table, "match", "players"), index);
+            putSeat(seat, flagOf(field(seat, "playing")) ? numberOf(field(player, "bettotal")) : 0, middle);
         } else if (own == 0) {
             const Spot corner{middle.x - emptySeat.size.width / 2, middle.y - emptySeat.size.height / 2};
             put(*this, TouchPictures{.up = emptySeat, .at = corner}).tapped.connect(scope(), [this, index] {
@@ -55,7 +56,8 @@ void SeatRing::show(const Json& table) {
     }
 }
 
-void SeatRing::putSeat(const Json& seat, Spot middle) {
+// What he has bet leaves his deposit only with the settlement, but he can't bet it again.
+void SeatRing::putSeat(const Json& seat, Money staked, Spot middle) {
     const auto [width, height] = seatPlate.size;
     const double textMiddle = (face.width - 6) / 2., room = width - face.width - 14;
     auto& plate = make<Node>();
@@ -65,7 +67,7 @@ void SeatRing::putSeat(const Json& seat, Spot middle) {
     putCentred(plate, numbered(face.key, int(std::abs(numberOf(field(seat, "avatar"))) % faces) + 1), {height, height},
                {(height - width) / 2, 0});
     putWords(plate, textOf(field(seat, "name")), {textMiddle, -14}, room, 18);
-    putWords(plate, shownMoney(amountOf(field(seat, "deposit"))), {textMiddle, 12}, room, 20, 0xffe45c);
+    putWords(plate, shownMoney(numberOf(field(seat, "deposit")) - staked), {textMiddle, 12}, room, 20, 0xffe45c);
     if (numberOf(field(seat, "status")) < 0) plate.tone({.saturation = -1});
 }
 

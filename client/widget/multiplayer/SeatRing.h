@@ -33,7 +33,7 @@ public:
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
-    void putSeat(const Json& seat, Spot middle);
+    void putSeat(const Json& seat, Money staked, Spot middle);
 
     const HostSpec& spec;
     int own = 0;

@@ -1,3 +1,4 @@
+#include "client/global.h"
 #include "rules/domino/Tile.h"
 #include "tour/multiplayer/BettingVisit.h"
 
@@ -15,7 +16,10 @@ private:
     }
 
     void judge() override {
-        const Json& own = entryOf(table().at("match").at("players"), table().at("seatindex")).at("cards");
+        const Json& player = entryOf(table().at("match").at("players"), table().at("seatindex"));
+        visit.must(world.sees(shownMoney(world.deposits() - player.at("bettotal").get<Money>())),
+                   "his seat doesn't show his deposit less his bets");
+        const Json& own = player.at("cards");
         for (const auto tile : rules::domino::allTiles())
             visit.must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0),
                        "other tiles are shown than his own");
