@@ -3,6 +3,7 @@
 #include "bench/client.h"
 #include "bench/limit.h"
 #include "bench/lobbyTick.h"
+#include "bench/lotteryTick.h"
 #include "bench/memory.h"
 #include "bench/serverTableTick.h"
 #include "bench/slotReturn.h"
@@ -149,11 +150,13 @@ int main(int count, char** arguments) {
         {"battle_tick_us", "us", [] { return boardTickTime("runlight_tarquessel", "all_light boss2"); }},
         {"ring_tick_us", "us", [] { return boardTickTime("runlight_yorvanter", "all_light"); }},
         {"track_tick_us", "us", [] { return boardTickTime("race_horse", "jackpot win"); }},
+        {"raven_tick_us", "us", [] { return boardTickTime("race_altravenn", "jackpot win"); }},
         {"pond_tick_us", "us", [] { return boardTickTime("race_zanterrow", "jackpot win"); }},
         {"shoe_cut_tick_us", "us", [] { return shoeCutTickTime(timeOf); }},
         {"blackjack_tick_us", "us", [] { return bankerTickTime("casino_blackjack", timeOf); }},
         {"poker_tick_us", "us", [] { return pokerTickTime(timeOf); }},
         {"domino_tick_us", "us", [] { return bankerTickTime("casino_domino", timeOf); }},
+        {"lottery_tick_us", "us", [] { return lotteryTickTime(timeOf); }},
         {"start_ms", "ms", [&] { return startTime(arguments[0], firstFrame); }},
         {"start_to_login", "ms", [&] { return startTime(arguments[0], login); }},
         {"pack_load", "ms", packLoad},

@@ -1,0 +1,39 @@
+#include "bench/lotteryTick.h"
+
+#include "client/screens/fourd/theme.h"
+#include "engine/display/Renderer.h"
+#include "records/Brand.h"
+#include "tour/tiles.h"
+
+#include <algorithm>
+#include <stdexcept>
+#include <vector>
+
+double lotteryTickTime(const TimeOf& timeOf) {
+    const Brand& brand = brandOf("pellory");
+    Stage stage;
+    World world(stage, brand.id);
+    world.login("mira", "mira888");
+    world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
+    world.run(2);
+    enterByTile(world, "tessory");
+    world.runUntil([&] { return world.screen() == "tessory"; }, 60);
+
+    Canvas canvas;
+    std::vector<double> times;
+    for (int round = 0; round < 15; ++round) {
+        world.run(1);
+        const std::string label = fourd::translate(round % 2 == 0 ? "betting" : "back");
+        Node* button = world.find([&](Node& node) {
+            const auto* one = dynamic_cast<Button*>(&node);
+            return one && one->label() == label;
+        });
+        if (!button || !stage.tap(*button)) throw std::runtime_error(label + " can't be tapped");
+        times.push_back(timeOf([&] {
+            stage.tick();
+            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+        }));
+    }
+    std::ranges::sort(times);
+    return times[times.size() / 2];
+}
