@@ -14,6 +14,8 @@ namespace {
 
 using namespace fourd;
 
+constexpr int drawCalls = 120;
+
 class LotteryVisit {
 public:
     explicit LotteryVisit(Visit& visit) : visit(visit), world(visit.world) {}
@@ -28,6 +30,8 @@ public:
         bets();
         lostReply();
         history();
+        lostAndCancelled();
+        dateFilter();
         drawAndWin();
         comeAgain();
     }
@@ -58,10 +62,11 @@ private:
             for (const Json& number : {result.at("first"), result.at("special").at(9), result.at("consolation").at(0)})
                 visit.must(world.sees(textOf(number)), "a drawn number isn't shown");
         }
+        visit.drawnWithin(drawCalls);
     }
 
     void inputWays() {
-        pressLabel("01-06");
+        pressLabel("2027-01-06");
         auto& picker = *world.find<InputWayPicker>();
         for (int way = 1; way < fourd::inputWays; ++way) {
             tap(picker.button());
@@ -81,11 +86,11 @@ private:
         write(0, "12", {"1"});
         mustNotBet("a number of two digits", translate("invalid_number"));
         write(0, "1234", {"1"});
-        pressLabel("01-08");
+        pressLabel("2027-01-08");
         mustNotBet("a date without a draw", "2027-01-08,Clover 4D " + translate("no_lottery"));
         visit.shot("no draw");
         confirm("a date without a draw");
-        pressLabel("01-08");
+        pressLabel("2027-01-08");
         tap(*line(0).permute);
         write(0, "1234", {"1000"});
         mustNotBet("too little money", translate("insufficient_fund"));
@@ -98,18 +103,15 @@ private:
         tap(*line(0).permute);
         write(1, "7070", {"1", "1"});
         visit.shot("form");
+        visit.drawnWithin(drawCalls);
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // He tries again, and has bet once.
+    // He tries again, by another way of input, and has bet once.
     void lostReply() {
         const Money before = balance();
-        write(0, "5555", {"1"});
-        world.server.improvise([](const standin::Call&) { return standin::Script{.drop = standin::Drop::unanswered}; });
-        press("placebet");
-        visit.must(world.runUntil([this] { return world.find<Alert>(); }, 2000), "a lost bet isn't told");
-        confirm("a lost bet");
-        world.server.improvise({});
+        loseReplyTo("5555");
+        chooseWay(2);
         press("placebet");
         confirm("a bet that was tried again");
         visit.must(before - balance() == 200, "a bet that was tried again isn't taken once");
@@ -122,6 +124,7 @@ private:
         press("bethistory");
         visit.must(rows() == 8 && world.sees("1 / 2"), "the first page of 14 bets is wrong");
         visit.shot("history");
+        visit.drawnWithin(drawCalls);
         world.tap(">"), world.run(0.5);
         visit.must(rows() == 6 && world.sees("2 / 2"), "the second page of 14 bets is wrong");
 
@@ -134,8 +137,41 @@ private:
         type(search, "");
         press("cancelrecord");
         visit.must(rows() == 3, "other bets are listed as cancelled");
-        visit.must(world.tapPicture(style::close.up.key), "the records can't be closed");
-        world.run(0.2);
+        closeRecords();
+    }
+
+    // The slip that stayed on the form is a new bet then.
+    void lostAndCancelled() {
+        press("betting");
+        pressLabel("2027-01-06");
+        pressLabel("2027-01-09");
+        loseReplyTo("6006");
+        press("back");
+        press("bethistory");
+        type(*world.find<TextInput>(), "6006");
+        cancel("cancel_ticket", 200);
+        closeRecords();
+        press("betting");
+        place(200, "");
+        pressLabel("2027-01-09");
+        press("nextdraw");
+        press("back");
+    }
+
+    void dateFilter() {
+        press("bethistory");
+        for (const auto& [date, bets] : {std::pair{"2027-01-10", 0}, {"2027-01-09", 4}}) {
+            auto& picker = *world.find<Picker>();
+            const auto item = std::ranges::find(picker.items(), date, &Picker::Item::id);
+            tap(picker.button());
+            if (bets == 4) visit.shot("dates");
+            Node* row = picker.row(int(item - picker.items().begin()));
+            visit.must(row, std::string(date) + " isn't among the dates");
+            tap(*row);
+            world.run(0.5);
+            visit.must(rows() == bets && world.sees(translate("norecords")) == (bets == 0), "a date finds other bets");
+        }
+        closeRecords();
     }
 
     void drawAndWin() {
@@ -144,6 +180,8 @@ private:
         write(0, "1234", {"1"});
         mustNotBet("a closed date", "2027-01-06 19:00:00,Comet Draw " + langTranslate("stopBet"));
         confirm("a closed date");
+        visit.must(world.find<DrawChooser>()->dates() == std::vector<std::string>{"2027-01-09"},
+                   "the next draw stays one that has closed");
         press("back");
 
         const Money before = balance();
@@ -155,14 +193,13 @@ private:
         visit.must(balance() >= before + 2 * win, "the win isn't paid");
         mustShowBalance();
         visit.shot("won");
-        world.tapPicture(style::close.up.key), world.run(0.2);
+        closeRecords();
     }
 
     void comeAgain() {
         press("betting");
         press("clear");
         world.tap("Comet Draw");
-        press("nextdraw");
         write(0, "9001", {"1"});
         place(100, "");
         press("back");
@@ -206,6 +243,17 @@ private:
     }
     void press(std::string_view key) { pressLabel(translate(key)); }
 
+    void chooseWay(int way) {
+        auto& picker = *world.find<InputWayPicker>();
+        tap(picker.button());
+        tap(*picker.row(way));
+    }
+
+    void closeRecords() {
+        visit.must(world.tapPicture(style::close.up.key), "the records can't be closed");
+        world.run(0.2);
+    }
+
     void turnToLogo(std::size_t place) { tap(*world.find<fourd::HomePage>()->children()[1]->children()[place]); }
 
     void confirm(const std::string& what) {
@@ -234,6 +282,17 @@ private:
         visit.must(before - balance() == cost, "the slip costs otherwise than it showed");
         confirm("a placed bet");
         visit.must(line(0).number->text().empty(), "the placed bet stays on the form");
+        mustShowBalance();
+    }
+
+    void loseReplyTo(std::string_view number) {
+        write(0, number, {"1"});
+        world.server.improvise([](const standin::Call&) { return standin::Script{.drop = standin::Drop::unanswered}; });
+        press("placebet");
+        visit.must(world.runUntil([this] { return world.find<Alert>(); }, 2000), "a lost bet isn't told");
+        confirm("a lost bet");
+        world.server.improvise({});
+        world.run(20);
         mustShowBalance();
     }
 

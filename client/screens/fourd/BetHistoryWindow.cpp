@@ -54,6 +54,7 @@ private:
             place.x += std::exchange(place.width, recordColumns[i].width);
             parts.make<Cell>(won ? style::box : style::value, place, texts[i]);
         }
+        Cell::gatherWords(parts);
         if (!open) return;
         for (const bool ticket : {false, true})
             putButton(parts, style::pickerBtn, translate(ticket ? "cancel_ticket" : "cancel_bet"),
@@ -86,6 +87,7 @@ BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
     list->size(windowSize.width - 2 * windowMargin, recordsAPage * recordHeight);
     notice = &make<Cell>(Style{.size = 28}, Area{0, 320, windowSize.width, 60});
     putPager();
+    Cell::gatherWords(*this);
 
     data.recordsLoaded.connect(scope(), [this](const RecordQuery& loaded) {
         if (loaded != query) return;

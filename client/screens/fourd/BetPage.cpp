@@ -33,6 +33,7 @@ BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.m
     title("total", costWidth);
     for (int line = 0; line < slipLines; ++line) putLine(formTop + 46 + line * lineHeight);
     putBar();
+    Cell::gatherWords(form);
 
     data.brandsChanged.connect(scope(), [this] { showCosts(); });
     data.datesChanged.connect(scope(), [this] { showCosts(); });
@@ -151,7 +152,10 @@ void BetPage::bet() {
     for (const std::string& brand : whole.providers)
         for (const std::string& message : data.isBrandinValidDates(brand, whole.dates, true))
             refusals += (refusals.empty() ? "" : "\n") + message;
-    if (!refusals.empty()) return showMessage(langTranslate("error"), refusals);
+    if (!refusals.empty()) {
+        draws.markNextDraw();  // it may have closed while he wrote
+        return showMessage(langTranslate("error"), refusals);
+    }
 
     lock(true);
     data.placeBet(whole.betstakes(), draws.package(), [this](const Json& reply) { answered(reply); });

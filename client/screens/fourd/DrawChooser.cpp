@@ -54,7 +54,7 @@ void DrawChooser::putDates() {
         if (place == shownDates) break;
         const Area at{double(place % 3) * (width - buttonWidth) / 2, datesTop + 45 + double(place / 3) * 47,
                       buttonWidth, buttonHeight};
-        auto& button = putToggle(*this, style::match, date.substr(date.find('-') + 1), at);
+        auto& button = putToggle(*this, style::match, date, at);
         button.tapped.connect(scope(), [this] {
             nextDraw->selected(false);
             data.isCurrentDate(false);
@@ -111,6 +111,7 @@ void DrawChooser::showPays() {
                              prize < amounts.size() ? textOf(amounts[prize]) : "–");
         y += height;
     }
+    Cell::gatherWords(*pays);
 }
 
 std::vector<std::string> DrawChooser::providers() const {

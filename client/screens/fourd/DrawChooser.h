@@ -15,12 +15,12 @@ public:
     std::vector<std::string> providers() const;
     std::vector<std::string> dates() const;  // as they are shown
     Json package() const;                    // its id
+    void markNextDraw();                     // where he bets on whichever comes next
 
 private:
     void putProviders();
     void putDates();
     void putPackages();
-    void markNextDraw();
     void showPays();
     const Json& packages() const { return listOf(field(data.initial(), "packages")); }
 

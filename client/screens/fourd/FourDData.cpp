@@ -29,10 +29,10 @@ std::vector<Provider> providersOf(const Json& initial) {
 
 }  // namespace
 
-apiManager FourDData::ask(std::string_view action, Json fields, Reply reply) {
+apiManager FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
     fields["ptype"] = "pointa";
     fields["gameid"] = gameId;
-    apiManager request(scope);
+    apiManager request = failure == Failure::told ? apiManager(scope) : apiManager2(scope);
     request.callAPI("number", action, std::move(reply), std::move(fields), timeoutMs);
     return request;
 }
@@ -108,14 +108,18 @@ void FourDData::placeBet(Json betstakes, const Json& packageid, Reply done) {
                       {"package", packageid},
                       {"betmethod", inputType},
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
-    const auto answered = [this, done = std::move(done)](const Json& reply) {
+    const Json slip = Json::array({fields.at("betstakes"), packageid});
+    const bool again = lastBet && lastBet->slip == slip;
+    const auto answered = [this, again, done = std::move(done)](const Json& reply) {
         if (field(reply, "status") == "error" || (succeeded(reply) && field(reply, "validate").is_string()))
             lastBet.reset();
         if (placed(reply)) takeBalance(reply);
+        // A lost reply tells no balance, and a repeated one that of its own time. A page of records tells today's.
+        if (lastBet || again) loadRecord({recordKinds.front()}, Failure::untold);
         done(reply);
     };
-    if (lastBet && lastBet->fields == fields) return apiManager(scope).callAgain(lastBet->request, answered);
-    lastBet.emplace(Unsettled{fields, ask("placebet", fields, answered)});
+    if (again) return apiManager(scope).callAgain(lastBet->request, answered);
+    lastBet.emplace(Unsettled{slip, ask("placebet", fields, answered)});
 }
 
 void FourDData::delRecord(Json ids, Reply done) { cancel({{"bettingid", std::move(ids)}}, std::move(done)); }
@@ -125,19 +129,22 @@ void FourDData::delByTicket(Json ticketid, Reply done) { cancel({{"ticketid", st
 void FourDData::cancel(Json which, Reply done) {
     which["panel"] = "app";
     ask("cancelbet", std::move(which), [this, done = std::move(done)](const Json& reply) {
-        if (succeeded(reply)) takeBalance(reply);
+        if (succeeded(reply)) {
+            lastBet.reset();  // it may be the one that is gone: asked again, it would be told as placed
+            takeBalance(reply);
+        }
         done(reply);
     });
 }
 
 // ---- records
 
-void FourDData::loadRecord(const RecordQuery& query) {
+void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     Json fields{{"method", query.method}, {"page", query.page}, {"pagelimit", recordsAPage}};
     if (!query.search.empty()) fields["search"] = query.search;
     if (!query.date.empty()) fields["date"] = query.date;
     // A page that was asked for before a bet or a cancellation tells an older balance than that.
-    ask("betrecord", std::move(fields), [this, writes = global.credit.writes](const Json& reply) {
+    const auto loaded = [this, writes = global.credit.writes](const Json& reply) {
         const Json& game = field(reply, "game");
         if (!succeeded(reply) || !field(game, "records").is_array()) return failedToRead(reply);
         const RecordQuery told{textOf(field(game, "method")),
@@ -148,7 +155,8 @@ void FourDData::loadRecord(const RecordQuery& query) {
         if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit.poll(*balance, writes);
         balanceChanged();
         recordsLoaded(told);
-    });
+    };
+    ask("betrecord", std::move(fields), loaded, failure);
 }
 
 const Json* FourDData::getRecord(const RecordQuery& query) const {

@@ -24,6 +24,7 @@ struct RecordQuery {
 class FourDData {
 public:
     using Reply = std::function<void(const Json&)>;
+    enum class Failure { told, untold };  // to the player
 
     explicit FourDData(Scope& screen) : scope(screen) {}
 
@@ -54,12 +55,12 @@ public:
     void delRecord(Json ids, Reply);
     void delByTicket(Json ticketid, Reply);
 
-    void loadRecord(const RecordQuery&);
+    void loadRecord(const RecordQuery&, Failure = Failure::told);
     const Json* getRecord(const RecordQuery&) const;  // null: it isn't loaded
     int totalPage() const { return pages; }
 
 private:
-    apiManager ask(std::string_view action, Json fields, Reply);
+    apiManager ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
     void start(const Json& reply);
     void cancel(Json which, Reply);
     void takeBalance(const Json& reply);
@@ -72,7 +73,7 @@ private:
     bool currentDate = false;
 
     struct Unsettled {
-        Json fields;
+        Json slip;  // its lines and package, however they were typed
         apiManager request;
     };
     std::optional<Unsettled> lastBet;

@@ -31,6 +31,7 @@ private:
         }
         putTen("special", result, 36);
         putTen("consolation", result, 442);
+        Cell::gatherWords(parts);
     }
 
     void putTen(const char* prize, const Json& result, double left) {

@@ -95,6 +95,16 @@ void Cell::fill(std::uint32_t colour) {
     if (colour != unfilled) dress(back, plainSkin(colour), {0, 0, back.width(), back.height()});
 }
 
+void Cell::gatherWords(Node& table) {
+    for (std::size_t i = 0, count = table.children().size(); i < count; ++i) {
+        auto* cell = dynamic_cast<Cell*>(table.children()[i].get());
+        if (!cell) continue;
+        cell->words.at(cell->x() + cell->words.x(), cell->y() + cell->words.y());
+        cell->words.touchable(false);
+        table.add(cell->words.take());
+    }
+}
+
 Button& putButton(Node& into, const Style& style, std::string label, const Area& at, Fn tapped) {
     Button& button = putStyled(into, unthemed<Button>(std::move(label)), style, at);
     button.tapped.connect(button.scope(), std::move(tapped));

@@ -19,6 +19,9 @@ public:
     void show(std::string_view);
     void fill(std::uint32_t colour);  // in place of the picture
 
+    // For cells that stay and go together. Their texts then follow all their pictures, which saves two draw calls each.
+    static void gatherWords(Node& table);
+
 private:
     const Caption caption;
     Image& back;
