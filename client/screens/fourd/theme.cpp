@@ -157,6 +157,10 @@ void stylePicker(Picker& picker, const Area& at, bool showIcon) {
         row->leastSize({0, rowHeight});
         return row;
     });
+    picker.opened.connect(picker.scope(), [&picker] {
+        for (Node* around = picker.row(picker.selected()); around; around = around->parent())
+            if (auto* list = dynamic_cast<Scroller*>(around)) list->bar(Scroller::Bar::always);
+    });
 
     Button& button = picker.button();
     button.themed(false);
