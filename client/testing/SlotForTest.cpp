@@ -16,7 +16,7 @@
 namespace {
 
 constexpr const char* paidStrip[] = {"A", "F", "B", "G", "S1", "H", "D", "I", "E", "J", "K", "W1", "F", "C"};
-constexpr const char* freeStrip[] = {"B", "G", "A", "F", "S1", "C", "K", "W1", "J", "D", "I", "E", "H", "G"};
+constexpr const char* freeStrip[] = {"B", "G", "A", "F", "S1", "C", "K", "W1", "J", "D", "I", "E", "H", "W2"};
 constexpr int stripLength = int(std::size(paidStrip));
 
 Json openedTable(const slots::SlotSpec& spec) {

@@ -55,13 +55,14 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     }
 
     // All that a spin pays.
-    static Money amountOf(const Json& spin) {
+    Money amountOf(const Json& spin) const {
         Money sum = 0;
         for (const auto& win : spin.at("paylinedata")) sum += win.at("paylineamt").get<Money>();
         EXPECT_EQ(spin.at("paylinedata").size(), spin.at("totalwinpaylines"));
-        EXPECT_EQ(spin.at("winamount"), sum);
         const Json& bonus = spin.at("bonusamt");
-        return sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
+        const Money all = sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
+        EXPECT_EQ(spin.at("winamount"), machineOf(spec.id)->bonusInWin() ? all : sum);
+        return all;
     }
 };
 

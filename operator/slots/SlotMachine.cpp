@@ -170,6 +170,11 @@ void SlotMachine::bring(SlotSpin& spin, Text code, int column, int row) const {
     stopAt(spin, column, static_cast<int>((found - strip.begin() - row + std::ssize(strip)) % std::ssize(strip)));
 }
 
+void SlotMachine::bringTwoOfEach(SlotSpin& spin, Text one, Text other, Random& random) const {
+    const int left = random.below(5);
+    for (int i = 1; i < 5; ++i) bring(spin, i % 2 ? one : other, (left + i) % 5, random.below(3));
+}
+
 SlotWin SlotMachine::anywhere(const SlotSpin& spin, Text code) const {
     SlotWin win{.symbol = symbolOf(code)};
     for (int column = 0; column < spec.grid.columns; ++column) {

@@ -23,6 +23,7 @@ public:
 
     // Of a game that is played at levels instead of on lines: the stakes that each costs. Its first sets are theirs.
     virtual std::vector<int> levelStakes() const { return {}; }
+    virtual bool bonusInWin() const { return false; }  // its replies tell a bonus's amount as a part of the win
 
     SlotDraw draw(const SlotBet&, Random&) const;
     std::optional<SlotDraw> draw(const SlotBet&, Random&, Text wanted) const;  // nothing: it doesn't come
@@ -43,8 +44,10 @@ protected:
     int symbolOf(Text code) const;  // -1 where the game has none
     int count(const SlotSpin&, Text code) const;
     void bring(SlotSpin&, Text code, int column, int row) const;  // stops that column so that the cell shows it
-    SlotWin anywhere(const SlotSpin&, Text code) const;           // its first cell in each column, as a win of line 0
-    void add(SlotSpin&, SlotWin, Money amount) const;             // times the spin's multiplier
+    // Three of both are too rare to wait for: the column that is left must show the third of both.
+    void bringTwoOfEach(SlotSpin&, Text one, Text other, Random&) const;
+    SlotWin anywhere(const SlotSpin&, Text code) const;  // its first cell in each column, as a win of line 0
+    void add(SlotSpin&, SlotWin, Money amount) const;    // times the spin's multiplier
 
 private:
     SlotDraw play(const SlotBet&, Random&, Text wanted) const;

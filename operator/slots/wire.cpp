@@ -74,7 +74,7 @@ Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
     Json told = windowJson(machine, spin);
     told.update({{"totalwinpaylines", wins.size()},
                  {"paylinedata", wins},
-                 {"winamount", spin.amount},
+                 {"winamount", spin.amount + (machine.bonusInWin() ? spin.bonusAmount : 0)},
                  {"freespin", spin.freeGames},
                  {"bonus", spin.bonus},
                  {"bonusamt", spin.bonusAmount},

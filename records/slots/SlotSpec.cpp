@@ -154,6 +154,7 @@ bool isButton(Role role) {
         case Role::level:
         case Role::betMinus:
         case Role::betPlus:
+        case Role::betMax:
         case Role::automatic:
         case Role::spin: return true;
         default: return false;

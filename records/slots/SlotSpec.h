@@ -148,6 +148,7 @@ struct LineShow {
     double period = 0.35;             // seconds of a tick
     int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
     Text   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it
+    unsigned lit = 0x55555555;  // a bit for each of its ticks, the first lowest: the line is seen
 };
 
 // ---- Counts and rounds
@@ -189,6 +190,7 @@ struct ControlRules {
     bool greyInDoubleUp = false;   // SPIN
     bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
     bool stakeBack = true;         // on screen, after a draw that failed without telling the balance
+    bool autoWhileTurning = true;  // otherwise AUTO can only be switched off then, once the reply is in
 };
 
 inline constexpr ControlRules collectOrGamble{.spinInPass = false, .stopInAuto = false, .spinInPause = false, .asks = true};
@@ -258,6 +260,7 @@ struct TotalWinSpec {
         Spot middle;  // in the frame
     };
     std::vector<Title> titles = {};  // where the frame has no words of its own
+    bool   onlyWithBonus = false;    // without one in their draw, the total is counted straight from their bar
     double stays = 2;                // seconds after its count
 };
 
@@ -338,7 +341,7 @@ enum class Role {
     back, freeBack, reels, lines, boxes, frames, logo,
     picture,  // any that just stands there
     grand, major, minor, mini,
-    lineMinus, lineCount, linePlus, level, betMinus, bet, betPlus, win, automatic, spin,  // the bar, from left to right
+    lineMinus, lineCount, linePlus, level, betMinus, bet, betPlus, betMax, win, automatic, spin,  // the bar, from left to right
 };
 
 struct Element {

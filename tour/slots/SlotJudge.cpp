@@ -6,6 +6,7 @@
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Renderer.h"
 #include "operator/kit.h"
+#include "operator/slots/SlotMachine.h"
 #include "operator/slots/wire.h"
 #include "records/skins/awards.h"
 
@@ -105,7 +106,9 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
       round(std::move(round)),
       atRest(thingsOn(slot)) {
     Money before = 0, games = 1;
-    const auto add = [&](const Json& told) {
+    const auto add = [&](Json told) {
+        if (standin::machineOf(field.spec.id)->bonusInWin())
+            told["winamount"] = told.at("winamount").get<Money>() - bonusOf(told);
         results.push_back({told, before + told.at("winamount").get<Money>(), --games});
         games += told.at("freespin").get<Money>();
         before = results.back().sum + bonusOf(told);
@@ -139,6 +142,8 @@ void SlotJudge::watch() {
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
     watchPicks(result);
     result.wilds = result.wilds || wildReelsFit(result.told);
+    for (const std::string& name : picturesPicked(result.told))
+        if (showsPicture(slot, assets.gameAssetsManager.texture(name))) result.pictures.insert(name);
     if (result.told.at("paylinedata").empty() && shown == 0 && results.size() == 1 && result.told.at("bonus") == 0)
         must(field.frames.framed().empty(), "cells are framed that haven't won");
 }
@@ -214,6 +219,15 @@ void SlotJudge::watchPicks(Result& result) const {
     }
 }
 
+// Picks that name pictures of the game's own.
+std::set<std::string> SlotJudge::picturesPicked(const Json& told) const {
+    std::set<std::string> names;
+    if (const Json& list = ::field(told, "bonusdata", "display_pick"); list.is_array())
+        for (const Json& pick : list)
+            if (std::ranges::count(field.spec.moreAssets, textOf(pick), &Asset::key) > 0) names.insert(textOf(pick));
+    return names;
+}
+
 void SlotJudge::watchFirstLine(Result& result) const {
     const Json& win = result.told.at("paylinedata").at(0);
     const int line = win.value("paylinenumber", 0);
@@ -242,15 +256,18 @@ bool SlotJudge::framesFit(Result& result) const {
     if (result.painted != won) return false;
     return std::ranges::includes(framed, won) && std::ranges::all_of(framed, [&](slots::Cell cell) {
                const bool freeScatter = shown > 0 && field.round.shown->at(cell) == field.spec.scatterCode;
-               return won.contains(cell) || freeScatter || changed(result.told, cell, field.spec.grid.columns) ||
+               const bool toPick = field.round.shown->at(cell) == slots::wild && !picturesPicked(result.told).empty();
+               return won.contains(cell) || freeScatter || toPick ||
+                      changed(result.told, cell, field.spec.grid.columns) ||
                       std::ranges::count(framed, cell.column, &slots::Cell::column) == field.spec.grid.rows;
            });
 }
 
 void SlotJudge::watchOverlays() {
     jackpot = jackpot || childShows<jackpotAnimation>(slot, cashOf(drawn));
-    total = total || (field.spec.total.frame.key.empty() ? childShows<FreeView>(slot, paid - cashOf(drawn))
-                                                         : childShows<TotalWin>(slot, paid - cashOf(drawn)));
+    const slots::TotalWinSpec& box = field.spec.total;
+    const bool inBar = box.frame.key.empty() || (box.onlyWithBonus && drawn.at("game").at("bonus") == 0);
+    total = total || (inBar ? childShows<FreeView> : childShows<TotalWin>)(slot, paid - cashOf(drawn));
     for (const auto& child : slot.children()) {
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;
@@ -278,6 +295,7 @@ void SlotJudge::verdict() const {
         must(result.amount, "the win of " + which + " isn't written");
         must(result.staged || !opensStage(result.told) || std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
              "the bonus of " + which + " doesn't open");
+        must(result.pictures == picturesPicked(result.told), "a prize of " + which + " isn't shown");
         must(result.tallied || !result.picked, "the picks of " + which + " don't add up to what was won");
     }
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");

@@ -25,7 +25,8 @@ private:
         Money gamesLeft;  // as it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
-        std::set<slots::Cell> painted = {};  // won cells whose frames were seen, not always together
+        std::set<slots::Cell> painted = {};   // won cells whose frames were seen, not always together
+        std::set<std::string> pictures = {};  // of its picks, that were seen
     };
 
     int indexOfShown() const;  // -1: none of those
@@ -33,6 +34,7 @@ private:
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
     void watchPicks(Result&) const;
+    std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
     void watchOverlays();

@@ -2,7 +2,9 @@
 // here. Whatever waits for the player is a button, and is touched.
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/slot/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/slot_quenmarel_CashTrain.h"
 #include "client/widget/slot/TotalWin.h"
 #include "client/widget/slot/Twisters.h"
 #include "engine/ui/Alert.h"
@@ -97,7 +99,10 @@ private:
         const Money before = balance();
         spin("lose");
         visit.must(before - balance() == bet, "the bet that is sent isn't the one that was chosen");
-        tap(bar->button(Role::betMinus));
+        if (bar->has(Role::betMinus))
+            tap(bar->button(Role::betMinus));
+        else
+            for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // once around
         if (selects) tap(bar->button(Role::linePlus));
         bet = usual;
     }
@@ -115,8 +120,9 @@ private:
     void stop() {
         SlotJudge judge = draw("lose");
         tap(bar->button(Role::spin));
-        world.run(spec.reel.resultAfter + 0.1);
-        visit.must(idle(), "STOP doesn't stop");
+        visit.must(!slot->playfield().reels.turns(), "STOP doesn't stop");
+        visit.must(world.runUntil([this] { return idle(); }, spec.reel.resultAfter + 0.6),
+                   "STOP leaves the controls off");
         judge.watch();
         judge.verdict();
         settled("STOP", balance());
@@ -200,6 +206,7 @@ private:
         const Money before = balance();
         tap(bar->button(Role::automatic));
         visit.must(world.runUntil([&] { return !draws[2].is_null(); }, 120), "automatic play doesn't go on");
+        world.run(0.1);
         tap(bar->button(Role::automatic));
         visit.must(world.runUntil([this] { return idle(); }, 60), "automatic play never ends");
         world.run(3);
@@ -268,6 +275,8 @@ private:
             if (after<Twisters>(30)) shot("twister");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
                 shot("end amount");
+            if (after<slot_quenmarel_CashTrain>(290)) shot("train");
+            if (after<ReelPick>(patience + 20)) shot("picks");
             if (after<jackpotAnimation>(90)) shot("jackpot");
             if (after<TotalWin>(patience - 1)) shot("total");
             if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");

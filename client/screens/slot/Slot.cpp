@@ -93,7 +93,7 @@ void Slot::guideDisplay() {
     cues.cue(open ? Event::guideOpened : Event::guideClosed);
     if (spec.guide.music.empty()) return;
     if (open)
-        assets.soundManager.playBgMusic(assets.gameAssetsManager, spec.guide.music, SoundOf::game, 0, 0, endless);
+        playMusic(spec.guide.music);
     else
         assets.soundManager.stopBgMusic(spec.guide.music);
 }
@@ -117,6 +117,13 @@ void Slot::stakeBy(int step) {
     cues.cue(Event::click);
     const auto count = opened.stakes.size();
     opened.stake = (opened.stake + count + std::size_t(step)) % count;
+    showStake();
+}
+
+void Slot::chooseBet(int lineCount, std::size_t stakeIndex) {
+    opened.lines = lineCount;
+    opened.stake = stakeIndex;
+    lines->plays(lineCount);
     showStake();
 }
 

@@ -58,6 +58,8 @@ protected:
     void payFromWinField(Money, Done);  // into the header
 
     void showStake();
+    void chooseBet(int lineCount, std::size_t stakeIndex);  // the lines' pictures stay as they are
+    void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, with an amount that joins the shown total
     Money stake() const { return opened.stakes[opened.stake]; }
 
     GuidePager& guide() { return *gameGuide; }

@@ -186,8 +186,10 @@ void Slot::playFrom(std::size_t entry, std::span<const slots::DrawResult> entrie
     });
 }
 
-void Slot::closeFree(Done done) {
+void Slot::closeFree(Done done) { closeFreeWith({}, std::move(done)); }
+
+void Slot::closeFreeWith(std::optional<Money> onTop, Done done) {
     if (round.replayed() || !freeGames->opened()) return done();
     state.mode = Mode::manual;
-    freeGames->close(std::move(done));
+    freeGames->close(std::move(done), onTop);
 }

@@ -81,7 +81,7 @@ void ControlBar::apply(const Controls& controls) {
     look(collect(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
-                                   slots::Role::betMinus, slots::Role::betPlus})
+                                   slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})
         if (has(role)) button(role).enabled(controls.bets);
 }
 

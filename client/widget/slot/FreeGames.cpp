@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr double signSeconds = 0.5;
+constexpr double signSeconds = 0.5, onTopSeconds = 0.5;
 
 }  // namespace
 
@@ -167,17 +167,33 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, Done done) {
     });
 }
 
-void FreeGames::close(Done done) {
+void FreeGames::close(Done done, std::optional<Money> onTop) {
     if (!view) return done();
     Round& round = field.round;
     removeSign();
     field.cues.cue(slots::Event::freeTotal);
-    if (field.spec.total.frame.key.empty()) return payTotal(nullptr, std::move(done));
+    const slots::TotalWinSpec& box = field.spec.total;
+    if (box.frame.key.empty() || (box.onlyWithBonus && round.draw.bonus.empty()))
+        return payTotal(nullptr, std::move(done));
 
     const TotalWin::Amounts amounts{round.total, round.draw.amount, round.draw.freeTotal};
-    auto& total = field.stage.make<TotalWin>(field.spec.total, amounts);
+    auto& total = field.stage.make<TotalWin>(box, amounts);
     total.y(playArea.y);
-    total.goesOn.connect(round.scope, [this, &total, done = std::move(done)] { payTotal(&total, done); });
+    total.goesOn.connect(round.scope, [this, &total, onTop, done = std::move(done)] {
+        const auto pay = [this, &total, done] { payTotal(&total, done); };
+        onTop ? addOnTop(*onTop, total, pay) : pay();
+    });
+}
+
+void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
+    Round& round = field.round;
+    const auto show = [this, &shown, before = round.total](Money moved) {
+        showGathered(before + moved);
+        shown.minusTotalWinAmt(before + moved);
+    };
+    round.total += amount;
+    field.till.count(amount, field.spec.counts.total.step(amount), show,
+                     [&round, done = std::move(done)] { round.scope.motion().after(onTopSeconds, done); });
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {

@@ -25,7 +25,9 @@ public:
     void fillBy(const CountRule&, Done);                         // in other steps than the record's
     Money owed() const { return field.round.total - gathered; }  // to that count
     void endAmount(const slots::EndAmountSpec&, Done);           // before they close, if their draw has won one
-    void close(Done);  // where the record has no frame for the total, that is counted straight from their bar
+    // Where the record has no frame for the total, that is counted straight from their bar. What comes on top is
+    // counted into both first, once the frame has been shown.
+    void close(Done, std::optional<Money> onTop = {});
 
     Node& plate() { return view->plate(); }    // once they have opened
     void raiseView();                          // if there is one
@@ -42,6 +44,7 @@ private:
     void showGathered(Money);
     void showSign(const Art&, Node* below);
     void removeSign();
+    void addOnTop(Money, TotalWin&, Done);
     void payTotal(TotalWin*, Done);  // null: it isn't shown
     void remove();
 

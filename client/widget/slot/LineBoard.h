@@ -10,9 +10,10 @@ class LineBoard {
 public:
     LineBoard(const slots::SlotSpec&, int played, Node& pictures, Node& boxes);  // all are shown
 
-    void pick(int lines);                 // the player chooses how many he plays
-    void clear(bool inFree = false);      // no picture; the boxes tell which are played
-    void won(int line, bool lit = true);  // one that blinks is dark half of the time
+    void pick(int lines);                      // the player chooses how many he plays
+    void plays(int lines) { played = lines; }  // from the next spin on; nothing is shown otherwise yet
+    void clear(bool inFree = false);           // no picture; the boxes tell which are played
+    void won(int line, bool lit = true);       // one that blinks is dark half of the time
 
 private:
     void dimFor(int lines);

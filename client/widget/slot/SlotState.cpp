@@ -11,7 +11,8 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && rules.spinInPause))
         c.spin = Look::live;
     if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;
-    if (!s.autoSpent && (in(idle, drawing, landing, pausing) || (in(passing) && rules.autoInPass)))
+    const bool autoInSpin = rules.autoWhileTurning ? in(drawing, landing) : in(landing) && s.mode == Mode::automatic;
+    if (!s.autoSpent && (in(idle, pausing) || autoInSpin || (in(passing) && rules.autoInPass)))
         c.automatic = Look::live;
     if (s.offered && in(idle, passing, choosing, asking)) {
         c.automatic = Look::hidden;

@@ -28,7 +28,7 @@ void WinShow::cycle(Done passed, bool again) {
             if (std::exchange(now.firstPass, false)) passed();
             if (!life->open) return;
         }
-        turn(wins[now.win], now.tick % 2 == 0, now.firstPass);
+        turn(wins[now.win], (rule.lit >> now.tick & 1) != 0, now.firstPass);
         if (++now.tick < (now.firstPass ? rule.firstTicks : rule.ticks)) return;
         now.tick = 0;
         ++now.win;

@@ -13,13 +13,10 @@ public:
     }
 
 private:
-    // Both at once are too rare to wait for: two of each are brought, and one column must show the third of both.
     void stop(SlotSpin& spin, Random& random, Text wanted) const override {
         SlotMachine::stop(spin, random, wanted);
-        if (spin.game > 0 || wanted != "bonus-and-games") return;
-        const int left = random.below(5);
-        for (int i = 1; i < 5; ++i)
-            bring(spin, i % 2 ? slots::scatter : slots::courtQueen, (left + i) % 5, random.below(3));
+        if (spin.game == 0 && wanted == "bonus-and-games")
+            bringTwoOfEach(spin, slots::scatter, slots::courtQueen, random);
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {

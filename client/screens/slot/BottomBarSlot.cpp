@@ -1,0 +1,46 @@
+#include "client/screens/slot/BottomBarSlot.h"
+
+#include "records/slots/payTable.h"
+
+#include <algorithm>
+
+// The reels fall silent before their result is shown.
+void BottomBarSlot::furnish() {
+    playfield().reels.rests.connect(scope(), [this](int column) {
+        if (column == spec.grid.columns) round.queue.motion().after(0.5, [this] { cues.cue(slots::Event::landed); });
+    });
+}
+
+bool BottomBarSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+    const Json& picks = field(entry, "bonusdata", "display_pick");
+    result.own = !picks.is_null() && picks != false && picks != 0 && picks != "";
+    return true;
+}
+
+bool BottomBarSlot::carriesPicks() const { return std::any_cast<bool>(round.shown->own); }
+
+bool BottomBarSlot::lingers() const { return inFree() && !round.shown->bonus.empty(); }
+
+bool BottomBarSlot::won(slots::Text code) const {
+    return std::ranges::any_of(round.shown->wins, [&](const slots::Win& win) {
+        return std::ranges::any_of(win.cells, [&](slots::Cell cell) { return round.shown->at(cell) == code; });
+    });
+}
+
+void BottomBarSlot::frameWilds() {
+    const slots::Symbol& wild = *std::ranges::find(spec.symbols, slots::wild, &slots::Symbol::code);
+    for (int column = 1; column <= spec.grid.columns; ++column)
+        for (int row = 1; row <= spec.grid.rows; ++row)
+            if (round.shown->at({column, row}) == wild.code) playfield().frames.replace({column, row}, wild);
+}
+
+void BottomBarSlot::pass(Done done) {
+    const auto wildWon = [this](const slots::Symbol& symbol) { return slots::isWild(symbol.code) && won(symbol.code); };
+    const double seconds = round.shown->wins.empty()                    ? (lingers() ? pauses.withoutLine : 0)
+                           : std::ranges::any_of(spec.symbols, wildWon) ? pauses.afterWild
+                                                                        : 0;
+    if (seconds == 0) return Slot::pass(std::move(done));
+    round.queue.motion().after(seconds, [this, done = std::move(done)] { Slot::pass(done); });
+}
+
+void BottomBarSlot::closeFree(Done done) { closeFreeWith(round.draw.bonusAmount, std::move(done)); }

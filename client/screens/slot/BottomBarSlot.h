@@ -1,0 +1,28 @@
+// What the slots with a bottom bar do alike: their pauses around the won lines, and the amount that may follow their
+// free games.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+
+class BottomBarSlot : public Slot {
+protected:
+    struct Pauses {              // in seconds
+        double withoutLine = 3;  // after a result that `lingers`
+        double afterWild = 0.5;  // before the lines take their turns, if one has a wild
+    };
+    BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}
+
+    void furnish() override;
+    void pass(Done) override;
+    void closeFree(Done) override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+
+    virtual bool lingers() const;  // the shown result, though it has won no line
+
+    bool carriesPicks() const;  // the shown result, however few
+    void frameWilds();          // all in the window, won or not
+    bool won(slots::Text code) const;
+
+private:
+    const Pauses pauses;
+};

@@ -1,0 +1,48 @@
+// A result that carries picks turns its wilds into frames that take a touch. Only free games wait for them.
+#include "records/slots/games/slot_abrentil.h"
+
+#include "client/screens/slot/BottomBarSlot.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/ReelPick.h"
+
+class slot_abrentilScreen : public BottomBarSlot {
+public:
+    explicit slot_abrentilScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {}) {}
+
+private:
+    void beforeWins(Done done) override {
+        if (!carriesPicks()) return done();
+        frameWilds();
+        std::vector<int> prizes;
+        for (const slots::Prize& prize : round.shown->prizes) prizes.push_back(slots::countOf(prize.value));
+        picks = &add(std::make_unique<ReelPick>(playfield(), slots::slot_abrentil_picks, prizes), &playfield().bar);
+        done();
+    }
+
+    bool lingers() const override { return carriesPicks(); }
+
+    void intro(Done done) override { round.gathers && !inFree() ? afterPicks(std::move(done)) : done(); }
+
+    // A free game without a line has had its pause.
+    void fill(Done done) override {
+        Slot::fill(
+            [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });
+    }
+
+    void afterPicks(Done done) { picks ? picks->whenOver(std::move(done)) : done(); }
+
+    void reelsStart() override { dropPicks(); }
+
+    void closeFree(Done done) override {
+        if (round.gathers && !round.replayed()) dropPicks();
+        BottomBarSlot::closeFree(std::move(done));
+    }
+
+    void dropPicks() {
+        if (picks) std::exchange(picks, nullptr)->dispose();
+    }
+
+    ReelPick* picks = nullptr;
+};
+
+extern const SlotMaker slot_abrentil = slotOf<slot_abrentilScreen>;

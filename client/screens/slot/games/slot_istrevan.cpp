@@ -1,0 +1,63 @@
+// The server tells a bonus's amount as a part of the win. The screen counts the lines' part, plays the bonus game, and
+// then counts the rest.
+#include "records/slots/games/slot_istrevan.h"
+
+#include "client/global.h"
+#include "client/screens/slot/BottomBarSlot.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/RevealStage.h"
+
+#include <algorithm>
+
+class slot_istrevanScreen : public BottomBarSlot {
+public:
+    explicit slot_istrevanScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {.afterWild = 0}) {}
+
+private:
+    struct Unplayed {  // a bonus without a won line opens no game
+        bool bonus;
+    };
+
+    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+        result.own = Unplayed{!result.bonus.empty() && result.wins.empty()};
+        if (result.wins.empty()) result.bonus.clear();
+        result.bonusAmount = result.bonus.empty() ? 0 : std::min(result.bonusAmount, result.amount);
+        result.amount -= result.bonusAmount;
+        return true;
+    }
+
+    bool lingers() const override { return inFree() && std::any_cast<Unplayed>(round.shown->own).bonus; }
+
+    void bonus(Done done) override {
+        const bool afterJackpot = round.shown->award.kind == slots::Award::cash;
+        round.queue.motion().after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
+            reveal(playfield(), slots::slot_istrevan_BonusGame, done);
+            switchBgSnd(slots::istrevanBonusMusic);
+        });
+    }
+
+    void furnish() override {
+        BottomBarSlot::furnish();
+        switchBgSnd(slots::istrevanMusic);
+    }
+
+    void freeGameStarts() override { switchBgSnd(slots::istrevanFreeMusic); }
+
+    void closeFree(Done done) override {
+        closeFreeWith(0, [this, done = std::move(done)] {
+            if (!round.replayed()) switchBgSnd(slots::istrevanMusic);
+            done();
+        });
+    }
+
+    // A music that a spin or the guide has stopped stays silent until another has been selected.
+    void switchBgSnd(slots::Text music) {
+        if (std::exchange(currBgSND, music) == music) return;
+        assets.soundManager.stopAllBgMusic();
+        playMusic(music);
+    }
+
+    slots::Text currBgSND;
+};
+
+extern const SlotMaker slot_istrevan = slotOf<slot_istrevanScreen>;

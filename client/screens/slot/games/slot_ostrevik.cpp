@@ -1,0 +1,112 @@
+// Each feature begins with a title. The two bonus games stay on the screen while their amount is counted.
+#include "records/slots/games/slot_ostrevik.h"
+
+#include "client/global.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/put.h"
+#include "client/widget/slot/parts.h"
+#include "client/widget/slot/slot_ostrevik_bonusGames.h"
+
+#include <algorithm>
+
+class slot_ostrevikScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    void furnish() override {
+        auto& garden = add(std::make_unique<Node>(), &playfield().frames);
+        garden.touchable(false);
+        const auto place = [&](const ClipArt& clip, Spot at) {
+            put(garden, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().motion());
+        };
+        place(slots::gardenLantern, {898, 160});
+        place(slots::gardenButterfly, {0, 400});
+        playfield().bar.button(slots::Role::betMax).tapped.connect(scope(), [this] {
+            cues.cue(slots::Event::click);
+            chooseBet(spec.lines.count, table().stakes.size() - 1);
+        });
+        playMusic(slots::gardenMusic);
+    }
+
+    // The picks come as bare amounts.
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const auto picks = std::size_t(slots::countOf(field(entry, "bonusdata", "number_of_pick")));
+        result.prizes.resize(std::min(result.prizes.size(), picks));
+        for (slots::Prize& prize : result.prizes) prize.kind = slots::winsMoney;
+        return true;
+    }
+
+    void awards(Done done) override {
+        if (round.shown->award.kind == slots::Award::item) assets.soundManager.stopBgMusic(slots::gardenMusic);
+        Slot::awards(std::move(done));
+    }
+
+    // ---- won lines
+    void pass(Done done) override {
+        const int firstPass = spec.show.firstTicks * int(round.shown->wins.size());
+        WinShow& show = playfield().wins;
+        show.marks.connect(show.scope(), [this, firstPass, tick = 0](const std::vector<slots::Cell>& cells) mutable {
+            enlargeSecondOf(cells);
+            if (++tick <= firstPass && tick % spec.show.firstTicks == 0) playEffect(slots::gardenLineWin);
+        });
+        Slot::pass(std::move(done));
+    }
+
+    void enlargeSecondOf(const std::vector<slots::Cell>& line) {
+        WinFrames& won = playfield().frames;
+        for (const slots::Cell cell : won.framed()) {
+            Node* frame = won.frameOf(cell);
+            if (!frame) continue;
+            const bool large = line.size() > 1 && cell == line[1];
+            frame->scale(large ? 1.2 : 1);
+            if (large) frame->raise();
+        }
+    }
+
+    // ---- features
+    void announce(const slots::GardenTitle& title, Done done) {
+        auto& whole = make<Node>();
+        Quad& veil = putVeil(whole);
+        veil.y(playArea.y);
+        veil.alpha(title.dark);
+        const auto [width, height] = title.clip.size;
+        const Area place{title.middle.x - width / 2, title.middle.y - height / 2, width, height};
+        put(whole, title.clip, place, whole.scope().motion()).loops(false);
+        round.queue.motion().after(title.seconds, [&whole, done = std::move(done)] {
+            whole.dispose();
+            done();
+        });
+    }
+
+    void intro(Done done) override {
+        if (round.replayed() || !round.gathers) return done();
+        cues.cue(slots::Event::intro);
+        announce(slots::gardenFreeTitle, std::move(done));
+    }
+
+    const slots::GardenBonus* wonBonus() const {
+        for (const slots::GardenBonus* game : {&slots::pickBox, &slots::sendGift})
+            if (game->name == round.shown->bonus) return game;
+        return nullptr;
+    }
+
+    void bonus(Done done) override {
+        const slots::GardenBonus* game = wonBonus();
+        if (!game) return done();
+        if (game == &slots::sendGift) assets.soundManager.stopAllSfx();
+        playMusic(game->music);
+        announce(game->title, [this, game, done = std::move(done)] {
+            assets.soundManager.stopAllSfx();
+            if (game == &slots::pickBox)
+                make<slot_ostrevik_pickboxGame>(playfield(), done);
+            else
+                make<slot_ostrevik_sendgiftGame>(playfield(), done);
+        });
+    }
+
+    void payBonus(Done done) override { wonBonus() && !round.gathers ? done() : Slot::payBonus(std::move(done)); }
+};
+
+extern const SlotMaker slot_ostrevik = slotOf<slot_ostrevikScreen>;

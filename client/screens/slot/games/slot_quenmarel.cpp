@@ -1,0 +1,40 @@
+// The picks of a spin that wins free games are unloaded by the cash train, before those open.
+#include "records/slots/games/slot_quenmarel.h"
+
+#include "client/global.h"
+#include "client/screens/slot/BottomBarSlot.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/slot_quenmarel_CashTrain.h"
+
+class slot_quenmarelScreen : public BottomBarSlot {
+public:
+    explicit slot_quenmarelScreen(const slots::SlotSpec& spec)
+        : BottomBarSlot(spec, {.withoutLine = 0.5, .afterWild = 0}) {}
+
+private:
+    bool lingers() const override {
+        return inFree() ? BottomBarSlot::lingers() : round.shown->column(3).count(slots::wild, spec.grid.rows) > 0;
+    }
+
+    // The wild's sound doesn't go on for ever beneath an item prize.
+    const slots::WinSound* winSound() const override {
+        static const slots::WinSound twice{.sound = "slot_quenmarel_wildWin", .times = 2};
+        const slots::WinSound* usual = Slot::winSound();
+        return usual->sound == twice.sound && round.shown->award.kind == slots::Award::item ? &twice : usual;
+    }
+
+    void intro(Done done) override {
+        if (inFree() || !round.gathers || !carriesPicks()) return done();
+        make<slot_quenmarel_CashTrain>(playfield(), std::move(done));
+    }
+
+    void closeFree(Done done) override {
+        if (round.gathers && !round.replayed() && !round.draw.bonus.empty()) {
+            assets.soundManager.stopAllSound();
+            playEffect(slots::quenmarelTotalSound);
+        }
+        BottomBarSlot::closeFree(std::move(done));
+    }
+};
+
+extern const SlotMaker slot_quenmarel = slotOf<slot_quenmarelScreen>;

@@ -1,0 +1,59 @@
+// Nothing is picked here: a paid spin that carries picks only sets its wilds moving. In free games a badge grows on
+// each won tug.
+#include "records/slots/games/slot_talmerosk.h"
+
+#include "client/screens/slot/BottomBarSlot.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/parts.h"
+
+#include <algorithm>
+
+class slot_talmeroskScreen : public BottomBarSlot {
+public:
+    explicit slot_talmeroskScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {}) {}
+
+private:
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        result.multiplier = slots::countOf(field(entry, "bonusdata", "multiplier"));
+        return BottomBarSlot::decodeOwn(entry, result);
+    }
+
+    bool wildsMove() const { return !inFree() && carriesPicks(); }
+    bool lingers() const override { return wildsMove() || BottomBarSlot::lingers(); }
+
+    void beforeWins(Done done) override {
+        if (wildsMove()) frameWilds();
+        done();
+    }
+
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            if (inFree() && std::ranges::count(slots::tugMultipliers, round.shown->multiplier) > 0)
+                for (const slots::Cell cell : playfield().frames.framed())
+                    if (round.shown->at(cell) == slots::spaceTug) showMultiplier(*playfield().frames.frameOf(cell));
+            done();
+        });
+    }
+
+    void showMultiplier(Node& frame) {
+        const std::string name = numbered(slots::tugBadge.key, round.shown->multiplier);
+        Node& badge = putAround(frame, {name, slots::tugBadge.width, slots::tugBadge.height},
+                                {spec.reel.cell.width / 2, spec.reel.cell.height / 2});
+        badge.scale(0.1);
+        badge.scope().motion().tween(badge, 1, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = linear});
+    }
+
+    const slots::WinSound* winSound() const override {
+        static const slots::WinSound both{.sound = "slot_talmerosk_wildWin1", .also = "slot_talmerosk_wildWin2"};
+        const slots::WinSound* first = Slot::winSound();
+        return first->sound == both.sound && inFree() && won(slots::spaceTug) ? &both : first;
+    }
+
+    // What follows the free games joins their total without a count of its own.
+    void closeFree(Done done) override {
+        if (!round.replayed() && round.gathers) round.total += round.draw.bonusAmount;
+        Slot::closeFree(std::move(done));
+    }
+};
+
+extern const SlotMaker slot_talmerosk = slotOf<slot_talmeroskScreen>;

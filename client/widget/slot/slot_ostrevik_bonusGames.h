@@ -1,0 +1,34 @@
+// Ostrevik's two bonus games. Each ends on a panel with the shown result's bonus amount, and counts that into the
+// balance, unless free games follow and gather it.
+#pragma once
+
+#include "client/widget/slot/RevealStage.h"
+
+class GardenStage : public RevealStage {
+protected:
+    GardenStage(const Playfield&, const slots::RevealSpec&, Picks, Done);
+
+private:
+    void showResult(Done) override;
+
+    const Playfield& field;
+};
+
+// One of three gifts, which is worth the whole amount.
+class slot_ostrevik_sendgiftGame : public GardenStage {
+public:
+    slot_ostrevik_sendgiftGame(const Playfield&, Done);
+};
+
+// So many of seven boxes as the result has prizes.
+class slot_ostrevik_pickboxGame : public GardenStage {
+public:
+    slot_ostrevik_pickboxGame(const Playfield&, Done);
+
+private:
+    void begin(Done) override;
+    void open(int box, int pick, Done) override;
+    void revealed(const slots::Prize&, Done) override;
+
+    Node* prompt = nullptr;  // until the first pick
+};

@@ -1,0 +1,24 @@
+// A train that snakes over the reels, row by row, and leaves one of the shown result's prizes on each cell.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+#include "engine/motion/Timer.h"
+
+class slot_quenmarel_CashTrain : public Node {
+public:
+    slot_quenmarel_CashTrain(const Playfield&, Done);  // disposes itself with the prizes, then it is done
+
+private:
+    bool rightwards() const { return row % 2 == 1; }
+    void startRow();
+    void run();
+    void dropIfDue();
+
+    const Playfield& field;
+    const Done done;
+    std::vector<std::string> picks;  // names of pictures
+    Node& prizes;
+    Clip &train, &smoke;
+    Timer running;
+    int row = 0, dropped = 0;  // in that row
+};

@@ -1,0 +1,29 @@
+#include "records/slots/games/slot_istrevan.h"
+
+#include "media/slots/RevealStage.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_istrevan {
+
+constexpr Texts pick{"OPEN # JARS", "打开#个陶罐", "MỞ # CHIẾC BÌNH", "BUKA # GUCI", "เปิดไห # ใบ"};
+
+// Its upper amounts stand so close under the title that their names go beneath them.
+static void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const slots::TotalWinSpec& total = game.spec.total;
+    rayedPanel(c, game.look, in(words::totalWin, wanted.language), wanted);
+    for (const auto& [name, at] : {std::pair{words::gameWin, total.game.at}, {words::featureWin, total.feature.at}}) {
+        valueBox(c, game.look, at, 0);
+        valueName(c, game.look, in(name, wanted.language), 22, {at.x + at.width / 2, at.y + at.height + 22}, at.width);
+    }
+    valueBox(c, game.look, total.total.at, 4);
+}
+
+SlotFeatures describe() {
+    return {.rules = rulesOf(slots::slot_istrevan_BonusGame, slots::wild),
+            .pictures = [](Gallery& gallery, const SlotGame& game) {
+                addRevealStage(gallery, game, slots::slot_istrevan_BonusGame, {pick});
+                gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { totalFrame(c, game, wanted); });
+            }};
+}
+
+}  // namespace art::features::slot_istrevan

@@ -1,0 +1,132 @@
+#include "records/slots/games/slot_ostrevik.h"
+
+#include "media/parts/Motion.h"
+#include "media/parts/Panels.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/RevealStage.h"
+#include "media/slots/games/slot_ostrevik/Symbols.h"
+#include "media/slots/words.h"
+
+#include <algorithm>
+
+namespace art::features::slot_ostrevik {
+
+namespace garden = art::slot_ostrevik;
+
+constexpr Texts touchBox{"TOUCH A BOX", "请点击礼盒", "CHẠM MỘT HỘP QUÀ", "SENTUH SATU KOTAK", "แตะกล่องของขวัญ"};
+constexpr Texts chooseGift{"CHOOSE HER A GIFT", "为她挑选一份礼物", "CHỌN QUÀ TẶNG NÀNG", "PILIH HADIAH UNTUKNYA", "เลือกของขวัญให้เธอ"};
+constexpr Texts boxesTitle{"SEVEN BOXES", "七宝礼盒", "BẢY HỘP QUÀ", "TUJUH KOTAK", "กล่องเจ็ดใบ"};
+constexpr Texts giftTitle{"SEND A GIFT", "赠送礼物", "TẶNG QUÀ", "KIRIM HADIAH", "มอบของขวัญ"};
+constexpr Texts maxBet{"MAX BET", "最大投注", "TỐI ĐA", "MAKS", "สูงสุด"};
+constexpr Texts boxesRule{"Three anywhere let you open # of seven boxes.", "任意位置出现三个，可打开七个礼盒中的#个。",
+                          "Ba biểu tượng ở bất kỳ đâu cho mở # trong bảy hộp quà.", "Tiga di mana saja membuka # dari tujuh kotak.",
+                          "สามตัวที่ใดก็ได้ ให้เปิดกล่อง # ใบจากเจ็ดใบ"};
+constexpr Texts giftRule{"Three anywhere let you choose a gift for Undravel. She repays it with up to # times the bet.",
+                         "任意位置出现三个，可为她挑选礼物，回礼最高为总投注的#倍。",
+                         "Ba biểu tượng ở bất kỳ đâu cho chọn quà tặng Undravel. Nàng đáp lễ tới # lần tiền cược.",
+                         "Tiga di mana saja: pilih hadiah untuk Undravel. Ia membalasnya hingga # kali taruhan.",
+                         "สามตัวที่ใดก็ได้ ให้เลือกของขวัญแก่เธอ เธอตอบแทนสูงสุด # เท่าของเดิมพัน"};
+
+// The usual picture of that name, in a part of its place.
+static void confine(Gallery& gallery, const std::string& name, Area to) {
+    gallery.add(name, [usual = gallery.find(name)->draw, to](cairo_t* c, const Wanted& wanted) {
+        placed([&](cairo_t* c) { usual(c, {{to.w, to.h}, wanted.language}); }, {to.x, to.y})(c);
+    });
+}
+
+// The small buttons leave room for the readouts above them, SPIN for the reels.
+static void addButtons(Gallery& gallery, const SlotLook& look) {
+    addWordedButton(gallery, look, "btn_line", words::lines, hue::blue);
+    addWordedButton(gallery, look, "btn_minus", words::lineBet, hue::blue);
+    addWordedButton(gallery, look, "btn_plus", maxBet, hue::amber);
+    for (const std::string ending : {"", "_down"}) {
+        for (const char* name : {"btn_line", "btn_minus", "btn_plus"}) confine(gallery, name + ending, {0, 15, 110, 73});
+        for (const char* name : {"btn_spin", "btn_stop"}) confine(gallery, name + ending, {0, 60, 196, 100});
+    }
+}
+
+// Each symbol carries the slat beneath it, which so runs with the strip.
+static void addSlats(Gallery& gallery, const SlotGame& game) {
+    for (const slots::Symbol& symbol : game.spec.symbols)
+        gallery.add(symbol.picture, [art = game.artOf(symbol)](cairo_t* c, const Wanted& wanted) {
+            symbolAt(c, art, 0, {wanted.size.w, wanted.size.h - 5});
+            Figure slat(c, wanted.size);
+            slat.add(matter::wood, plate(-3, wanted.size.h - 5, wanted.size.w + 6, 5), 0xb87038);
+            slat.canvas.put(c);
+        });
+}
+
+static void addBoxes(Gallery& gallery) {
+    constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
+    const slots::RevealSpec& stage = slots::pickBox.stage;
+    gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { garden::terrace(c); });
+    for (std::size_t i = 0; i < stage.covers.size(); i++) {
+        const auto box = [paper = papers[i]](cairo_t* c, const Wanted& wanted) {
+            symbolAt(c, [&](Figure& figure, double t) {
+                garden::giftBox(figure, paper, t < .5 ? swing(t, 4) : 0, smooth(.5, .95, t));
+                figure.outline({0x1c0820, .95});
+            }, wanted.frame / (slots::boxFrames - 1.), wanted.size);
+        };
+        gallery.add(stage.covers[i].look, box);
+        gallery.addClip(stage.covers[i].opened, slots::boxFrames, box);
+    }
+    gallery.addClip(slots::boxShine.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24), fading(middle, middle.y, {0xfff0b0, .8}))(c);
+        painted(disc(middle, 76), around(middle, 76, {{0, {0xfffbe0, .9}}, {.5, {0xffe890, .6}}, {1, {0xffe890, 0}}}))(c);
+    });
+}
+
+// A symbol over a headline; both spring up.
+static void addTitle(Gallery& gallery, const SlotGame& game, const slots::GardenTitle& title, slots::Text symbol, const Texts& text) {
+    constexpr int frames = 6;
+    gallery.addClip(title.clip.prefix, frames, [game, symbol, text](cairo_t* c, const Wanted& wanted) {
+        const auto [width, height] = wanted.size;
+        const double t = (wanted.frame + 1.) / frames;
+        coinBurst(c, wanted.size, game.look, t);
+        placed([&](cairo_t* c) {
+            placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, {210, 188}); }, {-105, -146})(c);
+            headline(c, game.look, in(text, wanted.language), {0, 88}, 62, width - 130, wanted.language);
+        }, {width / 2, height / 2}, smooth(-.3, 1, t))(c);
+    });
+}
+
+static void addGardenLife(Gallery& gallery) {
+    gallery.addClip(slots::gardenLantern.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        garden::lantern(figure, {wanted.size.w / 2, 0}, 70, 25, swing(wanted.frame / 4.));
+        figure.canvas.put(c);
+    });
+    gallery.addClip(slots::gardenButterfly.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        garden::butterfly(figure, {26, 30}, 22, pulse(wanted.frame / 4.));
+        figure.canvas.put(c);
+    });
+}
+
+static void pictures(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    addRevealStage(gallery, game, slots::sendGift.stage, {chooseGift});
+    addRevealStage(gallery, game, slots::pickBox.stage, {touchBox});
+    addBoxes(gallery);
+    gallery.add(slots::pickBox.stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) {
+        rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+        valueBox(c, look, {105, 155, 400, 90}, 0);
+    });
+    addTitle(gallery, game, slots::gardenFreeTitle, slots::scatter, words::freeGames);
+    addTitle(gallery, game, slots::pickBox.title, slots::fewBoxesSymbol, boxesTitle);
+    addTitle(gallery, game, slots::sendGift.title, slots::giftSymbol, giftTitle);
+    addSlats(gallery, game);
+    addButtons(gallery, look);
+    addGardenLife(gallery);
+}
+
+SlotFeatures describe() {
+    const int box = std::ranges::max(slots::pickBox.stage.prizes.front().values), gift = std::ranges::max(slots::sendGift.stage.prizes.front().values);
+    return {.rules = {{slots::giftSymbol, giftRule, gift},
+                      {slots::fewBoxesSymbol, boxesRule, slots::fewBoxes}, {slots::fewBoxesSymbol, words::rulePickMoney, box},
+                      {slots::manyBoxesSymbol, boxesRule, slots::manyBoxes}, {slots::manyBoxesSymbol, words::rulePickMoney, box}},
+            .pictures = pictures};
+}
+
+}  // namespace art::features::slot_ostrevik

@@ -1,0 +1,72 @@
+#include "records/slots/games/slot_quenmarel.h"
+
+#include "media/parts/Coins.h"
+#include "media/parts/Panels.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/games/slot_quenmarel/Symbols.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_quenmarel {
+
+constexpr Texts trainRule{
+    "First the cash train unloads up to # prizes: more games, a higher multiplier, and coins that pay so many times the bet at the end.",
+    "运钞列车先卸下最多#份奖品：更多游戏、更高倍数，以及在结束时按总投注倍数派彩的金币。",
+    "Trước đó, tàu chở vàng thả tới # phần thưởng: thêm lượt, tăng hệ số, và xu trả bấy nhiêu lần tiền cược khi kết thúc.",
+    "Sebelumnya kereta harta menurunkan hingga # hadiah: game tambahan, pengali lebih tinggi, dan koin yang membayar sekian kali taruhan di akhir.",
+    "ก่อนเริ่ม รถไฟสมบัติจะวางรางวัลสูงสุด # ชิ้น: เกมเพิ่ม ตัวคูณที่สูงขึ้น และเหรียญที่จ่ายเป็นจำนวนเท่าของเดิมพันเมื่อจบ"};
+
+static void crate(cairo_t* c, const SlotLook& look, const slots::Freight& freight, const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    const bool money = freight.kind == slots::winsMoney, games = freight.kind == slots::winsGames;
+    const Hue hue = money ? hue::amber : games ? hue::green : hue::violet;
+    panel(c, {3, 3, width - 6, height - 8}, 16, {hue.light, hue.body * .8, hue.deep}, look.rim(4));
+    if (money)
+        for (const double side : {-1., 1.}) coin(c, {width / 2 + side * 32, 30}, 15);
+    label(c, numbered(money ? "×#" : "+#", freight.value), {typeface::heavy, 50}, {width / 2, height * .44}, {.line = hue.deep * .4, .lineWidth = 3});
+    valueName(c, look, in(money ? words::totalBet : games ? words::freeGames : words::multiplier, wanted.language), 17, {width / 2, height * .77}, width - 22);
+}
+
+// The bar has no room for the multiplier's name, only for its sign.
+static void addMultiplierPlate(Gallery& gallery, const SlotGame& game) {
+    const slots::FreeBar& bar = game.spec.free.bar;
+    gallery.add(bar.picture.key, [usual = gallery.find(bar.picture.key)->draw, &bar, game](cairo_t* c, const Wanted& wanted) {
+        usual(c, wanted);
+        const ::Area at = bar.multiplier.at;
+        panel(c, {at.x - 72, 28, at.width + 76, 61}, 16, hue::violet, game.look.rim(2.4));
+        valueName(c, game.look, in(words::multiplier, wanted.language), 16, {at.x - 6, 43}, at.width + 56);
+        label(c, "×", {typeface::heavy, 36}, {at.x - 8, at.y + at.height / 2}, {.fill = {0xffea00, 0xffea00}});
+    });
+}
+
+// The boxes of its amounts are far larger than their figures, and overlap.
+static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    panel(c, {6, 14, wanted.size.w - 12, wanted.size.h - 22}, 28, look.glass(), look.rim(6));
+    for (const auto& [name, x] : {std::pair{words::gameWin, 122.}, {words::featureWin, 378.}}) {
+        valueBox(c, look, {x - 98, 60, 196, 52}, 0);
+        valueName(c, look, in(name, wanted.language), 17, {x, 44}, 190);
+    }
+    valueBox(c, look, {50, 158, 400, 74}, 0);
+    valueName(c, look, in(words::totalWin, wanted.language), 26, {250, 136}, 380);
+}
+
+SlotFeatures describe() {
+    return {.rules = {{slots::scatter, trainRule, 15}}, .pictures = [](Gallery& gallery, const SlotGame& game) {
+                for (const slots::Freight& freight : slots::freights)
+                    gallery.add(freight.picture(), [game, &freight](cairo_t* c, const Wanted& wanted) { crate(c, game.look, freight, wanted); });
+                gallery.addClip(slots::cashTrain.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
+                    Figure figure(c, wanted.size);
+                    art::slot_quenmarel::wholeTrain(figure, wanted.frame / 6.);
+                    place(c, figure.canvas, 2);
+                });
+                gallery.addClip(slots::trainSmoke.prefix, 5, [](cairo_t* c, const Wanted& wanted) {
+                    Figure figure(c, wanted.size);
+                    for (int i = 0; i < 7; i++)
+                        art::slot_quenmarel::steam(figure, polar({wanted.size.w / 2, wanted.size.h / 2}, i * .9, 26 + wanted.frame * 10), 32 - wanted.frame * 5);
+                    figure.canvas.put(c, 1 - wanted.frame * .17);
+                });
+                addMultiplierPlate(gallery, game);
+                gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { totalFrame(c, game.look, wanted); });
+            }};
+}
+
+}  // namespace art::features::slot_quenmarel

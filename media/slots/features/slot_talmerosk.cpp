@@ -1,0 +1,32 @@
+#include "records/slots/games/slot_talmerosk.h"
+
+#include "media/slots/SlotFeatures.h"
+
+#include <algorithm>
+
+namespace art::features::slot_talmerosk {
+
+constexpr Texts tugRule{"The tug is a second wild in free games. Lines with it pay up to # times as much.",
+                        "拖船是免费游戏中的第二种百搭，含有它的连线奖金最高乘以#。",
+                        "Tàu kéo là Wild thứ hai trong lượt miễn phí. Dòng có nó được nhân tới # lần.",
+                        "Kapal tunda adalah wild kedua dalam game gratis. Garis dengannya dibayar hingga # kali lipat.",
+                        "เรือลากเป็นไวลด์ตัวที่สองในเกมฟรี ไลน์ที่มีเรือลากจ่ายสูงสุด # เท่า"};
+
+static void badge(cairo_t* c, int times, Size size) {
+    const Point middle{size.w / 2, size.h / 2};
+    Figure figure(c, size);
+    figure.add(matter::forged(metal::gold, 3), star(middle, 12, size.w * .48, size.w * .39));
+    figure.add(matter::enamel, disc(middle, size.w * .34), around(middle, size.w * .36, {0xe038c0, 0x500c88}));
+    figure.outline({0x10062c, .95});
+    figure.canvas.put(c);
+    label(c, numbered("×#", times), {typeface::heavy, size.h * .42}, middle, {.line = 0x28044c, .lineWidth = 2});
+}
+
+SlotFeatures describe() {
+    return {.rules = {{slots::spaceTug, tugRule, std::ranges::max(slots::tugMultipliers)}}, .pictures = [](Gallery& gallery, const SlotGame&) {
+                for (const int times : slots::tugMultipliers)
+                    gallery.add(numbered(slots::tugBadge.key, times), [times](cairo_t* c, const Wanted& wanted) { badge(c, times, wanted.size); });
+            }};
+}
+
+}  // namespace art::features::slot_talmerosk

@@ -1,0 +1,47 @@
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_istrevan/Symbols.h"
+
+namespace art::slot_istrevan {
+
+static void lotusBorder(Figure& figure, const Foot& foot) {
+    figure.add(matter::forged(metal::gold, 2), plate(foot.left, foot.y - 3, foot.right - foot.left, 8, 3));
+    for (int i = 0; i < 3; i++) lotus(figure, {lerp(foot.left + 12, foot.right - 12, i / 2.), foot.y}, (i == 1 ? 19 : 15) + 2 * pulse(foot.phase, 2), i == 1 ? 0xff68a8 : 0x48a8ff);
+}
+
+// Its lid rattles; opened, it flies off over a heap of gold.
+static void jar(Figure& figure, Colour glaze, double rattle, double open) {
+    const Matter gold = matter::cast(metal::gold);
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {46 * open, -6 * open}), {75 + 46 * open, 36}, .07 * rattle + .7 * open); };
+    for (int i = 0; i < 7 && open > 0; i++) figure.add(matter::forged(metal::gold, 2), oval({57. + i * 6, 44 - open * (16 - std::abs(i - 3) * 4)}, 9, 6, i));
+    figure.twins(gold, wire("46,54 28,56 28,76 40,84", 5));
+    figure.add(matter::porcelain, blob("54,42 | 96,42 | 112,64 108,98 92,127 | 58,127 | 42,98 38,64"), down(42, 127, {{0, mix(glaze, white, .4)}, {1, glaze * .7}}),
+               all({drawn(curve("36,66 75,73 114,66"), 0xffd060, 9), drawn(curve("44,112 75,117 106,112"), 0xffd060, 4)}));
+    lotus(figure, {75, 106}, 25, 0xff78a8);
+    figure.add(gold, plate(49, 38, 52, 9, 4));
+    figure.add(gold, lid(blob("52,38 | 58,24 75,19 92,24 98,38 |")));
+    figure.add(matter::gem, lid(oval({75, 15}, 8, 9)), glaze);
+    figure.outline({0x1c1004, .95});
+}
+
+void dress(SlotLook& look) {
+    look.base = 0x14406a;
+    look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
+    look.ranks = lotusBorder;
+    look.scene = scene;
+    look.bonusScene = starChamber;
+    for (const Colour glaze : {0x2860e0, 0x18b8a8, 0xe04830})
+        look.covers.push_back({[glaze](Figure& figure, double phase) { jar(figure, glaze, swing(phase, 2), 0); },
+                               [glaze](Figure& figure, double t) { jar(figure, glaze, 0, smooth(0, 1, t)); }});
+    look.frame.enamel = {0x20b8b8, 0x1850b8, 0x102c78};
+    look.frame.repeat = 18;
+    look.frame.relief = [](double length, int) { return facet({{1, 6}, {length / 2, -6}, {length - 1, 6}}); };
+    look.frame.corner = [](Figure& figure, Point place, Point) { lotus(figure, place + Point{0, 12}, 28, 0xff68a8); };
+    look.frame.crest = [](Figure& figure, Point centre) { cabochon(figure, centre, 22, 15, 0xe83828, metal::gold); };
+    look.pattern = [](Point centre, double size) { return star(centre, 5, size * .6, size * .16); };
+    look.lineBox = [](Point middle, double w, double h) {
+        return moved(facet({{-w * .42, -h / 2}, {w * .42, -h / 2}, {w / 2, h / 2}, {-w / 2, h / 2}}), middle);
+    };
+}
+
+}  // namespace art::slot_istrevan

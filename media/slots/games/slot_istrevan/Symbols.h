@@ -1,0 +1,22 @@
+// Scarab River Ferry: an old river kingdom of sandstone and lotus.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_istrevan {
+
+void scatterScarab(Figure& figure, double phase);
+void riverQueen(Figure& figure, double phase);
+void catStatue(Figure& figure, double phase);
+void reedBoat(Figure& figure, double phase);
+void crocodile(Figure& figure, double phase);
+void lotusColumn(Figure& figure, double phase);
+void oilLamp(Figure& figure, double phase);
+
+void wingedScarab(Figure& figure, double phase);  // without its name
+void lotus(Figure& figure, Point foot, double size, Colour colour);
+void pillar(Figure& figure, Point foot, double height, double width);
+void starChamber(cairo_t* c);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_istrevan

@@ -1,0 +1,155 @@
+#include "media/parts/Gems.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Treasure.h"
+#include "media/slots/games/slot_ostrevik/Symbols.h"
+
+namespace art::slot_ostrevik {
+
+void giftBox(Figure& figure, Colour paper, double rattle, double open) {
+    const Matter gold = matter::forged(metal::gold, 2);
+    const auto lid = [&](const Shape& shape) { return turned(moved(shape, {-6 * open, -20 * open - 3 * std::abs(rattle)}), {24, 56}, .04 * rattle - .16 * open); };
+    figure.add(matter::lacquer(2), facet("26,60 44,48 128,48 110,60"), 0xffe890);
+    if (open > .2) for (Point at : Line("56,52 96,50 76,48")) ingot(figure, at, 16, metal::gold);
+    figure.add(matter::lacquer(3), facet("110,60 128,48 128,108 110,122"), paper * .6);
+    figure.add(matter::lacquer(3), plate(26, 60, 85, 62, 3), down(60, 122, {{0, paper}, {1, paper * .75}}), [](cairo_t* c) {
+        for (Point at : Line("42,82 94,82 42,108 94,108")) painted(star(at, 5, 8, 5), {0xfff0c0, .7})(c);
+    });
+    figure.add(gold, plate(61, 60, 15, 62));
+    figure.add(matter::lacquer(3), lid(facet("113,50 132,37 132,53 113,67")), paper * .7);
+    figure.add(matter::lacquer(3), lid(facet("22,50 42,37 132,37 113,50")), mix(paper, white, .35));
+    figure.add(matter::lacquer(3), lid(plate(22, 50, 92, 17, 2)), paper);
+    figure.add(gold, lid(facet("61,67 61,50 79,37 94,37 76,50 76,67")));
+    figure.add(matter::cast(metal::gold), lid(together({wire("77,40 60,24 47,28 54,39 77,41", 6), wire("77,40 94,22 107,27 100,38 77,41", 6), disc({77, 40}, 7)})));
+}
+
+void wildGift(Figure& figure, double phase) {
+    figure.view({8, 16}, 138);
+    giftBox(figure, 0x9848f0, swing(phase, 2), 0);
+    figure.view();
+    nameplate(figure, "WILD", wildGreen, metal::silver, {75, 118});
+    figure.outline({0x1c0830, .95});
+}
+
+void redBow(Figure& figure, double phase) {
+    const double flutter = 4 * swing(phase, 2);
+    const Paint silk = around({75, 52}, 76, {0xb80818, 0xff4040, 0xe01428});
+    const Shape tail = blob({{68, 56, corner}, {52, 84}, {22 + flutter, 116, corner}, {42, 113, corner}, {50 + flutter, 130, corner}, {68, 96}, {77, 60, corner}});
+    const Shape loop = blob({{70, 46, corner}, {42, 18 - flutter}, {14, 18 - flutter}, {9, 48}, {20, 78}, {46, 72}, {70, 60, corner}});
+    figure.twins(matter::silk, tail, silk, drawn(tail, 0xffd060, 3));
+    figure.twins(matter::silk, loop, silk, all({drawn(loop, 0xffd060, 3), painted(together({leaf({70, 52}, {28, 40}, 6), leaf({70, 56}, {34, 62}, 3.4)}), {0x600410, .7})}));
+    figure.add(matter::silk, plate(62, 38, 26, 30, 10), 0xf82838);
+    cabochon(figure, {75, 53}, 7, 7, 0xfff4f0, metal::gold);
+    figure.outline({0x30040c, .95});
+}
+
+void inkScroll(Figure& figure, double phase) {
+    const double wide = 52 + 4 * pulse(phase);
+    figure.add(matter::paper, plate(75 - wide, 22, 2 * wide, 90), 0x3888b8);
+    figure.add(matter::paper, plate(75 - wide, 30, 2 * wide, 74), down(30, 104, {0xfffcec, 0xf0dcb0}), [=](cairo_t* c) {
+        painted(disc({102, 48 - 4 * pulse(phase)}, 9), 0xf03828)(c);
+        painted(blob("56,100 | 80,58 90,62 100,76 112,68 134,100 |"), down(56, 98, {{0, 0x788898}, {1, {0x788898, 0}}}))(c);
+        painted(blob("16,104 | 34,62 44,66 54,38 64,44 72,74 92,104 |"), down(38, 104, {{0, 0x181c28}, {1, {0x384858, .1}}}))(c);
+        painted(together({blob("92,93 | 114,93 | 103,98"), facet("103,92 103,80 111,90")}), 0x282830)(c);
+    });
+    for (double x : {75 - wide - 4, 75 + wide + 4}) {
+        figure.add(matter::lacquered, wire({{x, 10}, {x, 124}}, 10), 0xa03818);
+        figure.add(matter::silk, plate(x - 8, 20, 16, 94, 4), 0x58a8d8);
+    }
+    figure.outline({0x14141c, .95});
+}
+
+void spinningWheel(Figure& figure, double phase) {
+    const Point hub{58, 54};
+    const Paint oak = down(4, 130, {0xffc878, 0xc07030});
+    std::vector<Shape> wheel{ring(hub, 48, 40)};
+    for (int i = 0; i < 10; i++) wheel.push_back(strand({hub, polar(hub, (i + 3 * phase) * pi / 5, 42)}, 3, 5.4));
+    figure.add(matter::wood, together(wheel), oak);
+    figure.mark(drawn(curve("72,8 | 126,62 | 74,100"), 0xfff0f4, 1.6));
+    figure.add(matter::lacquered, together({wire("58,54 44,108", 7), wire("58,54 72,108", 7), wire("126,52 126,108", 6), wire("28,110 20,127", 7), wire("122,110 130,127", 7)}), 0xa04820);
+    figure.add(matter::lacquer(3), plate(14, 104, 124, 11, 4), oak);
+    figure.add(matter::silk, oval({126, 66}, 13, 21), 0xff5890, drawn(rungs("126,46 126,86", 28, 28, 7), {0xffd8e8, .8}, 1.2));
+    figure.add(matter::cast(metal::gold), disc(hub, 8));
+    figure.outline({0x241004, .95});
+}
+
+void silkFan(Figure& figure, double phase) {
+    const Point pin{75, 106};
+    const double spread = 1.12 - .2 * pulse(phase, 2);
+    for (int i = 0; i < 10; i++) {
+        const double from = spread * (i / 5. - 1), to = from + spread / 5;
+        figure.add(matter::wood, wire({pin + dial(from + spread / 10, -10), pin + dial(from + spread / 10, 44)}, 4), 0xd89850);
+        const auto at = [&](double angle, double reach) { const Point way = dial(angle, reach); return pin + Point{way.x * .82, way.y}; };
+        figure.add(matter::paper, facet({at(from, 38), at(from, 94), at((from + to) / 2, 98), at(to, 94), at(to, 38)}),
+                   around(pin, 98, {{.3, 0xfff8f0}, {.8, i % 2 ? 0xffb0c8u : 0xffd0dcu}, {.9, 0xff6898}, {1, 0xffc850}}));
+    }
+    figure.mark(drawn(curve("36,66 60,52 84,50 110,38"), 0x6a3020, 2.2));
+    for (Point at : Line("52,52 78,42 102,46")) blossom(figure, at, 9, 0xf02858);
+    silkTassel(figure, pin + Point{0, 2}, 22, 0x28c098, swing(phase, 2));
+    bead(figure, pin, 4, 0xffd060);
+    figure.outline({0x2c0c18, .95});
+}
+
+void latticeWindow(Figure& figure, double phase) {
+    const Point centre{75, 67};
+    const auto octagon = [&](double radius) { return star(centre, 4, radius, radius, pi / 8); };
+    figure.mark(octagon(60), around(centre, 60, {{0, 0xfffce0}, {1, mix(0xffb040, 0xfff0a0, pulse(phase, 2))}}));
+    figure.add(matter::lacquered, [&](cairo_t* c) {
+        drawn(together({octagon(25), octagon(43)}), 0xd83020, 4)(c);
+        for (int i = 0; i < 8; i++) {
+            drawn(curve({polar(centre, i * pi / 4, 23), polar(centre, i * pi / 4, 40)}), 0xd83020, 4)(c);
+            drawn(curve({polar(centre, (i + .5) * pi / 4, 43), polar(centre, (i + .5) * pi / 4, 60)}), 0xd83020, 4)(c);
+        }
+        drawn(octagon(61), 0xb82018, 11)(c);
+    });
+    figure.mark(drawn(octagon(62), 0xffd060, 1.6));
+    blossom(figure, centre, 16, 0xff88b0, 5, .3 * swing(phase));
+    figure.outline({0x2c0808, .95});
+}
+
+void jadeComb(Figure& figure, double phase) {
+    const auto put = [turn = -.2 + .1 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 67}, turn); };
+    const Paint jade = down(14, 120, {0xe0ffe8, 0x78e0b0, 0x30a880});
+    std::vector<Shape> teeth;
+    for (int i = 0; i < 11; i++) teeth.push_back(strand({{25. + i * 10, 62}, {25. + i * 10, 114 - std::abs(i - 5.)}}, 8, 4));
+    figure.add(matter::glass, put(together(teeth)), jade);
+    figure.add(matter::glass, put(blob("16,68 | 26,36 52,20 75,16 98,20 124,36 134,68 |")), jade,
+               drawn(put(together({arc({44, 48}, 8, 1, 6), arc({106, 48}, 8, 3.4, 8.4), curve("30,38 54,26 75,23 96,26 120,38")})), 0x188868, 2));
+    figure.add(matter::cast(metal::gold), put(wire("18,67 132,67", 7)));
+    blossom(figure, {71, 44}, 15, 0xfff4f8);
+    figure.outline({0x08281c, .95});
+}
+
+void greenCup(Figure& figure, double phase) {
+    for (int i = 0; i < 3; i++) {
+        const double x = 53. + i * 22, curl = 5 * std::cos(fullTurn * phase + i);
+        figure.add(matter::glass, strand({{x, 44}, {x + curl, 32}, {x - curl, 19}, {x + curl, 6}}, 7, 2), 0xfff8f0);
+    }
+    figure.add(matter::porcelain, oval({75, 116}, 62, 13), 0x38a048, drawn(oval({75, 115}, 59, 11), 0xffd870, 2));
+    figure.add(matter::porcelain, together({plate(55, 104, 40, 13, 4), blob("24,54 | 126,54 | 116,88 94,108 56,108 34,88")}), down(54, 112, {0x88e058, 0x148038}), [](cairo_t* c) {
+        for (double angle : {-1.1, -.55, 0., .55, 1.1}) drawn(leaf({75, 104}, Point{75, 104} + dial(angle, 32), 7), 0xfff0a8, 1.8)(c);
+    });
+    figure.add(matter::cast(metal::gold), oval({75, 54}, 52, 13));
+    figure.mark(oval({75, 54}, 48, 10), 0xf0f8e0);
+    figure.mark(oval({75, 57}, 42, 7), down(50, 64, {0xb86818, 0xf0b040}));
+    figure.outline({0x08240c, .95});
+}
+
+void bronzeMirror(Figure& figure, double phase) {
+    const Point centre{75, 54};
+    const Matter bronze = matter::cast(metal::bronze);
+    figure.add(matter::lacquered, blob("30,130 | 40,116 66,110 66,98 | 84,98 | 84,110 110,116 120,130 | 75,125"), 0xb83020);
+    std::vector<Shape> lobes;
+    for (int i = 0; i < 8; i++) lobes.push_back(disc(polar(centre, i * pi / 4, 34), 18));
+    figure.add(bronze, together(lobes));
+    for (int i = 0; i < 8; i++) bead(figure, polar(centre, i * pi / 4, 45), 3.2, 0x28d0c0);
+    figure.add(matter::cast(metal::gold), ring(centre, 40, 35));
+    const double gleam = 24 * swing(phase);
+    figure.add(matter::paper, disc(centre, 35.5), along({45, 24}, {105, 84}, {0xfff8e0, 0xffd898, 0xc88848}),
+               all({drawn(curve({{40 + gleam, 76}, {84 + gleam, 14}}), {0xffffff, .8}, 10), drawn(curve({{54 + gleam, 82}, {98 + gleam, 20}}), {0xffffff, .6}, 3.4)}));
+    for (double x : {24., 126.}) silkTassel(figure, {x, 66}, 40, 0xf02848, swing(phase, 2));
+    figure.outline({0x241004, .95});
+}
+
+}  // namespace art::slot_ostrevik

@@ -1,0 +1,31 @@
+// Lute Garden Gifts: presents for Undravel in a moon-gate garden.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_ostrevik {
+
+void hobrenn(Figure& figure, double phase);
+void wildGift(Figure& figure, double phase);
+void undravel(Figure& figure, double phase);
+void moonPearl(Figure& figure, double phase);
+void lutePlayer(Figure& figure, double phase);
+void redBow(Figure& figure, double phase);
+void lute(Figure& figure, double phase);
+void inkScroll(Figure& figure, double phase);
+void spinningWheel(Figure& figure, double phase);
+void silkFan(Figure& figure, double phase);
+void latticeWindow(Figure& figure, double phase);
+void jadeComb(Figure& figure, double phase);
+void greenCup(Figure& figure, double phase);
+void bronzeMirror(Figure& figure, double phase);
+
+void giftBox(Figure& figure, Colour paper, double rattle, double open);  // without a name; `open` from 0 to 1
+void herself(Figure& figure, double phase);                              // Undravel without her name
+void butterfly(Figure& figure, Point centre, double size, double beat);
+void lantern(Figure& figure, Point hook, double cord, double radius, double sway);
+void terrace(cairo_t* c);   // where the seven boxes stand
+void pavilion(cairo_t* c);  // where she waits for her gift
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_ostrevik

@@ -1,0 +1,11 @@
+// The pear-shaped lute, with a butterfly.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/slots/games/slot_ostrevik/Symbols.h"
+
+namespace art::slot_ostrevik {
+
+static void luteAndButterfly(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lute).put(c); }, {20, 2})); }
+
+GameLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, luteAndButterfly, typeface::brush}; }
+
+}  // namespace art::slot_ostrevik

@@ -1,0 +1,56 @@
+// A country station in autumn and, in free games, the viaduct by night.
+#include "media/parts/Architecture.h"
+#include "media/parts/Maple.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_quenmarel/Symbols.h"
+
+namespace art::slot_quenmarel {
+
+static void platform(Layer& scene) {
+    Figure figure(scene);
+    figure.add(matter::stone, plate(-10, 440, 980, 140), down(440, 570, {0xd8b888, 0x7a5838}));
+    for (double x = 4; x < 960; x += 22) figure.add(matter::paper, facet({{x, 444}, {x, 390}, {x + 8, 380}, {x + 16, 390}, {x + 16, 444}}), 0xfff4e0);
+    for (double x : {42., 918.}) lampPost(figure, {x, 480}, 300, metal::iron, 0xffd880);
+    for (int i = 0; i < 40; i++) {
+        const double x = i * 24.;
+        figure.add(matter::paper, facet({{x, -4}, {x + 24, -4}, {x + 24, 22}, {x + 12, 34}, {x, 22}}), i % 2 ? 0xfff0d0 : 0x188868);
+    }
+    place(scene, figure.canvas, 3);
+}
+
+static void viaduct(Layer& scene) {
+    Figure bridge(scene);
+    bridge.add(matter::stone, plate(-10, 300, 980, 280), down(300, 570, {0x8078a8, 0x201c40}));
+    Layer arches = bridge.canvas.blank();
+    for (double x = 0; x < 960; x += 110) painted(plate(x + 2, 336, 76, 300, 38), white)(arches);
+    bridge.canvas.merge(arches, CAIRO_OPERATOR_DEST_OUT);
+    bridge.add(matter::stone, plate(-10, 292, 980, 14), 0xa8a0c8);
+    bridge.canvas.put(scene);
+    placed([](cairo_t* c) {
+        Figure train(c, Size{400, 213});
+        wholeTrain(train, 0);
+        train.canvas.put(c);
+    }, {-110, 192}, .48)(scene);
+}
+
+void scene(cairo_t* under, bool night) {
+    const Lamp light = night ? Lamp{{900, 150}, 0x98b8ff, .6} : Lamp{{300, 110}, 0xffe0a0};
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, night ? Tones{0x080c30, 0x202c68, 0x484888} : Tones{0x58a8e0, 0xffe0b0, 0xffc080}, light,
+        {.colour = night ? 0x384078u : 0xfff8ecu, .amount = .4, .lowest = 240});
+    if (night) stars(scene, 160, 280), fullMoon(scene, light.at, 34);
+    ridge(scene, {.y = 240, .height = 44, .crest = night ? 0x2c3068u : 0xe09858u, .foot = night ? 0x181c48u : 0xc07048u});
+    ridge(scene, {.y = 340, .height = 34, .crest = night ? 0x1c2048u : 0xd86828u, .foot = night ? 0x0c0c28u : 0x7a4818u, .seed = 5});
+    Dice random(6);
+    for (Point crown : Line("10,130 70,90 950,130 890,84 20,330 945,320")) {
+        if (night) break;
+        foliage(scene, random, crown, 76, 60, 420, 9, 0xa02810, 0xffc038, light.at);
+    }
+    night ? viaduct(scene) : platform(scene);
+    for (int i = 0; i < 36 && !night; i++)
+        painted(mapleLeaf({random.between(0, 960), random.between(40, 500)}, random.between(6, 11), random.between(0, 6)), i % 2 ? 0xe84818 : 0xffb020)(scene);
+    grade(scene, .2, 1.06, .3);
+    scene.put(under);
+}
+
+}  // namespace art::slot_quenmarel

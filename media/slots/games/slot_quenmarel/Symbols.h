@@ -1,0 +1,22 @@
+// Teakettle Express: a steam line through autumn hills.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_quenmarel {
+
+void signalLamp(Figure& figure, double phase);
+void wildEngine(Figure& figure, double phase);
+void stationmistress(Figure& figure, double phase);
+void stationClock(Figure& figure, double phase);
+void suitcase(Figure& figure, double phase);
+void teaTrolley(Figure& figure, double phase);
+void ticketPunch(Figure& figure, double phase);
+
+void kettleEngine(Figure& figure, double phase);  // head-on, without its name
+void steam(Figure& figure, Point centre, double radius);
+void wholeTrain(Figure& figure, double phase);  // from the side, facing right, on 400 x 213
+void ticket(Figure& figure, Point middle, double turn, Colour colour);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_quenmarel

@@ -1,0 +1,22 @@
+// Comet Tugboat: a small space tug hauls comets home.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_talmerosk {
+
+void scatterPlanet(Figure& figure, double phase);
+void catAstronaut(Figure& figure, double phase);
+void wildTug(Figure& figure, double phase);
+void asteroid(Figure& figure, double phase);
+void moonBuggy(Figure& figure, double phase);
+void glassGarden(Figure& figure, double phase);
+void radarDish(Figure& figure, double phase);
+void fuelCell(Figure& figure, double phase);
+
+void tug(Figure& figure, double phase);  // without its name
+void ringedPlanet(Figure& figure, Point centre, double radius, double tilt);
+void comet(Figure& figure, Point head, Point tail, double radius);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_talmerosk

@@ -1,0 +1,40 @@
+// Each free game draws a multiplier, for those of its lines that have a second wild.
+#pragma once
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin {
+
+class MultiplyingWildMachine : public SlotMachine {
+public:
+    MultiplyingWildMachine(const slots::SlotSpec& spec, const Copies& copies, Text wild, std::vector<int> multipliers)
+        : SlotMachine(spec, copies), second(symbolOf(wild)), multipliers(std::move(multipliers)) {}
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
+
+protected:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        if (spin.game == 0) return;
+        const int times = random.oneOf(multipliers);
+        spin.own["bonusdata"]["multiplier"] = times;
+        for (SlotWin& win : spin.wins) {
+            if (!hasSecond(spin, win)) continue;
+            spin.amount += win.amount * (times - 1);
+            win.amount *= times;
+            if (wanted == "multiplier" && spin.game == 1) spin.brought = wanted;
+        }
+    }
+
+private:
+    bool hasSecond(const SlotSpin& spin, const SlotWin& win) const {
+        for (int column = 0; column < spec.grid.columns; ++column)
+            if (win.won[column] && spin.cells[column][win.rows[column] - 1] == second) return true;
+        return false;
+    }
+
+    const int second;
+    const std::vector<int> multipliers;
+};
+
+}  // namespace standin

@@ -1,0 +1,37 @@
+// Each wild in sight when free games are won is a pick for more. Half of all runs end with plunder.
+#include "records/slots/games/slot_abrentil.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_abrentil {
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override {
+        return {"lose", "win", "freegames", "retrigger", "end-amount", "picks"};
+    }
+
+private:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        if (spin.freeGames == 0) return;
+        if (spin.game == 0 && wanted != "freegames" && random.chance(0.5)) {
+            const int times = random.oneOf(slots::abrentilPlunder);
+            spin.bonus = 1;
+            spin.bonusAmount = times * bet.total();
+            spin.own["bonusdata"]["multiplier"] = times;
+            spin.brought = "end-amount";
+        }
+        const slots::ReelPickSpec& picks = slots::slot_abrentil_picks;
+        for (int wilds = count(spin, slots::wild); wilds > 0; --wilds) {
+            const int games = random.oneOf(picks.values);
+            spin.freeGames += games;
+            spin.own["bonusdata"]["display_pick"].push_back(numbered(picks.prize.key, games));
+            if (spin.game == 0) spin.brought = "picks";
+        }
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_abrentil

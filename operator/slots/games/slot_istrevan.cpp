@@ -1,0 +1,32 @@
+// Three scatters win free games; three queens lead to the jars, in free games too.
+#include "records/slots/games/slot_istrevan.h"
+
+#include "operator/slots/stages.h"
+
+namespace standin::slot_istrevan {
+class Machine : public WildStageMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : WildStageMachine(spec, slots::slot_istrevan_BonusGame) {}
+
+    bool bonusInWin() const override { return true; }
+
+    std::vector<Text> outcomes() const override {
+        auto words = WildStageMachine::outcomes();
+        words.push_back("bonus-and-games");
+        return words;
+    }
+
+private:
+    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+        WildStageMachine::stop(spin, random, wanted);
+        if (spin.game == 0 && wanted == "bonus-and-games") bringTwoOfEach(spin, slots::scatter, slots::wild, random);
+    }
+
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        WildStageMachine::feature(spin, bet, random, wanted);
+        if (spin.game == 0 && spin.bonus > 0 && spin.freeGames > 0) spin.brought = "bonus-and-games";
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_istrevan

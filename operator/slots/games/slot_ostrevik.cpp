@@ -1,0 +1,51 @@
+// Three of a bonus symbol start the boxes or the gift; the strips of free games have none of them.
+#include "records/slots/games/slot_ostrevik.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_ostrevik {
+constexpr slots::Text bonusSymbols[] = {slots::giftSymbol, slots::manyBoxesSymbol, slots::fewBoxesSymbol};
+
+int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    return place.set > 0 && std::ranges::count(bonusSymbols, code) > 0 ? 0 : usualCopies(spec, code, place);
+}
+
+class Machine : public SlotMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
+
+    std::vector<Text> outcomes() const override {
+        return {"lose", "win", "freegames", "retrigger", "bonus-and-games", slots::pickBox.name, slots::sendGift.name};
+    }
+
+private:
+    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+        SlotMachine::stop(spin, random, wanted);
+        if (spin.game == 0 && wanted == "bonus-and-games")
+            bringTwoOfEach(spin, slots::scatter, random.oneOf(bonusSymbols), random);
+    }
+
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        const auto three = std::ranges::find_if(bonusSymbols, [&](Text code) { return count(spin, code) >= 3; });
+        if (three == std::end(bonusSymbols)) return;
+        add(spin, anywhere(spin, *three), 0);
+
+        const slots::GardenBonus& game = *three == slots::giftSymbol ? slots::sendGift : slots::pickBox;
+        const int picks = *three == slots::giftSymbol        ? 1
+                          : *three == slots::manyBoxesSymbol ? slots::manyBoxes
+                                                             : slots::fewBoxes;
+        for (int pick = 0; pick < picks; ++pick) {
+            const Money amount = random.oneOf(game.stage.prizes.front().values) * bet.total();
+            spin.bonusAmount += amount;
+            spin.own["bonusdata"]["display_pick"].push_back(amount);
+        }
+        spin.own["bonusdata"]["number_of_pick"] = picks;
+        spin.own["bonus"] = game.name;
+        spin.bonus = 1;
+        spin.brought = spin.freeGames > 0 ? "bonus-and-games" : game.name;
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_ostrevik

@@ -1,0 +1,36 @@
+// The free games of a paid spin begin with the cash train. Its coins are paid at their end.
+#include "records/slots/games/slot_quenmarel.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_quenmarel {
+class Machine : public SlotMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec) {
+        for (const slots::Freight& freight : slots::freights) wagons.insert(wagons.end(), freight.share, freight);
+    }
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "freegames", "retrigger", "train"}; }
+
+private:
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        if (spin.game > 0 || spin.freeGames == 0) return;
+        constexpr int lengths[] = {3, 4, 5, 5, 7, 8, 10, 15};
+        const int length = random.oneOf(lengths);
+        for (int wagon = 0; wagon < length; ++wagon) {
+            const slots::Freight& freight = random.oneOf(wagons);
+            if (freight.kind == slots::winsMoney) spin.bonusAmount += freight.value * bet.total();
+            if (freight.kind == slots::winsGames) spin.freeGames += freight.value;
+            if (freight.kind == slots::winsTimes) spin.next.multiplier += freight.value;
+            spin.own["bonusdata"]["display_pick"].push_back(freight.picture());
+        }
+        spin.bonus = spin.bonusAmount > 0;
+        if (length == spec.grid.columns * spec.grid.rows) spin.brought = "train";
+    }
+
+    std::vector<slots::Freight> wagons;  // each as often as it comes
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_quenmarel

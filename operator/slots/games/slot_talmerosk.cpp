@@ -1,0 +1,26 @@
+// The tug comes in free games only, and multiplies its lines.
+#include "records/slots/games/slot_talmerosk.h"
+
+#include "operator/slots/MultiplyingWildMachine.h"
+
+namespace standin::slot_talmerosk {
+int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    return code == slots::spaceTug ? place.set == 1 && place.column > 0 : usualCopies(spec, code, place);
+}
+
+class Machine : public MultiplyingWildMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec)
+        : MultiplyingWildMachine(spec, copies, slots::spaceTug,
+                                 {std::begin(slots::tugMultipliers), std::end(slots::tugMultipliers)}) {}
+
+private:
+    // A free game tells that it shows a tug, whether that wins or not.
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        MultiplyingWildMachine::feature(spin, bet, random, wanted);
+        if (count(spin, slots::spaceTug) > 0) spin.own["bonus"] = 1;
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_talmerosk

@@ -1,0 +1,27 @@
+// Buccaneers in a copper submarine. The submarines in sight when free games are won are picked for more of them.
+#include "records/slots/games/slot_abrentil.h"
+
+#include "records/slots/bottomBar.h"
+#include "records/slots/usual.h"
+
+namespace slots {
+
+const ReelPickSpec slot_abrentil_picks{
+    .symbol = wild, .hint = {"pickMe", 132, 132}, .opened = "sub_", .prize = {"freespin_#", 108, 88}, .prizeAt = {12, 42},
+    .values = {1, 2, 3, 5}, .sound = "slot_abrentil_getcard", .after = 1.5};
+
+extern const SlotSpec slot_abrentilScreen = like(bottomBarSlot("slot_abrentil"), [](SlotSpec& game) {
+    game.symbols = withLetters({{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconSub", "sub_", 10, stays},
+                                blinking("A", "iconShip"), blinking("B", "iconParrot"), blinking("C", "iconCannon"), blinking("D", "iconBox")},
+                               "EFGHIJ", {"iconA", "iconK", "iconQ", "iconJ", "icon10", "icon9"});
+    game.payback = {100, 0};
+    game.lines.y = {371, 209, 496, 167, 280, 280, 407, 250, 407, 256, 289, 408, 251, 370, 209, 167, 341, 278, 332, 343};
+    game.winSounds.insert(game.winSounds.begin() + 2, {.fact = Fact::won, .symbols = {wild}, .least = 1,
+                                                       .sound = named(game, "freeSpinwildAppear"), .times = forever, .freeOnly = true});
+    game.total.onlyWithBonus = true;
+    game.total.stays = 1;
+    furnish(game, {.freeBack = "bg2", .logo = {"title", 320, 44}, .logoTop = 126, .barTop = 574});
+    game.moreAssets = assetsOf(slot_abrentil_picks, game.reel.cell);
+});
+
+}  // namespace slots

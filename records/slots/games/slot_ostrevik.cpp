@@ -1,0 +1,119 @@
+// Presents for Undravel in a moon-gate garden, on nine lines. Besides free games it has seven boxes to open, and a gift
+// to choose.
+#include "records/slots/games/slot_ostrevik.h"
+
+#include "records/slots/selector.h"
+#include "records/slots/usual.h"
+
+namespace slots {
+
+namespace ostrevik {
+
+constexpr Text font = "remainingNum";
+
+constexpr Caption figures(Area at, int size, Text face = "chineseFont") { return {.at = at, .size = {size}, .side = Side::Centre, .font = face}; }
+
+constexpr Symbol symbol(Text code, Text picture, Text clip) { return {code, picture, clip, 10, stays}; }
+
+// Its amount stands in its middle, and only the amounts that were picked are shown.
+RevealSpec stage(Text back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
+    return {.back = {back, 960, 570},
+            .covers = std::move(covers),
+            .coverRate = 8,
+            .tips = {tip},
+            .opening = opening,
+            .prizes = {{.kind = winsMoney, .values = std::move(times), .result = figures({125, 240, 700, 120}, 60, font)}},
+            .number = figures({-350, -60, 700, 120}, 50, "bonusTxt"),
+            .result = {.panel = {"bgResult", 620, 300}, .middle = {480, 250}}};
+}
+
+std::vector<Cue> cues(const SlotSpec& game) {
+    const Text start = named(game, "spinbtn"), turning = named(game, "wheelspin"), freeMusic = named(game, "freespinbg");
+    return {{Event::click, named(game, "betSelect")}, {Event::lineUp, named(game, "lineSelect")},
+            spinOf(Event::spin, start, turning),
+            {Event::landed, "", Stop::effects},
+            {Event::drawFailed, "", Stop::effects},
+            commonCount(Stop::nothing),
+            {Event::counted, "", Stop::effects},
+            jackpotFanfare,
+            {Event::intro, named(game, "freegametxtsound"), Stop::nothing, forever},
+            musicOf(Event::bonus, gardenMusic, Stop::itself),
+            musicOf(Event::bonusOver, gardenMusic, Stop::music),
+            musicOf(Event::freeMusic, gardenMusic, Stop::itself),
+            musicOf(Event::freeMusic, freeMusic),
+            spinOf(Event::freeSpin, start, turning),
+            musicOf(Event::totalCounted, gardenMusic),
+            musicOf(Event::freeOver, freeMusic, Stop::itself)};
+}
+
+std::vector<Asset> assets() {
+    AssetList own;
+    for (const GardenBonus& bonus : {pickBox, sendGift}) {
+        for (const auto& [kind, key, size] : assetsOf(bonus.stage)) own.add(kind, key, size);
+        own.add(Asset::sound, bonus.music);
+    }
+    for (const ClipArt& clip : {gardenFreeTitle.clip, pickBox.title.clip, sendGift.title.clip, boxShine, gardenLantern, gardenButterfly})
+        own.add(Asset::clip, clip.prefix, clip.size);
+    own.add(Asset::sound, gardenLineWin);
+    return own.list;
+}
+
+}  // namespace ostrevik
+
+const RevealSpec slot_ostrevik_pickboxGame = ostrevik::stage(
+    "pickbox_bg",
+    {{{51, 45, 148, 120}, "closedBox1", "box1_"}, {{227, 4, 168, 210}, "closedBox2", "box2_"}, {{436, 5, 200, 210}, "closedBox3", "box3_"},
+     {{668, 16, 254, 208}, "closedBox4", "box4_"}, {{31, 285, 260, 266}, "closedBox5", "box5_"}, {{327, 286, 284, 296}, "closedBox6", "box6_"},
+     {{632, 309, 300, 276}, "closedBox7", "box7_"}},
+    {{"clickonBox", 540, 80}, {210, 196}}, {.rate = 10, .sound = "slot_ostrevik_openbox"}, {1, 1, 2, 2, 3, 5, 8});
+
+const RevealSpec slot_ostrevik_sendgiftGame = ostrevik::stage(
+    "sendgift_bg", coversAt({210, 190}, {{220, 440}, {480, 455}, {740, 440}}, 3), {{"chooseGift", 640, 80}, {160, 4}},
+    {.clip = "bonus_burst_", .rate = 16, .size = {380, 380}, .sound = "slot_ostrevik_giftOpens"}, {5, 8, 10, 15, 25});
+
+extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}, [](SlotSpec& game) {
+    using ostrevik::figures, ostrevik::symbol;
+    game.symbols = {symbol("S1", "ostrevik_hobrenn", "hobrenn_"), symbol("W1", "ostrevik_box", "gift_"),
+                    symbol("B1", "ostrevik_undravel", "undravel_"), symbol("B2", "ostrevik_pearl", "pearl_"),
+                    symbol("B3", "ostrevik_peipagirl", "peipagirl_"), symbol("J1", "ostrevik_bonus", "bow_"),
+                    symbol("A", "ostrevik_peipa", "peipa_"), symbol("B", "ostrevik_scroll", "scroll_"),
+                    symbol("C", "ostrevik_wheel", "wheel_"), symbol("D", "ostrevik_fan", "fan_"),
+                    symbol("E", "ostrevik_window", "window_"), symbol("F", "ostrevik_comb", "comb_"),
+                    symbol("G", "ostrevik_cup", "cup_"), symbol("H", "ostrevik_mirror", "mirror_")};
+    game.payback = {76, 0};
+    game.lines = {.count = 9, .picture = "line#", .left = 45, .right = 887, .y = {332, 245, 415, 176, 218, 210, 215, 215, 200},
+                  .box = "number#_", .boxSize = {14, 20}, .boxX = {52}, .boxes = {{4, 6, 2, 8, 1, 9, 3, 7, 5}},
+                  .frames = {.allAtEntry = false},
+                  .shapes = {{2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
+                             {1, 1, 2, 3, 3}, {3, 3, 2, 1, 1}, {2, 1, 2, 3, 2}, {2, 3, 2, 1, 2}},
+                  .boxTops = {{180, 213, 248, 302, 335, 368, 418, 453, 488}}};
+    // The lowest five units of a cell are the slat that parts it from the next.
+    game.reel = {.at = {75, 170}, .pitch = {166, 119}, .cell = {148, 119}, .slowedBy = {scatter}, .runIn = longGlide};
+    game.winFrame = {.line = "frame#_", .plate = {"wonPlate", 148, 119}, .freePlate = {"wonPlate", 148, 119}};
+    game.show = {.firstTicks = 3, .lit = 0b1001};
+    game.cues = ostrevik::cues(game);
+    game.free = {.award = 10, .multiplier = 2,
+                 .counter = {.games = {{"freeGameRemainingTxt", 306, 96}, {296, 70}, figures({490, 76, 100, 80}, 60, ostrevik::font)}},
+                 .sweeps = false};
+    game.total = totalOnly(ostrevik::font, "totalWin");
+    game.guide = {.page = named(game, "gameGuide#"), .pages = 5};
+    game.scene = {{Role::back, {"ostrevik_bg", 960, 570}}, {Role::freeBack, {"ostrevik_bg2", 960, 570}}, {Role::reels}, {Role::lines},
+                  {Role::boxes}, {Role::logo, {"slot_ostrevikLogo", 316, 60}, {292, 84}}, {Role::grand}, {Role::major}, {Role::minor},
+                  {Role::frames},
+                  {Role::lineCount, {"line", 116, 32}, {6, 533}}, {Role::bet, {"linebet", 220, 32}, {126, 533}},
+                  {Role::linePlus, {"btn_line", 110, 88}, {9, 552}}, {Role::betPlus, {"btn_minus", 110, 88}, {124, 552}},
+                  {Role::betMax, {"btn_plus", 110, 88}, {238, 552}}, {Role::win, {"wins", 276, 100}, {356, 536}},
+                  {Role::automatic, {"btn_auto", 120, 92}, {638, 544}}, {Role::spin, {"btn_spin", 196, 160}, {762, 480}}};
+    game.stop = {"btn_stop", 196, 160};
+    game.meters = metersAt({26, 101, 256, 45}, {618, 101, 152, 45}, {796, 101, 152, 45});
+    game.meters.front().fontSize = 35;
+    game.bar = {.lines = figures({66, 0, 46, 32}, 26), .bet = figures({96, 0, 120, 32}, 26), .total = figures({76, 6, 192, 46}, 26),
+                .win = like(figures({76, 46, 192, 50}, 28), [](Caption& win) { win.colour = 0xffe45c; })};
+    game.payLineY = 140;
+    game.steps = {Step::awards, Step::wins, Step::pass, Step::collect, Step::cash, Step::fill, Step::bonus, Step::fill,
+                  Step::openFree, Step::intro, Step::replay, Step::closeFree};
+    game.counts.collect = Collect::beforeBonus;
+    game.moreAssets = ostrevik::assets();
+});
+
+}  // namespace slots

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "records/slots/RevealSpec.h"
+
+namespace slots {
+
+// A title that stands on a dark ground before a feature.
+struct GardenTitle {
+    ClipArt clip;
+    Spot    middle;
+    double  dark, seconds;
+};
+
+// One of the two bonus games, by the server's name for it.
+struct GardenBonus {
+    Text              name;
+    GardenTitle       title;
+    Text              music;
+    const RevealSpec& stage;
+};
+
+extern const RevealSpec slot_ostrevik_pickboxGame, slot_ostrevik_sendgiftGame;
+
+inline constexpr GardenTitle gardenFreeTitle{{"freegameTxt_", Media::Game, 8, {700, 320}}, {480, 328}, 0.8, 3};
+inline constexpr GardenBonus pickBox{"pick_box", {{"pickboxgame_", Media::Game, 12, {640, 300}}, {480, 320}, 0.9, 3},
+                                     "slot_ostrevik_pickboxbg", slot_ostrevik_pickboxGame},
+    sendGift{"send_gift", {{"sendgiftgame_", Media::Game, 12, {640, 300}}, {480, 320}, 0.9, 4}, "slot_ostrevik_sendgiftbg",
+             slot_ostrevik_sendgiftGame};
+
+inline constexpr Text gardenMusic = "slot_ostrevik_bgMusic", gardenLineWin = "slot_ostrevik_linewin";
+
+// Three of a symbol start a bonus game.
+inline constexpr Text giftSymbol = "B1", fewBoxesSymbol = "B2", manyBoxesSymbol = "B3";
+inline constexpr int  fewBoxes = 3, manyBoxes = 5;
+
+// ---- the boxes
+inline constexpr int     boxOpensAt = 12, boxFrames = 14;  // pictures of its clip
+inline constexpr ClipArt boxShine{"smallLight_", Media::Game, 12, {284, 270}};
+inline constexpr Spot    boxShineAt[] = {{-60, -70}, {-66, -28}, {-45, -32}, {-22, -35}, {-21, 0}, {0, 0}, {0, 8}};  // from its corner
+
+// ---- what moves in the garden
+inline constexpr ClipArt gardenLantern{"lantern_", Media::Game, 2, {64, 190}}, gardenButterfly{"butterfly_", Media::Game, 6, {56, 56}};
+
+}  // namespace slots

@@ -1,0 +1,28 @@
+// A small space tug hauls comets home. It comes in free games only, and multiplies what it wins.
+#include "records/slots/games/slot_talmerosk.h"
+
+#include "records/slots/bottomBar.h"
+#include "records/slots/usual.h"
+
+namespace slots {
+
+extern const SlotSpec slot_talmeroskScreen = like(bottomBarSlot("slot_talmerosk"), [](SlotSpec& game) {
+    game.symbols = twoClipsAndFive("scatter/scatter_", "substitute/sub_");
+    game.symbols.insert(game.symbols.begin() + 2, {spaceTug, "W2", "ship/ship_", 10, stays});
+    game.payback = {126, 0};
+    game.reel.at = {132, 170};
+    game.reel.pitch.y = game.reel.cell.height = 127;
+    game.lines.y = {377, 213, 500, 172, 286, 285, 412, 254, 413, 262, 294, 412, 254, 375, 213, 171, 347, 284, 336, 347};
+    game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
+                      {Fact::won, {scatter}, 1, named(game, "scatterWin")},
+                      {Fact::won, {wild}, 1, named(game, "wildWin1")},
+                      {.fact = Fact::won, .symbols = {spaceTug}, .least = 1, .sound = named(game, "wildWin2"), .freeOnly = true},
+                      {.sound = named(game, "smallWin")}};
+    game.meters = metersAt({345, 94, 270, 50}, game.meters[1].at, game.meters[2].at);
+    game.payLineY = 156;
+    furnish(game, {.freeBack = "freebg", .logo = {"title", 300, 42}, .logoTop = 134, .barTop = 578});
+    for (const int times : tugMultipliers)
+        game.moreAssets.push_back({Asset::picture, numbered(tugBadge.key, times), {tugBadge.width, tugBadge.height}});
+});
+
+}  // namespace slots

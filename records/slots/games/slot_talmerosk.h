@@ -1,0 +1,12 @@
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+// In free games the tug is a second wild, and multiplies its lines.
+inline constexpr Text spaceTug = "W2";
+inline constexpr int  tugMultipliers[] = {2, 3, 4, 5};
+inline constexpr Art  tugBadge{"X#", 84, 84};
+
+}  // namespace slots
