@@ -92,6 +92,7 @@ SlotSpec fiftyLineSlot(Text id, const FiftySpec& wilds) {
     game.payLineY = 145;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash,
                   Step::openFree, Step::fill, Step::replay, Step::closeFree};
+    game.controls.idleAfterPrize = false;
     game.controls.stakeBack = false;
     game.moreAssets = fiftyAssets(wilds);
     return game;
