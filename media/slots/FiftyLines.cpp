@@ -9,11 +9,13 @@ namespace art {
 
 namespace {
 
-constexpr Texts ruleFillsMiddle{"On the middle reel it fills that whole reel.", "出现在中间转轴时会占满整列。", "Ở cột giữa, Wild phủ kín cả cột.",
-                                "Di gulungan tengah, Wild memenuhi seluruh gulungan.", "เมื่ออยู่บนวงล้อกลาง ไวลด์จะขยายเต็มวงล้อ"};
-constexpr Texts ruleSpreads{"In free games one or two other reels then turn wild, too.", "免费游戏中另有一至两列随之变为百搭。",
-                            "Trong lượt miễn phí, thêm một hoặc hai cột cũng thành Wild.",
-                            "Dalam game gratis, satu atau dua gulungan lain ikut menjadi Wild.", "ในเกมฟรี อีกหนึ่งหรือสองวงล้อจะกลายเป็นไวลด์ด้วย"};
+constexpr Texts ruleFillsMiddle{"On the middle reel it fills that whole reel; a scatter under it doesn't count.",
+                                "出现在中间转轴时会占满整列；被盖住的分散符号不计。", "Ở cột giữa, Wild phủ kín cả cột; Scatter bị phủ không được tính.",
+                                "Di gulungan tengah, Wild memenuhi seluruh gulungan; Scatter yang tertutup tidak dihitung.",
+                                "เมื่ออยู่บนวงล้อกลาง ไวลด์จะขยายเต็มวงล้อ สแกตเตอร์ที่ถูกทับจะไม่นับ"};
+constexpr Texts ruleSpreads{"In free games up to four other reels then turn wild, too.", "免费游戏中另有最多四列随之变为百搭。",
+                            "Trong lượt miễn phí, thêm tối đa bốn cột cũng thành Wild.",
+                            "Dalam game gratis, hingga empat gulungan lain ikut menjadi Wild.", "ในเกมฟรี อีกสูงสุดสี่วงล้อจะกลายเป็นไวลด์ด้วย"};
 constexpr Texts ruleEndAmount{"They may end with a bonus of up to # times the whole bet.", "免费游戏结束时可能另得最高#倍总投注的奖励。",
                               "Khi kết thúc có thể nhận thêm tới # lần tổng cược.", "Di akhir bisa ada bonus hingga # kali total taruhan.",
                               "เมื่อจบอาจได้โบนัสสูงสุด # เท่าของเดิมพันรวม"};

@@ -40,7 +40,8 @@ void FiftyLineMachine::change(SlotSpin& spin, Random& random) const {
     std::vector<int> flags(std::size_t(spec.grid.columns));
     flags[middleColumn] = 1;
     if (spin.game > 0) {
-        const int reels = random.below(5) == 0 ? 3 : 2;
+        const int luck = random.below(15'000);
+        const int reels = luck % 5 > 0 ? 2 : luck == 0 ? 5 : luck < 50 ? 4 : 3;
         while (std::ranges::count(flags, 1) < reels) flags[std::size_t(random.below(spec.grid.columns))] = 1;
         spin.own["bonus"] = 1;
     }
