@@ -8,6 +8,7 @@
 #include "client/widget/slot/RevealStage.h"
 
 #include <algorithm>
+#include <utility>
 
 class slot_istrevanScreen : public BottomBarSlot {
 public:
@@ -43,7 +44,9 @@ private:
 
     void freeGameStarts() override { switchBgSnd(slots::istrevanFreeMusic); }
 
+    // The total names all that the first spin has won, its bonus too.
     void closeFree(Done done) override {
+        if (!round.replayed() && round.gathers) round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
         closeFreeWith(0, [this, done = std::move(done)] {
             if (!round.replayed()) switchBgSnd(slots::istrevanMusic);
             done();
