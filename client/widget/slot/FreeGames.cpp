@@ -1,5 +1,6 @@
 #include "client/widget/slot/FreeGames.h"
 
+#include "client/global.h"
 #include "client/widget/put.h"
 #include "client/widget/slot/FreeCounter.h"
 #include "client/widget/slot/freeGameContainer.h"
@@ -191,6 +192,10 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
         showGathered(before + moved);
         shown.minusTotalWinAmt(before + moved);
     };
+    const slots::TotalWinSpec& box = field.spec.total;
+    const Caption below{.at = {box.middle.x - 200, box.middle.y + box.frame.height / 2.0 - 8, 400, 52},
+                        .size = {38}, .colour = 0xffe45c, .side = Side::Centre, .outlined = true};
+    if (amount > 0) put(shown, below, "+ " + shownMoney(amount));
     round.total += amount;
     field.till.count(amount, field.spec.counts.total.step(amount), show,
                      [&round, done = std::move(done)] { round.scope.motion().after(onTopSeconds, done); });

@@ -19,10 +19,19 @@ public:
     }
 
 private:
+    // A draw can tell of one bonus only, so no two are ever shown.
     void stop(SlotSpin& spin, Random& random, Text wanted) const override {
-        SlotMachine::stop(spin, random, wanted);
-        if (spin.game == 0 && wanted == "bonus-and-games")
-            bringTwoOfEach(spin, slots::scatter, random.oneOf(bonusSymbols), random);
+        const auto landedThrice = [&](Text code) {
+            std::ptrdiff_t landed = 0;
+            for (int column = 0; column < spec.grid.columns; ++column)
+                landed += std::count(spin.landed[column].begin(), spin.landed[column].begin() + spec.grid.rows, symbolOf(code));
+            return landed >= 3;
+        };
+        do {
+            SlotMachine::stop(spin, random, wanted);
+            if (spin.game == 0 && wanted == "bonus-and-games")
+                bringTwoOfEach(spin, slots::scatter, random.oneOf(bonusSymbols), random);
+        } while (std::ranges::count_if(bonusSymbols, landedThrice) > 1);
     }
 
     void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
