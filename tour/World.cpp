@@ -78,7 +78,8 @@ void World::restart() {
 
 World::~World() {
     game->dispose();
-    stage.ticker().tick();
+    stage.ticker().tick();  // destroys it
+    stage.ticker().tick();  // lets go of a request that a lobby behind a game has made in that very tick
     stage.ticker().letWait({});
     server.clock().stop();
     std::error_code ignored;

@@ -194,7 +194,10 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     };
     const slots::TotalWinSpec& box = field.spec.total;
     const Caption below{.at = {box.middle.x - 200, box.middle.y + box.frame.height / 2.0 - 8, 400, 52},
-                        .size = {38}, .colour = 0xffe45c, .side = Side::Centre, .outlined = true};
+                        .size = {38},
+                        .colour = 0xffe45c,
+                        .side = Side::Centre,
+                        .outlined = true};
     if (amount > 0) put(shown, below, "+ " + shownMoney(amount));
     round.total += amount;
     field.till.count(amount, field.spec.counts.total.step(amount), show,

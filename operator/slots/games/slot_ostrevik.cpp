@@ -24,7 +24,8 @@ private:
         const auto landedThrice = [&](Text code) {
             std::ptrdiff_t landed = 0;
             for (int column = 0; column < spec.grid.columns; ++column)
-                landed += std::count(spin.landed[column].begin(), spin.landed[column].begin() + spec.grid.rows, symbolOf(code));
+                landed += std::count(spin.landed[column].begin(), spin.landed[column].begin() + spec.grid.rows,
+                                     symbolOf(code));
             return landed >= 3;
         };
         do {
