@@ -40,9 +40,10 @@ struct Clock::State {
         sweep();
     }
 
+    // They die only once the list is whole again: what one of them held may end others, or the clock itself.
     void sweep() {
-        running = true;  // what a dying item held may end others
-        std::erase_if(items, [](const auto& item) { return item->ended(); });
+        std::vector<std::shared_ptr<Item>> dying;
+        std::erase_if(items, [&](const auto& item) { return item->ended() && (dying.push_back(item), true); });
         running = false;
     }
 

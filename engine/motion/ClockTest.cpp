@@ -387,3 +387,17 @@ TEST(Ease, BeginsAndEndsWhereItShould) {
     EXPECT_NEAR(backOut(0.5), 1.0877, 1e-4);
     EXPECT_NEAR(expoInOut(0.25), 1 / 64., 1e-9);
 }
+
+// As a request does, which nothing but its own time-out keeps alive.
+TEST(Clock, MayBeEndedByWhatItsOwnCallHeld) {
+    Stage stage;
+    Scope owner{stage.scope()};
+    auto own = std::make_shared<Scope>(owner);
+    const std::weak_ptr<Scope> watched = own;
+    own->motion().after(9, [] {});
+    own->motion().after(9, [own] {});
+    own.reset();
+    owner.close();
+    stage.tick();
+    EXPECT_TRUE(watched.expired());
+}
