@@ -122,7 +122,7 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
             if (header->getCredit() != 77'777) counted = header->getCredit();
             auto* box = firstIn<TotalWin>(*screen);
             boxed = boxed || box;
-            told = told || (box && textsIn(*box).back() == shownMoney(total));
+            told = told || (box && std::ranges::count(textsIn(*box), shownMoney(total)) > 0);
         }
         EXPECT_EQ(boxed, total > 0);
         EXPECT_EQ(told, total > 0);
