@@ -1,6 +1,7 @@
 #include "operator/multiplayer/GameServer.h"
 
 #include "operator/Digest.h"
+#include "operator/multiplayer/HandTable.h"
 
 namespace standin::multiplayer {
 namespace {
@@ -27,18 +28,18 @@ std::string GameServer::ticketFor(Admission admission, Clock::Time now) {
 
 const Table* GameServer::tableOf(std::string_view game, int id) const {
     const auto found = tables.find({std::string(game), id});
-    return found == tables.end() ? nullptr : &found->second;
+    return found == tables.end() ? nullptr : found->second.get();
 }
 
 Money GameServer::depositsOf(std::string_view user) const {
     Money sum = 0;
-    for (const auto& [name, table] : tables) sum += table.depositOf(user);
+    for (const auto& [name, table] : tables) sum += table->depositOf(user);
     return sum;
 }
 
 Json GameServer::suggestion(std::string_view user) const {
     for (const auto& [name, table] : tables)
-        if (Json move = table.suggestion(user); !move.is_null()) return move;
+        if (Json move = table->suggestion(user); !move.is_null()) return move;
     return {};
 }
 
@@ -82,11 +83,14 @@ void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     const auto& [guest, session, game, number, stake] = taken.mapped().admission;
     std::uint64_t own = seed + std::uint64_t(number) + 1000 * tablesOpened;
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);
-    const auto [table, fresh] =
-        tables.try_emplace({game, number}, *::multiplayer::find(game), number, stake, own, post);
-    tablesOpened += fresh;
-    lines.at(id).table = &table->second;
-    table->second.join(id, guest, now);
+    auto& table = tables[{game, number}];
+    if (!table) {
+        const ::multiplayer::HostSpec& spec = *::multiplayer::find(game);
+        table = std::make_unique<HandTable>(Table::Site{spec, number, stake, own, post}, *rulesOf(game));
+        ++tablesOpened;
+    }
+    lines.at(id).table = table.get();
+    table->join(id, guest, now);
 }
 
 void GameServer::closed(LineId id, Clock::Time now) {
@@ -99,7 +103,7 @@ void GameServer::advance(Clock::Time now) {
     for (auto& [id, line] : lines)
         if (now - line.heard > longestSilence) line.open = false;
     tidy(now);
-    for (auto& [name, table] : tables) table.advance(now);
+    for (auto& [name, table] : tables) table->advance(now);
     tidy(now);
 }
 
@@ -108,7 +112,7 @@ void GameServer::tidy(Clock::Time now) {
     for (bool again = true; std::exchange(again, false);)
         for (auto& [id, line] : lines)
             if (!line.open && line.table) std::exchange(line.table, nullptr)->part(id, now), again = true;
-    std::erase_if(tables, [](const auto& one) { return one.second.deserted(); });
+    std::erase_if(tables, [](const auto& one) { return one.second->deserted(); });
 }
 
 bool GameServer::takeMail(LineId id, std::string& into) {

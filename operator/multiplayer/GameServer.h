@@ -54,7 +54,7 @@ private:
     Post post;
     std::map<std::string, Ticket> tickets;
     std::map<LineId, Connection> lines;
-    std::map<std::pair<std::string, int>, Table> tables;
+    std::map<std::pair<std::string, int>, std::unique_ptr<Table>> tables;
     LineId lastLine = noLine;
     std::uint64_t tablesOpened = 0;
 };

@@ -1,4 +1,5 @@
 #include "operator/multiplayer/GameServer.h"
+#include "operator/multiplayer/HandTable.h"
 
 #include <gtest/gtest.h>
 

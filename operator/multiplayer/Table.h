@@ -1,4 +1,4 @@
-// A table on the game server: who sits where with how much, whose turn it is until when, and what a hand pays.
+// A table on the game server: who sits where with how much. What is played there is up to its kind.
 //
 // After every change each person is sent the event and all that he may know, so whoever comes back needs nothing else.
 #pragma once
@@ -24,15 +24,21 @@ struct Post {
     Ledger& ledger;
     std::function<void(LineId, std::string_view event, const Json& data)> send;
     std::function<void(LineId)> close;
-    std::function<std::string(std::string_view game)> script;  // for the next hand: "win", "lose", "drop", "deck AS KH"
+    // For the next hand: "win", "lose", "drop", "deck AS KH".
+    std::function<std::string(std::string_view game)> script;
 };
-
-// Nobody pays more than he has: the winners bear that in proportion, odd units in the order of their seats.
-Round::Incomes withinDeposits(Round::Incomes, const std::vector<Deal::Player>&);
 
 class Table {
 public:
-    Table(const ::multiplayer::HostSpec&, int id, Money stake, std::uint64_t seed, const Post&);
+    struct Site {
+        const ::multiplayer::HostSpec& spec;
+        int id;
+        Money stake;
+        std::uint64_t seed;
+        const Post& post;
+    };
+
+    virtual ~Table() = default;
 
     void join(LineId, const Guest&, Clock::Time now);  // in place of a line that he has here already
     void request(LineId, const std::string& event, const Json& data, Clock::Time now);
@@ -41,11 +47,18 @@ public:
 
     bool deserted() const { return people.empty(); }  // then all its accounts are empty
     int sitting() const;
-    bool holds(std::string_view user) const;
+    bool holds(std::string_view user) const;  // until a hand has ended
     Money depositOf(std::string_view user) const;
-    Json suggestion(std::string_view user) const;  // what a robot would do in his place now; null: it isn't his turn
+    virtual Json suggestion(std::string_view /*user*/) const { return {}; }  // null: there is nothing for him to do
 
-private:
+protected:
+    static constexpr double offerSeconds = 30;
+
+    struct Seating {
+        int filled;                // robots come until so many seats are
+        int least;                 // stakes that a player must have
+        bool choosesSeat = false;  // a newcomer watches until he has bought into one
+    };
     struct Offer {
         int id;
         Money least, most;
@@ -58,71 +71,50 @@ private:
         bool ready = false, automatic = false;
         std::optional<Offer> offer{};
     };
-    struct Player {
-        int seat;
-        Person* person;  // null: the seat's robot
-        std::optional<Clock::Time> actsAt{};
-    };
+
+    Table(const Site&, const Seating&);
+
+    // ---- what its kind decides
+    virtual Json greet(Person&) = 0;  // whoever comes, or comes back; what he is told besides the table
+    virtual void hear(Person&, const std::string& event, const Json& data) = 0;
+    virtual void play() = 0;                                   // time has passed
+    virtual void parted(const Person&) = 0;                    // he isn't here any more
+    virtual bool plays(const Person&) const { return false; }  // he can't go yet, nor buy
+    virtual void seatRobots();  // they make way for people, and leave a seat free where the game allows
 
     // ---- people and money (Table.cpp)
     Person* personOn(LineId);
     const Person* personAt(int seat) const;
-    int playerOf(const Person&) const;  // in the running or the last hand; `Round::watcher`: he isn't in it
-    bool plays(const Person& person) const { return running && playerOf(person) != Round::watcher; }
-    int seatForNewcomer() const;
     std::string accountOf(const Person&) const;
     std::string robotAccount(int seat) const;  // of 0: the pot
-    std::string accountOf(const Player&) const;
     bool funded(const Person&) const;
-    void makeOffer(Person&, std::string_view event);
-    void buy(Person&, const Json& data);
-    void beReady(Person&);
+    void makeOffer(Person&, std::string_view event, double seconds = offerSeconds);
     void remove(Person&, std::string_view event = {});
-    void seatRobots();
-    void dismissRobot(int seat);
-
-    // ---- hands (TableHands.cpp)
-    void beginIfDue();
-    void begin();
-    Deal dealFor(const std::string& script);
-    bool hasTurn(int player) const;
-    void act(Person&, const Json& data);
-    void ask(const Person&, const Json& data);
-    void playDue();
-    void changed();
-    void settle(const Round::Incomes&);
 
     // ---- what is told (TableViews.cpp)
-    bool outside(const Person&) const;  // another plays the hand in his seat, and he hears nothing of it
-    Json viewFor(const Person&) const;
-    Json seatView(int seat) const;
+    virtual Json viewFor(const Person&) const;
+    virtual Json seatView(int seat) const;                // null for an empty one
+    Json seatView(int seat, const Person* holder) const;  // null: a robot
     void tell(const Person&, std::string_view event, Json data = Json::object()) const;
     void tellAll(std::string_view event, const Json& data = Json::object()) const;
-    void tellOfHand(const std::vector<Round::Event>&) const;
 
     const ::multiplayer::HostSpec& spec;
-    const Rules& rules;
     const int id;
     const Money stake;
     const Post& post;
+    const Seating seating;
     Random random;
     Clock::Time now{};
 
     std::list<Person> people;
     std::vector<bool> robots;  // by seat; one plays on where a newcomer has got its seat
     int asked = 0;             // offers and turns so far: each has its own id
+    Clock::Time boughtAt{};    // the last time that somebody did
 
-    std::unique_ptr<Round> round;  // stays in view until the next is dealt
-    bool running = false;
-    std::vector<Player> players;
-    Round::Incomes incomes;
-    Clock::Time nextDeal{};
-    std::optional<Clock::Time> dropAt;
-    struct {
-        int id = 0;
-        Round::Turn told{-1, {}};
-        Clock::Time until{};
-    } turn;
+private:
+    int seatForNewcomer() const;
+    void buy(Person&, const Json& data);
+    void dismissRobot(int seat);
 };
 
 inline Clock::Time timeOf(double seconds) { return Clock::Time(std::int64_t(seconds * 1000)); }

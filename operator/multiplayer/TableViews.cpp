@@ -1,5 +1,5 @@
 // What a table tells each of its people.
-#include "operator/multiplayer/Table.h"
+#include "operator/multiplayer/HandTable.h"
 
 #include <algorithm>
 
@@ -9,36 +9,23 @@ constexpr const char* robotNames[] = {"Bao",  "Dewi",  "Somchai", "Thuy", "Farid
                                       "Arun", "Putri", "Quang",   "Siti", "Kenji"};
 }  // namespace
 
-// Null for an empty one.
-Json Table::seatView(int seat) const {
-    const auto player = std::ranges::find(players, seat, &Player::seat);
-    const bool inHand = running && player != players.end();
-    const Person* person = inHand ? player->person : personAt(seat);
-    if (!person && !robots[std::size_t(seat)]) return {};
+Json Table::seatView(int seat) const { return seatView(seat, personAt(seat)); }
+
+Json Table::seatView(int seat, const Person* holder) const {
+    if (!holder && !robots[std::size_t(seat)]) return {};
     const auto robot = std::size_t(id * 3 + seat);
     return {{"seatindex", seat},
-            {"name", person ? person->guest.name : robotNames[robot % std::size(robotNames)]},
-            {"avatar", person ? std::size_t(person->guest.avatar) : robot},
-            {"deposit", post.ledger.balance(person ? accountOf(*person) : robotAccount(seat))},
-            {"playing", inHand},
-            {"status", person && person->automatic ? -1 : !person || person->ready}};
-}
-
-bool Table::outside(const Person& person) const {
-    return playerOf(person) == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0;
+            {"name", holder ? holder->guest.name : robotNames[robot % std::size(robotNames)]},
+            {"avatar", holder ? std::size_t(holder->guest.avatar) : robot},
+            {"deposit", post.ledger.balance(holder ? accountOf(*holder) : robotAccount(seat))}};
 }
 
 Json Table::viewFor(const Person& person) const {
-    const int player = playerOf(person);
     Json view{{"tableid", id},
               {"stake", stake},
               {"seatindex", person.seat},
               {"deposit", post.ledger.balance(accountOf(person))},
               {"pointa", post.ledger.balance(person.guest.account)},
-              {"status", running ? "playing"
-                         : round ? "end"
-                                 : "ready"},
-              {"playing", plays(person)},
               {"seats", Json::array()}};
     for (int seat = 1; seat <= spec.seats; ++seat)
         if (Json one = seatView(seat); !one.is_null()) view["seats"].push_back(std::move(one));
@@ -47,21 +34,6 @@ Json Table::viewFor(const Person& person) const {
                        {"minbuy", offer->least},
                        {"maxbuy", offer->most},
                        {"timeout", offer->until ? (*offer->until - now).count() : 0}};
-
-    if (!round || outside(person)) return view;
-    view["match"] = round->view(player);
-    for (std::size_t i = 0; i < incomes.size(); ++i)
-        view["incomes"].push_back({{"seatindex", players[i].seat}, {"income", incomes[i]}});
-    if (!running) {
-        view["next"] = std::max(nextDeal - now, Clock::Time{}).count();
-        return view;
-    }
-    view["turn"] = {{"id", turn.id},
-                    {"left", (turn.until - now).count()},
-                    {"length", timeOf(turn.told.seconds).count()},
-                    {"seats", Json::array()}};
-    for (const int each : turn.told.players) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
-    if (hasTurn(player)) view["legal"] = round->legal(player);
     return view;
 }
 
@@ -75,7 +47,45 @@ void Table::tellAll(std::string_view event, const Json& data) const {
     for (const Person& person : people) tell(person, event, data);
 }
 
-void Table::tellOfHand(const std::vector<Round::Event>& events) const {
+// ---- of hands
+
+bool HandTable::outside(const Person& person) const {
+    return playerOf(person) == Round::watcher && std::ranges::count(players, person.seat, &Player::seat) > 0;
+}
+
+Json HandTable::seatView(int seat) const {
+    const auto player = std::ranges::find(players, seat, &Player::seat);
+    const bool inHand = running && player != players.end();
+    const Person* holder = inHand ? player->person : personAt(seat);
+    Json view = Table::seatView(seat, holder);
+    if (!view.is_null())
+        view.update({{"playing", inHand}, {"status", holder && holder->automatic ? -1 : !holder || holder->ready}});
+    return view;
+}
+
+Json HandTable::viewFor(const Person& person) const {
+    const int player = playerOf(person);
+    Json view = Table::viewFor(person);
+    view["status"] = running ? "playing" : round ? "end" : "ready";
+    view["playing"] = plays(person);
+    if (!round || outside(person)) return view;
+    view["match"] = round->view(player);
+    for (std::size_t i = 0; i < incomes.size(); ++i)
+        view["incomes"].push_back({{"seatindex", players[i].seat}, {"income", incomes[i]}});
+    if (!running) {
+        view["next"] = std::max(nextDeal() - now, Clock::Time{}).count();
+        return view;
+    }
+    view["turn"] = {{"id", turn.id},
+                    {"left", (turn.until - now).count()},
+                    {"length", timeOf(turn.told.seconds).count()},
+                    {"seats", Json::array()}};
+    for (const int each : turn.told.players) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
+    if (hasTurn(player)) view["legal"] = round->legal(player);
+    return view;
+}
+
+void HandTable::tellOfHand(const std::vector<Round::Event>& events) const {
     for (const auto& [name, data] : events)
         for (const Person& person : people)
             if (!outside(person)) tell(person, name, data);

@@ -1,11 +1,10 @@
-// A table's hands, from the deal to the settlement.
-#include "operator/multiplayer/Table.h"
+#include "operator/multiplayer/HandTable.h"
 
 #include <algorithm>
 
 namespace standin::multiplayer {
 namespace {
-constexpr double readySeconds = 20, dropSeconds = 3;
+constexpr double readySeconds = 20, dropSeconds = 3, firstDealSeconds = 2;
 constexpr int mostDeals = 2000;
 
 // What a player gets when all play as robots do.
@@ -38,19 +37,79 @@ Round::Incomes withinDeposits(Round::Incomes incomes, const std::vector<Deal::Pl
     return incomes;
 }
 
+HandTable::HandTable(const Site& site, const Rules& rules)
+    : Table(site, {.filled = rules.least < site.spec.seats ? site.spec.seats - 1 : site.spec.seats,
+                   .least = ::multiplayer::leastDeposit,
+                   .choosesSeat = rules.choosesSeat}),
+      rules(rules) {}
+
+// ---- people
+
+int HandTable::playerOf(const Person& person) const {
+    const auto found = std::ranges::find(players, &person, &Player::person);
+    return found == players.end() ? Round::watcher : int(found - players.begin());
+}
+
+std::string HandTable::accountOf(const Player& player) const {
+    return player.person ? accountOf(*player.person) : robotAccount(player.seat);
+}
+
+Json HandTable::greet(Person& person) {
+    person.automatic = false;
+    if (plays(person)) players[std::size_t(playerOf(person))].actsAt.reset();
+    return {{"reconnect", plays(person)}};
+}
+
+void HandTable::parted(const Person& person) {
+    for (Player& player : players)
+        if (player.person == &person) player.person = nullptr;
+}
+
+void HandTable::seatRobots() {
+    if (!running) Table::seatRobots();
+}
+
+void HandTable::hear(Person& person, const std::string& event, const Json& data) {
+    if (event == "act") act(person, data);
+    if (event == "ask") ask(person, data);
+    if (event == "ready") beReady(person);
+}
+
+// In a hand he only says that he is back, not that he wants another. The others hear of it only if it is news, or he
+// could flood their lines until they close.
+void HandTable::beReady(Person& person) {
+    const bool news = person.automatic || (!person.ready && !plays(person));
+    person.automatic = false;
+    person.ready = !plays(person);
+    if (plays(person)) players[std::size_t(playerOf(person))].actsAt.reset();
+    const Json data{{"seatindex", person.seat}};
+    news ? tellAll("broadcast_status", data) : tell(person, "broadcast_status", data);
+}
+
+void HandTable::play() {
+    if (dropAt && now >= *dropAt) {
+        dropAt.reset();
+        for (const Player& player : players)
+            if (player.person && player.person->line != noLine) post.close(player.person->line);
+    }
+    running ? playDue() : beginIfDue();
+}
+
 // ---- the deal
+
+Clock::Time HandTable::nextDeal() const { return std::max(pausedUntil, boughtAt + timeOf(firstDealSeconds)); }
 
 // Who was played for sits out until he is back. Where the game waits until people are ready, one who is waits only so
 // long for the others.
-void Table::beginIfDue() {
+void HandTable::beginIfDue() {
     const auto able = [&](const Person& one) { return one.seat > 0 && funded(one) && !one.automatic; };
     const auto willing = [&](const Person& one) { return able(one) && (one.ready || !rules.waitsForReady); };
     if (std::ranges::none_of(people, willing)) {
-        if (rules.waitsForReady) nextDeal = std::max(nextDeal, now);
+        if (rules.waitsForReady) pausedUntil = std::max(pausedUntil, now);
         return;
     }
     const bool all = std::ranges::count_if(people, willing) == std::ranges::count_if(people, able);
-    if (now < nextDeal + timeOf(all ? 0 : readySeconds)) return;
+    if (now < nextDeal() + timeOf(all ? 0 : readySeconds)) return;
 
     seatRobots();
     players.clear();
@@ -68,7 +127,7 @@ void Table::beginIfDue() {
     begin();
 }
 
-Deal Table::dealFor(const std::string& script) {
+Deal HandTable::dealFor(const std::string& script) {
     Deal deal{{}, stake, Random(0), round ? round->memory() : Json::object()};
     for (const Player& player : players)
         deal.players.push_back(
@@ -84,7 +143,7 @@ Deal Table::dealFor(const std::string& script) {
     return deal;
 }
 
-void Table::begin() {
+void HandTable::begin() {
     const std::string script = post.script(spec.id);
     if (script == "drop") dropAt = now + timeOf(dropSeconds);
     round = rules.deal(dealFor(script));
@@ -99,15 +158,15 @@ void Table::begin() {
 
 // ---- turns
 
-bool Table::hasTurn(int player) const { return running && std::ranges::count(turn.told.players, player) > 0; }
+bool HandTable::hasTurn(int player) const { return running && std::ranges::count(turn.told.players, player) > 0; }
 
-Json Table::suggestion(std::string_view user) const {
+Json HandTable::suggestion(std::string_view user) const {
     for (const Person& person : people)
         if (person.guest.user == user && hasTurn(playerOf(person))) return round->robot(playerOf(person));
     return {};
 }
 
-void Table::act(Person& person, const Json& data) {
+void HandTable::act(Person& person, const Json& data) {
     const int player = playerOf(person);
     if (partOf(data, "turn") != turn.id || !hasTurn(player)) return;
     if (!round->act(player, partOf(data, "move"))) return tell(person, "refused", {{"error", "invalid_action"}});
@@ -115,14 +174,14 @@ void Table::act(Person& person, const Json& data) {
     changed();
 }
 
-void Table::ask(const Person& person, const Json& data) {
+void HandTable::ask(const Person& person, const Json& data) {
     if (playerOf(person) == Round::watcher) return;
     round->ask(playerOf(person), data);
     tellOfHand(round->takeEvents());
 }
 
 // One move at a time. Who has let his time run out isn't waited for again until he says that he is back.
-void Table::playDue() {
+void HandTable::playDue() {
     for (const int number : turn.told.players) {
         if (turn.told.optional && now >= turn.until) break;
         Player& player = players[std::size_t(number)];
@@ -140,7 +199,7 @@ void Table::playDue() {
     changed();
 }
 
-void Table::changed() {
+void HandTable::changed() {
     const auto owed = round->incomes();
     const Round::Turn next = owed ? Round::Turn{-1, {}} : round->turn();
     if (next.number != std::exchange(turn.told, next).number) {
@@ -156,7 +215,7 @@ void Table::changed() {
 
 // ---- the end
 
-void Table::settle(const Round::Incomes& owed) {
+void HandTable::settle(const Round::Incomes& owed) {
     std::vector<Deal::Player> deposits;
     for (const Player& player : players) deposits.push_back({player.seat, post.ledger.balance(accountOf(player))});
     incomes = withinDeposits(owed, deposits);
@@ -165,7 +224,7 @@ void Table::settle(const Round::Incomes& owed) {
         incomes[i] < 0 ? post.ledger.move(accountOf(players[i]), pot, -incomes[i], "hand")
                        : post.ledger.move(pot, accountOf(players[i]), incomes[i], "hand");
     running = false;
-    nextDeal = now + timeOf(rules.pause);
+    pausedUntil = now + timeOf(rules.pause);
     for (const Person& person : people)
         outside(person) ? tell(person, "broadcast_status", {{"seatindex", person.seat}})
                         : tell(person, "broadcast_over");
@@ -175,7 +234,7 @@ void Table::settle(const Round::Incomes& owed) {
         if (person.line == noLine)
             remove(person);
         else if (playerOf(person) != Round::watcher)
-            makeOffer(person, "deposit");
+            makeOffer(person, "deposit", offerSeconds + rules.pause);
     }
 }
 }  // namespace standin::multiplayer
