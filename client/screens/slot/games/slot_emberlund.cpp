@@ -3,6 +3,7 @@
 
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/Gate.h"
 #include "client/widget/slot/slot_emberlund_bonusGame.h"
 
 class slot_emberlundScreen : public GamesOnlyBonusSlot {
@@ -29,14 +30,11 @@ private:
     }
 
     void openGate() {
-        playEffect(slots::emberlund::doorSound);
-        slide(slots::emberlund::doorRight, 480, 960);
-        slide(slots::emberlund::doorLeft, 0, -480);
-    }
-
-    void slide(const Art& art, double from, double to) {
-        Image& door = putArt(*this, art, {from, playArea.y});
-        scope().motion().tween(door, doorSeconds, {{Property::x, to}}, {.done = [&door] { door.dispose(); }});
+        using namespace slots::emberlund;
+        playEffect(doorSound);
+        make<Gate>(std::vector<Gate::Part>{{doorRight, {960, playArea.y}, {480, playArea.y}},
+                                           {doorLeft, {-480, playArea.y}, {0, playArea.y}}})
+            .open(doorSeconds, [] {});
     }
 };
 
