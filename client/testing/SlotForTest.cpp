@@ -4,7 +4,6 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
-#include "client/screens/slot/screenOf.h"
 #include "client/testing/BlankPackForTest.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/messages.h"
@@ -105,14 +104,14 @@ void SlotForTest::close() {
     assets.gameAssetsManager.purge();
 }
 
-void SlotForTest::open(const slots::SlotSpec& spec) {
+void SlotForTest::open(const slots::SlotSpec& spec, SlotMaker maker) {
     if (screen) close();
     BlankPackForTest pack;
     pack.add(assetsOf(spec));
     pack.load(assets.gameAssetsManager, stage);
 
     gameInfo.gameid = spec.id;
-    auto made = screenOf(spec);
+    auto made = maker(spec);
     screen = static_cast<Slot*>(made.get());
     nav.add(gameInfo.gameid, std::move(made));
     server.answer("init" + std::string(spec.module), openedTable(spec));

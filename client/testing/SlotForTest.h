@@ -1,6 +1,7 @@
 // A slot's screen in blank pictures, before a server that answers what the test has prepared.
 #pragma once
 
+#include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 #include "client/testing/ServerForTest.h"
 #include "engine/display/Stage.h"
@@ -32,7 +33,7 @@ protected:
     SlotForTest();
     ~SlotForTest() override;
 
-    void open(const slots::SlotSpec&);  // with the guide closed
+    void open(const slots::SlotSpec&, SlotMaker = screenOf);  // with the guide closed
     void open(std::string_view id) { open(*slots::find(id)); }
 
     bool tap(Node&);

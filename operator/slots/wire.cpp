@@ -1,5 +1,7 @@
 #include "operator/slots/wire.h"
 
+#include <algorithm>
+
 namespace standin {
 namespace {
 template <class OfColumn>
@@ -25,11 +27,19 @@ Json windowJson(const SlotMachine& machine, const SlotSpin& spin) {
     });
     return {{std::string(windowField(spec.grid)), columns}};
 }
+// The plain symbols come first.
+Json cellStrip(const slots::SlotSpec& spec) {
+    std::vector<slots::Text> codes;
+    for (const slots::Symbol& symbol : spec.symbols) codes.push_back(symbol.code);
+    std::ranges::sort(codes, {}, [](slots::Text code) { return std::pair(code.size(), code); });
+    return codes;
+}
 }  // namespace
 
 Json tableJson(const SlotMachine& machine, const SlotSpin& atRest) {
     const slots::SlotSpec& spec = machine.spec;
     Json table = windowJson(machine, atRest);
+    if (spec.grid.cells) table["imagedata"] = cellStrip(spec);
     if (table.contains("reels")) return table;  // where the strips would be
     for (std::size_t set = 0; set < spec.grid.sets.size(); ++set)
         table["reels"][std::string(spec.grid.sets[set])] = byColumn(spec, [&](int column) {

@@ -34,6 +34,7 @@ struct Grid {
     int               columns = 5, rows = 3;
     Window            window = Window::indexes;
     std::vector<Text> sets = {"normal", "freespin"};  // of strips: paid spins play on the first, free games on the next
+    bool              cells = false;  // each turns alone, over the symbols that the server lists when the game opens
 };
 
 // A won cell while the lines are shown in turn.
@@ -68,6 +69,7 @@ struct LineBoxFrames {
     int played = 0, unplayed = 1;
     int won = 0, between = 1;  // while its line is shown, and while that blinks
     int unplayedInFree = 1;
+    int beside = 0;  // where the lines are added up: while another one is shown
     bool allAtEntry = true;  // all look played until the lines are changed or a spin starts
 };
 
@@ -113,7 +115,8 @@ struct ReelSpec {
     std::vector<Text> slowedBy = {};        // two of one of these symbols keep the columns after them turning
     Text   slowSound = {};                  // meanwhile, until a cue stops it
     bool   slowLoops = true;                // otherwise it sounds once for each column
-    double first = 1, step = 0.5, suspense = 3;  // seconds until the columns begin to land
+    double first = 1, step = 0.5, suspense = 3;  // seconds until the columns, or the cells, begin to land
+    double gain = 5;           // of speed, each tick
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's rest until the result is shown
 

@@ -12,8 +12,7 @@ SlotSpec nineLines(Text id) {
     const std::vector<int> boxes{4, 6, 2, 8, 1, 9, 3, 7, 5};
     return {.id = id,
             .lines = {.count = 9, .picture = "line_#", .box = "no#_", .boxes = {boxes, boxes}, .frames = {.allAtEntry = false},
-                      .shapes = {{2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
-                                 {1, 1, 2, 1, 1}, {3, 3, 2, 3, 3}, {2, 1, 1, 1, 2}, {2, 3, 3, 3, 2}}},
+                      .shapes = nineShapes},
             .winFrame = {.back = noBack, .freeBack = noBack},
             .cues = {commonClick(Event::click), commonCount(Stop::nothing), {Event::counted, "", Stop::effects}},
             .free = {.counter = selectorCounter(), .sweeps = false, .keepsLogo = true},

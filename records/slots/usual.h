@@ -42,6 +42,11 @@ inline const std::vector<Meter> threeMeters = {{Role::grand, "progjp.b", {330, 7
                                                {Role::major, "random.m", {116, 74, 170, 45}, 35},
                                                {Role::minor, "random.s", {674, 74, 170, 45}, 35}};
 
+// Of nine fixed lines.
+inline const std::vector<std::vector<int>> nineShapes = {
+    {2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
+    {1, 1, 2, 1, 1}, {3, 3, 2, 3, 3}, {2, 1, 1, 1, 2}, {2, 3, 3, 3, 2}};
+
 // Beside the first twenty of the shared lines.
 inline const std::vector<std::vector<int>> boxesOf20 = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}};
 

@@ -235,7 +235,8 @@ void SlotJudge::watchFirstLine(Result& result) const {
     const slots::Text picture = field.spec.lines.picture;
     result.lined = result.lined || line <= 0 || picture.empty() ||
                    showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
-    result.named = result.named || amount == 0 || childShows<PayLineBox>(slot, amount);
+    const bool addedUp = field.spec.grid.cells && amountIn(field.bar.shownWin()) == amount;  // it begins with that line
+    result.named = result.named || amount == 0 || addedUp || childShows<PayLineBox>(slot, amount);
 }
 
 // Every won cell, and no other but for a wild that fills its column, one that was changed, and the scatters of a free

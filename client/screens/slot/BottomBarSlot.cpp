@@ -6,8 +6,8 @@
 
 // The reels fall silent before their result is shown.
 void BottomBarSlot::furnish() {
-    playfield().reels.rests.connect(scope(), [this](int column) {
-        if (column == spec.grid.columns) round.queue.motion().after(0.5, [this] { cues.cue(slots::Event::landed); });
+    playfield().reels.rests.connect(scope(), [this](slots::Cell at) {
+        if (at.column == spec.grid.columns) round.queue.motion().after(0.5, [this] { cues.cue(slots::Event::landed); });
     });
 }
 

@@ -44,14 +44,16 @@ std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>&
     return window;
 }
 
-// There are no strips, so each column turns over the record's symbols, beginning with another.
-std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec) {
+// There are no strips, so each column turns over the record's symbols, beginning with another. Cells that turn alone
+// have one for all.
+std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const std::vector<std::string>& strip) {
     const int top = spec.grid.window == Window::paddedCodes ? 1 : 0;
     std::vector<Column> window;
     for (int column = 1; column <= spec.grid.columns; ++column) {
         auto codes = codesOf(field(reels, std::to_string(column)));
         if (std::ssize(codes) < top + spec.grid.rows) return {};
-        for (std::size_t i = 0; i < spec.symbols.size(); ++i)
+        codes.insert(codes.end(), strip.begin(), strip.end());
+        for (std::size_t i = 0; i < spec.symbols.size() && strip.empty(); ++i)
             codes.emplace_back(spec.symbols[(i + 3 * std::size_t(column)) % spec.symbols.size()].code);
         window.push_back({ringOf(std::move(codes)), top});
     }
@@ -59,7 +61,8 @@ std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec) {
 }
 
 std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
-    if (spec.grid.window != Window::indexes) return windowOfCodes(field(entry, windowField(spec.grid)), spec);
+    if (spec.grid.window != Window::indexes)
+        return windowOfCodes(field(entry, windowField(spec.grid)), spec, table.strip);
     const auto rings = table.reels.find(set);
     if (rings == table.reels.end()) return {};
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
@@ -96,6 +99,27 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
         win.cells.push_back({column, int(row)});
     }
     return win;
+}
+
+// The money is settled: a list that is shorter than announced is shown as it is.
+std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) {
+    const auto told = amountOrZero(field(entry, "totalwinpaylines"));
+    if (!told) return {};
+    std::vector<Win> wins;
+    for (const Json& listed : field(entry, "paylinedata")) {
+        if (std::ssize(wins) >= *told) break;
+        auto win = winOf(listed, spec);
+        if (!win) return {};
+        wins.push_back(std::move(*win));
+    }
+    return wins;
+}
+
+// A list of flags for each column, one for each row. Both may end early.
+bool flagged(const Json& pattern, Cell cell) {
+    const auto column = std::size_t(cell.column - 1), row = std::size_t(cell.row - 1);
+    if (listOf(pattern).size() <= column || listOf(pattern[column]).size() <= row) return false;
+    return numberOf(pattern[column][row]) > 0;
 }
 
 // A name, or a number above 0.
@@ -157,16 +181,9 @@ std::vector<Prize> decodePrizes(const Json& list) {
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, const Table& table,
                                       std::string_view set) {
     DrawResult result{.window = windowOf(entry, spec, table, set), .wins = {}};
-
-    // The money is settled: a list that is shorter than announced is shown as it is.
-    const auto told = amountOrZero(field(entry, "totalwinpaylines"));
-    if (result.window.empty() || !told) return {};
-    for (const Json& listed : field(entry, "paylinedata")) {
-        if (std::ssize(result.wins) >= *told) break;
-        auto win = winOf(listed, spec);
-        if (!win) return {};
-        result.wins.push_back(std::move(*win));
-    }
+    auto wins = winsOf(entry, spec);
+    if (result.window.empty() || !wins) return {};
+    result.wins = std::move(*wins);
 
     const Json &won = field(entry, "winamount"), &extra = field(entry, "bonusamt");
     const auto amount = result.wins.empty() ? amountOrZero(won) : amountOf(won);
@@ -178,6 +195,28 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, c
     result.bonusAmount = *bonusAmount;
     result.prizes = decodePrizes(field(entry, "bonusdata", "display_pick"));
     return result;
+}
+
+// Without a pattern all cells that show the symbol count.
+std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& result, const SlotSpec& spec,
+                                          const Table& table) {
+    const Json &data = field(entry, "bonusdata"), &pattern = field(data, "slotpattern");
+    AllSameAward award{.symbol = textOf(field(data, "bonussymbol"))};
+    auto wins = winsOf(data, spec);
+    if (!hasSymbol(spec, award.symbol) || !wins) return {};
+    award.wins = std::move(*wins);
+    for (int column = 1; column <= spec.grid.columns; ++column)
+        for (int row = 1; row <= spec.grid.rows; ++row) {
+            const Cell cell{column, row};
+            if (pattern.is_null() ? result.at(cell) == award.symbol : flagged(pattern, cell))
+                award.cells.push_back(cell);
+        }
+    for (const Json& listed : field(data, "results")) {
+        auto spin = decodeEntry(listed, spec, table, {});
+        if (!spin) return {};
+        award.spins.push_back(std::move(*spin));
+    }
+    return award;
 }
 
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
@@ -193,6 +232,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
             table.reels.emplace(set, std::move(rings));
         }
     }
+    if (spec.grid.cells) table.strip = codesOf(field(game, "imagedata"));
     table.window = windowOf(game, spec, table, usualSet(spec, false));
     if (table.stakes.empty() || table.window.empty()) return {};
 

@@ -15,6 +15,7 @@ struct Table {  // what the server says when the game opens
     std::size_t stake = 0;  // the one at first
     int lines = 1;
     std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; none with codes
+    std::vector<std::string> strip;                               // of every cell, where they turn alone
     std::vector<Column> window;
 };
 
@@ -35,6 +36,8 @@ DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&, const Own
 
 // What a paid spin and a free game have in common, for a game that is sent further ones.
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);
+// The award that this entry brings, if any; nothing where it can't be read. A game keeps it in `own`.
+std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Table&);
 int countOf(const Json&);  // of games, or a multiplier; 0 for what is none
 std::vector<Prize> decodePrizes(const Json& list);
 

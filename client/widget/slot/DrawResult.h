@@ -17,6 +17,7 @@ struct Column {
     Ring ring;
     int top = 0;  // index of the highest row
 
+    Column from(int row) const { return {ring, top + row - 1}; }
     const std::string& at(int row) const { return (*ring)[std::size_t(top + row - 1) % ring->size()]; }
     int count(std::string_view code, int rows) const {
         int found = 0;
@@ -71,6 +72,15 @@ struct DrawResult {  // a paid draw, or one that it brought along
     std::vector<DrawResult> freeGames = {};
     Money freeTotal = 0;
     Json matchId = {}, bonusId = {};  // sent back as they came
+};
+
+// An award for one symbol that shows in many cells. With a fever further spins follow, in which it stays where it
+// lands.
+struct AllSameAward {
+    std::string symbol;
+    std::vector<Cell> cells = {};
+    std::vector<DrawResult> spins = {};
+    std::vector<Win> wins = {};  // of the cells that it has in the end
 };
 
 }  // namespace slots

@@ -41,6 +41,16 @@ void LineBoard::won(int line, bool lit) {
     if (line > 0) show(line, lit, lit ? spec.frames.won : spec.frames.between);
 }
 
+void LineBoard::only(int line) {
+    dimFor(1);
+    for (int each = 1; each <= spec.count; ++each)
+        show(each, each == line, each == line ? spec.frames.won : spec.frames.beside);
+}
+
+void LineBoard::boxesOf(int line, bool lit) {
+    if (line > 0) show(line, false, lit ? spec.frames.won : spec.frames.between);
+}
+
 // Many lines at once leave the symbols in sight.
 void LineBoard::dimFor(int lines) {
     for (Node* picture : pictures) picture->alpha(std::clamp(12. / std::max(1, lines), 0.4, 1.));

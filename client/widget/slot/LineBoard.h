@@ -14,6 +14,8 @@ public:
     void plays(int lines) { played = lines; }  // from the next spin on; nothing is shown otherwise yet
     void clear(bool inFree = false);           // no picture; the boxes tell which are played
     void won(int line, bool lit = true);       // one that blinks is dark half of the time
+    void only(int line);                       // its picture and its boxes, and no others
+    void boxesOf(int line, bool lit);          // without its picture
 
 private:
     void dimFor(int lines);

@@ -1,4 +1,4 @@
-// One column of a slot, however it turns.
+// One column of a slot, or a single cell, however it turns.
 #pragma once
 
 #include "client/widget/slot/DrawResult.h"

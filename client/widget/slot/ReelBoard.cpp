@@ -21,14 +21,9 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     }
     freeLook(false);
 
-    for (const slots::Column& first : window) {
-        if (spec.reel.spin)
-            reels.push_back(&make<ClipReel>(spec.reel, spec.grid.rows, pictures, first, int(reels.size())));
-        else
-            reels.push_back(&make<StripReel>(spec.reel, spec.grid.rows, pictures, first));
-        const Area place = column(int(reels.size()));
-        reels.back()->at(place.x, place.y);
-    }
+    for (int number = 1; number <= int(window.size()); ++number)
+        for (int row = 1; row <= (spec.grid.cells ? spec.grid.rows : 1); ++row)
+            addReel({number, row}, window[std::size_t(number - 1)].from(row));
 
     if (spec.reel.slowedBy.empty()) return;
     const Area first = column(1);
@@ -37,6 +32,21 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
     glow->y(first.y);
     glow->visible(false);
     scope().motion().add(*glow);
+}
+
+void ReelBoard::addReel(slots::Cell from, const slots::Column& first) {
+    const int rows = spec.grid.cells ? 1 : spec.grid.rows;
+    if (spec.reel.spin)
+        reels.push_back(&make<ClipReel>(spec.reel, rows, pictures, first, int(reels.size())));
+    else
+        reels.push_back(&make<StripReel>(spec.reel, rows, pictures, first));
+    const Area place = cell(from);
+    reels.back()->at(place.x, place.y);
+}
+
+Reel& ReelBoard::reel(slots::Cell cell) const {
+    const int number = spec.grid.cells ? (cell.column - 1) * spec.grid.rows + std::max(1, cell.row) : cell.column;
+    return *reels[std::size_t(number - 1)];
 }
 
 Area ReelBoard::column(int number) const {
@@ -51,9 +61,10 @@ Area ReelBoard::cell(slots::Cell cell) const {
 
 std::vector<std::vector<std::string>> ReelBoard::window() const {
     std::vector<std::vector<std::string>> columns;
-    for (const Reel* reel : reels) {
+    for (int column = 1; column <= spec.grid.columns; ++column) {
         auto& codes = columns.emplace_back();
-        for (int row = 1; row <= spec.grid.rows; ++row) codes.push_back(reel->shownAt(row));
+        for (int row = 1; row <= spec.grid.rows; ++row)
+            codes.push_back(reel({column, row}).shownAt(rowOn({column, row})));
     }
     return columns;
 }
@@ -76,26 +87,41 @@ void ReelBoard::freeLook(bool free) {
 }
 
 void ReelBoard::spinReels(const std::vector<int>& columns) {
-    for (const int number : columns) reel(number).spinReel();
+    undim();
+    for (const int column : columns)
+        for (int row = 1; row <= (spec.grid.cells ? spec.grid.rows : 1); ++row)
+            if (!holds({column, row})) reel({column, row}).spinReel();
     turning.start();
+}
+
+void ReelBoard::dimAllBut(const std::vector<slots::Cell>& lit) {
+    undim();
+    for (int column = 1; column <= spec.grid.columns; ++column)
+        for (int row = 1; row <= spec.grid.rows; ++row)
+            if (std::ranges::count(lit, slots::Cell{column, row}) == 0)
+                reel({column, row}).tone({.saturation = -1, .brightness = -0.3f});
+}
+
+void ReelBoard::undim() {
+    for (Reel* reel : reels) reel->tone({});
 }
 
 void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
     plan = std::move(stops);
     std::ranges::stable_sort(plan, {}, &Stop::due);
     landed = 0;
-    const auto rested = [this, done = std::move(done)] {
-        if (landed < plan.size()) rests(plan[landed].column);
+    const auto rested = [this, done = std::move(done)](const Stop* stop) {
+        if (stop) rests(stop->cell());
         glowOn(++landed < plan.size() ? &plan[landed] : nullptr);
         if (landed < plan.size()) return;
         turning.stop();
         scope().motion().after(spec.reel.resultAfter, done);
     };
-    if (plan.empty()) return rested();
+    if (plan.empty()) return rested(nullptr);
     for (const Stop& stop : plan)
-        reel(stop.column)
+        reel(stop.cell())
             .spinStop(
-                stop.result, stop.due, [this, &stop] { sound(stop); }, rested);
+                stop.result, stop.due, [this, &stop] { sound(stop); }, [rested, &stop] { rested(&stop); });
 }
 
 void ReelBoard::glowOn(const Stop* stop) {
@@ -122,7 +148,8 @@ void ReelBoard::sound(const Stop& stop) const {
                          : playEffect(sounds.slowSound);
 
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
-    const bool rings = stop.result.count(spec.scatterCode, spec.grid.rows) > 0 && !sounds.scatterSound.empty();
+    const int rows = stop.row > 0 ? 1 : spec.grid.rows;
+    const bool rings = stop.result.count(spec.scatterCode, rows) > 0 && !sounds.scatterSound.empty();
     if (rings && scatters >= (last ? sounds.lastScatterFrom : sounds.scatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
     playEffect(sounds.landSound);

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr double gain = 5, topSpeed = 100;  // units a tick
+constexpr double topSpeed = 100;  // units a tick
 
 constexpr double smearedFrom = 30;
 
@@ -16,6 +16,7 @@ constexpr double smearedFrom = 30;
 StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first)
     : pictures(pictures),
       runIn(spec.runIn),
+      gain(spec.gain),
       rows(rows),
       width(spec.cell.width),
       height(spec.pitch.y),

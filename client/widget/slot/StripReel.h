@@ -27,6 +27,7 @@ private:
 
     const Pictures& pictures;
     const slots::RunIn& runIn;
+    const double gain;  // of speed, each tick
     const int rows;
     const double width, height;  // of a cell
 

@@ -24,7 +24,7 @@ private:
             field.bar.button(role).tapped.connect(scope(), [this] { cues.cue(slots::Event::lineUp); });
         for (const Role role : {Role::betMinus, Role::betPlus})
             field.bar.button(role).tapped.connect(scope(), clickSound);
-        field.reels.rests.connect(scope(), [this](int column) { releaseBats(column); });
+        field.reels.rests.connect(scope(), [this](slots::Cell at) { releaseBats(at.column); });
         field.wins.marks.connect(scope(), [this](const std::vector<slots::Cell>& cells) { layPlates(cells); });
     }
 

@@ -1,0 +1,44 @@
+#include "client/screens/slot/CellSlot.h"
+
+#include "client/widget/slot/LineTally.h"
+
+#include <algorithm>
+
+CellSlot::Stops CellSlot::stopPlan(const slots::DrawResult& result) const {
+    Stops plan;
+    stopCells(plan, result, cells(), spec.reel.first);
+    return plan;
+}
+
+std::vector<slots::Cell> CellSlot::cells() const {
+    std::vector<slots::Cell> all;
+    for (int column = 1; column <= spec.grid.columns; ++column)
+        for (int row = 1; row <= spec.grid.rows; ++row) all.push_back({column, row});
+    return all;
+}
+
+void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std::vector<slots::Cell>& cells,
+                         double first) const {
+    auto scatters =
+        int(std::ranges::count_if(plan, [&](const auto& stop) { return result.at(stop.cell()) == spec.scatterCode; }));
+    for (const slots::Cell cell : cells) {
+        if (playfield().reels.holds(cell)) continue;
+        plan.push_back({.column = cell.column,
+                        .result = result.column(cell.column).from(cell.row),
+                        .due = first,
+                        .scattersBefore = scatters,
+                        .row = cell.row});
+        scatters += result.at(cell) == spec.scatterCode;
+        first += spec.reel.step;
+    }
+}
+
+void CellSlot::pass(Done done) { tallyLines(playfield(), tally, std::move(done)); }
+
+void CellSlot::wins(Done done) {
+    Slot::wins([this, done = std::move(done)] {
+        blinkLines(playfield(), round.shown->wins, tally.blink);
+        const bool goesOn = phase() == Phase::passing && mode() == Mode::automatic;
+        goesOn ? void(round.queue.motion().after(tally.rest, done)) : done();
+    });
+}

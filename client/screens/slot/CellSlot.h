@@ -1,0 +1,25 @@
+// A slot whose cells turn alone. Its won lines are added up before the player can go on.
+#pragma once
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "records/slots/cells.h"
+
+class CellSlot : public Slot {
+public:
+    CellSlot(const slots::SlotSpec& spec, const slots::TallySpec& tally) : Slot(spec), tally(tally) {}
+
+protected:
+    using Stops = std::vector<ReelBoard::Stop>;
+
+    // Column by column, and in each from top to bottom.
+    Stops stopPlan(const slots::DrawResult&) const override;
+    std::vector<slots::Cell> cells() const;
+    // Adds the stops of those cells that aren't held, one after another from that second on.
+    void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first) const;
+
+    void pass(Done) override;  // comes before `wins`
+    void wins(Done) override;
+
+    const slots::TallySpec& tally;
+};

@@ -1,0 +1,42 @@
+#include "client/widget/slot/AllSame.h"
+
+#include "client/widget/slot/parts.h"
+#include "client/widget/slot/TotalWin.h"
+
+#include <algorithm>
+
+AllSame::AllSame(const Playfield& field, const Art& plate) : field(field), plate(plate) { touchable(false); }
+
+Node& AllSame::mark(slots::Cell cell, std::string_view code) {
+    if (const auto old = marked.find(cell); old != marked.end()) {
+        old->second.symbol->frame(0);
+        return *old->second.node;
+    }
+    const Area at = field.reels.cell(cell);
+    auto& node = make<Node>();
+    node.at(at.x, at.y);
+    if (!plate.key.empty()) putArt(node, plate, {});
+    const auto symbol = std::ranges::find(field.spec.symbols, code, &slots::Symbol::code);
+    const ClipArt clip{symbol->clip, Media::Game, symbol->rate};
+    marked[cell] = {&node, &put(node, clip, {0, 0, at.width, at.height}, scope().motion())};
+    return node;
+}
+
+void AllSame::sweep() {
+    marked.clear();
+    clear();
+}
+
+void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money amount, const CountRule& rule,
+                  Done done) {
+    auto& panel = field.stage.make<TotalWin>(spec, TotalWin::Amounts{amount, 0, 0});
+    panel.y(playArea.y);
+    const auto counted = [field, &spec, &panel, done = std::move(done)] {
+        field.till.settle();
+        field.round.scope.motion().after(spec.stays, [&panel, done] { panel.leave(done); });
+    };
+    panel.goesOn.connect(field.round.scope, [field, &panel, amount, step = rule.step(amount), counted] {
+        field.till.pay(
+            amount, step, [&panel](Money left) { panel.minusTotalWinAmt(left); }, counted);
+    });
+}

@@ -1,0 +1,31 @@
+// An award for one symbol in many cells. It moves on each of them, whatever the cells do beneath, and its amount is
+// counted from a panel into the balance.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+
+#include <map>
+
+class AllSame : public Node {
+public:
+    // The plate lies beneath each mark; without one, only cells that stand still can be marked.
+    AllSame(const Playfield&, const Art& plate);
+
+    // Once for each cell; a second time it moves from its first picture again. What is added to it goes with it.
+    Node& mark(slots::Cell, std::string_view code);
+    bool marks(slots::Cell cell) const { return marked.contains(cell); }
+    void sweep();
+
+private:
+    struct Mark {
+        Node* node;
+        Clip* symbol;
+    };
+
+    const Playfield field;
+    const Art plate;
+    std::map<slots::Cell, Mark> marked;
+};
+
+// Its steps follow the rule; then the header shows the server's balance, and the panel goes.
+void payFromPanel(const Playfield&, const slots::TotalWinSpec&, Money, const CountRule&, Done);

@@ -1,0 +1,18 @@
+#include "records/slots/cells.h"
+
+namespace slots {
+
+SlotSpec cellSlot(Text id) {
+    const std::vector<int> boxes{4, 2, 6, 8, 1, 9, 7, 3, 5};
+    return {.id = id,
+            .grid = {.window = Window::codes, .sets = {}, .cells = true},
+            .lines = {.count = 9, .picture = "line_#", .boxes = {boxes, boxes}, .frames = {.won = 2, .between = 0},
+                      .shapes = nineShapes},
+            .reel = {.step = 0.2, .gain = 10},
+            .winFrame = {.outlined = false, .back = noBack, .freeBack = noBack},
+            .steps = {Step::awards, Step::beforeWins, Step::pass, Step::wins, Step::collect, Step::bonus, Step::intro,
+                      Step::openFree, Step::fill, Step::replay, Step::closeFree},
+            .cash = false};
+}
+
+}  // namespace slots
