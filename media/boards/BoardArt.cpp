@@ -82,7 +82,7 @@ void addSketch(Gallery& gallery, std::string_view name, Sketch sketch) {
 }
 
 void addSpray(Gallery& gallery, std::string_view name, std::string_view attributes, Drawing one) {
-    gallery.addXml(name, "<emitter " + std::string(attributes) + "/>\n");
+    gallery.addText(name, "<emitter " + std::string(attributes) + "/>\n");
     gallery.add(name, [one = std::move(one)](cairo_t* c, const Wanted&) { one(c); });
 }
 

@@ -142,7 +142,7 @@ Gallery fourDGallery(const fourd::FourDSkin& skin) {
     const FourDLook& look = &skin == &fourd::FourD_Screen ? studio : mosaic;
     Gallery gallery;
     for (const auto add : {addFurniture, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
-    gallery.addXml(fourd::words, fourDWords());
+    gallery.addText(fourd::words, fourDWords());
     return gallery;
 }
 

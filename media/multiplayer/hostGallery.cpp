@@ -148,7 +148,7 @@ Gallery hostGallery(const multiplayer::HostSpec& spec) {
     addTableFurniture(gallery, look.glass, &tile.metal, tile.accent);
     addTableButtons(gallery, &tile.metal);
     addTableCards(gallery, look.glass);
-    gallery.addXml(multiplayer::tableWords, wordsAsJson(look.words));
+    gallery.addText(multiplayer::tableWords, wordsAsJson(look.words));
     if (look.more) look.more(gallery);
     return gallery;
 }

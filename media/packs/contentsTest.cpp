@@ -20,7 +20,7 @@ bool isMade(const Asset& asset, const Edition& edition) {
             return !packOfSound(edition.game, asset.key).empty();
         case Asset::xml:
         case Asset::json:
-            return galleryOf(edition).findXml(asset.key);
+            return galleryOf(edition).findText(asset.key);
         case Asset::font:
             return exists(fontFile(asset.key));
     }

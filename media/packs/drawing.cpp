@@ -55,7 +55,7 @@ bool writeFont(const fs::path& folder, const std::string& name, const art::Galle
 }
 
 bool writeData(const fs::path& folder, const Asset& asset, const art::Gallery& gallery) {
-    const std::string* text = gallery.findXml(asset.key);
+    const std::string* text = gallery.findText(asset.key);
     if (text) writeFile(folder / (asset.key + (asset.kind == Asset::xml ? ".xml" : ".json")), *text);
     return text;
 }

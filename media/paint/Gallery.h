@@ -43,11 +43,12 @@ public:
         fonts.insert_or_assign(std::string(name), std::move(font));
     }
 
-    void addXml(std::string_view name, std::string text) { xmls.insert_or_assign(std::string(name), std::move(text)); }
+    // A file of words or settings, as it will stand in the pack.
+    void addText(std::string_view name, std::string text) { texts.insert_or_assign(std::string(name), std::move(text)); }
 
     const Work* find(std::string_view name) const { return in(works, name); }
     const PaintedFont* findFont(std::string_view name) const { return in(fonts, name); }
-    const std::string* findXml(std::string_view name) const { return in(xmls, name); }
+    const std::string* findText(std::string_view name) const { return in(texts, name); }
 
 private:
     template <class Map>
@@ -57,7 +58,7 @@ private:
     }
 
     std::map<std::string, PaintedFont, std::less<>> fonts;
-    std::map<std::string, std::string, std::less<>> xmls;
+    std::map<std::string, std::string, std::less<>> texts;
     std::map<std::string, Work, std::less<>> works;
 };
 

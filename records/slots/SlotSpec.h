@@ -188,9 +188,10 @@ struct ControlRules {
     bool autoInPass = true;        // AUTO works while the won lines are first shown
     bool spinInPass = true;        // SPIN does
     bool stopInAuto = true;        // STOP is offered in automatic play
-    bool spinInPause = true;       // SPIN works between automatic spins
+    bool spinInPause = true;       // SPIN works between automatic spins, also if nothing was won
     bool asks = false;             // a win of manual play waits for COLLECT, in SPIN's place, or GAMBLE
     bool greyInDoubleUp = false;   // SPIN
+    bool backInDoubleUp = false;   // who could leave before may leave during one
     bool idleAfterPrize = true;    // an item prize ends automatic play and gives the controls back at once
     bool stakeBack = true;         // on screen, after a draw that failed without telling the balance
     bool autoWhileTurning = true;  // otherwise AUTO can only be switched off then, once the reply is in
@@ -240,6 +241,7 @@ struct FreeSpec {
     int     introAgainFrom = 0;  // a retrigger of so many games plays it again
     Art     banner = {};         // in the middle of the stage until the first game starts
     Art     more = {};           // there, too, from a retrigger until the next game starts
+    bool    moreAtOnce = true;   // a retrigger raises the count with its result, not as the next game starts
     bool    showsFirstWin = false;  // the win field has the win that brings them at once, without a count
     bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
     bool    sweeps = true;          // the last game's lines and frames go with the total

@@ -84,7 +84,7 @@ SlotSpec fiftyLineSlot(Text id, const FiftySpec& wilds) {
                       {Fact::won, {wild}, 1, named(game, "wildWin")},
                       {.sound = named(game, "smallWin")}};
     game.cues = fiftyCues(game);
-    game.free = {.award = 10, .bar = {.picture = {"freeGameBar", 960, 90}, .comesFrom = -67, .leavesTo = -67}};
+    game.free = {.award = 10, .bar = {.picture = {"freeGameBar", 960, 90}, .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false};
     writeFreeBar(game, wilds.end.multiplier.font, 40, {92, 25, 120, 55}, {723, 25, 175, 55});
     game.doubleUp = {.panel = hiLoLadder(), .background = {named(game, "gambleBg"), 960, 570}, .count = {5, 200, 10}};
     game.guide = {.page = named(game, "gameGuide#"), .pages = 4, .back = {"btn_return", 162, 69}, .backward = {"btn_previous", 218, 69},
@@ -164,6 +164,7 @@ void asTwisterGame(SlotSpec& game) {
     game.lines.boxY = 155;
     game.lines.boxPitch = 16.5;
     game.payLineY = 135;
+    game.free.moreAtOnce = true;
     game.doubleUp = {};
     std::erase_if(game.cues, [](const Cue& cue) { return cue.event >= Event::doubleUp; });
     replaceCues(game, {{Event::freeOver, "", Stop::music}});

@@ -135,6 +135,7 @@ void Slot::showStake() {
 // ---- spins
 
 void Slot::enter(Phase phase) {
+    if (phase != state.phase && phase != Phase::doubling) state.before = state.phase;
     state.phase = phase;
     waiting.renew();
     const Controls controls = controlsOf(state, spec.controls);

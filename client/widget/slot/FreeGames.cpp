@@ -73,7 +73,7 @@ void FreeGames::won(Money amount) {
     if (!inWinField()) field.bar.win(round.total - gathered);
     if (field.spec.free.showsFirstWin && !round.replayed()) showGathered(round.total);
     if (!view || round.bonusOwed) return;
-    showRemaining();
+    if (field.spec.free.moreAtOnce) showRemaining();
     if (!round.inFree || round.shown->freeSpins == 0) return;
     view->gamesWon(round.shown->freeSpins);
     showSign(field.spec.free.more, scenery.viewBelow);

@@ -6,10 +6,11 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
 
     Controls c;
     c.bets = in(idle);
-    c.back = in(idle) || (s.failed && in(choosing, doubling));
+    c.back = in(idle) || (s.failed && in(choosing, doubling)) ||
+             (rules.backInDoubleUp && s.before == idle && in(asking, doubling));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || (s.mode == Mode::manual && !s.autoSpent));
-    if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && rules.spinInPause))
-        c.spin = Look::live;
+    const bool spinInPause = rules.spinInPause || (s.before == passing && rules.spinInPass);
+    if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && spinInPause)) c.spin = Look::live;
     if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;
     const bool autoInSpin = rules.autoWhileTurning ? in(drawing, landing) : in(landing) && s.mode == Mode::automatic;
     if (!s.autoSpent && (in(idle, pausing) || autoInSpin || (in(passing) && rules.autoInPass)))

@@ -20,10 +20,11 @@ enum class Phase {
 struct SlotState {
     Mode mode = Mode::manual;
     Phase phase = Phase::idle;
-    bool offered = false;    // the last win may be doubled: GAMBLE stands in AUTO's place
-    bool stopSpent = false;  // STOP was pressed, or AUTO switched on after the reply
-    bool autoSpent = false;  // AUTO was switched off while the reels turned
-    bool failed = false;     // the latest request of the double-up did: the player may leave
+    Phase before = Phase::idle;  // the phase that led to this one, or to a double-up
+    bool offered = false;        // the last win may be doubled: GAMBLE stands in AUTO's place
+    bool stopSpent = false;      // STOP was pressed, or AUTO switched on after the reply
+    bool autoSpent = false;      // AUTO was switched off while the reels turned
+    bool failed = false;         // the latest request of the double-up did: the player may leave
 };
 
 enum class Look { hidden, grey, still, live };  // still: looks normal, takes no touch

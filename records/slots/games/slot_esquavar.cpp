@@ -10,6 +10,7 @@ const FiftySpec slot_esquavarWilds = like(fiftyWilds("slot_esquavar"), [](FiftyS
 extern const SlotSpec slot_esquavarScreen = like(fiftyLineSlot("slot_esquavar", slot_esquavarWilds), [](SlotSpec& game) {
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {84, 0};
+    game.controls.backInDoubleUp = true;
     game.reel.at = {125, 167};
     game.lines.y = {356, 228, 483, 165, 278, 283, 373, 180, 415, 226, 388, 415, 197, 357, 244, 213, 290, 283, 355, 282, 228, 228, 228, 283, 284,
                     165, 278, 280, 181, 227, 197, 280, 280, 281, 356, 228, 356, 212, 280, 228, 412, 228, 414, 229, 416, 281, 355, 289, 278, 283};

@@ -44,6 +44,7 @@ const FiftySpec slot_farvessaWilds = like(fiftyWilds("slot_farvessa"), [](FiftyS
 extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", slot_farvessaWilds), [](SlotSpec& game) {
     game.symbols = fiftySymbols(blinks);
     game.payback = {92, 0};
+    game.controls.backInDoubleUp = true;
     game.symbols.front() = {scatter, "S1", "tiger_", 5, stays};
     game.lines.left = 107;
     game.lines.right = 845;

@@ -10,6 +10,7 @@ const FiftySpec slot_undravelWilds = like(fiftyWilds("slot_undravel"), [](FiftyS
 extern const SlotSpec slot_undravelScreen = like(fiftyLineSlot("slot_undravel", slot_undravelWilds), [](SlotSpec& game) {
     game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
     game.payback = {84, 0};
+    game.controls.backInDoubleUp = true;
     game.reel.at = {125, 160};
     game.reel.pitch.x = 142.5;
     game.lines.y = {351, 223, 478, 159, 273, 278, 368, 174, 410, 221, 382, 410, 192, 350, 239, 208, 285, 278, 350, 277, 223, 223, 223, 278, 279,
