@@ -1,12 +1,18 @@
 #include "operator/multiplayer/GameServer.h"
 
 #include "operator/Digest.h"
+#include "operator/multiplayer/FishingTable.h"
 #include "operator/multiplayer/HandTable.h"
 
 namespace standin::multiplayer {
 namespace {
 constexpr Clock::Time ticketLife = std::chrono::minutes(10), longestSilence = std::chrono::seconds(15);
 constexpr std::size_t mostUnsent = 256 << 10;
+
+std::unique_ptr<Table> tableAt(const Table::Site& site) {
+    if (const Rules* rules = rulesOf(site.spec.id)) return std::make_unique<HandTable>(site, *rules);
+    return std::make_unique<FishingTable>(site);
+}
 }  // namespace
 
 GameServer::GameServer(Ledger& ledger, std::uint64_t seed, InSession inSession)
@@ -84,11 +90,7 @@ void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     std::uint64_t own = seed + std::uint64_t(number) + 1000 * tablesOpened;
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);
     auto& table = tables[{game, number}];
-    if (!table) {
-        const ::multiplayer::HostSpec& spec = *::multiplayer::find(game);
-        table = std::make_unique<HandTable>(Table::Site{spec, number, stake, own, post}, *rulesOf(game));
-        ++tablesOpened;
-    }
+    if (!table) table = tableAt({*::multiplayer::find(game), number, stake, own, post}), ++tablesOpened;
     lines.at(id).table = table.get();
     table->join(id, guest, now);
 }

@@ -1,6 +1,5 @@
 #include "tour/multiplayer/TableVisit.h"
 
-#include "client/assets.h"
 #include "client/global.h"
 #include "engine/ui/Alert.h"
 #include "operator/multiplayer/GameServer.h"
@@ -18,51 +17,13 @@ namespace multiplayer {
 #include "tour/multiplayer/games.list"
 #undef EACH
 
-namespace {
-
-constexpr double longestHand = 3600;
-
-}  // namespace
-
-void TableVisit::play() {
-    visit.login();
-    const Money start = balance();
-    script("win");
-    enter();
-    visit.shot("entry");
-    visit.must(world.tapPicture(rulesButton.key), "there are no rules");
-    world.run(0.3);
-    visit.shot("rules");
-    press(translate("close"));
-
+void TableVisit::playGame() {
+    const Money start = balance() + world.deposits();
     const Money won = playHand("lose"), lost = playHand("");
     visit.must(won > 0 && lost < 0, "the hands don't end as they were dealt");
     visit.must(balance() + world.deposits() == start + won + lost, "the hands pay otherwise than they told");
     timeOut();
     breakAndRejoin();
-    leave();
-    logOut();
-    missOffer();
-    sentAway();
-}
-
-// ---- the steps of a visit
-
-void TableVisit::enter() {
-    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
-    world.run(0.5);
-    if (world.deposits() == 0) sitDown();
-}
-
-void TableVisit::sitDown() {
-    const Money before = balance();
-    if (moves == 0) visit.shot("buy-in");
-    press(shownMoney(numberOf(field(table(), "buy", "maxbuy"))));
-    press(translate("sitdown"));
-    visit.must(
-        world.deposits() > 0 && before - balance() == world.deposits() && world.sees(shownMoney(world.deposits())),
-        "the buy-in goes wrong");
 }
 
 void TableVisit::beReady() { tryToPress(translate("imback")); }
@@ -133,89 +94,6 @@ void TableVisit::breakAndRejoin() {
     visit.must(table().at("seatindex") == seat, "he comes back to another seat");
     visit.shot("rejoined");
     if (playing()) playHand("");
-}
-
-void TableVisit::leave() {
-    world.run(4);
-    visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
-    world.run(0.3);
-    if (world.find<Alert>()) press(translate("leave"));
-    visit.must(!atTable(), "he can't leave");
-    waitUntilPaid();
-}
-
-void TableVisit::logOut() {
-    enter();
-    nextHand();
-    backToLogin();
-    waitUntilPaid();
-    visit.login();
-}
-
-// Who only watches has no seat to lose.
-void TableVisit::missOffer() {
-    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
-    world.run(0.5);
-    if (table().at("seatindex") == 0) return leave();
-    const std::string reason = translate("unseated");
-    visit.must(world.runUntil([&] { return world.sees(reason); }, 31) && !atTable(),
-               "a missed buy-in doesn't send him to the lobby with its reason");
-    world.run(0.5);
-    press("OK");
-}
-
-void TableVisit::sentAway() {
-    world.server.transact("mira", {"withdrawal", balance() - 101});
-    visit.must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
-               "he isn't told of the withdrawal");
-    visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
-    visit.must(world.runUntil([this] { return world.sees(translateError("insufficient_fund")); }, 60) && !atTable(),
-               "too little money doesn't send him to the lobby with its reason");
-}
-
-void TableVisit::waitUntilPaid() {
-    world.run(0.2);
-    visit.must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "his deposit never returns");
-}
-
-// ---- what he does and sees
-
-const Json& TableVisit::table() const {
-    visit.must(atTable(), "he isn't at the table any more");
-    return world.find<ServerTable>()->table();
-}
-
-bool TableVisit::tryToPress(const std::string& label) {
-    Node* button = world.find([&](Node& node) {
-        auto* one = dynamic_cast<Button*>(&node);
-        return one && one->label() == label && world.stage.reachable(*one);
-    });
-    if (!button || !world.stage.tap(*button)) return false;
-    world.run(0.1);
-    return true;
-}
-
-void TableVisit::press(const std::string& label) { visit.must(tryToPress(label), "there is no button " + label); }
-
-void TableVisit::tapAt(Point at) {
-    world.stage.press(at);
-    world.stage.release();
-    world.run(0.05);
-}
-
-bool TableVisit::shows(std::string_view picture) const {
-    const Texture wanted = assets.gameAssetsManager.texture(picture);
-    return world.find([&](Node& node) {
-        const auto* image = dynamic_cast<Image*>(&node);
-        return image && image->texture() == wanted;
-    });
-}
-
-Money TableVisit::balance() const { return world.balance(visit.screen); }
-
-void TableVisit::script(const std::string& outcome) {
-    world.server.play({.module = "table", .action = "deal", .outcome = outcome});
 }
 
 }  // namespace multiplayer

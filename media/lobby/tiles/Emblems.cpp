@@ -157,23 +157,6 @@ void mahjong(Figure& p, const TileColours& colours) {
     }
 }
 
-void fish(Figure& p, const TileColours& colours) {
-    const Colour body = colours.onGold();
-    const Point eye{116, 54};
-    p.add(matter::forged(metal::gold, 3), blob("62,64 | 50,62 38,44 | 36,64 38,88 | 50,72 |"));
-    p.add(matter::forged(metal::gold, 2.4), blob("76,42 | 88,24 110,28 112,42 |"));
-    p.add(matter::forged(metal::gold, 4), blob("54,66 | 78,34 116,34 142,62 | 118,94 80,94 |"));
-    p.add(matter::enamel, blob("63,66 | 82,42 112,42 133,62 | 113,86 82,86 |"),
-          down(40, 88, {{0, mix(body, white, .5)}, {.5, body}, {1, body * .6}}), [&](cairo_t* c) {
-              for (int i = 0; i < 12; i++)
-                  drawn(arc({72. + i % 4 * 10, 52. + i / 4 * 12}, 6, -pi / 2, pi / 2), {0xffffff, .55}, 1.6)(c);
-          });
-    p.mark(disc(eye, 6), white);
-    p.mark(disc(eye + Point{1.4, 0}, 3.4), 0x1a1024);
-    p.mark(disc(eye + Point{.2, -1.4}, 1.2), white);
-    for (Point bubble : Line{"146,44 150,32 143,24"}) p.add(matter::gem, disc(bubble, (bubble.y - 12) / 8), 0xe8faff);
-}
-
 static void chequers(cairo_t* c, Colour colour) {
     const double size = 6.4;
     cairo_translate(c, 110, 36);

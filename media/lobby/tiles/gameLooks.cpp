@@ -30,7 +30,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
         {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, emblem::balls},
-        {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0d52a4, 0xffc63a, metal::gold, emblem::fish},
     };
 }
 

@@ -1,0 +1,161 @@
+#include "client/global.h"
+#include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/fishing/Cannon.h"
+#include "client/widget/fishing/Spoils.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace multiplayer::fishing {
+
+// A touch in the water aims and shoots; held down, it goes on. The player numbers his shots and reports what they
+// strike; what that brings is the server's to say.
+class Main : public ServerTable {
+public:
+    explicit Main(const HostSpec& spec)
+        : ServerTable(spec),
+          sea(scene.make<Sea>()),
+          spoils(scene.make<Spoils>()),
+          guns(scene.make<Node>()),
+          controls(scene.make<Node>()),
+          firing(scope(), everyTick, 0, [this] { fireIfDue(); }) {
+        sea.struck.connect(scope(), [this](const Shot& shot, const Sea::Fish& fish) { strike(shot, fish); });
+        firing.start();
+    }
+
+private:
+    static constexpr std::int64_t ticksBetween = ticksPerSecond / rules::fishing::shotsPerSecond + 1;
+
+    // ---- what the server tells
+
+    void heard(const std::string& event, const Json& data) override {
+        if (field(data, "now").is_number()) sea.follow(numberOf(field(data, "now")));
+        if (event == "game_init") takeSeat();
+        if (event == "broadcast_quit" || event == "broadcast_join") sea.endAll(int(numberOf(field(data, "seatindex"))));
+        for (const Json& fish : listOf(field(data, "fish"))) sea.add(fish);
+        for (const Json& shot : listOf(field(data, "shots"))) showShot(shot);
+        for (const Json& end : listOf(field(data, "ended"))) showEnd(end);
+        showSeats();
+    }
+
+    void takeSeat() {
+        sea.viewFrom(mySeatIndex());
+        guns.clear(), controls.clear();
+        for (int seat = 1; seat <= spec.seats; ++seat)
+            cannons[std::size_t(seat)] =
+                &guns.make<Cannon>(sea.seen(rules::fishing::cannonOf(seat)), seat == mySeatIndex());
+        constexpr double side = 60, gap = 52;
+        const double x = cannon(mySeatIndex()) ? cannon(mySeatIndex())->x() : centre().x;
+        const double y = spec.extent().height - side - 6;
+        putButton(controls, Hue::calm, "−", {x - gap - side, y, side, side}, [this] { choosePower(power - 1); });
+        putButton(controls, Hue::calm, "+", {x + gap, y, side, side}, [this] { choosePower(power + 1); });
+    }
+
+    void showSeats() {
+        for (int seat = 1; seat <= spec.seats; ++seat)
+            if (Cannon* one = cannon(seat)) {
+                const Json& holder = entryOf(field(table(), "seats"), seat);
+                one->show(holder, numberOf(field(holder, "deposit")) - sea.powerFlying(seat) * stake());
+            }
+        if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
+    }
+
+    void showShot(const Json& told) {
+        const int seat = int(numberOf(field(told, "seatindex")));
+        Cannon* one = cannon(seat);
+        if (!one || seat == mySeatIndex()) return;
+        const Shot shot{seat, int(numberOf(field(told, "shot"))),
+                        int(std::clamp<Money>(numberOf(field(told, "power")), 1, rules::fishing::mostPower)),
+                        field(told, "angle").is_number() ? field(told, "angle").get<double>() : 0,
+                        numberOf(field(told, "at"))};
+        sea.shoot(shot);
+        one->load(shot.power, shot.power * stake());
+        one->shoot(sea.seen(shot.angle));
+    }
+
+    void showEnd(const Json& told) {
+        const int seat = int(numberOf(field(told, "seatindex")));
+        sea.end(seat, int(numberOf(field(told, "shot"))));
+        const Money income = numberOf(field(told, "income"));
+        Cannon* one = cannon(seat);
+        const auto fish = income > 0 ? sea.take(int(numberOf(field(told, "fish")))) : std::nullopt;
+        if (!fish || !fish->pose || !one) return;
+        const int multiple = rules::fishing::kinds()[std::size_t(fish->kind)].multiple;
+        const Point at = sea.seen(fish->pose->at);
+        spoils.pour(at, {one->x(), one->y()}, std::min(40, 3 + multiple / 3));
+        showIncome(income, at, seat == mySeatIndex());
+        if (seat == mySeatIndex()) playSound(multiple < 50 ? "fishing_catch" : "fishing_bigcatch");
+    }
+
+    void showIncome(Money income, Point at, bool own) {
+        auto& amount = spoils.make<Node>();
+        amount.at(std::clamp(at.x, 100., 860.), std::clamp(at.y, 110., 520.));
+        putWords(amount, signedMoney(income), {}, 300, own ? 40 : 24, own ? 0xffe45c : 0xd8e8ff);
+        amount.scale(0.4);
+        Clock& motion = amount.scope().motion();
+        motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+        motion.tween(amount, 0.5, {{Property::alpha, 0}, {Property::y, amount.y() - 40}},
+                     {.delay = 1, .done = [&amount] { amount.dispose(); }});
+    }
+
+    // ---- shooting
+
+    void touched(std::span<const Touch> touches) override {
+        for (const Touch& touch : touches) {
+            if (&touch.target != children().front().get()) continue;
+            target = toOwn(touch.at);
+            if (touch.phase == Touch::began) wanted = held = true;
+            if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) held = false;
+        }
+    }
+
+    void fireIfDue() {
+        const std::int64_t now = Ticker::current().now();
+        Cannon* own = cannon(mySeatIndex());
+        if ((!wanted && !held) || !own || now < nextShot) return;
+        wanted = false;
+        const Money left =
+            numberOf(field(table(), "deposit")) / std::max<Money>(1, stake()) - sea.powerFlying(mySeatIndex());
+        if (left < 1 || sea.flying(mySeatIndex()) >= rules::fishing::mostInFlight) return;
+        if (left < power) choosePower(int(left));
+        nextShot = now + ticksBetween;
+        const double seen = std::atan2(target.y - own->y(), target.x - own->x());
+        const Shot shot{mySeatIndex(), ++shots, power, sea.seen(seen), sea.now()};
+        sea.shoot(shot);
+        own->shoot(seen);
+        playSound("fishing_shot");
+        send("shoot", {{"shot", shot.number}, {"angle", shot.angle}, {"power", shot.power}});
+        showSeats();
+    }
+
+    void strike(const Shot& shot, const Sea::Fish& fish) {
+        spoils.castNet(sea.seen(fish.pose->at), 70 + 8 * shot.power);
+        if (shot.seat != mySeatIndex()) return;
+        playSound("fishing_net");
+        send("hit", {{"shot", shot.number}, {"fish", fish.id}});
+    }
+
+    void choosePower(int wanted) {
+        if (std::exchange(power, std::clamp(wanted, 1, rules::fishing::mostPower)) != power) playSound("fishing_power");
+        if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
+    }
+
+    Money stake() const { return numberOf(field(table(), "stake")); }
+    Cannon* cannon(int seat) const { return seat >= 1 && seat <= spec.seats ? cannons[std::size_t(seat)] : nullptr; }
+
+    Sea& sea;
+    Spoils& spoils;
+    Node &guns, &controls;
+    Cannon* cannons[rules::fishing::seats + 1] = {};
+    Point target;
+    bool wanted = false, held = false;
+    int power = 1, shots = 0;
+    std::int64_t nextShot = 0;
+    Timer firing;
+};
+
+}  // namespace multiplayer::fishing
+
+namespace multiplayer {
+extern const TableMaker fishing_castrevel2_multiplayer = tableOf<fishing::Main>;
+}  // namespace multiplayer

@@ -1,0 +1,69 @@
+// The fish and the shots between the cannons. They move by the table's time alone; none of them is a node, so that a
+// crowded sea is drawn in a few calls.
+#pragma once
+
+#include "client/Json.h"
+#include "engine/display/Node.h"
+#include "engine/motion/Signal.h"
+#include "engine/motion/Timer.h"
+#include "rules/fishing/Sea.h"
+
+namespace multiplayer::fishing {
+
+// Around a middle; `facing` stretches it sideways, and mirrors it below 0.
+void drawAt(Canvas&, const Texture&, Size, Point middle, Angle, double facing = 1, Blend = Blend::cover,
+            double alpha = 1);
+
+struct Shot {
+    int seat, number, power;
+    double angle;
+    Money at;            // the table's time
+    bool spent = false;  // it has struck, and the server hasn't told yet what it brought
+};
+
+class Sea : public Node {
+public:
+    Sea();
+
+    void viewFrom(int seat);  // its cannon is always seen below left
+    Point seen(rules::fishing::Position) const;
+    double seen(double angle) const;  // and back: both are the same way round
+
+    void follow(Money tableTime);
+    Money now() const;
+
+    void add(const Json& fish);  // one that it knows, or can't, changes nothing
+    void shoot(Shot);
+    void end(int seat, int number);
+    void endAll(int seat);
+    int powerFlying(int seat) const;
+    int flying(int seat) const;
+
+    struct Fish {
+        int id, kind, way;
+        Money start;
+        std::optional<rules::fishing::Pose> pose{};  // none: it hasn't come yet
+        double startled = 0;                         // from 1 to 0 after a shot
+    };
+    const std::vector<Fish>& fish() const { return all; }
+    std::optional<Fish> take(int id);  // out of the water
+
+    Signal<const Shot&, const Fish&> struck;
+
+protected:
+    void draw(Canvas&) const override;
+
+private:
+    void advance();
+    void drawFish(Canvas&, const Fish&) const;
+
+    int seat = 1;
+    std::optional<Money> ahead;  // of the client's clock
+    std::vector<Fish> all;       // the largest lie lowest
+    std::vector<Shot> shots;
+    std::vector<std::vector<Texture>> pictures;  // of each kind
+    Texture bullet;
+    Timer moving;
+};
+
+}  // namespace multiplayer::fishing

@@ -1,0 +1,37 @@
+// What shots bring: nets that close, fish that are hauled in, and coins that run to a cannon.
+#pragma once
+
+#include "client/widget/fishing/Sea.h"
+
+namespace multiplayer::fishing {
+
+class Spoils : public Node {
+public:
+    Spoils();
+
+    void castNet(Point at, double size);
+    void pour(Point from, Point to, int coins);
+
+protected:
+    void draw(Canvas&) const override;
+
+private:
+    struct Net {
+        Point at;
+        double size, turn;
+        std::int64_t since;
+    };
+    struct Coin {
+        Point from, crest, to;
+        std::int64_t since;  // it may lie ahead
+    };
+    void advance();
+
+    const Texture net;
+    const std::vector<Texture> coin;
+    std::vector<Net> nets;
+    std::vector<Coin> coins;
+    Timer fading;
+};
+
+}  // namespace multiplayer::fishing

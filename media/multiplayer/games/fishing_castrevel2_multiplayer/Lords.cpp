@@ -1,0 +1,138 @@
+#include "media/paint/Clay.h"
+#include "media/multiplayer/games/fishing_castrevel2_multiplayer/Swimmers.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scales.h"
+
+namespace art::fishing_castrevel2_multiplayer {
+
+// He has carried the treasure chest off, and it won't close any more.
+void crab(Figure& figure, double phase) {
+    const Paint shell = down(50, 104, {{0, 0xff9a4a}, {.5, 0xf04c20}, {1, 0xa01c18}});
+    const double step = swing(phase), snap = pulse(phase, 2);
+    for (const double side : {-1., 1.})
+        for (int leg = 0; leg < 3; ++leg) {
+            const double lift = 5 * std::sin(fullTurn * phase + leg * 2 + (side > 0 ? pi : 0)), x = 80 + side * (24 + 4 * leg);
+            figure.add(matter::lacquered, strand({{x, 82}, {80 + side * (46 + 9. * leg), 76 + 9 * leg + lift, corner}, {80 + side * (54 + 7. * leg), 96 + 4. * leg + lift}}, 8, 3), shell);
+        }
+    for (const double side : {-1., 1.}) {
+        const Point claw{80 + side * 62, 42 - 4 * side * step};
+        figure.add(matter::lacquered, strand({{80 + side * 34, 76}, {80 + side * 54, 70}, claw + Point{0, 12}}, 9, 8), shell);
+        figure.add(matter::lacquered, turned(leaf(claw + Point{0, 10}, claw + Point{-side * 10, -22}, 9), claw, side * (.1 + .2 * snap)), shell);
+        figure.add(matter::lacquered, turned(leaf(claw + Point{0, 10}, claw + Point{side * 10, -20}, 8), claw, -side * .2 * snap), shell);
+    }
+    const auto gold = [&](Point at, double radius) { figure.stamp([=](cairo_t* c) { coin(c, at, radius); }); };
+    figure.add(matter::wood, blob("46,26 | 50,8 64,3 96,3 110,8 114,26 |"), down(2, 28, {0x9a5c28, 0x5a2c10}), [](cairo_t* c) {
+        for (const double y : {10., 18.}) drawn(curve({{44, y}, {116, y}}), {0x2c1408, .6}, 1.2)(c);
+    });
+    figure.add(matter::forged(metal::gold, 1.6), together({plate(56, 4, 7, 22, 2), plate(97, 4, 7, 22, 2)}));
+    for (const Point at : {Point{58, 30}, {70, 25}, {84, 24}, {98, 28}, {64, 33}, {78, 31}, {92, 33}, {104, 34}}) gold(at, 8);
+    bead(figure, {72, 20}, 5, 0xe02c4a), bead(figure, {92, 19}, 4.4, 0x2cc87a);
+    figure.add(matter::wood, plate(46, 36, 68, 30, 4), down(34, 66, {0xb46c30, 0x6a3614}), [](cairo_t* c) {
+        for (const double y : {46., 56.}) drawn(curve({{44, y}, {116, y}}), {0x2c1408, .6}, 1.2)(c);
+    });
+    figure.add(matter::forged(metal::gold, 1.6), together({plate(55, 35, 8, 32, 2), plate(97, 35, 8, 32, 2), plate(45, 34, 70, 5, 2), plate(73, 38, 14, 14, 3)}));
+    figure.mark(together({disc({80, 43}, 2.2), plate(78.8, 43, 2.4, 6)}), 0x2c1408);
+    figure.add(matter::lacquered, blob("80,62 112,66 122,80 108,98 80,103 52,98 38,80 48,66"), shell, spots(22, {46, 66}, {114, 80}, 1, 2.6, {0xffe0a0, .6}));
+    for (const double x : {68., 92.}) {
+        figure.add(matter::lacquered, strand({{x, 74}, {x, 66}}, 5, 4), 0xf04c20);
+        roundEye(figure, {.centre = {x, 66}, .radius = 6, .bright = 0x8af0ff, .dark = 0x0c5c9c, .lid = 0xf04c20, .closed = moment(phase, .5, .16)});
+    }
+    figure.mark(drawn(curve("68,88 74,93 80,94 86,93 92,88"), 0x5a0c10, 2.4));
+}
+
+static void crown(Figure& figure, Point foot, double width, double lean) {
+    const auto at = [&](double x, double y) { return foot + Point{std::cos(lean) * x * width - std::sin(lean) * y * width, std::sin(lean) * x * width + std::cos(lean) * y * width}; };
+    Line points{{at(-.5, 0), corner}};
+    for (const auto& [x, y] : {Point{-.62, -.62}, {-.28, -.3}, {0, -.78}, {.28, -.3}, {.62, -.62}, {.5, 0}}) points.push_back({at(x, y), corner});
+    figure.add(matter::forged(metal::gold, 2), facet(points));
+    for (const auto& [x, y] : {Point{-.62, -.66}, {0, -.84}, {.62, -.66}}) figure.add(matter::gem, disc(at(x, y), width * .085), 0xf0283c);
+    for (const double x : {-.3, 0., .3}) figure.add(matter::gem, disc(at(x, -.12), width * .07), x == 0 ? 0x2cd890 : 0x3c9aff);
+}
+
+// King of the hall since the water came.
+void shark(Figure& figure, double phase) {
+    const Paint back = down(30, 100, {{0, 0x9ab8d8}, {.3, 0x5478a8}, {1, 0x2c4470}});
+    const double beat = swing(phase), bite = 3 * pulse(phase);
+    figure.add(matter::hide, scaled(blob("36,62 | 22,40 6,12 2,10 | 10,46 20,62 | 10,84 8,100 | 26,84 40,72 |"), {36, 64}, .8 + .2 * beat, 1), back);
+    figure.add(matter::hide, blob("126,40 | 116,14 98,6 | 96,24 86,44 |"), back);
+    figure.add(matter::hide, leaf({88, 86}, {66, 104}, 6, 2), 0x3c5888);
+    figure.add(matter::hide, blob("228,62 | 214,46 188,36 146,34 100,42 62,54 32,62 | 32,70 | 66,78 106,94 152,98 192,90 214,78"), back, [](cairo_t* c) {
+        painted(blob("230,64 | 200,66 160,68 110,74 60,72 | 90,110 230,110"), down(64, 100, {0xffffff, 0xc4d4e8}))(c);
+        for (const double x : {150., 158., 166.}) drawn(curve({{x, 54}, {x - 4, 64}, {x - 2, 74}}), 0x1c2c50, 2)(c);
+    });
+    figure.mark(blob({{222, 68, corner}, {206, 70}, {190, 76, corner}, {196, 84 + bite}, {210, 82 + bite}}), 0x7a1030);
+    for (int tooth = 0; tooth < 5; ++tooth) {
+        const double x = 193 + 6 * tooth, gum = 75.5 - tooth * 1.6;
+        figure.mark(facet({{x, gum}, {x + 5.4, gum - 1.4}, {x + 3, gum + 5.4}}), white);
+        if (tooth < 4) figure.mark(facet({{x + 3, 83 + bite - tooth * .4}, {x + 8, 82.6 + bite - tooth * .4}, {x + 5.4, 78 + bite - tooth * .4}}), white);
+    }
+    figure.add(matter::hide, turned(blob("150,82 | 136,92 112,116 | 134,112 166,92 |"), {150, 84}, .1 * beat), back);
+    for (double x = 136; x < 150; x += 6.6)  // an ermine collar
+        for (double y = 40; y < 92; y += 8) figure.add(matter::fur, disc({x + 2 * std::sin(y), y}, 6), 0xfffaf0);
+    for (const Point spot : {Point{140, 50}, {146, 62}, {139, 72}, {146, 84}}) figure.mark(leaf(spot, spot + Point{-1, 7}, 2), 0x1c1420);
+    eyeIn(figure, {.centre = {197, 54}, .radius = 5, .bright = 0xffd040, .dark = 0x8a3c08, .lid = 0x5478a8}, oval({197, 54}, 7.6, 6));
+    figure.mark(strand("186,47 198,46 207,51", 4, 2), 0x1c2c50);
+    crown(figure, {180, 38}, 38, .16);
+}
+
+// He still jousts.
+void narwhal(Figure& figure, double phase) {
+    const double beat = swing(phase);
+    const Paint coat = down(26, 96, {{0, 0x7a9ad0}, {.4, 0xc4dcf4}, {.7, 0xffffff}, {1, 0xd0dcf0}});
+    figure.add(matter::hide, turned(blob("34,64 | 18,54 4,38 2,30 | 20,36 32,48 | 30,62 28,78 | 14,90 4,100 | 8,82 22,70 |"), {34, 62}, .14 * beat), coat);
+    const Line lance = "196,56 226,50 258,42";
+    figure.add(matter::horn, strand(lance, 10, 2), 0xfff4d8, drawn(rungs(lance, 10, 3, 13, .6), 0xd8203c, 2.2));
+    figure.add(matter::hide, blob("206,62 202,44 182,32 146,30 104,36 66,50 32,60 | 32,66 | 66,80 110,96 158,96 190,84"), coat, spots(60, {40, 26}, {200, 56}, 1, 3.6, {0x3c5890, .6}));
+    const Shape drape = blob("158,28 | 150,46 152,74 160,98 | 128,102 92,92 | 88,72 92,52 100,36 |");
+    figure.add(matter::silk, drape, 0xd82840, [](cairo_t* c) {
+        for (int row = 0; row < 4; ++row)
+            for (int column = 0; column < 4; ++column)
+                if ((row + column) % 2) painted(plate(86 + 20 * column, 28 + 19 * row, 20, 19), 0xfff4e0)(c);
+    });
+    figure.add(matter::cast(metal::gold), drawn(drape, white, 3));
+    figure.add(matter::cast(metal::gold), disc({195, 56}, 7));
+    figure.add(matter::hide, turned(leaf({168, 82}, {146, 110}, 9, 4), {168, 82}, .16 * beat), coat);
+    roundEye(figure, {.centre = {182, 56}, .radius = 5, .bright = 0x58c8ff, .dark = 0x0c3c8c, .lid = 0xa0bce0, .closed = moment(phase, .4, .14)});
+    figure.mark(drawn(curve("202,68 194,72 184,71"), 0x3c5080, 2.2));
+}
+
+void dragonturtle(Figure& figure, double phase) {
+    const double stroke = swing(phase);
+    const Paint hide = down(60, 170, {{0, 0x5ae0a0}, {.5, 0x1c9a70}, {1, 0x0c5448}});
+    const Drawing skin = [](cairo_t* c) { scales({0, 40}, {280, 190}, 9, pi, [](Point at) { return mix(0x4ad898, 0x0c6a54, smooth(70, 170, at.y)); })(c); };
+    const auto flipper = [&](Line shape, Point joint, double swing) { figure.add(matter::hide, turned(blob(std::move(shape)), joint, swing), hide, skin); };
+    figure.add(matter::hide, strand({{52, 122}, {30, 126 + 5 * stroke}, {6, 116 - 8 * stroke}}, 20, 3), hide, skin);
+    flipper("78,128 | 54,138 34,162 30,176 | 60,172 92,150 |", {80, 134}, .18 * stroke);
+    const Line neck{{190, 112}, {216, 104}, {232, 84}};
+    figure.add(matter::hide, strand(neck, 46, 34), hide, skin);
+    for (int i = 0; i < 5; ++i)
+        figure.add(matter::fur, leaf(polar({216, 74}, -2.9 + i * .42, 10), polar({208, 76}, -3.3 + i * .4 + .05 * stroke, 40), 6, 3), along({170, 40}, {220, 80}, {0xffe070, 0xf07a1c}));
+
+    Clay shell(figure);
+    shell.mass(blob("42,124 | 50,74 88,34 132,24 176,42 202,84 206,124 | 160,142 90,142"), .9);
+    shell.finish(matter::horn, filled(around({112, 54}, 110, {0xa8f0d0, 0x2cb088, 0x0c5c5c})));
+    for (const char* plate : {"104,40 150,40 164,72 128,92 92,72", "60,76 88,74 120,96 108,126 62,122", "168,76 194,92 200,120 150,126 134,96", "70,58 96,44 86,68 58,72", "158,44 180,58 192,80 170,70"})
+        figure.add(matter::lacquer(5), facet(plate), around({116, 50}, 104, {0x8af0c0, 0x20a078, 0x0c6858}), drawn(facet(plate), {0xffe890, .5}, 3));
+    for (const auto& [x, y, size] : {std::tuple{62., 62., 14.}, {86., 38., 18.}, {124., 22., 21.}, {162., 32., 18.}, {188., 58., 14.}})
+        figure.add(matter::chased(metal::gold, 3), turned(facet({{x - size * .5, y + 5}, {x, y - size}, {x + size * .5, y + 5}}), {x, y}, (x - 124) / 110));
+    figure.add(matter::cast(metal::gold), drawn(curve("42,126 90,142 160,142 206,126"), white, 7));
+    for (double x = 58; x < 200; x += 20) bead(figure, {x, 126 + 15.5 * (1 - std::pow((x - 124) / 84, 2))}, 3.4, 0xf0384a);
+
+    const double jaw = 4 * pulse(phase);
+    figure.add(matter::horn, strand({{222, 62}, {206, 44}, {196, 22}}, 9, 2), 0xfff0c0);
+    figure.add(matter::horn, strand({{230, 60}, {220, 38}, {216, 16}}, 9, 2), 0xfff0c0);
+    figure.add(matter::hide, blob({{226, 92, corner}, {246, 96 + jaw}, {268, 96 + jaw, corner}, {256, 108 + jaw}, {232, 108}}), hide);
+    figure.mark(blob({{232, 90, corner}, {272, 84, corner}, {266, 97 + jaw, corner}, {240, 98}}), 0x8a1430);
+    for (const double x : {246., 255., 264.}) figure.mark(facet({{x - 3, 86}, {x + 3, 86}, {x, 94}}), white);
+    figure.add(matter::hide, blob("212,78 218,60 234,52 248,60 256,70 270,68 278,76 | 274,87 250,90 230,96 216,92"), hide, skin);
+    for (const double lift : {-8., 6.})
+        figure.add(matter::wax, drawn(curve({{270, 78}, {276, 92 + lift}, {264, 108 + lift + 4 * stroke}, {272, 120 + lift}}), 0xffd040, 2.4));
+    figure.add(matter::hide, leaf({246, 56}, {228, 58}, 5), 0xffc040);
+    eyeIn(figure, {.centre = {244, 67}, .radius = 5, .bright = 0xffe040, .dark = 0xd83c10, .lid = 0x1c9a70, .slit = .45}, oval({244, 67}, 7.4, 5.4, .1));
+    flipper("186,126 | 214,142 232,172 232,184 | 200,176 164,148 |", {186, 132}, -.2 * stroke);
+}
+
+}  // namespace art::fishing_castrevel2_multiplayer

@@ -1,0 +1,12 @@
+// What the fish swim through, and what shoots at them.
+#pragma once
+
+#include "media/paint/Gallery.h"
+
+namespace art::fishing_castrevel2_multiplayer {
+
+void hall(cairo_t*);  // 960 x 640
+void cannonBarrel(Figure&, int size);  // from 1 to 4, pointing to the right in a field of 150 x 90
+void addGuns(Gallery&);
+
+}  // namespace art::fishing_castrevel2_multiplayer

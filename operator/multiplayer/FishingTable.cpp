@@ -1,0 +1,201 @@
+#include "operator/multiplayer/FishingTable.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace standin::multiplayer {
+namespace {
+namespace sea = ::rules::fishing;
+using namespace std::chrono_literals;
+using sea::kinds;
+
+constexpr std::size_t crowd = 26;       // fish; no more come then
+constexpr Clock::Time between = 100ms;  // two tellings of news
+constexpr Clock::Time latency = 2s;     // a hit may be told so late
+
+double secondsOf(Clock::Time time) { return double(time.count()) / 1000; }
+
+Json toldOf(const auto& fish) {
+    return {{"id", fish.id}, {"kind", fish.kind}, {"way", fish.way}, {"start", fish.start.count()}};
+}
+}  // namespace
+
+Money prizeOf(const sea::Kind& kind, Money cost, Random& random) {
+    return random.chance(sea::chanceOf(kind)) ? cost * kind.multiple : 0;
+}
+
+FishingTable::FishingTable(const Site& site)
+    : Table(site, {.filled = site.spec.seats - 1, .least = 1}),
+      fired(std::size_t(site.spec.seats) + 1),
+      gunners(std::size_t(site.spec.seats) + 1) {}
+
+// ---- people
+
+Json FishingTable::greet(Person& person) {
+    parted(person);  // what he, or a robot, has shot from here
+    Json all = Json::array();
+    for (const Fish& one : fish) all.push_back(toldOf(one));
+    return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};
+}
+
+void FishingTable::parted(const Person& person) {
+    shots.remove_if([&](const Shot& shot) { return shot.seat == person.seat; });
+}
+
+void FishingTable::seatRobots() {
+    Table::seatRobots();
+    shots.remove_if([this](const Shot& shot) { return !robots[std::size_t(shot.seat)] && !personAt(shot.seat); });
+}
+
+void FishingTable::hear(Person& person, const std::string& event, const Json& data) {
+    const Json &number = partOf(data, "shot"), &angle = partOf(data, "angle"), &power = partOf(data, "power");
+    if (!number.is_number_integer()) return;
+    const auto shot =
+        std::ranges::find_if(shots, [&](const Shot& one) { return one.seat == person.seat && number == one.number; });
+    if (event == "shoot" && shot == shots.end()) {
+        const bool sound = angle.is_number() && power.is_number_integer() && power >= 1 && power <= sea::mostPower;
+        if (!sound || !shoot(person.seat, number, angle, power))
+            news["ended"].push_back({{"seatindex", person.seat}, {"shot", number}});
+    }
+    if (event != "hit" || shot == shots.end()) return;
+    const Json& target = partOf(data, "fish");
+    hit(shot, target.is_number_integer() ? target.get<int>() : 0);
+    if (funded(person) || std::ranges::count(shots, person.seat, &Shot::seat) > 0) return;
+    tellNews();
+    makeOffer(person, "deposit");
+}
+
+// ---- time
+
+void FishingTable::play() {
+    populate();
+    for (int seat = 1; seat <= spec.seats; ++seat)
+        if (robots[std::size_t(seat)]) playRobot(seat);
+    followRobotShots();
+    if (now >= nextNews) tellNews();
+}
+
+void FishingTable::tellNews() {
+    if (news.empty()) return;
+    nextNews = now + between;
+    news["now"] = now.count();
+    tellAll("sea", std::exchange(news, Json::object()));
+}
+
+// ---- the sea
+
+std::optional<sea::Pose> FishingTable::poseOf(const Fish& one, Clock::Time time) const {
+    return sea::poseOf(kinds()[std::size_t(one.kind)], one.way, secondsOf(time - one.start));
+}
+
+void FishingTable::populate() {
+    std::erase_if(fish, [this](const Fish& one) { return now - one.start > latency && !poseOf(one, now - latency); });
+    if (now < nextSchool || fish.size() >= crowd) return;
+    if (fish.empty())  // the first guest finds them swimming
+        for (int ago = 16; ago > 0; ago -= 2) addSchool(now - std::chrono::seconds(ago));
+    addSchool(now);
+    nextSchool = now + timeOf(0.5 + random.below(1000) / 1000.);
+    seatRobots();  // they have spent something meanwhile
+}
+
+void FishingTable::addSchool(Clock::Time start) {
+    int total = 0;
+    for (const sea::Kind& kind : kinds()) total += kind.often;
+    int kind = 0;
+    for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(kind)].often) >= 0;) ++kind;
+    const int school = kinds()[std::size_t(kind)].school, way = random.below(sea::ways()) / sea::lanes * sea::lanes;
+    if (school == 1 && std::ranges::count(fish, kind, &Fish::kind) > 0) return;  // loners avoid their like
+    for (int left = school == 1 ? 1 : 1 + random.below(school); left > 0; --left) {
+        fish.push_back({++lastFish, kind, way + (school == 1 ? sea::lanes / 2 : random.below(sea::lanes)), start});
+        start += timeOf((0.6 + random.below(600) / 1000.) * kinds()[std::size_t(kind)].length /
+                        kinds()[std::size_t(kind)].speed);
+        news["fish"].push_back(toldOf(fish.back()));
+    }
+}
+
+// ---- shots
+
+std::string FishingTable::accountAt(int seat) const {
+    const Person* person = personAt(seat);
+    return person ? accountOf(*person) : robotAccount(seat);
+}
+
+bool FishingTable::mayShoot(int seat, Money cost) const {
+    int flying = 0;
+    for (const Shot& shot : shots)
+        if (shot.seat == seat) ++flying, cost += shot.cost;
+    const auto& times = fired[std::size_t(seat)];
+    return flying < sea::mostInFlight && cost <= post.ledger.balance(accountAt(seat)) &&
+           std::ranges::count_if(times, [this](Clock::Time one) { return now - one < 1s; }) < sea::shotsPerSecond;
+}
+
+bool FishingTable::shoot(int seat, int number, double angle, int power) {
+    if (seat == 0 || !mayShoot(seat, power * stake)) return false;
+    auto& times = fired[std::size_t(seat)];
+    std::erase_if(times, [this](Clock::Time one) { return now - one >= 1s; });
+    times.push_back(now);
+    shots.push_back({seat, number, angle, power * stake, now});
+    news["shots"].push_back(
+        {{"seatindex", seat}, {"shot", number}, {"angle", angle}, {"power", power}, {"at", now.count()}});
+    return true;
+}
+
+// A fish that is already dead or gone costs nothing.
+void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
+    Json told{{"seatindex", shot->seat}, {"shot", shot->number}};
+    const auto target = std::ranges::find(fish, id, &Fish::id);
+    if (target != fish.end()) {
+        const std::string account = accountAt(shot->seat),
+                          script = personAt(shot->seat) ? post.script(spec.id) : std::string();
+        const sea::Kind& kind = kinds()[std::size_t(target->kind)];
+        const Money prize = script == "win"    ? shot->cost * kind.multiple
+                            : script == "lose" ? 0
+                                               : prizeOf(kind, shot->cost, random);
+        post.ledger.move(account, "house", shot->cost, "shot");
+        if (prize > 0) post.ledger.move("house", account, prize, "catch");
+        told.update({{"fish", id}, {"income", prize}});
+        if (prize > 0) fish.erase(target);
+    }
+    news["ended"].push_back(std::move(told));
+    shots.erase(shot);
+}
+
+// ---- robots
+
+// Each keeps at one fish for a while, and aims at where that will be.
+void FishingTable::playRobot(int seat) {
+    Gunner& gunner = gunners[std::size_t(seat)];
+    if (now < gunner.next) return;
+    gunner.next = now + timeOf(0.25 + random.below(500) / 1000.);
+    auto target = std::ranges::find(fish, gunner.target, &Fish::id);
+    if (target == fish.end() || random.chance(0.1)) {
+        if (fish.empty()) return;
+        target = fish.begin() + random.below(int(fish.size()));
+        gunner.target = target->id;
+        gunner.power = 1 + random.below(sea::mostPower) * random.below(sea::mostPower) / sea::mostPower;
+    }
+    const sea::Position from = sea::cannonOf(seat);
+    sea::Position to = from;
+    for (int tries = 0; tries < 4; ++tries) {
+        const double seconds = std::hypot(to.x - from.x, to.y - from.y) / sea::shotSpeed;
+        const auto pose = poseOf(*target, now + timeOf(seconds));
+        if (!pose || pose->at.x < 0 || pose->at.x > sea::seaWidth || pose->at.y < 0 || pose->at.y > sea::seaHeight)
+            return void(gunner.target = 0);
+        to = pose->at;
+    }
+    shoot(seat, ++gunner.shots, std::atan2(to.y - from.y, to.x - from.x), gunner.power);
+}
+
+void FishingTable::followRobotShots() {
+    for (auto next = shots.begin(); next != shots.end();) {
+        const auto shot = next++;
+        if (!robots[std::size_t(shot->seat)]) continue;
+        const sea::Position at = sea::flightOf(shot->seat, shot->angle, secondsOf(now - shot->at)).at;
+        const auto struck = std::ranges::find_if(fish, [&](const Fish& one) {
+            const auto pose = poseOf(one, now);
+            return pose && sea::strikes(at, kinds()[std::size_t(one.kind)], *pose);
+        });
+        if (struck != fish.end()) hit(shot, struck->id);
+    }
+}
+}  // namespace standin::multiplayer

@@ -1,0 +1,61 @@
+// A sea that never rests: fish come and go, and whoever sits at it may shoot at any time. The requests are "shoot"
+// {`shot`, `angle`, `power`} and "hit" {`shot`, `fish`}, where the player has numbered his shots.
+#pragma once
+
+#include "operator/multiplayer/Table.h"
+#include "rules/fishing/Sea.h"
+
+namespace standin::multiplayer {
+// What a shot that has hit brings: nothing, or so many times its cost.
+Money prizeOf(const ::rules::fishing::Kind&, Money cost, Random&);
+
+class FishingTable : public Table {
+public:
+    explicit FishingTable(const Site&);
+
+private:
+    struct Fish {
+        int id, kind, way;
+        Clock::Time start;
+    };
+    struct Shot {
+        int seat, number;
+        double angle;
+        Money cost;  // kept back from his deposit until it has hit
+        Clock::Time at;
+    };
+    struct Gunner {  // a robot
+        int target = 0, power = 1, shots = 0;
+        Clock::Time next{};
+    };
+
+    Json greet(Person&) override;
+    void hear(Person&, const std::string& event, const Json& data) override;
+    void play() override;
+    void parted(const Person&) override;
+    void seatRobots() override;
+
+    // ---- the sea
+    void populate();
+    void addSchool(Clock::Time start);
+    std::optional<::rules::fishing::Pose> poseOf(const Fish&, Clock::Time) const;
+
+    // ---- shots
+    std::string accountAt(int seat) const;
+    bool mayShoot(int seat, Money cost) const;
+    bool shoot(int seat, int number, double angle, int power);
+    void hit(std::list<Shot>::iterator, int fish);
+    void playRobot(int seat);
+    void followRobotShots();
+
+    void tellNews();
+
+    std::vector<Fish> fish;
+    std::list<Shot> shots;
+    std::vector<std::vector<Clock::Time>> fired;  // by seat, in the last second
+    std::vector<Gunner> gunners;                  // by seat
+    Clock::Time nextSchool{}, nextNews{};
+    int lastFish = 0;
+    Json news = Json::object();
+};
+}  // namespace standin::multiplayer

@@ -1,0 +1,140 @@
+#include "operator/multiplayer/FishingTable.h"
+
+#include <gtest/gtest.h>
+
+namespace standin::multiplayer {
+namespace {
+using namespace std::chrono_literals;
+
+constexpr LineId annsLine = 1;
+constexpr Money annsPurse = 5'000, shotStake = 10;
+
+// One person at a table, who has bought in with the least that he may.
+struct Water {
+    explicit Water(std::uint64_t seed = 1)
+        : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
+        ledger.move("house", "ann", annsPurse, "topup");
+        table.join(annsLine, {"ann", "Ann", "ann"}, now);
+        table.request(annsLine, "buy", {{"offer", told["buy"]["offer"]}, {"amount", told["buy"]["minbuy"]}}, now);
+    }
+
+    void run(Clock::Time time) {
+        for (const Clock::Time end = now + time; now < end;) table.advance(now += 50ms);
+    }
+    void shoot(int shot, int power = 1) {
+        table.request(annsLine, "shoot", {{"shot", shot}, {"angle", -1.5}, {"power", power}}, now);
+    }
+    void hit(int shot, int fish) { table.request(annsLine, "hit", {{"shot", shot}, {"fish", fish}}, now); }
+    Money deposit() const { return table.depositOf("ann"); }
+
+    Ledger ledger;
+    Json told;  // of the table
+    std::map<int, Json> fish;
+    std::vector<Json> ended;  // her shots
+    std::string outcome = "lose";
+    const Post post{ledger,
+                    [this](LineId, std::string_view, const Json& data) {
+                        told = data.at("table");
+                        for (const Json& one : data.value("fish", Json::array())) fish[one.at("id")] = one;
+                        for (const Json& one : data.value("ended", Json::array()))
+                            if (one.at("seatindex") == told.at("seatindex")) ended.push_back(one);
+                    },
+                    [](LineId) {}, [this](std::string_view) { return outcome; }};
+    Clock::Time now{};
+    FishingTable table;
+};
+
+TEST(FishingTable, GivesBackTheSameShareWithEveryKindOfFish) {
+    Random random(1);
+    for (const auto& kind : ::rules::fishing::kinds()) {
+        const int shots = 20'000 * kind.multiple;
+        Money prizes = 0;
+        for (int shot = 0; shot < shots; ++shot) prizes += prizeOf(kind, shotStake, random);
+        EXPECT_NEAR(double(prizes) / double(shots * shotStake), 0.96, 0.025) << kind.name;
+    }
+}
+
+TEST(FishingTable, BooksAShotOnceAndOnlyIfItHits) {
+    Water water;
+    water.run(5s);
+    const int fish = water.fish.begin()->first;
+    const Money start = water.deposit();
+    water.shoot(1, 3);
+    EXPECT_EQ(water.deposit(), start);
+    water.hit(1, fish);
+    water.hit(1, fish);
+    EXPECT_EQ(water.deposit(), start - 3 * shotStake);
+
+    water.outcome = "win";
+    water.shoot(2, 2);
+    water.hit(2, fish);
+    const Money multiple = ::rules::fishing::kinds()[water.fish[fish]["kind"].get<std::size_t>()].multiple;
+    const Money rich = start + (2 * multiple - 2 - 3) * shotStake;
+    EXPECT_EQ(water.deposit(), rich);
+
+    water.shoot(3), water.hit(3, fish);  // dead already
+    water.shoot(4), water.hit(4, 9999);
+    water.hit(5, water.fish.rbegin()->first);  // never fired
+    water.shoot(6, 10);
+    water.table.part(annsLine, water.now);
+    EXPECT_EQ(water.ledger.balance("ann"), annsPurse - start + rich);
+}
+
+TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
+    struct Case {
+        const char* name;
+        std::vector<int> powers;
+        Clock::Time between;
+        std::size_t refused;
+    };
+    const Case cases[] = {
+        {"five in a second", {1, 1, 1, 1, 1}, 0ms, 0},
+        {"the sixth in a second", {1, 1, 1, 1, 1, 1}, 150ms, 1},
+        {"one every fifth of a second", std::vector<int>(12, 1), 200ms, 0},
+        {"more than the deposit of twenty stakes", {10, 10, 1}, 0ms, 1},
+        {"powers that no cannon has", {0, 11, -5}, 0ms, 3},
+        {"more at once than a cannon may have in the water", std::vector<int>(20, 1), 250ms, 0},
+    };
+    for (const Case& c : cases) {
+        SCOPED_TRACE(c.name);
+        Water water;
+        for (int shot = 0; const int power : c.powers) water.shoot(++shot, power), water.run(c.between);
+        water.run(1s);
+        EXPECT_EQ(water.ended.size(), c.refused);
+    }
+}
+
+TEST(FishingTable, OffersToBuyInOnlyOnceTheLastShotHasMissed) {
+    Water water;
+    water.run(5s);
+    const int fish = water.fish.begin()->first;
+    water.shoot(1, 10), water.shoot(2, 10);
+    water.hit(1, fish);
+    water.run(1s);
+    EXPECT_FALSE(water.told.contains("buy"));
+    water.hit(2, fish);
+    EXPECT_TRUE(water.told.contains("buy"));
+    water.run(31s);
+    EXPECT_TRUE(water.table.deserted());
+}
+
+TEST(FishingTable, KeepsTheSeaFullAndEveryAccountWhole) {
+    for (std::uint64_t seed = 1; seed <= 4; ++seed) {
+        Water water(seed);
+        water.run(10min);
+        EXPECT_GT(water.fish.size(), 300u);
+        EXPECT_EQ(water.deposit(), 20 * shotStake);
+        water.table.part(annsLine, water.now);
+        int hits = 0;
+        for (const auto& [account, entries] : water.ledger.accounts()) {
+            for (const auto& entry : entries) {
+                hits += account.starts_with("seat") && entry.reason == "shot";
+                EXPECT_TRUE(account == "house" || entry.balance >= 0) << account;
+            }
+            EXPECT_TRUE(!account.starts_with("seat") || water.ledger.balance(account) == 0) << account;
+        }
+        EXPECT_GT(hits, 500) << "the robots don't hit";
+    }
+}
+}  // namespace
+}  // namespace standin::multiplayer

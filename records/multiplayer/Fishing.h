@@ -1,0 +1,21 @@
+// The pictures of the fishing game.
+#pragma once
+
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer::fishing {
+
+struct FishPicture {
+    std::string_view name;  // of its kind
+    Extent           size;  // with fins and feelers
+};
+extern const std::vector<FishPicture> fishPictures;
+std::string                           fishPicture(std::string_view name);  // what its clip's names begin with
+
+inline constexpr int barrels = 4;  // they grow with the power
+inline constexpr Art barrelPicture = {"sea_barrel#", 150, 90}, cannonPicture = {"sea_cannon", 112, 100},
+                     shotPicture = {"sea_shot", 44, 26}, netPicture = {"sea_net", 128, 128},
+                     flashPicture = {"sea_flash", 72, 72}, coinPicture = {"sea_coin_", 40, 40},
+                     namePicture = {"sea_name", 126, 56}, pricePicture = {"sea_price", 92, 30};
+
+}  // namespace multiplayer::fishing

@@ -1,0 +1,48 @@
+// Somebody who goes to a table on the game server: he buys in, plays, leaves, logs out in the middle of it, misses his
+// buy-in, and is sent away when he can't pay one.
+#pragma once
+
+#include "client/screens/multiplayer/ServerTable.h"
+#include "tour/Visit.h"
+
+namespace multiplayer {
+
+class TableGuest {
+public:
+    explicit TableGuest(Visit& visit) : visit(visit), world(visit.world) {}
+    virtual ~TableGuest() = default;
+
+    void play();
+
+protected:
+    static constexpr double longestHand = 3600;
+
+    virtual void playGame() = 0;
+    virtual void joinIn() = 0;  // until he is in the middle of the game
+    virtual void sitDown();     // until he has bought in
+
+    void enter();
+    void leave();
+
+    bool atTable() const { return world.find<ServerTable>(); }
+    const Json& table() const;
+    void press(const std::string& label);
+    bool tryToPress(const std::string& label);
+    void tapAt(Point);
+    bool shows(std::string_view picture) const;
+    Money balance() const;
+    void script(const std::string& outcome);
+
+    Visit& visit;
+    World& world;
+
+private:
+    void missOffer();
+    void sentAway();
+    void logOut();
+    void waitUntilPaid();
+
+    bool satDown = false;
+};
+
+}  // namespace multiplayer

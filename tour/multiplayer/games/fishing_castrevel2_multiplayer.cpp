@@ -1,0 +1,84 @@
+#include "client/global.h"
+#include "client/widget/fishing/Sea.h"
+#include "records/Brand.h"
+#include "tour/multiplayer/TableGuest.h"
+
+namespace multiplayer::fishing_castrevel2_multiplayer_tour {
+
+class FishingVisit : public TableGuest {
+public:
+    using TableGuest::TableGuest;
+
+private:
+    using Sea = fishing::Sea;
+
+    const Sea& sea() const {
+        visit.must(atTable(), "he isn't at the table any more");
+        return *world.find<Sea>();
+    }
+    Money stake() const { return table().at("stake"); }
+    int flying() const { return sea().flying(int(table().at("seatindex"))); }
+
+    void hold() { world.stage.press({520, 300}); }
+    void release() {
+        world.stage.release();
+        visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
+        visit.must(world.sees(shownMoney(world.deposits())), "his deposit isn't shown");
+    }
+
+    // One shot; what it has brought.
+    Money shoot(const std::string& next) {
+        const Money before = world.deposits();
+        tapAt({520, 300});
+        visit.must(flying() == 1 && world.deposits() == before, "a tap doesn't shoot, or is paid for before it hits");
+        visit.must(world.runUntil([&] { return world.deposits() != before; }, 30), "the shot never hits");
+        const Money income = world.deposits() - before;
+        if (income > 0)
+            visit.must(world.runUntil([&] { return world.sees("+" + shownMoney(income + stake())); }, 1),
+                       "the catch isn't shown");
+        visit.shot(income > 0 ? "caught" : "missed");
+        world.run(1);
+        visit.must(world.sees(shownMoney(world.deposits())), "his deposit isn't shown");
+        if (!next.empty()) script(next);
+        return income;
+    }
+
+    void playGame() override {
+        visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
+        press("+"), press("+");
+        visit.must(shoot("") == -3 * stake(), "a stronger shot doesn't cost more");
+
+        hold();
+        bool othersShoot = false;
+        for (int tick = 0; tick < 600; ++tick) {
+            world.run(0.02);
+            for (int seat = 1; seat <= rules::fishing::seats; ++seat)
+                othersShoot |= seat != table().at("seatindex") && sea().flying(seat) > 0;
+        }
+        visit.must(othersShoot, "nobody else shoots");
+        visit.shot("crowded");
+        visit.drawnWithin(60);
+        release();
+
+        const Money all = balance() + world.deposits();
+        hold();
+        world.run(1);
+        world.lines.cut();
+        world.run(0.5);
+        visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
+                   "a broken line doesn't lead to the lobby");
+        visit.must(world.deposits() == 0 && balance() > all / 2, "his deposit doesn't return");
+        world.stage.release();
+        enter();
+    }
+
+    void joinIn() override {
+        hold();
+        world.run(1);
+        visit.must(flying() > 0, "a held finger doesn't shoot");
+    }
+};
+
+void visit(Visit& visit) { FishingVisit(visit).play(); }
+
+}  // namespace multiplayer::fishing_castrevel2_multiplayer_tour
