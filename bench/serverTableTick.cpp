@@ -25,19 +25,22 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
 
     Canvas canvas;
     double longest = 0;
+    const auto tick = [&] {
+        const double before = microseconds();
+        stage.tick();  // it hears what the world's tick has carried
+        Renderer(canvas).draw(stage.root(), Stage::size, 1);
+        longest = std::max(longest, microseconds() - before);
+        world.run(1. / ticksPerSecond);
+    };
+    const bool fishing = !table.contains("playing");  // it has no hands: half a minute of a held finger is one
+    if (fishing) stage.press({480, 300});
     for (int hand = 0; hand < 2; ++hand) {
-        longest = 0;
-        while (!flagOf(field(table, "playing"))) {
+        while (!fishing && !flagOf(field(table, "playing"))) {
             for (const char* word : {"continue", "ready", "imback"}) world.tap(translate(word));
             world.run(1);
         }
-        while (flagOf(field(table, "playing"))) {
-            const double before = microseconds();
-            stage.tick();  // it hears what the world's tick has carried
-            Renderer(canvas).draw(stage.root(), Stage::size, 1);
-            longest = std::max(longest, microseconds() - before);
-            world.run(1. / ticksPerSecond);
-        }
+        longest = 0;
+        for (int left = 30 * ticksPerSecond; fishing ? left-- > 0 : flagOf(field(table, "playing"));) tick();
     }
     return longest;
 }
