@@ -111,11 +111,11 @@ bool hasTables(const Json& fields) {
     return game && game->type != "singleplayer";
 }
 
-// On the game server both bets are the stake, and people sit at it.
+// On the game server people sit at a table, and its bets are what the game makes of the stake.
 void describeSeats(Json& entry, const ::multiplayer::HostSpec& spec, const Player& player, const Context& context) {
     const Money stake = entry.at("minbet");
     const auto* running = context.games.tableOf(spec.id, entry.at("tableid"));
-    entry.update({{"maxbet", stake},
+    entry.update({{"maxbet", spec.mostBet * stake},
                   {"minbuy", ::multiplayer::leastBuy * stake},
                   {"maxbuy", ::multiplayer::mostBuy * stake},
                   {"onlineuser", running ? running->sitting() : entry.at("onlineuser").get<int>() % spec.seats}});

@@ -9,10 +9,11 @@ static std::vector<Money> stacksOf(const Deal& deal) {
     return stacks;
 }
 
-BettingRound::BettingRound(Deal dealt, int streets)
+BettingRound::BettingRound(Deal dealt, int streets, Money leastBet)
     : Round(std::move(dealt)),
       betting(stacksOf(deal)),
       button(deal.playerAfter(deal.memory.value("button", 0))),
+      leastBet(leastBet),
       streets(streets) {
     deal.memory["button"] = deal.seatOf(button);
 }
@@ -29,7 +30,7 @@ void BettingRound::elapse() {
     over = betting.inHand() == 1 || street + 1 == streets;
     if (over) return;
     ++street;
-    betting.openStreet(after(button), deal.stake);
+    betting.openStreet(after(button), leastBet);
     dealStreet();
 }
 

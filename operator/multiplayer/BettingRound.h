@@ -9,7 +9,7 @@
 namespace standin::multiplayer {
 class BettingRound : public Round {
 protected:
-    BettingRound(Deal, int streets);
+    BettingRound(Deal, int streets, Money leastBet);
 
     virtual void dealStreet() = 0;                   // after the first: `street` tells which, from 0
     virtual int strengthOf(int player) const = 0;    // at the showdown
@@ -21,6 +21,7 @@ protected:
 
     ::rules::Betting betting;
     const int button;
+    const Money leastBet;
     int street = 0;
 
 private:

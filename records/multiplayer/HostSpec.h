@@ -11,6 +11,7 @@ namespace multiplayer {
 struct HostSpec {
     std::string_view id;
     int              seats = 0;
+    int              mostBet = 1;  // `maxbet`, in stakes; a stake is `minbet`
     std::string_view music = {}, background = "background";
     bool             turned = false;  // it is laid out upright, and the device is held so
     bool             connectingTip = true;

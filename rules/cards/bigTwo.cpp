@@ -1,43 +1,24 @@
 #include "rules/cards/bigTwo.h"
 
+#include "rules/cards/poker.h"
+
 #include <algorithm>
 #include <bit>
 
 namespace rules::bigTwo {
 
-namespace {
-
-int suitOrder(Card card) { return int(std::string_view("DCHS").find(card.suit)); }
-
-// The ten straights of poker, by the card at their upper end.
-std::optional<int> straightTop(std::span<const Card> cards) {
-    for (int last = 5; last <= 14; ++last) {
-        const auto find = [&](int rank) { return std::ranges::find(cards, (rank - 1) % 13 + 1, &Card::rank); };
-        int held = 0;
-        while (held < 5 && find(last - held) != cards.end()) ++held;
-        if (held == 5) return last * 4 + suitOrder(*find(last));
-    }
-    return std::nullopt;
-}
-
-}  // namespace
-
-int orderOf(Card card) { return (card.rank + 10) % 13 * 4 + suitOrder(card); }
+int orderOf(Card card) { return (card.rank + 10) % 13 * 4 + int(std::string_view("DCHS").find(card.suit)); }
 
 std::optional<Play> classify(std::span<const Card> cards) {
     if (cards.empty() || cards.size() == 4 || cards.size() > 5) return std::nullopt;
-    const auto alike = [&](Card card) { return int(std::ranges::count(cards, card.rank, &Card::rank)); };
-    const Card main = std::ranges::max(cards, {}, [&](Card card) { return std::pair(alike(card), orderOf(card)); });
-    const auto as = [&](Play::Kind kind) { return Play{kind, orderOf(main)}; };
-    if (cards.size() < 5)
-        return alike(main) == std::ssize(cards) ? std::optional(as(Play::Kind(cards.size() - 1))) : std::nullopt;
-
-    if (alike(main) == 4) return as(Play::fourAndOne);
-    if (alike(main) == 3 && alike(std::ranges::min(cards, {}, alike)) == 2) return as(Play::fullHouse);
-    const bool suited = std::ranges::count(cards, main.suit, &Card::suit) == 5;
-    if (const auto top = alike(main) == 1 ? straightTop(cards) : std::nullopt)
-        return Play{suited ? Play::straightFlush : Play::straight, *top};
-    return suited ? std::optional(as(Play::flush)) : std::nullopt;
+    const poker::Hand hand = poker::handOf(cards);
+    int top = 0;
+    for (const Card card : cards)
+        if (poker::bitOf(card) & hand.main) top = std::max(top, orderOf(card));
+    if (hand.kind >= poker::Kind::straight)
+        return Play{Play::Kind(int(hand.kind) - int(poker::Kind::straight) + Play::straight), top};
+    const bool alike = std::popcount(hand.main) == 1 && hand.kickers == 0;
+    return alike ? std::optional(Play{Play::Kind(cards.size() - 1), top}) : std::nullopt;
 }
 
 bool Trick::allows(std::span<const Card> cards) const {

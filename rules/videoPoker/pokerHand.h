@@ -1,14 +1,11 @@
 // The hands that video poker pays for.
 #pragma once
 
-#include "rules/cards/Card.h"
-
-#include <bitset>
-#include <span>
+#include "rules/cards/poker.h"
 
 namespace rules::videoPoker {
 
-enum class Hand {
+enum class Hand {  // as `poker::Kind`, but for the ends
     nothing,
     jacksOrBetter,
     twoPairs,
@@ -21,7 +18,7 @@ enum class Hand {
     royalFlush
 };
 
-using Places = std::bitset<7>;  // among the cards
+using poker::Places;
 
 struct Made {
     Hand hand = Hand::nothing;

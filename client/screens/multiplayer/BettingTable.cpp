@@ -17,7 +17,7 @@ Node* BettingTable::putBet(const Json& player, Spot at) {
 }
 
 void BettingTable::offer(const Json& legal) {
-    const Money call = numberOf(field(legal, "call")), most = numberOf(field(legal, "maxraise"));
+    const Money call = numberOf(field(legal, "call"));
     std::vector<Choice> choices{
         {Hue::stop, translate("fold"),
          [this] {
@@ -26,15 +26,20 @@ void BettingTable::offer(const Json& legal) {
         {Hue::go, call == 0 ? translate("check") : translate("call") + " " + shownMoney(call), [this] {
              move({{"action", "call"}});
          }}};
-    for (Money before = 0; const char* size : {"minraise", "potraise", "maxraise"}) {
-        const Money to = numberOf(field(legal, size));
-        if (to <= std::exchange(before, to)) continue;
-        choices.push_back(
-            {Hue::calm, to == most ? translate("allin") : translate("raise") + " " + shownMoney(to), [this, to] {
-                 move({{"action", "raise"}, {"to", to}});
-             }});
-    }
-    putChoices(std::move(choices));
+    const auto raiseTo = [this](Money to) { move({{"action", "raise"}, {"to", to}}); };
+    chosenRaise = numberOf(field(legal, "minraise"));
+    if (chosenRaise > 0) choices.push_back({Hue::calm, nameOfRaise(chosenRaise), [=, this] { raiseTo(chosenRaise); }});
+    for (Money before = chosenRaise; const char* size : {"potraise", "maxraise"})
+        if (const Money to = numberOf(field(legal, size)); to > std::exchange(before, to))
+            choices.push_back({Hue::calm, nameOfRaise(to), [=] { raiseTo(to); }});
+    raise = putChoices(std::move(choices)).at(chosenRaise > 0 ? 2 : 0);
+}
+
+void BettingTable::chooseRaise(Money to) { relabel(*raise, nameOfRaise(chosenRaise = to)); }
+
+std::string BettingTable::nameOfRaise(Money to) const {
+    return to == numberOf(field(table(), "legal", "maxraise")) ? translate("allin")
+                                                               : translate("raise") + " " + shownMoney(to);
 }
 
 }  // namespace multiplayer

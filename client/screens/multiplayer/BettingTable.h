@@ -11,9 +11,15 @@ protected:
 
     void putPot(Spot);
     Node* putBet(const Json& player, Spot);  // of this street, or that he is out or all in; null: nothing to tell
+    void offer(const Json& legal) override;
+
+    void chooseRaise(Money to);  // that of the first raise that is offered, which begins with the least
 
 private:
-    void offer(const Json& legal) override;
+    std::string nameOfRaise(Money to) const;
+
+    Button* raise = nullptr;  // the first one
+    Money chosenRaise = 0;
 };
 
 }  // namespace multiplayer

@@ -42,7 +42,10 @@ void PlainTable::heard(const std::string& event, const Json& data) {
 }
 
 void PlainTable::showInfo() {
-    putTag(middle, translate("stake") + " " + shownMoney(amountOf(field(table(), "stake"))), infoAt);
+    const Json& stake = field(table(), "stake");
+    std::string words = translate("stake") + " " + shownMoney(amountOf(stake));
+    if (spec.mostBet > 1) words += " / " + shownMoney(spec.mostBet * numberOf(stake));
+    putTag(middle, words, infoAt);
 }
 
 void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
@@ -70,7 +73,8 @@ void PlainTable::showSettlement() {
         const Money income = numberOf(field(entry, "income"));
         const int seatindex = int(numberOf(field(entry, "seatindex")));
         const Spot seat = seats.middleOf(seatindex);
-        flyIn(putTag(board, signedMoney(income), {seat.x, seat.y + (seat.y < 90 ? 50 : -50)}, colourOfIncome(income)),
+        flyIn(putTag(board, signedMoney(income), {seat.x, seat.y + (seat.y < 90 ? 50 : incomesAt)},
+                     colourOfIncome(income)),
               centre());
         if (seatindex != mySeatIndex()) continue;
 

@@ -34,6 +34,7 @@ protected:
     Node& bar;
     Spot barMiddle, infoAt{180, 39};
     double secondsBeforeBoard = 2;
+    double incomesAt = -50;  // from the middles of the seats, but below those at the top
 
     void heard(const std::string& event, const Json& data) override;
 

@@ -48,21 +48,26 @@ Image& putCentred(Node& into, std::string_view key, Extent size, Spot middle) {
 }
 
 Button& putButton(Node& into, Hue hue, std::string label, const Area& at, Fn tapped) {
-    constexpr double edge = 14;
     const Art& art = hueButtons[std::size_t(hue)];
-    auto& button = into.add(unthemed<Button>(std::move(label)));
+    auto& button = into.add(unthemed<Button>());
     Button::Look& look = button.look();
     look.up = skinOf(tablePicture(art.key, {}, buttonSlice));
     look.down = skinOf(tablePicture(art.pressed(), {}, buttonSlice));
     look.padding.bottom = 5;  // the picture's shadow
-    look.label = styleOf({.size = {26}, .side = Side::Centre, .outlined = true});
-    look.label.size *=
-        std::min(1., (at.width - 2 * edge) / std::max(1., TextSize().of(button.label(), look.label).width));
     button.size(at.width, at.height);
+    relabel(button, std::move(label));
     button.at(at.x, at.y);
     button.tapped.connect(button.scope(), [] { playSound(sfx::click); });
     button.tapped.connect(button.scope(), std::move(tapped));
     return button;
+}
+
+void relabel(Button& button, std::string label) {
+    constexpr double edge = 14;
+    TextStyle style = styleOf({.size = {26}, .side = Side::Centre, .outlined = true});
+    style.size *= std::min(1., (button.width() - 2 * edge) / std::max(1., TextSize().of(label, style).width));
+    button.look().label = style;
+    button.label(std::move(label));
 }
 
 Buttons& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped) {

@@ -20,6 +20,7 @@ Node& putTag(Node& into, std::string_view, Spot middle, std::uint32_t colour = 0
 Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);                  // it grows from there
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
+void relabel(Button&, std::string);  // as large as there is room
 Buttons& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
 void allow(Button&, bool);  // or it is grey
 

@@ -8,13 +8,13 @@ namespace domino = ::rules::domino;
 
 class QiuQiu : public BettingRound {
 public:
-    explicit QiuQiu(Deal deal) : BettingRound(std::move(deal), 2) {}
+    explicit QiuQiu(const Deal& deal) : BettingRound(deal, 2, deal.stake) {}
 
 private:
     void begin() override {
         hands = dealTiles(deal, 4);
         for (int player = 0; player < deal.count(); ++player) betting.post(player, deal.stake);
-        betting.openStreet(after(button), deal.stake);
+        betting.openStreet(after(button), leastBet);
         tell("matchbegin");
     }
 

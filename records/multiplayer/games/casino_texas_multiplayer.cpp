@@ -1,0 +1,16 @@
+// Texas hold'em in a prairie saloon: two cards of one's own, five for all, and no limit.
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+extern const HostSpec casino_texas_multiplayer_Screen{
+    .id = "casino_texas_multiplayer",
+    .seats = 8,
+    .mostBet = 2,
+    .music = "texas_bgm",
+    .places = {{232, 532}, {98, 384}, {98, 236}, {232, 104}, {480, 104}, {728, 104}, {862, 236}, {862, 384}},
+    .moreAssets = withCards({{Asset::picture, "dealer", {40, 40}}, {Asset::picture, "blind/1", {34, 34}}, {Asset::picture, "blind/2", {34, 34}},
+                             {Asset::picture, "chip", {48, 48}}, {Asset::picture, "track", {212, 14}}, {Asset::sound, "bet"}}),
+};
+
+}  // namespace multiplayer
