@@ -9,7 +9,7 @@ namespace sea = ::rules::fishing;
 using namespace std::chrono_literals;
 using sea::kinds;
 
-constexpr std::size_t crowd = 26;       // fish; no more come then
+constexpr std::size_t crowd = 44;       // fish; no more come then
 constexpr Clock::Time between = 100ms;  // two tellings of news
 constexpr Clock::Time latency = 2s;     // a hit may be told so late
 
@@ -94,7 +94,7 @@ void FishingTable::populate() {
     if (fish.empty())  // the first guest finds them swimming
         for (int ago = 16; ago > 0; ago -= 2) addSchool(now - std::chrono::seconds(ago));
     addSchool(now);
-    nextSchool = now + timeOf(0.5 + random.below(1000) / 1000.);
+    nextSchool = now + timeOf(0.4 + random.below(800) / 1000.);
     seatRobots();  // they have spent something meanwhile
 }
 

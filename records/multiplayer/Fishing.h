@@ -6,8 +6,10 @@
 namespace multiplayer::fishing {
 
 struct FishPicture {
-    std::string_view name;  // of its kind
-    Extent           size;  // with fins and feelers
+    std::string_view name;       // of its kind
+    Extent           size;       // with fins and feelers
+    double           bend = 0;   // how far its tail swings
+    double           waves = 0;  // that run down its body at once
 };
 extern const std::vector<FishPicture> fishPictures;
 std::string                           fishPicture(std::string_view name);  // what its clip's names begin with
@@ -16,6 +18,9 @@ inline constexpr int barrels = 4;  // they grow with the power
 inline constexpr Art barrelPicture = {"sea_barrel#", 150, 90}, cannonPicture = {"sea_cannon", 112, 100},
                      shotPicture = {"sea_shot", 44, 26}, netPicture = {"sea_net", 128, 128},
                      flashPicture = {"sea_flash", 72, 72}, coinPicture = {"sea_coin_", 40, 40},
-                     namePicture = {"sea_name", 126, 56}, pricePicture = {"sea_price", 92, 30};
+                     namePicture = {"sea_name", 126, 56}, pricePicture = {"sea_price", 92, 30},
+                     chandelierPicture = {"sea_chandelier", 250, 150}, beamPicture = {"sea_beam", 100, 320},
+                     ripplePicture = {"sea_ripple", 300, 300}, glowPicture = {"sea_glow", 96, 96}, bubblePicture = {"sea_bubble", 24, 24},
+                     raysPicture = {"sea_rays", 320, 320};
 
 }  // namespace multiplayer::fishing

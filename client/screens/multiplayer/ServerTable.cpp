@@ -126,10 +126,12 @@ void ServerTable::showRules() {
     const Extent size{spec.extent().width - 60, spec.extent().height - 40};
     auto& page = make<Node>();
     Node& panel = putDialog(page, spec.extent(), size, translate("rules_title"));
+    const double guide = putGuide(panel, {margin, top, size.width - 2 * margin, size.height - top - foot});
     TextStyle style = styleOf({.size = {23}});
     style.wrap = true;
-    auto& text = panel.make<Text>(translate("rules"), style, Size{size.width - 2 * margin, size.height - top - foot});
-    text.at(margin, top);
+    auto& text =
+        panel.make<Text>(translate("rules"), style, Size{size.width - 2 * margin, size.height - top - foot - guide});
+    text.at(margin, top + guide);
     for (; style.size > 12 && text.textBounds().height > text.height(); style.size -= 1) text.style(style);
     putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62},
               [&page] { page.dispose(); });

@@ -25,6 +25,8 @@ protected:
     virtual void backgroundTouched() {}
     virtual void refused(const std::string& error);
     virtual bool mayLeave() const { return true; }  // by the back button
+    // Pictures above the rules' text; how much of the room they take.
+    virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
     void present(const std::string& event, const Json& data);  // also one of its own making, on the same table
     void act(Json move);                                       // in the turn that was told last

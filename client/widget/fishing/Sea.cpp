@@ -13,6 +13,8 @@ using namespace rules::fishing;
 
 namespace {
 
+constexpr Money haulTime = 700;
+
 Money clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond; }
 
 const Kind& kindOf(const Sea::Fish& fish) { return kinds()[std::size_t(fish.kind)]; }
@@ -24,21 +26,9 @@ double strokesASecond(const Kind& kind) {
 
 }  // namespace
 
-void drawAt(Canvas& canvas, const Texture& texture, Size size, Point at, Angle turn, double facing, Blend blend,
-            double alpha) {
-    Sprite sprite = texture.whole();
-    sprite.x0 = sprite.y0 = -0.5f, sprite.x1 = sprite.y1 = 0.5f;
-    sprite.alpha = float(alpha);
-    const float wide = float(size.width * facing), high = float(size.height);
-    canvas.draw(texture.page(), sprite,
-                {wide * turn.cosine, wide * turn.sine, -high * turn.sine, high * turn.cosine, float(at.x), float(at.y)},
-                blend);
-}
-
 Sea::Sea()
     : bullet(assets.gameAssetsManager.texture(shotPicture.key)), moving(scope(), everyTick, 0, [this] { advance(); }) {
     touchable(false);
-    for (const Kind& kind : kinds()) pictures.push_back(assets.gameAssetsManager.frames(fishPicture(kind.name)));
     moving.start();
 }
 
@@ -72,6 +62,7 @@ void Sea::advance() {
         one.startled = std::max(0., one.startled - 4. / ticksPerSecond);
         return !one.pose && time > one.start;
     });
+    std::erase_if(hauled, [&](const Hauled& one) { return time - one.since >= haulTime; });
     std::vector<std::pair<Shot, Fish>> hits;
     for (Shot& shot : shots) {
         if (shot.spent) continue;
@@ -96,11 +87,12 @@ void Sea::add(const Json& told) {
     all.insert(std::ranges::upper_bound(all, fish.kind, std::greater(), &Fish::kind), fish);
 }
 
-std::optional<Sea::Fish> Sea::take(int id) {
+std::optional<Sea::Fish> Sea::haul(int id) {
     const auto found = std::ranges::find(all, id, &Fish::id);
     if (found == all.end()) return std::nullopt;
     const Fish taken = *found;
     all.erase(found);
+    if (taken.pose) hauled.push_back({taken, now()});
     return taken;
 }
 
@@ -127,31 +119,32 @@ int Sea::powerFlying(int own) const {
 
 // ---- drawing
 
-void Sea::drawFish(Canvas& canvas, const Fish& fish) const {
-    const auto& clip = pictures[std::size_t(fish.kind)];
-    if (!fish.pose || clip.empty()) return;
-    const double strokes = double(now() - fish.start) / 1000 * strokesASecond(kindOf(fish));
-    const Texture& picture = clip[std::size_t((strokes - std::floor(strokes)) * double(clip.size())) % clip.size()];
-    if (!picture) return;
-    const Point at = seen(fish.pose->at);
-    const double ahead = seen(Position{1, 0}).x - seen(Position{0, 0}).x,
-                 down = seen(Position{0, 1}).y - seen(Position{0, 0}).y;
-    const bool upright = kindOf(fish).upright;
-    const double facing = upright ? 1 : fish.pose->facing * ahead;
-    const Angle tilt(fish.pose->tilt * ahead * down);
-    drawAt(canvas, picture, picture.size(), at, tilt, facing, Blend::cover);
-    if (fish.startled > 0) drawAt(canvas, picture, picture.size(), at, tilt, facing, Blend::add, 0.7 * fish.startled);
+// A hauled one struggles, and shrinks as it leaves.
+void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
+    if (!fish.pose) return;
+    const Kind& kind = kindOf(fish);
+    const Point origin = seen(Position{0, 0}), unit = seen(Position{1, 1});
+    const double across = unit.x - origin.x, down = unit.y - origin.y;
+    const double strokes = double(now() - fish.start) / 1000 * strokesASecond(kind) * (share > 0 ? 3 : 1);
+    const double shake = share > 0 ? 0.3 * std::sin(40 * share) : 0;
+    clips.draw(canvas, fish.kind, strokes,
+               {.at = seen(fish.pose->at),
+                .tilt = Angle(fish.pose->tilt * across * down + shake),
+                .facing = kind.upright ? 1 : fish.pose->facing * across,
+                .scale = share < 0.5 ? 1 + 0.3 * share : 2.3 * (1 - share),
+                .alpha = std::min(1., 3 * (1 - share)),
+                .glow = std::max(0.7 * fish.startled, share > 0 ? 0.5 * (1 - share) : 0)});
 }
 
 void Sea::draw(Canvas& canvas) const {
     for (const Fish& one : all) drawFish(canvas, one);
-    if (!bullet) return;
+    for (const auto& [fish, since] : hauled) drawFish(canvas, fish, double(now() - since) / haulTime);
     for (const Shot& shot : shots) {
         if (shot.spent) continue;
         const Flight flight = flightOf(shot.seat, shot.angle, double(now() - shot.at) / 1000);
         const double scale = 0.8 + 0.06 * shot.power;
         drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, seen(flight.at),
-               Angle(seen(flight.angle)), 1, Blend::cover);
+               Angle(seen(flight.angle)));
     }
 }
 

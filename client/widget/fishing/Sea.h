@@ -3,16 +3,12 @@
 #pragma once
 
 #include "client/Json.h"
-#include "engine/display/Node.h"
+#include "client/widget/fishing/FishClips.h"
 #include "engine/motion/Signal.h"
 #include "engine/motion/Timer.h"
 #include "rules/fishing/Sea.h"
 
 namespace multiplayer::fishing {
-
-// Around a middle; `facing` stretches it sideways, and mirrors it below 0.
-void drawAt(Canvas&, const Texture&, Size, Point middle, Angle, double facing = 1, Blend = Blend::cover,
-            double alpha = 1);
 
 struct Shot {
     int seat, number, power;
@@ -46,7 +42,7 @@ public:
         double startled = 0;                         // from 1 to 0 after a shot
     };
     const std::vector<Fish>& fish() const { return all; }
-    std::optional<Fish> take(int id);  // out of the water
+    std::optional<Fish> haul(int id);  // out of the water, which it is still seen to leave
 
     Signal<const Shot&, const Fish&> struck;
 
@@ -55,14 +51,19 @@ protected:
 
 private:
     void advance();
-    void drawFish(Canvas&, const Fish&) const;
+    void drawFish(Canvas&, const Fish&, double hauled = 0) const;
 
     int seat = 1;
     std::optional<Money> ahead;  // of the client's clock
     std::vector<Fish> all;       // the largest lie lowest
+    struct Hauled {
+        Fish fish;
+        Money since;
+    };
+    std::vector<Hauled> hauled;
     std::vector<Shot> shots;
-    std::vector<std::vector<Texture>> pictures;  // of each kind
-    Texture bullet;
+    const FishClips clips;
+    const Texture bullet;
     Timer moving;
 };
 

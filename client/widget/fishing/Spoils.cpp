@@ -49,7 +49,7 @@ void Spoils::draw(Canvas& canvas) const {
     for (const Net& one : nets) {
         const double time = passed(one.since, netSeconds),
                      open = one.size * (0.45 + 0.55 * quadOut(std::min(1., 2.5 * time)));
-        drawAt(canvas, net, {open, open}, one.at, Angle(one.turn), 1, Blend::cover, std::min(1., 2.5 * (1 - time)));
+        drawAt(canvas, net, {open, open}, one.at, Angle(one.turn), 1, std::min(1., 2.5 * (1 - time)));
     }
     for (const Coin& one : coins) {
         const double time = passed(one.since, coinSeconds), left = 1 - time;
@@ -59,8 +59,7 @@ void Spoils::draw(Canvas& canvas) const {
         };
         const Texture& face = coin[std::size_t(time * 24) % coin.size()];
         drawAt(canvas, face, face.size(),
-               {along(one.from.x, one.crest.x, one.to.x), along(one.from.y, one.crest.y, one.to.y)}, Angle(), 1,
-               Blend::cover);
+               {along(one.from.x, one.crest.x, one.to.x), along(one.from.y, one.crest.y, one.to.y)});
     }
 }
 

@@ -26,12 +26,16 @@ private:
         visit.must(world.sees(shownMoney(world.deposits())), "his deposit isn't shown");
     }
 
-    // One shot; what it has brought.
+    // One that counts, and what it brings: another may catch the fish while the shot is on its way.
     Money shoot(const std::string& next) {
         const Money before = world.deposits();
-        tapAt({520, 300});
-        visit.must(flying() == 1 && world.deposits() == before, "a tap doesn't shoot, or is paid for before it hits");
-        visit.must(world.runUntil([&] { return world.deposits() != before; }, 30), "the shot never hits");
+        for (int tries = 0; world.deposits() == before; ++tries) {
+            visit.must(tries < 9, "no shot ever hits");
+            tapAt({520, 300});
+            visit.must(flying() == 1 && world.deposits() == before,
+                       "a tap doesn't shoot, or is paid for before it hits");
+            visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
+        }
         const Money income = world.deposits() - before;
         if (income > 0)
             visit.must(world.runUntil([&] { return world.sees("+" + shownMoney(income + stake())); }, 1),

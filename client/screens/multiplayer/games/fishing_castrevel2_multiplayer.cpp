@@ -1,7 +1,10 @@
+#include "client/countUp.h"
 #include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Cannon.h"
+#include "client/widget/fishing/Lights.h"
 #include "client/widget/fishing/Spoils.h"
+#include "records/multiplayer/Fishing.h"
 
 #include <algorithm>
 #include <cmath>
@@ -14,7 +17,7 @@ class Main : public ServerTable {
 public:
     explicit Main(const HostSpec& spec)
         : ServerTable(spec),
-          sea(scene.make<Sea>()),
+          sea((scene.make<Lights>(), scene.make<Sea>())),
           spoils(scene.make<Spoils>()),
           guns(scene.make<Node>()),
           controls(scene.make<Node>()),
@@ -25,6 +28,7 @@ public:
 
 private:
     static constexpr std::int64_t ticksBetween = ticksPerSecond / rules::fishing::shotsPerSecond + 1;
+    static constexpr int greatMultiple = 40;
 
     // ---- what the server tells
 
@@ -47,8 +51,11 @@ private:
         constexpr double side = 60, gap = 52;
         const double x = cannon(mySeatIndex()) ? cannon(mySeatIndex())->x() : centre().x;
         const double y = spec.extent().height - side - 6;
-        putButton(controls, Hue::calm, "−", {x - gap - side, y, side, side}, [this] { choosePower(power - 1); });
-        putButton(controls, Hue::calm, "+", {x + gap, y, side, side}, [this] { choosePower(power + 1); });
+        less =
+            &putButton(controls, Hue::calm, "−", {x - gap - side, y, side, side}, [this] { choosePower(power - 1); });
+        more = &putButton(controls, Hue::calm, "+", {x + gap, y, side, side}, [this] { choosePower(power + 1); });
+        hint = NodeLink(&putTag(controls, translate("tap_to_shoot"), {centre().x, 500}));
+        choosePower(power);
     }
 
     void showSeats() {
@@ -78,13 +85,14 @@ private:
         sea.end(seat, int(numberOf(field(told, "shot"))));
         const Money income = numberOf(field(told, "income"));
         Cannon* one = cannon(seat);
-        const auto fish = income > 0 ? sea.take(int(numberOf(field(told, "fish")))) : std::nullopt;
+        const auto fish = income > 0 ? sea.haul(int(numberOf(field(told, "fish")))) : std::nullopt;
         if (!fish || !fish->pose || !one) return;
-        const int multiple = rules::fishing::kinds()[std::size_t(fish->kind)].multiple;
+        const auto& kind = rules::fishing::kinds()[std::size_t(fish->kind)];
         const Point at = sea.seen(fish->pose->at);
-        spoils.pour(at, {one->x(), one->y()}, std::min(40, 3 + multiple / 3));
-        showIncome(income, at, seat == mySeatIndex());
-        if (seat == mySeatIndex()) playSound(multiple < 50 ? "fishing_catch" : "fishing_bigcatch");
+        const bool own = seat == mySeatIndex(), great = kind.multiple >= greatMultiple;
+        spoils.pour(at, {one->x(), one->y()}, std::min(40, 3 + kind.multiple / 3));
+        own&& great ? showTriumph(kind.name, income) : showIncome(income, at, own);
+        if (own) playSound(great ? "fishing_bigcatch" : "fishing_catch");
     }
 
     void showIncome(Money income, Point at, bool own) {
@@ -98,27 +106,71 @@ private:
                      {.delay = 1, .done = [&amount] { amount.dispose(); }});
     }
 
+    // The fish on golden rays, and what it brings is counted.
+    void showTriumph(std::string_view fish, Money income) {
+        constexpr double seconds = 3.4, countSeconds = 1.4;
+        if (Node* before = triumph.get()) before->dispose();
+        auto& scene = spoils.make<Node>();
+        triumph = NodeLink(&scene);
+        scene.at(centre().x, 330);
+        Node& rays = putCentred(scene, raysPicture.key, {double(raysPicture.width), double(raysPicture.height)}, {});
+        putFish(scene, fish, {0, -14}, {230, 150});
+        Text& amount = putWords(scene, "", {0, 86}, 420, 54, 0xffe45c);
+        scene.scale(0.2);
+        Clock& motion = scene.scope().motion();
+        motion.tween(scene, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+        motion.tween(rays, seconds, {{Property::rotation, 1.2}}, {.ease = linear});
+        countUp(
+            scene.scope(), income, std::max<Money>(1, income / Money(countSeconds * ticksPerSecond)),
+            [&amount](Money moved) { amount.text(signedMoney(moved)); }, [] {});
+        motion.tween(scene, 0.4, {{Property::alpha, 0}},
+                     {.delay = seconds - 0.4, .done = [&scene] { scene.dispose(); }});
+    }
+
+    static void putFish(Node& into, std::string_view name, Spot middle, Extent room) {
+        const Extent size = std::ranges::find(fishPictures, name, &FishPicture::name)->size;
+        const double scale = std::min({1., room.width / size.width, room.height / size.height});
+        putCentred(into, fishPicture(name) + "0001", {size.width * scale, size.height * scale}, middle);
+    }
+
+    double putGuide(Node& panel, const Area& room) override {
+        constexpr int columns = 8;
+        constexpr double pitch = 98, picture = 66;
+        const double width = room.width / columns;
+        int number = 0;
+        for (const auto& kind : rules::fishing::kinds()) {
+            const Spot middle{room.x + width * (number % columns + 0.5),
+                              room.y + pitch * (number / columns) + picture / 2};
+            putFish(panel, kind.name, middle, {width - 10, picture});
+            putWords(panel, "×" + std::to_string(kind.multiple), {middle.x, middle.y + 45}, width, 20, 0xffe45c);
+            ++number;
+        }
+        return pitch * ((number + columns - 1) / columns) + 6;
+    }
+
     // ---- shooting
 
     void touched(std::span<const Touch> touches) override {
         for (const Touch& touch : touches) {
             if (&touch.target != children().front().get()) continue;
+            if (touch.phase == Touch::began) wanted = true, finger = touch.id;
+            if (touch.id != finger) continue;
             target = toOwn(touch.at);
-            if (touch.phase == Touch::began) wanted = held = true;
-            if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) held = false;
+            if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) finger = -1;
         }
     }
 
     void fireIfDue() {
         const std::int64_t now = Ticker::current().now();
         Cannon* own = cannon(mySeatIndex());
-        if ((!wanted && !held) || !own || now < nextShot) return;
+        if ((!wanted && finger < 0) || !own || now < nextShot) return;
         wanted = false;
         const Money left =
             numberOf(field(table(), "deposit")) / std::max<Money>(1, stake()) - sea.powerFlying(mySeatIndex());
         if (left < 1 || sea.flying(mySeatIndex()) >= rules::fishing::mostInFlight) return;
         if (left < power) choosePower(int(left));
         nextShot = now + ticksBetween;
+        if (Node* told = hint.get()) told->dispose();
         const double seen = std::atan2(target.y - own->y(), target.x - own->x());
         const Shot shot{mySeatIndex(), ++shots, power, sea.seen(seen), sea.now()};
         sea.shoot(shot);
@@ -138,6 +190,8 @@ private:
     void choosePower(int wanted) {
         if (std::exchange(power, std::clamp(wanted, 1, rules::fishing::mostPower)) != power) playSound("fishing_power");
         if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
+        allow(*less, power > 1);
+        allow(*more, power < rules::fishing::mostPower);
     }
 
     Money stake() const { return numberOf(field(table(), "stake")); }
@@ -147,8 +201,11 @@ private:
     Spoils& spoils;
     Node &guns, &controls;
     Cannon* cannons[rules::fishing::seats + 1] = {};
+    Button *less = nullptr, *more = nullptr;
+    NodeLink hint, triumph;
     Point target;
-    bool wanted = false, held = false;
+    bool wanted = false;  // a shot, however short the tap
+    int finger = -1;      // that is held down
     int power = 1, shots = 0;
     std::int64_t nextShot = 0;
     Timer firing;

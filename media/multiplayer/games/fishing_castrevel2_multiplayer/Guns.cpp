@@ -70,6 +70,12 @@ void addGuns(Gallery& gallery) {
         painted(disc({36, 36}, 35), fading({36, 36}, 35, 0xffc850))(c);
         painted(star({36, 36}, 8, 30, 10), 0xfff8d8)(c);
     });
+    gallery.add(raysPicture.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        for (int ray = 0; ray < 14; ++ray)
+            painted(leaf(middle, polar(middle, ray * pi / 7, middle.x * (ray % 2 ? .84 : .99)), 15), around(middle, middle.x, {{0, {0xffffe8, 1}}, {.5, {0xffd84a, .75}}, {1, {0xffa01c, 0}}}))(c);
+        painted(disc(middle, middle.x * .7), fading(middle, middle.x * .7, {0xfff0a0, .95}))(c);
+    });
     for (const auto& [name, corner] : {std::pair{namePicture.key, 16.}, {pricePicture.key, 11.}})
         gallery.add(name, [corner = corner](cairo_t* c, const Wanted& wanted) {
             panel(c, {3, 2, wanted.size.w - 6, wanted.size.h - 7}, corner, {0x7aa8f0, 0x14387c, 0x081a48}, {&metal::gold, 2}, .92);

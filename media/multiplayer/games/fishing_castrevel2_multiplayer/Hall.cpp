@@ -1,13 +1,17 @@
-// The banquet hall under the sea: columns, a window that still lets the day in, and a table laid for nobody.
+// The banquet hall under the sea: the day still comes in by its windows, and the table is laid for nobody.
 #include "media/multiplayer/games/fishing_castrevel2_multiplayer/Scene.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "records/multiplayer/Fishing.h"
 
 namespace art::fishing_castrevel2_multiplayer {
 
-constexpr Point vanishing{480, 262};
+// A place in the hall: to the right of its middle line, above the floor, and how far away; 1 is at the lower edge.
+static Point at(double right, double up, double away) { return {480 + right / away, 262 + (378 - up) / away}; }
 
 static Shape lancet(double x, double top, double bottom, double half) {
     return blob({{x - half, bottom, corner}, {x - half, top + half * 1.5, corner}, {x - half * .62, top + half * .5}, {x, top - half * .3, corner},
@@ -16,90 +20,179 @@ static Shape lancet(double x, double top, double bottom, double half) {
 
 static void farWall(cairo_t* c) {
     Figure wall(c);
-    wall.add(matter::stone, plate(250, 20, 460, 380), down(20, 400, {0x2c7cc0, 0x184a8c}), [](cairo_t* c) {
-        for (double y = 40; y < 400; y += 24) drawn(curve({{250, y}, {710, y}}), {0x0c2c64, .35}, 1.4)(c);
+    wall.add(matter::stone, plate(170, -20, 620, 424), down(0, 404, {0x2c78b8, 0x1c4c90}), [](cairo_t* c) {
+        for (int row = 0; row < 18; ++row)
+            for (double x = 170 + row % 2 * 26; x < 800; x += 52) drawn(plate(x, 24. * row - 20, 52, 24), {0x0c2c64, .35}, 1.4)(c);
     });
-    for (const double x : {330., 630.}) {
-        wall.mark(lancet(x, 130, 352, 34), down(120, 352, {0xe8fff8, 0x7ae0f0, 0x2c90d0}));
-        wall.add(matter::stone, drawn(lancet(x, 130, 352, 34), 0x3c7cb8, 7));
-        for (const double y : {210., 270.}) wall.mark(drawn(curve({{x - 32, y}, {x + 32, y}}), 0x1c4c88, 3));
-        wall.mark(drawn(curve({{x, 120}, {x, 350}}), 0x1c4c88, 3));
+    for (const double x : {352., 608.}) {
+        wall.mark(lancet(x, 176, 352, 30), down(170, 352, {0xf4fff0, 0x8ae8f0, 0x3c9ad8}));
+        for (const double y : {238., 296.}) wall.mark(drawn(curve({{x - 28, y}, {x + 28, y}}), 0x1c4c88, 3));
+        wall.mark(drawn(curve({{x, 168}, {x, 350}}), 0x1c4c88, 3));
+        wall.add(matter::stone, drawn(lancet(x, 176, 352, 30), 0x4c8cc4, 8));
     }
-    roseWindow(wall, {480, 168}, 84, {0x8affe8, 0x6ac8ff, 0xffe08a, 0xff9ab8, 0xa8a0ff}, metal::seaSilver);
+    roseWindow(wall, {480, 238}, 88, {0x7affe0, 0x58b8ff, 0xffd86a, 0xff7aa0, 0x9a8cff}, metal::gold);
     wall.canvas.put(c);
-    glowSpot(c, {480, 168}, 300, {0x8af0ff, .5});
 }
 
-static void vault(cairo_t* c) {
-    Figure ribs(c);
-    for (const double depth : {1., .62, .38}) {
-        const double half = 470 * depth, foot = vanishing.y - 40 * depth, top = vanishing.y - 330 * depth;
-        ribs.add(matter::stone, drawn(curve({{480 - half, foot}, {480 - half * .8, lerp(foot, top, .55)}, {480 - half * .4, lerp(foot, top, .9)}, {480, top, corner},
-                                             {480 + half * .4, lerp(foot, top, .9)}, {480 + half * .8, lerp(foot, top, .55)}, {480 + half, foot}}),
-                                      mix(0x4c90c8, 0x0c2c68, depth), 26 * depth));
-    }
-    ribs.canvas.put(c, .8);
+static void marble(cairo_t* c) {
+    painted(facet({at(-2200, 0, 2.9), at(2200, 0, 2.9), {960, 640}, {0, 640}}), down(392, 640, {0x3a78b0, 0x2a5a98}))(c);
+    for (int row = 0; row < 16; ++row)
+        for (int column = -16; column < 16; ++column) {
+            const double far = 2.9 / (1 + row * .13), near = 2.9 / (1 + (row + 1) * .13), left = 130. * column;
+            if ((row + column) % 2) painted(facet({at(left, 0, far), at(left + 130, 0, far), at(left + 130, 0, near), at(left, 0, near)}), {0x0c2c64, .62})(c);
+        }
 }
 
-static void columns(cairo_t* c, double depth, Colour light, Colour dark) {
+static void columns(cairo_t* c, double away, Colour light, Colour dark) {
     Figure pair(c);
-    for (const double side : {-1., 1.})
-        column(pair, {.foot = {480 + side * 452 * depth, vanishing.y + 330 * depth}, .height = 560 * depth, .width = 76 * depth, .light = light, .dark = dark, .metal = &metal::seaSilver});
+    const Point capital = at(452, 575, away);
+    for (const double side : {-1., 1.}) column(pair, {.foot = at(side * 452, 0, away), .height = 570 / away, .width = 74 / away, .light = light, .dark = dark, .metal = &metal::oldBronze});
+    const double rise = 210 / away, half = capital.x - 480;
+    pair.add(matter::stone, drawn(curve({{480 - half, capital.y}, {480 - half * .86, capital.y - rise * .5}, {480 - half * .45, capital.y - rise * .86}, {480, capital.y - rise, corner},
+                                         {480 + half * .45, capital.y - rise * .86}, {480 + half * .86, capital.y - rise * .5}, {480 + half, capital.y}}), light, 26 / away));
     pair.canvas.put(c);
 }
 
-static void banquet(cairo_t* c) {
-    Figure table(c);
-    table.add(matter::cloth, blob("392,386 | 568,386 | 700,520 | 716,660 | 244,660 | 260,520 |"), down(386, 640, {0x3a5ca8, 0x2c2c74}), folds({480, 300}, 2.4, 420, 19, {0x0c1040, .4}, {0x8aa8f0, .25}));
-    table.add(matter::cloth, facet("396,380 564,380 694,516 266,516"), down(380, 516, {0x5a8cc8, 0x4858a8}));
-    table.add(matter::cast(metal::seaSilver), drawn(curve("266,516 694,516"), white, 4));
-    for (const auto& [x, y, size] : {std::tuple{430., 408., 9.}, {530., 410., 9.}, {396., 440., 13.}, {566., 442., 13.}, {352., 484., 18.}, {610., 486., 18.}}) {
-        table.add(matter::cast(metal::seaSilver), oval({x, y}, size, size * .36));
-        table.add(matter::porcelain, oval({x, y - 1}, size * .7, size * .22), 0xa8c8e8);
+// The arms of the house: a crown over waves.
+static void banners(cairo_t* c, double away) {
+    Figure cloth(c);
+    for (const double side : {-1., 1.}) {
+        const Point top = at(side * 352, 560, away), foot = at(side * 352, 200, away);
+        const double half = 52 / away;
+        cloth.add(matter::silk, blob({{top.x - half, top.y, corner}, {top.x + half, top.y, corner}, {top.x + half * .94, foot.y - half, corner}, {top.x, foot.y, corner}, {top.x - half * .94, foot.y - half, corner}}),
+                  down(top.y, foot.y, {0xc82848, 0x7a1440}), folds({top.x, top.y - 60}, 1.2, foot.y - top.y + 60, 7, {0x3a0828, .5}, {0xff8aa0, .3}));
+        const Point crest = between(top, foot, .42);
+        cloth.add(matter::forged(metal::gold, 1.5), facet({crest + Point{-.6, .3} * half, crest + Point{-.7, -.4} * half, crest + Point{-.3, 0} * half, crest + Point{0, -.6} * half, crest + Point{.3, 0} * half, crest + Point{.7, -.4} * half, crest + Point{.6, .3} * half}));
+        for (const double y : {.6, .9}) cloth.add(matter::cast(metal::gold), drawn(curve({crest + Point{-.6, y} * half, crest + Point{-.2, y - .16} * half, crest + Point{.2, y + .1} * half, crest + Point{.6, y - .06} * half}), white, 5 / away));
+        cloth.add(matter::cast(metal::gold), plate(top.x - half * 1.15, top.y - 5 / away, half * 2.3, 9 / away, 4 / away));
     }
-    candelabra(table, {480, 448}, 92, metal::seaSilver);
+    cloth.canvas.put(c);
+}
+
+static void chair(Figure& figure, Point foot, double size) {
+    const double half = size * .17;
+    figure.add(matter::wood, lancet(foot.x, foot.y - size, foot.y, half), 0x6a4038);
+    figure.add(matter::silk, lancet(foot.x, foot.y - size * .84, foot.y - size * .2, half * .66), 0x9a2c50);
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), disc({foot.x + side * half, foot.y - size * .8}, size * .035));
+}
+
+static void banquet(cairo_t* c) {
+    constexpr double high = 150, half = 176, near = 1.12, far = 2.6;
+    Figure table(c);
+    for (const double away : {2.3, 1.9, 1.56, 1.3})
+        for (const double side : {-1., 1.}) chair(table, at(side * 236, 0, away), 270 / away);
+    const Point left = at(-half, high, near), right = at(half, high, near), floor = at(0, 0, near);
+    table.add(matter::cloth, blob({{left, corner}, {right, corner}, {right.x + 14, floor.y, corner}, {480, floor.y + 10}, {left.x - 14, floor.y, corner}}), down(left.y, floor.y, {0xc02c4c, 0x6a1438}),
+              folds({480, left.y - 300}, 1.1, 480, 21, {0x3a0820, .5}, {0xff9ab0, .25}));
+    table.add(matter::cloth, facet({at(-half, high, far), at(half, high, far), right, left}), down(340, left.y, {0xd85a74, 0xb03458}));
+    table.mark(facet({at(-half * .34, high, far), at(half * .34, high, far), at(half * .34, high, near), at(-half * .34, high, near)}), {0xfff0d8, .75});
+    table.add(matter::cast(metal::gold), drawn(curve({left, right}), white, 5));
+    for (const double away : {2.2, 1.85, 1.55, 1.3})
+        for (const double side : {-1., 1.}) {
+            const Point plate = at(side * half * .7, high, away);
+            table.add(matter::porcelain, oval(plate, 26 / away, 9 / away), 0xf0f4ff);
+            table.add(matter::cast(metal::gold), drawn(oval(plate, 26 / away, 9 / away), white, 2));
+            table.add(matter::glass, blob({{plate.x + side * -34 / away - 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away + 7 / away, plate.y - 26 / away, corner}, {plate.x + side * -34 / away, plate.y - 8 / away}}), 0xa8f0ff);
+        }
+    for (const double away : {2., 1.36}) candelabra(table, at(0, high, away), 120 / away, metal::gold);
+    for (const auto& [right, away, colour] : {std::tuple{-60., 1.2, 0xff6a8au}, {76., 1.7, 0xffb060u}}) coral(table, at(right, high, away), 60 / away, colour, int(away * 10));
     table.canvas.put(c);
 }
 
 static void growth(cairo_t* c) {
     Figure reef(c);
-    for (const auto& [x, height, kind] : {std::tuple{18., 150., 0}, {70., 96., 2}, {112., 66., 3}, {944., 160., 2}, {894., 104., 0}, {848., 70., 1}, {150., 44., 1}, {806., 44., 3}}) {
-        const Colour colour = Colour(std::array{0xff6a58u, 0xa868f0u, 0xffb838u, 0xf058b0u}[std::size_t(kind)]) * .8;
-        const Point root{x, 646};
-        if (kind == 0) coral(reef, root, height, colour, int(x));
-        if (kind == 1) tubeSponge(reef, root, height, colour);
-        if (kind == 2) seaFan(reef, root, height, colour, int(x));
-        if (kind == 3) anemone(reef, root, height * .7, colour);
+    for (const double x : {30., 64., 906., 938.}) kelp(reef, {x, 650}, x < 50 || x > 920 ? 290 : 190, 0x0c4a50, 0x4cc890, int(x));
+    enum Kind { branch, sponge, fan, flower };
+    for (const auto& [x, height, kind, colour] : {std::tuple{10., 150., fan, 0xa868f0u}, {950., 170., fan, 0xf058b0u}, {74., 96., branch, 0xff6a58u}, {886., 110., branch, 0xffb838u},
+                                                 {122., 62., sponge, 0xffc040u}, {842., 58., sponge, 0xa868f0u}, {158., 40., flower, 0xf058b0u}, {806., 44., flower, 0xff7a5au}}) {
+        const Point root{x, 648};
+        if (kind == branch) coral(reef, root, height, colour, int(x));
+        if (kind == sponge) tubeSponge(reef, root, height, colour);
+        if (kind == fan) seaFan(reef, root, height, colour, int(x));
+        if (kind == flower) anemone(reef, root, height, colour);
     }
-    for (const double x : {40., 920.}) kelp(reef, {x, 650}, 240, 0x0c4a50, 0x3cb088, int(x));
-    reef.outline({0x04102c, .7});
+    reef.outline({0x04102c, .8});
     place(c, reef.canvas, 4);
 }
 
 void hall(cairo_t* c) {
-    Layer water(c);
-    sky(water, {0x3ca0e0, 0x1a64b0, 0x0f3f84, 0x0a2660}, {{480, 120}, 0x9af4ff, .5}, {.colour = black});
-    water.put(c);
-    farWall(c);
-    const auto haze = [&](double strength) {
-        Layer veil = water.blank();
-        mist(veil, -200, 760, 0x2a84c8, strength);
+    filled(down(0, 640, {0x2c88cc, 0x1a5aa8, 0x0c2c6c}))(c);
+    const auto haze = [c](double strength) {
+        Layer veil(c);
+        mist(veil, -200, 760, 0x2a80c4, strength);
         veil.put(c);
-        filled({0x1a5ca8, strength * .45})(c);
+        filled({0x1a58a4, strength * .6})(c);
     };
-    columns(c, .44, 0x5c9cd0, 0x2a5c98);
-    haze(.4);
-    vault(c);
-    columns(c, .66, 0x4c88c0, 0x1c4880);
-    haze(.34);
+    farWall(c);
+    marble(c);
+    haze(.24);
+    columns(c, 2.1, 0x7ab0d8, 0x2c5c98);
+    banners(c, 1.8);
+    haze(.22);
+    columns(c, 1.5, 0x6aa0d0, 0x1c4880);
     banquet(c);
-    columns(c, 1.02, 0x3c70b0, 0x10305c);
-    haze(.26);
+    haze(.22);
+    for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}}, {{608, 260}, 90., {0x7ae8ff, .3}},
+                                              {at(0, 250, 1.36), 150., {0xffa040, .5}}, {at(0, 250, 2.), 90., {0xffa040, .4}}}) glowSpot(c, spot, radius, colour);
+    columns(c, .98, 0x4c84c0, 0x12305c);
     growth(c);
-    Layer light = water.blank();
-    rays(light, {480, -120}, 0xc8fff8, .5, 620);
-    light.put(c, 1, CAIRO_OPERATOR_ADD);
-    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .12}}, {1, {0x04103a, .75}}}))(c);
+    filled(around({480, 300}, 640, {{0, {0x081c4c, 0}}, {.6, {0x081c4c, .1}}, {1, {0x04103a, .7}}}))(c);
+}
+
+// ---- what moves in it
+
+static void coralledChandelier(Figure& figure) {
+    const Point hook{125, 0};
+    chandelier(figure, hook, 98, 190, metal::gold);
+    for (const auto& [x, y, height, colour] : {std::tuple{44., 100., 30., 0xff6a8au}, {92., 116., 24., 0xffb838u}, {164., 116., 28., 0xf058b0u}, {208., 98., 26., 0xff7a5au}}) coral(figure, {x, y}, height, colour, int(x), x < 125 ? -.4 : .4);
+}
+
+// Light gathers where waves meet: along the borders of cells. Seamless on all sides.
+static Colour rippleAt(double x, double y, double side) {
+    constexpr int cells = 5;
+    const double cell = side / cells, bentX = x + 7 * std::sin(2 * pi * y / side), bentY = y + 7 * std::sin(2 * pi * x / side);
+    double nearest = side, second = side;
+    for (int column = int(std::floor(bentX / cell)) - 1, right = column + 3; column < right; ++column)
+        for (int row = int(std::floor(bentY / cell)) - 1, below = row + 3; row < below; ++row) {
+            Dice random((column + 2 * cells) % cells * cells + (row + 2 * cells) % cells);
+            const double away = distance({bentX, bentY}, Point{(column + random.between(.1, .9)) * cell, (row + random.between(.1, .9)) * cell});
+            second = std::min(second, std::max(nearest, away));
+            nearest = std::min(nearest, away);
+        }
+    const double border = 1 - (second - nearest) / cell;
+    return alpha(0xb8fff4, std::pow(std::clamp(border, 0., 1.), 6));
+}
+
+void addLights(Gallery& gallery) {
+    using namespace multiplayer::fishing;
+    gallery.add(chandelierPicture.key, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        coralledChandelier(figure);
+        figure.outline({0x081040, .8});
+        figure.canvas.put(c);
+    });
+    gallery.add(ripplePicture.key, [](cairo_t* c, const Wanted& wanted) {
+        Layer net(c);
+        perPixel(net, [&](double x, double y) { return rippleAt(x, y, wanted.size.w); });
+        net.put(c);
+    });
+    gallery.add(beamPicture.key, [](cairo_t* c, const Wanted& wanted) {
+        Layer beam(c);
+        perPixel(beam, [&](double x, double y) {
+            const double across = std::abs(2 * x / wanted.size.w - 1), along = y / wanted.size.h;
+            return alpha(0xb0f4ff, std::pow(smooth(1, 0, across), 1.4) * smooth(0, .12, along) * std::pow(1 - along, 1.3) * (.75 + .25 * noise(x / 9, 1)));
+        });
+        beam.put(c);
+    });
+    gallery.add(glowPicture.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        painted(disc(middle, middle.x), around(middle, middle.x, {{0, {0xffd890, .9}}, {.25, {0xff9a3c, .4}}, {1, {0xff7a20, 0}}}))(c);
+    });
+    gallery.add(bubblePicture.key, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        bubble(figure, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w / 2 - 2);
+        figure.canvas.put(c);
+    });
 }
 
 }  // namespace art::fishing_castrevel2_multiplayer

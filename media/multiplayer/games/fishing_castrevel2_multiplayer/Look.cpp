@@ -41,7 +41,8 @@ GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishi
 
 void dress(HostLook& look) {
     look.scene = hall;
-    look.more = [](Gallery& gallery) { addSwimmers(gallery), addGuns(gallery); };
+    look.more = [](Gallery& gallery) { addSwimmers(gallery), addGuns(gallery), addLights(gallery); };
+    look.words["tap_to_shoot"] = {"Tap the water to shoot", "点击水面开炮", "Chạm mặt nước để bắn", "Ketuk air untuk menembak", "แตะผิวน้ำเพื่อยิง"};
     look.words["rules"] = {
         "Tap the water to shoot, or hold your finger there to go on. + and − choose what a shot costs, from one to ten stakes.\n"
         "A shot bounces off the walls until it hits a fish, and costs nothing before that. It may catch the fish, which then pays its multiple of the shot: "

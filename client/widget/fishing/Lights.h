@@ -1,0 +1,20 @@
+// What lives in the hall itself: daylight that wanders through the water, a chandelier that sways, and bubbles.
+#pragma once
+
+#include "client/widget/fishing/FishClips.h"
+
+namespace multiplayer::fishing {
+
+class Lights : public Node {
+public:
+    Lights();
+
+protected:
+    void build() override;
+    void draw(Canvas&) const override;
+
+private:
+    const Texture chandelier, beam, ripple, glow;
+};
+
+}  // namespace multiplayer::fishing
