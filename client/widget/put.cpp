@@ -91,6 +91,15 @@ Clip& put(Node& into, const ClipArt& art, const Area& at, Clock& clock) {
     return clip;
 }
 
+void putOnce(Node& into, const ClipArt& art, const Area& at, Clock& clock, Fn gone) {
+    Clip& clip = put(into, art, at, clock);
+    clip.loops(false);
+    clip.complete.connect(clip.scope(), [&clip, gone = std::move(gone)] {
+        clip.dispose();
+        if (gone) gone();
+    });
+}
+
 // Its size is fixed, so a long label gets smaller.
 static Button& putThemed(Node& into, const TouchPictures& look) {
     constexpr double edge = 12;

@@ -26,6 +26,8 @@ void showFitted(Text&, const Caption&, std::string_view);  // in the caption's s
 Buttons& put(Node& into, const TouchPictures&);
 Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // running; from its first frame
 
+void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});  // it plays once, and then is gone
+
 // Its pictures as a control of the kit: it grows while it is pressed, and the finger must be lifted over it.
 Button& putGrowing(Node& into, const TouchPictures&);
 

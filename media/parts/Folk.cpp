@@ -47,6 +47,14 @@ void partedHair(Figure& figure, const Face& face, const Hue& hair, double partin
                    });
 }
 
+void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * look.size, sharp); };
+    const double x = look.centre.x, half = look.size * 1.9;
+    neck(figure, look, at(0, 1.65).y, look.size * .74);
+    figure.add(matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true), at(1.55, 2), {x + half, foot, corner}}), down(at(0, 1.4).y, foot, cloth),
+               drawn(together({curve({at(-.6, 1.4), at(0, 2.2)}), curve({at(.6, 1.4), at(0, 2.2), at(-.7, 3.2)})}), collar, look.size * .24));
+}
+
 void hand(Figure& figure, Point wrist, double angle, double length, Colour skin) {
     const Point palm = polar(wrist, angle, length * .36);
     std::vector<Shape> parts{oval(palm, length * .4, length * .3, angle), wire({palm, polar(palm, angle - 1.1, length * .5)}, length * .18)};

@@ -14,6 +14,8 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour = white);
 void ears(Figure& figure, const Face& face);
 // Over the forehead, parted so far from its middle, from -1 to 1.
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting = 0);
+// Shoulders in a robe that closes to the right, down to `foot`, and the neck above them.
+void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar);
 void hand(Figure& figure, Point wrist, double angle, double length, Colour skin);
 
 void steam(Figure& figure, Point foot, double height, double phase);

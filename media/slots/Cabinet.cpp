@@ -66,6 +66,11 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
                   game.look.base);
     for (int column = 1; column < game.spec.grid.columns; column++)
         pillar(window, reels.x + column * reel.pitch.x - gap / 2 - 2, reels, 4, *game.look.metal);
+    for (int row = 1; game.spec.grid.cells && row < game.spec.grid.rows; row++) {
+        Figure bar(window);
+        bar.add(matter::cast(*game.look.metal), plate(reels.x - 6, reels.y + row * reel.pitch.y - 1.6, reels.w + 12, 3.2));
+        bar.canvas.put(window);
+    }
     window.put(c);
 }
 

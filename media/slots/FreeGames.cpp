@@ -102,9 +102,9 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
 // ---------------------------------------------------------------- total
 
 // For a total that is written beneath it.
-void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double burst = 1) {
     const auto [width, height] = wanted.size;
-    coinBurst(c, wanted.size, look, 1);
+    coinBurst(c, wanted.size, look, burst);
     headline(c, look, in(words::totalWin, wanted.language), {width / 2, height * .56}, height * .46, width - height, wanted.language);
 }
 
@@ -183,6 +183,10 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     const slots::FreeSpec& free = game.spec.free;
     gallery.add(free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { freeBar(c, game, wanted); });
     gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { totalFrame(c, game, wanted); });
+    constexpr int headingFrames = 8;
+    gallery.addClip(game.spec.total.heading.prefix, headingFrames, [game](cairo_t* c, const Wanted& wanted) {
+        totalTitle(c, game.look, wanted, .9 + .2 * pulse(double(wanted.frame) / headingFrames));
+    });
     gallery.add(free.banner.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "#"); });
     gallery.add(free.more.key, [game](cairo_t* c, const Wanted& wanted) { banner(c, game, wanted, "+#"); });
     gallery.add(free.counter.games.caption.key, [game, &free](cairo_t* c, const Wanted& wanted) {

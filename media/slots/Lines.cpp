@@ -79,9 +79,8 @@ void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size siz
 
 constexpr int runningLights = 6;
 
-// A frame in the line's colour with lights that run around it.
-void winFrame(cairo_t* c, const SlotLook& look, int line, const Wanted& wanted) {
-    const Colour hue = lineHue(line);
+// A frame with lights that run around it.
+void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted) {
     const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
     const Shape edge = plate(area, 11);
     Layer band(c, {0, 0, wanted.size.w, wanted.size.h}), metal = band.blank();
@@ -126,8 +125,9 @@ void addLines(Gallery& gallery, const SlotGame& game) {
                                                                 : BoxLight::bright;
             lineBox(c, game.look, line, lamp, wanted.size);
         });
-        gallery.addClip(game.spec.winFrame.lineOf(line), runningLights,
-                        [game, line](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, line, wanted); });
+        const std::string frame = game.spec.winFrame.lineOf(line);
+        const Colour hue = frame == game.spec.winFrame.line ? game.look.accent : lineHue(line);  // one for all lines
+        gallery.addClip(frame, runningLights, [game, hue](cairo_t* c, const Wanted& wanted) { winFrame(c, game.look, hue, wanted); });
     }
 }
 

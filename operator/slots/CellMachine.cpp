@@ -1,5 +1,6 @@
 #include "operator/slots/CellMachine.h"
 
+#include "records/slots/cells.h"
 #include "records/slots/payTable.h"
 
 namespace standin {
@@ -17,6 +18,11 @@ int CellMachine::drawPlainSymbol(Random& random) const {
         if (const int symbol = random.oneOf(sets[0][0]); plain(symbol)) return symbol;
 }
 
+int CellMachine::drawOther(int than, Random& random) const {
+    for (;;)
+        if (const int symbol = drawPlainSymbol(random); symbol != than) return symbol;
+}
+
 void CellMachine::stop(SlotSpin& spin, Random& random, Text) const {
     for (int column = 0; column < spec.grid.columns; ++column)
         for (int row = 0; row < spec.grid.rows; ++row) spin.landed[column][row] = drawSymbol(spin, column, random);
@@ -30,8 +36,8 @@ void CellMachine::fill(SlotSpin& spin, int symbol, int cells, Random& random) co
         int& cell = spin.landed[place / spec.grid.rows][place % spec.grid.rows];
         if (cells-- > 0)
             cell = symbol;
-        else
-            while (cell == symbol || !plain(cell)) cell = drawSymbol(spin, place / spec.grid.rows, random);
+        else if (cell == symbol || !plain(cell))
+            cell = drawOther(symbol, random);
     }
 }
 
@@ -42,7 +48,7 @@ void CellMachine::award(SlotSpin& spin, int symbol) const {
         for (int row = 0; row < spec.grid.rows; ++row) rows.push_back(spin.landed[column][row] == symbol ? 1 : 0);
     }
     spin.bonus = 1;
-    spin.own["bonus"] = "allsameaward";
+    spin.own["bonus"] = slots::allSameBonus;
     spin.own["bonusdata"] = {{"bonussymbol", spec.symbols[symbol].code}, {"slotpattern", pattern}};
 }
 }  // namespace standin

@@ -14,6 +14,7 @@ protected:
 
     int drawSymbol(const SlotSpin&, int column, Random&) const;  // for one of its cells
     int drawPlainSymbol(Random&) const;                          // that pays on lines
+    int drawOther(int than, Random&) const;                      // the same, but for that one
     // So many cells show that symbol, wherever chance puts them, and the others any other that pays on lines.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
     // Tells of the award. Its amount is the game's to add.

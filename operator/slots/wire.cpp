@@ -67,13 +67,12 @@ std::vector<std::pair<int, int>> cellsIn(const Json& win, int columns) {
     return cells;
 }
 
-Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
-    const slots::SlotSpec& spec = machine.spec;
+Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
     const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
-    Json wins = Json::array();
-    for (const SlotWin& win : spin.wins) {
+    Json list = Json::array();
+    for (const SlotWin& win : wins) {
         Json& entry =
-            wins.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", spec.symbols[win.symbol].code}});
+            list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", spec.symbols[win.symbol].code}});
         if (spec.lines.count == 0)
             entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});
         else
@@ -81,9 +80,14 @@ Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
                           {"paylineposition", listOf(win.rows)},
                           {"paylinepattern", listOf(win.won)}});
     }
+    return list;
+}
+
+Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
+    const slots::SlotSpec& spec = machine.spec;
     Json told = windowJson(machine, spin);
-    told.update({{"totalwinpaylines", wins.size()},
-                 {"paylinedata", wins},
+    told.update({{"totalwinpaylines", spin.wins.size()},
+                 {"paylinedata", winsJson(spec, spin.wins)},
                  {"winamount", spin.amount + (machine.bonusInWin() ? spin.bonusAmount : 0)},
                  {"freespin", spin.freeGames},
                  {"bonus", spin.bonus},

@@ -6,6 +6,7 @@
 namespace standin {
 Json tableJson(const SlotMachine&, const SlotSpin& atRest);  // strips and window
 Json spinJson(const SlotMachine&, const SlotSpin&);
+Json winsJson(const slots::SlotSpec&, const std::vector<SlotWin>&);
 Json drawJson(const SlotMachine&, const SlotDraw&);
 
 const Json& stripsIn(const Json& table, const std::string& set);         // by column

@@ -124,6 +124,7 @@ void addFreeGames(AssetList& assets, const SlotSpec& spec) {
     assets.add(free.counter.won.caption);
     assets.add(free.counter.games.plate);
     for (const auto& title : spec.total.titles) assets.add(title.art);
+    assets.add(Asset::clip, spec.total.heading.prefix, spec.total.heading.size);
     assets.addButton(spec.total.button);
     assets.add(Asset::clip, free.intro, free.introSize);
     for (const auto& caption : {free.bar.games, free.counter.games.number, spec.total.total}) {

@@ -265,6 +265,8 @@ struct TotalWinSpec {
         Spot middle;  // in the frame
     };
     std::vector<Title> titles = {};  // where the frame has no words of its own
+    ClipArt heading = {};            // in place of a frame: a title that moves, above the amount
+    Spot    headingAt = {};
     bool   onlyWithBonus = false;    // without one in their draw, the total is counted straight from their bar
     double stays = 2;                // seconds after its count
 };

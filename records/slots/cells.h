@@ -13,6 +13,19 @@ struct TallySpec {
     double rest = 0;                 // further seconds before the next automatic spin
 };
 
+// An award for one symbol in so many cells or more. As many spins follow, in which it stays wherever it comes.
+inline constexpr Text allSameBonus = "allsameaward";  // as the server calls it
+
+struct FeverSpec {
+    int    leastCells = 7, spins = 3;
+    Art    plate = {};     // beneath each of its cells
+    bool   holds = true;   // they stand still; otherwise they turn beneath that
+    double turns = 1;      // seconds for which the others do, before the first is due
+    double first = 1, step = 0.2;  // then, until each lands
+    double after = 2;      // from the last cell's rest until the next spin
+    double line = 0.5;     // for which each won line is seen in the end
+};
+
 // Nine fixed lines over five columns and three rows.
 SlotSpec cellSlot(Text id);
 

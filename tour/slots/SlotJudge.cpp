@@ -9,6 +9,7 @@
 #include "operator/slots/SlotMachine.h"
 #include "operator/slots/wire.h"
 #include "records/skins/awards.h"
+#include "records/slots/cells.h"
 
 #include <algorithm>
 #include <set>
@@ -128,6 +129,7 @@ int SlotJudge::indexOfShown() const {
 
 void SlotJudge::watch() {
     watchOverlays();
+    watchFever();
     if (const auto game = std::size_t(field.round.played); game > 0 && game < results.size())
         results[game].counted = results[game].counted || childShows<FreeView>(slot, results[game].gamesLeft);
     shown = indexOfShown();
@@ -264,6 +266,21 @@ bool SlotJudge::framesFit(Result& result) const {
            });
 }
 
+// Spins that the draw brought along beside free games: each lands on its window.
+void SlotJudge::watchFever() {
+    const Json &game = drawn.at("game"), &spins = ::field(game, "bonusdata", "results");
+    if (game.at("bonus") != slots::allSameBonus) return;
+    feverPaid = feverPaid || childShows<TotalWin>(slot, bonusOf(game));
+    const Round& now = field.round;
+    if (!now.replayed() || now.inFree || now.shown == spinOfFever) return;
+    must(feverSpins < spins.size(), "it plays more fever spins than were drawn");
+    spinOfFever = now.shown;
+    const Json& drawnReels = spins[feverSpins++].at("reels");
+    const auto window = field.reels.window();
+    for (std::size_t column = 0; column < window.size(); ++column)
+        must(drawnReels.at(std::to_string(column + 1)) == window[column], "a fever spin shows another window");
+}
+
 void SlotJudge::watchOverlays() {
     jackpot = jackpot || childShows<jackpotAnimation>(slot, cashOf(drawn));
     const slots::TotalWinSpec& box = field.spec.total;
@@ -302,4 +319,7 @@ void SlotJudge::verdict() const {
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");
     must(total || results.size() == 1, "the total isn't shown");
+    if (drawn.at("game").at("bonus") != slots::allSameBonus) return;
+    must(feverPaid, "the award's amount isn't shown");
+    must(feverSpins == listOf(::field(drawn, "game", "bonusdata", "results")).size(), "a fever spin isn't played");
 }

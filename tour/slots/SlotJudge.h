@@ -37,6 +37,7 @@ private:
     std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
+    void watchFever();
     void watchOverlays();
     void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
 
@@ -50,6 +51,9 @@ private:
 
     std::vector<Result> results;
     int shown = -1;
+    const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
+    std::size_t feverSpins = 0;
+    bool feverPaid = false;                              // its amount was seen
     bool jackpot = false, prize = false, total = false;  // were seen, with the right amount
 };
 

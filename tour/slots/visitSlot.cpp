@@ -271,6 +271,7 @@ private:
             if (winning == 20 && judge.showsFreeWin()) shot("free game");
             if (winning == 20 && judge.showsFreeWin() && slot->playfield().frames.covers(slots::middleReel))
                 shot("covered reel");
+            if (const Round& round = slot->playfield().round; round.replayed() && !round.inFree) shot("replay");
             if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
             if (after<Twisters>(30)) shot("twister");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
@@ -290,6 +291,7 @@ private:
             if (world.stage.tap(*button)) waited = 0;
         }
         judge.verdict();
+        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);  // its lines stay in sight
     }
 
     void settled(const std::string& what, Money shown) {

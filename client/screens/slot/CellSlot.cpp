@@ -6,7 +6,7 @@
 
 CellSlot::Stops CellSlot::stopPlan(const slots::DrawResult& result) const {
     Stops plan;
-    stopCells(plan, result, cells(), spec.reel.first);
+    stopCells(plan, result, cells(), spec.reel.first, spec.reel.step);
     return plan;
 }
 
@@ -18,7 +18,7 @@ std::vector<slots::Cell> CellSlot::cells() const {
 }
 
 void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std::vector<slots::Cell>& cells,
-                         double first) const {
+                         double first, double step) const {
     auto scatters =
         int(std::ranges::count_if(plan, [&](const auto& stop) { return result.at(stop.cell()) == spec.scatterCode; }));
     for (const slots::Cell cell : cells) {
@@ -29,7 +29,7 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
                         .scattersBefore = scatters,
                         .row = cell.row});
         scatters += result.at(cell) == spec.scatterCode;
-        first += spec.reel.step;
+        first += step;
     }
 }
 

@@ -15,8 +15,8 @@ protected:
     // Column by column, and in each from top to bottom.
     Stops stopPlan(const slots::DrawResult&) const override;
     std::vector<slots::Cell> cells() const;
-    // Adds the stops of those cells that aren't held, one after another from that second on.
-    void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first) const;
+    // Adds the stops of those cells that aren't held: the first after so many seconds, and `step` between any two.
+    void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first, double step) const;
 
     void pass(Done) override;  // comes before `wins`
     void wins(Done) override;

@@ -22,6 +22,11 @@ Node& AllSame::mark(slots::Cell cell, std::string_view code) {
     return node;
 }
 
+Node* AllSame::markOf(slots::Cell cell) const {
+    const auto found = marked.find(cell);
+    return found == marked.end() ? nullptr : found->second.node;
+}
+
 void AllSame::sweep() {
     marked.clear();
     clear();

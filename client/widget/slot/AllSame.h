@@ -13,7 +13,7 @@ public:
 
     // Once for each cell; a second time it moves from its first picture again. What is added to it goes with it.
     Node& mark(slots::Cell, std::string_view code);
-    bool marks(slots::Cell cell) const { return marked.contains(cell); }
+    Node* markOf(slots::Cell) const;  // null: it has none
     void sweep();
 
 private:

@@ -26,12 +26,7 @@ void FreeGames::intro(Node* below, Done done) {
     field.cues.cue(slots::Event::intro);
     const auto [width, height] = free.introSize;
     const Area place{free.introAt.x - width / 2, free.introAt.y - height / 2, width, height};
-    auto& clip = put(field.stage, ClipArt{free.intro, Media::Game, free.introRate}, place, field.round.scope.motion());
-    clip.loops(false);
-    clip.complete.connect(clip.scope(), [&clip, done = std::move(done)] {
-        clip.dispose();
-        done();
-    });
+    putOnce(field.stage, {free.intro, Media::Game, free.introRate}, place, field.round.scope.motion(), std::move(done));
 }
 
 void FreeGames::showSign(const Art& art, Node* below) {

@@ -35,11 +35,11 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
 }
 
 void ReelBoard::addReel(slots::Cell from, const slots::Column& first) {
-    const int rows = spec.grid.cells ? 1 : spec.grid.rows;
+    const int rows = spec.grid.cells ? 1 : spec.grid.rows, number = int(reels.size());
     if (spec.reel.spin)
-        reels.push_back(&make<ClipReel>(spec.reel, rows, pictures, first, int(reels.size())));
+        reels.push_back(&make<ClipReel>(spec.reel, rows, pictures, first, number));
     else
-        reels.push_back(&make<StripReel>(spec.reel, rows, pictures, first));
+        reels.push_back(&make<StripReel>(spec.reel, rows, pictures, first, spec.grid.cells ? 5 * number : 0));
     const Area place = cell(from);
     reels.back()->at(place.x, place.y);
 }
@@ -63,8 +63,7 @@ std::vector<std::vector<std::string>> ReelBoard::window() const {
     std::vector<std::vector<std::string>> columns;
     for (int column = 1; column <= spec.grid.columns; ++column) {
         auto& codes = columns.emplace_back();
-        for (int row = 1; row <= spec.grid.rows; ++row)
-            codes.push_back(reel({column, row}).shownAt(rowOn({column, row})));
+        for (int row = 1; row <= spec.grid.rows; ++row) codes.push_back(shownAt({column, row}));
     }
     return columns;
 }

@@ -45,6 +45,7 @@ public:
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
     void dimAllBut(const std::vector<slots::Cell>&);  // that turn alone, until they spin again
     void undim();
+    const std::string& shownAt(slots::Cell cell) const { return reel(cell).shownAt(rowOn(cell)); }
     std::vector<std::vector<std::string>> window() const;  // column by column, as it is drawn now
 
     Area column(int number) const;

@@ -9,15 +9,16 @@ namespace {
 
 constexpr double topSpeed = 100;  // units a tick
 
-constexpr double smearedFrom = 30;
+constexpr double smearedFrom = 30, blurredAt = 50;
 
 }  // namespace
 
-StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first)
+StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first, int ahead)
     : pictures(pictures),
       runIn(spec.runIn),
       gain(spec.gain),
       rows(rows),
+      ahead(ahead),
       width(spec.cell.width),
       height(spec.pitch.y),
       held(std::move(first)),
@@ -53,6 +54,7 @@ void StripReel::spinning() {
     if (state != turning) return;
     y += speed;
     step = speed;
+    if (speed == blurredAt) y += ahead * height;
     if (speed < topSpeed)
         speed += gain;
     else if (result.ring && Ticker::current().now() >= due)

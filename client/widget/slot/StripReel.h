@@ -6,7 +6,8 @@
 
 class StripReel : public Reel {
 public:
-    StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column);
+    // Once it is a blur, it skips so many symbols `ahead`, so that neighbours on one strip don't look alike.
+    StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
     void spinStop(slots::Column result, double due, Done heard, Done rested) override;  // only from its full speed
@@ -28,7 +29,7 @@ private:
     const Pictures& pictures;
     const slots::RunIn& runIn;
     const double gain;  // of speed, each tick
-    const int rows;
+    const int rows, ahead;
     const double width, height;  // of a cell
 
     enum { resting, turning, landing } state = resting;

@@ -8,7 +8,10 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     veil.touchable(false);
 
     auto& frame = make<Node>();
-    putArt(frame, spec.frame, {});
+    if (!spec.frame.key.empty()) putArt(frame, spec.frame, {});
+    if (const ClipArt& heading = spec.heading)
+        put(frame, heading, {spec.headingAt.x, spec.headingAt.y, heading.size.width, heading.size.height},
+            scope().motion());
     for (const auto& [art, middle] : spec.titles) putAround(frame, art, {middle.x, middle.y});
     if (spec.game.at.width > 0) shrinkToBox(put(frame, spec.game, shownMoney(amounts.game)));
     if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));

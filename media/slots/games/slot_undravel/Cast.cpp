@@ -12,15 +12,6 @@ namespace art::slot_undravel {
 
 constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 
-// Shoulders in a robe that closes to the right, and the neck above them.
-static void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(look.centre + Point{x, y} * look.size, sharp); };
-    const double x = look.centre.x, half = look.size * 1.9;
-    neck(figure, look, at(0, 1.65).y, look.size * .74);
-    figure.add(matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true), at(1.55, 2), {x + half, foot, corner}}), down(at(0, 1.4).y, foot, cloth),
-               drawn(together({curve({at(-.6, 1.4), at(0, 2.2)}), curve({at(.6, 1.4), at(0, 2.2), at(-.7, 3.2)})}), collar, look.size * .24));
-}
-
 void singer(Figure& figure, double phase) {
     const Face look{.centre = {70, 60}, .size = 26, .skin = 0xffe0cc, .iris = 0x503020, .lidColour = 0xf07090, .eyeSize = 1.12, .closed = moment(phase, .5, .4)};
     const double wave = 7 * swing(phase);

@@ -1,0 +1,74 @@
+#include "client/screens/slot/FeverSlot.h"
+
+#include "client/widget/slot/LineTally.h"
+
+void FeverSlot::furnish() {
+    allSame = &playfield().frames.make<AllSame>(playfield(), fever.plate);
+    playfield().reels.rests.connect(scope(), [this](slots::Cell cell) {
+        if (fever.holds && phase() == Phase::busy) markSymbol(cell);
+    });
+}
+
+bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+    if (result.bonus != slots::allSameBonus) return true;
+    auto won = decodeAllSame(entry, result, spec, table());
+    if (won) result.own = std::move(*won);
+    return won.has_value();
+}
+
+void FeverSlot::reelsStart() {
+    if (phase() == Phase::busy) return;
+    allSame->sweep();
+    playfield().reels.release();
+}
+
+CellSlot::Stops FeverSlot::stopPlan(const slots::DrawResult& result) const {
+    if (phase() != Phase::busy) return CellSlot::stopPlan(result);
+    Stops plan;
+    stopCells(plan, result, cells(), fever.first, fever.step);
+    return plan;
+}
+
+void FeverSlot::markSymbol(slots::Cell cell) {
+    const std::string& symbol = award()->symbol;
+    if (playfield().reels.shownAt(cell) != symbol) return;
+    const bool fresh = !allSame->markOf(cell);
+    Node& mark = allSame->mark(cell, symbol);
+    if (fever.holds) playfield().reels.hold(cell);
+    if (fresh) marked(cell, mark);
+}
+
+void FeverSlot::beforeWins(Done done) {
+    if (!round.replayed()) return CellSlot::beforeWins(std::move(done));
+    if (!fever.holds)
+        for (const slots::Cell cell : cells()) markSymbol(cell);
+    round.queue.motion().after(fever.after, std::move(done));
+}
+
+void FeverSlot::collect(Done done) {
+    if (!round.bonusOwed) return CellSlot::collect(std::move(done));
+    if (award())
+        for (const slots::Cell cell : award()->cells) markSymbol(cell);
+    announce([this, done = std::move(done)] { CellSlot::collect(done); });
+}
+
+void FeverSlot::bonus(Done done) {
+    if (!award()) return otherBonus(std::move(done));
+    const auto always = [](int) { return true; };
+    play(award()->spins, fever.turns, always, [this, done = std::move(done)] { showLines(done); });
+}
+
+void FeverSlot::showLines(Done done) {
+    const auto also = [this](const slots::Win& win) { feverLine(win); };
+    showEach(playfield(), award()->wins, fever.line, also, [this, done = std::move(done)] {
+        blinkLines(playfield(), award()->wins, tally.blink);
+        feverLinesOver(
+            [this, done] { payFromPanel(playfield(), spec.total, round.draw.bonusAmount, spec.counts.total, done); });
+    });
+}
+
+void FeverSlot::payBonus(Done done) {
+    if (!award()) return CellSlot::payBonus(std::move(done));
+    feverOver();
+    done();
+}

@@ -1,0 +1,43 @@
+// A cell slot whose awards for one symbol begin a fever: further spins, in which it stays wherever it comes. In the end
+// the lines that it covers are shown and paid. The scenery around that is the game's.
+#pragma once
+
+#include "client/screens/slot/CellSlot.h"
+#include "client/widget/slot/AllSame.h"
+
+class FeverSlot : public CellSlot {
+public:
+    FeverSlot(const slots::SlotSpec& spec, const slots::TallySpec& tally, const slots::FeverSpec& fever)
+        : CellSlot(spec, tally), fever(fever) {}
+
+protected:
+    // The paid spin's; null: it has won none.
+    const slots::AllSameAward* award() const { return std::any_cast<slots::AllSameAward>(&round.draw.own); }
+    AllSame& marks() { return *allSame; }
+
+    // ---- what the game adds, in this order
+    virtual void announce(Done done) { done(); }  // a bonus of any kind, before the win that came with it is counted
+    virtual void marked(slots::Cell, Node& /*mark*/) {}  // a cell that the symbol has won
+    virtual void feverLine(const slots::Win&) {}         // in the end
+    virtual void feverLinesOver(Done done) { done(); }   // then its amount is shown
+    virtual void feverOver() {}
+    virtual void otherBonus(Done done) { done(); }
+
+    void markSymbol(slots::Cell);
+
+    void furnish() override;
+    void reelsStart() override;
+    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    Stops stopPlan(const slots::DrawResult&) const override;
+    void beforeWins(Done) override;
+    void collect(Done) override;
+    void bonus(Done) override;
+    void payBonus(Done) override;
+
+    const slots::FeverSpec& fever;
+
+private:
+    void showLines(Done);
+
+    AllSame* allSame = nullptr;
+};

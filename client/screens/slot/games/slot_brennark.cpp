@@ -1,0 +1,162 @@
+// Soldiers march above the reels, and run while those turn. A fever begins with fire and a board that shows its symbol,
+// and is played by night.
+#include "records/slots/games/slot_brennark.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/FeverSlot.h"
+
+#include <algorithm>
+
+namespace brennark = slots::brennark;
+
+class slot_brennarkScreen : public FeverSlot {
+public:
+    explicit slot_brennarkScreen(const slots::SlotSpec& spec) : FeverSlot(spec, brennark::tally, brennark::fever) {}
+
+private:
+    void furnish() override {
+        FeverSlot::furnish();
+        above = &add(std::make_unique<Node>(), &playfield().bar);
+        above->touchable(false);
+        for (const brennark::Marcher& marcher : brennark::marchers)
+            marchers.push_back(&put(*above, ClipArt{marcher.clips[0][0], Media::Game}, marcher.at, scope().motion()));
+        march(false);
+        show(*above, brennark::logo);
+        fires = &add(std::make_unique<Node>(), &playfield().reels);
+    }
+
+    void march(bool running) {
+        for (std::size_t i = 0; i < marchers.size(); ++i) {
+            marchers[i]->frames(assets.gameAssetsManager.frames(brennark::marchers[i].clips[night][running]));
+            marchers[i]->rate(brennark::marchRates[running]);
+        }
+    }
+
+    static Area placeOf(const brennark::Scenery& scenery) {
+        return {scenery.at.x, scenery.at.y, scenery.clip.size.width, scenery.clip.size.height};
+    }
+    void show(Node& into, const brennark::Scenery& scenery) {
+        put(into, scenery.clip, placeOf(scenery), scope().motion());
+    }
+    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
+
+    void reelsStart() override {
+        removeFrom(circles);
+        removeFrom(frames);
+        FeverSlot::reelsStart();
+        march(true);
+    }
+
+    void wins(Done done) override {
+        if (!round.replayed()) march(false);
+        FeverSlot::wins(std::move(done));
+    }
+
+    // What comes with a bonus isn't heard.
+    const slots::WinSound* winSound() const override { return round.bonusOwed ? nullptr : FeverSlot::winSound(); }
+
+    // ---- the fever
+
+    const brennark::Voice& voice() const {
+        return *std::ranges::find(brennark::voices, award()->symbol, &brennark::Voice::code);
+    }
+
+    void call() {
+        assets.soundManager.stopAllSfx();
+        playEffect(voice().call, endless);
+    }
+
+    void announce(Done done) override {
+        if (!award()) return done();
+        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.motion(),
+                [this] { fall(true); });
+        call();
+        after(brennark::boardAfter, [this, done = std::move(done)] { showBoard(done); });
+    }
+
+    void fall(bool toNight) {
+        night = toNight;
+        freeGames->look(night);
+        march(false);
+        fires->clear();
+        if (night)
+            for (const brennark::Scenery& fire : brennark::sideFires) show(*fires, fire);
+    }
+
+    void showBoard(Done done) {
+        Clock& motion = round.queue.motion();
+        const auto board = [this, &motion](slots::Text move) -> Clip& {
+            const std::string clip = brennark::boardOf(move, voice().name);
+            const auto [x, y] = brennark::boardAt;
+            Clip& shown = put(*above, ClipArt{clip, Media::Game},
+                              {x, y, brennark::boardSize.width, brennark::boardSize.height}, motion);
+            shown.loops(false);
+            return shown;
+        };
+        const auto fly = [this, &motion, done] {
+            putOnce(*above, brennark::boardFlies.clip, placeOf(brennark::boardFlies), motion, done);
+        };
+        const auto open = [=, this] {
+            Clip& opened = board(brennark::boardMoves[0]);
+            playEffect(brennark::boardSound);
+            after(brennark::boardStays, [=, &opened] {
+                opened.dispose();
+                Clip& closing = board(brennark::boardMoves[1]);
+                closing.complete.connect(closing.scope(), [&closing, fly] {
+                    closing.dispose();
+                    fly();
+                });
+            });
+        };
+        putOnce(*above, brennark::boardDrops.clip, placeOf(brennark::boardDrops), motion, open);
+    }
+
+    void marked(slots::Cell, Node& mark) override {
+        const auto [width, height] = brennark::circle.size;
+        Clip& circle = put(mark, brennark::circle, {3, 2, width, height}, mark.scope().motion());
+        circle.loops(false);
+        circles.push_back(&circle);
+    }
+
+    void beforeWins(Done done) override {
+        FeverSlot::beforeWins(std::move(done));
+        if (round.replayed()) call();
+    }
+
+    static void removeFrom(std::vector<Node*>& marks) {
+        for (Node* each : marks) each->dispose();
+        marks.clear();
+    }
+
+    void frameMarks(const std::vector<slots::Cell>& won) {
+        removeFrom(circles);
+        removeFrom(frames);
+        const auto [x, y] = brennark::frameAt;
+        for (const slots::Cell cell : won)
+            if (Node* mark = marks().markOf(cell))
+                frames.push_back(&put(*mark, brennark::frame,
+                                      {x, y, brennark::frame.size.width, brennark::frame.size.height},
+                                      mark->scope().motion()));
+    }
+
+    void feverLine(const slots::Win& win) override { frameMarks(win.cells); }
+
+    void feverLinesOver(Done done) override {
+        frameMarks(cells());
+        call();
+        march(false);
+        done();
+    }
+
+    void feverOver() override {
+        assets.soundManager.stopAllBgMusic();
+        fall(false);
+    }
+
+    std::vector<Clip*> marchers;
+    std::vector<Node*> circles, frames;  // on the marks
+    Node *above = nullptr, *fires = nullptr;
+    bool night = false;
+};
+
+extern const SlotMaker slot_brennark = slotOf<slot_brennarkScreen>;

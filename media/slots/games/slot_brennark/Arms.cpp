@@ -1,0 +1,97 @@
+// What the armies carry: blade, banner, fan and bow, and the general's white charger.
+#include "media/parts/Cloth.h"
+#include "media/parts/Eyes.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Treasure.h"
+#include "media/parts/Wings.h"
+#include "media/slots/games/slot_brennark/Symbols.h"
+
+namespace art::slot_brennark {
+
+void crescentBlade(Figure& figure, double phase) {
+    const auto leant = [&](const Shape& shape) { return turned(moved(scaled(shape, {75, 70}, .86, .86), {-2, 10}), {75, 70}, .42 + .14 * swing(phase)); };
+    figure.add(matter::wood, leant(wire("75,58 75,128", 9)), 0xa02020);
+    silkTassel(figure, {62, 86}, 24, 0xff4030, .4 * swing(phase, 2));
+    figure.add(matter::chased(metal::silver, 7), leant(blob("70,66 | 62,48 46,30 48,-2 | 64,-14 92,-22 118,-8 | 96,-4 88,14 92,36 84,50 | 82,66 |")), white,
+               drawn(leant(curve("60,0 78,-8 104,-10")), {0x587090, .6}, 2));
+    figure.add(matter::forged(metal::gold, 2.4), leant(blob("64,60 | 56,68 64,80 | 75,76 86,80 | 94,68 86,60 |")));
+    cabochon(figure, {70, 79}, 5.4, 5.4, 0xf83828, metal::gold);
+    figure.shine({40 + 70 * phase, 30}, 26, {0xffffff, .9 * pulse(phase)});
+    nameplate(figure, "SCATTER", scatterViolet, metal::bronze, {75, 118});
+    figure.outline({0x181024, .95});
+}
+
+void warFlag(Figure& figure, double phase) {
+    const auto blown = [&](double x, double y, bool sharp = false) { return Node(x, y + (x - 30) * .07 * std::sin(fullTurn * (x / 70 - 2 * phase)), sharp); };
+    const Shape cloth = blob({blown(32, 12, true), blown(60, 12), blown(95, 12), blown(136, 18, true), blown(118, 46, true), blown(138, 84, true), blown(95, 92), blown(60, 92), blown(32, 90, true)});
+    figure.add(matter::silk, cloth, along({32, 0}, {138, 0}, {0xff6038, 0xe02018, 0xa80c18}), [&](cairo_t* c) {
+        const double rise = 3 * swing(phase, 2);
+        painted(disc({78, 51 + rise}, 25), 0xffd860)(c);
+        painted(disc({78, 51 + rise}, 20), 0xb01018)(c);
+        painted(together({facet({{78, 34 + rise}, {92, 58 + rise}, {64, 58 + rise}}), plate(74, 52 + rise, 8, 17)}), 0xffe890)(c);
+        drawn(cloth, 0xffd050, 7)(c);
+    });
+    figure.add(matter::wood, wire("29,6 29,130", 7), 0xb87838);
+    figure.add(matter::forged(metal::gold, 2), facet("29,-9 36,4 29,12 22,4"));
+    silkTassel(figure, {25, 14}, 26, 0xffc040, .4 * swing(phase, 2));
+    nameplate(figure, "WILD", wildGreen, metal::bronze, {75, 118});
+    figure.outline({0x2c0608, .95});
+}
+
+void charger(Figure& figure, double phase) {
+    const double toss = .1 * swing(phase, 2);
+    const auto head = [&](const Shape& shape) { return turned(shape, {90, 60}, toss); };
+    const Paint coat = along({110, 20}, {40, 124}, {0xffffff, 0xe4e8f4, 0x9098bc});
+    for (int i = 8; i >= 0; i--) {
+        const Point root = polar({64, 88}, -1.3 + i * .2, 60);
+        lock(figure, {root, polar(root, -.35 + i * .13 - toss * 3, 27), 7.5, -4, 0xd8a048, 0xffe8a0});
+    }
+    figure.add(matter::silk, blob("64,38 88,24 112,44 126,84 132,130 | 50,130 | 64,100 68,76"), coat);
+    figure.add(matter::silk, head(leaf({70, 32}, {64, 4}, 5.6)), 0xb8c0d8);
+    figure.add(matter::silk, head(blob("74,20 92,32 94,58 82,76 60,80 42,96 24,98 14,84 24,62 48,32")), coat);
+    figure.add(matter::silk, head(leaf({82, 32}, {86, 3}, 6.4)), coat, painted(head(leaf({82, 29}, {85, 11}, 2.6)), 0xf0a0a0));
+    lock(figure, {{77, 22}, {52, 34}, 6.4, 4, 0xd8a048, 0xffe8a0});
+    eyeIn(figure, {.centre = {62, 50 - toss * 26}, .radius = 4.2, .bright = 0x3890e0, .dark = 0x102c58, .lid = 0xb8c0d8}, head(almond({55, 53}, {71, 47}, 5, 4)));
+    figure.mark(head(together({oval({23, 82}, 2.6, 4, .4), wire("24,93 36,88", 1.4)})), 0x402c38);
+    figure.add(matter::hide, head(together({wire("28,66 40,78 46,91", 5), wire("82,34 74,64 42,82", 5)})), 0xd02018);
+    figure.add(matter::cast(metal::bronze), head(together({ring({42, 82}, 6, 2.6), disc({75, 60}, 5)})));
+    figure.add(matter::forged(metal::bronze, 3), head(blob("68,25 | 54,31 38,48 | 30,64 | 40,58 54,42 |")));
+    figure.add(matter::hide, blob("58,96 | 92,108 130,102 | 131,116 92,122 54,110 |"), 0xd02018, drawn(curve("56,103 92,115 131,109"), 0xffc850, 2.4));
+    silkTassel(figure, {78, 112}, 20, 0xffb030, .5 * swing(phase, 2));
+    silkTassel(figure, {106, 113}, 20, 0xffb030, .5 * swing(phase, 2));
+    figure.outline({0x141830, .95});
+}
+
+void featherFan(Figure& figure, double phase) {
+    const Point grip{75, 94};
+    const double wave = .16 * swing(phase, 2);
+    for (const double row : {1., .72})
+        for (int i = -4; i <= 4; i++) {
+            const double angle = -pi / 2 + i * (row == 1 ? .25 : .23) + wave;
+            feather(figure, {polar(grip, angle, 18), polar(grip, angle, 84 * row), row == 1 ? 7.6 : 6.8, row == 1 ? 0x5c88a8 : 0xc8dce8, row == 1 ? 0xe8fcff : 0xffffff, i * .8});
+        }
+    figure.add(matter::silk, blob({{75, 72}, {94, 84}, {88, 102, corner}, {75, 106}, {62, 102, corner}, {56, 84}}), down(72, 106, {0x38a0b8, 0x0c4868}));
+    cabochon(figure, {75, 87}, 9, 8, 0x60f0b8, metal::bronze);
+    figure.add(matter::wood, wire("75,102 75,128", 9), 0x6c3818);
+    silkTassel(figure, {80, 124}, 12, 0xf04830, .4 * swing(phase, 2));
+    figure.outline({0x0c1c2c, .95});
+}
+
+void hornBow(Figure& figure, double phase) {
+    const double pull = 15 * pulse(phase);
+    const Line limb{{48 - pull * .2, 4 + pull * .4}, {70, 8}, {104, 34}, {100, 67}, {104, 100}, {70, 126}, {48 - pull * .2, 130 - pull * .4}};
+    const Point nock{47 - pull, 67};
+    figure.mark(drawn(together({curve({limb.front(), nock}), curve({nock, limb.back()})}), 0xfff4d8, 2));
+    figure.add(matter::horn, strand(limb, 13, 13), along({44, 0}, {110, 0}, {0x40200c, 0xb86828, 0xf0b060}), drawn(rungs(limb, 13, 13, 22), {0x281004, .55}, 1.4));
+    for (const Point tip : {limb.front(), limb.back()}) figure.add(matter::cast(metal::bronze), oval(tip, 7, 5, tip.y < 67 ? .5 : -.5));
+    figure.add(matter::cloth, wire("101,48 100,67 101,86", 16), 0xc02020, drawn(rungs("101,48 100,67 101,86", 16, 16, 6), {0xffc850, .9}, 2));
+    figure.add(matter::wood, wire({nock, {130 - pull, 67}}, 4), 0xe8c078);
+    figure.add(matter::chased(metal::steel, 3), facet({{146 - pull, 67}, {126 - pull, 58}, {130 - pull, 67}, {126 - pull, 76}}));
+    for (const double side : {-1., 1.}) figure.add(matter::feather, facet({{nock.x, 67}, {nock.x - 12, 67 + side * 9}, {nock.x + 8, 67 + side * 9}, {nock.x + 19, 67}}), 0xf04030);
+    figure.outline({0x1c0c04, .95});
+}
+
+}  // namespace art::slot_brennark

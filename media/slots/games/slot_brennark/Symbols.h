@@ -1,0 +1,26 @@
+// Torchlight Banners: the people of two armies, and what they carry.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_brennark {
+
+void strategist(Figure& figure, double phase);
+void swordsman(Figure& figure, double phase);
+void general(Figure& figure, double phase);
+void captain(Figure& figure, double phase);
+void drummer(Figure& figure, double phase);
+
+void crescentBlade(Figure& figure, double phase);
+void warFlag(Figure& figure, double phase);
+void charger(Figure& figure, double phase);
+void featherFan(Figure& figure, double phase);
+void hornBow(Figure& figure, double phase);
+
+// On 200 x 118 units.
+void spearmen(Figure& march, double phase, bool run, bool night);
+void captainsGuard(Figure& march, double phase, bool run, bool night);
+
+void scene(cairo_t* under, bool night);
+
+}  // namespace art::slot_brennark

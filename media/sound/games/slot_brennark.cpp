@@ -1,0 +1,34 @@
+#include "media/sound/packs/SlotSounds.h"
+
+namespace sound::slot_brennark {
+
+// The armies meet by torchlight, in D.
+static Clip nightMarch() {
+    Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A");
+    song.notes(horns, {-18, .1, -9},
+               "D4:1.5 D4:.5 F4:1 A4 | Bb4:2 A4:1 F4 | G4:1.5 G4:.5 Bb4:1 G4 | A4:3 -:1 |"
+               "A4:1.5 A4:.5 C5:1 F5 | E5:2 C5:1 G4 | Bb4:1 D5 C5 Bb4 | A4:3 -:1");
+    song.pattern(strings, {-25, -.3, -9}, "c.cc c.cc", 2, "D3");
+    song.pattern(bass, {-22, 0, -22}, "r-r-f-r-", 2, "D2");
+    song.pattern(bigDrum, {-23, 0, -11}, "X..xX.xx", 2, "D2");
+    song.pattern(rim, {-32, .35, -9}, "x.xxx.xx x.xxxxxx", 2, "D4");
+    return music(song.loop());
+}
+
+// It is heard again and again until the next spin, so it leaves time in between.
+static Recipe voice(const Instrument& player, const std::vector<int>& tones, double gap) {
+    return [=](const World& world) { return Clip(5).add(motif(world, player, tones, gap)); };
+}
+
+void add(Packs& packs) {
+    addSlot(packs, "slot_brennark", {
+        .world = {"march", 62, {0, 3, 5, 7, 10}, horns, flute, pizzicato, bigDrum, 38, .14, "X..xX.xx", hall, "Dm | Bb | C | Dm"},
+        .own = {{"bonusgame", freeGamesWon},
+                {"yusai", voice(flute, {5, 7, 8, 10}, .16)}, {"swordman", voice(koto, {8, 10, 8, 13}, .12)},
+                {"vellister", voice(horns, {0, 3, 5}, .26)}, {"tessalin", voice(strings, {5, 8, 10, 12}, .2)},
+                {"girl", voice(bigDrum, {0, 0, 2, 0, 3}, .13)}, {"horse", voice(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
+                {"fan", voice(harp, {5, 7, 8, 10, 12, 13}, .07)}, {"bow", voice(pizzicato, {10, 5, 3}, .14)},
+                {"fevergame", totalAppears}, {"fullpic_bgmusic", always(nightMarch)}}});
+}
+
+}  // namespace sound::slot_brennark

@@ -1,0 +1,75 @@
+#include "operator/slots/FeverMachine.h"
+
+#include "operator/slots/wire.h"
+#include "records/slots/payTable.h"
+
+#include <algorithm>
+
+namespace standin {
+namespace {
+constexpr double feverShare = 0.006;   // of all paid spins
+constexpr double newCellShare = 0.12;  // of the other cells, in each further spin
+}  // namespace
+
+void FeverMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+    CellMachine::stop(spin, random, wanted);
+    const bool scripted = wanted == "fever" || wanted == "full-fever";
+    if (!scripted && !(wanted.empty() && random.chance(feverShare))) return;
+    const int symbol = drawPlainSymbol(random);
+    fill(spin, symbol, fever.leastCells + random.below(3), random);
+    award(spin, symbol);
+    spin.brought = scripted ? wanted : "fever";
+}
+
+void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+    if (spin.bonus == 0) return;
+    Json& data = spin.own["bonusdata"];
+    const int symbol = symbolOf(data["bonussymbol"].get<std::string>());
+    SlotCells cells = spin.landed;
+    const auto full = [&] {
+        return std::all_of(cells.begin(), cells.begin() + spec.grid.columns, [&](const auto& column) {
+            return std::count(column.begin(), column.begin() + spec.grid.rows, symbol) == spec.grid.rows;
+        });
+    };
+    data["results"] = Json::array();
+    for (int spins = 0; spins < fever.spins && !full(); ++spins)
+        data["results"].push_back(spinAgain(cells, symbol, wanted == "full-fever" ? 1 : newCellShare, random));
+    const SlotSpin lines = linesOf(cells, symbol, bet);
+    spin.bonusAmount = lines.amount;
+    data["paylinedata"] = winsJson(spec, lines.wins);
+    data["totalwinpaylines"] = lines.wins.size();
+}
+
+// Tells the new window, and where the symbol has come or stayed.
+Json FeverMachine::spinAgain(SlotCells& cells, int symbol, double chance, Random& random) const {
+    Json told;
+    for (int column = 0; column < spec.grid.columns; ++column) {
+        const std::string key = std::to_string(column + 1);
+        for (int row = 0; row < spec.grid.rows; ++row) {
+            int& cell = cells[column][row];
+            const bool stays = cell == symbol, comes = !stays && random.chance(chance);
+            if (comes) cell = symbol;
+            if (!stays && !comes) cell = drawOther(symbol, random);
+            told["reels"][key].push_back(spec.symbols[cell].code);
+            told["appear"][key].push_back(int(comes));
+            told["onthereels"][key].push_back(int(stays));
+        }
+    }
+    return told;
+}
+
+// All other cells are given symbols of which no three follow each other.
+SlotSpin FeverMachine::linesOf(const SlotCells& cells, int symbol, const SlotBet& bet) const {
+    const auto plain = slots::plainSymbols(spec);
+    SlotSpin lines;
+    for (int column = 0; column < spec.grid.columns; ++column) {
+        int other = symbolOf(plain[std::size_t(column % 3)]);
+        if (other == symbol) other = symbolOf(plain[3]);
+        lines.cells[column] = cells[column];
+        for (int& cell : lines.cells[column])
+            if (cell != symbol) cell = other;
+    }
+    pay(lines, bet);
+    return lines;
+}
+}  // namespace standin

@@ -1,0 +1,26 @@
+// Now and then one symbol fills many cells. Further spins follow, in which it stays wherever it comes, and the lines
+// that it covers in the end are paid.
+#pragma once
+
+#include "operator/slots/CellMachine.h"
+#include "records/slots/cells.h"
+
+namespace standin {
+class FeverMachine : public CellMachine {
+public:
+    FeverMachine(const slots::SlotSpec& spec, const slots::FeverSpec& fever, const Copies& copies = usualCopies)
+        : CellMachine(spec, copies), fever(fever) {}
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "fever", "full-fever"}; }
+
+protected:
+    void stop(SlotSpin&, Random&, Text wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+
+private:
+    Json spinAgain(SlotCells&, int symbol, double chance, Random&) const;
+    SlotSpin linesOf(const SlotCells&, int symbol, const SlotBet&) const;
+
+    const slots::FeverSpec& fever;
+};
+}  // namespace standin

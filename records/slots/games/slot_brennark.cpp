@@ -1,0 +1,66 @@
+// Two armies on the march. Where one symbol fills half of the cells, night falls, and it stays wherever it comes again.
+#include "records/slots/games/slot_brennark.h"
+
+namespace slots {
+
+using namespace brennark;
+
+static std::vector<WinSound> brennarkSounds() {
+    std::vector<WinSound> sounds{{.fact = Fact::row, .symbols = {wild}}, {.fact = Fact::row, .symbols = {scatter}, .sound = "slot_brennark_bonusgame"}};
+    for (const auto& [code, name, call] : voices) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
+    return sounds;
+}
+
+extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](SlotSpec& s) {
+    s.symbols = {{"S1", "Blade", "Blade_", 6, flashes}, {"W1", "Flag", "Flag_", 8},    {"A", "Yusai", "Yusai_", 8}, {"B", "Swordman", "Swordman_", 8},
+                 {"C", "Vellister", "Vellister_", 8},   {"D", "Tessalin", "Tessalin_", 8}, {"E", "Girl", "Girl_", 8}, {"F", "Horse", "Horse_", 8},
+                 {"G", "Fan", "Fan_", 8},               {"H", "Bow", "Bow_", 9}};
+    s.payback = {53, 5};
+    s.lines.picture = "line#";
+    s.lines.left = 65;
+    s.lines.right = 895;
+    s.lines.wide = true;
+    s.lines.y = {338, 222, 454, 189, 233, 254, 342, 226, 371};
+    s.lines.box = "no#_";
+    s.lines.boxSize = {40, 32};
+    s.lines.boxX = {28, 892};
+    s.lines.boxTops = {{176, 209, 242, 292, 325, 358, 408, 441, 474}, {176, 209, 242, 292, 325, 358, 408, 441, 474}};
+    s.reel.at = {78, 170};
+    s.reel.pitch = {163, 116};
+    s.reel.cell = {150, 116};
+    s.winFrame = {.line = frame.prefix, .lineRate = frame.rate, .lineArea = {frameAt.x, frameAt.y, frame.size.width, frame.size.height}, .plate = plate};
+    s.winSounds = brennarkSounds();
+    s.cues = {commonClick(Event::click),
+              {Event::spin, "slot_brennark_spinning", Stop::effects},
+              {Event::landed, "", Stop::everything},
+              {Event::drawFailed, "", Stop::effects},
+              {Event::lineLit, "slot_brennark_linewin#"},
+              commonCount(Stop::nothing),
+              {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
+              {Event::freeSpin, "slot_brennark_spinning", Stop::everything},
+              musicOf(Event::freeSpin, "slot_brennark_fullpic_bgmusic")};
+    s.counts.collect = Collect::beforeBonus;
+    s.total = {.frame = {"", 960, 570},
+               .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
+               .seconds = 5,
+               .heading = {"winText_", Media::Game, 10, {560, 150}},
+               .headingAt = {200, 80}};
+    s.guide = {.page = "slot_brennark_guide#", .pages = 4};
+    s.scene = withBar({{Role::back, {"slot_brennark_day_bg", 960, 570}}, {Role::freeBack, {"fire_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}},
+                      {.minus = "btn_minus", .plus = "btn_plus", .lines = "line_table", .bet = "linebetsBox", .win = "bets_win_table", .automatic = "btn_auto", .spin = "btn_spin", .fixedLines = true});
+    s.bar = barWithFigures({69, 562}, 34, 24, 30);
+    s.stop = {"btn_stop", 182, 76};
+
+    AssetList more;
+    const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
+    for (const ClipArt& art : {logo.clip, circle, logoFire.clip, sideFires[0].clip, sideFires[1].clip, boardDrops.clip, boardFlies.clip}) clip(art);
+    for (const Voice& voice : voices)
+        for (const Text move : boardMoves) more.add(Asset::clip, boardOf(move, voice.name), boardSize);
+    more.add(Asset::sound, boardSound);
+    for (const Marcher& marcher : marchers)
+        for (const auto& day : marcher.clips)
+            for (const Text clip : day) more.add(Asset::clip, clip, {marcher.at.width, marcher.at.height});
+    s.moreAssets = more.list;
+});
+
+}  // namespace slots

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "records/slots/cells.h"
+
+namespace slots::brennark {
+
+inline constexpr TallySpec tally{.dims = false};
+inline constexpr Art       plate{"boxShadow", 150, 116};  // behind whatever moves on a cell
+inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
+inline constexpr ClipArt   frame{"frame_", Media::Game, 12, {164, 122}};  // around a won cell
+inline constexpr Spot      frameAt{-7, -3};
+inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10, {144, 112}};  // on a cell that the fever has just won
+
+// The fever's symbol in its pictures, and what it calls, as a won line does.
+struct Voice {
+    Text code, name, call;
+};
+inline constexpr Voice voices[] = {{"A", "yusai", "slot_brennark_yusai"},       {"B", "swordman", "slot_brennark_swordman"},
+                                   {"C", "vellister", "slot_brennark_vellister"}, {"D", "tessalin", "slot_brennark_tessalin"},
+                                   {"E", "girl", "slot_brennark_girl"},         {"F", "horse", "slot_brennark_horse"},
+                                   {"G", "fan", "slot_brennark_fan"},           {"H", "bow", "slot_brennark_bow"}};
+
+// Who marches above the reels: soldiers and their captain.
+struct Marcher {
+    Text clips[2][2];  // by day and by night; walking and running
+    Area at;
+};
+inline constexpr Marcher marchers[] = {
+    {{{"daySoldier_walk_", "daySoldier_run_"}, {"nightSoldier_walk_", "nightSoldier_run_"}}, {90, 49, 200, 118}},
+    {{{"tessalinDayWalk_", "tessalinDayRun_"}, {"tessalinNightWalk_", "tessalinNightRun_"}}, {670, 46, 200, 121}}};
+inline constexpr double marchRates[] = {4, 6};
+
+struct Scenery {
+    ClipArt clip;
+    Spot    at;
+};
+inline constexpr Scenery logo{{"brennark_logo_", Media::Game, 8, {340, 96}}, {310, 77}};
+inline constexpr Scenery logoFire{{"bonusfire_", Media::Game, 24, {420, 120}}, {270, 70}};
+inline constexpr Scenery sideFires[] = {{{"fireLeft_", Media::Game, 12, {219, 570}}, {0, 70}}, {{"fireRight_", Media::Game, 12, {219, 570}}, {741, 70}}};
+
+// A board drops before the reels, opens on the fever's symbol, closes and flies away.
+inline constexpr Scenery boardDrops{{"wood_drop_", Media::Game, 12, {422, 438}}, {526, 0}}, boardFlies{{"wood_fly_", Media::Game, 12, {514, 219}}, {223, 219}};
+inline constexpr Spot    boardAt{223, 219};
+inline constexpr Extent  boardSize{514, 219};
+inline constexpr Text    boardMoves[] = {"woodOpen", "woodClose"};  // with the symbol's name
+inline std::string       boardOf(Text move, Text name) { return std::string(move).append("_").append(name).append("_"); }
+inline constexpr double  boardAfter = 2, boardStays = 3;  // seconds from the fever's start; from its opening
+inline constexpr Text    boardSound = "slot_brennark_fevergame";
+
+}  // namespace slots::brennark
