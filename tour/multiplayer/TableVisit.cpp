@@ -55,6 +55,7 @@ Money TableVisit::playHand(const std::string& next) {
         visit.must(table() != before && !world.find<Alert>(), "the move " + wanted.dump() + " isn't made");
     }
     visit.must(atTable() && !playing(), "the hand never ends");
+    judgeEnd();
     const Money income =
         numberOf(field(entryOf(field(table(), "incomes"), int(numberOf(table().at("seatindex")))), "income"));
     visit.must(world.runUntil([&] { return world.sees((income > 0 ? "+" : "") + shownMoney(income)); }, 10),

@@ -13,6 +13,7 @@ public:
 protected:
     virtual void move(const Json& move) = 0;  // with his fingers, as the stand-in's robot would in his place
     virtual void judge() = 0;                 // before each move: he sees what the server has told
+    virtual void judgeEnd() {}                // of a hand, before it is settled
     virtual void beReady();                   // called again and again between hands
     virtual void timeOut();
 

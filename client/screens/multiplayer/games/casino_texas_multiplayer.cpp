@@ -111,10 +111,12 @@ private:
             const auto kind = int(rules::poker::handOf(withBoard(names)).kind);
             putTag(middle, translate("hand" + std::to_string(kind)), place == 0 ? ownHandAt : betsAt[place], 0x9affc8);
         }
-        Node* bet = holds && place > 0 ? nullptr : putBet(player, betsAt[place]);
-        if (!bet) return;
-        if (numberOf(field(player, "bet")) > 0 && winning.empty()) putCentred(*bet, "chip", {34, 34}, {0, -24});
-        if (seatindex == actor) flyIn(*bet, seats.middleOf(seatindex));
+        if (holds && place > 0) return;
+        if (numberOf(field(player, "bet")) > 0 && !flagOf(field(player, "folded"))) {
+            Node& chip = putCentred(middle, "chip", {34, 34}, {betsAt[place].x - 48, betsAt[place].y});
+            if (seatindex == actor) flyIn(chip, seats.middleOf(seatindex));
+        }
+        putBet(player, betsAt[place]);
     }
 
     // The dealer's star, and a dollar for each blind.
