@@ -27,7 +27,6 @@ static std::vector<GameLook> otherGames() {
         {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, emblem::chess},
         {"p2p_bigsmall_multiplayer", "Big or Small", 0xf0914a, 0x4a6ad8, metal::gold, emblem::cards},
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
-        {"p2p_13cards_multiplayer", "Thirteen Cards", 0x5f3296, 0xffd060, metal::gold, emblem::cards},
         {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, emblem::balls},
     };
 }

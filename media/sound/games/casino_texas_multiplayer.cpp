@@ -4,7 +4,10 @@
 namespace sound::casino_texas_multiplayer {
 
 void add(Packs& packs) {
-    addHost(packs, "casino_texas_multiplayer", world("frontier"), {{"bet", [] { return chipPlaced(0); }}});
+    World saloon = world("frontier");
+    std::swap(saloon.lead, saloon.runs);
+    saloon.tonic = 60, saloon.chords = "C | F | G7 | C";
+    addHost(packs, "casino_texas_multiplayer", saloon, {{"bet", [] { return chipPlaced(0); }}});
 }
 
 }  // namespace sound::casino_texas_multiplayer

@@ -1,0 +1,165 @@
+#include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/Racks.h"
+#include "rules/cards/thirteen.h"
+
+#include <algorithm>
+
+namespace multiplayer {
+
+namespace thirteen = rules::thirteen;
+
+class p2p_13cards_Game : public PlainTable {
+public:
+    explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
+        barMiddle = {480, 562};
+        secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
+        racks.changed.connect(scope(), [this] { nameRows(); });
+    }
+
+private:
+    static constexpr double firstRow = 0.4, rowSeconds = 1.5;
+    // By place: where his cards lie in the end, and before.
+    static constexpr Spot rowsAt[] = {{480, 424}, {676, 318}, {480, 176}, {284, 318}};
+    static constexpr Spot backsAt[] = {{}, {858, 300}, {632, 52}, {102, 300}};
+
+    static rules::Cards cardsOf(const std::vector<std::string>& names) {
+        rules::Cards cards;
+        for (const std::string& name : names)
+            if (const auto card = rules::cardNamed(name)) cards.push_back(*card);
+        return cards.size() == 13 ? cards : rules::Cards{};
+    }
+
+    double holdOf(const std::string& event, const Json&) const override {
+        return event == "broadcast_over" ? secondsBeforeBoard : 0;
+    }
+
+    void show(const std::string& event, const Json&) override {
+        lay = nullptr;
+        const bool running = field(table(), "status") == "playing";
+        showRacks(event == "send_cards", running);
+        for (const Json& player : listOf(field(match(), "players")))
+            running ? putBacks(player) : putRows(player, event == "broadcast_over");
+        if (event == "send_cards") playSound(sfx::deal);
+        if (event == "broadcast_laid") playSound(sfx::play);
+    }
+
+    // ---- laying them
+
+    // Until he has laid them, they stand as he has put them.
+    void showRacks(bool dealt, bool running) {
+        const Json& own = entryOf(field(match(), "players"), mySeatIndex());
+        auto names = namesIn(field(own, "cards"));
+        racks.visible(running && !names.empty());
+        racks.touchable(myTurn());
+        if (flagOf(field(own, "laid"))) {
+            racks.show(names);
+        } else if (!std::ranges::is_permutation(names, racks.cards())) {
+            std::ranges::sort(names, {}, [](const std::string& name) {
+                const auto card = rules::cardNamed(name);
+                return card ? rules::poker::bitOf(*card) : 0;
+            });
+            racks.show(names);
+        }
+        nameRows();
+        if (dealt) racks.deal(centre());
+    }
+
+    void nameRows() {
+        const rules::Cards cards = cardsOf(racks.cards());
+        if (cards.empty()) return;
+        for (int row = 0; row < thirteen::rows; ++row) {
+            const bool beatsNext =
+                row + 1 < thirteen::rows && thirteen::strengthIn(cards, row) > thirteen::strengthIn(cards, row + 1);
+            const auto kind = int(rules::poker::handOf(thirteen::rowOf(cards, row)).kind);
+            racks.tell(row, translate("hand" + std::to_string(kind)), beatsNext ? 0xff8a7a : 0xffe08a);
+        }
+        if (lay) allow(*lay, thirteen::stands(cards));
+    }
+
+    void offer(const Json&) override {
+        const auto buttons =
+            putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }}, {Hue::go, translate("lay"), [this] {
+                                                                                    lay = nullptr;
+                                                                                    racks.touchable(false);
+                                                                                    move({{"cards", racks.cards()}});
+                                                                                }}});
+        lay = buttons[1];
+        nameRows();
+    }
+
+    void suggest() {
+        std::vector<std::string> names;
+        for (const rules::Card card : thirteen::arranged(cardsOf(racks.cards()))) names.push_back(nameOf(card));
+        racks.show(names);
+        nameRows();
+    }
+
+    void putBacks(const Json& player) {
+        const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
+        const bool laid = flagOf(field(player, "laid"));
+        if (place == 0) {
+            if (laid) putTag(middle, translate("others"), barMiddle);
+            return;
+        }
+        for (int row = 0; row < thirteen::rows; ++row)
+            putCards(middle, std::vector<std::string>(row == 0 ? 3 : 5),
+                     {backsAt[place].x, backsAt[place].y + 24 * (row - 1)}, 0.24, 16)
+                .tone({.brightness = laid ? 0 : -0.45f});
+        if (laid) putTag(middle, translate("ready"), backsAt[place], 0x9affc8);
+    }
+
+    // ---- comparing them
+
+    // Row after row is opened, each with what it has won or lost against all others.
+    void putRows(const Json& player, bool opening) {
+        const rules::Cards cards = cardsOf(namesIn(field(player, "cards")));
+        if (cards.empty()) return;
+        const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
+        for (int row = 0; row < thirteen::rows; ++row) {
+            const Spot at{rowsAt[place].x, rowsAt[place].y + 52 * (row - 1)};
+            std::vector<std::string> names;
+            for (const rules::Card card : thirteen::rowOf(cards, row)) names.push_back(nameOf(card));
+            Node& open = putCards(middle, names, at, 0.46, 34);
+            Node& seal = putSeal(sumOf(cards, row), {at.x + 112, at.y});
+            if (!opening) continue;
+            const double delay = firstRow + row * rowSeconds;
+            flyIn(open, {at.x, at.y - 30}, delay);
+            flyIn(seal, centre(), delay + 0.6);
+            if (place == 0) open.scope().motion().after(delay, [] { playSound(sfx::play); });
+        }
+        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 106}, opening);
+    }
+
+    // Where he and the player's own rows are all won by one of them.
+    void putDouble(const rules::Cards& cards, Spot at, bool opening) {
+        const auto own = cardsOf(namesIn(field(entryOf(field(match(), "players"), mySeatIndex()), "cards")));
+        const int score = own.empty() ? 0 : thirteen::score(own, cards);
+        if (std::abs(score) <= thirteen::rows) return;
+        Node& tag = putTag(middle, translate("allrows"), at, colourOfIncome(score));
+        if (opening) flyIn(tag, centre(), firstRow + thirteen::rows * rowSeconds - 0.4);
+    }
+
+    int sumOf(const rules::Cards& cards, int row) const {
+        int sum = 0;
+        for (const Json& player : listOf(field(match(), "players")))
+            if (const rules::Cards other = cardsOf(namesIn(field(player, "cards"))); !other.empty())
+                sum += thirteen::compared(cards, other, row);
+        return sum;
+    }
+
+    Node& putSeal(int sum, Spot at) {
+        auto& seal = middle.make<Node>();
+        seal.at(at.x, at.y);
+        seal.touchable(false);
+        putCentred(seal, sum > 0 ? "seal/won" : sum < 0 ? "seal/lost" : "seal/even", {36, 36}, {});
+        putWords(seal, (sum > 0 ? "+" : "") + std::to_string(sum), {}, 36, 18);
+        return seal;
+    }
+
+    Racks& racks;
+    Button* lay = nullptr;  // while it is offered
+};
+
+extern const TableMaker p2p_13cards_multiplayer = tableOf<p2p_13cards_Game>;
+
+}  // namespace multiplayer

@@ -1,0 +1,133 @@
+// A pagoda on a lake by moonlight, and a terrace of violet cloth over the water.
+#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/pokerWords.h"
+#include "media/parts/Eaves.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+#include "media/tables/Felt.h"
+
+namespace art::p2p_13cards_multiplayer {
+
+constexpr std::uint32_t violet = 0x5f3296, gold = 0xffd060;
+
+static void pagoda(cairo_t* c, Point foot, double storey, int storeys) {
+    Figure tower(c, Area{foot.x - 3 * storey, foot.y - (storeys + 1.5) * storey, 6 * storey, (storeys + 2) * storey});
+    for (int floor = 0; floor < storeys; ++floor) {
+        const double half = storey * (1.25 - .17 * floor), y = foot.y - floor * storey;
+        tower.add(matter::wood, plate(foot.x - half * .7, y - storey * .7, half * 1.4, storey * .72), 0x3a1c4c);
+        for (int window = -1; window <= 1; ++window) tower.mark(plate(foot.x + window * half * .42 - half * .13, y - storey * .5, half * .26, storey * .38, 2), 0xffc860);
+        tiledRoof(tower, {foot.x, y - storey * .62}, half * 1.35, storey * .4, 0x6a3a9a);
+    }
+    tower.add(matter::forged(metal::gold, 2), leaf({foot.x, foot.y - storeys * storey}, {foot.x, foot.y - (storeys + .8) * storey}, storey * .09));
+    tower.outline({0x180830, .7});
+    tower.canvas.put(c);
+}
+
+static void lake(cairo_t* c) {
+    constexpr Point moon{748, 62};
+    Layer night(c);
+    sky(night, {0x140a3c, 0x3c1c78, 0x8a4ca8, 0xc07ab8}, {moon, 0xf0e0ff, .7}, {0xc8a0e8, .3, 4, 170});
+    stars(night, 90, 130);
+    fullMoon(night, moon, 34);
+    ridge(night, {.y = 168, .height = 34, .crest = 0x4a2a7a, .foot = 0x2c1858});
+    sea(night, {.horizon = 190, .bottom = 640, .far = 0x5a3a98, .near = 0x180c40, .lamp = moon, .light = 0xf0d8ff});
+    night.put(c);
+    pagoda(c, {112, 190}, 27, 4), pagoda(c, {874, 188}, 20, 4);
+    glowSpot(c, {112, 140}, 130, {0xffb050, .3});
+
+    const Area terrace{178, 106, 604, 424}, cloth = terrace.grown(-12);
+    Figure table(c);
+    table.add(matter::lacquer(6), plate(terrace, 40), 0x8a2c3c);
+    table.add(matter::forged(metal::gold, 3), plate(cloth.grown(3), 32));
+    place(c, table.canvas, 9);
+    Layer silk(c, cloth);
+    felt(silk, cloth, violet, 0x2c1454);
+    Layer print = silk.blank();
+    for (const double inset : {12., 17.}) drawn(plate(cloth.grown(-inset), 22), {gold, .4}, 1.6)(print);
+    weave(print);
+    print.put(silk);
+    fade(silk, painted(plate(cloth, 30), white));
+    silk.put(c);
+
+    Figure water(c);
+    for (const auto& [x, y, size] : {std::tuple{60., 440., 26.}, {138., 474., 17.}, {874., 470., 24.}, {920., 540., 30.}, {830., 590., 18.}}) {
+        water.add(matter::leaf, oval({x, y}, size * 1.5, size * .5), 0x2c6a6a);
+        for (int leaf = -2; leaf <= 2; ++leaf)
+            water.add(matter::petal, art::leaf({x, y}, Point{x, y} + dial(leaf * .5, size * 1.1), size * .24), mix(0xffb0e0, 0xd860b8, std::abs(leaf) * .4));
+    }
+    water.canvas.put(c);
+}
+
+// Three cards above five above five, each row under a roof.
+static void houseOfCards(Figure& figure) {
+    constexpr Card shown[] = {{ace, Suit::spade}, {ace, Suit::heart}, {ace, Suit::club}, {9, Suit::heart}, {10, Suit::heart}, {jack, Suit::heart}, {queen, Suit::heart},
+                              {king, Suit::heart}, {6, Suit::spade}, {7, Suit::spade}, {8, Suit::spade}, {9, Suit::spade}, {10, Suit::spade}};
+    constexpr double width = 21, height = width * cardHeight;
+    double foot = 133;
+    for (int row = 2, next = 8; row >= 0; next -= 5, --row, foot -= height + 10) {
+        const int count = row == 0 ? 3 : 5;
+        for (int i = 0; i < count; ++i)
+            figure.stamp([&](cairo_t* c) { card(c, {92 + (i - (count - 1) / 2.) * (width + 1), foot - height / 2}, width, shown[std::max(0, next) + i]); });
+        tiledRoof(figure, {92, foot - height + 4}, count * 13. + 10, 12, 0xd8304c);
+    }
+    figure.add(matter::forged(metal::gold, 2), disc({92, foot + 4}, 5));
+}
+
+GameLook tile() { return {"p2p_13cards_multiplayer", "Thirteen Cards", violet, gold, metal::gold, houseOfCards, typeface::brush}; }
+
+static void rack(cairo_t* c, const Wanted& wanted) {
+    Figure ledge(c, wanted.size);
+    const double w = wanted.size.w, middle = w / 2;
+    const Line edge{{5, 4}, {24, 11}, {60, 12}, {middle, 12}, {w - 60, 12}, {w - 24, 11}, {w - 5, 4}};
+    ledge.add(matter::lacquer(4), blob(joined({edge, {{w - 14, 25}, {w - 50, 34}, {middle, 34}, {50, 34}, {14, 25}}})), glazed(0, 40, hue::red));
+    ledge.add(matter::lacquer(2), plate(middle - 112, 13, 224, 20, 9), 0x2c0c20);
+    ledge.add(matter::cast(metal::gold), wire(edge, 2.6));
+    place(c, ledge.canvas, 2);
+}
+
+static void seal(Gallery& gallery, const char* name, Colour colour) {
+    gallery.add(name, [=](cairo_t* c, const Wanted& wanted) {
+        Figure wax(c, wanted.size);
+        wax.add(matter::wax, star({20, 19}, 12, 18, 15.5), colour);
+        wax.add(matter::lacquer(2), disc({20, 19}, 12.5), colour * .7);
+        place(c, wax.canvas, 1);
+    });
+}
+
+void dress(HostLook& look) {
+    look.scene = lake;
+    look.more = [](Gallery& gallery) {
+        gallery.add("rack/front", rack);
+        gallery.add("rack/row", rack);
+        seal(gallery, "seal/won", 0x2fa84a);
+        seal(gallery, "seal/even", 0x7a7698);
+        seal(gallery, "seal/lost", 0xd0283c);
+    };
+    look.words = pokerWords();
+    look.words.insert({
+        {"lay", {"DONE", "完成", "XONG", "SELESAI", "เสร็จ"}},
+        {"allrows", {"All three × 2", "三道全胜 × 2", "Cả ba chi × 2", "Ketiganya × 2", "ครบสามแถว × 2"}},
+        {"others", {"Waiting for the others", "等待其他玩家", "Chờ người khác", "Menunggu yang lain", "รอผู้เล่นอื่น"}},
+        {"rules",
+         {"Everyone gets thirteen cards and lays them within 60 seconds in three rows: three in front, five in the middle, five at the back. No row may beat the one behind it.\n"
+          "Tap two cards to exchange them, or drag one onto the other.\n"
+          "Rows rank as in poker: straight flush, four of a kind, full house, flush, straight, three of a kind, two pairs, pair, high card. The front knows only three of a kind, pair and high card.\n"
+          "Every two players compare row by row, for one stake each. Whoever wins all three gets double.",
+          "每人十三张牌，须在60秒内摆成三道：头道三张，中道五张，尾道五张。前一道不得大于后一道。\n点选两张牌即可互换，也可将一张拖到另一张上。\n"
+          "各道按扑克牌型比较：同花顺、四条、葫芦、同花、顺子、三条、两对、一对、高牌。头道只有三条、对子和高牌。\n每两位玩家逐道比较，每道一倍底注。三道全胜则加倍。",
+          "Mỗi người nhận mười ba lá và xếp trong 60 giây thành ba chi: ba lá trước, năm lá giữa, năm lá sau. Chi trước không được lớn hơn chi sau.\n"
+          "Chạm hai lá để đổi chỗ, hoặc kéo lá này lên lá kia.\n"
+          "So bài như poker: thùng phá sảnh, tứ quý, cù lũ, thùng, sảnh, bộ ba, hai đôi, một đôi, bài cao. Chi trước chỉ có bộ ba, đôi và bài cao.\n"
+          "Từng cặp người chơi so từng chi, mỗi chi một mức cược. Ai thắng cả ba chi được gấp đôi.",
+          "Setiap pemain mendapat tiga belas kartu dan menyusunnya dalam 60 detik menjadi tiga baris: tiga di depan, lima di tengah, lima di belakang. Baris depan tidak boleh mengalahkan baris di belakangnya.\n"
+          "Ketuk dua kartu untuk menukarnya, atau seret satu ke atas yang lain.\n"
+          "Urutannya seperti poker: straight flush, four of a kind, full house, flush, straight, three of a kind, dua pasang, satu pasang, kartu tinggi. "
+          "Baris depan hanya mengenal three of a kind, pasangan, dan kartu tinggi.\n"
+          "Setiap dua pemain membandingkan baris demi baris, masing-masing satu taruhan. Yang menang ketiganya mendapat dua kali lipat.",
+          "ผู้เล่นได้ไพ่คนละสิบสามใบ จัดเป็นสามแถวใน 60 วินาที แถวหน้าสามใบ แถวกลางห้าใบ แถวหลังห้าใบ แถวหน้าต้องไม่ชนะแถวที่อยู่หลัง\n"
+          "แตะไพ่สองใบเพื่อสลับที่ หรือลากใบหนึ่งไปวางบนอีกใบ\n"
+          "ลำดับไพ่เหมือนโป๊กเกอร์ สเตรทฟลัช โฟร์การ์ด ฟูลเฮาส์ สี เรียง ตอง สองคู่ หนึ่งคู่ ไพ่สูง แถวหน้ามีเพียงตอง คู่ และไพ่สูง\n"
+          "ผู้เล่นทุกคู่เทียบกันทีละแถว แถวละหนึ่งเท่าของเดิมพัน ผู้ชนะทั้งสามแถวได้สองเท่า"}}});
+}
+
+}  // namespace art::p2p_13cards_multiplayer

@@ -1,0 +1,15 @@
+// Thirteen cards by a lake pagoda: all lay three rows at once, and every two of them compare.
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+extern const HostSpec p2p_13cards_multiplayer_Screen{
+    .id = "p2p_13cards_multiplayer",
+    .seats = 4,
+    .music = "p2p_13cards_bgm",
+    .places = {{104, 586}, {858, 200}, {480, 48}, {102, 200}},
+    .moreAssets = withCards({{Asset::picture, "rack/front", {272, 40}}, {Asset::picture, "rack/row", {430, 40}},
+                             {Asset::picture, "seal/won", {40, 40}}, {Asset::picture, "seal/even", {40, 40}}, {Asset::picture, "seal/lost", {40, 40}}}),
+};
+
+}  // namespace multiplayer

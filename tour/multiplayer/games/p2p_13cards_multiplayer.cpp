@@ -1,0 +1,58 @@
+#include "client/widget/multiplayer/Racks.h"
+#include "tour/multiplayer/TableVisit.h"
+
+namespace multiplayer::p2p_13cards_multiplayer_tour {
+
+class ThirteenVisit : public TableVisit {
+public:
+    using TableVisit::TableVisit;
+
+private:
+    // First with the middle and the back exchanged, which isn't allowed.
+    void move(const Json& move) override {
+        auto wanted = namesIn(move.at("cards"));
+        std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
+        arrange(wanted);
+        visit.must(!tryToPress(translate("lay")), "a middle that beats the back can be laid");
+        std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
+        arrange(wanted);
+        press(translate("lay"));
+    }
+
+    // The front by drags, the rest by taps.
+    void arrange(const std::vector<std::string>& wanted) {
+        const Racks& racks = *world.find<Racks>();
+        for (std::size_t i = 0; i < wanted.size(); ++i) {
+            if (racks.cards()[i] == wanted[i]) continue;
+            const Point from = racks.spotOf(wanted[i]), to = racks.spotOf(racks.cards()[i]);
+            i < 3 ? drag(from, to) : (tapAt(from), tapAt(to));
+        }
+        visit.must(racks.cards() == wanted, "his cards don't change places");
+    }
+
+    void drag(Point from, Point to) {
+        world.stage.press(from);
+        world.run(0.05);
+        world.stage.move(to);
+        world.run(0.05);
+        world.stage.release();
+        world.run(0.05);
+    }
+
+    void judge() override { judgeCards(); }
+    void judgeEnd() override {
+        judgeCards();
+        world.run(4.5);
+        visit.shot("rows");
+    }
+
+    void judgeCards() {
+        for (const Json& player : table().at("match").at("players"))
+            for (const std::string& card : namesIn(field(player, "cards")))
+                visit.must(shows(cardPicture(card)), card + " isn't shown");
+    }
+};
+
+void visit(Visit& visit) { ThirteenVisit(visit).play(); }
+
+}  // namespace multiplayer::p2p_13cards_multiplayer_tour
