@@ -94,11 +94,15 @@ const Json& TableGuest::table() const {
     return world.find<ServerTable>()->table();
 }
 
-bool TableGuest::tryToPress(const std::string& label) {
-    Node* button = world.find([&](Node& node) {
+Button* TableGuest::buttonOf(const std::string& label) const {
+    return dynamic_cast<Button*>(world.find([&](Node& node) {
         auto* one = dynamic_cast<Button*>(&node);
         return one && one->label() == label && world.stage.reachable(*one);
-    });
+    }));
+}
+
+bool TableGuest::tryToPress(const std::string& label) {
+    Button* button = buttonOf(label);
     if (!button || !world.stage.tap(*button)) return false;
     world.run(0.1);
     return true;

@@ -28,6 +28,7 @@ protected:
     const Json& table() const;
     void press(const std::string& label);
     bool tryToPress(const std::string& label);
+    Button* buttonOf(const std::string& label) const;  // within reach
     void tapAt(Point);
     bool shows(std::string_view picture) const;
     Money balance() const;

@@ -14,6 +14,7 @@ PlainTable::PlainTable(const HostSpec& spec)
       seats(scene.make<SeatRing>(spec)),
       bar(scene.make<Node>()),
       barMiddle{centre().x, spec.extent().height - 220},
+      choiceBar(scene.make<Node>()),
       board(scene.make<Node>()) {
     secondsBeforeBuy = 5;
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
@@ -22,6 +23,7 @@ PlainTable::PlainTable(const HostSpec& spec)
 void PlainTable::heard(const std::string& event, const Json& data) {
     middle.clear();
     bar.clear();
+    offered = false;
     seats.show(table());
     showInfo();
     show(event, data);
@@ -39,6 +41,7 @@ void PlainTable::heard(const std::string& event, const Json& data) {
     } else if (!flagOf(field(table(), "playing")) && !(table().contains("incomes") && !running)) {
         showWaiting();
     }
+    if (!offered) withdrawChoices();
 }
 
 void PlainTable::showInfo() {
@@ -50,21 +53,32 @@ void PlainTable::showInfo() {
 
 void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
 
-std::vector<Button*> PlainTable::putChoices(std::vector<Choice> choices, double widest) {
+std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
+    const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
+    if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
+    offered = true;
+    choices = std::move(wanted);
+    if (!buttons.empty()) return buttons;
     const double count = double(choices.size()), width = std::min(widest, (spec.extent().width - 40) / count - gap);
-    std::vector<Button*> buttons;
-    for (double x = barMiddle.x - (count * (width + gap) - gap) / 2; auto& [hue, label, chosen] : choices) {
-        buttons.push_back(
-            &putButton(bar, hue, std::move(label), {x, barMiddle.y - height / 2, width, height}, std::move(chosen)));
-        x += width + gap;
-    }
+    double x = barMiddle.x - (count * (width + gap) - gap) / 2;
+    for (std::size_t choice = 0; choice < choices.size(); ++choice, x += width + gap)
+        buttons.push_back(&putButton(choiceBar, choices[choice].hue, choices[choice].label,
+                                     {x, barMiddle.y - height / 2, width, height},
+                                     [this, choice] { Fn(choices[choice].chosen)(); }));
     return buttons;
+}
+
+void PlainTable::withdrawChoices() {
+    choiceBar.clear();
+    choices.clear();
+    buttons.clear();
 }
 
 void PlainTable::move(Json move) {
     act(std::move(move));
     bar.clear();
+    withdrawChoices();
 }
 
 // Over each seat what it has won or lost, and in the middle the player's own.

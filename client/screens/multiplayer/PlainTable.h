@@ -24,8 +24,9 @@ protected:
         std::string label;
         Fn chosen;
     };
-    std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);  // in a row around `barMiddle`
-    void move(Json);                                                            // acts, and takes the buttons away
+    // In a row around `barMiddle`. Those that are still offered stay, so that no event takes one from under a finger.
+    std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
+    void move(Json);  // acts, and takes the buttons away
 
     const Json& match() const { return field(table(), "match"); }
 
@@ -40,8 +41,12 @@ protected:
 
 private:
     void showInfo();
+    void withdrawChoices();
 
-    Node& board;
+    Node &choiceBar, &board;
+    std::vector<Choice> choices;
+    std::vector<Button*> buttons;  // of each
+    bool offered = false;          // by the event that is shown
     Json calledTurn;
 };
 
