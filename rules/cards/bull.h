@@ -11,7 +11,10 @@ using Five = std::span<const Card, 5>;
 inline constexpr int noBull = 0, doubleBull = 10, mostOdds = 3;
 
 int bullOf(Five);
-bool beats(Five, Five other);  // equal bulls go by the highest card, the king first, then by spades, hearts, clubs
-int oddsOf(int bull);          // that a winning hand sets
+Cards laidOut(Five);  // the two that make the bull stand last
+
+// How often a bet on a hand is paid against the bank's; below 0 it pays. The higher bull wins, then the highest card,
+// the king first, then spades, hearts, clubs. The winning hand sets the odds.
+int factorAgainst(Five bank, Five hand);
 
 }  // namespace rules::bull

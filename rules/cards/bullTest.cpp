@@ -20,13 +20,24 @@ TEST(Bull, CountsEveryHand) {
                                    171'304, 191'808}));
 }
 
-TEST(Bull, LetsTheBullThenTheHighestCardThenItsSuitWin) {
-    for (const auto& [higher, lower] : {std::pair{"2S 3S 5S 4H 6H", "KS QS JS 4D 5D"},
-                                        {"KD 2S 8S AH 2H", "QS 3S 7S AD 2D"},
-                                        {"KH 2S 8S AH 2H", "KC 3S 7S AD 2D"},
-                                        {"2S 3S 5S 4H 7H", "KS QS AS 2D 4D"}}) {
+TEST(Bull, LaysTheTwoLastThatMakeIt) {
+    for (const auto& [dealt, laid] :
+         {std::pair{"7S 2S 9D 5C 3H", "2S 5C 3H 7S 9D"}, {"KS QS AS 2D 4D", "KS QS AS 2D 4D"}})
+        EXPECT_EQ(laidOut(Five(*cardsNamed(dealt))), cardsNamed(laid));
+}
+
+TEST(Bull, LetsTheBullThenTheHighestCardThenItsSuitWinAndSetTheOdds) {
+    const struct {
+        const char *higher, *lower;
+        int odds;
+    } cases[] = {{"2S 3S 5S 4H 6H", "KS QS JS 4D 5D", 3}, {"2S 3S 5S 4H 5H", "KS QS JS 4D 4C", 2},
+                 {"2S 3S 5S 4H 3H", "KS QS JS 4D 2D", 2}, {"2S 3S 5S 4H 2H", "KS QS JS 4D AD", 1},
+                 {"KD 2S 8S AH 2H", "QS 3S 7S AD 2D", 1}, {"KH 2S 8S AH 2H", "KC 3S 7S AD 2D", 1},
+                 {"2S 3S 5S 4H 7H", "KS QS AS 2D 4D", 1}};
+    for (const auto& [higher, lower, odds] : cases) {
         const Cards one = *cardsNamed(higher), other = *cardsNamed(lower);
-        EXPECT_TRUE(beats(Five(one), Five(other)) && !beats(Five(other), Five(one))) << higher;
+        EXPECT_EQ(factorAgainst(Five(other), Five(one)), odds) << higher;
+        EXPECT_EQ(factorAgainst(Five(one), Five(other)), -odds) << higher;
     }
 }
 

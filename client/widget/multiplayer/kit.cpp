@@ -125,4 +125,16 @@ void flyIn(Node& node, Spot from, double delay) {
                                 {.delay = delay});
 }
 
+void dealCovered(Node& into, std::size_t cards, Spot middle, double scale, double pitch, Spot from, double dealtAfter,
+                 double openedAfter, Fn open) {
+    Node& row = putCards(into, std::vector<std::string>(cards), middle, scale, pitch);
+    flyIn(row, from, dealtAfter);
+    row.scope().motion().after(dealtAfter, [] { playSound(sfx::deal); });
+    row.scope().motion().after(openedAfter, [&row, open = std::move(open)] {
+        playSound(sfx::play);
+        open();
+        row.dispose();
+    });
+}
+
 }  // namespace multiplayer

@@ -34,4 +34,8 @@ const Json& entryOf(const Json& list, int seatindex);  // null if it has none
 Node& putCards(Node& into, const std::vector<std::string>& names, Spot middle, double scale, double pitch);
 void flyIn(Node&, Spot from, double delay = 0);  // to where it stands, from a place of its parent's
 
+// Such a row flies in face down. `open` puts what takes its place.
+void dealCovered(Node& into, std::size_t cards, Spot middle, double scale, double pitch, Spot from, double dealtAfter,
+                 double openedAfter, Fn open);
+
 }  // namespace multiplayer

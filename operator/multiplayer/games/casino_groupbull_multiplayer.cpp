@@ -182,10 +182,7 @@ private:
     // ---- its end. The last hand is the bank's.
 
     bull::Five handAt(std::size_t place) const { return bull::Five(&cards[5 * place], 5); }
-    int factorOf(std::size_t zone) const {
-        const bool wins = bull::beats(handAt(zone), handAt(zones));
-        return (wins ? 1 : -1) * bull::oddsOf(bull::bullOf(handAt(wins ? zone : zones)));
-    }
+    int factorOf(std::size_t zone) const { return bull::factorAgainst(handAt(zones), handAt(zone)); }
 
     std::optional<Incomes> incomes() const override {
         if (!over) return std::nullopt;
@@ -245,7 +242,7 @@ private:
         if (!over) return told;
         told["banker"]["type"] = after();
         for (std::size_t place = 0; place <= zones; ++place)
-            told["hands"].push_back({{"cards", namesOf({handAt(place).begin(), handAt(place).end()})},
+            told["hands"].push_back({{"cards", namesOf(bull::laidOut(handAt(place)))},
                                      {"bull", bull::bullOf(handAt(place))},
                                      {"factor", place < zones ? factorOf(place) : 0}});
         return told;

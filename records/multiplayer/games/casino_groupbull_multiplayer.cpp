@@ -1,4 +1,5 @@
 // Niu niu in a sand arena: one player holds the bank, and the others bet on four hands against his.
+#include "records/Bulls.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {
@@ -18,6 +19,7 @@ static std::vector<Asset> groupBullAssets() {
         assets.add({std::string("main/notice/") + toast, 480, 52});
     for (const char* sound : {"start", "banker_switch", "wait_player_apply", "button", "place_bet", "no_more_bet"})
         assets.add(Asset::sound, std::string("groupbull_") + sound);
+    addBullRibbons(assets);
     return withCards(assets.list);
 }
 

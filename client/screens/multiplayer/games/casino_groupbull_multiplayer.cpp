@@ -2,6 +2,7 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/multiplayer/Countdown.h"
 #include "engine/motion/Random.h"
+#include "records/Bulls.h"
 
 #include <map>
 
@@ -79,25 +80,16 @@ public:
         for (std::size_t place = 0; place <= zones; ++place) {
             const Spot at = place == zones ? Spot{664, 58} : Spot{zoneAt(place).x, 456};
             const double order = double((place + 1) % (zones + 1));
-            Node& backs = putCards(*this, std::vector<std::string>(5), at, 0.6, 30);
-            flyIn(backs, bankAt, 0.18 * order);
-            backs.scope().motion().after(0.18 * order, [] { playSound(sfx::deal); });
-            backs.scope().motion().after(1.4 + 0.5 * order, [this, &backs, at, hand = itemOf(hands, place)] {
-                turn(hand, at);
-                backs.dispose();
-            });
+            dealCovered(*this, 5, at, 0.6, 30, bankAt, 0.18 * order, 1.4 + 0.5 * order,
+                        [this, at, hand = itemOf(hands, place)] { turn(hand, at); });
         }
     }
 
 private:
     void turn(const Json& hand, Spot at) {
-        const Money bull = numberOf(field(hand, "bull")), factor = numberOf(field(hand, "factor"));
-        playSound(sfx::play);
+        const Money factor = numberOf(field(hand, "factor"));
         putCards(*this, namesIn(field(hand, "cards")), at, 0.6, 30);
-        const std::string name = bull == 0    ? translate("no_bull")
-                                 : bull == 10 ? translate("double_bull")
-                                              : translate("bull") + " " + std::to_string(bull);
-        putTag(*this, name, {at.x, at.y + 36}, bull >= 7 ? 0xffe45c : 0xffffff);
+        putCentred(*this, bullRibbon(int(numberOf(field(hand, "bull")))), bullRibbonSize, {at.x, at.y + 36});
         if (factor != 0)
             putTag(*this, translate(factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(factor)),
                    {at.x, 298}, factor > 0 ? 0x7dff6a : 0xff8a7a);

@@ -1,5 +1,6 @@
 // A sand arena under full stands and bunting, with a bull on the banker's throne.
 #include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/bullRibbons.h"
 #include "media/multiplayer/characters.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
@@ -139,7 +140,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
 void dress(HostLook& look) {
     look.scene = arena;
     look.glass = {0x7aa0f0, 0x1c3478, 0x0a1434};
-    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addNotices(gallery, glass); };
+    look.more = [glass = look.glass](Gallery& gallery) { addFurniture(gallery, glass), addNotices(gallery, glass), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},
         {"record", {"RECORD", "走势", "LỊCH SỬ", "RIWAYAT", "สถิติ"}},
@@ -149,9 +150,6 @@ void dress(HostLook& look) {
         {"you", {"You", "本家", "Bạn", "Anda", "คุณ"}},
         {"wins", {"Wins", "赢", "Thắng", "Menang", "ชนะ"}},
         {"loses", {"Loses", "输", "Thua", "Kalah", "แพ้"}},
-        {"bull", {"Bull", "牛", "Bò", "Banteng", "วัว"}},
-        {"no_bull", {"No bull", "没牛", "Không bò", "Tanpa banteng", "ไม่มีวัว"}},
-        {"double_bull", {"Double bull", "牛牛", "Bò đôi", "Banteng ganda", "วัวคู่"}},
         {"applyCount", {"Applicants: ", "申请人数：", "Số người xin: ", "Pelamar: ", "ผู้สมัคร: "}},
         {"applyBankerCondition", {"A banker needs ", "上庄需要：", "Làm cái cần ", "Syarat bandar ", "เจ้ามือต้องมี "}},
         {"leftBet", {"Left: ", "可下注：", "Còn: ", "Sisa: ", "เหลือ: "}},
