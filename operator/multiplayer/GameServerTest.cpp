@@ -12,8 +12,10 @@ using namespace std::chrono_literals;
 
 constexpr Money tableStake = 10, purse = 5'000;
 
+// While somebody may still act.
 bool showsOthersCards(const Json& table) {
     const Json& match = partOf(table, "match");
+    if (partOf(partOf(table, "turn"), "seats").empty()) return false;
     return match.contains("hands") || std::ranges::any_of(partOf(match, "players"), [&](const Json& player) {
                return player.contains("cards") && player.at("seatindex") != table.at("seatindex");
            });
@@ -62,12 +64,12 @@ struct Room {
             person.heard.push_back(message.at("event"));
             if (!message.at("data").contains("table")) continue;
             person.table = message.at("data").at("table");
-            sawOthers |= person.table.at("status") == "playing" && showsOthersCards(person.table);
+            sawOthers |= showsOthersCards(person.table);
             for (const Json& one : person.table.value("incomes", Json::array()))
                 if (person.heard.back() == "broadcast_over" && one.at("seatindex") == person.table.at("seatindex"))
                     person.incomes += one.at("income").get<Money>();
         }
-        EXPECT_FALSE(sawOthers && person.table.at("status") == "playing") << "cards are shown before the hand ends";
+        EXPECT_FALSE(sawOthers) << "cards are shown before the hand ends";
         if (!open) leave(person);
     }
 

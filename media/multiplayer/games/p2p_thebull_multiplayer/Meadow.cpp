@@ -1,0 +1,179 @@
+// A water meadow in the morning: six reed mats around a lily pond, in the shade of a banyan.
+#include "media/multiplayer/HostLook.h"
+#include "media/multiplayer/bullRibbons.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Plants.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+#include "records/Assets.h"
+
+namespace art::p2p_thebull_multiplayer {
+
+constexpr Point shore[] = {{272, 208}, {272, 400}, {688, 208}, {688, 400}, {480, 130}};  // where the others' mats lie
+
+static void pond(cairo_t* c, Point middle, double rx, double ry, int seed) {
+    Line edge;
+    for (int i = 0; i < 14; ++i) {
+        const double away = .9 + .2 * noise(i * 1.7, seed);
+        edge.push_back(Point{middle.x + std::cos(i * pi / 7) * rx * away, middle.y + std::sin(i * pi / 7) * ry * away});
+    }
+    Dice random(seed);
+    for (const auto& [grown, colour] : {std::pair{1.12, Colour{0x3a4a14, .35}}, {1.07, Colour{0x5a5420, .8}}, {1.03, Colour{0xb8b468, .9}}})
+        painted(scaled(blob(edge), middle, grown, grown), colour)(c);
+    painted(blob(edge), down(middle.y - ry, middle.y + ry, {0xe8fae8, 0x74c4bc, 0x24707c}), [&](cairo_t* c) {
+        glitter(c, random, middle.x - rx * .1, middle.y - ry, middle.y + ry, rx * .6, 0xfffff0, int(rx / 2));
+    })(c);
+    Figure lilies(c, Area{middle.x, middle.y, 0, 0}.grown(rx + 30));
+    for (int i = 0; i < int(rx / 9); ++i) {
+        const double angle = random.between(0, 2 * pi), size = random.between(9, 15), turn = random.between(0, 6);
+        const Point at = middle + Point{std::cos(angle) * rx * .78, std::sin(angle) * ry * .74};
+        const Shape pad = blob({{at, corner}, at + dial(turn + .5, size), at + dial(turn + 1.7, size), at + dial(turn + 3.1, size), at + dial(turn + 4.5, size), at + dial(turn + 5.8, size)});
+        lilies.add(matter::leaf, scaled(pad, at, 1, .6), mix(0x3a9a48, 0x9ac84a, random.between(0, 1)));
+        if (i % 3 == 0) blossom(lilies, at + Point{-1, -5}, size * .6, 0xff8ac0, 7);
+    }
+    lilies.canvas.put(c);
+}
+
+static void reedMat(cairo_t* c, Point middle, Size size) {
+    const Area area{middle.x - size.w / 2, middle.y - size.h / 2, size.w, size.h};
+    Layer mat(c, area.grown(14));
+    for (double y = area.y + 4; y < area.y + area.h - 3; y += 6)
+        for (const double x : {area.x - 6, area.x + area.w - 3}) painted(plate(x, y, 9, 2.4, 1), 0x9a7838)(mat);
+    painted(plate(area, 5), 0x6a4c20, [&](cairo_t* c) {
+        for (double y = area.y; y < area.y + area.h; y += 4) painted(plate(area.x, y, area.w, 3.3, 1.5), Colour(0xc8a860) * (.82 + .26 * noise(y * 1.9, middle.x)))(c);
+        for (double x = area.x + 5; x < area.x + area.w; x += 15) painted(plate(x, area.y, 1.6, area.h), {0x6a4c20, .45})(c);
+        drawn(plate(area.grown(-11), 3), {0x9a3420, .85}, 5)(c);
+        drawn(plate(area.grown(-18), 3), {0x2c5a48, .7}, 2)(c);
+        filled(around(area.middle(), size.w * .3, size.w * .62, {{0, {0x2a1c08, 0}}, {1, {0x2a1c08, .4}}}))(c);
+    })(mat);
+    place(c, mat, 5);
+}
+
+static void trunk(cairo_t* c, bool right) {
+    Figure tree(c);
+    const auto at = [right](double x, double y) { return Point{right ? 960 - x : x, y}; };
+    Dice random(right ? 7 : 3);
+    tree.add(matter::wood, blob({at(-30, -10), at(70, -10), at(52, 90), at(58, 250), at(84, 330), {at(132, 366), corner}, at(60, 356), {at(50, 392), corner}, at(20, 366), at(-30, 380)}),
+             along(at(0, 0), at(110, 0), {0x6a4a30, 0xa07c52}), [&](cairo_t* c) {
+                 for (int i = 0; i < 26; ++i) {
+                     const double x = random.between(-10, 66), y = random.between(-10, 280);
+                     drawn(curve({at(x, y), at(x + random.between(-5, 5), y + 50), at(x + random.between(0, 16), y + 110)}), {i % 3 ? 0x3c2414u : 0xd0ac7cu, .5}, random.between(1, 3))(c);
+                 }
+             });
+    for (const auto& [x, foot] : {std::pair{78., 300.}, {96., 268.}, {122., 232.}, {150., 176.}})
+        tree.add(matter::wood, strand({at(x - 14, 20), at(x - 4, foot * .5), at(x + 4, foot)}, 7, 3), 0x8a6844);
+    tree.canvas.put(c);
+}
+
+static void canopy(cairo_t* c) {
+    Dice random(5);
+    Figure roots(c);
+    for (int root = 0; root < 22; ++root) {
+        const double x = random.between(170, 790), length = random.between(4, 34);
+        if (std::abs(x - 480) > 100) roots.add(matter::wood, strand({{x, 20}, {x + random.between(-4, 4), 48}, {x + random.between(-4, 4), 54 + length}}, 3, .8), 0x6a4a30);
+    }
+    roots.canvas.put(c);
+    for (const auto& [lower, dark, light] : {std::tuple{16., 0x12300fu, 0x4a8a2cu}, {0., 0x24561cu, 0xc8e860u}})
+        for (int bough = 0; bough < 16; ++bough)
+            foliage(c, random, {bough * 66. - 10, lower + 16 * std::abs(std::cos(bough * .42))}, 60, 32, 170, 7, dark, light, {380, -120});
+}
+
+static void meadow(cairo_t* c) {
+    Layer ground(c);
+    perPixel(ground, [](double x, double y) {
+        const double blades = fractalNoise(x * .09, y * .03, 4, 3), sun = smooth(.3, .8, fractalNoise(x * .008, y * .012, 3, 8));
+        const double far = std::hypot((x - 480) / 620, (y - 300) / 420);
+        const Colour green = mix(0x4a7a22, 0x84ac38, blades) * (1.1 - .5 * far * far);
+        return mix(green, mix(green, 0xf0f490, .5), sun);
+    });
+    ground.put(c);
+    Dice random(11);
+    for (int tuft = 0; tuft < 240; ++tuft) {
+        const Point foot{random.between(0, 960), random.between(70, 640)};
+        for (const double lean : {-.5, 0., .45}) painted(strand({foot, foot + dial(lean, random.between(6, 12))}, 2.2, .5), mix(0x2f5c16, 0xbcd860, random.between(0, 1)))(c);
+        if (tuft % 5 == 0) painted(star(foot - Point{0, 7}, 6, 3.6, 2), tuft % 2 ? 0xfffbe8u : 0xffd850u, painted(disc(foot - Point{0, 7}, 1.2), 0xe89020))(c);
+    }
+    pond(c, {480, 300}, 96, 72, 3);
+    pond(c, {64, 566}, 120, 56, 5);
+    pond(c, {896, 574}, 120, 54, 9);
+    for (const Point at : shore) reedMat(c, at, {190, 116});
+    reedMat(c, {480, 540}, {350, 156});
+    trunk(c, false), trunk(c, true);
+    Layer air(c);
+    grass(air, {.blades = 420, .y = 648, .rise = 8, .shortest = 12, .longest = 30, .tip = 0xc8e070, .foot = 0x2a5414, .gap = 180});
+    rays(air, {300, -60}, 0xfff4b0, .3, 620);
+    motes(air, 26, {0, 70}, {960, 560}, {0xfff8b0, 0xffffff}, 3);
+    air.put(c);
+    canopy(c);
+}
+
+static void buffalo(Figure& figure) {
+    figure.view({-28, 14}, 240);
+    constexpr art::Card fan[] = {{king, Suit::spade}, {queen, Suit::heart}, {10, Suit::club}, {7, Suit::diamond}, {3, Suit::spade}};
+    for (int i = 0; i < 5; ++i) {
+        const double turn = (i - 2) * .3;
+        figure.stamp([=](cairo_t* c) { card(c, Point{92, 112} + dial(turn, 66), 38, fan[i], turn); });
+    }
+    figure.twins(matter::horn, strand("74,96 44,100 18,84 10,54 22,30", 21, 2), down(30, 106, {0xe8e0d0, 0x6a6058, 0x38302c}));
+    figure.twins(matter::hide, leaf({62, 104}, {18, 122}, 11), 0x56606e);
+    figure.add(matter::hide, blob("92,80 122,88 130,112 122,146 112,170 92,178 72,170 62,146 54,112 62,88"), down(80, 178, {0x8a96a8, 0x4c5464}));
+    figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
+    figure.twins(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white)}));
+    figure.twinMarks(drawn(curve("62,110 72,107 82,112"), 0x2c2c34, 2.6));
+    figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
+    figure.twinMarks(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));
+    figure.mark(drawn(arc({92, 158}, 12, .5, pi - .5), 0x3a2c38, 2.2));
+    blossom(figure, {126, 92}, 11, 0xff8ac0, 7);
+    figure.view();
+}
+
+GameLook tile() { return {"p2p_thebull_multiplayer", "Niu Niu", 0x86a63a, 0xffd060, metal::gold, buffalo, typeface::brush}; }
+
+static void cowBell(cairo_t* c, const Wanted& wanted) {
+    Figure bell(c, wanted.size);
+    bell.add(matter::silk, wire("14,22 14,6 38,6 38,22", 7), 0xd8301c);
+    bell.add(matter::cast(metal::brass), disc({26, 43}, 5));
+    bell.add(matter::forged(metal::gold, 3), blob("17,14 | 35,14 | 39,28 45,42 | 7,42 | 13,28"));
+    bell.add(matter::cast(metal::brass), wire("8,41 44,41", 4));
+    bell.outline({0x3a1808, .9});
+    place(c, bell.canvas, 1.5);
+}
+
+void dress(HostLook& look) {
+    look.scene = meadow;
+    look.glass = {0xc8a070, 0x4a3420, 0x1e140c};
+    look.more = [](Gallery& gallery) {
+        addBullRibbons(gallery);
+        gallery.add("banker", cowBell);
+        for (int stakes = 1; stakes <= 5; ++stakes)
+            gallery.add(numbered("bet/#", stakes), [stakes](cairo_t* c, const Wanted&) {
+                for (int i = 0; i < stakes; ++i) starCoin(c, {28. + (i % 2 ? 1.5 : -1.5), 40. - 6 * i}, 17, {.tilt = 1, .towards = pi / 2});
+            });
+    };
+    look.words = {{"place_bet", {"Place your bet", "请下注", "Mời đặt cược", "Pasang taruhan", "วางเดิมพัน"}},
+                  {"you_bank", {"You hold the bank", "本局您坐庄", "Bạn làm cái", "Anda menjadi bandar", "คุณเป็นเจ้ามือ"}},
+                  {"rules",
+                   {"The bank goes round the table, hand by hand. The others bet one to five stakes; then all get five cards, and each meets the banker alone.\n"
+                    "An ace counts 1, a court 10. If three cards make a multiple of ten, the last figure of the other two is the bull; 0 is the double bull. "
+                    "The higher bull wins, then the highest card, king first, then ♠ ♥ ♣ ♦.\n"
+                    "The winning hand sets the odds, won or lost: × 1, bull 7 to 9 × 2, double bull × 3. So you can bet a third of what you have at the table, "
+                    "and your share of a third of what the banker has; one stake is always allowed.",
+                    "每局轮流坐庄。其余玩家下一至五倍底注，然后各发五张牌，分别与庄家比牌。\n"
+                    "A算1点，JQK算10点。三张牌之和为十的倍数时，另两张之和的个位数即为牛几，0为牛牛。先比牛数，再比最大单牌（K最大），再比花色♠♥♣♦。\n"
+                    "输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。因此下注不超过您桌上金额的三分之一，也不超过庄家金额三分之一中您的一份；一倍底注总是可以下。",
+                    "Người chơi lần lượt làm cái, mỗi ván một người. Những người khác cược một đến năm mức; rồi ai cũng nhận năm lá và so riêng với nhà cái.\n"
+                    "A tính 1, lá hình tính 10. Nếu ba lá có tổng chia hết cho mười, hàng đơn vị của hai lá còn lại là số bò; 0 là bò đôi. "
+                    "Bò cao hơn thắng, rồi đến lá cao nhất (K lớn nhất), rồi ♠ ♥ ♣ ♦.\n"
+                    "Bài thắng quyết định hệ số, cả thắng lẫn thua: × 1, bò 7 đến 9 × 2, bò đôi × 3. Vì thế bạn được cược một phần ba số tiền trên bàn "
+                    "và phần của bạn trong một phần ba số tiền nhà cái; luôn được cược một mức.",
+                    "Bandar berganti setiap ronde. Pemain lain memasang satu sampai lima taruhan; lalu semua mendapat lima kartu dan masing-masing melawan bandar.\n"
+                    "As bernilai 1, kartu gambar 10. Jika tiga kartu berjumlah kelipatan sepuluh, angka terakhir dua kartu lain adalah bantengnya; 0 adalah banteng ganda. "
+                    "Banteng lebih tinggi menang, lalu kartu tertinggi (K), lalu ♠ ♥ ♣ ♦.\n"
+                    "Kartu pemenang menentukan kelipatan, menang atau kalah: × 1, banteng 7 sampai 9 × 2, banteng ganda × 3. Karena itu Anda boleh memasang sepertiga uang Anda di meja, "
+                    "dan bagian Anda dari sepertiga uang bandar; satu taruhan selalu boleh.",
+                    "ผู้เล่นผลัดกันเป็นเจ้ามือตาละคน คนอื่นวางหนึ่งถึงห้าเท่าของเดิมพัน แล้วทุกคนได้ไพ่ห้าใบและวัดกับเจ้ามือทีละคน\n"
+                    "A นับ 1 ไพ่หน้าคนนับ 10 ถ้าสามใบรวมกันหารสิบลงตัว หลักหน่วยของอีกสองใบคือแต้มวัว 0 คือวัวคู่ วัวสูงกว่าชนะ ถัดไปดูไพ่ใบสูงสุด (K สูงสุด) แล้วดูดอก ♠ ♥ ♣ ♦\n"
+                    "ไพ่ฝ่ายชนะกำหนดตัวคูณทั้งได้และเสีย: × 1 วัว 7 ถึง 9 × 2 วัวคู่ × 3 จึงวางได้หนึ่งในสามของเงินที่โต๊ะ และไม่เกินส่วนของคุณในหนึ่งในสามของเงินเจ้ามือ วางหนึ่งเท่าได้เสมอ"}}};
+}
+
+}  // namespace art::p2p_thebull_multiplayer

@@ -1,0 +1,79 @@
+#include "operator/multiplayer/BankRound.h"
+
+#include <algorithm>
+
+namespace standin::multiplayer {
+namespace {
+constexpr Money mostStakes = 5;
+constexpr double betSeconds = 15;
+}  // namespace
+
+// Whoever has just opened a table begins by betting: the first bank falls to the player after him.
+BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
+    : Round(std::move(dealt)),
+      banker(deal.playerAfter(deal.memory.value("banker", deal.seatOf(0)))),
+      mostOdds(mostOdds),
+      showSeconds(showSeconds),
+      bets(deal.players.size()) {
+    deal.memory["banker"] = deal.seatOf(banker);
+}
+
+void BankRound::begin() { tell("placebet"); }
+
+bool BankRound::open() const { return std::ranges::count(bets, 0) == 1; }  // the banker's own
+
+Round::Turn BankRound::turn() const {
+    if (open()) return {.number = 1, .players = {}, .seconds = showSeconds};
+    Turn betting{.number = 0, .players = {}, .seconds = betSeconds};
+    for (int player = 0; player < deal.count(); ++player)
+        if (player != banker && bets[std::size_t(player)] == 0) betting.players.push_back(player);
+    return betting;
+}
+
+void BankRound::elapse() { over = true; }
+
+// Both he and the bank can pay the highest odds, and every player has the same share of the bank. One stake is always
+// allowed: the settlement sees to it that nobody pays more than he has.
+Money BankRound::mostFor(int player) const {
+    const auto backing = [&](int of) { return deal.players[std::size_t(of)].deposit / mostOdds; };
+    const Money most = std::min(backing(player), backing(banker) / (deal.count() - 1));
+    return std::clamp<Money>(most / deal.stake, 1, mostStakes) * deal.stake;
+}
+
+Json BankRound::legal(int player) const { return {{"minbet", deal.stake}, {"maxbet", mostFor(player)}}; }
+
+bool BankRound::act(int player, const Json& move) {
+    const Json& bet = partOf(move, "bet");
+    if (!bet.is_number_integer() || bet < deal.stake || bet > mostFor(player) || bet.get<Money>() % deal.stake != 0)
+        return false;
+    bets[std::size_t(player)] = bet;
+    tell(open() ? "showdown" : "broadcast_bet", {{"seatindex", deal.seatOf(player)}});
+    return true;
+}
+
+Json BankRound::robot(int player) const {
+    Random whim(std::uint64_t(deal.players[std::size_t(player)].deposit + player));
+    return {{"bet", (1 + whim.below(int(mostFor(player) / deal.stake))) * deal.stake}};
+}
+
+Json BankRound::idle(int) const { return {{"bet", deal.stake}}; }
+
+Json BankRound::bankView() const {
+    Json players = Json::array();
+    for (int player = 0; player < deal.count(); ++player) {
+        Json& one =
+            players.emplace_back(Json{{"seatindex", deal.seatOf(player)}, {"bettotal", bets[std::size_t(player)]}});
+        if (open() && player != banker) one["factor"] = factorOf(player);
+    }
+    return {{"banker", deal.seatOf(banker)}, {"open", open()}, {"players", players}};
+}
+
+std::optional<Round::Incomes> BankRound::incomes() const {
+    if (!over) return std::nullopt;
+    Incomes all(bets.size());
+    for (int player = 0; player < deal.count(); ++player)
+        if (player != banker)
+            all[std::size_t(banker)] -= all[std::size_t(player)] = factorOf(player) * bets[std::size_t(player)];
+    return all;
+}
+}  // namespace standin::multiplayer

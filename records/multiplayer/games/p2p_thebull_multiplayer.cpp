@@ -1,0 +1,22 @@
+// Niu niu under a banyan in a water meadow: the bank goes round, and everybody else meets it with a hand of his own.
+#include "records/Bulls.h"
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+static std::vector<Asset> theBullAssets() {
+    AssetList assets{{{Asset::picture, "banker", {52, 52}}, {Asset::sound, "banker"}}};
+    assets.addNumbered(Asset::picture, "bet/#", 5, {56, 56});
+    addBullRibbons(assets);
+    return withCards(assets.list);
+}
+
+extern const HostSpec p2p_thebull_multiplayer_Screen{
+    .id = "p2p_thebull_multiplayer",
+    .seats = 6,
+    .music = "p2p_thebull_bgm",
+    .places = {{104, 592}, {864, 424}, {864, 208}, {480, 40}, {96, 208}, {96, 424}},
+    .moreAssets = theBullAssets(),
+};
+
+}  // namespace multiplayer

@@ -1,0 +1,44 @@
+// The player of a game against a bank that moves on.
+#pragma once
+
+#include "client/global.h"
+#include "tour/multiplayer/TableVisit.h"
+
+namespace multiplayer {
+
+class BankVisit : public TableVisit {
+public:
+    using TableVisit::TableVisit;
+
+protected:
+    virtual void judgeShowdown() = 0;  // near its end: all that decided is shown
+
+    void move(const Json& move) override {
+        // Others bet while his finger rests on the button.
+        Button* button = buttonOf(shownMoney(move.at("bet")));
+        visit.must(button, "he can't bet so much");
+        world.stage.press(button->toStage({20, 20}));
+        world.run(1.5);
+        world.stage.release();
+        world.run(0.1);
+        visit.must(entryOf(table().at("match").at("players"), table().at("seatindex")).at("bettotal") == move.at("bet"),
+                   "his bet isn't taken");
+        const auto open = [this] { return table().at("match").at("open") == true; };
+        visit.must(world.runUntil(open, 16), "the bets never close");
+        world.run(5.4);
+        judgeShowdown();
+        if (!std::exchange(seen, true)) visit.shot("showdown");
+    }
+
+    void judge() override {
+        visit.must(shows("banker"), "nobody is marked as the banker");
+        for (const Json& player : table().at("match").at("players"))
+            visit.must(player.at("bettotal") == 0 || world.sees(shownMoney(player.at("bettotal").get<Money>())),
+                       "a bet isn't shown");
+    }
+
+private:
+    bool seen = false;
+};
+
+}  // namespace multiplayer
