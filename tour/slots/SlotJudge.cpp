@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/RunningLight.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Renderer.h"
 #include "operator/kit.h"
@@ -269,8 +270,9 @@ bool SlotJudge::framesFit(Result& result) const {
 // Spins that the draw brought along beside free games: each lands on its window.
 void SlotJudge::watchFever() {
     const Json &game = drawn.at("game"), &spins = ::field(game, "bonusdata", "results");
+    const bool light = game.at("bonus") == slots::lightBonus;
+    awardTold = awardTold || (light ? childShows<RunningLight> : childShows<TotalWin>)(slot, bonusOf(game));
     if (game.at("bonus") != slots::allSameBonus) return;
-    feverPaid = feverPaid || childShows<TotalWin>(slot, bonusOf(game));
     const Round& now = field.round;
     if (!now.replayed() || now.inFree || now.shown == spinOfFever) return;
     must(feverSpins < spins.size(), "it plays more fever spins than were drawn");
@@ -319,7 +321,8 @@ void SlotJudge::verdict() const {
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");
     must(total || results.size() == 1, "the total isn't shown");
-    if (drawn.at("game").at("bonus") != slots::allSameBonus) return;
-    must(feverPaid, "the award's amount isn't shown");
+    const Json& bonus = drawn.at("game").at("bonus");
+    must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus), "the award's amount isn't shown");
+    if (bonus != slots::allSameBonus) return;
     must(feverSpins == listOf(::field(drawn, "game", "bonusdata", "results")).size(), "a fever spin isn't played");
 }

@@ -53,7 +53,7 @@ private:
     int shown = -1;
     const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
     std::size_t feverSpins = 0;
-    bool feverPaid = false;                              // its amount was seen
+    bool awardTold = false;                              // the amount of a fever or a running light was seen
     bool jackpot = false, prize = false, total = false;  // were seen, with the right amount
 };
 

@@ -4,6 +4,7 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/RunningLight.h"
 #include "client/widget/slot/slot_quenmarel_CashTrain.h"
 #include "client/widget/slot/TotalWin.h"
 #include "client/widget/slot/Twisters.h"
@@ -274,6 +275,7 @@ private:
             if (const Round& round = slot->playfield().round; round.replayed() && !round.inFree) shot("replay");
             if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
             if (after<Twisters>(30)) shot("twister");
+            if (after<RunningLight>(600)) shot("running light");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
                 shot("end amount");
             if (after<slot_quenmarel_CashTrain>(290)) shot("train");

@@ -4,6 +4,7 @@
 #include "media/parts/Flames.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
+#include "media/slots/RunningLight.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 
@@ -13,7 +14,7 @@ namespace record = slots::brennark;
 namespace look = art::slot_brennark;
 
 static void addMarchers(Gallery& gallery) {
-    constexpr int steps = 8;
+    constexpr int steps = 6;
     for (const bool captain : {false, true})
         for (const bool night : {false, true})
             for (const bool run : {false, true})
@@ -43,7 +44,7 @@ static void addLogo(Gallery& gallery, const SlotLook& look) {
 // ---- the fever
 
 static void addFires(Gallery& gallery) {
-    constexpr int bursts = 16, flickers = 8;
+    constexpr int bursts = 12, flickers = 8;
     gallery.addClip(record::logoFire.clip.prefix, bursts, [](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;
         const double t = (wanted.frame + .5) / bursts, grown = std::sin(pi * t);
@@ -110,7 +111,7 @@ static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) 
 }
 
 static void addScroll(Gallery& gallery, const SlotGame& game) {
-    constexpr int falls = 8, unrolls = 8, flies = 8;
+    constexpr int falls = 8, unrolls = 6, flies = 6;
     const double height = record::boardSize.height;
     gallery.addClip(record::boardDrops.clip.prefix, falls, [height](cairo_t* c, const Wanted& wanted) {
         const double t = (wanted.frame + 1.) / falls, fall = t < .6 ? t / .6 : 1, bounce = t < .6 ? 0 : std::sin(pi * (t - .6) / .4) * 16;
@@ -145,6 +146,7 @@ SlotFeatures describe() {
         addFires(gallery);
         addCircle(gallery);
         addScroll(gallery, game);
+        addRunningLight(gallery, game, slots::slot_brennark_bonusGame, {look::shield, look::shieldAflame, look::torchLeft});
     }};
 }
 

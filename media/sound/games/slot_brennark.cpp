@@ -20,6 +20,23 @@ static Recipe voice(const Instrument& player, const std::vector<int>& tones, dou
     return [=](const World& world) { return Clip(5).add(motif(world, player, tones, gap)); };
 }
 
+// The torch is carried from shield to shield, faster and faster.
+static Clip torchRuns(const World& world) {
+    Stage stage(world.room);
+    for (unsigned beat = 0; beat < 16; ++beat) {
+        stage.add(bigDrum({hertzOf(38 + beat % 4 * 2), .3, beat % 4 ? .45 : .8, beat}), beat * .125, {-3, beat % 2 ? .2 : -.2, -12});
+        stage.add(pizzicato({world.tone(int(5 + beat % 8)), .2, .5, beat}), beat * .125, {-8, .1, -12});
+    }
+    return loop(stage.all().wrap(2), -20);
+}
+
+static Clip gongStruck(const World& world) {
+    Stage stage(hall);
+    stage.add(bigDrum({hertzOf(33), 1, 1, 1}), 0, {0, 0, -10});
+    for (const int tone : {-5, 0, 3}) stage.add(chime({world.tone(tone), 2.4, .8, unsigned(tone + 9)}), .01, {-3, 0, -6});
+    return effect(stage.all(), -15, 1.5);
+}
+
 void add(Packs& packs) {
     addSlot(packs, "slot_brennark", {
         .world = {"march", 62, {0, 3, 5, 7, 10}, horns, flute, pizzicato, bigDrum, 38, .14, "X..xX.xx", hall, "Dm | Bb | C | Dm"},
@@ -28,7 +45,8 @@ void add(Packs& packs) {
                 {"vellister", voice(horns, {0, 3, 5}, .26)}, {"tessalin", voice(strings, {5, 8, 10, 12}, .2)},
                 {"girl", voice(bigDrum, {0, 0, 2, 0, 3}, .13)}, {"horse", voice(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
                 {"fan", voice(harp, {5, 7, 8, 10, 12, 13}, .07)}, {"bow", voice(pizzicato, {10, 5, 3}, .14)},
-                {"fevergame", totalAppears}, {"fullpic_bgmusic", always(nightMarch)}}});
+                {"fevergame", totalAppears}, {"shing", calls(triangle, {10, 12}, .09)}, {"dong", gongStruck}, {"scatterTrigger", freeGamesWon},
+                {"camp", freeGamesAppear}, {"torchRuns", torchRuns}, {"torchRests", winMedium}, {"fullpic_bgmusic", always(nightMarch)}}});
 }
 
 }  // namespace sound::slot_brennark

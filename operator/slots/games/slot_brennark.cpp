@@ -1,9 +1,9 @@
 #include "records/slots/games/slot_brennark.h"
 
-#include "operator/slots/FeverMachine.h"
+#include "operator/slots/LightMachine.h"
 
 namespace standin::slot_brennark {
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FeverMachine>(spec, slots::brennark::fever);
+    return std::make_unique<LightMachine>(spec, slots::brennark::fever, slots::slot_brennark_bonusGame);
 }
 }  // namespace standin::slot_brennark

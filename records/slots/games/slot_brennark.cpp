@@ -5,6 +5,16 @@ namespace slots {
 
 using namespace brennark;
 
+// Round the camp fire.
+const RunningLightSpec slot_brennark_bonusGame{
+    .back = {"slot_brennark_camp", 960, 570},
+    .ring = {{"W1", 30}, {"H", 2}, {"F", 5}, {"G", 3}, {"E", 8}, {"H", 2}, {"D", 10}, {"G", 3}, {"C", 12},
+             {"H", 2}, {"F", 5}, {"G", 3}, {"B", 15}, {"H", 2}, {"E", 8}, {"G", 3}, {"A", 20}, {"H", 2}},
+    .lamp = {"torchlight_", Media::Game, 10, {130, 130}},
+    .won = {.at = {330, 366, 300, 70}, .size = {56}, .side = Side::Centre, .font = "slot_brennarkTxt"},
+    .run = {"torchLeft", 40, 52}, .runsAt = {480, 132},
+    .opens = "slot_brennark_camp", .turns = "slot_brennark_torchRuns", .rests = "slot_brennark_torchRests"};
+
 static std::vector<WinSound> brennarkSounds() {
     std::vector<WinSound> sounds{{.fact = Fact::row, .symbols = {wild}}, {.fact = Fact::row, .symbols = {scatter}, .sound = "slot_brennark_bonusgame"}};
     for (const auto& [code, name, call] : voices) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
@@ -15,7 +25,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     s.symbols = {{"S1", "Blade", "Blade_", 6, flashes}, {"W1", "Flag", "Flag_", 8},    {"A", "Yusai", "Yusai_", 8}, {"B", "Swordman", "Swordman_", 8},
                  {"C", "Vellister", "Vellister_", 8},   {"D", "Tessalin", "Tessalin_", 8}, {"E", "Girl", "Girl_", 8}, {"F", "Horse", "Horse_", 8},
                  {"G", "Fan", "Fan_", 8},               {"H", "Bow", "Bow_", 9}};
-    s.payback = {53, 5};
+    s.payback = {40, 5};
     s.lines.picture = "line#";
     s.lines.left = 65;
     s.lines.right = 895;
@@ -51,12 +61,12 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     s.bar = barWithFigures({69, 562}, 34, 24, 30);
     s.stop = {"btn_stop", 182, 76};
 
-    AssetList more;
+    AssetList more{assetsOf(slot_brennark_bonusGame)};
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {logo.clip, circle, logoFire.clip, sideFires[0].clip, sideFires[1].clip, boardDrops.clip, boardFlies.clip}) clip(art);
     for (const Voice& voice : voices)
         for (const Text move : boardMoves) more.add(Asset::clip, boardOf(move, voice.name), boardSize);
-    more.add(Asset::sound, boardSound);
+    for (const Text sound : {boardSound, shing, gong, trigger}) more.add(Asset::sound, sound);
     for (const Marcher& marcher : marchers)
         for (const auto& day : marcher.clips)
             for (const Text clip : day) more.add(Asset::clip, clip, {marcher.at.width, marcher.at.height});

@@ -1,8 +1,13 @@
 #pragma once
 
 #include "records/slots/cells.h"
+#include "records/slots/RunningLightSpec.h"
 
-namespace slots::brennark {
+namespace slots {
+
+extern const RunningLightSpec slot_brennark_bonusGame;
+
+namespace brennark {
 
 inline constexpr TallySpec tally{.dims = false};
 inline constexpr Art       plate{"boxShadow", 150, 116};  // behind whatever moves on a cell
@@ -47,4 +52,12 @@ inline std::string       boardOf(Text move, Text name) { return std::string(move
 inline constexpr double  boardAfter = 2, boardStays = 3;  // seconds from the fever's start; from its opening
 inline constexpr Text    boardSound = "slot_brennark_fevergame";
 
-}  // namespace slots::brennark
+// ---- before and after the running light
+
+inline constexpr Text      shing = "slot_brennark_shing", gong = "slot_brennark_dong", trigger = "slot_brennark_scatterTrigger";
+inline constexpr double    scatterGap = 0.5, gongSeconds = 1.5, triggerSeconds = 4;
+inline constexpr double    bonusStays = 2;  // its amount, before it is counted
+inline constexpr CountRule bonusCount{1, 100, 1};
+
+}  // namespace brennark
+}  // namespace slots

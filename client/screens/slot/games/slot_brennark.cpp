@@ -4,6 +4,7 @@
 
 #include "client/assets.h"
 #include "client/screens/slot/FeverSlot.h"
+#include "client/widget/slot/RunningLight.h"
 
 #include <algorithm>
 
@@ -55,6 +56,51 @@ private:
     // What comes with a bonus isn't heard.
     const slots::WinSound* winSound() const override { return round.bonusOwed ? nullptr : FeverSlot::winSound(); }
 
+    // ---- the running light
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        if (result.bonus == slots::lightBonus) result.own = RunningLight::runsOf(field(entry, "bonusdata"));
+        return FeverSlot::decodeOwn(entry, result);
+    }
+
+    // One after another, up to the gong.
+    void soundScatters(Done done) {
+        const slots::DrawResult& draw = round.draw;
+        int scatters = 0;
+        if (!draw.wins.empty())
+            for (const slots::Cell cell : draw.wins.back().cells) scatters += draw.at(cell) == slots::scatter;
+        playEffect(brennark::shing);
+        for (int number = 1; number < scatters; ++number)
+            after(number * brennark::scatterGap, [this, number] { cues.cue(slots::Event::lineLit, number); });
+        after(scatters * brennark::scatterGap, [this, done = std::move(done)] {
+            playEffect(brennark::gong);
+            after(brennark::gongSeconds, [this, done] {
+                playEffect(brennark::trigger);
+                after(brennark::triggerSeconds, done);
+            });
+        });
+    }
+
+    void otherBonus(Done done) override {
+        const auto* runs = std::any_cast<std::vector<RunningLight::Run>>(&round.draw.own);
+        if (!runs) return done();
+        auto& light = make<RunningLight>(playfield(), slots::slot_brennark_bonusGame, *runs);
+        light.over.connect(round.queue, [&light, done = std::move(done)] { light.leave(done); });
+    }
+
+    void payBonus(Done done) override {
+        if (award()) return FeverSlot::payBonus(std::move(done));
+        const Money amount = round.draw.bonusAmount;
+        playfield().bar.win(amount);
+        after(brennark::bonusStays, [this, amount, done = std::move(done)] {
+            const auto left = [this](Money left) { playfield().bar.win(left); };
+            playfield().till.pay(amount, brennark::bonusCount.step(amount), left, [this, done] {
+                playfield().till.settle();
+                done();
+            });
+        });
+    }
+
     // ---- the fever
 
     const brennark::Voice& voice() const {
@@ -67,7 +113,7 @@ private:
     }
 
     void announce(Done done) override {
-        if (!award()) return done();
+        if (!award()) return soundScatters(std::move(done));
         putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.motion(),
                 [this] { fall(true); });
         call();

@@ -8,6 +8,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x7c2418;
     look.symbols = {{"S1", crescentBlade}, {"W1", warFlag}, {"A", strategist}, {"B", swordsman}, {"C", general}, {"D", captain}, {"E", drummer}, {"F", charger}, {"G", featherFan}, {"H", hornBow}};
     look.scene = scene;
+    look.bonusScene = camp;
     look.frame.enamel = {0xc84028, 0x8c1c14, 0x480c0c};
     look.frame.glow = 0xffb060;
     look.frame.repeat = 24;

@@ -23,4 +23,12 @@ void captainsGuard(Figure& march, double phase, bool run, bool night);
 
 void scene(cairo_t* under, bool night);
 
+void tent(Figure& camp, Point foot, double size, Colour cloth);
+
+// ---- the running light
+void camp(cairo_t* under);
+void shield(Figure& ring, Point middle, double radius, int factor);
+void shieldAflame(Figure& lamp, Point middle, double radius, double phase);
+void torchLeft(Figure& figure, double phase);
+
 }  // namespace art::slot_brennark

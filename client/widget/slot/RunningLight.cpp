@@ -1,0 +1,113 @@
+#include "client/widget/slot/RunningLight.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/widget/slot/parts.h"
+#include "client/widget/slot/SlotCues.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr double lightFades = 0.4, beforeRun = 1, afterRun = 1.6;  // seconds
+constexpr Period lightStep{25};
+constexpr Extent wonPicture{210, 160};
+
+}  // namespace
+
+std::vector<RunningLight::Run> RunningLight::runsOf(const Json& bonusdata) {
+    std::vector<Run> runs;
+    for (const Json& told : listOf(::field(bonusdata, "results")))
+        runs.push_back({int(std::clamp<Money>(numberOf(::field(told, "position")), 0, 1000)),
+                        numberOf(::field(told, "totalwin"))});
+    return runs;
+}
+
+RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec& spec, std::vector<Run> runs)
+    : field(field),
+      spec(spec),
+      runs(std::move(runs)),
+      won(spec.ring.size()),
+      lampRun(boards::gathering, int(spec.ring.size())),
+      ticking(scope(), lightStep, 0, [this] { tick(); }) {
+    y(playArea.y);
+    putArt(*this, spec.back, {}).touchable(true);  // the game beneath isn't reached
+    const auto [width, height] = spec.lamp.size;
+    for (int each = 0; each < std::ssize(spec.ring); ++each) {
+        const auto [x, y] = spec.at(each);
+        lamps.push_back(&put(*this, spec.lamp, {x - width / 2, y - height / 2, width, height}, scope().motion()));
+        light(each, 0);
+    }
+    picture = &make<Node>();
+    const double pitch = spec.run.width * 1.1, first = spec.runsAt.x - pitch * double(this->runs.size()) / 2;
+    for (std::size_t i = 0; i < this->runs.size(); ++i)
+        left.push_back(&putArt(*this, spec.run, {first + pitch * double(i), spec.runsAt.y}));
+    total = &put(*this, spec.won, "");
+    showWon(0);
+}
+
+void RunningLight::build() {
+    playEffect(spec.opens);
+    alpha(0);
+    scope().motion().tween(*this, lightFades, {{Property::alpha, 1}});
+    scope().motion().after(lightFades, [this] { nextRun(); });
+}
+
+void RunningLight::showWon(Money amount) { showFitted(*total, spec.won, shownMoney(amount)); }
+
+void RunningLight::nextRun() {
+    if (run == runs.size()) return over();
+    scope().motion().after(beforeRun, [this] {
+        left[run]->visible(false);
+        picture->clear();
+        playMusic(spec.turns);
+        lampRun.start();
+        lampRun.aim(runs[run].field % int(spec.ring.size()), boards::LampRun::Stop::slowed);
+        ticking.start();
+    });
+}
+
+void RunningLight::light(int each, double brightness) {
+    Clip& lamp = *lamps[std::size_t(each)];
+    lamp.alpha(won[std::size_t(each)] ? 1 : brightness);
+    lamp.visible(lamp.alpha() > 0);
+}
+
+void RunningLight::tick() {
+    const boards::LampRun::Beat beat = lampRun.tick();
+    const int count = int(lamps.size());
+    if (beat.light) {
+        for (int each = 0; each < count; ++each) light(each, 0);
+        for (int behind = std::min(beat.light->trail, 4); behind >= 0; --behind)
+            light((beat.light->head - behind + count) % count, 1 - 0.22 * behind);
+    }
+    if (beat.stopped) rest();
+}
+
+void RunningLight::rest() {
+    ticking.stop();
+    const auto& [at, amount] = runs[run];
+    const int here = at % int(spec.ring.size());
+    for (int each = 0; each < std::ssize(lamps); ++each) light(each, 0);
+    won[std::size_t(here)] = true;
+    light(here, 1);
+    assets.soundManager.stopBgMusic(spec.turns);
+    playEffect(spec.rests);
+
+    const auto symbol = std::ranges::find(field.spec.symbols, spec.ring[std::size_t(here)].code, &slots::Symbol::code);
+    const auto [width, height] = wonPicture;
+    picture->at(spec.middle.x, spec.middle.y);
+    put(*picture, ClipArt{symbol->clip, Media::Game, symbol->rate}, {-width / 2, -height / 2, width, height},
+        scope().motion());
+    popIn(*picture, lightFades);
+    sum += amount;
+    showWon(++run == runs.size() ? field.round.shown->bonusAmount : sum);
+    scope().motion().after(afterRun, [this] { nextRun(); });
+}
+
+void RunningLight::leave(Done gone) {
+    scope().motion().tween(*this, lightFades, {{Property::alpha, 0}}, {.done = [this, gone = std::move(gone)] {
+        dispose();
+        gone();
+    }});
+}

@@ -1,0 +1,45 @@
+// A bonus stage: a light runs round its ring, again and again, and each time rests on the field that the server chose.
+#pragma once
+
+#include "client/widget/board/lights/LampRun.h"
+#include "client/widget/slot/Playfield.h"
+#include "engine/motion/Timer.h"
+#include "records/slots/RunningLightSpec.h"
+
+class RunningLight : public Node {
+public:
+    struct Run {
+        int field;
+        Money won;
+    };
+    static std::vector<Run> runsOf(const Json& bonusdata);
+
+    RunningLight(const Playfield&, const slots::RunningLightSpec&, std::vector<Run>);  // begins by itself
+
+    Signal<> over;
+
+    void showWon(Money);  // also while it is counted from here
+    void leave(Done gone);
+
+protected:
+    void build() override;
+
+private:
+    void nextRun();
+    void tick();
+    void light(int field, double brightness);
+    void rest();
+
+    const Playfield field;
+    const slots::RunningLightSpec& spec;
+    const std::vector<Run> runs;
+    std::size_t run = 0;  // being played
+    std::vector<Clip*> lamps;
+    std::vector<bool> won;  // fields
+    std::vector<Node*> left;
+    Node* picture = nullptr;  // of what was won last
+    Text* total;
+    Money sum = 0;
+    boards::LampRun lampRun;
+    Timer ticking;
+};

@@ -1,0 +1,16 @@
+// The stage of a running light: its ring of fields, and what burns on the one that it has reached.
+#pragma once
+
+#include "records/slots/RunningLightSpec.h"
+#include "media/slots/Machine.h"
+
+namespace art {
+
+struct RingArt {
+    std::function<void(Figure&, Point middle, double radius, int factor)> field;  // the ground of one
+    std::function<void(Figure&, Point middle, double radius, double phase)> lamp;  // around it
+    SymbolArt run;  // that is left
+};
+void addRunningLight(Gallery& gallery, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring);
+
+}  // namespace art

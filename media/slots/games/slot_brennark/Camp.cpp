@@ -1,0 +1,73 @@
+// The camp at night: shields in a ring around the fire, and the torch that runs from one to the next.
+#include "media/parts/Fittings.h"
+#include "media/parts/Flames.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_brennark/Symbols.h"
+
+namespace art::slot_brennark {
+
+void camp(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, {0x080818, 0x241430, 0x602030}, {{480, 180}, 0xff9040, .3}, {.colour = 0x502838, .amount = .3, .lowest = 120});
+    stars(scene, 90, 90);
+    ridge(scene, {.y = 118, .height = 26, .width = 240, .crest = 0x341c30, .foot = 0x24141c, .fade = 80, .seed = 4});
+    painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"), around({480, 330}, 560, {{0, 0xd07030}, {.3, 0x8c4424}, {.7, 0x402018}, {1, 0x180c10}}))(scene);
+    Figure tents(scene);
+    for (const Point foot : Line("250,152 712,150 60,178 900,178")) tent(tents, foot, foot.y > 160 ? 58 : 38, foot.x < 480 ? 0xa84838 : 0x44588c);
+    tint(tents.canvas, filled({0x200c18, .35}));
+    place(scene, tents.canvas, 3);
+    Figure ground(scene);
+    Dice random{7};
+    for (int i = 0; i < 130; i++) {
+        const Point at{random.between(0, 960), random.between(160, 570)};
+        ground.add(matter::stone, oval(at, random.between(3, 11), random.between(2, 5)), mix(0x6c4028, 0x2c1c1c, std::min(1., distance(at, {480, 330}) / 420)));
+    }
+    for (int i = 0; i < 13; i++) {
+        const double angle = pi * i / 12;
+        ground.add(matter::stone, oval(Point{480 + 92 * std::cos(angle), 352 + 26 * std::sin(angle)}, 15, 11), 0x80706c);
+    }
+    for (const double turn : {-.5, .4, -.1}) ground.add(matter::wood, turned(wire("410,352 550,352", 15), {480, 352}, turn * .5), 0x5c3418);
+    place(scene, ground.canvas, 3);
+    glowSpot(scene, {480, 300}, 260, {0xff8020, .5});
+    Figure fire(scene);
+    bonfire(fire, {480, 356}, 130, 190);
+    fire.canvas.put(scene);
+    motes(scene, 70, {240, 60}, {720, 330}, {0xffc050, 0xff7020}, 4);
+    grade(scene, .12, 1.06, .3);
+    scene.put(under);
+}
+
+// The dearer, the brighter its metal.
+void shield(Figure& ring, Point middle, double radius, int factor) {
+    const Tones& rim = factor >= 20 ? metal::gold : factor >= 8 ? metal::bronze : metal::steel;
+    const Colour enamel = factor >= 20 ? 0xd82818 : factor >= 8 ? 0x8c2018 : 0x2c4474;
+    ring.add(matter::forged(rim, 6), disc(middle, radius));
+    ring.add(matter::enamel, disc(middle, radius - 7), around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(enamel, white, .25)}, {.5, enamel}, {1, enamel * .4}}),
+             painted(star(middle, 12, radius, radius * .4), {0xffffff, .1}));
+    for (int i = 0; i < 12; i++) rivet(ring, middle + dial(i * pi / 6, radius - 3.6), 2.2, rim);
+}
+
+void shieldAflame(Figure& lamp, Point middle, double radius, double phase) {
+    for (int i = 0; i < 14; i++) {
+        const double angle = i * fullTurn / 14;
+        const Point foot = middle + dial(angle, radius - 2);
+        lamp.mark(placed([&](cairo_t* c) {
+            cairo_rotate(c, angle);
+            Figure tongue(c, Area{-10, -22, 20, 26});
+            flame(tongue, {0, 2}, 13 + 5 * pulse(phase + i * .31), swing(phase + i * .23));
+            tongue.canvas.put(c);
+        }, foot));
+    }
+    lamp.mark(disc(middle, radius), around(middle, radius, {{0, {0xffe070, .12}}, {.6, {0xffc040, .3}}, {1, {0xff9020, .75}}}));
+    lamp.add(matter::cast(metal::gold), art::ring(middle, radius + 1, radius - 4));
+}
+
+void torchLeft(Figure& figure, double) {
+    figure.add(matter::wood, strand("75,126 75,62", 12, 18), 0x8c5020);
+    figure.add(matter::forged(metal::bronze, 3), plate(60, 56, 30, 14, 4));
+    bonfire(figure, {75, 60}, 30, 54);
+    figure.outline({0x200c08, .95}, 2);
+}
+
+}  // namespace art::slot_brennark

@@ -1,0 +1,36 @@
+#include "operator/slots/LightMachine.h"
+
+#include <algorithm>
+
+namespace standin {
+std::vector<slots::Text> LightMachine::outcomes() const {
+    auto words = FeverMachine::outcomes();
+    words.push_back(slots::lightBonus);
+    return words;
+}
+
+void LightMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
+    FeverMachine::stop(spin, random, wanted);
+    if (wanted != slots::lightBonus) return;
+    std::vector<int> columns{0, 1, 2, 3, 4};
+    random.shuffle(columns);
+    for (int i = 0; i < 3; ++i) spin.landed[columns[i]][random.below(spec.grid.rows)] = symbolOf(slots::scatter);
+}
+
+// Each field is as likely as any other.
+void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const {
+    const SlotWin scatters = anywhere(spin, slots::scatter);
+    const auto runs = std::ranges::count(scatters.won, 1);
+    if (runs < 3) return FeverMachine::feature(spin, bet, random, wanted);
+    Json results;
+    for (int run = 0; run < runs; ++run) {
+        const int position = random.below(int(light.ring.size()));
+        const Money won = light.ring[position].factor * bet.total();
+        results.push_back({{"position", position}, {"totalwin", won}});
+        spin.bonusAmount += won;
+    }
+    spin.bonus = 1;
+    spin.brought = slots::lightBonus;
+    spin.own = {{"bonus", slots::lightBonus}, {"bonusdata", {{"results", results}}}};
+}
+}  // namespace standin

@@ -1,0 +1,22 @@
+// Its scatters send a light round a ring, once for each. Where none come, there may be a fever.
+#pragma once
+
+#include "operator/slots/FeverMachine.h"
+#include "records/slots/RunningLightSpec.h"
+
+namespace standin {
+class LightMachine : public FeverMachine {
+public:
+    LightMachine(const slots::SlotSpec& spec, const slots::FeverSpec& fever, const slots::RunningLightSpec& light)
+        : FeverMachine(spec, fever), light(light) {}
+
+    std::vector<Text> outcomes() const override;
+
+protected:
+    void stop(SlotSpin&, Random&, Text wanted) const override;
+    void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
+
+private:
+    const slots::RunningLightSpec& light;
+};
+}  // namespace standin

@@ -1,0 +1,33 @@
+// A bonus stage in which a light runs round a ring of fields, once for each scatter, and wins where it rests. Places are
+// counted from below the header.
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots {
+
+inline constexpr Text lightBonus = "runlight";  // as the server calls it
+
+struct RunningLightSpec {
+    struct Field {
+        Text code;    // of a symbol
+        int  factor;  // of the whole bet: what it pays
+    };
+
+    Art                back = {};
+    std::vector<Field> ring = {};  // clockwise from the top
+    Spot               middle{480, 285};
+    Extent             reach{410, 212};  // from there to the middles of the fields at its sides, and at its top and foot
+    double             size = 100;       // of a field
+    ClipArt            lamp = {};        // on a field that has the light
+    Caption            won = {};         // by all runs so far
+    Art                run = {};         // one for each that is left
+    Spot               runsAt = {};      // the middle of their row
+    Text               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
+
+    Spot at(int field) const;  // its middle; all lie equally far apart
+};
+
+std::vector<Asset> assetsOf(const RunningLightSpec&);
+
+}  // namespace slots
