@@ -7,6 +7,15 @@ namespace rules::thirteen {
 
 namespace {
 
+using Chosen = unsigned;  // a bit for each card of a hand
+constexpr Chosen everything = (1u << 13) - 1;
+
+Cards cardsOf(const Cards& hand, Chosen chosen) {
+    Cards cards;
+    for (; chosen > 0; chosen &= chosen - 1) cards.push_back(hand[std::size_t(std::countr_zero(chosen))]);
+    return cards;
+}
+
 // How often a hand wins in a row: between the shares of rows that hold less than its kind and less than the next one,
 // by its highest rank. Counted among players who arrange by this.
 double chanceOf(const poker::Hand& hand, int row) {
@@ -15,6 +24,22 @@ double chanceOf(const poker::Hand& hand, int row) {
                                                {0, 0, .031, .144, .153, .358, .654, .963, .990, 1}};
     const double *kind = &below[row][int(hand.kind)], rank = std::bit_width(hand.main) - 2;
     return kind[0] + (kind[1] - kind[0]) * rank / 13;
+}
+
+struct Row {
+    int strength;
+    std::array<double, rows> chances;  // by where it lies
+};
+
+// For every three and every five cards of a hand.
+std::vector<Row> rowsOf(const Cards& hand) {
+    std::vector<Row> known(everything + 1);
+    for (Chosen chosen = 0; chosen <= everything; ++chosen)
+        if (const int count = std::popcount(chosen); count == 3 || count == 5) {
+            const poker::Hand made = poker::handOf(cardsOf(hand, chosen));
+            known[chosen] = {made.strength(), {chanceOf(made, 0), chanceOf(made, 1), chanceOf(made, 2)}};
+        }
+    return known;
 }
 
 }  // namespace
@@ -40,42 +65,27 @@ int score(const Cards& own, const Cards& other) {
     return std::abs(sum) == rows ? 2 * sum : sum;
 }
 
+// Of all ways that stand the one whose rows win most, each by itself.
 Cards arranged(const Cards& hand) {
-    using Chosen = unsigned;  // a bit for each card
-    constexpr Chosen everything = (1u << 13) - 1;
-    const auto chosenOf = [&](Chosen chosen) {
-        Cards cards;
-        for (std::size_t i = 0; i < hand.size(); ++i)
-            if (chosen >> i & 1) cards.push_back(hand[i]);
-        return cards;
-    };
-    struct Row {
-        int strength;
-        double chances[rows];
-    };
-    std::vector<Row> known(everything + 1);
-    for (Chosen chosen = 0; chosen <= everything; ++chosen)
-        if (const int count = std::popcount(chosen); count == 3 || count == 5) {
-            const poker::Hand made = poker::handOf(chosenOf(chosen));
-            known[chosen] = {made.strength(), {chanceOf(made, 0), chanceOf(made, 1), chanceOf(made, 2)}};
-        }
-
+    const std::vector<Row> known = rowsOf(hand);
     double most = -1;
     std::array<Chosen, rows> best{};
-    for (Chosen front = 0; front <= everything; ++front) {
-        if (std::popcount(front) != 3) continue;
-        const Chosen rest = everything ^ front;
-        for (Chosen middle = rest; middle > 0; middle = (middle - 1) & rest) {
-            const Chosen back = rest ^ middle;
-            if (std::popcount(middle) != 5 || known[front].strength > known[middle].strength ||
-                known[middle].strength > known[back].strength)
-                continue;
-            const double chances = known[front].chances[0] + known[middle].chances[1] + known[back].chances[2];
-            if (chances > most) most = chances, best = {front, middle, back};
-        }
+    for (Chosen back = 0; back <= everything; ++back) {
+        if (std::popcount(back) != 5) continue;
+        std::array<Chosen, 8> others{};
+        for (Chosen left = everything ^ back; Chosen & card : others) card = left & -left, left ^= card;
+        for (std::size_t i = 2; i < others.size(); ++i)
+            for (std::size_t j = 1; j < i; ++j)
+                for (std::size_t k = 0; k < j; ++k) {
+                    const Chosen front = others[i] | others[j] | others[k], middle = everything ^ back ^ front;
+                    const Row &first = known[front], &second = known[middle], &third = known[back];
+                    if (first.strength > second.strength || second.strength > third.strength) continue;
+                    const double sum = first.chances[0] + second.chances[1] + third.chances[2];
+                    if (sum > most) most = sum, best = {front, middle, back};
+                }
     }
     Cards all;
-    for (const Chosen row : best) std::ranges::copy(chosenOf(row), std::back_inserter(all));
+    for (const Chosen row : best) std::ranges::copy(cardsOf(hand, row), std::back_inserter(all));
     return all;
 }
 

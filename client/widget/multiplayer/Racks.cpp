@@ -28,8 +28,15 @@ Racks::Racks() : row(make<Node>()) {
 
 void Racks::show(const std::vector<std::string>& wanted) {
     if (wanted == names) return;
-    names = wanted;
     finger = held = chosen = none;
+    const auto before = std::exchange(names, wanted);
+    if (std::ranges::is_permutation(names, before)) {
+        const auto known = images;
+        std::ranges::transform(names, images.begin(), [&](const std::string& name) {
+            return known[std::size_t(std::ranges::find(before, name) - before.begin())];
+        });
+        return settle();
+    }
     row.clear();
     images.clear();
     for (int card = 0; const std::string& name : names)

@@ -14,7 +14,7 @@ public:
 
     Signal<> changed;  // by the player
 
-    void show(const std::vector<std::string>& names);  // other cards than before end a touch that is under way
+    void show(const std::vector<std::string>& names);  // ends a touch that is under way, if it changes anything
     void deal(Spot from);
     void tell(int row, std::string_view words, std::uint32_t colour);
 

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "rules/cards/poker.h"
 
 #include <algorithm>
 
@@ -96,6 +97,17 @@ std::vector<std::string> namesIn(const Json& list) {
     std::vector<std::string> names;
     for (const Json& name : listOf(list)) names.push_back(textOf(name));
     return names;
+}
+
+rules::Cards cardsOf(const std::vector<std::string>& names) {
+    rules::Cards cards;
+    for (const std::string& name : names)
+        if (const auto card = rules::cardNamed(name)) cards.push_back(*card);
+    return cards;
+}
+
+std::string nameOfHand(std::span<const rules::Card> cards) {
+    return translate("hand" + std::to_string(int(rules::poker::handOf(cards).kind)));
 }
 
 const Json& entryOf(const Json& list, int seatindex) {

@@ -5,6 +5,9 @@
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
 #include "records/multiplayer/HostSpec.h"
+#include "rules/cards/Card.h"
+
+#include <span>
 
 namespace multiplayer {
 
@@ -28,7 +31,9 @@ void allow(Button&, bool);  // or it is grey
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title);
 
 std::vector<std::string> namesIn(const Json& list);
-const Json& entryOf(const Json& list, int seatindex);  // null if it has none
+rules::Cards cardsOf(const std::vector<std::string>& names);  // without those that are none
+std::string nameOfHand(std::span<const rules::Card>);         // of poker, in a pack that has those words
+const Json& entryOf(const Json& list, int seatindex);         // null if it has none
 
 // Cards side by side around a middle. An empty name is a back.
 Node& putCards(Node& into, const std::vector<std::string>& names, Spot middle, double scale, double pitch);

@@ -1,4 +1,3 @@
-#include "rules/cards/poker.h"
 #include "tour/multiplayer/BettingVisit.h"
 
 namespace multiplayer::casino_texas_multiplayer_tour {
@@ -8,14 +7,25 @@ public:
     using BettingVisit::BettingVisit;
 
 private:
+    // After a look at what else he could raise to.
+    void move(const Json& move) override {
+        const Json legal = table().at("legal");
+        const Money more = legal.at("minraise").get<Money>() + table().at("stake").get<Money>();
+        if (more < legal.at("maxraise")) {
+            press("+");
+            visit.must(world.sees(translate("raise") + " " + shownMoney(more)), "a raise can't be chosen");
+            press("−");
+        }
+        BettingVisit::move(move);
+    }
+
     void judge() override {
         const Json& match = table().at("match");
         const std::string board = judgeCards(match);
         for (const Json& player : match.at("players")) {
             const std::string own = judgeCards(player);
             if (own.empty() || player.at("folded") == true) continue;
-            const auto kind = int(rules::poker::handOf(*rules::cardsNamed(own + board)).kind);
-            visit.must(world.sees(translate("hand" + std::to_string(kind))), own + "isn't told with its rank");
+            visit.must(world.sees(nameOfHand(*rules::cardsNamed(own + board))), own + "isn't told with its rank");
         }
     }
 

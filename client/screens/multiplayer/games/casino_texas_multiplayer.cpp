@@ -40,14 +40,17 @@ private:
 
     // ---- cards
 
-    std::vector<std::string> board() const { return namesIn(field(match(), "cards")); }
+    static std::vector<std::string> openCards(const Json& holder, std::size_t most) {
+        auto names = namesIn(field(holder, "cards"));
+        names.resize(std::min(names.size(), most));
+        return names;
+    }
+    std::vector<std::string> board() const { return openCards(match(), 5); }
+    static std::vector<std::string> heldBy(const Json& player) { return openCards(player, 2); }
 
     rules::Cards withBoard(std::vector<std::string> names) const {
         std::ranges::copy(board(), std::back_inserter(names));
-        rules::Cards cards;
-        for (const std::string& name : names)
-            if (const auto card = rules::cardNamed(name)) cards.push_back(*card);
-        return cards;
+        return cardsOf(names);
     }
 
     // Those that make the hands that have won a showdown.
@@ -55,8 +58,9 @@ private:
         std::vector<std::string> names;
         for (const Json& player : listOf(field(match(), "players"))) {
             const Json& income = entryOf(field(table(), "incomes"), int(numberOf(field(player, "seatindex"))));
-            if (numberOf(field(income, "income")) <= 0 || board().size() < 5) continue;
-            const rules::Cards cards = withBoard(namesIn(field(player, "cards")));
+            const auto held = heldBy(player);
+            if (numberOf(field(income, "income")) <= 0 || held.empty() || board().size() < 5) continue;
+            const rules::Cards cards = withBoard(held);
             const auto makers = rules::poker::makersOf(cards, rules::poker::handOf(cards));
             for (std::size_t i = 0; i < cards.size(); ++i)
                 if (makers[i]) names.push_back(nameOf(cards[i]));
@@ -87,7 +91,7 @@ private:
         const std::size_t place = seats.placeOf(seatindex);
         const bool folded = flagOf(field(player, "folded"));
         if (place > 0 && folded) return;
-        auto names = namesIn(field(player, "cards"));
+        auto names = heldBy(player);
         const bool open = !names.empty();
         names.resize(2);
         const Spot seat = seats.middleOf(seatindex),
@@ -105,12 +109,9 @@ private:
     void putStake(const Json& player, int actor) {
         const int seatindex = int(numberOf(field(player, "seatindex")));
         const std::size_t place = seats.placeOf(seatindex);
-        const auto names = namesIn(field(player, "cards"));
+        const auto names = heldBy(player);
         const bool holds = !names.empty() && !flagOf(field(player, "folded"));
-        if (holds) {
-            const auto kind = int(rules::poker::handOf(withBoard(names)).kind);
-            putTag(middle, translate("hand" + std::to_string(kind)), place == 0 ? ownHandAt : betsAt[place], 0x9affc8);
-        }
+        if (holds) putTag(middle, nameOfHand(withBoard(names)), place == 0 ? ownHandAt : betsAt[place], 0x9affc8);
         if (holds && place > 0) return;
         if (numberOf(field(player, "bet")) > 0 && !flagOf(field(player, "folded"))) {
             Node& chip = putCentred(middle, "chip", {34, 34}, {betsAt[place].x - 48, betsAt[place].y});

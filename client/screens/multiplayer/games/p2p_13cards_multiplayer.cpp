@@ -22,11 +22,17 @@ private:
     static constexpr Spot rowsAt[] = {{480, 424}, {676, 318}, {480, 176}, {284, 318}};
     static constexpr Spot backsAt[] = {{}, {858, 300}, {632, 52}, {102, 300}};
 
-    static rules::Cards cardsOf(const std::vector<std::string>& names) {
-        rules::Cards cards;
-        for (const std::string& name : names)
-            if (const auto card = rules::cardNamed(name)) cards.push_back(*card);
+    // All thirteen, or none.
+    static rules::Cards heldBy(const Json& player) {
+        const rules::Cards cards = cardsOf(namesIn(field(player, "cards")));
         return cards.size() == 13 ? cards : rules::Cards{};
+    }
+    const Json& ownPlayer() const { return entryOf(field(match(), "players"), mySeatIndex()); }
+
+    static std::vector<std::string> namesOf(std::span<const rules::Card> cards) {
+        std::vector<std::string> names;
+        for (const rules::Card card : cards) names.push_back(nameOf(card));
+        return names;
     }
 
     double holdOf(const std::string& event, const Json&) const override {
@@ -47,18 +53,13 @@ private:
 
     // Until he has laid them, they stand as he has put them.
     void showRacks(bool dealt, bool running) {
-        const Json& own = entryOf(field(match(), "players"), mySeatIndex());
-        auto names = namesIn(field(own, "cards"));
-        racks.visible(running && !names.empty());
+        rules::Cards cards = heldBy(ownPlayer());
+        const bool laid = flagOf(field(ownPlayer(), "laid"));
+        racks.visible(running && !cards.empty());
         racks.touchable(myTurn());
-        if (flagOf(field(own, "laid"))) {
-            racks.show(names);
-        } else if (!std::ranges::is_permutation(names, racks.cards())) {
-            std::ranges::sort(names, {}, [](const std::string& name) {
-                const auto card = rules::cardNamed(name);
-                return card ? rules::poker::bitOf(*card) : 0;
-            });
-            racks.show(names);
+        if (laid || !std::ranges::is_permutation(namesOf(cards), racks.cards())) {
+            if (!laid) std::ranges::sort(cards, {}, rules::poker::bitOf);
+            racks.show(namesOf(cards));
         }
         nameRows();
         if (dealt) racks.deal(centre());
@@ -70,27 +71,26 @@ private:
         for (int row = 0; row < thirteen::rows; ++row) {
             const bool beatsNext =
                 row + 1 < thirteen::rows && thirteen::strengthIn(cards, row) > thirteen::strengthIn(cards, row + 1);
-            const auto kind = int(rules::poker::handOf(thirteen::rowOf(cards, row)).kind);
-            racks.tell(row, translate("hand" + std::to_string(kind)), beatsNext ? 0xff8a7a : 0xffe08a);
+            racks.tell(row, nameOfHand(thirteen::rowOf(cards, row)), beatsNext ? 0xff8a7a : 0xffe08a);
         }
         if (lay) allow(*lay, thirteen::stands(cards));
     }
 
     void offer(const Json&) override {
-        const auto buttons =
-            putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }}, {Hue::go, translate("lay"), [this] {
-                                                                                    lay = nullptr;
-                                                                                    racks.touchable(false);
-                                                                                    move({{"cards", racks.cards()}});
-                                                                                }}});
-        lay = buttons[1];
+        lay = putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }},
+                          {Hue::go, translate("lay"), [this] { layRows(); }}})[1];
         nameRows();
     }
 
+    void layRows() {
+        lay = nullptr;
+        racks.touchable(false);
+        move({{"cards", racks.cards()}});
+    }
+
     void suggest() {
-        std::vector<std::string> names;
-        for (const rules::Card card : thirteen::arranged(cardsOf(racks.cards()))) names.push_back(nameOf(card));
-        racks.show(names);
+        if (const rules::Cards cards = cardsOf(racks.cards()); !cards.empty())
+            racks.show(namesOf(thirteen::arranged(cards)));
         nameRows();
     }
 
@@ -112,14 +112,12 @@ private:
 
     // Row after row is opened, each with what it has won or lost against all others.
     void putRows(const Json& player, bool opening) {
-        const rules::Cards cards = cardsOf(namesIn(field(player, "cards")));
+        const rules::Cards cards = heldBy(player);
         if (cards.empty()) return;
         const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
         for (int row = 0; row < thirteen::rows; ++row) {
             const Spot at{rowsAt[place].x, rowsAt[place].y + 52 * (row - 1)};
-            std::vector<std::string> names;
-            for (const rules::Card card : thirteen::rowOf(cards, row)) names.push_back(nameOf(card));
-            Node& open = putCards(middle, names, at, 0.46, 34);
+            Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.46, 34);
             Node& seal = putSeal(sumOf(cards, row), {at.x + 112, at.y});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
@@ -132,7 +130,7 @@ private:
 
     // Where he and the player's own rows are all won by one of them.
     void putDouble(const rules::Cards& cards, Spot at, bool opening) {
-        const auto own = cardsOf(namesIn(field(entryOf(field(match(), "players"), mySeatIndex()), "cards")));
+        const rules::Cards own = heldBy(ownPlayer());
         const int score = own.empty() ? 0 : thirteen::score(own, cards);
         if (std::abs(score) <= thirteen::rows) return;
         Node& tag = putTag(middle, translate("allrows"), at, colourOfIncome(score));
@@ -142,8 +140,7 @@ private:
     int sumOf(const rules::Cards& cards, int row) const {
         int sum = 0;
         for (const Json& player : listOf(field(match(), "players")))
-            if (const rules::Cards other = cardsOf(namesIn(field(player, "cards"))); !other.empty())
-                sum += thirteen::compared(cards, other, row);
+            if (const rules::Cards other = heldBy(player); !other.empty()) sum += thirteen::compared(cards, other, row);
         return sum;
     }
 

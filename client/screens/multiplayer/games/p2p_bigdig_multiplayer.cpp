@@ -18,13 +18,6 @@ private:
     static constexpr Spot laidAt[] = {{480, 322}, {670, 250}, {480, 168}, {290, 250}};
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};
 
-    static rules::Cards cardsOf(const std::vector<std::string>& names) {
-        rules::Cards cards;
-        for (const std::string& name : names)
-            if (const auto card = rules::cardNamed(name)) cards.push_back(*card);
-        return cards;
-    }
-
     void show(const std::string& event, const Json& data) override {
         play = nullptr;
         hand.show(namesIn(field(entryOf(field(match(), "players"), mySeatIndex()), "cards")));
