@@ -21,8 +21,8 @@ private:
     // By place.
     static constexpr Spot betsAt[] = {{300, 424}, {244, 384}, {244, 236}, {270, 190},
                                       {480, 190}, {690, 190}, {716, 236}, {716, 384}};
-    static constexpr Spot marksAt[] = {{340, 500}, {206, 346}, {206, 198}, {336, 128},
-                                       {584, 128}, {624, 128}, {754, 198}, {754, 346}};
+    static constexpr Spot marksAt[] = {{340, 500}, {170, 334}, {170, 186}, {336, 128},
+                                       {584, 128}, {624, 128}, {790, 186}, {790, 334}};
 
     void show(const std::string& event, const Json& data) override {
         const int actor = event == "broadcast_bet" ? int(numberOf(field(data, "user", "seatindex"))) : 0;
