@@ -32,7 +32,7 @@ FishingTable::FishingTable(const Site& site)
 // ---- people
 
 Json FishingTable::greet(Person& person) {
-    parted(person);  // what he, or a robot, has shot from here
+    parted(person);  // a robot, or he himself, may have shot from here
     Json all = Json::array();
     for (const Fish& one : fish) all.push_back(toldOf(one));
     return {{"reconnect", false}, {"now", now.count()}, {"fish", std::move(all)}};

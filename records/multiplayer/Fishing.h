@@ -16,7 +16,7 @@ std::string                           fishPicture(std::string_view name);  // wh
 
 inline constexpr int barrels = 4;  // they grow with the power
 inline constexpr Art barrelPicture = {"sea_barrel#", 150, 90}, cannonPicture = {"sea_cannon", 112, 100},
-                     shotPicture = {"sea_shot", 44, 26}, netPicture = {"sea_net", 128, 128},
+                     shotPicture = {"sea_shot#", 46, 26}, netPicture = {"sea_net", 128, 128},
                      flashPicture = {"sea_flash", 72, 72}, coinPicture = {"sea_coin_", 40, 40},
                      namePicture = {"sea_name", 126, 56}, pricePicture = {"sea_price", 92, 30},
                      chandelierPicture = {"sea_chandelier", 250, 150}, beamPicture = {"sea_beam", 100, 320},

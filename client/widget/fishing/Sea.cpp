@@ -26,9 +26,10 @@ double strokesASecond(const Kind& kind) {
 
 }  // namespace
 
-Sea::Sea()
-    : bullet(assets.gameAssetsManager.texture(shotPicture.key)), moving(scope(), everyTick, 0, [this] { advance(); }) {
+Sea::Sea() : moving(scope(), everyTick, 0, [this] { advance(); }) {
     touchable(false);
+    for (int each = 1; each <= seats; ++each)
+        bullets[each] = assets.gameAssetsManager.texture(numbered(shotPicture.key, each));
     moving.start();
 }
 
@@ -142,6 +143,7 @@ void Sea::draw(Canvas& canvas) const {
     for (const Shot& shot : shots) {
         if (shot.spent) continue;
         const Flight flight = flightOf(shot.seat, shot.angle, double(now() - shot.at) / 1000);
+        const Texture& bullet = bullets[shot.seat];
         const double scale = 0.8 + 0.06 * shot.power;
         drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, seen(flight.at),
                Angle(seen(flight.angle)));

@@ -63,7 +63,7 @@ private:
     std::vector<Hauled> hauled;
     std::vector<Shot> shots;
     const FishClips clips;
-    const Texture bullet;
+    Texture bullets[rules::fishing::seats + 1];
     Timer moving;
 };
 

@@ -1,6 +1,7 @@
 #include "client/global.h"
 #include "client/widget/fishing/Sea.h"
 #include "records/Brand.h"
+#include "records/multiplayer/Fishing.h"
 #include "tour/multiplayer/TableGuest.h"
 
 namespace multiplayer::fishing_castrevel2_multiplayer_tour {
@@ -47,6 +48,25 @@ private:
         return income;
     }
 
+    // Smaller fish may swim in the way.
+    void catchAGreatOne() {
+        for (int tries = 0; !shows(fishing::raysPicture.key); ++tries) {
+            visit.must(tries < 200, "no great catch is celebrated");
+            world.run(0.5);
+            const auto great = std::ranges::find_if(sea().fish(), [](const Sea::Fish& one) {
+                return one.pose && std::abs(one.pose->at.x - 480) < 300 && std::abs(one.pose->at.y - 320) < 200 &&
+                       rules::fishing::kinds()[std::size_t(one.kind)].multiple >= 80;
+            });
+            if (great == sea().fish().end()) continue;
+            script("win");
+            tapAt(sea().seen(great->pose->at));
+            world.runUntil([this] { return flying() == 0; }, 30);
+            world.run(0.1);
+        }
+        world.run(0.9);
+        visit.shot("triumph");
+    }
+
     void playGame() override {
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
         press("+"), press("+");
@@ -63,6 +83,8 @@ private:
         visit.shot("crowded");
         visit.drawnWithin(60);
         release();
+
+        catchAGreatOne();
 
         const Money all = balance() + world.deposits();
         hold();

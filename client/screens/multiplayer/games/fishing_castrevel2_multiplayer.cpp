@@ -134,18 +134,21 @@ private:
     }
 
     double putGuide(Node& panel, const Area& room) override {
-        constexpr int columns = 8;
+        constexpr std::size_t columns = 8;
         constexpr double pitch = 98, picture = 66;
+        const auto kinds = rules::fishing::kinds();
         const double width = room.width / columns;
-        int number = 0;
-        for (const auto& kind : rules::fishing::kinds()) {
-            const Spot middle{room.x + width * (number % columns + 0.5),
-                              room.y + pitch * (number / columns) + picture / 2};
-            putFish(panel, kind.name, middle, {width - 10, picture});
-            putWords(panel, "×" + std::to_string(kind.multiple), {middle.x, middle.y + 45}, width, 20, 0xffe45c);
-            ++number;
+        for (std::size_t first = 0; first < kinds.size(); first += columns) {
+            const auto row = kinds.subspan(first, std::min(columns, kinds.size() - first));
+            Spot middle{room.x + (room.width - width * double(row.size() - 1)) / 2,
+                        room.y + pitch * double(first / columns) + picture / 2};
+            for (const auto& kind : row) {
+                putFish(panel, kind.name, middle, {width - 10, picture});
+                putWords(panel, "×" + std::to_string(kind.multiple), {middle.x, middle.y + 45}, width, 20, 0xffe45c);
+                middle.x += width;
+            }
         }
-        return pitch * ((number + columns - 1) / columns) + 6;
+        return pitch * std::ceil(double(kinds.size()) / columns) + 6;
     }
 
     // ---- shooting

@@ -9,22 +9,31 @@
 
 namespace art::fishing_castrevel2_multiplayer {
 
-// A dragon's mouth of bronze; larger ones have more barrels.
+static void tube(Figure& figure, double y, double radius, double reach, const Tones& metal) {
+    figure.add(matter::cast(metal), blob({{16, y - radius * .8}, {30, y - radius * 1.1}, {56, y - radius}, {reach - 12, y - radius * .72}, {reach, y - radius, corner}, {reach, y + radius, corner},
+                                          {reach - 12, y + radius * .72}, {56, y + radius}, {30, y + radius * 1.1}, {16, y + radius * .8}}));
+    for (const double share : {.34, .62}) figure.add(matter::cast(metal::bronze), plate(lerp(16, reach, share), y - radius, 6, radius * 2, 3));
+    figure.add(matter::cast(metal), plate(reach - 6, y - radius * 1.16, 9, radius * 2.32, 4));
+    figure.mark(oval({reach + 1.5, y}, 2.4, radius * .8), 0x180a20);
+}
+
+// Of bronze, of gold, with two small ones beside it, and at last a dragon, seen from above.
 void cannonBarrel(Figure& figure, int size) {
-    const double half = 11 + 2.4 * size, length = 78 + 9. * size, middle = 45;
-    const auto tube = [&](double y, double radius, double reach) {
-        const Line shape{{18, y - radius * 1.12}, {44, y - radius}, {reach - 14, y - radius * .78}, {reach, y - radius * 1.06, corner}, {reach, y + radius * 1.06, corner}, {reach - 14, y + radius * .78}, {44, y + radius}, {18, y + radius * 1.12}};
-        figure.add(matter::cast(metal::gold), blob(shape), down(y - radius, y + radius, {0xffffff, 0xffe0b0}));
-        for (const double x : {.3, .55}) figure.add(matter::cast(metal::bronze), plate(lerp(18, reach, x), y - radius * 1.06, 7, radius * 2.12, 3));
-        figure.add(matter::cast(metal::gold), plate(reach - 7, y - radius * 1.22, 10, radius * 2.44, 4));
-        figure.mark(oval({reach + 2, y}, 2.6, radius * .84), 0x180a20);
-    };
-    if (size == 1) tube(middle, half, length);
-    if (size == 2) tube(middle - 12, half * .74, length), tube(middle + 12, half * .74, length);
-    if (size >= 3) tube(middle - 19, half * .66, length - 10), tube(middle + 19, half * .66, length - 10), tube(middle, half * .84, length);
-    if (size == 4)
-        for (const double side : {-1., 1.}) figure.add(matter::silk, blob({{30, middle + side * 20, corner}, {14, middle + side * 40}, {52, middle + side * 42}, {70, middle + side * 30, corner}}), 0xe0304a);
-    cabochon(figure, {45, middle}, 12, 12, size == 4 ? 0xf0304a : 0x2cc8e8, metal::gold);
+    constexpr double middle = 45;
+    if (size >= 3)
+        for (const double side : {-1., 1.}) tube(figure, middle + side * 21, 9, 92, metal::bronze);
+    tube(figure, middle, 12 + 1.6 * size, 84 + 7. * size, size == 1 ? metal::copper : metal::gold);
+    if (size < 4) return cabochon(figure, {45, middle}, 9. + size, 9. + size, size == 1 ? 0x38c860 : size == 2 ? 0x2cb8f0 : 0xb05aff, metal::gold);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::horn, strand({{92, middle + side * 14}, {76, middle + side * 27}, {54, middle + side * 31}}, 8, 2), 0xfff0c8);
+        figure.add(matter::silk, leaf({70, middle + side * 12}, {26, middle + side * 30}, 8), 0xe8304c);
+    }
+    figure.add(matter::cast(metal::gold), blob("78,45 82,30 98,26 114,33 127,32 | 131,45 | 127,58 114,57 98,64 82,60"));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::gem, oval({99, middle + side * 10}, 6, 4, side * .3), 0xf0283c);
+        figure.mark(disc({123, middle + side * 6}, 1.8), 0x5a2c08);
+    }
+    cabochon(figure, {45, middle}, 13, 13, 0xf0304a, metal::gold);
 }
 
 // Its wheel, seen from above; the barrel turns on it.
@@ -35,7 +44,7 @@ static void carriage(Figure& figure) {
     for (int spoke = 0; spoke < 8; ++spoke) rivet(figure, polar(middle, spoke * pi / 4 + pi / 8, 34), 3.4, metal::gold);
 }
 
-static void net(Figure& figure) {
+void castNet(Figure& figure) {
     const auto knot = [](int ring, int spoke) { return polar({64, 64}, spoke * pi / 6 + ring * .08, 58 * std::pow(ring / 5., .8)); };
     for (int spoke = 0; spoke < 12; ++spoke) {
         Line cord{{64, 64}};
@@ -61,11 +70,13 @@ void addGuns(Gallery& gallery) {
     };
     for (int size = 1; size <= barrels; ++size) add(numbered(barrelPicture.key, size), [size](Figure& figure) { cannonBarrel(figure, size); });
     add(cannonPicture.key, carriage);
-    add(netPicture.key, net);
-    add(shotPicture.key, [](Figure& figure) {
-        figure.mark(strand("26,13 14,13 1,13", 14, 1), along({0, 0}, {28, 0}, {{0, {0x8af0ff, 0}}, {1, {0xc8ffff, .8}}}));
-        figure.add(matter::pearl, disc({31, 13}, 10), around({28, 9}, 14, {0xffffff, 0xffe890, 0xf0a020}));
-    });
+    add(netPicture.key, castNet);
+    for (int seat = 0; const std::uint32_t colour : {0xffb81cu, 0x58e83cu, 0xff5ac0u, 0x3cc8ffu})
+        gallery.add(numbered(shotPicture.key, ++seat), [colour](cairo_t* c, const Wanted&) {
+            painted(strand("34,13 18,13 1,13", 15, 1), along({0, 0}, {34, 0}, {{0, alpha(colour, 0)}, {1, alpha(colour, .85)}}))(c);
+            painted(disc({31, 13}, 13), fading({31, 13}, 13, colour))(c);
+            painted(disc({31, 13}, 8.5), around({28.5, 10}, 11, {{0, white}, {.5, mix(colour, white, .5)}, {1, colour}}))(c);
+        });
     gallery.add(flashPicture.key, [](cairo_t* c, const Wanted&) {
         painted(disc({36, 36}, 35), fading({36, 36}, 35, 0xffc850))(c);
         painted(star({36, 36}, 8, 30, 10), 0xfff8d8)(c);
@@ -73,7 +84,7 @@ void addGuns(Gallery& gallery) {
     gallery.add(raysPicture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         for (int ray = 0; ray < 14; ++ray)
-            painted(leaf(middle, polar(middle, ray * pi / 7, middle.x * (ray % 2 ? .84 : .99)), 15), around(middle, middle.x, {{0, {0xffffe8, 1}}, {.5, {0xffd84a, .75}}, {1, {0xffa01c, 0}}}))(c);
+            painted(facet({middle, polar(middle, ray * pi / 7 - .12, middle.x), polar(middle, ray * pi / 7 + .12, middle.x)}), around(middle, middle.x * (ray % 2 ? .85 : 1), {{0, {0xffffe8, 1}}, {.7, {0xffd84a, .95}}, {.98, {0xffa01c, 0}}}))(c);
         painted(disc(middle, middle.x * .7), fading(middle, middle.x * .7, {0xfff0a0, .95}))(c);
     });
     for (const auto& [name, corner] : {std::pair{namePicture.key, 16.}, {pricePicture.key, 11.}})

@@ -10,12 +10,12 @@ namespace art::fishing_castrevel2_multiplayer {
 void eel(Figure& figure, double phase) {
     const double ripple = fullTurn * phase;
     Line crest{{132, 17, corner}};
-    for (int i = 0; i <= 12; ++i) crest.push_back({124. - 10 * i, 11 + i * .6 + 2 * std::sin(ripple + i * 1.4)});
-    crest.insert(crest.end(), {{0, 28, corner}, {30, 34}, {80, 36}, {132, 34, corner}});
+    for (int i = 0; i <= 11; ++i) crest.push_back({124. - 10 * i, lerp(11, 23, std::pow(i / 11., 3)) + 2 * std::sin(ripple + i * 1.4)});
+    crest.insert(crest.end(), {{0, 29, corner}, {20, 31}, {80, 36}, {132, 34, corner}});
     figure.add(matter::silk, blob(crest), down(8, 36, {0x68f0a0, 0x0c8a6a}), [](cairo_t* c) {
         for (double x = 6; x < 134; x += 6) drawn(curve({{x, 6}, {x + 4, 22}}), {0x045040, .5}, 1)(c);
     });
-    figure.add(matter::wax, strand("146,27 120,27 80,28 40,28 2,28", 25, 4), down(14, 42, {{0, 0x1c7a78}, {.5, 0x3cd8a0}, {1, 0xf8f4b0}}),
+    figure.add(matter::wax, strand("146,27 120,27 80,28 40,28 6,29", 25, 1), down(14, 42, {{0, 0x1c7a78}, {.5, 0x3cd8a0}, {1, 0xf8f4b0}}),
                all({spots(80, {10, 16}, {130, 32}, 1, 3, {0x06404c, .8}), spots(30, {10, 20}, {130, 34}, .8, 1.6, {0xf8ff9a, .9}, 9)}));
     const double gape = 3 * pulse(phase);
     figure.add(matter::wax, blob({{134, 33, corner}, {148, 35 + gape}, {160, 37 + gape, corner}, {150, 42 + gape}, {134, 41}}), 0xc8e890);
@@ -44,20 +44,25 @@ void swordfish(Figure& figure, double phase) {
 
 // A carpet of the hall that has been under water for too long.
 void ray(Figure& figure, double phase) {
-    const double beat = swing(phase), up = 14 + 11 * beat, down_ = 90 - 11 * beat;
-    figure.add(matter::wax, strand({{50, 52}, {28, 52 + 4 * beat}, {2, 52 - 5 * beat}}, 7, 1.6), 0x8a1c3c);
-    const Line edge{{152, 52}, {136, 40}, {112, 30 - 3 * beat}, {84, up, corner}, {66, 34}, {46, 46}, {46, 58}, {66, 70}, {84, down_, corner}, {112, 74 + 3 * beat}, {136, 64}};
-    const Line hem = placesAlong({{84, up}, {66, 34}, {46, 46}, {46, 58}, {66, 70}, {84, down_}}, 6);
-    for (const Node& at : hem) figure.mark(drawn(curve({at, Point{at.x - 8, at.y + (at.y < 52 ? -1 : 1) * 2}}), 0xffd860, 2));
-    figure.add(matter::cloth, blob(edge), around({100, 52}, 60, {0xe84858, 0xb01c40, 0x6a0c34}), [&](cairo_t* c) {
-        drawn(scaled(blob(edge), {98, 52}, .84, .8), 0xffc840, 2.6)(c);
-        drawn(scaled(blob(edge), {98, 52}, .74, .68), 0x2cb8b0, 2)(c);
-        for (const double x : {78., 98., 118.}) {
+    const double reach = 49 - 13 * pulse(phase);
+    figure.add(matter::wax, strand({{44, 52}, {24, 52 + 4 * swing(phase)}, {2, 52 - 5 * swing(phase)}}, 7, 1.6), 0x8a1c3c);
+    const auto edge = [&](double size) {
+        const auto at = [&](double x, double y) { return Point{96 + (x - 96) * size, 52 + y * reach / 49 * size}; };
+        return blob({at(154, 0), at(142, -13), at(122, -21), at(102, -36), {at(84, -49), corner}, at(70, -28), {at(44, -12), corner}, {at(44, 12), corner}, at(70, 28), {at(84, 49), corner}, at(102, 36), at(122, 21), at(142, 13)});
+    };
+    for (const double side : {-1., 1.})
+        for (double along = 0; along <= 1; along += .1) {
+            const Point from{lerp(82, 44, along), 52 + side * lerp(46, 12, std::pow(along, .8)) * reach / 49};
+            figure.mark(drawn(curve({from, from + Point{-10, side * 3}}), 0xffd860, 2.2));
+        }
+    figure.add(matter::cloth, edge(1), around({104, 52}, 62, {0xf05868, 0xb81c44, 0x6a0c34}), [&](cairo_t* c) {
+        drawn(edge(.86), 0xffc840, 2.6)(c);
+        drawn(edge(.73), 0x2cb8b0, 2)(c);
+        for (const double x : {74., 96., 118.}) {
             painted(facet({{x - 8, 52}, {x, 43}, {x + 8, 52}, {x, 61}}), 0xffd860)(c);
             painted(facet({{x - 4, 52}, {x, 47.5}, {x + 4, 52}, {x, 56.5}}), 0x1c508c)(c);
         }
-        for (const double side : {-1., 1.})
-            for (const double x : {82., 98.}) painted(star({x, 52 + side * 20}, 4, 5, 2), 0xffe8a0)(c);
+        for (const double side : {-1., 1.}) painted(star({88, 52 + side * 21 * reach / 49}, 4, 6, 2.4), 0xffe8a0)(c);
     });
     for (const double y : {44., 60.}) {
         figure.add(matter::wax, oval({136, y}, 7, 5.4), 0xc02c48);

@@ -24,17 +24,24 @@ static void addSwimmers(Gallery& gallery) {
 
 // The king himself, in the net.
 static void nettedKing(Figure& figure) {
-    figure.stamp(placed([](cairo_t* c) {
-        Figure king(c, Size{236, 118});
-        shark(king, .2);
-        king.canvas.put(c);
-    }, {-4, 4}, .78));
-    for (const Point& at : {Point{20, 20}, {34, 8}, {150, 112}}) bubble(figure, at, 5);
-    figure.stamp(placed([](cairo_t* c) {
-        Figure gun(c, Size{150, 90});
-        cannonBarrel(gun, 3);
-        gun.canvas.put(c);
-    }, {4, 78}, .8));
+    const auto stamp = [&](void (*draw)(Figure&), Size size, Point at, double scale, double turn) {
+        figure.stamp([=](cairo_t* c) {
+            cairo_save(c);
+            cairo_translate(c, at.x, at.y);
+            cairo_rotate(c, turn);
+            cairo_scale(c, scale, scale);
+            cairo_translate(c, -size.w / 2, -size.h / 2);
+            Figure one(c, size);
+            draw(one);
+            one.outline({0x06103a, .95});
+            one.canvas.put(c);
+            cairo_restore(c);
+        });
+    };
+    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {99, 53}, .7, -.1);
+    stamp(castNet, {128, 128}, {76, 58}, .6, .3);
+    stamp([](Figure& gun) { cannonBarrel(gun, 3); }, {150, 90}, {44, 100}, .52, -.9);
+    for (const Point& at : {Point{164, 100}, {150, 114}, {14, 16}}) bubble(figure, at, 5);
 }
 
 GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0d52a4, 0xffc63a, metal::gold, nettedKing, typeface::history}; }

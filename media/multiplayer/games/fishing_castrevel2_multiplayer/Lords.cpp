@@ -18,10 +18,14 @@ void crab(Figure& figure, double phase) {
             figure.add(matter::lacquered, strand({{x, 82}, {80 + side * (46 + 9. * leg), 76 + 9 * leg + lift, corner}, {80 + side * (54 + 7. * leg), 96 + 4. * leg + lift}}, 8, 3), shell);
         }
     for (const double side : {-1., 1.}) {
-        const Point claw{80 + side * 62, 42 - 4 * side * step};
-        figure.add(matter::lacquered, strand({{80 + side * 34, 76}, {80 + side * 54, 70}, claw + Point{0, 12}}, 9, 8), shell);
-        figure.add(matter::lacquered, turned(leaf(claw + Point{0, 10}, claw + Point{-side * 10, -22}, 9), claw, side * (.1 + .2 * snap)), shell);
-        figure.add(matter::lacquered, turned(leaf(claw + Point{0, 10}, claw + Point{side * 10, -20}, 8), claw, -side * .2 * snap), shell);
+        const Point claw{80 + side * 57, 44 - 4 * side * step};
+        const auto finger = [&](Line outline, double opens) {
+            for (Node& node : outline) node = Node(claw + Point{side * node.x, node.y}, node.corner);
+            figure.add(matter::lacquered, turned(blob(std::move(outline)), claw, side * opens * snap), shell);
+        };
+        figure.add(matter::lacquered, strand({{80 + side * 34, 78}, {80 + side * 54, 72}, claw + Point{0, 10}}, 10, 9), shell);
+        finger("-2,10 | -13,2 -17,-14 -11,-29 1,-38 | -3,-26 -2,-14 4,-4 |", -.1);
+        finger("0,8 | 2,-4 8,-12 9,-24 8,-33 | 17,-22 18,-6 11,7 |", .2);
     }
     const auto gold = [&](Point at, double radius) { figure.stamp([=](cairo_t* c) { coin(c, at, radius); }); };
     figure.add(matter::wood, blob("46,26 | 50,8 64,3 96,3 110,8 114,26 |"), down(2, 28, {0x9a5c28, 0x5a2c10}), [](cairo_t* c) {
@@ -99,27 +103,41 @@ void narwhal(Figure& figure, double phase) {
     figure.mark(drawn(curve("202,68 194,72 184,71"), 0x3c5080, 2.2));
 }
 
+static void tower(Figure& figure, double x, double top, double width, double height) {
+    figure.add(matter::stone, plate(x - width / 2, top, width, height, 1), along({x - width / 2, 0}, {x + width / 2, 0}, {0xf4ecff, 0xa894d0}));
+    figure.add(matter::lacquered, facet({{x - width * .72, top + 2}, {x, top - width * 1.25}, {x + width * .72, top + 2}}), along({x - width, 0}, {x + width, 0}, {0xff7a6a, 0xc01c3c}));
+    figure.mark(painted(plate(x - width * .13, top + height * .28, width * .26, height * .3, width * .13), 0xffe880));
+    figure.lamp({x, top + height * .42}, width * .6, {0xffc040, .5});
+}
+
+// She carries what is left of the castle.
 void dragonturtle(Figure& figure, double phase) {
     const double stroke = swing(phase);
-    const Paint hide = down(60, 170, {{0, 0x5ae0a0}, {.5, 0x1c9a70}, {1, 0x0c5448}});
-    const Drawing skin = [](cairo_t* c) { scales({0, 40}, {280, 190}, 9, pi, [](Point at) { return mix(0x4ad898, 0x0c6a54, smooth(70, 170, at.y)); })(c); };
+    const Paint hide = down(60, 180, {{0, 0x5ae0a0}, {.5, 0x1c9a70}, {1, 0x0c5448}});
+    const Drawing skin = [](cairo_t* c) { scales({0, 40}, {280, 200}, 9, pi, [](Point at) { return mix(0x4ad898, 0x0c6a54, smooth(70, 180, at.y)); })(c); };
     const auto flipper = [&](Line shape, Point joint, double swing) { figure.add(matter::hide, turned(blob(std::move(shape)), joint, swing), hide, skin); };
-    figure.add(matter::hide, strand({{52, 122}, {30, 126 + 5 * stroke}, {6, 116 - 8 * stroke}}, 20, 3), hide, skin);
-    flipper("78,128 | 54,138 34,162 30,176 | 60,172 92,150 |", {80, 134}, .18 * stroke);
-    const Line neck{{190, 112}, {216, 104}, {232, 84}};
-    figure.add(matter::hide, strand(neck, 46, 34), hide, skin);
+    figure.add(matter::hide, strand({{52, 132}, {30, 136 + 5 * stroke}, {6, 126 - 8 * stroke}}, 20, 3), hide, skin);
+    flipper("78,138 | 54,148 34,172 30,186 | 60,182 92,160 |", {80, 144}, .18 * stroke);
+    figure.add(matter::hide, strand("190,122 216,112 232,90", 46, 34), hide, skin);
     for (int i = 0; i < 5; ++i)
-        figure.add(matter::fur, leaf(polar({216, 74}, -2.9 + i * .42, 10), polar({208, 76}, -3.3 + i * .4 + .05 * stroke, 40), 6, 3), along({170, 40}, {220, 80}, {0xffe070, 0xf07a1c}));
+        figure.add(matter::fur, leaf(polar({216, 80}, -2.9 + i * .42, 10), polar({208, 82}, -3.3 + i * .4 + .05 * stroke, 40), 6, 3), along({170, 46}, {220, 86}, {0xffe070, 0xf07a1c}));
+
+    tower(figure, 86, 50, 22, 34), tower(figure, 162, 50, 22, 34);
+    figure.add(matter::stone, together({plate(84, 58, 80, 26), plate(92, 52, 9, 10), plate(108, 52, 9, 10), plate(132, 52, 9, 10), plate(148, 52, 9, 10)}), 0xc4b4e8);
+    tower(figure, 124, 36, 30, 44);
+    figure.mark(blob({{124, -2 + 4.5, corner}, {134, 4 + stroke}, {143, 2 - stroke, corner}, {134, 10 + stroke}, {124, 9, corner}}), 0xffd040);
 
     Clay shell(figure);
-    shell.mass(blob("42,124 | 50,74 88,34 132,24 176,42 202,84 206,124 | 160,142 90,142"), .9);
-    shell.finish(matter::horn, filled(around({112, 54}, 110, {0xa8f0d0, 0x2cb088, 0x0c5c5c})));
-    for (const char* plate : {"104,40 150,40 164,72 128,92 92,72", "60,76 88,74 120,96 108,126 62,122", "168,76 194,92 200,120 150,126 134,96", "70,58 96,44 86,68 58,72", "158,44 180,58 192,80 170,70"})
-        figure.add(matter::lacquer(5), facet(plate), around({116, 50}, 104, {0x8af0c0, 0x20a078, 0x0c6858}), drawn(facet(plate), {0xffe890, .5}, 3));
-    for (const auto& [x, y, size] : {std::tuple{62., 62., 14.}, {86., 38., 18.}, {124., 22., 21.}, {162., 32., 18.}, {188., 58., 14.}})
-        figure.add(matter::chased(metal::gold, 3), turned(facet({{x - size * .5, y + 5}, {x, y - size}, {x + size * .5, y + 5}}), {x, y}, (x - 124) / 110));
-    figure.add(matter::cast(metal::gold), drawn(curve("42,126 90,142 160,142 206,126"), white, 7));
-    for (double x = 58; x < 200; x += 20) bead(figure, {x, 126 + 15.5 * (1 - std::pow((x - 124) / 84, 2))}, 3.4, 0xf0384a);
+    shell.mass(blob("40,134 | 46,102 80,76 124,68 168,76 202,104 208,134 | 160,150 90,150"), .9);
+    shell.finish(matter::horn, filled(around({112, 84}, 110, {0xd8f0a0, 0x8aa83c, 0x3c5418})));
+    const auto scute = [&](const char* outline) {
+        figure.add(matter::lacquer(4), facet(outline), around({110, 76}, 100, {0x9affd0, 0x28b088, 0x0c6a5c}), drawn(facet(outline), {0xe0ffc0, .45}, 2.4));
+    };
+    for (const char* outline : {"104,75 144,75 157,95 144,114 104,114 91,95", "98,76 85,95 99,115 74,126 50,121 57,99 76,83", "150,76 163,95 149,115 174,126 198,121 191,99 172,83",
+                                "105,119 143,119 151,136 124,144 97,136", "99,120 77,131 52,127 50,134 91,143", "149,120 171,131 196,127 198,134 157,143"})
+        scute(outline);
+    figure.add(matter::cast(metal::gold), drawn(curve("40,136 90,152 160,152 208,136"), white, 7));
+    for (double x = 56; x < 200; x += 19.5) bead(figure, {x, 137 + 14.5 * (1 - std::pow((x - 124) / 84, 2))}, 3.4, 0xf0384a);
 
     const double jaw = 4 * pulse(phase);
     figure.add(matter::horn, strand({{222, 62}, {206, 44}, {196, 22}}, 9, 2), 0xfff0c0);

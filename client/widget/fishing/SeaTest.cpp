@@ -1,0 +1,54 @@
+#include "client/widget/fishing/Sea.h"
+
+#include "engine/display/Stage.h"
+
+#include <gtest/gtest.h>
+
+#include <cmath>
+
+namespace multiplayer::fishing {
+namespace {
+
+using namespace rules::fishing;
+
+TEST(Sea, LetsEverySeatShootFromBelowLeftAtWhatItSees) {
+    Stage stage;
+    auto& sea = stage.root().make<Sea>();
+    const Position first = cannonOf(1);
+    for (int seat = 1; seat <= seats; ++seat) {
+        SCOPED_TRACE(seat);
+        sea.viewFrom(seat);
+        EXPECT_EQ(sea.seen(cannonOf(seat)), (Point{first.x, first.y}));
+        for (const Point finger : {Point{480, 100}, {120, 300}, {900, 560}}) {
+            const double angle = std::atan2(finger.y - first.y, finger.x - first.x);
+            const double seconds = (std::hypot(finger.y - first.y, finger.x - first.x) - muzzle) / shotSpeed;
+            const Flight flight = flightOf(seat, sea.seen(angle), seconds);
+            EXPECT_NEAR(sea.seen(flight.at).x, finger.x, 1);
+            EXPECT_NEAR(sea.seen(flight.at).y, finger.y, 1);
+            EXPECT_NEAR(sea.seen(flight.angle), angle, 1e-6);
+        }
+    }
+}
+
+TEST(Sea, ReportsAShotThatStrikesOnceAndHoldsItsCostUntilTheAnswer) {
+    Stage stage;
+    auto& sea = stage.root().make<Sea>();
+    std::vector<int> struck;
+    sea.struck.connect(sea.scope(), [&](const Shot&, const Sea::Fish& fish) { struck.push_back(fish.id); });
+    sea.follow(20'000);
+    for (const Json& damaged :
+         {Json(), Json{{"id", 1}, {"kind", 99}, {"way", 0}}, Json{{"id", 2}, {"kind", 0}, {"way", -7}}})
+        sea.add(damaged);
+    for (int id = 3; id < 60; ++id)
+        sea.add({{"id", id}, {"kind", id % 15}, {"way", 7 * id % ways()}, {"start", 20'000 - 200 * id}});
+    ASSERT_EQ(sea.fish().size(), 57u);
+    sea.shoot({1, 7, 3, -1, sea.now()});
+    stage.runFor(20);
+    ASSERT_EQ(struck.size(), 1u);
+    EXPECT_EQ(sea.powerFlying(1), 3);
+    sea.end(1, 7);
+    EXPECT_EQ(sea.powerFlying(1), 0);
+}
+
+}  // namespace
+}  // namespace multiplayer::fishing
