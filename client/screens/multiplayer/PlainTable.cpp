@@ -55,6 +55,8 @@ void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "w
 
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
+    // A game may have relabelled one since.
+    for (std::size_t choice = 0; choice < choices.size(); ++choice) choices[choice].label = buttons[choice]->label();
     const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
     offered = true;
