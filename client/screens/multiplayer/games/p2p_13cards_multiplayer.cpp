@@ -118,6 +118,7 @@ private:
         for (int row = 0; row < thirteen::rows; ++row) {
             const Spot at{rowsAt[place].x, rowsAt[place].y + 52 * (row - 1)};
             Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.46, 34);
+            for (const auto& card : open.children()) card->halo({0x1c0c38, 1});
             Node& seal = putSeal(sumOf(cards, row), {at.x + 112, at.y});
             if (!opening) continue;
             const double delay = firstRow + row * rowSeconds;
