@@ -25,7 +25,11 @@ int CellMachine::drawOther(int than, Random& random) const {
 
 void CellMachine::stop(SlotSpin& spin, Random& random, Text) const {
     for (int column = 0; column < spec.grid.columns; ++column)
-        for (int row = 0; row < spec.grid.rows; ++row) spin.landed[column][row] = drawSymbol(spin, column, random);
+        for (int row = 0, scatters = 0; row < spec.grid.rows; ++row) {
+            int& cell = spin.landed[column][row];
+            do cell = drawSymbol(spin, column, random);
+            while (cell == symbolOf(slots::scatterOf(spec)) && scatters++ > 0);  // a column counts one
+        }
 }
 
 void CellMachine::fill(SlotSpin& spin, int symbol, int cells, Random& random) const {

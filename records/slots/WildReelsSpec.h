@@ -21,6 +21,7 @@ struct WildReelsSpec {
     bool     rests = false;  // a cell's clip runs only while it is part of a win
     Text     opening = {};   // a clip that a tall wild plays once before its own
     double   openingRate = 0;
+    double   rowAfter = 0.5;  // seconds from a row to the next
 
     const std::vector<int>& of(int game) const { return columns[static_cast<std::size_t>(game - 1) % columns.size()]; }
 };

@@ -11,6 +11,8 @@ struct TallySpec {
     bool   dims = true;              // the cells that the shown line doesn't count
     bool   framesEach = true;        // those that it does are framed at once; otherwise all are at the end
     double rest = 0;                 // further seconds before the next automatic spin
+    double beforeFree = 2;           // seconds from a win until the free games that it brings are announced
+    double beforeCount = 2.5;        // and in free games until it is counted into their total
 };
 
 // An award for one symbol in so many cells or more. As many spins follow, in which it stays wherever it comes.
@@ -28,5 +30,9 @@ struct FeverSpec {
 
 // Nine fixed lines over five columns and three rows.
 SlotSpec cellSlot(Text id);
+
+constexpr Caption cellFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
+    return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
+}
 
 }  // namespace slots

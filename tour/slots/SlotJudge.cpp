@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
 #include "client/widget/slot/TotalWin.h"
@@ -131,8 +132,11 @@ int SlotJudge::indexOfShown() const {
 void SlotJudge::watch() {
     watchOverlays();
     watchFever();
-    if (const auto game = std::size_t(field.round.played); game > 0 && game < results.size())
-        results[game].counted = results[game].counted || childShows<FreeView>(slot, results[game].gamesLeft);
+    if (const auto game = std::size_t(field.round.played); game > 0 && game < results.size()) {
+        Result& playing = results[game];
+        playing.counted = playing.counted || childShows<FreeView>(slot, playing.gamesLeft);
+        playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
+    }
     shown = indexOfShown();
     if (shown < 0) return;
     must(shown < std::ssize(results), "it plays more free games than were drawn");
@@ -270,8 +274,9 @@ bool SlotJudge::framesFit(Result& result) const {
 // Spins that the draw brought along beside free games: each lands on its window.
 void SlotJudge::watchFever() {
     const Json &game = drawn.at("game"), &spins = ::field(game, "bonusdata", "results");
-    const bool light = game.at("bonus") == slots::lightBonus;
-    awardTold = awardTold || (light ? childShows<RunningLight> : childShows<TotalWin>)(slot, bonusOf(game));
+    const Money amount = bonusOf(game);
+    awardTold = awardTold || childShows<RunningLight>(slot, amount) || childShows<TotalWin>(slot, amount) ||
+                childShows<AwardSign>(slot, amount);
     if (game.at("bonus") != slots::allSameBonus) return;
     const Round& now = field.round;
     if (!now.replayed() || now.inFree || now.shown == spinOfFever) return;

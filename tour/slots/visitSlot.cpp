@@ -2,6 +2,9 @@
 // here. Whatever waits for the player is a button, and is touched.
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardSign.h"
+#include "client/widget/slot/Gate.h"
 #include "client/widget/slot/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
@@ -268,7 +271,7 @@ private:
             judge.watch();
             if (ticks == 35) shot("turning");
             winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
-            if (winning == 20 && outcome == "win") shot("win");
+            if (winning == 15 && outcome == "win") shot("win");
             if (winning == 20 && judge.showsFreeWin()) shot("free game");
             if (winning == 20 && judge.showsFreeWin() && slot->playfield().frames.covers(slots::middleReel))
                 shot("covered reel");
@@ -276,6 +279,9 @@ private:
             if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
             if (after<Twisters>(30)) shot("twister");
             if (after<RunningLight>(600)) shot("running light");
+            if (after<Gate>(40)) shot("gate");
+            if (after<AllSame>(60)) shot("all same");
+            if (after<AwardSign>(60)) shot("award");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
                 shot("end amount");
             if (after<slot_quenmarel_CashTrain>(290)) shot("train");

@@ -38,7 +38,9 @@ void CellSlot::pass(Done done) { tallyLines(playfield(), tally, std::move(done))
 void CellSlot::wins(Done done) {
     Slot::wins([this, done = std::move(done)] {
         blinkLines(playfield(), round.shown->wins, tally.blink);
+        if (round.shown->wins.empty()) return done();
         const bool goesOn = phase() == Phase::passing && mode() == Mode::automatic;
-        goesOn ? void(round.queue.motion().after(tally.rest, done)) : done();
+        const double rest = !round.gathers ? goesOn ? tally.rest : 0 : inFree() ? tally.beforeCount : tally.beforeFree;
+        rest > 0 ? void(round.queue.motion().after(rest, done)) : done();
     });
 }

@@ -31,11 +31,7 @@ void FiftyLineSlot::reelsStart() {
 
 // The columns that a free game turns wild. The money is settled, so flags that can't be read only mark none.
 bool FiftyLineSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
-    std::vector<int> columns;
-    const Json& flags = field(entry, "bonusdata", "wild_reel");
-    for (int column = 1; flags.is_array() && column <= std::min(spec.grid.columns, int(flags.size())); ++column)
-        if (numberOf(flags[std::size_t(column - 1)]) == 1) columns.push_back(column);
-    result.own = columns;
+    result.own = slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec);
     return true;
 }
 

@@ -52,7 +52,8 @@ std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const
     for (int column = 1; column <= spec.grid.columns; ++column) {
         auto codes = codesOf(field(reels, std::to_string(column)));
         if (std::ssize(codes) < top + spec.grid.rows) return {};
-        codes.insert(codes.end(), strip.begin(), strip.end());
+        for (std::size_t i = 0; i < strip.size(); ++i)
+            codes.push_back(strip[(i + 3 * std::size_t(column)) % strip.size()]);
         for (std::size_t i = 0; i < spec.symbols.size() && strip.empty(); ++i)
             codes.emplace_back(spec.symbols[(i + 3 * std::size_t(column)) % spec.symbols.size()].code);
         window.push_back({ringOf(std::move(codes)), top});
@@ -166,6 +167,13 @@ int countOf(const Json& value) { return int(std::clamp<Money>(numberOf(value), 0
 std::string usualSet(const SlotSpec& spec, bool free) {
     const auto& sets = spec.grid.sets;
     return sets.empty() ? "" : std::string(sets[free && sets.size() > 1 ? 1 : 0]);
+}
+
+std::vector<int> flaggedColumns(const Json& flags, const SlotSpec& spec) {
+    std::vector<int> columns;
+    for (int column = 1; column <= std::min(spec.grid.columns, int(listOf(flags).size())); ++column)
+        if (numberOf(flags[std::size_t(column - 1)]) > 0) columns.push_back(column);
+    return columns;
 }
 
 std::vector<Prize> decodePrizes(const Json& list) {

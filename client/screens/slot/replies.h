@@ -38,7 +38,8 @@ DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&, const Own
 std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const Table&, std::string_view set);
 // The award that this entry brings, if any; nothing where it can't be read. A game keeps it in `own`.
 std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Table&);
-int countOf(const Json&);  // of games, or a multiplier; 0 for what is none
+std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);  // one flag for each; no list flags none
+int countOf(const Json&);                                             // of games, or a multiplier; 0 for what is none
 std::vector<Prize> decodePrizes(const Json& list);
 
 }  // namespace slots

@@ -15,6 +15,7 @@ public:
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
+    void stand(const slots::Column& column) override { held = column; }
     const std::string& shownAt(int row) const override { return held.at(row); }
 
 protected:

@@ -211,8 +211,9 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
     const auto counted = [this, shown, gone] {
         field.till.settle();
         field.cues.cue(slots::Event::totalCounted);
-        field.round.scope.motion().after(field.spec.total.stays,
-                                         [shown, gone] { shown ? shown->leave(gone) : gone(); });
+        field.round.scope.motion().after(field.spec.total.stays, [this, shown, gone] {
+            beforeOver([shown, gone] { shown ? shown->leave(gone) : gone(); });
+        });
     };
     field.cues.cue(slots::Event::totalCount);
     field.till.pay(field.round.total, field.spec.counts.total.step(field.round.total), left, counted);

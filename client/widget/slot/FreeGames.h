@@ -24,10 +24,12 @@ public:
     void fill(Done, std::optional<Money> stepsOf = {});
     void fillBy(const CountRule&, Done);                         // in other steps than the record's
     Money owed() const { return field.round.total - gathered; }  // to that count
-    void endAmount(const slots::EndAmountSpec&, Done);           // before they close, if their draw has won one
+    Money counted() const { return gathered; }
+    void endAmount(const slots::EndAmountSpec&, Done);  // before they close, if their draw has won one
     // Where the record has no frame for the total, that is counted straight from their bar. What comes on top is
     // counted into both first, once the frame has been shown.
     void close(Done, std::optional<Money> onTop = {});
+    std::function<void(Done)> beforeOver = [](Done done) { done(); };  // between the total's count and the end of all
 
     Node& plate() { return view->plate(); }    // once they have opened
     void raiseView();                          // if there is one

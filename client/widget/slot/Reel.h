@@ -19,9 +19,10 @@ public:
     virtual void spinReel() = 0;
     // Begins to land after `due` seconds at the earliest. `heard` is the moment of its sound.
     virtual void spinStop(slots::Column result, double due, Done heard, Done rested) = 0;
-    virtual void instanceSpinStop() = 0;  // at once
-    virtual void stopReel() = 0;          // no result came: what it showed before
-    virtual void spinning() = 0;          // a tick of it
+    virtual void instanceSpinStop() = 0;           // at once
+    virtual void stopReel() = 0;                   // no result came: what it showed before
+    virtual void spinning() = 0;                   // a tick of it
+    virtual void stand(const slots::Column&) = 0;  // shows that without having turned
 
     virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn there now
 

@@ -34,7 +34,8 @@ public:
     void spinStop(std::vector<Stop>, Done rested);  // some time after the last of them rests
     void instanceSpinStop();
     bool turns() const { return turning.running(); }
-    void stopReels();                                     // no result came
+    void stopReels();  // no result came
+    void turnInto(slots::Cell cell, const slots::Column& column) { reel(cell).stand(column.from(cell.row)); }  // alone
     void mark(slots::Text code, std::optional<Texture>);  // that symbol wherever it is, and no other
     const Reel::Pictures& symbols() const { return pictures; }
     void level(int);  // of the bet: the symbols take their pictures for it

@@ -14,6 +14,7 @@ public:
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
+    void stand(const slots::Column&) override;
     const std::string& shownAt(int row) const override;
 
 protected:
@@ -24,7 +25,6 @@ private:
     double restOf(int top) const { return -top * height; }
     const std::string& onRing(int cell) const;
     void land(int ticks);  // so many of its ticks are over
-    void stand(const slots::Column&);
 
     const Pictures& pictures;
     const slots::RunIn& runIn;

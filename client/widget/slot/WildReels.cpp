@@ -71,7 +71,7 @@ void WildReels::join(int column) {
 void WildReels::layRow(const std::vector<Node*>& over, const std::vector<int>& columns, int row, Done done) {
     for (std::size_t i = 0; i < columns.size(); ++i) unfold(addCell(*over[i], {columns[i], row}));
     if (row == field.spec.grid.rows) return done();
-    over.front()->scope().motion().after(entranceSeconds, [=, this] { layRow(over, columns, row + 1, done); });
+    over.front()->scope().motion().after(spec.rowAfter, [=, this] { layRow(over, columns, row + 1, done); });
 }
 
 void WildReels::fanOut(Node& over, int column) {
@@ -95,6 +95,7 @@ Node& WildReels::addCell(Node& over, slots::Cell cell) {
     auto& clip = node.make<Clip>(name.ends_with('_') ? pack.frames(name) : std::vector{pack.texture(name)}, spec.rate);
     clip.size(at.width, at.height);
     node.scope().motion().add(clip);
+    if (spec.rests) clip.pause();
     clips[cell] = &clip;
     return node;
 }

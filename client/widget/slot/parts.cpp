@@ -24,6 +24,11 @@ Node& putAround(Node& into, const Art& picture, Point at) {
     return node;
 }
 
+Clip& putAround(Node& into, const ClipArt& clip, Point middle) {
+    const auto [width, height] = clip.size;
+    return put(into, clip, {middle.x - width / 2, middle.y - height / 2, width, height}, into.scope().motion());
+}
+
 Buttons& putButton(Node& into, const Art& art, Spot at, const Art& second) {
     auto& button = into.make<Buttons>(pairOf(art), pairOf(second));
     if (!art.key.empty()) button.size(art.width, art.height);

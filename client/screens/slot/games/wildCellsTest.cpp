@@ -1,0 +1,108 @@
+// The games whose cells turn alone, and whose wilds spread beyond their own.
+#include "client/global.h"
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/AwardSign.h"
+#include "client/widget/slot/FreeView.h"
+#include "client/widget/slot/TotalWin.h"
+
+#include <algorithm>
+
+namespace {
+
+class WildCells : public SlotForTest {
+protected:
+    static constexpr Money bet = 90;
+
+    // Columns as words, from the top: "W1 A B".
+    static Json showing(Json game, const Window& window) {
+        for (std::size_t column = 0; column < window.size(); ++column)
+            game["reels"][std::to_string(column + 1)] = window[column];
+        return game;
+    }
+    static Json covering(Json game, const Json& flags) {
+        game["bonusdata"]["wild_reel"] = flags;
+        return game;
+    }
+    static Json awarding(Json game, const char* symbol, Money amount) {
+        game["bonusdata"]["bonussymbol"] = symbol;
+        return showing(with(std::move(game), {{"bonus", "allsameaward"}, {"bonusamt", amount}}),
+                       Window(5, {symbol, symbol, symbol}));
+    }
+    bool writes(Money amount) const { return std::ranges::count(textsIn(*screen), shownMoney(amount)) > 0; }
+};
+
+TEST_F(WildCells, GoldenSignsFillTheirReelsBeforeTheLinesAreAddedUp) {
+    const std::vector<std::string> plain{"A", "B", "C"}, top{"W1", "B", "C"}, foot{"A", "B", "W1"};
+    const std::vector<std::string> burst{"W1", "W1", "W1"}, burstFoot{"A", "W1", "W1"};
+    const struct {
+        const char* name;
+        Window drawn, shown;
+        double seconds;  // from the last cell's rest until the first line, with clips of one picture
+    } cases[] = {
+        {"one alone stays", {top, plain, foot, plain, plain}, {top, plain, foot, plain, plain}, 0.5},
+        {"two burst, and every other one with them",
+         {top, plain, foot, plain, top},
+         {burst, plain, burstFoot, plain, burst},
+         6.2},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        open("slot_zelminor");
+        play(draw(balance, showing(spin(50), c.drawn)));
+        ASSERT_TRUE(until([&] { return !field().reels.turns() && screen->phase() != Phase::drawing; }));
+        EXPECT_EQ(field().reels.window(), c.drawn);
+        int ticks = 0;
+        ASSERT_TRUE(until([&] { return ++ticks, bar->shownWin() != shownMoney(0); }));
+        EXPECT_NEAR(ticks / 60., c.seconds, 0.1);
+        EXPECT_EQ(field().reels.window(), c.shown);
+    }
+}
+
+TEST_F(WildCells, AnAwardIsCountedOnceAndEndsAutomaticPlay) {
+    open("slot_zelminor");
+    for (const Money amount : {150, 1000}) {
+        SCOPED_TRACE(amount);
+        const Money after = balance - bet + amount;
+        global.credit = balance;
+        server.answer("drawslot", draw(after, awarding(spin(0), "A", amount)));
+        EXPECT_TRUE(tap(slots::Role::automatic));
+        ASSERT_TRUE(until([&] { return firstIn<AwardSign>(*screen); }));
+        EXPECT_TRUE(writes(amount));
+        ASSERT_TRUE(until([&] { return header->getCredit() != balance - bet; }));
+        EXPECT_EQ(header->getCredit(), balance - bet + (amount < 200 ? 10 : amount / 20));
+        secondsToIdle();
+        EXPECT_EQ(header->getCredit(), after);
+        stage.runFor(3);
+        EXPECT_EQ(screen->phase(), Phase::idle);
+    }
+    EXPECT_EQ(draws(), 2);
+}
+
+TEST_F(WildCells, AnAwardInAFreeGameJoinsTheirTotal) {
+    open("slot_zelminor");
+    const Json game = covering(awarding(spin(0), "C", 400), {0, 1, 0, 0, 0});
+    play(draw(balance - bet + 650, spin(50, 2, {game, covering(spin(200), {0, 0, 0, 0, 0})})));
+    ASSERT_TRUE(until([&] { return firstIn<AwardSign>(*screen); }));
+    EXPECT_TRUE(field().frames.covers(2));
+    EXPECT_EQ(header->getCredit(), balance - bet);
+    ASSERT_TRUE(until([&] { return !firstIn<AwardSign>(*screen); }));
+    EXPECT_EQ(field().round.total, 450);
+    ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
+    EXPECT_TRUE(writes(650));
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), balance - bet + 650);
+}
+
+// The server may send what no table of pays has foreseen.
+TEST_F(WildCells, AnAwardBesideLinesAndFreeGamesIsPaidBeforeThem) {
+    open("slot_zelminor");
+    play(draw(balance - bet + 500 + 50 + 200, awarding(spin(50, 1, {spin(200)}), "B", 500)));
+    ASSERT_TRUE(until([&] { return firstIn<FreeView>(*screen); }));
+    EXPECT_EQ(header->getCredit(), balance - bet + 500) << "the free games are told too early";
+    ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
+    EXPECT_TRUE(writes(250));
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), balance - bet + 750);
+}
+
+}  // namespace

@@ -1,0 +1,24 @@
+// Tells of an award for one symbol all over the cells, and pays it.
+#pragma once
+
+#include "client/global.h"
+#include "client/widget/slot/FreeGames.h"
+#include "records/slots/AwardSpec.h"
+
+class AwardSign : public Node {
+public:
+    AwardSign(const Playfield&, FreeGames&, const slots::AwardSpec&, std::string_view symbol, Money);
+
+    // Counts it into the balance or, in free games, into their total. Then the sign goes.
+    void pay(Done);
+
+private:
+    void count(Done);
+
+    const Playfield field;
+    FreeGames& freeGames;
+    const slots::AwardSpec& spec;
+    const Money amount;
+    Text& text;
+    Timer total{scope(), everyTick, 0, [this] { text.text(shownMoney(freeGames.counted())); }};
+};

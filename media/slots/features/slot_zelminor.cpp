@@ -1,0 +1,156 @@
+#include "records/slots/games/slot_zelminor.h"
+
+#include "media/parts/Coins.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_zelminor/Symbols.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/words.h"
+
+#include <map>
+
+namespace art::features::slot_zelminor {
+
+namespace zelminor = slots::zelminor;
+
+constexpr Texts burstRule{
+    "Two golden signs in the top row burst: every one on the reels then turns the two lower cells of its reel wild.",
+    "最上行出现两个金色發字时会爆开：转轴上每个金發都会把该列下方两格变为百搭。",
+    "Hai chữ vàng ở hàng trên cùng sẽ nổ: mỗi chữ vàng biến hai ô dưới của cột đó thành Wild.",
+    "Dua huruf emas di baris atas meledak: tiap huruf emas mengubah dua sel bawah gulungannya menjadi Wild.",
+    "อักษรทองสองตัวในแถวบนจะระเบิด อักษรทองทุกตัวทำให้สองช่องล่างของวงล้อนั้นเป็นไวลด์"};
+constexpr Texts freeRule{
+    "In free games one is enough, and whole reels turn wild.", "免费游戏中只需一个，并且会有整列变为百搭。",
+    "Trong lượt miễn phí chỉ cần một chữ, và cả cột có thể trở thành Wild.", "Dalam game gratis satu saja cukup, dan seluruh gulungan bisa menjadi Wild.",
+    "ในเกมฟรีเพียงตัวเดียวก็พอ และวงล้อทั้งแถวอาจเป็นไวลด์"};
+constexpr Texts awardRule{
+    "The same symbol in all fifteen cells pays five in a row on every line.", "十五格全部相同时，每条线均按五连派彩。",
+    "Cùng một biểu tượng ở cả mười lăm ô trả giải năm liên tiếp trên mọi dòng.", "Simbol sama di kelima belas sel membayar lima berturut pada semua garis.",
+    "สัญลักษณ์เดียวกันครบสิบห้าช่องจ่ายรางวัลห้าตัวเรียงทุกไลน์"};
+
+constexpr Texts allAlike{"ALL ALIKE!", "满堂同彩", "ĐỒNG NHẤT!", "SERBA SAMA!", "เหมือนกันหมด!"};
+
+// ---------------------------------------------------------------- over the cells
+
+static void plateOf(cairo_t* c, Size size, const Tones& tones) {
+    const Area cell = Area{0, 0, size.w, size.h}.grown(-2);
+    painted(plate(cell, 9), around(cell.middle(), size.w * .72, tones), painted(star(cell.middle(), 14, size.w, 16), {0xffffff, .14}))(c);
+    Figure rim(c, size);
+    rim.add(matter::cast(metal::gold), drawn(plate(cell.grown(-1), 9), white, 4));
+    rim.canvas.put(c);
+}
+
+// The sign swells and flies to pieces.
+static void explosion(cairo_t* c, const Wanted& wanted, double t) {
+    const auto [w, h] = wanted.size;
+    const Point middle{w / 2, h / 2};
+    const double fading = 1 - smooth(.45, 1, t);
+    glowSpot(c, middle, w * (.3 + .4 * t), {0xffc040, fading});
+    if (t < .55) placed([](cairo_t* c) { drawnSymbol(c, art::slot_zelminor::goldFa, 0).put(c); }, middle - Point{75, 62} * (.8 + .5 * t), .8 + .5 * t)(c);
+    Figure shards(c, wanted.size);
+    for (int i = 0; i < 16; i++) {
+        const double angle = i * 2.4, far = w * .5 * smooth(.2, 1, t) * (.55 + .45 * std::sin(i * 1.7));
+        shards.add(matter::forged(metal::gold, 1.4), star(polar(middle, angle, far), 4, 8 * fading + 1, 3, angle + t * 5));
+    }
+    shards.canvas.put(c, t > .15 ? fading : 0);
+    glowSpot(c, middle, w * .5 * std::sin(pi * t), {0xffffe0, .9 * std::sin(pi * t)});
+}
+
+// Coins spring up and fall, each once in a round of the clip.
+static void goldRain(cairo_t* c, const SlotLook& look, const Wanted& wanted, double t) {
+    const auto [w, h] = wanted.size;
+    constexpr int pieces = 24;
+    for (int i = 0; i < pieces; i++) {
+        const double age = std::fmod(t + i / double(pieces), 1), aside = std::sin(i * 2.6);
+        const Point at{w / 2 + aside * w * .44 * std::sqrt(age), h * (.55 - 1.7 * age + 2.1 * age * age)};
+        const double seen = smooth(0, .12, age) * smooth(1, .8, age);
+        if (i % 3) starCoin(c, at, 5 + 9 * seen, {age * 7 + i, aside, age * 4});
+        else glowSpot(c, at, 26 * seen, alpha(mix(look.accent, white, .4), .9));
+    }
+}
+
+static void columnLight(cairo_t* c, const Wanted& wanted, double t) {
+    const auto [w, h] = wanted.size;
+    const Shape edge = plate(8, 6, w - 16, h - 12, 12);
+    const Drawing light = all({painted(edge, {0xffd860, .28}), drawn(edge, {0xffe890, 1}, 6), drawn(edge, white, 2)});
+    clipped(plate(0, 0, w, h * smooth(-.1, .8, t)), light)(c);
+    Figure bat(c, wanted.size);
+    art::slot_zelminor::goldenBat(bat, {w / 2, h * (.1 + .8 * t)}, 48, swing(t, 3));
+    bat.canvas.put(c, smooth(1, .8, t));
+}
+
+// ---------------------------------------------------------------- the award
+
+static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<slots::Text>& symbols) {
+    rayedPanel(c, game.look, in(allAlike, wanted.language), wanted);
+    const double size = symbols.size() > 1 ? 200 : 240, high = size * symbolHeight / symbolWidth;
+    double x = wanted.size.w / 2 - size * double(symbols.size()) / 2;
+    for (const slots::Text symbol : symbols) {
+        placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, {size, high}); }, {x, 192 - high / 2})(c);
+        x += size;
+    }
+    const ::Area at = zelminor::award.amount.at;
+    valueBox(c, game.look, {at.x - (480 - wanted.size.w / 2), at.y - (320 - wanted.size.h / 2), at.width, at.height}, 0);
+}
+
+static void addAward(Gallery& gallery, const SlotGame& game) {
+    std::map<slots::Text, std::vector<slots::Text>> shown;  // two may share a picture
+    for (const auto& [symbol, picture] : zelminor::award.pictures)
+        if (symbol != "W2") shown[picture].push_back(symbol);
+    for (const auto& [picture, symbols] : shown)
+        gallery.add(picture, [game, symbols](cairo_t* c, const Wanted& wanted) { awardPanel(c, game, wanted, symbols); });
+    constexpr int frames = 6, rays = 20;
+    gallery.addClip(zelminor::award.glow.prefix, frames, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        const double turn = wanted.frame * 2 * pi / rays / frames;
+        for (const double size : {1., .8})
+            painted(star(middle, rays, wanted.size.w * .52 * size, wanted.size.w * .3, size < 1 ? -turn : turn), around(middle, wanted.size.w * .5, {{.4, {0xfff0a0, .9}}, {1, {0xff9020, 0}}}))(c);
+    });
+}
+
+// ---------------------------------------------------------------- the gate
+
+static void addGate(Gallery& gallery) {
+    for (const bool right : {false, true})
+        gallery.add((right ? zelminor::doorRight : zelminor::doorLeft).key, [right](cairo_t* c, const Wanted& wanted) {
+            const auto [w, h] = wanted.size;
+            Figure figure(c, wanted.size);
+            art::slot_zelminor::door(figure, {{0, 0}, {w, 0}, {w, h}, {0, h}}, 7, 0xc81434);
+            const Point seam{right ? 0 : w, h / 2};
+            figure.add(matter::forged(metal::gold, 6), disc(seam, 124));
+            figure.add(matter::enamel, disc(seam, 110), around(seam, 130, {0xf03848, 0x9c0820}), drawn(disc(seam, 98), 0xffc848, 3));
+            art::slot_zelminor::luckSign(figure, seam - Point{0, 8}, 176, metal::gold, 0x6c0410);
+            figure.add(matter::cast(metal::gold), drawn(disc({right ? 190. : w - 190, h / 2 + 20}, 34), white, 9));
+            figure.canvas.put(c);
+            painted(plate(right ? 0 : w - 3, 0, 3, h), {0x200408, .8})(c);
+        });
+    gallery.addClip(zelminor::bat.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        art::slot_zelminor::goldenBat(figure, {wanted.size.w / 2, wanted.size.h * .68}, wanted.size.w * .36, swing(wanted.frame / 5., 2));
+        figure.outline({0x381004, .9});
+        figure.canvas.put(c);
+    });
+    gallery.addClip(zelminor::star.prefix, 5, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        const double t = (wanted.frame + 1) / 6., bright = std::sin(pi * t);
+        glowSpot(c, middle, wanted.size.w * .5 * bright, {0xffc040, .9 * bright});
+        painted(star(middle, 8, wanted.size.w * .48 * bright, 9 * bright, t), {0xfffff0, .95})(c);
+    });
+}
+
+static void pictures(Gallery& gallery, const SlotGame& game) {
+    constexpr int frames = 8;
+    gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { plateOf(c, wanted.size, {0xfff4d8, 0xf8c058, 0xa84c10}); });
+    gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { plateOf(c, wanted.size, {0xff7048, 0xc81038, 0x5c0430}); });
+    gallery.addClip(zelminor::explosion.prefix, frames, [](cairo_t* c, const Wanted& wanted) { explosion(c, wanted, (wanted.frame + .5) / frames); });
+    gallery.addClip(zelminor::goldRain.prefix, 12, [game](cairo_t* c, const Wanted& wanted) { goldRain(c, game.look, wanted, wanted.frame / 12.); });
+    gallery.addClip(zelminor::light.prefix, frames, [](cairo_t* c, const Wanted& wanted) { columnLight(c, wanted, (wanted.frame + 1.) / frames); });
+    addAward(gallery, game);
+    addGate(gallery);
+}
+
+SlotFeatures describe() {
+    return {.rules = {{slots::wild, burstRule}, {slots::wild, freeRule}, {"A", awardRule}}, .pictures = pictures};
+}
+
+}  // namespace art::features::slot_zelminor

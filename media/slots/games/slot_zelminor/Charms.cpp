@@ -1,0 +1,102 @@
+// The sign of wealth in gold and in silver, a jade plaque, firecrackers and a coin.
+#include "media/paint/Text.h"
+#include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Treasure.h"
+#include "media/slots/games/slot_zelminor/Symbols.h"
+
+namespace art::slot_zelminor {
+
+void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Colour enamel) {
+    const Font brush{"Noto Serif CJK SC Bold", size};
+    const Shape sign = lettering("發", brush, centred("發", brush, middle));
+    figure.add(matter::lacquer(size * .03), [&](cairo_t* c) { all({painted(sign, enamel), drawn(sign, enamel, size * .13)})(c); });
+    figure.add(matter::forged(metal, size * .026), [&](cairo_t* c) { all({painted(sign, white), drawn(sign, white, size * .05)})(c); });
+}
+
+void goldFa(Figure& figure, double phase) {
+    const double flare = 4 * pulse(phase, 2);
+    figure.add(matter::forged(metal::gold, 3), star({75, 62}, 16, 66 + flare, 50, .06 * swing(phase)), {0xffe070});
+    figure.add(matter::enamel, disc({75, 62}, 48), around({75, 50}, 56, {0xff5838, 0xd01018, 0x8a0414}), drawn(disc({75, 62}, 43), 0xffc848, 2));
+    luckSign(figure, {75, 58}, 78, metal::gold, 0x7a0410);
+    figure.shine({75, 58}, 60, {0xfff0a0, .5 * pulse(phase, 2)});
+    nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
+    figure.outline({0x380408, .95});
+}
+
+void silverFa(Figure& figure, double phase) {
+    const double tilt = .1 * swing(phase, 2);
+    const auto put = [&](const Shape& shape) { return turned(shape, {75, 60}, tilt); };
+    std::vector<Shape> lobes{disc({75, 60}, 40)};
+    for (int i = 0; i < 8; i++) lobes.push_back(disc(polar({75, 60}, i * pi / 4 + pi / 8, 39), 18));
+    figure.add(matter::forged(metal::silver, 3.4), put(together(lobes)));
+    figure.add(matter::enamel, put(disc({75, 60}, 46)), around({75, 46}, 56, {0x58b8ff, 0x1c50d0, 0x0c1c70}));
+    luckSign(figure, {75, 57}, 74, metal::silver, 0x0c1450);
+    figure.shine({75, 57}, 60, {0xd0f0ff, .5 * pulse(phase, 2)});
+    nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
+    figure.outline({0x0a1038, .95});
+}
+
+void jadePlaque(Figure& figure, double phase) {
+    const double sway = .09 * swing(phase, 2);
+    const Point nail{75, 6};
+    const auto put = [&](const Shape& shape) { return turned(shape, nail, sway); };
+    const auto spot = [&](Point at) { return polar(nail, angleOf(nail, at) + sway, distance(nail, at)); };
+    figure.add(matter::silk, put(together({wire("75,4 58,20", 4), wire("75,4 92,20", 4)})), 0xff3050);
+    for (const double x : {48., 75., 102.}) silkTassel(figure, spot({x, 104}), x == 75 ? 28 : 22, 0xff3050, 60 * sway);
+    const Shape body = put(blob("42,20 | 58,20 64,13 75,10 86,13 92,20 | 108,20 | 110,30 118,32 | 118,94 | 110,96 108,106 | 42,106 | 40,96 32,94 | 32,32 | 40,30"));
+    figure.add(matter::gem, body, along({30, 10}, {120, 110}, {0xd0ffc0, 0x50e088, 0x0c9858, 0x38cc88}));
+    figure.add(matter::wax, drawn(put(plate(42, 30, 66, 66, 9)), 0xe0ffd0, 3.4));
+    const Font chisel{"Noto Serif CJK SC Bold", 58};
+    const Shape luck = put(lettering("吉", chisel, centred("吉", chisel, {75, 63})));
+    figure.add(matter::wax, [&](cairo_t* c) { all({painted(luck, 0xf4ffe4), drawn(luck, 0xf4ffe4, 2.6)})(c); });
+    figure.shine(spot({40 + 70 * phase, 50}), 26, {0xffffff, .7 * moment(phase, .5, .9)});
+    figure.outline({0x04301c, .95});
+}
+
+// Coiled up around their red paper seal.
+void firecrackers(Figure& figure, double phase) {
+    const Point heart{70, 70};
+    for (int turn = 0; turn < 2; turn++) {
+        const int count = turn == 0 ? 20 : 13;
+        const double far = turn == 0 ? 58 : 39;
+        for (int i = 0; i < count; i++) {
+            const double angle = i * 2 * pi / count + turn * .2 + .05 * swing(phase, 3) * (i % 3 - 1);
+            const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angle), heart); };
+            figure.add(matter::lacquered, laid(plate(far - 21, -6.6, 22, 13.2, 2.6)), i % 2 ? 0xff2848 : 0xff6038);
+            figure.add(matter::cast(metal::gold), laid(plate(far - 5.6, -7, 4.6, 14, 1.4)));
+        }
+    }
+    figure.add(matter::forged(metal::gold, 2.4), disc(heart, 21));
+    figure.add(matter::paper, disc(heart, 17), 0xd00c30, painted(star(heart, 4, 15, 6, pi / 4), 0xffd850));
+    const Line fuse{{122, 48}, {132, 38}, {130, 24}};
+    figure.add(matter::cloth, wire(fuse, 3.4), 0x30b070);
+    figure.outline({0x380410, .95});
+    const double flare = 15 + 5 * pulse(phase, 4);
+    figure.halo({130, 21}, 24, {{0, {0xffe070, .9}}, {1, {0xff8020, 0}}});
+    figure.mark(star({130, 21}, 9, flare, flare * .36, phase * fullTurn / 9), around({130, 21}, flare, {0xffffff, 0xfff080, 0xff9018}));
+}
+
+void goldenBat(Figure& figure, Point middle, double half, double beat) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), middle); };
+    const Shape wing = blob({{.08, -.12, corner}, {.4, -.34 - .12 * beat}, {1, -.2 - .3 * beat, corner}, {.78, .02 - .2 * beat}, {.74, .2 - .16 * beat, corner}, {.54, .06 - .1 * beat}, {.42, .28 - .06 * beat, corner}, {.24, .1}, {.08, .16, corner}});
+    figure.add(matter::forged(metal::gold, half * .05), laid(together({wing, mirrored(wing, 0)})), 0xffe090);
+    figure.add(matter::cast(metal::gold), laid(together({oval({0, .06}, .13, .24), disc({0, -.2}, .14), leaf({-.08, -.28}, {-.13, -.48}, .06), leaf({.08, -.28}, {.13, -.48}, .06)})));
+    figure.mark(laid(together({disc({-.05, -.21}, .03), disc({.05, -.21}, .03)})), 0xa00818);
+}
+
+void coin(Figure& figure, double phase) {
+    const double flutter = 4 * swing(phase, 2);
+    holedCoin(figure, {75, 58}, 54, metal::gold, .1 * swing(phase, 2));
+    for (const double side : {-1., 1.}) {
+        const Line tail{{75, 62}, {75 + side * 9, 92}, {75 + side * 26 + flutter, 130}};
+        figure.add(matter::silk, strand(tail, 11, 19), 0xa050f8, drawn(curve(tail), {0x4c1498, .5}, 2));
+    }
+    bow(figure, {75, 94}, 19, 0xa050f8, swing(phase, 2));
+    figure.shine({40 + 70 * phase, 34 + 20 * phase}, 20, {0xffffff, .9 * moment(phase, .5, .9)});
+    figure.outline({0x301404, .95});
+}
+
+}  // namespace art::slot_zelminor

@@ -1,0 +1,28 @@
+// Midnight Gate Drums: what makes noise before the city's gate at New Year, and what brings luck there.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_zelminor {
+
+void gateSymbol(Figure& figure, double phase);
+void goldFa(Figure& figure, double phase);
+void silverFa(Figure& figure, double phase);
+void redGod(Figure& figure, double phase);
+void blueGod(Figure& figure, double phase);
+void boy(Figure& figure, double phase);
+void girl(Figure& figure, double phase);
+void drum(Figure& figure, double phase);
+void jadePlaque(Figure& figure, double phase);
+void firecrackers(Figure& figure, double phase);
+void coin(Figure& figure, double phase);
+
+void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Colour enamel);  // 發
+
+// A leaf of the gate with its rows of golden studs, from its upper left corner round.
+void door(Figure& figure, const Line& corners, int columns, Colour lacquer);
+void goldenBat(Figure& figure, Point middle, double halfWidth, double beat);  // its wings: from -1 to 1
+
+void scene(cairo_t* under, bool freeGames);
+
+}  // namespace art::slot_zelminor

@@ -1,0 +1,37 @@
+#pragma once
+
+#include "records/slots/AwardSpec.h"
+#include "records/slots/cells.h"
+#include "records/slots/WildReelsSpec.h"
+
+#include <array>
+
+namespace slots::zelminor {
+
+inline constexpr TallySpec tally{.rest = 0.5};
+
+extern const WildReelsSpec wildReels;  // the server names the columns of each free game
+
+// Golden signs burst when enough columns begin with one. Then each fills the two lower cells of its column.
+using Columns = std::array<bool, 5>;
+bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree);
+
+// ---- what plays over the cells
+inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10, {130, 130}};
+inline constexpr ClipArt goldRain{"gold_", Media::Game, 7, {230, 190}};  // so much wider than the cell, on each side
+inline constexpr Spot    rainFrom{-50, -30};
+inline constexpr ClipArt light{"effect_", Media::Game, 10, {152, 414}};  // over a column that will be covered
+inline constexpr Spot    lightFrom{-11, 1};
+inline constexpr Text    explodes = "slot_zelminor_gold_explo", lights = "slot_zelminor_gold_bat", drops = "slot_zelminor_icon_dropped";
+
+// ---- the award for one symbol in all cells
+extern const AwardSpec award;
+inline constexpr Text awardFanfare = "slot_zelminor_allofakind", congratulation = "zelminor_gongxizhongjiang_zp";
+Text voiceOf(Text symbol);  // after that; none for scatters
+
+// ---- around the free games
+inline constexpr Art     doorLeft{"gate_left", 480, 570}, doorRight{"gate_right", 480, 570};
+inline constexpr ClipArt bat{"symbols_", Media::Game, 7, {100, 60}}, star{"star_", Media::Game, 5, {100, 100}};
+inline constexpr Text    gateCloses = "slot_zelminor_GateClose", batsDrop = "slot_zelminor_gold_batdrop", music = "slot_zelminor_bgm_mainpage";
+
+}  // namespace slots::zelminor
