@@ -8,7 +8,7 @@
 
 double boardTickTime(std::string_view game, const char* outcome) {
     Stage stage;
-    World world{stage, "tolvane_my_kiosk"};
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
     BoardPlayer player(world, game);
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);

@@ -14,7 +14,7 @@ double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     const StackedSkin* stacked = brand.skins->stackedLobby;
     const PagedGrid& list = stacked ? stacked->games.list : brand.skins->tabbedLobby->list;
     Stage stage;
-    World world(stage, brand.id);
+    World world(stage, brand.id, World::Media::blank);
     const auto tap = [&](const Picture& button) {
         if (!world.tapPicture(button.key)) throw std::runtime_error(std::string(button.key) + " can't be tapped");
     };

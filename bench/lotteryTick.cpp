@@ -12,7 +12,7 @@
 double lotteryTickTime(const TimeOf& timeOf) {
     const Brand& brand = brandOf("pellory");
     Stage stage;
-    World world(stage, brand.id);
+    World world(stage, brand.id, World::Media::blank);
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
     world.run(2);

@@ -14,6 +14,7 @@
 #include "engine/assets/AssetManager.h"
 #include "engine/display/Image.h"
 #include "engine/text/Text.h"
+#include "records/multiplayer/HostSpec.h"
 
 #include <time.h>
 #include <algorithm>
@@ -139,10 +140,8 @@ int main(int count, char** arguments) {
         {"draw_calls_busy", "calls", [] { return drawCalls(false); }},
         {"draw_calls_rest", "calls", [] { return drawCalls(true); }},
         {"text_layout_us", "us", textTime},
-        {"slot_tick_us", "us", [] { return slotTickTime(medianTimeOf); }},
         {"table_tick_us", "us", [] { return tableTickTime(timeOf); }},
         {"shared_table_tick_us", "us", [] { return sharedTickTime(timeOf); }},
-        {"server_table_longest_tick_us", "us", [] { return serverTableTickTime(microseconds); }},
         {"dice_tick_us", "us", [] { return diceTickTime(timeOf); }},
         {"lobby_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "pellory"); }},
         {"personal_scroll_tick_us", "us", [] { return lobbyTickTime(timeOf, "tamrel"); }},
@@ -165,15 +164,24 @@ int main(int count, char** arguments) {
         {"resident_growth_percent", "%", [&] { return measuredMemory(arguments[0]).growth; }, "memory"},
     };
     for (const auto* slot : slots::all()) {
-        measures.push_back({"return_of_" + std::string(slot->id), "% of the bets", [=] { return slotReturn(*slot); }});
+        const std::string id(slot->id);
+        measures.push_back({"tick_of_" + id, "us", [=] { return slotTickTime(*slot, medianTimeOf); }});
+        measures.push_back({"return_of_" + id, "% of the bets", [=] { return slotReturn(*slot); }});
     }
-    // "return slot_x" is the return of that game alone.
-    if (words.size() > 1 && words[0] == "return") words.erase(words.begin());
+    for (const auto* table : multiplayer::all())
+        measures.push_back({"tick_of_" + std::string(table->id), "us, the longest",
+                            [=] { return longestTickAt(table->id, microseconds); }});
+    // "return slot_x" is the return of that game alone, "tick slot_x" its tick.
+    std::string_view kind;
+    if (words.size() > 1 && (words[0] == "return" || words[0] == "tick")) {
+        kind = words[0];
+        words.erase(words.begin());
+    }
     for (const Measure& m : measures) {
         const auto named = [&](std::string_view word) {
             return word == m.subject || m.name.find(word) != std::string::npos;
         };
-        if (!words.empty() && std::ranges::none_of(words, named)) continue;
+        if (!m.name.starts_with(kind) || (!words.empty() && std::ranges::none_of(words, named))) continue;
         std::printf("{\"name\":\"%s\",\"value\":%.4g,\"unit\":\"%s\"}\n", m.name.c_str(), m.value(), m.unit);
         std::fflush(stdout);
     }

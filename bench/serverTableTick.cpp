@@ -7,12 +7,10 @@
 
 #include <algorithm>
 
-namespace {
-
 double longestTickAt(std::string_view game, double (*microseconds)()) {
     using namespace multiplayer;
     Stage stage;
-    World world{stage, "tolvane_my_kiosk"};
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
     world.login("mira", "mira888");
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
@@ -42,13 +40,5 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
         longest = 0;
         for (int left = 30 * ticksPerSecond; fishing ? left-- > 0 : flagOf(field(table, "playing"));) tick();
     }
-    return longest;
-}
-
-}  // namespace
-
-double serverTableTickTime(double (*microseconds)()) {
-    double longest = 0;
-    for (const auto* spec : multiplayer::all()) longest = std::max(longest, longestTickAt(spec->id, microseconds));
     return longest;
 }

@@ -1,5 +1,6 @@
-// The tables on the game server, drawn but not sent to the graphics driver.
+// What the longest tick of a hand takes at a table on the game server, drawing included.
 #pragma once
 
-// The longest tick of any of them, in a second hand that is played to its end; `microseconds` tells the time.
-double serverTableTickTime(double (*microseconds)());
+#include <string_view>
+
+double longestTickAt(std::string_view table, double (*microseconds)());

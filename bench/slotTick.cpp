@@ -32,12 +32,14 @@ const Node* linesOf(World& world, const slots::SlotSpec& spec) {
     return first ? first->parent() : nullptr;
 }
 
-double tickTimeOf(const slots::SlotSpec& spec, const std::function<double(const std::function<void()>&)>& timeOf) {
+}  // namespace
+
+double slotTickTime(const slots::SlotSpec& spec, const std::function<double(const std::function<void()>&)>& timeOf) {
     Stage stage;
-    World world(stage, "tolvane_my_kiosk");
+    World world(stage, "tolvane_my_kiosk", World::Media::blank);
     enter(world, spec.id);
     const Node* lines = linesOf(world, spec);
-    world.server.play({.action = "drawslot", .delay = 24h});
+    world.server.play({.action = "draw" + std::string(spec.module), .delay = 24h});
     stage.tap(world.find<ControlBar>()->button(slots::Role::spin));
     world.run(2);
     if (lines)
@@ -48,12 +50,4 @@ double tickTimeOf(const slots::SlotSpec& spec, const std::function<double(const 
         stage.tick();
         Renderer(canvas).draw(stage.root(), Stage::size, 1);
     });
-}
-
-}  // namespace
-
-double slotTickTime(const std::function<double(const std::function<void()>&)>& timeOf) {
-    double longest = 0;
-    for (const slots::SlotSpec* spec : slots::all()) longest = std::max(longest, tickTimeOf(*spec, timeOf));
-    return longest;
 }

@@ -18,7 +18,7 @@ void enter(PokerPlayer& player) { player.enter(); }
 template <class Player>
 struct At {
     Stage stage;
-    World world{stage, "tolvane_my_kiosk"};
+    World world{stage, "tolvane_my_kiosk", World::Media::blank};
     Player player;
 
     explicit At(std::string_view table) : player(world, table) {
