@@ -47,6 +47,7 @@ void FishingTable::seatRobots() {
     shots.remove_if([this](const Shot& shot) { return !robots[std::size_t(shot.seat)] && !personAt(shot.seat); });
 }
 
+// Only he hears of a shot that is refused, or he could flood the others' lines until they close.
 void FishingTable::hear(Person& person, const std::string& event, const Json& data) {
     const Json &number = partOf(data, "shot"), &angle = partOf(data, "angle"), &power = partOf(data, "power");
     if (!number.is_number_integer()) return;
@@ -55,7 +56,7 @@ void FishingTable::hear(Person& person, const std::string& event, const Json& da
     if (event == "shoot" && shot == shots.end()) {
         const bool sound = angle.is_number() && power.is_number_integer() && power >= 1 && power <= sea::mostPower;
         if (!sound || !shoot(person.seat, number, angle, power))
-            news["ended"].push_back({{"seatindex", person.seat}, {"shot", number}});
+            tell(person, "sea", {{"ended", {{{"seatindex", person.seat}, {"shot", number}}}}});
     }
     if (event != "hit" || shot == shots.end()) return;
     const Json& target = partOf(data, "fish");
@@ -99,17 +100,17 @@ void FishingTable::populate() {
 }
 
 void FishingTable::addSchool(Clock::Time start) {
-    int total = 0;
+    int total = 0, number = 0;
     for (const sea::Kind& kind : kinds()) total += kind.often;
-    int kind = 0;
-    for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(kind)].often) >= 0;) ++kind;
-    const int school = kinds()[std::size_t(kind)].school, way = random.below(sea::ways()) / sea::lanes * sea::lanes;
-    if (school == 1 && std::ranges::count(fish, kind, &Fish::kind) > 0) return;  // loners avoid their like
-    for (int left = school == 1 ? 1 : 1 + random.below(school); left > 0; --left) {
-        fish.push_back({++lastFish, kind, way + (school == 1 ? sea::lanes / 2 : random.below(sea::lanes)), start});
-        start += timeOf((0.6 + random.below(600) / 1000.) * kinds()[std::size_t(kind)].length /
-                        kinds()[std::size_t(kind)].speed);
+    for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(number)].often) >= 0;) ++number;
+    const sea::Kind& kind = kinds()[std::size_t(number)];
+    const bool alone = kind.school == 1;
+    if (alone && std::ranges::count(fish, number, &Fish::kind) > 0) return;  // loners avoid their like
+    const int way = random.below(sea::ways()) / sea::lanes * sea::lanes;
+    for (int left = 1 + random.below(kind.school); left > 0; --left) {
+        fish.push_back({++lastFish, number, way + (alone ? sea::lanes / 2 : random.below(sea::lanes)), start});
         news["fish"].push_back(toldOf(fish.back()));
+        start += timeOf((0.6 + random.below(600) / 1000.) * kind.length / kind.speed);
     }
 }
 
@@ -120,19 +121,16 @@ std::string FishingTable::accountAt(int seat) const {
     return person ? accountOf(*person) : robotAccount(seat);
 }
 
-bool FishingTable::mayShoot(int seat, Money cost) const {
+bool FishingTable::shoot(int seat, int number, double angle, int power) {
+    Money reserved = power * stake;
     int flying = 0;
     for (const Shot& shot : shots)
-        if (shot.seat == seat) ++flying, cost += shot.cost;
-    const auto& times = fired[std::size_t(seat)];
-    return flying < sea::mostInFlight && cost <= post.ledger.balance(accountAt(seat)) &&
-           std::ranges::count_if(times, [this](Clock::Time one) { return now - one < 1s; }) < sea::shotsPerSecond;
-}
-
-bool FishingTable::shoot(int seat, int number, double angle, int power) {
-    if (seat == 0 || !mayShoot(seat, power * stake)) return false;
+        if (shot.seat == seat) ++flying, reserved += shot.cost;
     auto& times = fired[std::size_t(seat)];
     std::erase_if(times, [this](Clock::Time one) { return now - one >= 1s; });
+    if (times.size() >= sea::shotsPerSecond || flying >= sea::mostInFlight ||
+        reserved > post.ledger.balance(accountAt(seat)))
+        return false;
     times.push_back(now);
     shots.push_back({seat, number, angle, power * stake, now});
     news["shots"].push_back(
@@ -144,7 +142,7 @@ bool FishingTable::shoot(int seat, int number, double angle, int power) {
 void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
     Json told{{"seatindex", shot->seat}, {"shot", shot->number}};
     const auto target = std::ranges::find(fish, id, &Fish::id);
-    if (target != fish.end()) {
+    if (target != fish.end() && target->start <= now) {
         const std::string account = accountAt(shot->seat),
                           script = personAt(shot->seat) ? post.script(spec.id) : std::string();
         const sea::Kind& kind = kinds()[std::size_t(target->kind)];

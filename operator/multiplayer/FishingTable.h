@@ -42,8 +42,7 @@ private:
 
     // ---- shots
     std::string accountAt(int seat) const;
-    bool mayShoot(int seat, Money cost) const;
-    bool shoot(int seat, int number, double angle, int power);
+    bool shoot(int seat, int number, double angle, int power);  // false: refused
     void hit(std::list<Shot>::iterator, int fish);
     void playRobot(int seat);
     void followRobotShots();

@@ -31,9 +31,11 @@ struct Water {
     Json told;  // of the table
     std::map<int, Json> fish;
     std::vector<Json> ended;  // her shots
+    int linesOfOthers = 0;
     std::string outcome = "lose";
     const Post post{ledger,
-                    [this](LineId, std::string_view, const Json& data) {
+                    [this](LineId line, std::string_view, const Json& data) {
+                        if (line != annsLine) return void(++linesOfOthers);
                         told = data.at("table");
                         for (const Json& one : data.value("fish", Json::array())) fish[one.at("id")] = one;
                         for (const Json& one : data.value("ended", Json::array()))
@@ -102,6 +104,16 @@ TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
         water.run(1s);
         EXPECT_EQ(water.ended.size(), c.refused);
     }
+}
+
+TEST(FishingTable, TellsNobodyElseOfARefusedShot) {
+    Water water;
+    water.table.join(annsLine + 1, {"bob", "Bob", "bob"}, water.now);
+    water.run(1s);
+    water.linesOfOthers = 0;
+    for (int shot = 1; shot <= 1000; ++shot) water.shoot(shot, 11);
+    EXPECT_EQ(water.ended.size(), 1000u);
+    EXPECT_EQ(water.linesOfOthers, 0);
 }
 
 TEST(FishingTable, OffersToBuyInOnlyOnceTheLastShotHasMissed) {

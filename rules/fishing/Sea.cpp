@@ -77,7 +77,7 @@ double folded(double way, double length, bool& forward) {
 int ways() { return int(courses().size()) * 4 * lanes; }
 
 std::optional<Pose> poseOf(const Kind& kind, int way, double seconds) {
-    constexpr double nose = 24, laneWidth = 26, steepest = 0.6, thinnest = 0.3;
+    constexpr double nose = 24, laneWidth = 26, steepest = 0.6, thinnest = 0.45;
     const auto mirrored = way / lanes % 4;
     const Course& course = courses()[std::size_t(way / lanes / 4) % courses().size()];
     const double thrust = kind.surge * std::sin(2 * std::numbers::pi * seconds) / (2 * std::numbers::pi);

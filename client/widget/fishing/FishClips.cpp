@@ -44,7 +44,7 @@ FishClips::FishClips() {
     }
 }
 
-// A wave runs down the body and grows towards the tail.
+// Its shadow falls on what swims deeper. A wave runs down the body and grows towards the tail.
 void FishClips::draw(Canvas& canvas, int kind, double strokes, const Look& look) const {
     const auto& [pictures, bend, waves] = clips[std::size_t(kind)];
     if (pictures.empty() || !pictures.front()) return;
@@ -58,6 +58,11 @@ void FishClips::draw(Canvas& canvas, int kind, double strokes, const Look& look)
         return float(bend / own.height * (0.1 + 0.9 * back * back) *
                      std::sin(2 * std::numbers::pi * (strokes - waves * back)));
     };
+
+    Sprite shadow = partOf(now, -0.5f, 0.5f, 0.3 * look.alpha);
+    shadow.colour = 0x041040;
+    canvas.draw(now.page(), shadow, fieldAt(size, {look.at.x + 9, look.at.y + 15}, look.tilt, look.facing),
+                Blend::cover);
 
     const int slices = bend > 0 ? 8 : 1;
     for (int slice = 0; slice < slices; ++slice) {

@@ -1,10 +1,9 @@
-#include "client/countUp.h"
 #include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Lights.h"
 #include "client/widget/fishing/Spoils.h"
-#include "records/multiplayer/Fishing.h"
+#include "client/widget/fishing/Triumph.h"
 
 #include <algorithm>
 #include <cmath>
@@ -91,8 +90,11 @@ private:
         const Point at = sea.seen(fish->pose->at);
         const bool own = seat == mySeatIndex(), great = kind.multiple >= greatMultiple;
         spoils.pour(at, {one->x(), one->y()}, std::min(40, 3 + kind.multiple / 3));
-        own&& great ? showTriumph(kind.name, income) : showIncome(income, at, own);
         if (own) playSound(great ? "fishing_bigcatch" : "fishing_catch");
+        if (!own || !great) return showIncome(income, at, own);
+        if (Node* before = triumph.get()) before->dispose();
+        triumph = NodeLink(&spoils.make<Triumph>(kind.name, income));
+        triumph.get()->at(centre().x, 330);
     }
 
     void showIncome(Money income, Point at, bool own) {
@@ -104,33 +106,6 @@ private:
         motion.tween(amount, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
         motion.tween(amount, 0.5, {{Property::alpha, 0}, {Property::y, amount.y() - 40}},
                      {.delay = 1, .done = [&amount] { amount.dispose(); }});
-    }
-
-    // The fish on golden rays, and what it brings is counted.
-    void showTriumph(std::string_view fish, Money income) {
-        constexpr double seconds = 3.4, countSeconds = 1.4;
-        if (Node* before = triumph.get()) before->dispose();
-        auto& scene = spoils.make<Node>();
-        triumph = NodeLink(&scene);
-        scene.at(centre().x, 330);
-        Node& rays = putCentred(scene, raysPicture.key, {double(raysPicture.width), double(raysPicture.height)}, {});
-        putFish(scene, fish, {0, -14}, {230, 150});
-        Text& amount = putWords(scene, "", {0, 86}, 420, 54, 0xffe45c);
-        scene.scale(0.2);
-        Clock& motion = scene.scope().motion();
-        motion.tween(scene, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-        motion.tween(rays, seconds, {{Property::rotation, 1.2}}, {.ease = linear});
-        countUp(
-            scene.scope(), income, std::max<Money>(1, income / Money(countSeconds * ticksPerSecond)),
-            [&amount](Money moved) { amount.text(signedMoney(moved)); }, [] {});
-        motion.tween(scene, 0.4, {{Property::alpha, 0}},
-                     {.delay = seconds - 0.4, .done = [&scene] { scene.dispose(); }});
-    }
-
-    static void putFish(Node& into, std::string_view name, Spot middle, Extent room) {
-        const Extent size = std::ranges::find(fishPictures, name, &FishPicture::name)->size;
-        const double scale = std::min({1., room.width / size.width, room.height / size.height});
-        putCentred(into, fishPicture(name) + "0001", {size.width * scale, size.height * scale}, middle);
     }
 
     double putGuide(Node& panel, const Area& room) override {

@@ -38,10 +38,10 @@ static void nettedKing(Figure& figure) {
             cairo_restore(c);
         });
     };
-    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {99, 53}, .7, -.1);
-    stamp(castNet, {128, 128}, {76, 58}, .6, .3);
-    stamp([](Figure& gun) { cannonBarrel(gun, 3); }, {150, 90}, {44, 100}, .52, -.9);
-    for (const Point& at : {Point{164, 100}, {150, 114}, {14, 16}}) bubble(figure, at, 5);
+    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {94, 62}, .56, -.5);
+    stamp(castNet, {128, 128}, {78, 70}, .58, .3);
+    stamp([](Figure& gun) { cannonBarrel(gun, 2); }, {150, 90}, {52, 104}, .5, -1);
+    for (const Point& at : {Point{140, 96}, {128, 112}, {40, 22}}) bubble(figure, at, 5);
 }
 
 GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0d52a4, 0xffc63a, metal::gold, nettedKing, typeface::history}; }

@@ -1,0 +1,15 @@
+// A great catch: the fish on golden rays, while what it brings is counted. It goes by itself.
+#pragma once
+
+#include "client/widget/multiplayer/kit.h"
+
+namespace multiplayer::fishing {
+
+void putFish(Node& into, std::string_view kind, Spot middle, Extent room);  // at rest, no larger than it is
+
+class Triumph : public Node {
+public:
+    Triumph(std::string_view kind, Money income);
+};
+
+}  // namespace multiplayer::fishing
