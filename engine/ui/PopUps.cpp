@@ -5,6 +5,7 @@
 #include "engine/ui/Layout.h"
 
 #include <algorithm>
+#include <numbers>
 
 namespace {
 
@@ -62,7 +63,10 @@ std::unique_ptr<Node> PopUps::take(Node& popUp) {
 }
 
 void PopUps::centre(Node& popUp) {
-    putCorner(popUp, {(Stage::size.width - popUp.width()) / 2, (Stage::size.height - popUp.height()) / 2});
+    const auto [width, height] = Stage::size;
+    popUp.rotation(upright ? -std::numbers::pi / 2 : 0);
+    putCorner(popUp, upright ? Point{(width - popUp.height()) / 2, (height + popUp.width()) / 2}
+                             : Point{(width - popUp.width()) / 2, (height - popUp.height()) / 2});
 }
 
 bool PopUps::empty() const {

@@ -40,6 +40,7 @@ public:
     bool empty() const;
 
     std::function<std::unique_ptr<Node>()> veil;  // at first a black one, half transparent
+    bool upright = false;  // the device is held so: those that are centred from now on are turned, left side down
 
 private:
     struct Entry;

@@ -29,6 +29,12 @@ TEST(PopUps, AreCentredByTheSizeTheyReport) {
     auto& window = desk.popUps.show(std::make_unique<Window>(), desk.owner);
     EXPECT_EQ(window.x(), 380);
     EXPECT_EQ(window.y(), 270);
+    desk.popUps.upright = true;
+    desk.popUps.centre(window);
+    const Point middle = window.toStage({100, 50}), below = window.toStage({100, 60});
+    EXPECT_NEAR(middle.x, 480, 0.01);
+    EXPECT_NEAR(middle.y, 320, 0.01);
+    EXPECT_NEAR(below.x, 490, 0.01);
 }
 
 TEST(PopUps, LockWhatLiesBelowUntilTheyLeave) {

@@ -11,7 +11,7 @@ namespace multiplayer {
 #include "client/screens/multiplayer/games.list"
 #undef EACH
 
-TableHost::TableHost(const HostSpec& spec) {
+TableHost::TableHost(const HostSpec& spec) : spec(spec) {
     static const std::map<std::string_view, TableMaker> makers{
 #define EACH(game) {#game, game},
 #include "client/screens/multiplayer/games.list"
@@ -22,6 +22,14 @@ TableHost::TableHost(const HostSpec& spec) {
     table.rotation(-std::numbers::pi / 2);
     table.y(spec.extent().width);
 }
+
+// Messages over the table stand as it does.
+void TableHost::shown() {
+    popUps = &PopUps::of(*stage());
+    popUps->upright = spec.turned;
+}
+
+void TableHost::hidden() { popUps->upright = false; }
 
 std::unique_ptr<Screen> screenOf(const HostSpec& spec) { return std::make_unique<TableHost>(spec); }
 

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/screens/Screen.h"
+#include "engine/ui/PopUps.h"
 #include "records/multiplayer/HostSpec.h"
 
 namespace multiplayer {
@@ -9,6 +10,14 @@ namespace multiplayer {
 class TableHost : public Screen {
 public:
     explicit TableHost(const HostSpec&);
+
+protected:
+    void shown() override;
+    void hidden() override;
+
+private:
+    const HostSpec& spec;
+    PopUps* popUps = nullptr;  // of the stage
 };
 
 std::unique_ptr<Screen> screenOf(const HostSpec&);
