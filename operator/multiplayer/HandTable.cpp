@@ -185,7 +185,7 @@ void HandTable::playDue() {
     for (const int number : turn.told.players) {
         if (turn.told.optional && now >= turn.until) break;
         Player& player = players[std::size_t(number)];
-        if (!player.actsAt && (!player.person || player.person->automatic))
+        if (!player.actsAt && (!player.person || (player.person->automatic && !turn.told.waits)))
             player.actsAt = now + timeOf(turn.told.after + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
         player.actsAt.reset();

@@ -205,30 +205,6 @@ void balls(Figure& p, const TileColours& colours) {
     }
 }
 
-// A square board, seen from a corner.
-void chess(Figure& p, const TileColours& colours) {
-    const Point at{90, 66};
-    auto lying = [&](Shape shape) { return scaled(turned(shape, at, pi / 4), at, 1, .62); };
-    const Shape wood = lying(plate(59, 35, 62, 62, 5));
-    p.add(matter::forged(metal::gold, 2), moved(wood, {0, 5}));
-    p.add(matter::forged(metal::gold, 3), wood);
-    for (int i = 0; i < 16; i++) {
-        int row = i / 4, column = i % 4;
-        p.mark(lying(plate(64 + column * 13, 40 + row * 13, 13, 13, 0)),
-               (row + column) % 2 ? Paint(0x2a1c2c) : Paint(0xfff4dc));
-    }
-    struct Piece {
-        Point at;
-        Colour colour;
-    };
-    for (const Piece& piece :
-         {Piece{{90, 48}, 0xfff8ec}, {{70, 62}, colours.onGold()}, {{102, 74}, colours.onGold()}}) {
-        const Point top = piece.at + Point{0, -5};
-        for (Point floor : {piece.at, top}) p.add(matter::gem, oval(floor, 10, 6.4), piece.colour);
-        p.add(emblemGold, scaled(ring(top, 6.6, 4.6), top, 1, .64));
-    }
-}
-
 }  // namespace emblem
 
 }  // namespace art

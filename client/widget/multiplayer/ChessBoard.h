@@ -1,0 +1,46 @@
+// The pieces of Chinese chess, seen from one side. In his turn the player taps one and then its target, or drags it.
+#pragma once
+
+#include "client/widget/multiplayer/kit.h"
+#include "rules/chess/Board.h"
+
+namespace multiplayer {
+
+namespace chess = rules::chess;
+
+class ChessBoard : public Node {
+public:
+    using Move = chess::Move;
+    using Side = chess::Side;
+    static constexpr int none = -1;
+
+    Signal<Move> chosen;  // the piece stands there already
+
+    void seeFrom(Side);
+    void show(std::string_view pieces, std::optional<Move> last, int checked);  // it ends a touch that is under way
+    void offer(chess::Moves moves) { legal = std::move(moves); }
+    Spot spotOf(int square) const;
+
+protected:
+    Rect touchArea() const override;
+    void touched(std::span<const Touch>) override;
+
+private:
+    int squareAt(Point ofStage) const;  // or none
+    void mark(Node& into, const Art&, int square);
+    void setUp();
+    void slide(Move);
+    void settle(int square);
+    void pick(int square);
+    void release(int square);
+
+    Node &marks{make<Node>()}, &pieces{make<Node>()}, &targets{make<Node>()};
+    chess::Board standing{"", Side::red};
+    std::array<Image*, chess::squares> images{};
+    Side nearSide = Side::red;
+    chess::Moves legal;
+    int picked = none, finger = none;
+    bool again = false;  // the finger came down on the piece that was picked already
+};
+
+}  // namespace multiplayer

@@ -1,0 +1,218 @@
+// A stone table in a garden: pine boughs over it, and a blue river across its board.
+#include "media/multiplayer/HostLook.h"
+#include "media/parts/Maple.h"
+#include "media/parts/Scenery.h"
+#include "records/ChineseChess.h"
+
+namespace art::p2p_chinesechess_multiplayer {
+
+// ---- the pieces
+
+// Turned from wood, `size` wide with its thickness, a character cut into its face.
+static void piece(Figure& figure, Point middle, double size, char letter) {
+    static const std::map<char, const char*> characters{{'K', "帥"}, {'A', "仕"}, {'E', "相"}, {'H', "傌"}, {'R', "俥"}, {'C', "炮"}, {'P', "兵"},
+                                                        {'k', "將"}, {'a', "士"}, {'e', "象"}, {'h', "馬"}, {'r', "車"}, {'c', "砲"}, {'p', "卒"}};
+    const bool red = letter < 'a';
+    const double r = size * .45;
+    const Colour ink = red ? 0xc0141c : 0x16241e;
+    figure.add(matter::wood, together({disc(middle + Point{0, r * .17}, r), disc(middle, r)}), 0x8a5424);
+    figure.add(matter::lacquer(size * .05), disc(middle, r), around(middle - Point{r * .3, r * .4}, r * 1.7, {0xffedc4, 0xf0cd92, 0xc8914c}));
+    figure.mark(moved(ring(middle, r * .84, r * .77), {0, .8}), {0xffffff, .7});
+    figure.mark(ring(middle, r * .84, r * .77), ink);
+    const Font font{"Noto Serif CJK TC Bold", r * 1.14};
+    const Shape cut = lettering(characters.at(letter), font, centred(characters.at(letter), font, middle));
+    figure.mark(moved(cut, {.5, 1.2}), {0xfff6dc, .9});
+    figure.mark(drawn(cut, ink, size * .014)), figure.mark(cut, ink);
+}
+
+static void generals(Figure& figure) {
+    figure.contact = {.blur = 4, .strength = .7, .offset = {3, 6}};
+    piece(figure, {124, 52}, 94, 'k');
+    piece(figure, {60, 74}, 108, 'K');
+}
+
+GameLook tile() { return {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, generals, typeface::brush}; }
+
+// ---- the marks around them
+
+static void corners(cairo_t* c, Point middle, double reach, double length, Colour colour, double width) {
+    for (const double x : {-1., 1.})
+        for (const double y : {-1., 1.}) {
+            const Point at = middle + Point{x * reach, y * reach};
+            drawn(curve({{at.x - x * length, at.y}, {at, corner}, {at.x, at.y - y * length}}), colour, width)(c);
+        }
+}
+
+static void addMarks(Gallery& gallery) {
+    const auto add = [&](const Art& art, std::function<void(cairo_t*, Point middle)> draw) {
+        gallery.add(art.key, [draw](cairo_t* c, const Wanted& wanted) { draw(c, {wanted.size.w / 2, wanted.size.h / 2}); });
+    };
+    add(lastMark, [](cairo_t* c, Point at) { corners(c, at, 33, 13, {0x08202c, .8}, 6), corners(c, at, 33, 13, 0x4fe0ff, 3.4); });
+    add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c), painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
+    add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
+    add(checkMark, [](cairo_t* c, Point at) { painted(disc(at, 54), around(at, 30, 54, {{0, {0xff2010, .95}}, {1, {0xff2010, 0}}}))(c); });
+}
+
+// ---- the table
+
+static void pineBough(Figure& figure, const Line& bough, double length, int seed) {
+    Dice random(seed);
+    figure.add(matter::wood, strand(bough, 13, 3), 0x5a3420);
+    for (const Point at : placesAlong(bough, length * .42)) {
+        const double turn = random.between(-.5, .5);
+        for (const double shade : {.62, 1.}) {
+            std::vector<Shape> needles;
+            for (int i = -8; i <= 8; ++i) needles.push_back(strand({at, at + dial(turn + i * .2 + shade * .1, length * random.between(.8, 1.05) * (1.2 - .2 * shade))}, 3, 1));
+            figure.add(matter::leaf, together(needles), around(at, length, {{0, Colour(0x2a6a40) * shade}, {1, Colour(0x7cc06a) * shade}}));
+        }
+        figure.add(matter::wood, disc(at, 3.4), 0xa0683a);
+    }
+}
+
+static void river(cairo_t* c, const Area& area) {
+    painted(plate(area), down(area.y, area.y + area.h, {0x2c86b8, 0x58bce0, 0x2a7cb0}), [&](cairo_t* c) {
+        Dice random(7);
+        for (int ripple = 0; ripple < 42; ++ripple) {
+            const Point at{random.between(area.x - 20, area.x + area.w), random.between(area.y + 4, area.y + area.h - 4)};
+            drawn(curve({at, at + Point{14, -3}, at + Point{30, 0}, at + Point{46, -2}}), {0xe8fbff, random.between(.15, .5)}, 1.6)(c);
+        }
+        const Font font{"Noto Serif CJK TC Bold", 34, 26};
+        for (const auto& [words, x] : {std::pair{"楚河", .25}, {"漢界", .75}}) {
+            const Shape text = lettering(words, font, {area.x + area.w * x, area.middle().y});
+            painted(moved(text, {0, 1.4}), {0xd8f6ff, .5})(c), painted(text, {0x0c3c5c, .75})(c);
+        }
+    })(c);
+}
+
+// Where soldiers and cannons stand at first, the lines are notched.
+static void notches(cairo_t* c, Colour ink) {
+    for (const auto& [row, firstFile, step] : {std::tuple{2, 1, 6}, {3, 0, 2}, {6, 0, 2}, {7, 1, 6}})
+        for (int file = firstFile; file < 9; file += step) {
+            const Spot at = crossingAt(row, file);
+            for (const double x : {-1., 1.})
+                for (const double y : {-1., 1.})
+                    if (file + x >= 0 && file + x <= 8)
+                        drawn(curve({{at.x + x * 5, at.y + y * 14}, {at.x + x * 5, at.y + y * 5, corner}, {at.x + x * 14, at.y + y * 5}}), ink, 1.8)(c);
+        }
+}
+
+static void lines(cairo_t* c, Colour ink) {
+    const auto line = [&](Spot from, Spot to, double width = 2) { drawn(curve({{from.x, from.y}, {to.x, to.y}}), ink, width)(c); };
+    for (int row = 0; row < 10; ++row) line(crossingAt(row, 0), crossingAt(row, 8));
+    for (int file = 0; file < 9; ++file) {
+        if (file % 8 == 0) line(crossingAt(0, file), crossingAt(9, file));
+        line(crossingAt(0, file), crossingAt(4, file)), line(crossingAt(5, file), crossingAt(9, file));
+    }
+    for (const int row : {0, 7}) line(crossingAt(row, 3), crossingAt(row + 2, 5)), line(crossingAt(row, 5), crossingAt(row + 2, 3));
+    const Spot first = crossingAt(0, 0), last = crossingAt(9, 8);
+    drawn(plate(Area{first.x, first.y, last.x - first.x, last.y - first.y}.grown(6)), ink, 3.4)(c);
+    notches(c, ink);
+}
+
+static void board(Figure& figure) {
+    const Spot first = crossingAt(0, 0), last = crossingAt(9, 8);
+    const Area lined{first.x, first.y, last.x - first.x, last.y - first.y};
+    figure.add(matter::wood, plate(lined.grown(41), 12), 0x6a3414);
+    figure.add(matter::lacquer(3), plate(lined.grown(35), 7), down(first.y, last.y, {0xe8bc78, 0xdcaa62, 0xcc9450}), [&](cairo_t* c) {
+        for (double x = lined.x - 40; x < lined.x + lined.w + 40; x += 5) {
+            const double sway = 16 * noise(x * .03, 3);
+            drawn(curve({{x, 90}, {x + sway, 340}, {x - sway, 580}, {x, 820}}), {0x7a4414, .05 + .16 * noise(x * .21, 1)}, 2.2)(c);
+        }
+        const double bank = crossingAt(4, 0).y;
+        river(c, {lined.x, bank, lined.w, chessPitch});
+        lines(c, 0x4a2410);
+    });
+}
+
+static Colour stoneAt(double x, double y) {
+    const double light = 1.3 - std::hypot(x - 240, y - 200) / 1200, grain = fractalNoise(x * .012, y * .012, 6, 3);
+    const double moss = std::clamp((fractalNoise(x * .02, y * .02, 5, 11) - .6) * 5, 0., .6);
+    return mix(mix(0x6a6c5c, 0xc4bca0, grain), 0x55743f, moss) * (light * (.94 + .12 * noise(x * .7, y * .7)));
+}
+
+static void fallenLeaf(Figure& figure, Point at, double size, double turn, Colour colour) {
+    const Shape leaf = mapleLeaf(at, size, turn);
+    figure.add(matter::leaf, leaf, around(at, size, {{0, colour}, {1, colour * .7}}), [&](cairo_t* c) {
+        for (const double side : {-1., -.5, 0., .5, 1.}) drawn(curve({at, at + dial(turn + side, size)}), colour * .55, 1)(c);
+    });
+}
+
+static void garden(cairo_t* c) {
+    Layer slab(c);
+    perPixel(slab, stoneAt);
+    slab.put(c);
+    for (const auto& [x, y, radius] : {std::tuple{210., 40., 90.}, {420., 96., 70.}, {330., 880., 110.}, {60., 930., 70.}}) glowSpot(c, {x, y}, radius, {0xfff0b0, .22});
+    Figure table(c);
+    board(table);
+    place(c, table.canvas, 8);
+    Figure fallen(c);
+    fallenLeaf(fallen, {250, 906}, 17, .6, 0xe8481c), fallenLeaf(fallen, {282, 934}, 12, 2.4, 0xf08a20), fallenLeaf(fallen, {476, 78}, 13, -1, 0xe8481c);
+    pineBough(fallen, "-20,96 34,64 76,20 90,-20", 62, 3);
+    pineBough(fallen, "660,860 590,916 560,980", 62, 5);
+    fallen.outline({0x0c2018, .6});
+    shadow(c, fallen.canvas, {0x0a1c14, .45}, {5, 9}, 3);
+    fallen.canvas.put(c);
+}
+
+// ---- the words
+
+static void addWords(std::map<std::string_view, Texts>& words) {
+    words["resign"] = {"RESIGN", "认输", "XIN THUA", "MENYERAH", "ยอมแพ้"};
+    words["play_on"] = {"PLAY ON", "继续下", "CHƠI TIẾP", "LANJUT", "เล่นต่อ"};
+    words["ask_resign"] = {"Give this game up?", "这局认输？", "Bạn chịu thua ván này?", "Menyerah di ronde ini?", "ยอมแพ้ตานี้หรือไม่"};
+    words["in_check"] = {"Check!", "将军！", "Chiếu tướng!", "Sekak!", "รุก!"};
+    words["end_mate"] = {"Checkmate", "绝杀", "Chiếu bí", "Skakmat", "รุกจน"};
+    words["end_stalemate"] = {"No move left", "困毙", "Hết nước đi", "Tidak ada langkah", "ไม่มีตาเดิน"};
+    words["end_resigned"] = {"Resigned", "认输", "Xin thua", "Menyerah", "ยอมแพ้"};
+    words["end_late"] = {"Time is up", "超时", "Hết giờ", "Waktu habis", "หมดเวลา"};
+    words["end_checks"] = {"Endless checks lose", "长将判负", "Chiếu mãi bị xử thua", "Sekak terus-menerus kalah", "รุกไม่เลิกถือว่าแพ้"};
+    words["end_repetition"] = {"Draw by repetition", "重复局面，和棋", "Hòa do lặp lại", "Remis karena pengulangan", "เสมอเพราะเดินซ้ำ"};
+    words["end_quiet"] = {"Draw: no capture for long", "久未吃子，和棋", "Hòa: lâu không ăn quân", "Remis: lama tanpa makan", "เสมอ ไม่มีการกินนาน"};
+    words["ask_leave_hand"] = {"Leave now? You lose unless\nyou return before your time is up.", "现在离开？\n若未在限时内返回，本局判负。",
+                               "Rời bàn ngay? Bạn sẽ thua ván này\nnếu không trở lại trước khi hết giờ.",
+                               "Keluar sekarang? Anda kalah jika tidak\nkembali sebelum waktu Anda habis.",
+                               "ออกตอนนี้หรือไม่ ถ้าไม่กลับมา\nก่อนหมดเวลา คุณจะแพ้ตานี้"};
+    words["rules"] = {
+        "Red begins, and colours alternate. Tap a piece and then its target, or drag it there.\n"
+        "The general moves one step within its palace; the generals may never face each other along an open line. Advisors move one step diagonally within the palace. "
+        "Elephants move two steps diagonally and never cross the river. Horses move one step straight and one diagonally. "
+        "Chariots move along lines as far as they like. Cannons do so too, but capture by jumping over one piece. Soldiers move one step forward, and beyond the river also sideways. "
+        "Elephants and horses can't jump.\n"
+        "Whoever has no legal move, resigns or takes over 60 seconds for a move loses one stake. "
+        "A position that comes for the third time is a draw, unless one side alone has given check all along: it loses. 120 moves without a capture are a draw.",
+        "红方先走，双方轮流执红。点一下棋子再点目标，或直接拖动。\n"
+        "将帅在九宫内走一步，双方将帅不得在无遮挡的直线上照面。士在九宫内斜走一步。象斜走两步，不能过河。马走日字。车沿直线任意走。炮走法同车，但须隔一子才能吃子。"
+        "兵卒向前走一步，过河后也可横走。象被塞眼、马被绊腿时不能走。\n"
+        "无子可走、认输或一步超过60秒者负，付一倍底注。同一局面出现三次为和棋；若仅一方一直在将军，则判其负。120步没有吃子为和棋。",
+        "Đỏ đi trước, hai bên luân phiên cầm quân đỏ. Chạm vào quân rồi chạm vào ô đích, hoặc kéo quân đến đó.\n"
+        "Tướng đi một bước trong cung; hai tướng không được đối mặt trên đường trống. Sĩ đi chéo một bước trong cung. Tượng đi chéo hai bước và không qua sông. "
+        "Mã đi một bước thẳng rồi một bước chéo. Xe đi thẳng tùy ý. Pháo đi như xe nhưng phải nhảy qua một quân để ăn. Tốt tiến một bước, qua sông được đi ngang. Tượng và mã không nhảy qua quân.\n"
+        "Ai hết nước đi, xin thua hoặc nghĩ quá 60 giây một nước sẽ thua một mức cược. Thế cờ lặp lại lần thứ ba là hòa, trừ khi chỉ một bên chiếu liên tục: bên đó thua. 120 nước không ăn quân là hòa.",
+        "Merah mulai, dan warna bergantian. Ketuk bidak lalu tujuannya, atau seret ke sana.\n"
+        "Jenderal melangkah satu petak di dalam istana; kedua jenderal tidak boleh berhadapan di garis terbuka. Penasihat melangkah satu petak diagonal di istana. "
+        "Gajah melangkah dua petak diagonal dan tidak menyeberangi sungai. Kuda melangkah satu lurus lalu satu diagonal. Kereta bergerak lurus sejauh mungkin. "
+        "Meriam juga, tetapi memakan dengan melompati satu bidak. Prajurit maju satu langkah, dan di seberang sungai juga ke samping. Gajah dan kuda tidak bisa melompat.\n"
+        "Yang tidak punya langkah, menyerah, atau berpikir lebih dari 60 detik kalah satu taruhan. Posisi yang muncul ketiga kalinya berarti remis, kecuali hanya satu pihak yang terus memberi sekak: pihak itu kalah. "
+        "120 langkah tanpa memakan berarti remis.",
+        "ฝ่ายแดงเริ่มก่อนและสลับสีกันทุกตา แตะหมากแล้วแตะจุดหมาย หรือลากไป\n"
+        "ขุนเดินหนึ่งก้าวในวัง ขุนทั้งสองห้ามเผชิญหน้ากันบนเส้นที่ว่าง องครักษ์เดินทแยงหนึ่งก้าวในวัง ช้างเดินทแยงสองก้าวและข้ามแม่น้ำไม่ได้ ม้าเดินตรงหนึ่งแล้วทแยงหนึ่ง "
+        "เรือเดินตรงได้ไกลตามต้องการ ปืนใหญ่เดินเหมือนเรือแต่กินโดยข้ามหมากหนึ่งตัว ทหารเดินหน้าหนึ่งก้าว ข้ามแม่น้ำแล้วเดินข้างได้ ช้างและม้ากระโดดข้ามหมากไม่ได้\n"
+        "ผู้ที่ไม่มีตาเดิน ยอมแพ้ หรือคิดเกิน 60 วินาทีต่อตา เสียหนึ่งเท่าของเดิมพัน ตำแหน่งซ้ำครั้งที่สามถือว่าเสมอ ยกเว้นฝ่ายเดียวที่รุกตลอดจะแพ้ เดิน 120 ครั้งโดยไม่มีการกินถือว่าเสมอ"};
+}
+
+void dress(HostLook& look) {
+    look.scene = garden;
+    look.more = [](Gallery& gallery) {
+        addMarks(gallery);
+        for (const char letter : chessPieces)
+            gallery.add(chessPicture(letter), [letter](cairo_t* c, const Wanted& wanted) {
+                Figure disc(c, wanted.size);
+                piece(disc, {wanted.size.w / 2, wanted.size.h / 2}, 70, letter);
+                disc.outline({0x2a1408, .8}, 1);
+                place(c, disc.canvas, 2);
+            });
+    };
+    addWords(look.words);
+}
+
+}  // namespace art::p2p_chinesechess_multiplayer

@@ -1,0 +1,16 @@
+#include "media/sound/packs/HostSounds.h"
+#include "media/sound/recipes/Boards.h"
+#include "media/sound/recipes/Table.h"
+
+namespace sound::p2p_chinesechess_multiplayer {
+
+void add(Packs& packs) {
+    const World& in = world("teahouse");
+    addHost(packs, "p2p_chinesechess_multiplayer", in, 
+            {{"play", [] { return chipPlaced(1); }},
+             {"capture", [&in] { return phrase(in, woodBlock, {0, -3}, .06); }},
+             {"check", [&in] { return phrase(in, in.runs, {5, 3, 5}, .1); }},
+             {"deal", chipsMoved}});
+}
+
+}  // namespace sound::p2p_chinesechess_multiplayer

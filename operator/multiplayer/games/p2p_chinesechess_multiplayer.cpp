@@ -1,0 +1,95 @@
+// Chinese chess. A move is {"from": a square, "to": another} or {"quit": "resigned"}; the server says "late" for one
+// who lets his time run out. The pieces are sent as one text, square by square.
+#include "operator/multiplayer/Round.h"
+#include "rules/chess/search.h"
+
+namespace standin::multiplayer::p2p_chinesechess_multiplayer {
+namespace chess = ::rules::chess;
+using chess::Side;
+
+class ChineseChess : public Round {
+public:
+    using Round::Round;
+
+private:
+    static constexpr double dealSeconds = 1.5, moveSeconds = 60;
+    static constexpr int positions = 5000;  // that a robot looks at
+
+    void begin() override {
+        const int before = deal.memory.value("red", 0);
+        red = before > 0 ? deal.playerAfter(before) : deal.random.below(deal.count());
+        deal.memory["red"] = deal.seatOf(red);
+        taste = unsigned(deal.random.below(1 << 30));
+        tell("deal");
+    }
+
+    int playerOf(Side side) const { return side == Side::red ? red : 1 - red; }
+    int next() const { return playerOf(game.board().next()); }
+
+    Turn turn() const override {
+        return {.number = moves,
+                .players = {next()},
+                .seconds = moveSeconds,
+                .after = moves == 0 ? dealSeconds : 0,
+                .waits = true};
+    }
+
+    Json legal(int) const override {
+        Json all = Json::array();
+        for (const chess::Move move : game.board().legalMoves()) all.push_back(told(move));
+        return {{"moves", all}};
+    }
+
+    bool act(int player, const Json& move) override {
+        const Json &from = partOf(move, "from"), &to = partOf(move, "to"), &quit = partOf(move, "quit");
+        if (quit == "resigned" || quit == "late") {
+            winner = 1 - player;
+            end = quit;
+            return true;
+        }
+        if (!from.is_number_integer() || !to.is_number_integer() || !game.play({from, to})) return false;
+        last = move;
+        ++moves;
+        tell("broadcast_move");
+        if (const auto result = game.result()) {
+            static constexpr const char* reasons[] = {"mate", "stalemate", "checks", "repetition", "quiet"};
+            end = reasons[result->reason];
+            if (result->winner) winner = playerOf(*result->winner);
+        }
+        return true;
+    }
+
+    Json robot(int) const override { return told(chess::bestMove(game, positions, taste)); }
+    Json idle(int) const override { return {{"quit", "late"}}; }
+
+    Json view(int) const override {
+        Json players = Json::array();
+        for (int player = 0; player < deal.count(); ++player)
+            players.push_back({{"seatindex", deal.seatOf(player)}, {"side", player == red ? "red" : "black"}});
+        return {
+            {"pieces", game.board().text()}, {"players", players}, {"last", last}, {"check", checked()}, {"end", end}};
+    }
+
+    Json checked() const {  // the general's square
+        const auto& board = game.board();
+        return board.inCheck() ? Json(board.text().find(board.next() == Side::red ? 'K' : 'k')) : Json();
+    }
+
+    std::optional<Incomes> incomes() const override {
+        if (end.is_null()) return std::nullopt;
+        Incomes all(2);
+        if (winner) all = {deal.stake, deal.stake}, all[std::size_t(1 - *winner)] *= -1;
+        return all;
+    }
+
+    static Json told(chess::Move move) { return {{"from", move.from}, {"to", move.to}}; }
+
+    chess::Game game;
+    Json last, end;  // why it is over
+    std::optional<int> winner;
+    int red = 0, moves = 0;
+    unsigned taste = 0;
+};
+
+Rules rules() { return {.deal = roundOf<ChineseChess>, .least = 2}; }
+}  // namespace standin::multiplayer::p2p_chinesechess_multiplayer

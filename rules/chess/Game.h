@@ -1,0 +1,34 @@
+// A game of Chinese chess: whose move it is, and when it is over.
+#pragma once
+
+#include "rules/chess/Board.h"
+
+#include <optional>
+
+namespace rules::chess {
+
+inline constexpr int longestQuiet = 120;  // moves of either side without a capture
+
+struct Result {
+    enum Reason { mate, stalemate, checksForEver, repetition, quiet } reason;
+    std::optional<Side> winner;
+
+    bool operator==(const Result&) const = default;
+};
+
+class Game {
+public:
+    explicit Game(const Board& start = {}) : past{start} {}
+
+    const Board& board() const { return past.back(); }
+    bool play(Move);  // false: it isn't legal
+    bool wouldRepeat(Move) const;
+    std::optional<Result> result() const;
+
+private:
+    std::optional<Result> repeated() const;
+
+    std::vector<Board> past;  // since the last capture: no earlier position can come again
+};
+
+}  // namespace rules::chess

@@ -1,0 +1,123 @@
+#include "rules/chess/search.h"
+
+#include <algorithm>
+#include <tuple>
+
+namespace rules::chess {
+
+namespace {
+
+constexpr int general = 100'000;
+
+int worth(char piece, int square) {
+    switch (kindOf(piece)) {
+        case 'K':
+            return general;
+        case 'R':
+            return 90;
+        case 'C':
+            return 45;
+        case 'H':
+            return 40;
+        case 'A':
+        case 'E':
+            return 20;
+        case 'P':
+            return (square < squares / 2) == (sideOf(piece) == Side::red) ? 20 : 10;  // beyond the river
+    }
+    return 0;
+}
+
+class Search {
+public:
+    Search(const Board& board, int positions) : board(board), left(positions) {}
+
+    bool exhausted() const { return left < 0; }
+
+    // For the one who is to move; `material` is what he has more than the other. Captures are followed to their end.
+    int value(int depth, int material, int lowest, int highest) {
+        if (--left < 0) return 0;
+        if (depth <= 0) lowest = std::max(lowest, material);
+        if (lowest >= highest) return lowest;
+        for (const Move move : ordered(depth <= 0)) {
+            lowest = std::max(lowest, valueOf(move, depth, material, lowest, highest));
+            if (lowest >= highest) break;
+        }
+        return lowest;
+    }
+
+    int valueOf(Move move, int depth, int material, int lowest, int highest) {
+        const char piece = board.at(move.from), taken = board.at(move.to);
+        if (kindOf(taken) == 'K') return general + depth;  // the sooner the better
+        const int gain = worth(taken, move.to) + worth(piece, move.to) - worth(piece, move.from);
+        board.make(move);
+        const int found = -value(depth - 1, -(material + gain), -highest, -lowest);
+        board.undo(move, taken);
+        return found;
+    }
+
+private:
+    // The greatest captures first.
+    Moves ordered(bool onlyCaptures) const {
+        Moves moves;
+        board.addMoves(moves);
+        const auto quiet = std::ranges::partition(moves, [this](Move move) { return board.at(move.to) != nothing; });
+        std::sort(moves.begin(), quiet.begin(),
+                  [this](Move a, Move b) { return worth(board.at(a.to), a.to) > worth(board.at(b.to), b.to); });
+        if (onlyCaptures) moves.erase(quiet.begin(), moves.end());
+        return moves;
+    }
+
+    Board board;
+    int left;
+};
+
+int materialOf(const Board& board) {
+    int sum = 0;
+    for (int square = 0; square < squares; ++square)
+        if (const char piece = board.at(square); piece != nothing)
+            sum += (sideOf(piece) == board.next() ? 1 : -1) * worth(piece, square);
+    return sum;
+}
+
+// Of the horses and chariots of who is to move: a game is opened by giving them room.
+std::ptrdiff_t freedom(const Board& board) {
+    return std::ranges::count_if(board.legalMoves(), [&](Move move) {
+        const char kind = kindOf(board.at(move.from));
+        return kind == 'H' || kind == 'R';
+    });
+}
+
+// Those that leave it most freedom come first. One that brings back an earlier position is only for want of others.
+Moves byPromise(const Game& game, unsigned taste) {
+    std::vector<std::tuple<bool, std::ptrdiff_t, unsigned, Move>> ranked;
+    for (const Move move : game.board().legalMoves()) {
+        const Board next = game.board().after(move), passed(next.text(), other(next.next()));
+        const unsigned liking = (taste + unsigned(move.from * squares + move.to)) * 2'654'435'761u;
+        ranked.emplace_back(game.wouldRepeat(move), freedom(next) - freedom(passed), liking, move);
+    }
+    std::ranges::sort(ranked);
+    Moves moves;
+    for (const auto& [repeats, lost, liking, move] : ranked)
+        if (!repeats || moves.empty()) moves.push_back(move);
+    return moves;
+}
+
+}  // namespace
+
+Move bestMove(const Game& game, int positions, unsigned taste) {
+    Moves moves = byPromise(game, taste);
+    Search search(game.board(), positions);
+    const int material = materialOf(game.board());
+    for (int depth = 1;; ++depth) {
+        std::size_t best = 0;
+        for (int highest = -2 * general, i = 0; i < std::ssize(moves); ++i) {
+            const int value = search.valueOf(moves[std::size_t(i)], depth, material, highest, 2 * general);
+            if (search.exhausted()) return moves.front();
+            if (value > highest) highest = value, best = std::size_t(i);
+        }
+        std::rotate(moves.begin(), moves.begin() + std::ptrdiff_t(best), moves.begin() + std::ptrdiff_t(best) + 1);
+    }
+}
+
+}  // namespace rules::chess

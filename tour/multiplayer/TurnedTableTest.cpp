@@ -1,0 +1,36 @@
+// A table that is laid out upright lies on its side on the stage, and fingers must still reach what they touch.
+#include "client/screens/multiplayer/ServerTable.h"
+#include "records/Brand.h"
+#include "tour/tiles.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr char chineseChess[] = "p2p_chinesechess_multiplayer";
+
+TEST(TurnedTable, MovesThePieceThatIsSeenUnderTheFinger) {
+    Stage stage;
+    const std::string brand = brandListing(chineseChess);
+    World world(stage, brand, World::Media::blank);
+    world.login("mira", "mira888");
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30));
+    world.run(1);
+    ASSERT_TRUE(enterByTile(world, chineseChess));
+    ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30));
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(world.runUntil([&] { return table->myTurn(); }, 30));
+    world.run(0.5);
+
+    // His left cannon stands near the lower edge of the stage, and the middle of his board is that of the stage.
+    for (const Point at : {Point{622, 524}, Point{622, 320}}) {
+        stage.press(at);
+        stage.release();
+        world.run(0.1);
+    }
+    const Json last = table->table().at("match").at("last");
+    EXPECT_TRUE(last == Json({{"from", 64}, {"to", 67}}) || last == Json({{"from", 25}, {"to", 22}})) << last;
+}
+
+}  // namespace

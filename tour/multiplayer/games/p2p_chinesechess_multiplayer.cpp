@@ -1,0 +1,78 @@
+#include "client/assets.h"
+#include "records/ChineseChess.h"
+#include "rules/chess/Board.h"
+#include "tour/multiplayer/TableVisit.h"
+
+#include <cmath>
+
+namespace multiplayer::p2p_chinesechess_multiplayer_tour {
+
+class ChessVisit : public TableVisit {
+public:
+    using TableVisit::TableVisit;
+
+private:
+    Spot upright(int square) const {
+        const Json& own = entryOf(table().at("match").at("players"), table().at("seatindex"));
+        const int seen = own.at("side") == "red" ? square : rules::chess::squares - 1 - square;
+        return crossingAt(seen / rules::chess::files, seen % rules::chess::files);
+    }
+
+    // The device is held upright, and the table turned for that.
+    Point onStage(int square) const { return {upright(square).y, 640 - upright(square).x}; }
+
+    void move(const Json& move) override {
+        if (resigns) return resign();
+        const Point from = onStage(move.at("from")), to = onStage(move.at("to"));
+        drags = !drags;
+        if (drags) {
+            world.stage.press(from);
+            world.stage.move(to);
+            world.run(0.05);
+            world.stage.release();
+            return world.run(0.05);
+        }
+        tapAt(from);
+        visit.must(shows(targetMark.key) || shows(captureMark.key), "a picked piece shows no targets");
+        if (!std::exchange(hasPicked, true)) visit.shot("picked");
+        tapAt(to);
+    }
+
+    void timeOut() override {
+        TableVisit::timeOut();
+        resigns = true;
+    }
+
+    void resign() {
+        press(translate("resign"));
+        visit.shot("resign");
+        press(translate("play_on"));
+        world.tapPicture(backButton.key);
+        world.run(0.3);
+        visit.shot("leave");
+        press(translate("stay"));
+        press(translate("resign"));
+        press(translate("resign"));
+    }
+
+    void judge() override {
+        const std::string pieces = table().at("match").at("pieces");
+        for (int square = 0; square < rules::chess::squares; ++square)
+            if (const char piece = pieces[std::size_t(square)]; piece != rules::chess::nothing)
+                visit.must(stands(piece, upright(square)), "a piece isn't where the server has it");
+    }
+
+    bool stands(char piece, Spot at) const {
+        const Texture wanted = assets.gameAssetsManager.texture(chessPicture(piece));
+        return world.find([&](Node& node) {
+            const auto* image = dynamic_cast<Image*>(&node);
+            return image && image->texture() == wanted && std::hypot(image->x() - at.x, image->y() - at.y) < 1;
+        });
+    }
+
+    bool drags = false, hasPicked = false, resigns = false;
+};
+
+void visit(Visit& visit) { ChessVisit(visit).play(); }
+
+}  // namespace multiplayer::p2p_chinesechess_multiplayer_tour
