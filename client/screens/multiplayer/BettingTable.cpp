@@ -27,15 +27,17 @@ void BettingTable::offer(const Json& legal) {
              move({{"action", "call"}});
          }}};
     const auto raiseTo = [this](Money to) { move({{"action", "raise"}, {"to", to}}); };
-    chosenRaise = numberOf(field(legal, "minraise"));
-    if (chosenRaise > 0) choices.push_back({Hue::calm, nameOfRaise(chosenRaise), [=, this] { raiseTo(chosenRaise); }});
-    for (Money before = chosenRaise; const char* size : {"potraise", "maxraise"})
+    const Money least = numberOf(field(legal, "minraise"));
+    const Json& turn = field(table(), "turn", "id");
+    if (std::exchange(chosenIn, turn) != turn) chosen = least;
+    if (least > 0) choices.push_back({Hue::calm, nameOfRaise(chosen), [=, this] { raiseTo(chosen); }});
+    for (Money before = least; const char* size : {"potraise", "maxraise"})
         if (const Money to = numberOf(field(legal, size)); to > std::exchange(before, to))
             choices.push_back({Hue::calm, nameOfRaise(to), [=] { raiseTo(to); }});
-    raise = putChoices(std::move(choices)).at(chosenRaise > 0 ? 2 : 0);
+    raise = putChoices(std::move(choices)).at(least > 0 ? 2 : 0);
 }
 
-void BettingTable::chooseRaise(Money to) { relabel(*raise, nameOfRaise(chosenRaise = to)); }
+void BettingTable::chooseRaise(Money to) { relabel(*raise, nameOfRaise(chosen = to)); }
 
 std::string BettingTable::nameOfRaise(Money to) const {
     return to == numberOf(field(table(), "legal", "maxraise")) ? translate("allin")

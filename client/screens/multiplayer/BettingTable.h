@@ -13,13 +13,16 @@ protected:
     Node* putBet(const Json& player, Spot);  // of this street, or that he is out or all in; null: nothing to tell
     void offer(const Json& legal) override;
 
-    void chooseRaise(Money to);  // that of the first raise that is offered, which begins with the least
+    // The first raise that is offered begins with the least, and stays at what was chosen while the turn lasts.
+    Money chosenRaise() const { return chosen; }
+    void chooseRaise(Money to);
 
 private:
     std::string nameOfRaise(Money to) const;
 
     Button* raise = nullptr;  // the first one
-    Money chosenRaise = 0;
+    Money chosen = 0;
+    Json chosenIn;  // this turn
 };
 
 }  // namespace multiplayer

@@ -1,3 +1,4 @@
+#include "operator/multiplayer/GameServer.h"
 #include "tour/multiplayer/BettingVisit.h"
 
 namespace multiplayer::casino_texas_multiplayer_tour {
@@ -7,12 +8,13 @@ public:
     using BettingVisit::BettingVisit;
 
 private:
-    // After a look at what else he could raise to.
+    // After a look at what else he could raise to, which stays as he chose it when somebody joins.
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money more = legal.at("minraise").get<Money>() + table().at("stake").get<Money>();
         if (more < legal.at("maxraise")) {
             press("+");
+            if (!std::exchange(joined, true)) seatAnother();
             visit.must(world.sees(translate("raise") + " " + shownMoney(more)), "a raise can't be chosen");
             press("−");
         }
@@ -31,6 +33,20 @@ private:
 
     void judgeEnd() override { judge(); }
 
+    void seatAnother() {
+        const std::size_t seats = table().at("seats").size();
+        const std::string session = world.server.openSession("linh");
+        world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
+            const std::string ticket = games.ticketFor(
+                {{"linh", "Linh", "player linh"}, session, visit.screen, table().at("tableid"), table().at("stake")},
+                now);
+            games.received(games.opened(now), Json{{"event", "join"}, {"data", {{"ticket", ticket}}}}.dump() + "\n",
+                           now);
+        });
+        world.run(0.2);
+        visit.must(table().at("seats").size() > seats, "he doesn't see another join");
+    }
+
     std::string judgeCards(const Json& holder) {
         std::string names;
         for (const std::string& card : namesIn(field(holder, "cards"))) {
@@ -39,6 +55,8 @@ private:
         }
         return names;
     }
+
+    bool joined = false;
 };
 
 void visit(Visit& visit) { TexasVisit(visit).play(); }

@@ -146,6 +146,7 @@ private:
                          .leastTouch = {70, 60}};
         slider.size(212, 44);
         slider.at(662, 512);
+        slider.value(double(chosenRaise()));
         slider.changed.connect(slider.scope(), [this, &slider] { chooseRaise(Money(slider.value())); });
         const auto step = [&slider](double by) { return [&slider, by] { slider.value(slider.value() + by); }; };
         putButton(bar, Hue::calm, "−", {598, 508, 58, 54}, step(-stake));
