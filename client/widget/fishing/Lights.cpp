@@ -47,7 +47,7 @@ void Lights::draw(Canvas& canvas) const {
     const double time = double(Ticker::current().now()) / ticksPerSecond;
 
     // Two nets of light that slide over each other.
-    const Size tile = ripple.size();
+    constexpr Size tile{ripplePicture.width, ripplePicture.height};
     for (const double way : {-1., 1.}) {
         const double slideX = std::fmod(9 * time, tile.width), slideY = std::fmod(5 * time, tile.height);
         for (double x = way * slideX - tile.width / 2; x < seaWidth + tile.width; x += tile.width)
@@ -64,12 +64,12 @@ void Lights::draw(Canvas& canvas) const {
                Blend::add);
     }
 
-    const double sway = 0.03 * std::sin(0.6 * time), drop = chandelier.size().height / 2;
+    const double sway = 0.03 * std::sin(0.6 * time), drop = chandelierPicture.height / 2.0;
     const auto hangs = [&](double x, double y) {
         return Point{seaWidth / 2 + x * std::cos(sway) - y * std::sin(sway),
                      hook + y * std::cos(sway) + x * std::sin(sway)};
     };
-    drawAt(canvas, chandelier, chandelier.size(), hangs(0, drop), Angle(sway));
+    drawAt(canvas, chandelier, {chandelierPicture.width, chandelierPicture.height}, hangs(0, drop), Angle(sway));
     for (int i = -2; i <= 2; ++i) {
         const double flicker = 0.5 + 0.12 * std::sin(7 * time + 2 * i) + 0.08 * std::sin(17 * time + i);
         drawAt(canvas, glow, {110, 110}, hangs(46. * i, 1.35 * drop - 4. * i * i), {}, 1, flicker, Blend::add);
