@@ -108,12 +108,10 @@ void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double b
     headline(c, look, in(words::totalWin, wanted.language), {width / 2, height * .56}, height * .46, width - height, wanted.language);
 }
 
-void totalFrame(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    const SlotLook& look = game.look;
-    const slots::TotalWinSpec& total = game.spec.total;
+void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature, const Wanted& wanted) {
     if (total.total.at.width > wanted.size.w) return totalTitle(c, look, wanted);
     rayedPanel(c, look, in(words::totalWin, wanted.language), wanted);
-    for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {words::featureWin, &total.feature.at}}) {
+    for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {feature, &total.feature.at}}) {
         if (at->width <= 0) continue;
         valueBox(c, look, *at, 0);
         const double y = at->y < 104 ? at->y + at->height + 17 : at->y - 17;  // clear of the title
@@ -179,10 +177,14 @@ void addCounterMedal(Gallery& gallery, const SlotGame& game) {
     });
 }
 
+void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature) {
+    gallery.add(total.frame.key, [&look, &total, feature](cairo_t* c, const Wanted& wanted) { totalFrame(c, look, total, feature, wanted); });
+}
+
 void addFreeGames(Gallery& gallery, const SlotGame& game) {
     const slots::FreeSpec& free = game.spec.free;
+    addTotal(gallery, game.look, game.spec.total, words::featureWin);
     gallery.add(free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { freeBar(c, game, wanted); });
-    gallery.add(game.spec.total.frame.key, [game](cairo_t* c, const Wanted& wanted) { totalFrame(c, game, wanted); });
     constexpr int headingFrames = 8;
     gallery.addClip(game.spec.total.heading.prefix, headingFrames, [game](cairo_t* c, const Wanted& wanted) {
         totalTitle(c, game.look, wanted, .9 + .2 * pulse(double(wanted.frame) / headingFrames));

@@ -24,6 +24,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game);    // scenes with the r
 void addLines(Gallery& gallery, const SlotGame& game);      // pay lines, their boxes, frames of won cells
 void addBar(Gallery& gallery, const SlotGame& game);        // buttons and readouts
 void addFreeGames(Gallery& gallery, const SlotGame& game);  // lead-in, bar, total
+void addTotal(Gallery& gallery, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature);  // its second amount
 void addDoubleUp(Gallery& gallery, const SlotGame& game);
 void addCoinToss(Gallery& gallery, const SlotGame& game);  // what that double-up has beyond the others
 void addGuide(Gallery& gallery, const SlotGame& game);

@@ -62,7 +62,10 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         const Json& bonus = spin.at("bonusamt");
         const Money all = sum + (bonus.is_array() ? bonus.at(0) : bonus).get<Money>();
         EXPECT_EQ(spin.at("winamount"), machineOf(spec.id)->bonusInWin() ? all : sum);
-        return all;
+        Money respins = 0;
+        for (const Json& respin : spin.value("respindata", Json::array())) respins += amountOf(respin);
+        EXPECT_EQ(spin.value("respintotalamount", Money{0}), respins);
+        return all + respins;
     }
 };
 

@@ -50,10 +50,12 @@ struct SlotSpin {
     int freeGames = 0;
     SlotTerms next{};  // of the free games from now on
     int bonus = 0;
-    Money bonusAmount = 0;  // paid on top of `amount`
-    slots::Text brought{};  // the word of scripts for what happened, where the game has one of its own
-    Json own{};             // merged into the spin's part of the reply
+    Money bonusAmount = 0;            // paid on top of `amount`
+    std::vector<SlotSpin> respins{};  // played at once after it
+    slots::Text brought{};            // the word of scripts for what happened, where the game has one of its own
+    Json own{};                       // merged into the spin's part of the reply
 
+    Money total() const;  // all that it pays, with its respins
     bool plain() const { return freeGames == 0 && bonus == 0 && brought.empty(); }
 };
 
@@ -62,6 +64,6 @@ struct SlotDraw {
     std::vector<SlotSpin> free{};  // one for each free game, those won again included
 
     Money freeAmount() const;
-    Money amount() const { return paid.amount + paid.bonusAmount + freeAmount(); }  // all that it pays
+    Money amount() const { return paid.total() + freeAmount(); }  // all that it pays
 };
 }  // namespace standin

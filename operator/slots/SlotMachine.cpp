@@ -27,9 +27,15 @@ bool meets(const SlotDraw& draw, slots::Text wanted) {
 }
 }  // namespace
 
+Money SlotSpin::total() const {
+    Money sum = amount + bonusAmount;
+    for (const SlotSpin& respin : respins) sum += respin.total();
+    return sum;
+}
+
 Money SlotDraw::freeAmount() const {
     Money sum = 0;
-    for (const SlotSpin& spin : free) sum += spin.amount + spin.bonusAmount;
+    for (const SlotSpin& spin : free) sum += spin.total();
     return sum;
 }
 

@@ -94,6 +94,12 @@ Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
                  {"bonusamt", spin.bonusAmount},
                  {"bonusdata", {{"multiplier", (spin.game == 0 ? spin.next : spin.terms).multiplier}}}});
     if (spec.grid.window == slots::Window::indexes) told["reelset"] = spec.grid.sets[spin.terms.set];
+    if (!spin.respins.empty()) {
+        Json& respins = told["respindata"] = Json::array();
+        for (const SlotSpin& respin : spin.respins) respins.push_back(spinJson(machine, respin));
+        told["respin"] = respins.size();
+        told["respintotalamount"] = spin.total() - spin.amount - spin.bonusAmount;
+    }
     if (spin.own.is_object()) told.merge_patch(spin.own);
     return told;
 }

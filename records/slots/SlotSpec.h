@@ -66,6 +66,8 @@ inline constexpr Text scatter = "S1", wild = "W1";
 
 // Which picture of its clip a line's box shows.
 struct LineBoxFrames {
+    static constexpr int hidden = -1;  // none, so that several may share a place
+
     int played = 0, unplayed = 1;
     int won = 0, between = 1;  // while its line is shown, and while that blinks
     int unplayedInFree = 1;
@@ -150,7 +152,7 @@ struct FrameSpec {
 struct LineShow {
     double period = 0.35;             // seconds of a tick
     int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
-    Text   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it
+    Text   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it; empty: nothing is
     unsigned lit = 0x55555555;  // a bit for each of its ticks, the first lowest: the line is seen
 };
 

@@ -108,31 +108,44 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
       paid(paid),
       round(std::move(round)),
       atRest(thingsOn(slot)) {
-    Money before = 0, games = 1;
+    const Json &first = drawn.at("game"), &free = first.at("freespindata");
+    Money before = 0, left = 1;
+    std::vector<Result> played;
     const auto add = [&](Json told) {
         if (standin::machineOf(field.spec.id)->bonusInWin())
             told["winamount"] = told.at("winamount").get<Money>() - bonusOf(told);
-        results.push_back({told, before + told.at("winamount").get<Money>(), --games});
-        games += told.at("freespin").get<Money>();
+        results.push_back({told, before + told.at("winamount").get<Money>(), --left});
+        left += told.at("freespin").get<Money>();
         before = results.back().sum + bonusOf(told);
+        if (std::ssize(results) > 1 && results.size() > free.size())
+            return;  // those of the last free game are only paid
+        for (const Json& respin : told.value("respindata", Json::array()))
+            played.push_back({respin, before += respin.at("winamount").get<Money>(), 0});
     };
-    add(drawn.at("game"));
-    for (const Json& game : drawn.at("game").at("freespindata")) add(game);
+    add(first);
+    const Money ofRespins = played.empty() ? 0 : before;  // with the spin that won them, before any free game
+    for (const Json& game : free) add(game);
+    games = std::ssize(results);
+    results.insert(results.end(), played.begin(), played.end());
+    if (ofRespins > 0) totals.insert(ofRespins);
+    if (games > 1) totals.insert(paid - cashOf(drawn) - ofRespins);
 }
 
-int SlotJudge::indexOfShown() const {
+int SlotJudge::indexOfShown() {
     const Round& now = field.round;
     if (slot.phase() == Phase::drawing || slot.phase() == Phase::landing) return -1;
     if (now.shown == &now.draw) return now.inFree ? 0 : now.played;  // the last free game stays on the reels
     for (int game = 0; game < std::ssize(now.draw.freeGames); ++game)
         if (now.shown == &now.draw.freeGames[std::size_t(game)]) return game + 1;
-    return -1;
+    if (std::ssize(results) == games) return -1;
+    if (std::ranges::count(respins, now.shown) == 0) respins.push_back(now.shown);
+    return int(games + (std::ranges::find(respins, now.shown) - respins.begin()));
 }
 
 void SlotJudge::watch() {
     watchOverlays();
     watchFever();
-    if (const auto game = std::size_t(field.round.played); game > 0 && game < results.size()) {
+    if (const auto game = std::size_t(field.round.played); game > 0 && std::ptrdiff_t(game) < games) {
         Result& playing = results[game];
         playing.counted = playing.counted || childShows<FreeView>(slot, playing.gamesLeft);
         playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
@@ -292,7 +305,8 @@ void SlotJudge::watchOverlays() {
     jackpot = jackpot || childShows<jackpotAnimation>(slot, cashOf(drawn));
     const slots::TotalWinSpec& box = field.spec.total;
     const bool inBar = box.frame.key.empty() || (box.onlyWithBonus && drawn.at("game").at("bonus") == 0);
-    total = total || (inBar ? childShows<FreeView> : childShows<TotalWin>)(slot, paid - cashOf(drawn));
+    std::erase_if(totals,
+                  [&](Money total) { return (inBar ? childShows<FreeView> : childShows<TotalWin>)(slot, total); });
     for (const auto& child : slot.children()) {
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;
@@ -305,8 +319,9 @@ void SlotJudge::watchOverlays() {
 
 void SlotJudge::verdict() const {
     for (const Result& result : results) {
-        const std::string which =
-            &result == &results.front() ? "the paid spin" : "free game " + std::to_string(&result - results.data());
+        const std::string which = &result == &results.front() ? "the paid spin"
+                                                              : (isGame(result) ? "free game " : "respin ") +
+                                                                    std::to_string(&result - results.data());
         must(result.landed, which + " isn't shown");
         must(result.framed || result.told.at("paylinedata").empty(),
              "the frames of " + which + " aren't its won cells");
@@ -315,7 +330,8 @@ void SlotJudge::verdict() const {
         // A game may leave out the pass over the lines before its free games, and a choice cuts it short.
         const bool passed = (&result != &results.front() || results.size() == 1) && slot.phase() != Phase::choosing;
         must(result.named || !won || !passed, "the first line of " + which + " isn't named with its amount");
-        must(result.counted || &result == &results.front(), "the games left in " + which + " are miscounted");
+        must(result.counted || &result == &results.front() || !isGame(result),
+             "the games left in " + which + " are miscounted");
         must(result.wilds, "the wild reels of " + which + " aren't those that were drawn");
         must(result.amount, "the win of " + which + " isn't written");
         must(result.staged || !opensStage(result.told) || std::ranges::count(field.spec.steps, slots::Step::bonus) == 0,
@@ -325,7 +341,7 @@ void SlotJudge::verdict() const {
     }
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");
-    must(total || results.size() == 1, "the total isn't shown");
+    must(totals.empty(), "the total isn't shown");
     const Json& bonus = drawn.at("game").at("bonus");
     must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus), "the award's amount isn't shown");
     if (bonus != slots::allSameBonus) return;

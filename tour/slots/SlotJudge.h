@@ -19,7 +19,7 @@ public:
     bool showsFreeWin() const { return shown > 0 && results[std::size_t(shown)].framed; }
 
 private:
-    struct Result {  // the paid one, then the free games
+    struct Result {  // the paid one, then the free games, and after those all respins
         Json told;
         Money sum;        // with those before it
         Money gamesLeft;  // as it starts
@@ -29,7 +29,8 @@ private:
         std::set<std::string> pictures = {};  // of its picks, that were seen
     };
 
-    int indexOfShown() const;  // -1: none of those
+    int indexOfShown();  // -1: none of those
+    bool isGame(const Result& result) const { return &result < results.data() + games; }
     void judgeWindow(const Json& told) const;
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
@@ -50,11 +51,14 @@ private:
     const std::size_t atRest;  // things on the screen
 
     std::vector<Result> results;
+    std::ptrdiff_t games = 0;                       // of the results: those that are no respins
+    std::vector<const slots::DrawResult*> respins;  // seen so far
+    std::set<Money> totals;                         // still to be seen
     int shown = -1;
     const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
     std::size_t feverSpins = 0;
-    bool awardTold = false;                              // the amount of a fever or a running light was seen
-    bool jackpot = false, prize = false, total = false;  // were seen, with the right amount
+    bool awardTold = false;               // the amount of a fever or a running light was seen
+    bool jackpot = false, prize = false;  // were seen, with the right amount
 };
 
 Money amountIn(std::string_view text);  // its figures, however they are grouped

@@ -193,7 +193,8 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, c
     if (result.window.empty() || !wins) return {};
     result.wins = std::move(*wins);
 
-    const Json &won = field(entry, "winamount"), &extra = field(entry, "bonusamt");
+    const Json &own = field(entry, "winnormal"), &extra = field(entry, "bonusamt");
+    const Json& won = own.is_null() ? field(entry, "winamount") : own;
     const auto amount = result.wins.empty() ? amountOrZero(won) : amountOf(won);
     const auto bonusAmount = !extra.is_array() ? amountOrZero(extra) : extra.empty() ? 0 : amountOf(extra[0]);
     if (!amount || !bonusAmount || !amountOrZero(field(entry, "freespin"))) return {};

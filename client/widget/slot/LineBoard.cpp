@@ -5,6 +5,15 @@
 
 #include <algorithm>
 
+namespace {
+
+void light(Clip& box, int frame) {
+    box.visible(frame != slots::LineBoxFrames::hidden);
+    if (box.visible()) box.frame(frame);
+}
+
+}  // namespace
+
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
@@ -17,7 +26,7 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
         for (const int line : spec.boxes[side]) {
             auto& box = boxLayer.make<Clip>(assets.gameAssetsManager.frames(numbered(spec.box, line)));
             box.size(spec.boxSize.width, spec.boxSize.height);
-            if (!spec.frames.allAtEntry) box.frame(line > played ? spec.frames.unplayed : spec.frames.played);
+            if (!spec.frames.allAtEntry) light(box, line > played ? spec.frames.unplayed : spec.frames.played);
             box.at(spec.boxX[side], spec.boxTop(side, place++));
             boxes[std::size_t(line - 1)].push_back(&box);
         }
@@ -38,7 +47,9 @@ void LineBoard::clear(bool inFree) {
 }
 
 void LineBoard::won(int line, bool lit) {
-    if (line > 0) show(line, lit, lit ? spec.frames.won : spec.frames.between);
+    if (line <= 0) return;
+    show(line, lit, lit ? spec.frames.won : spec.frames.between);
+    for (Clip* box : boxes[std::size_t(line - 1)]) box->raise();
 }
 
 void LineBoard::only(int line) {
@@ -58,5 +69,5 @@ void LineBoard::dimFor(int lines) {
 
 void LineBoard::show(int line, bool picture, int frame) {
     if (!pictures.empty()) pictures[std::size_t(line - 1)]->visible(picture);
-    for (Clip* box : boxes[std::size_t(line - 1)]) box->frame(frame);
+    for (Clip* box : boxes[std::size_t(line - 1)]) light(*box, frame);
 }

@@ -1,0 +1,88 @@
+// Ivrendal, whose respins come within everything else.
+#include "client/global.h"
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/TotalWin.h"
+#include "engine/ui/Alert.h"
+
+namespace {
+
+class HeroSlots : public SlotForTest {
+protected:
+    using Amounts = std::vector<Money>;
+    static constexpr Money afterBet = balance - 50 * 10;
+
+    // As this game tells what its reels have won.
+    static Json told(Json spin, Json more = Json::object()) {
+        spin["winnormal"] = spin["winamount"];
+        spin.erase("winamount");
+        return with(std::move(spin), more);
+    }
+    static Json respins(const Amounts& won, const char* set = "respin2") {
+        Json list;
+        Money total = 0;
+        for (const Money amount : won) list.push_back(told(spin(amount), {{"reelset", set}})), total += amount;
+        return {{"respin", won.size()}, {"respindata", list}, {"respintotalamount", total}};
+    }
+};
+
+TEST_F(HeroSlots, IvrendalCountsEachWinOnce) {
+    const Json free = told(spin(100)), freeWithRespins = told(spin(100), respins({200, 0}));
+    const struct {
+        const char* name;
+        Json spin;
+        Amounts credits;  // in the header, as each total leaves
+        Money jackpot = 0;
+    } cases[] = {
+        {"respins join the spin that won them", told(spin(60), respins({300, 0})), {afterBet + 360}},
+        {"they need no win", told(spin(0), respins({0, 0})), {afterBet}},
+        {"free games have a total of their own",
+         told(spin(60, 1, {free}), respins({300, 0})),
+         {afterBet + 360, afterBet + 460}},
+        {"respins within free games join those", told(spin(60, 2, {freeWithRespins, free})), {afterBet + 460}},
+        {"those of the last one are only paid", told(spin(60, 1, {freeWithRespins})), {afterBet + 360}},
+        {"a jackpot comes first", told(spin(60), respins({300})), {afterBet + 860}, 500},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        open("slot_ivrendal");
+        play(draw(c.credits.back(), c.spin, c.jackpot > 0 ? cashAward : 0, c.jackpot));
+        Amounts credits;
+        const auto totals = [this] { return firstIn<TotalWin>(*screen) != nullptr; };
+        for (bool seen = false; until([&] { return totals() != seen; }, 60); seen = !seen)
+            if (seen) credits.push_back(header->getCredit());
+        EXPECT_EQ(credits, c.credits);
+        EXPECT_EQ(screen->phase(), Phase::idle);
+        EXPECT_EQ(header->getCredit(), c.credits.back());
+        EXPECT_EQ(bar->shownWin(), shownMoney(0));
+    }
+}
+
+TEST_F(HeroSlots, IvrendalStandsOnHisReelsUntilTheNextSpin) {
+    for (const auto& [set, columns] :
+         {std::pair{"respin2", std::vector{3}}, {"respin1", {2, 3, 4}}, {"freespin", {}}}) {
+        SCOPED_TRACE(set);
+        const auto covered = [this] {
+            std::vector<int> all;
+            for (int column = 1; column <= 5; ++column)
+                if (field().frames.covers(column)) all.push_back(column);
+            return all;
+        };
+        open("slot_ivrendal");
+        play(draw(balance, told(spin(60), respins({300}, set))));
+        secondsToIdle();
+        EXPECT_EQ(covered(), columns);
+        play(draw(balance, told(spin(0))));
+        EXPECT_EQ(covered(), std::vector<int>{});
+    }
+}
+
+TEST_F(HeroSlots, IvrendalTellsOfRespinsThatCantBeRead) {
+    open("slot_ivrendal");
+    play(draw(afterBet + 60, told(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));
+    EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
+    EXPECT_EQ(header->getCredit(), afterBet + 60);
+    confirm();
+    EXPECT_TRUE(live(slots::Role::spin));
+}
+
+}  // namespace

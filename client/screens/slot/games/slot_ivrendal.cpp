@@ -1,0 +1,145 @@
+// Balls of wool win respins beneath a giant. Free games of the same draw come after those, and may win more of them.
+#include "records/slots/games/slot_ivrendal.h"
+
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/TotalWin.h"
+
+#include <algorithm>
+
+class slot_ivrendalScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    static constexpr double respinSeconds = 1, introSeconds = 3;
+
+    struct Respins {
+        std::string set;  // of the first: how far the giant grows
+        std::vector<slots::DrawResult> results;
+    };
+
+    // ---- reading
+
+    std::string reelSet(const Json& entry, bool free) const override {
+        const std::string named = textOf(field(entry, "reelset"));
+        return named.empty() ? Slot::reelSet(entry, free) : named;
+    }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        Respins respins;
+        if (slots::countOf(field(entry, "respin")) > 0)
+            for (const Json& told : field(entry, "respindata")) {
+                auto respin = slots::decodeEntry(told, spec, table(), reelSet(told, true));
+                if (!respin) return false;
+                if (respins.results.empty()) respins.set = reelSet(told, true);
+                respins.results.push_back(std::move(*respin));
+            }
+        result.bonus = respins.results.empty() ? "" : "respin";
+        result.bonusAmount = respins.results.empty() ? 0 : numberOf(field(entry, "respintotalamount"));
+        result.own = std::move(respins);
+        return true;
+    }
+
+    // ---- respins
+
+    // They have a total of their own.
+    void awards(Done done) override {
+        round.gathers = round.gathers || round.bonusOwed;
+        Slot::awards(std::move(done));
+    }
+
+    void reelsStart() override {
+        if (!respinning) playfield().frames.uncover();
+    }
+
+    void bonus(Done done) override {
+        const slots::DrawResult& winner = *round.shown;
+        if (inFree() && round.played == round.awarded) {  // their total follows at once
+            round.total += winner.bonusAmount;
+            return done();
+        }
+        const auto& [set, results] = std::any_cast<const Respins&>(winner.own);
+        const auto starts = [this, count = int(results.size())](int number) {
+            announceMore(number < count);
+            return true;
+        };
+        grow(set);
+        respinning = true;
+        play(results, respinSeconds, starts, [this, &winner, done = std::move(done)] {
+            respinning = false;
+            inFree() ? done() : payRespins(winner.bonusAmount, done);
+        });
+    }
+
+    void grow(std::string_view set) {
+        const auto growth = std::ranges::find(slots::ivrendal::growths, set, &slots::ivrendal::Growth::set);
+        if (growth == std::end(slots::ivrendal::growths)) return;
+        Node* over = nullptr;
+        for (int column = growth->first; column <= growth->last; ++column)
+            over = &playfield().frames.cover(column, true);
+        const auto [width, height] = growth->clip.size;
+        const auto [middle, top] = slots::ivrendal::growsAt;
+        put(*over, growth->clip, {middle - width / 2, top, width, height}, over->scope().motion()).loops(false);
+    }
+
+    void announceMore(bool follow) {
+        if (more) std::exchange(more, nullptr)->dispose();
+        const Art& art = slots::ivrendal::moreRespins;
+        if (follow) more = &putArt(*this, art, {480 - art.width / 2., 160 - art.height / 2.});
+    }
+
+    void payRespins(Money won, Done done) {
+        playEffect(slots::ivrendal::respinTotalSound);
+        auto& panel =
+            make<TotalWin>(slots::ivrendal::respinTotal, TotalWin::Amounts{round.total, round.draw.amount, won});
+        panel.y(playArea.y);
+        const auto close = [this, &panel, done = std::move(done)] {
+            panel.dispose();
+            playfield().wins.sweep(false);
+            playfield().bar.win(0);
+            done();
+        };
+        const auto counted = [this, close] {
+            round.total = round.draw.amount = 0;  // so that the free games' total begins anew
+            round.gathers = round.awarded > 0;
+            if (!round.gathers) playfield().till.settle();
+            round.scope.motion().after(spec.total.stays, close);
+        };
+        panel.goesOn.connect(round.scope, [this, &panel, counted] {
+            const auto show = [&panel](Money left) { panel.minusTotalWinAmt(left); };
+            playfield().till.pay(round.total, spec.counts.total.step(round.total), show, counted);
+        });
+    }
+
+    void payBonus(Done done) override { done(); }
+
+    // ---- free games
+
+    void land(const slots::DrawResult& result, Done done) override {
+        if (respinning) playEffect(slots::ivrendal::respinSound);
+        if (inFree() && !respinning) playEffect(slots::ivrendal::freeGameSound);
+        Slot::land(result, std::move(done));
+    }
+
+    void intro(Done done) override {
+        if (round.replayed() || round.awarded == 0) return done();
+        playfield().wins.halt();
+        cues.cue(slots::Event::intro);
+        freeGames->look(true);
+        auto& picture = putArt(*this, slots::ivrendal::freeIntro, {playArea.x, playArea.y});
+        round.scope.motion().after(introSeconds, [&picture, done = std::move(done)] {
+            picture.dispose();
+            done();
+        });
+    }
+
+    void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
+
+    void fill(Done done) override { freeGames->fillBy(slots::ivrendal::intoPanel, std::move(done)); }
+
+    bool respinning = false;
+    Node* more = nullptr;  // tells that another respin follows
+};
+
+extern const SlotMaker slot_ivrendal = slotOf<slot_ivrendalScreen>;

@@ -1,0 +1,123 @@
+#include "media/parts/Ivrendal.h"
+
+#include "media/parts/Motion.h"
+#include "media/parts/Wool.h"
+
+namespace art {
+
+namespace {
+
+constexpr Colour skinShade = 0x8a4a10, cream = 0xfff2d8, coral = 0xff6a52, teal = 0x14a8a4;
+constexpr Hue bobble{0xffd0b8, 0xff7a5c, 0xb02c30};
+
+Paint skin(double top, double bottom) { return down(top, bottom, {0xffdc8c, 0xffbe58, 0xe88c34}); }
+
+void leg(Figure& figure, double x) {
+    const Area trousers{x - 24, 300, 48, 78};
+    figure.add(matter::knitted, blob({{x - 21, 300, corner}, {x + 21, 300, corner}, {x + 20, 376, corner}, {x - 20, 376, corner}}), down(300, 380, {0x2cc0bc, 0x0c7478}),
+               all({stitches(trousers, 8, 0x04383c), painted(plate(x - 24, 352, 48, 9), alpha(cream, .75))}));
+    figure.add(matter::knitted, blob({{x - 25, 384}, {x - 14, 368}, {x + 14, 368}, {x + 25, 384}, {x + 20, 397}, {x - 20, 397}}), down(366, 398, {0xff8a6c, 0xc83434}), stitches({x - 28, 364, 56, 36}, 7, 0x5c1018, 3));
+}
+
+// Hangs or lifts from the shoulder; the sleeve ends in a ribbed cuff.
+void arm(Figure& figure, const Line& way, double turn, bool mirror) {
+    const Point wrist = way.back(), before = way[way.size() - 2];
+    woollenHand(figure, wrist, 1, turn, mirror);
+    figure.add(matter::knitted, together({strand(way, 38, 29), disc(way.front(), 19)}), along(way.front(), wrist, {0xf05844, 0xff7e62}), stitches({0, 90, 440, 200}, 8, 0x70141c));
+    woollenCuff(figure, wrist, 34, angleOf(before, wrist) + pi / 2, {0xffffff, cream, 0xd8b890});
+}
+
+void jumper(Figure& figure, double x) {
+    const Shape body = blob({{x - 42, 124}, {x, 114}, {x + 42, 124}, {x + 57, 176}, {x + 62, 244}, {x + 55, 306}, {x, 322}, {x - 55, 306}, {x - 62, 244}, {x - 57, 176}});
+    std::vector<Drawing> pattern{filled(down(116, 322, {0xff8468, 0xf45a48, 0xc83440}))};
+    pattern.push_back(painted(plate(x - 70, 196, 140, 44), cream));
+    pattern.push_back(painted(together({plate(x - 70, 201, 140, 4), plate(x - 70, 231, 140, 4)}), teal));
+    for (int i = -4; i <= 4; i++) pattern.push_back(painted(heart({x + i * 17., 218}, 6.4), i % 2 ? teal : coral));
+    pattern.push_back(stitches({x - 66, 110, 132, 216}, 8, 0x70141c, 7));
+    figure.add(matter::knitted, body, coral, all(pattern));
+    const Line hem{{x - 55, 303}, {x, 315}, {x + 55, 303}};
+    figure.add(matter::knitted, strand(hem, 17, 17), cream, drawn(rungs(hem, 30, 30, 17, 0), {0x90643c, .6}, 1.8));
+}
+
+void scarf(Figure& figure, double x, double breeze) {
+    const Line end{{x + 25, 122}, {x + 32, 150}, {x + 30 + 4 * breeze, 184}};
+    figure.add(matter::knitted, strand(end, 22, 27), teal, all({drawn(rungs(end, 40, 40, 5), cream, 6), stitches({x, 110, 80, 90}, 7, 0x04383c)}));
+    const Shape around = blob({{x - 46, 106}, {x, 120}, {x + 46, 106}, {x + 50, 119}, {x + 30, 134}, {x, 139}, {x - 30, 134}, {x - 50, 119}});
+    figure.add(matter::knitted, around, down(104, 140, {0x30c8c0, 0x0c8084}),
+               all({drawn(rungs({{x - 52, 116}, {x, 130}, {x + 52, 116}}, 40, 40, 9), cream, 6), stitches({x - 54, 100, 108, 44}, 7, 0x04383c, -12)}));
+}
+
+void head(Figure& figure, double x, double phase) {
+    for (const double side : {-1., 1.}) figure.add(matter::knitted, oval({x + side * 45, 75}, 11, 14), skin(60, 92), stitches({x + side * 45 - 14, 58, 28, 34}, 6, skinShade));
+    const Shape skull = blob({{x, 22}, {x + 32, 30}, {x + 46, 62}, {x + 46, 90}, {x + 30, 116}, {x, 122}, {x - 30, 116}, {x - 46, 90}, {x - 46, 62}, {x - 32, 30}});
+    const Drawing cheeks = all({painted(oval({x - 30, 92}, 11, 8), {0xff5c50, .6}), painted(oval({x + 30, 92}, 11, 8), {0xff5c50, .6})});
+    figure.add(matter::knitted, skull, skin(26, 122), all({cheeks, stitches({x - 50, 20, 100, 106}, 7, skinShade, 5)}));
+
+    figure.mark(drawn(curve({{x - 21, 94}, {x - 11, 102}, {x, 104.5}, {x + 11, 102}, {x + 21, 94}}), 0x7a1c28, 3.6));
+    for (const double side : {-1., 1.}) figure.mark(wire({{x + side * 18, 92}, {x + side * 25, 96}}, 3.2), 0x7a1c28);
+    figure.add(matter::felt, oval({x, 84}, 7.5, 5.6), 0xf05844);
+    const double glance = .5 * swing(phase);
+    sewnButton(figure, {x - 20, 71}, 14, 0x26357c, cream, glance);
+    sewnButton(figure, {x + 20, 71}, 12, 0x8c1c3c, cream, -glance);
+}
+
+void hat(Figure& figure, double x, double bob) {
+    pompom(figure, {x + 2 * bob, 13}, 11, bobble, 3);
+    figure.add(matter::knitted, blob({{x - 44, 46, corner}, {x - 34, 24}, {x, 13}, {x + 34, 24}, {x + 44, 46, corner}}), down(14, 48, {0x34ccc4, 0x0e888c}),
+               all({painted(plate(x - 50, 27, 100, 6), cream), stitches({x - 50, 10, 100, 40}, 7, 0x04383c, 6)}));
+    figure.add(matter::knitted, blob({{x - 48, 39}, {x, 32}, {x + 48, 39}, {x + 49, 51}, {x, 45}, {x - 49, 51}}), cream, stitches({x - 54, 28, 108, 30}, 6, 0x90643c, 7));
+}
+
+void torso(Figure& figure, double x) {
+    leg(figure, x - 29);
+    leg(figure, x + 29);
+    jumper(figure, x);
+}
+
+void bustOf(Figure& figure, double x, double phase) {
+    scarf(figure, x, swing(phase, 2));
+    head(figure, x, phase);
+    hat(figure, x, swing(phase, 2));
+}
+
+}  // namespace
+
+void woollenCuff(Figure& figure, Point wrist, double width, double turn, const Hue& yarn) {
+    const double height = width * .4;
+    const Shape cuff = turned(plate(wrist.x - width / 2, wrist.y - height / 2, width, height, height * .35), wrist, turn);
+    const Shape ribs = turned(rungs({{wrist.x - width / 2, wrist.y}, {wrist.x + width / 2, wrist.y}}, 2 * height, 2 * height, 7, 0), wrist, turn);
+    figure.add(matter::knitted, cuff, glazed(wrist.y - width / 2, wrist.y + width / 2, yarn), drawn(ribs, alpha(yarn.deep * .6, .6), width * .05));
+}
+
+void woollenHand(Figure& figure, Point wrist, double size, double turn, bool mirror) {
+    const auto put = [&](const Shape& shape) {
+        const Shape sided = mirror ? mirrored(shape, 0) : shape;
+        return moved(turned(scaled(sided, {0, 0}, size, size), {0, 0}, turn), wrist);
+    };
+    const Area around{wrist.x - 60 * size, wrist.y - 60 * size, 120 * size, 120 * size};
+    const Paint wool = along(polar(wrist, turn - pi / 2, 44 * size), wrist, {0xffdc8c, 0xffbe58, 0xe88c34});
+    const Drawing knit = stitches(around, 6.4 * size, skinShade);
+    for (const Line& finger : {Line("10,-8 19,-14 25,-23"), Line("-9,-18 -13,-28 -15,-37"), Line("9,-18 12,-28 13,-38"), Line("0,-20 0,-32 -1,-42")})
+        figure.add(matter::knitted, put(wire(finger, 12.5)), wool, knit);
+    figure.add(matter::knitted, put(blob("-12,5 -16,-8 -15,-22 0,-28 15,-22 16,-8 12,5")), wool, knit);
+}
+
+void ivrendal(Figure& figure, double phase) {
+    constexpr double x = 69;
+    torso(figure, x);
+    arm(figure, {{x - 38, 144}, {x - 47, 190}, {x - 45, 234}}, pi, true);
+    const double wave = 7 * swing(phase, 2);
+    bustOf(figure, x, phase);
+    arm(figure, {{x + 40, 148}, {x + 58, 144}, {x + 60 + wave * .4, 112}}, .05 + wave * .03, true);
+}
+
+void ivrendalEmbracing(Figure& figure, double phase) {
+    constexpr double x = 220;
+    const double lift = 5 * swing(phase, 2);
+    torso(figure, x);
+    for (const double side : {-1., 1.})
+        arm(figure, {{x + side * 40, 142}, {x + side * 92, 150 - lift * .4}, {x + side * 150, 132 - lift}}, side * 1.15, side > 0);
+    bustOf(figure, x, phase);
+}
+
+}  // namespace art

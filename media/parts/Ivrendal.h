@@ -1,0 +1,16 @@
+// Ivrendal, the knitted giant with button eyes.
+#pragma once
+#include "media/paint/Figure.h"
+
+namespace art {
+
+// On foot, 150 units wide and 402 high. He waves.
+void ivrendal(Figure& figure, double phase);
+
+// The same with his arms spread, on 440 units.
+void ivrendalEmbracing(Figure& figure, double phase);
+
+void woollenCuff(Figure& figure, Point wrist, double width, double turn, const Hue& yarn);
+void woollenHand(Figure& figure, Point wrist, double size, double turn, bool mirror = false);
+
+}  // namespace art

@@ -1,0 +1,115 @@
+// The giant is knitted over the reels, row by row.
+#include "records/slots/games/slot_ivrendal.h"
+
+#include "media/parts/Ivrendal.h"
+#include "media/parts/Wool.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_ivrendal {
+
+namespace record = slots::ivrendal;
+
+constexpr Texts respins{"RESPINS", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
+constexpr Texts moreFollow{"ANOTHER RESPIN FOLLOWS", "接下来再重转一次", "CÒN MỘT LƯỢT QUAY LẠI", "MASIH ADA RESPIN LAGI", "ยังมีหมุนซ้ำอีกครั้ง"};
+constexpr Texts ruleGrows{"Two balls of wool on the three middle reels: Ivrendal grows over the middle one, which stays wild for # respins.",
+                          "中间三列出现两个毛线球：伊文达尔长满正中一列，该列在#次重转中保持百搭。",
+                          "Hai cuộn len trên ba cột giữa: Ivrendal phủ cột chính giữa, cột này là Wild trong # lượt quay lại.",
+                          "Dua gulungan wol di tiga gulungan tengah: Ivrendal menutupi yang paling tengah, yang menjadi wild selama # respin.",
+                          "ไหมพรมสองก้อนบนสามวงล้อกลาง: อิฟเรนดัลโตเต็มวงล้อกลางสุด ซึ่งเป็นไวลด์ตลอดหมุนซ้ำ # ครั้ง"};
+constexpr Texts ruleGrowsWide{"Three balls of wool: he grows over all three, for # respin.", "三个毛线球：他长满全部三列，并获得#次重转。",
+                              "Ba cuộn len: anh phủ cả ba cột trong # lượt quay lại.", "Tiga gulungan wol: ia menutupi ketiganya selama # respin.",
+                              "ไหมพรมสามก้อน: เขาโตเต็มทั้งสามวงล้อ หมุนซ้ำ # ครั้ง"};
+constexpr Texts ruleLastGame{"Balls of wool bring respins in free games too. Those of the last one are only paid, not shown.",
+                             "免费游戏中毛线球同样带来重转。最后一次免费游戏的重转只派彩，不展示。",
+                             "Trong lượt miễn phí, cuộn len cũng cho quay lại. Của lượt cuối chỉ được trả thưởng, không chiếu lại.",
+                             "Dalam game gratis wol juga memberi respin. Respin dari game terakhir hanya dibayar, tidak diputar.",
+                             "ไหมพรมให้หมุนซ้ำในเกมฟรีด้วย ส่วนของเกมสุดท้ายจะจ่ายรางวัลโดยไม่แสดง"};
+
+// Sunrays of felt with a seam around them.
+void feltGround(cairo_t* c, const SlotLook& look, Size size) {
+    const Point heart{size.w / 2, size.h * .28};
+    filled(around(heart, size.h * .8, {{0, 0xffd8b0}, {.3, look.accent}, {1, look.base * .9}}))(c);
+    painted(star(heart, 14, size.h * 1.6, 24), {0xffffff, .18})(c);
+    fuzz({0, 0, size.w, size.h}, white)(c);
+    Figure border(c, size);
+    const double in = 7;
+    seam(border, {{in, in, corner}, {size.w - in, in, corner}, {size.w - in, size.h - in, corner}, {in, size.h - in, corner}, {in, in, corner}}, 0xfff2d8, 8);
+    border.canvas.put(c);
+}
+
+void knitted(cairo_t* c, const SlotLook& look, const Wanted& wanted, double share) {
+    const auto [width, height] = wanted.size;
+    const double edge = height * (1 - smooth(0, 1, share));
+    clipped(plate(0, edge, width, height), [&](cairo_t* c) {
+        feltGround(c, look, wanted.size);
+        Figure giant(c, wanted.size);
+        const double made = width > 200 ? 440 : 150;
+        giant.view({made / 2 - width / 2, 0}, width);
+        (width > 200 ? ivrendalEmbracing : ivrendal)(giant, 0);
+        giant.outline(0x241038, 1.6);
+        giant.view();
+        place(c, giant.canvas, 3);
+    })(c);
+    if (share >= 1) return;
+    Figure work(c, wanted.size);
+    Line loops;
+    for (double x = -6; x <= width + 6; x += 6) loops.push_back({x, edge + (loops.size() % 2 ? 4 : -4)});
+    work.add(matter::knitted, wire(loops, 4.6), 0xff6ab8);
+    const double ball = lerp(width * .2, width * .8, .5 + .5 * std::cos(share * 11 * pi));
+    yarnBall(work, {ball, std::max(edge, 24.)}, 22, {0xff9ad8, 0xe8389c, 0x780c58}, share * 9);
+    work.outline(0x30061c);
+    place(c, work.canvas, 2);
+}
+
+// Ivrendal among the clouds, above the number of free games that he brings.
+void freeIntro(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
+    const SlotLook& look = game.look;
+    look.scene(c, true);
+    Figure giant(c, wanted.size);
+    giant.view({-3, -14}, 446);
+    ivrendalEmbracing(giant, .12);
+    giant.outline(0x241038, 1.4);
+    giant.view();
+    place(c, giant.canvas, 4);
+    panel(c, {170, 372, 620, 150}, 40, look.glass(), look.rim(7), .95);
+    const std::string words = std::to_string(game.spec.free.award) + "  " + in(words::freeGames, wanted.language);
+    castLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
+}
+
+// So many balls of wool, and over which reels he grows.
+void growthSign(cairo_t* c, const SlotLook& look, const record::Growth& growth, Point at) {
+    const double reels = at.x + growth.balls * 15 - 10;
+    Figure sign(c);
+    for (int i = 0; i < growth.balls; i++) yarnBall(sign, at + Point{i * 15., 0}, 8, {0xff9ad8, 0xe8389c, 0x780c58}, i);
+    for (int column = 1; column <= 5; column++) {
+        const bool his = column >= growth.first && column <= growth.last;
+        sign.add(matter::felt, plate(reels + column * 9., at.y - 15, 7.6, 30, 2), his ? Colour(look.accent) : look.base * .8);
+    }
+    const double middle = reels + (growth.first + growth.last) * 4.5 + 3.8;
+    for (const double side : {-1., 1.}) sign.mark(disc({middle + side * 2.6, at.y - 5}, 1.5), white);
+    sign.outline(0x1a0c30, .8);
+    place(c, sign.canvas, 1);
+}
+
+void pictures(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    constexpr int growing = 12;
+    for (const record::Growth& growth : record::growths)
+        gallery.addClip(growth.clip.prefix, growing, [&look](cairo_t* c, const Wanted& wanted) { knitted(c, look, wanted, (wanted.frame + 1.) / growing); });
+    gallery.add(record::freeIntro.key, [game](cairo_t* c, const Wanted& wanted) { freeIntro(c, game, wanted); });
+    gallery.add(record::moreRespins.key, [&look](cairo_t* c, const Wanted& wanted) {
+        headline(c, look, in(moreFollow, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 27, wanted.size.w - 50, wanted.language);
+    });
+    gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 6}, 18, look.glass(), look.rim(2.4), .92);
+        for (int i = 0; const record::Growth& growth : record::growths) growthSign(c, look, growth, {26. + i++ * 92, wanted.size.h / 2 - 1});
+    });
+    addTotal(gallery, look, record::respinTotal, respins);
+}
+
+SlotFeatures describe() {
+    return {.rules = {{record::wool, ruleGrows, record::growths[0].respins}, {record::wool, ruleGrowsWide, record::growths[1].respins}, {record::wool, ruleLastGame}}, .pictures = pictures};
+}
+
+}  // namespace art::features::slot_ivrendal

@@ -1,0 +1,84 @@
+// Streets of felt beneath paper-white yarn clouds; in free games the roofs sink into clouds of cotton.
+#include "media/parts/Ivrendal.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Wool.h"
+#include "media/slots/games/slot_ivrendal/Symbols.h"
+
+namespace art::slot_ivrendal {
+
+constexpr Colour thread = 0xfff2d8;
+
+static const Hue felts[] = {{0xffa088, 0xf45c48, 0x982430}, {0x8cf0dc, 0x20b4a4, 0x086068}, {0xffe48c, 0xfcb424, 0xa85c08}, {0xffb4dc, 0xe84c9c, 0x8c145c}, {0xa8c8ff, 0x4880f0, 0x1c3490}};
+
+void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed) {
+    const double peak = at.y - at.w * .42;
+    const Hue& roof = felts[std::size_t(seed + 2) % std::size(felts)];
+    figure.add(matter::felt, plate(at, 4), down(at.y, at.y + at.h, {{0, mix(felt.body, felt.light, .4)}, {.4, felt.body}, {1, felt.deep}}), fuzz(at, white, seed));
+    const double pane = at.w * .23;
+    for (double y = at.y + 15; y < at.y + at.h - pane; y += pane * 1.75)
+        for (const double share : {.3, .7}) {
+            const Point middle{at.x + at.w * share, y + pane / 2};
+            figure.add(matter::felt, plate(middle.x - pane / 2, y, pane, pane * 1.1, 3), (int(y) + seed + int(share * 10)) % 3 ? 0xfff0a0u : 0x3c2c78u);
+            figure.mark(drawn(together({curve({{middle.x, y}, {middle.x, y + pane * 1.1}}), curve({{middle.x - pane / 2, middle.y}, {middle.x + pane / 2, middle.y}})}), thread, 1.8));
+        }
+    const Line eaves{{at.x - 8, at.y + 8, corner}, {at.x + at.w / 2, peak, corner}, {at.x + at.w + 8, at.y + 8, corner}};
+    figure.add(matter::felt, facet(eaves), down(peak, at.y, {{0, roof.light}, {1, roof.body}}), fuzz({at.x - 8, peak, at.w + 16, at.y - peak + 10}, white, seed + 1));
+    seam(figure, {{at.x + 6, at.y + 2}, {at.x + at.w - 6, at.y + 2}}, thread);
+    sewnButton(figure, {at.x + at.w / 2, at.y - at.w * .13}, at.w * .09, roof.deep, thread, seed);
+}
+
+static void cotton(Layer& scene, Point at, double width, Colour light, Colour shade, int seed) {
+    Dice random(seed);
+    Figure cloud(scene);
+    cloud.mark(oval(at, width / 2, width * .1), shade);
+    for (int i = 0; i < 11; i++) {  // from both ends to the middle
+        const double place = (i % 2 ? 1 : -1) * (1 - i / 10.), radius = width * random.between(.09, .13) * (1.3 - .6 * place * place);
+        const Point middle = at + Point{place * width * .42, -width * .06 * (1.7 - 1.2 * place * place)};
+        cloud.smudge(disc(middle, radius), around(middle - Point{radius * .3, radius * .5}, radius * 1.5, {{0, light}, {.45, mix(light, shade, .25)}, {1, shade}}), width * .004);
+    }
+    place(scene, cloud.canvas, 3);
+}
+
+static void bunting(Figure& figure, const Line& cord) {
+    figure.add(matter::wax, wire(cord, 2.4), thread);
+    const Line places = placesAlong(cord, 27);
+    for (std::size_t i = 1; i + 1 < places.size(); i++) {
+        const Point at = places[i];
+        figure.add(matter::felt, facet({at + Point{-9, 0}, at + Point{9, 0}, at + Point{0, 19}}), felts[i % std::size(felts)].body);
+    }
+}
+
+static void street(Layer& scene) {
+    for (int row = 0; row < 3; row++) {
+        Figure houses(scene);
+        const double width = 62. + row * 22, foot = 330. + row * 130;
+        for (int i = 0; i * (width + 7) < 1040; i++) {
+            const double x = i * (width + 7) - 30 - row * 21, rise = 90 + (i * 37 + row * 23) % 60 + std::abs(x + width / 2 - 480) * .19;
+            feltHouse(houses, {x, foot - rise, width, rise + 160}, felts[std::size_t(i * 2 + row) % std::size(felts)], i + row * 3);
+        }
+        tint(houses.canvas, filled({0x8c6ce0, .56 - row * .25}));
+        place(scene, houses.canvas, 2);
+    }
+}
+
+void scene(cairo_t* under, bool freeGames) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    filled(down(0, 460, freeGames ? Tones{0x4c9cf4, 0xa4dcff, 0xffe4ec} : Tones{0x4838b0, 0x9070e8, 0xffb8a8}))(scene);
+    Figure sky(scene);
+    if (freeGames) sewnButton(sky, {866, 62}, 40, 0xffc22e, 0xfff6d0, .2);
+    sky.canvas.put(scene);
+    for (int i = 0; i < 6; i++) cotton(scene, {i * 190. + 30, 38. + i * 47 % 70}, 150. + i * 31 % 60, freeGames ? 0xffffffu : 0xffd0e8u, freeGames ? 0xd4e4ffu : 0xb088f8u, i);
+    street(scene);
+    if (freeGames)
+        for (int row = 0; row < 5; row++)
+            for (int i = 0; i < 5; i++) cotton(scene, {i * 250. - 40 + row % 2 * 125, 200. + row * 82}, 330, white, row % 2 ? 0xc8dcfcu : 0xffd4e4u, row * 5 + i);
+    else {
+        Figure flags(scene);
+        bunting(flags, "-20,84 150,128 330,92 480,110 630,92 810,128 980,84");
+        place(scene, flags.canvas, 3);
+    }
+    grade(scene, .1, 1.06, .25);
+    scene.put(under);
+}
+
+}  // namespace art::slot_ivrendal

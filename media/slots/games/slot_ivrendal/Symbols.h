@@ -1,0 +1,18 @@
+// Woolly Colossus: a friendly giant grows in a city of felt.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_ivrendal {
+
+void wavingHand(Figure& figure, double phase);
+void ballOfWool(Figure& figure, double phase);
+void pompomGerm(Figure& figure, double phase);
+void cosyMug(Figure& figure, double phase);
+void feltTaxi(Figure& figure, double phase);
+void helicopter(Figure& figure, double phase);
+
+void feltHouse(Figure& figure, const Area& at, const Hue& felt, int seed);
+void scene(cairo_t* c, bool freeGames);
+
+}  // namespace art::slot_ivrendal

@@ -1,0 +1,71 @@
+// Balls of wool on the three middle reels win respins, in which one of those or all are full of wilds.
+#include "records/slots/games/slot_ivrendal.h"
+
+#include "operator/slots/SlotMachine.h"
+
+#include <algorithm>
+
+namespace standin::slot_ivrendal {
+
+namespace record = slots::ivrendal;
+
+int copies(const slots::SlotSpec& spec, slots::Text code, StripPlace place) {
+    const bool special = code == record::wool || code == slots::scatter;
+    const auto growth = std::ranges::find(record::growths, spec.grid.sets[place.set], &record::Growth::set);
+    if (growth != std::end(record::growths)) {
+        if (place.column + 1 < growth->first || place.column + 1 > growth->last)
+            return special ? 0 : usualCopies(spec, code, place);
+        return code == slots::wild ? 30 : 0;
+    }
+    if (code == record::wool) return place.column >= 1 && place.column <= 3 ? 1 : 0;
+    return usualCopies(spec, code, place);
+}
+
+class Machine : public SlotMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, copies) {}
+
+    std::vector<Text> outcomes() const override {
+        return {"lose", "win", "freegames", "retrigger", "respin", "respin-and-games", "respin-in-free"};
+    }
+
+private:
+    void stop(SlotSpin& spin, Random& random, Text wanted) const override {
+        SlotMachine::stop(spin, random, wanted);
+        const bool both = wanted == "respin-and-games" && spin.game == 0;
+        if (both || (wanted == "respin-in-free" && spin.game == 1))
+            for (const int column : {1, 2}) bring(spin, record::wool, column, random.below(spec.grid.rows));
+        if (both)  // the third lies on the reel that is left
+            for (const int column : {0, 4}) bring(spin, slots::scatter, column, random.below(spec.grid.rows));
+    }
+
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        SlotMachine::feature(spin, bet, random, wanted);
+        spin.own["winnormal"] = spin.amount;
+        const auto growth = std::ranges::find(record::growths, count(spin, record::wool), &record::Growth::balls);
+        if (growth == std::end(record::growths)) return;
+        SlotWin balls = anywhere(spin, record::wool);
+        balls.line = -1;
+        add(spin, balls, 0);
+        const auto set = std::ranges::find(spec.grid.sets, growth->set) - spec.grid.sets.begin();
+        for (int i = 0; i < growth->respins; ++i) spin.respins.push_back(respin(std::size_t(set), bet, random));
+        spin.brought = spin.game > 0 ? "respin-in-free" : spin.freeGames > 0 ? "respin-and-games" : "respin";
+    }
+
+    // None is in vain.
+    SlotSpin respin(std::size_t set, const SlotBet& bet, Random& random) const {
+        SlotSpin spin;
+        while (spin.amount == 0) {
+            spin = {.terms = {.set = set}};
+            SlotMachine::stop(spin, random, {});
+            spin.cells = spin.landed;
+            pay(spin, bet);
+        }
+        spin.own["winnormal"] = spin.amount;
+        return spin;
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+
+}  // namespace standin::slot_ivrendal

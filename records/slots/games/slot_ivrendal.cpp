@@ -1,0 +1,111 @@
+// A city of felt and its knitted giant. Balls of wool make him grow over one reel or over three, which then turn again.
+#include "records/slots/games/slot_ivrendal.h"
+
+#include "records/slots/payLines.h"
+#include "records/slots/selector.h"
+
+namespace slots {
+
+namespace ivrendal {
+
+constexpr Text figures = "slot_ivrendalTxt";
+
+constexpr Caption woollyAmount(Area at, int size) { return {.at = at, .size = {size}, .side = Side::Centre, .font = figures}; }
+
+static TotalWinSpec threeAmounts(Text frame) {
+    TotalWinSpec panel{.frame = {frame, 640, 330},
+                       .game = woollyAmount({40, 116, 260, 54}, 44),
+                       .feature = woollyAmount({340, 116, 260, 54}, 44),
+                       .total = woollyAmount({90, 212, 460, 84}, 74),
+                       .seconds = 2};
+    return panel;
+}
+
+const TotalWinSpec respinTotal = threeAmounts("respin_total");
+
+// Up to six boxes stand at each side, three lines high: beside the row in which a line begins or ends.
+static LineSpec lines() {
+    LineSpec spec{.count = 50, .picture = "line_#", .left = 183, .right = 789, .wide = true, .y = std::vector(50, 208),
+                  .box = "lineno_#", .boxSize = {70, 40}, .boxX = {45, 860},
+                  .boxes = {{1, 2, 3, 4, 5, 10, 11, 13, 16, 17, 20, 21, 24, 26, 27, 31, 32, 36, 38, 39, 41, 42, 43, 44, 48},
+                            {6, 7, 8, 9, 12, 14, 15, 18, 19, 22, 23, 25, 28, 29, 30, 33, 34, 35, 37, 40, 45, 46, 47, 49, 50}},
+                  .frames = {.played = LineBoxFrames::hidden, .unplayed = 1, .won = 0, .between = LineBoxFrames::hidden, .allAtEntry = false}};
+    for (const PayLine& line : std::span(payLines).first(31)) spec.shapes.emplace_back(line.begin(), line.end());
+    spec.shapes.insert(spec.shapes.end(), {{2, 2, 2, 1, 1}, {2, 3, 2, 2, 2}, {1, 2, 2, 2, 3}, {2, 2, 1, 1, 1}, {3, 2, 2, 2, 1},
+                                           {2, 3, 3, 2, 1}, {1, 2, 3, 2, 3}, {3, 2, 1, 2, 1}, {2, 2, 2, 3, 3}, {3, 2, 3, 3, 3},
+                                           {2, 2, 3, 3, 3}, {2, 1, 1, 2, 3}, {1, 2, 1, 1, 1}, {2, 1, 2, 2, 2}, {3, 3, 2, 2, 2},
+                                           {1, 1, 2, 2, 2}, {3, 3, 2, 3, 3}, {1, 3, 2, 3, 1}, {3, 2, 2, 1, 2}});
+    for (std::size_t side = 0; side < spec.boxes.size(); ++side) {
+        auto& tops = spec.boxTops.emplace_back();
+        for (const int line : spec.boxes[side]) {
+            const auto& shape = spec.shapes[std::size_t(line - 1)];
+            tops.push_back(80 + 135 * (side == 0 ? shape.front() : shape.back()));
+        }
+    }
+    return spec;
+}
+
+static std::vector<Asset> moreAssets() {
+    AssetList assets;
+    for (const Growth& growth : growths) assets.add(Asset::clip, growth.clip.prefix, growth.clip.size);
+    for (const Art& art : {moreRespins, freeIntro, respinTotal.frame}) assets.add(art);
+    for (const Text sound : {respinSound, respinTotalSound, freeGameSound}) assets.add(Asset::sound, sound);
+    return assets.list;
+}
+
+}  // namespace ivrendal
+
+extern const SlotSpec slot_ivrendalScreen{
+    .id = "slot_ivrendal",
+    .grid = {.sets = {"normal", "freespin", "respin1", "respin2"}},
+    .symbols = {{"S1", "icon_hi", "hi_", 10, restarts}, {"W1", "icon_ivrendal", "ivrendal_", 10, restarts},
+                {ivrendal::wool, "icon_bonus", "bonus_", 10, restarts}, {"A", "icon_virus", "virus_", 10, restarts},
+                {"B", "icon_cup", "cup_", 10, restarts}, {"C", "icon_car", "car_", 10, restarts},
+                {"D", "icon_helicopter", "helicopter_", 10, restarts}, {"E", "icon_a", "a_", 10, restarts},
+                {"F", "icon_k", "k_", 10, restarts}, {"G", "icon_q", "q_", 10, restarts}, {"H", "icon_j", "j_", 10, restarts},
+                {"I", "icon_10", "10_", 10, restarts}, {"J", "icon_9", "9_", 10, restarts}},
+    .payback = {81, 0},
+    .lines = ivrendal::lines(),
+    .reel = {.at = {124, 168}, .pitch = {146, 134}, .cell = {140, 134}, .scatterSound = "slot_ivrendal_scatter#",
+             .landSound = "slot_ivrendal_StopSpin", .lastScatterFrom = 3, .slowedBy = {scatter}},
+    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x38248c, .freeBack = 0x2c5cb0},
+    .show = {.period = 0.5, .others = ""},
+    .winSounds = {{Fact::won, {wild}, 1, "slot_ivrendal_hong"}},
+    .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
+             {Event::spin, "slot_ivrendal_bg", Stop::effects},
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::effects},
+             {Event::lineLit, "slot_ivrendal_winLine"},
+             commonCount(Stop::effects), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
+             {Event::bonus, "slot_ivrendal_respin_win", Stop::effects},
+             {Event::intro, "slot_ivrendal_freegame_win", Stop::effects},
+             {Event::intro, "slot_ivrendal_freegame_change"},
+             {Event::freeSpin, "", Stop::effects},
+             {Event::freeTotal, "slot_ivrendal_respin_end", Stop::effects}},
+    .free = {.award = 8, .bar = like(freeBar(ivrendal::figures), [](FreeBar& bar) { bar.picture.height = 90; })},
+    .total = ivrendal::threeAmounts("totalwin_frame"),
+    .guide = {.page = "slot_ivrendal_guide#", .pages = 4},
+    .scene = {{Role::back, {"slot_ivrendal_bg", 960, 570}}, {Role::freeBack, {"slot_ivrendal_freegame_bg", 960, 570}},
+              {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::picture, {"rule", 226, 64}, {338, 74}},
+              {Role::grand}, {Role::major}, {Role::minor},
+              {Role::lineMinus, {"btn_minus", 60, 60, "3"}, {6, 575}}, {Role::lineCount, {"line", 90, 60}, {66, 575}},
+              {Role::linePlus, {"btn_plus", 60, 60, "3"}, {156, 575}}, {Role::betMinus, {"btn_minus", 60, 60, "3"}, {222, 575}},
+              {Role::bet, {"bet", 90, 60}, {282, 575}}, {Role::betPlus, {"btn_plus", 60, 60, "3"}, {372, 575}},
+              {Role::win, {"win", 186, 60}, {438, 575}}, {Role::automatic, {"autoplay", 160, 60, "3"}, {630, 575}},
+              {Role::spin, {"spin", 160, 60, "3"}, {794, 575}}},
+    .meters = {{Role::grand, "progjp.b", {22, 98, 296, 50}, 40, true, {"jrandom", 316, 76}, {12, 73}},
+               {Role::minor, "random.s", {583, 98, 166, 45}, 24, false, {"jminor", 188, 72}, {572, 73}},
+               {Role::major, "random.m", {777, 98, 166, 45}, 24, false, {"jmajor", 188, 72}, {766, 73}}},
+    .bar = {.lines = {.at = {5, 19, 80, 38}, .size = {24}, .side = Side::Centre, .font = "chineseFont"},
+            .bet = {.at = {5, 19, 80, 38}, .size = {24}, .side = Side::Centre, .font = "chineseFont"},
+            .total = {.at = {64, 2, 114, 26}, .size = {25}, .side = Side::Right, .font = "chineseFont"},
+            .win = {.at = {64, 22, 114, 38}, .size = {35}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"}},
+    .stop = {"stop", 160, 60, "3"},
+    .payLineY = 155,
+    .counts = {.win = {10, 100, 5}, .collect = Collect::always},
+    .controls = {.spinInPass = false, .stopInAuto = false, .spinInPause = false},
+    .pause = 0,
+    .moreAssets = ivrendal::moreAssets(),
+};
+
+}  // namespace slots

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots::ivrendal {
+
+inline constexpr Text wool = "B1";
+
+// So many balls of wool make him grow over those columns, which are wild as a whole on that set of strips.
+struct Growth {
+    int     balls, respins;
+    Text    set;
+    int     first, last;
+    ClipArt clip;  // stays on its last picture
+};
+inline constexpr Growth growths[] = {{2, 2, "respin2", 3, 3, {"exh_00", Media::Game, 12, {148, 402}}},
+                                     {3, 1, "respin1", 2, 4, {"exh2_00", Media::Game, 12, {440, 402}}}};
+inline constexpr Spot growsAt{482, 169};  // the middle of its top edge
+
+inline constexpr Art  moreRespins{"res 1", 300, 52};  // around (480, 160), while more will follow
+inline constexpr Art  freeIntro{"bonus loading", 960, 570};
+inline constexpr Text respinSound = "slot_ivrendal_respin_start", respinTotalSound = "slot_ivrendal_freegame_end",
+                      freeGameSound = "slot_ivrendal_freegame_start";
+
+inline constexpr CountRule intoPanel{10, 500, 5};  // what a free game wins
+
+extern const TotalWinSpec respinTotal;
+
+}  // namespace slots::ivrendal
