@@ -20,6 +20,7 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     if (!world.find<BuyIn>()) world.find<SeatRing>()->chosen(1);
     const Json& table = world.find<ServerTable>()->table();
     world.find<BuyIn>()->bought(numberOf(field(table, "buy", "maxbuy")));
+    world.runUntil([&] { return !world.find<BuyIn>(); }, 1);
 
     Canvas canvas;
     double longest = 0;

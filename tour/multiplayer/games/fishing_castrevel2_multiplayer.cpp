@@ -67,6 +67,18 @@ private:
         visit.shot("triumph");
     }
 
+    void goBroke() {
+        for (int shots = 0; shots < 200; ++shots) script("lose");
+        while (tryToPress("+") && !world.sees(shownMoney(rules::fishing::mostPower * stake()))) {}
+        hold();
+        visit.must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
+                   "he isn't offered to buy in when he has nothing left");
+        visit.must(world.deposits() < stake(), "he is offered to buy in while he can still shoot");
+        world.stage.release();
+        world.run(0.3);
+        sitDown();
+    }
+
     void playGame() override {
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
         press("+"), press("+");
@@ -85,6 +97,8 @@ private:
         release();
 
         catchAGreatOne();
+
+        goBroke();
 
         const Money all = balance() + world.deposits();
         hold();
