@@ -39,7 +39,7 @@ void jumper(Figure& figure, double x) {
     figure.add(matter::knitted, strand(hem, 17, 17), cream, drawn(rungs(hem, 30, 30, 17, 0), {0x90643c, .6}, 1.8));
 }
 
-void scarf(Figure& figure, double x, double breeze) {
+void knittedScarf(Figure& figure, double x, double breeze) {
     const Line end{{x + 25, 122}, {x + 32, 150}, {x + 30 + 4 * breeze, 184}};
     figure.add(matter::knitted, strand(end, 22, 27), teal, all({drawn(rungs(end, 40, 40, 5), cream, 6), stitches({x, 110, 80, 90}, 7, 0x04383c)}));
     const Shape around = blob({{x - 46, 106}, {x, 120}, {x + 46, 106}, {x + 50, 119}, {x + 30, 134}, {x, 139}, {x - 30, 134}, {x - 50, 119}});
@@ -68,14 +68,14 @@ void hat(Figure& figure, double x, double bob) {
     figure.add(matter::knitted, blob({{x - 48, 39}, {x, 32}, {x + 48, 39}, {x + 49, 51}, {x, 45}, {x - 49, 51}}), cream, stitches({x - 54, 28, 108, 30}, 6, 0x90643c, 7));
 }
 
-void torso(Figure& figure, double x) {
+void jumperAndTrousers(Figure& figure, double x) {
     leg(figure, x - 29);
     leg(figure, x + 29);
     jumper(figure, x);
 }
 
-void bustOf(Figure& figure, double x, double phase) {
-    scarf(figure, x, swing(phase, 2));
+void faceAndHat(Figure& figure, double x, double phase) {
+    knittedScarf(figure, x, swing(phase, 2));
     head(figure, x, phase);
     hat(figure, x, swing(phase, 2));
 }
@@ -104,20 +104,20 @@ void woollenHand(Figure& figure, Point wrist, double size, double turn, bool mir
 
 void ivrendal(Figure& figure, double phase) {
     constexpr double x = 69;
-    torso(figure, x);
+    jumperAndTrousers(figure, x);
     arm(figure, {{x - 38, 144}, {x - 47, 190}, {x - 45, 234}}, pi, true);
     const double wave = 7 * swing(phase, 2);
-    bustOf(figure, x, phase);
+    faceAndHat(figure, x, phase);
     arm(figure, {{x + 40, 148}, {x + 58, 144}, {x + 60 + wave * .4, 112}}, .05 + wave * .03, true);
 }
 
 void ivrendalEmbracing(Figure& figure, double phase) {
     constexpr double x = 220;
     const double lift = 5 * swing(phase, 2);
-    torso(figure, x);
+    jumperAndTrousers(figure, x);
     for (const double side : {-1., 1.})
         arm(figure, {{x + side * 40, 142}, {x + side * 92, 150 - lift * .4}, {x + side * 150, 132 - lift}}, side * 1.15, side > 0);
-    bustOf(figure, x, phase);
+    faceAndHat(figure, x, phase);
 }
 
 }  // namespace art

@@ -1,0 +1,29 @@
+// Marrovex and the pilots who light the stars with him. They fly on canvas wings, and each carries a hand lamp.
+#pragma once
+#include "media/paint/Figure.h"
+
+namespace art {
+
+struct Lamplighter {
+    Hue coat;
+    Colour canvas, trim;  // of the wings
+    Colour hair, skin, iris, scarf, glow;  // glow: of the lamp
+    enum { flyingCap, curls, tallHat, braids } head;
+};
+extern const Lamplighter marrovex, brastel, corrindane, dessavell;
+
+struct Flight {
+    double flap = 0;    // of the wings, from -1 to 1
+    double closed = 0;  // the eyes
+    double aims = 0;    // 1: the lamp is held out
+    double spread = 1;  // of the wings
+};
+
+constexpr double flightWidth = 300, flightHeight = 240;
+constexpr Point aimedLamp{42, 128};  // its light, once it is held out
+
+void inFlight(Figure& figure, const Lamplighter& who, const Flight& how);  // on 300 x 240
+void bustOf(Figure& cell, const Lamplighter& who, double phase);          // a symbol, but for its name plate and outline
+void handLamp(Figure& figure, Point handle, double size, Colour glow, double lit = 1);
+
+}  // namespace art

@@ -1,0 +1,19 @@
+// Winged Lamplighters: they fly out from their harbour on the clouds to light the stars.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_marrovex {
+
+void eveningStar(Figure& figure, double phase);
+void wildMarrovex(Figure& figure, double phase);
+void lampOnCloud(Figure& figure, double phase);
+void silverMoth(Figure& figure, double phase);
+void oilCan(Figure& figure, double phase);
+void matchbox(Figure& figure, double phase);
+void weatherBalloon(Figure& figure, double phase);
+
+void cloudPuffs(Figure& figure, Point middle, double width, Colour light, Colour shade, int seed);
+void scene(cairo_t* c, const Hue& sky);  // the harbour under that sky
+
+}  // namespace art::slot_marrovex

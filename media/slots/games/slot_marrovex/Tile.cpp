@@ -1,0 +1,19 @@
+// Marrovex comes down, wings wide.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Lamplighters.h"
+#include "media/slots/games/slot_marrovex/Symbols.h"
+
+namespace art::slot_marrovex {
+
+static void wingsWide(Figure& figure) {
+    figure.stamp(placed([](cairo_t* c) {
+        Figure pilot(c, {0, 0, flightWidth, flightHeight});
+        inFlight(pilot, marrovex, {.flap = .4, .aims = 1});
+        pilot.outline(0x280c14, 1.8);
+        pilot.canvas.put(c);
+    }, {3, 0}, .58));
+}
+
+GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, wingsWide, typeface::saloon}; }
+
+}  // namespace art::slot_marrovex
