@@ -1,12 +1,12 @@
 // Solmere's Broadside: pirates off a palm coast at sunset.
 #pragma once
 
+#include "media/parts/Solmere.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_jorrelin {
 
 void seaChest(Figure& figure, double phase);
-void solmere(Figure& figure, double phase);
 void macaw(Figure& figure, double phase);
 void theJorrelin(Figure& figure, double phase);
 void cannon(Figure& figure, double phase);

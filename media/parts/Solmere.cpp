@@ -1,12 +1,13 @@
+#include "media/parts/Solmere.h"
+
 #include "media/parts/Cloth.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
-#include "media/slots/games/slot_jorrelin/Symbols.h"
 
-namespace art::slot_jorrelin {
+namespace art {
 
 static void redCoat(Figure& figure, const Face& her) {
     figure.add(matter::cloth, blob("20,130 | 24,108 50,96 88,96 114,108 120,130 |"), down(94, 130, {0xf8403c, 0x9a0c20}));
@@ -56,4 +57,4 @@ void solmere(Figure& figure, double phase) {
     figure.outline({0x1c0810, .95});
 }
 
-}  // namespace art::slot_jorrelin
+}  // namespace art
