@@ -28,8 +28,9 @@ void WinShow::cycle(Done passed, bool again) {
             if (std::exchange(now.firstPass, false)) passed();
             if (!life->open) return;
         }
-        turn(wins[now.win], (rule.lit >> now.tick & 1) != 0, now.firstPass);
-        if (++now.tick < (now.firstPass ? rule.firstTicks : rule.ticks)) return;
+        const int ticks = now.firstPass ? rule.firstTicks : rule.ticks;
+        turn(wins[now.win], (rule.lit >> now.tick & 1) != 0, now.firstPass && now.tick + 1 == ticks);
+        if (++now.tick < ticks) return;
         now.tick = 0;
         ++now.win;
         if (!now.firstPass) cues.cue(slots::Event::nextWin);
@@ -37,7 +38,7 @@ void WinShow::cycle(Done passed, bool again) {
     showing.motion().after(rule.period, next, 0);
 }
 
-void WinShow::turn(const slots::Win& win, bool lit, bool firstPass) {
+void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
     lines.clear();
     lines.won(win.line, lit);
     frames.turnTo(win, lit);
@@ -45,7 +46,7 @@ void WinShow::turn(const slots::Win& win, bool lit, bool firstPass) {
     payLineBox.name(win);
     if (win.line <= 0) return;
     if (lit) cues.cue(slots::Event::lineLit);
-    if (!lit && firstPass) cues.cue(slots::Event::lineOver);
+    if (passed) cues.cue(slots::Event::lineOver);
 }
 
 void WinShow::halt() {

@@ -22,7 +22,7 @@ public:
     Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin
 
 private:
-    void turn(const slots::Win&, bool lit, bool firstPass);
+    void turn(const slots::Win&, bool lit, bool passed);  // passed: its first turn ends
 
     const slots::LineShow& rule;
     const Round& round;
