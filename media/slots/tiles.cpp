@@ -11,7 +11,6 @@ namespace art {
 // Slots that lobbies announce before they are drawn. A game's own folder takes the place of its row.
 static std::vector<GameLook> announcedSlots() {
     return {
-        {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, emblem::slotMachine},
         {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, emblem::slotMachine},
         {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, emblem::slotMachine},
         {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, emblem::slotMachine},

@@ -28,6 +28,7 @@ struct SlotWin {
     Money amount = 0;
     int symbol = 0;
     std::vector<int> cells{};  // in a game without lines, in place of those: row by row, from 0
+    slots::Text called{};      // in the reply, where that isn't its symbol
 };
 
 // What a spin is played on.

@@ -71,8 +71,8 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
     const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
     Json list = Json::array();
     for (const SlotWin& win : wins) {
-        Json& entry =
-            list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", spec.symbols[win.symbol].code}});
+        const slots::Text symbol = win.called.empty() ? spec.symbols[win.symbol].code : win.called;
+        Json& entry = list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", symbol}});
         if (spec.lines.count == 0)
             entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});
         else

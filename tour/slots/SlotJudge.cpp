@@ -12,6 +12,7 @@
 #include "operator/slots/wire.h"
 #include "records/skins/awards.h"
 #include "records/slots/cells.h"
+#include "records/slots/games/slot_galdrift.h"
 
 #include <algorithm>
 #include <set>
@@ -216,8 +217,10 @@ bool SlotJudge::wildReelsFit(const Json& told) const {
 }
 
 // What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
-// Picked symbols are shown themselves; a game with ranks has a sign for each number of games and of bets.
+// Picked symbols are shown themselves; a game with ranks has a sign for each number of games and of bets, one with
+// heroes has their titles.
 void SlotJudge::watchPicks(Result& result) const {
+    const AssetManager& pack = assets.gameAssetsManager;
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
     const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
     for (const auto& child : slot.children()) {
@@ -226,15 +229,17 @@ void SlotJudge::watchPicks(Result& result) const {
         const Json& list = ::field(result.told, "bonusdata", "display_pick");
         const auto showsSymbol = [&](const Json& pick) {
             return hasSymbol(field.spec, textOf(pick)) &&
-                   showsPicture(*child, assets.gameAssetsManager.texture(symbolOf(textOf(pick)).picture));
+                   showsPicture(*child, pack.texture(symbolOf(textOf(pick)).picture));
         };
         result.tallied = result.tallied || (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol));
         const auto showsSign = [&](slots::Text name, Money value) {
-            return showsPicture(*child, assets.gameAssetsManager.texture(numbered(name, int(value))));
+            return showsPicture(*child, pack.texture(numbered(name, int(value))));
         };
         const bool signs = !::field(result.told, "bonusdata", "2nd_rank").is_null();
         result.tallied = result.tallied || (signs && showsSign("freegame_#", result.told.at("freespin")) &&
                                             (amount == 0 || showsSign("bet_#", amount / field.round.bet)));
+        const auto* hero = slots::galdrift::heroNamed(textOf(::field(result.told, "bonusdata", "bonusgame")));
+        result.tallied = result.tallied || (hero && showsPicture(*child, pack.texture(hero->title.key)));
         result.tallied = result.tallied || showsAmount(*child, won);
     }
 }

@@ -49,6 +49,7 @@ protected:
     virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent beside stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
+    virtual bool freeGameFollows() const { return round.played < round.awarded; }
 
     // Replays results that a draw brought along, each through all steps; also within another such run. Before each,
     // `starts` prepares it or says that there is none more; its reels turn for `pause` seconds before they land.

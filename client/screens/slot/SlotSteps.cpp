@@ -154,7 +154,7 @@ void Slot::fill(Done done) { freeGames->fill(std::move(done)); }
 void Slot::replay(Done done) {
     if (round.replayed() || !freeGames->opened()) return done();
     const auto starts = [this](int) {
-        if (round.played >= round.awarded) return false;
+        if (!freeGameFollows()) return false;
         freeGames->gameStarts();
         freeGameStarts();
         return true;

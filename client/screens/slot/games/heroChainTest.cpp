@@ -1,0 +1,85 @@
+// Galdrift, whose free games belong to heroes.
+#include "client/assets.h"
+#include "client/testing/SlotForTest.h"
+#include "client/widget/slot/RevealStage.h"
+#include "client/widget/slot/TotalWin.h"
+#include "records/slots/games/slot_galdrift.h"
+
+namespace {
+
+class Heroes : public SlotForTest {
+protected:
+    using Words = std::vector<std::string>;
+
+    // The last tiles of a hero's games, or of the paid spin.
+    static Json finds(Json spin, const Words& tiles, const std::string& hero) {
+        return with(std::move(spin),
+                    {{"bonus", 1},
+                     {"bonusdata", {{"displaypick", tiles}, {"number_of_pick", tiles.size()}, {"bonusgame", hero}}}});
+    }
+    static Json thief(Money amount) {
+        return finds(spin(amount), {"gessomir", "jorrelin", "gessomir", "gessomir"}, "");
+    }
+
+    // The player touches whatever tile or button works; tells how many tiles.
+    int playUntil(const std::function<bool()>& reached) {
+        int tiles = 0;
+        for (int tick = 0; !reached() && tick < 300 * ticksPerSecond; ++tick) {
+            if (auto* total = firstIn<TotalWin>(*screen)) stage.tap(*total->button);
+            auto* wall = firstIn<RevealStage>(*screen);
+            for (Buttons* button : buttonsIn(wall ? *wall : static_cast<Node&>(*screen)))
+                if (!bar->holds(button) && !header->holds(button) && stage.tap(*button)) {
+                    tiles += wall != nullptr;
+                    break;
+                }
+            stage.tick();
+        }
+        return tiles;
+    }
+    bool idle() const { return screen->phase() == Phase::idle; }
+};
+
+TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
+    open("slot_galdrift");
+    const Json second = finds(spin(30, 1), {"marrovex", "brandeval", "marrovex", "marrovex"}, "marrovex");
+    const Json first = finds(spin(40, 2, {spin(0), spin(0), second, thief(20), spin(1'000)}),
+                             {"jorrelin", "jorrelin", "jorrelin"}, "jorrelin");
+    play(draw(balance - 200 + 90, first));
+    EXPECT_EQ(playUntil([this] { return firstIn<TotalWin>(*screen); }), 3 + 4 + 4);
+    EXPECT_EQ(field().round.played, 4) << "all up to the thief, though three were announced";
+    EXPECT_EQ(header->getCredit(), balance - 200);
+    playUntil([this] { return idle(); });
+    EXPECT_EQ(header->getCredit(), balance - 110);
+}
+
+// What the server leaves out or garbles is skipped, and nobody is locked in.
+TEST_F(Heroes, SurviveBrokenEntries) {
+    const struct {
+        const char* name;
+        Json draw;
+    } cases[] = {
+        {"no tiles", finds(spin(40, 1, {thief(20)}), {}, "ivrendal")},
+        {"an unknown hero", finds(spin(40, 1, {thief(20)}), {"nobody", "jorrelin"}, "nobody")},
+        {"the thief at once", finds(spin(40), {"gessomir", "gessomir", "gessomir"}, "")},
+        {"free games that nobody plays", spin(40, 1, {thief(20)})},
+        {"fewer games than announced", finds(spin(40, 5, {spin(0)}), {"brandeval"}, "brandeval")},
+        {"more tiles than there are", finds(spin(0, 1, {thief(0)}), Words(30, "marrovex"), "marrovex")},
+        {"flags of another kind",
+         finds(
+             spin(40, 1,
+                  {with(thief(20), {{"bonusdata",
+                                     {{"wild_boolean", "yes"}, {"wildposition", {{"1", 5}, {"2", {1, 1, 1, 1}}}}}}})}),
+             {"brandeval"}, "brandeval")},
+    };
+    open("slot_galdrift");
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        play(draw(balance + 7, c.draw));
+        playUntil([this] { return idle(); });
+        ASSERT_TRUE(idle());
+        EXPECT_TRUE(live(slots::Role::spin));
+        EXPECT_EQ(header->getCredit(), balance + 7);
+    }
+}
+
+}  // namespace

@@ -1,0 +1,204 @@
+// Behind the gate tiles are turned, and tell whose free games follow. Each hero's end with the gate again, until the
+// fog thief is found.
+#include "records/slots/games/slot_galdrift.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/slot_galdrift_bonusGame.h"
+#include "client/widget/slot/slot_galdrift_gate.h"
+#include "client/widget/slot/slot_galdrift_heroes.h"
+
+namespace harbour = slots::galdrift;
+
+class slot_galdriftScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    struct Told {  // by an entry, beyond the reels
+        HeroTurn turn;
+        HeroPick pick;
+    };
+    const Told& told() const { return std::any_cast<const Told&>(round.shown->own); }
+
+    void furnish() override {
+        heroes.emplace(playfield());
+        for (const auto& [button, sound] : harbour::presses)
+            playfield().bar.button(button).tapped.connect(scope(), [sound = sound] { playEffect(sound); });
+    }
+
+    // ---- reading a draw, entry after entry: the strips are those of the hero who was found last
+
+    std::string reelSet(const Json& entry, bool free) const override {
+        if (!free) read = nullptr;
+        return read ? std::string(read->id) : Slot::reelSet(entry, false);
+    }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const Json& data = field(entry, "bonusdata");
+        Told told{turnOf(data), {}};
+        if (!result.bonus.empty()) {
+            told.pick = pickOf(data);
+            if (told.pick.next) read = told.pick.next;
+        }
+        result.own = std::move(told);
+        result.bonusAmount = 0;
+        return true;
+    }
+
+    HeroTurn turnOf(const Json& data) const {
+        HeroTurn turn{slots::countOf(field(data, "multiplier")), flagOf(field(data, "multiplier_changed"))};
+        if (read && read->power == harbour::Power::star) turn.wilds = {{harbour::flyingColumn, harbour::flyingRow}};
+        if (!flagOf(field(data, "wild_boolean"))) return turn;
+        for (int column = 1; column <= spec.grid.columns; ++column) {
+            const Json& flags = listOf(field(data, "wildposition", std::to_string(column)));
+            for (int row = 1; row <= std::min<int>(spec.grid.rows, int(flags.size())); ++row)
+                if (flagOf(flags[std::size_t(row - 1)])) turn.wilds.push_back({column, row});
+        }
+        return turn;
+    }
+
+    static HeroPick pickOf(const Json& data) {
+        HeroPick pick{.next = harbour::heroNamed(textOf(field(data, "bonusgame"))),
+                      .won = amountOf(field(data, "each_freegame_win"))};
+        const int turned = slots::countOf(field(data, "number_of_pick"));
+        for (const Json& id : listOf(field(data, "displaypick")))
+            if (const harbour::Face* face = harbour::faceNamed(textOf(id)); face && std::ssize(pick.found) < turned)
+                pick.found.push_back(face);
+        return pick;
+    }
+
+    // ---- results
+
+    // In automatic play the heroes come unannounced.
+    const slots::WinSound* winSound() const override {
+        const slots::WinSound* sound = Slot::winSound();
+        const bool announces = mode() == Mode::manual && round.shown->freeSpins > 0;
+        if (sound != spec.winSounds.data() || announces) return sound;
+        return cues.winSound(
+            round, [this](int column) { return playfield().frames.covers(column); }, sound + 1);
+    }
+
+    void beforeWins(Done done) override {
+        if (inFree()) heroes->frameWilds(told().turn);
+        done();
+    }
+
+    void wins(Done done) override {
+        Slot::wins(std::move(done));
+        const slots::WinSound* sound = round.shown->wins.empty() ? nullptr : winSound();
+        if (!sound || sound->sound != harbour::assembleFalls) return;
+        playfield().wins.scope().motion().after(2, [this] { announceAssembly(); });
+    }
+
+    void announceAssembly() {
+        playEffect(harbour::assembleSound);
+        playTitle(playfield().frames.make<Node>(), harbour::assembleTitle, [](Node& title) {
+            title.scope().motion().tween(title, 1, {{Property::alpha, 0}}, {.done = [&title] { title.dispose(); }});
+        });
+    }
+
+    // In the middle of the stage.
+    static void playTitle(Node& into, const harbour::Show& art, std::function<void(Node&)> over) {
+        const auto [width, height] = art.shown();
+        Clip& clip = put(into, art, {480 - width / 2, 320 - height / 2, width, height}, into.scope().motion());
+        clip.loops(false);
+        clip.frameSeconds(clip.frames() - 1, 2);  // to be read
+        clip.complete.connect(clip.scope(), [&into, over = std::move(over)] { over(into); });
+    }
+
+    // ---- from the gate to the tiles
+
+    void bonus(Done done) override {
+        playfield().wins.cycle([] {}, true);
+        after(round.shown->wins.empty() ? 1.5 : 2.5, [this, done = std::move(done)] {
+            auto& scene = make<Node>();
+            const auto changes = [this, &scene, done] {
+                playEffect(harbour::openSound);
+                putArt(scene, slots::slot_galdrift_bonusGame.back, {playArea.x, playArea.y}).touchable(true);
+                round.replayed() ? announceThief(scene, done) : announceHeroes(scene, done);
+            };
+            passGate(*this, playArea.y, {0.8, 1.5}, changes, [] {});
+        });
+    }
+
+    void announceHeroes(Node& scene, Done done) {
+        playTitle(scene.make<Node>(), harbour::bonusTitle, [this, &scene, done = std::move(done)](Node& title) {
+            title.dispose();
+            playInTurn(harbour::matchSound, harbour::endsSound);
+            putArt(scene, harbour::matchThree, {480 - harbour::matchThree.width / 2.0, 130});
+            const Art& button = harbour::goOn;
+            putButton(scene, button, {480 - button.width / 2.0, 545 - button.height / 2.0})
+                .tapped.connect(scene.scope(), [this, &scene, done] {
+                    assets.soundManager.stopAllDiffLoopSound();
+                    playEffect(harbour::clickSound);
+                    scene.dispose();
+                    turnTiles(done);
+                });
+        });
+    }
+
+    void announceThief(Node& scene, Done done) {
+        assets.soundManager.stopAllBgMusic();
+        playEffect(harbour::appearSound);
+        Node& first = putAround(scene, harbour::notDone, {480, 320});
+        after(5, [this, &scene, &first, done = std::move(done)] {
+            first.dispose();
+            playEffect(harbour::endsSound);
+            putAround(scene, harbour::thiefComes, {480, 320});
+            after(3, [this, &scene, done] {
+                scene.dispose();
+                turnTiles(done);
+            });
+        });
+    }
+
+    void turnTiles(Done done) {
+        make<slot_galdrift_bonusGame>(told().pick, [this, done = std::move(done)] {
+            next = told().pick.next;
+            found = next != nullptr;
+            done();
+        });
+    }
+
+    // ---- free games
+
+    void openFree(Done done) override {
+        Slot::openFree(std::move(done));
+        if (std::exchange(found, false) && freeGames->opened()) heroes->arrives(*next, freeGames->plate());
+    }
+
+    // Without a win to count, a hero takes a breath before his first game.
+    void fill(Done done) override {
+        const bool first = next && !round.shown->bonus.empty();
+        if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillBy(harbour::intoBar, std::move(done));
+        first ? after(1, std::move(done)) : done();
+    }
+
+    // Until the thief is found, whatever the number that is shown.
+    bool freeGameFollows() const override { return next; }
+
+    void freeGameStarts() override {
+        heroes->plays(std::any_cast<const Told&>(round.draw.freeGames[std::size_t(round.played - 1)].own).turn);
+    }
+
+    void closeFree(Done done) override {
+        if (round.replayed() || !freeGames->opened()) return done();
+        Slot::closeFree([this, done = std::move(done)] {
+            heroes->leave();
+            done();
+        });
+        playInTurn(harbour::totalAppears, harbour::totalCalled);
+    }
+
+    static void playInTurn(slots::Text first, slots::Text then) { playWinSound({.also = first, .then = then}); }
+    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
+
+    mutable const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
+    const harbour::Hero* next = nullptr;          // who plays the free games to come
+    bool found = false;                           // just now
+    std::optional<slot_galdrift_heroes> heroes;
+};
+
+extern const SlotMaker slot_galdrift = slotOf<slot_galdriftScreen>;

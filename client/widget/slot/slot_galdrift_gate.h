@@ -1,0 +1,11 @@
+// The harbour's gate: it closes over the game, its seal breaks, and it opens on another scene.
+#pragma once
+
+#include "client/widget/slot/Gate.h"
+
+struct GatePace {
+    double closes, opens;  // seconds
+};
+
+// `changes` comes while it is shut. `top` is that of the play area in `over`.
+void passGate(Node& over, double top, GatePace, Done changes, Done opened);

@@ -1,0 +1,41 @@
+// What the heroes do in their free games, on the reels and around them.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+#include "records/slots/games/slot_galdrift.h"
+
+struct HeroTurn {  // in one free game
+    int multiplier = 0;
+    bool rises = false;  // the multiplier, with this game
+    std::vector<slots::Cell> wilds = {};
+};
+
+class slot_galdrift_heroes {
+public:
+    explicit slot_galdrift_heroes(const Playfield&);
+
+    void arrives(const slots::galdrift::Hero&, Node& bar);  // the bar of free games
+    void plays(const HeroTurn&);                            // as a free game starts
+    void frameWilds(const HeroTurn&);                       // those of the shown result that have won
+    void leave();
+
+private:
+    using Hero = slots::galdrift::Hero;
+
+    void showHome();
+    void showTimes(int multiplier);
+
+    void raiseShield(int multiplier);
+    void lightStar(int multiplier);
+    void drum(const std::vector<slots::Cell>&);
+    void strike(slots::Cell);
+    void breakIn();
+    void fillColumn();
+    void shake();
+
+    const Playfield& field;
+    Node &home, &onReels, &above;
+    const Hero* hero = nullptr;
+    Node* emblem = nullptr;  // on the bar
+    Text* times = nullptr;   // in it
+};

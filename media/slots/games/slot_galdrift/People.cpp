@@ -1,0 +1,144 @@
+// Who else lives at the harbour, and the thief.
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Brandeval.h"
+#include "media/parts/Ivrendal.h"
+#include "media/parts/Marrovex.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Solmere.h"
+#include "media/parts/Water.h"
+#include "media/slots/games/slot_galdrift/Symbols.h"
+
+namespace art::slot_galdrift {
+
+constexpr Colour ink = 0x0c1c28;
+
+static void bee(Figure& figure, Point at, double size, double turn) {
+    const auto put = [&](Point offset) { return polar(at, turn + std::atan2(offset.y, offset.x), std::hypot(offset.x, offset.y) * size); };
+    for (const double side : {-1., 1.}) figure.add(matter::glass, leaf(put({0, 0}), put({-.5, side * 1.5}), size * .42), {0xe8faff, .8});
+    figure.add(matter::fur, oval(at, size, size * .66, turn), 0xffc21c, [&](cairo_t* c) {
+        for (const double x : {-.4, .1, .6}) drawn(curve({put({x, -.7}), put({x, .7})}), 0x281408, size * .26)(c);
+    });
+}
+
+void orbel(Figure& figure, double phase) {
+    const Face her{.centre = {75, 74}, .size = 23, .skin = 0xc98552, .blush = 0xe05a48, .iris = 0x6a8c1c, .closed = moment(phase, .5, .2), .smile = 1};
+    figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
+    neck(figure, her, 106, 16);
+    for (const double side : {-1., 1.}) lock(figure, {{75 + side * 16, 50}, {75 + side * 30, 108}, 10, side * -6, 0x2c140c, 0x7a3c18});
+    face(figure, her);
+    partedHair(figure, her, {0x9a5828, 0x5a2c14, 0x2c140c}, .2);
+    const Shape veil = blob("36,42 | 114,42 | 120,84 110,114 75,124 40,114 30,84");
+    figure.mark(painted(veil, {0xfff8e0, .2}, [](cairo_t* c) {
+        for (int i = -12; i < 26; i++) drawn(together({curve({{i * 8., 36}, {i * 8. + 60, 130}}), curve({{i * 8. + 60, 36}, {i * 8., 130}})}), {0xfffbe8, .3}, .8)(c);
+    }));
+    figure.mark(drawn(veil, {0xfffbe8, .8}, 2));
+    figure.add(matter::wood, oval({75, 40}, 62, 15), 0xf0c860, [](cairo_t* c) {
+        for (double r = .3; r < 1; r += .16) drawn(oval({75, 40}, 62 * r, 15 * r), {0x9a6418, .6}, 1.2)(c);
+    });
+    figure.add(matter::wood, blob("46,38 | 48,16 62,8 88,8 102,16 104,38 | 75,44"), down(8, 42, {0xffe48c, 0xd89c34}), drawn(together({curve("48,18 75,24 102,18"), curve("50,12 75,17 100,12")}), {0x9a6418, .6}, 1.2));
+    figure.add(matter::silk, wire("47,33 75,40 103,33", 7), 0xe84c30);
+    bee(figure, {124 + 6 * swing(phase), 66 - 8 * pulse(phase)}, 9, -.5 + .4 * swing(phase));
+    bee(figure, {24 - 5 * swing(phase, 2), 78 + 6 * pulse(phase)}, 7.4, 3.6);
+    bee(figure, {112 + 4 * swing(phase, 2), 104}, 6.4, .4);
+    figure.outline({0x2c1408, .95});
+}
+
+// On her rope, under her parasol.
+void ketrisse(Figure& figure, double phase) {
+    const double sway = 5 * swing(phase);
+    const auto x = [&](double at, double y) { return Point{at + sway * (124 - y) / 100, y}; };
+    figure.add(matter::cloth, wire("-6,120 40,124 75,127 110,124 156,120", 6), 0xd8b070, drawn(rungs("-6,120 75,127 156,120", 6, 6, 26), {0x7a5020, .8}, 1.4));
+    const Point grip = x(98, 62), top = x(88, 6);
+    figure.add(matter::wood, strand({grip, top}, 4, 3), 0xfff0d0);
+    for (int i = 0; i < 6; i++) {
+        const double from = -52 + i * 17.4, to = from + 17.4;
+        figure.add(matter::silk, blob({{top, true}, {x(88 + from * .6, 14)}, {x(88 + from, 36), true}, {x(88 + (from + to) / 2, 31)}, {x(88 + to, 36), true}, {x(88 + to * .6, 14)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
+    }
+    figure.add(matter::silk, strand({x(66, 92), x(58, 108), {66, 124}}, 11, 7), 0xfff0f4);
+    figure.add(matter::silk, strand({x(76, 92), x(92, 104), x(84, 116)}, 11, 7), 0xfff0f4);
+    for (const Point foot : {Point{66, 124}, x(84, 116)}) figure.add(matter::silk, oval(foot, 7, 4, .2), 0xff4c94);
+    ruffle(figure, {x(50, 86), x(71, 92), x(92, 86)}, 15, 0xff8cc0);
+    figure.add(matter::silk, blob({x(60, 68), x(82, 68), x(80, 80), x(84, 92), x(58, 92), x(62, 80)}), down(66, 92, {0xff5ca4, 0xc81c64}));
+    const Face her{.centre = x(71, 50), .size = 15.5, .skin = 0xffd0ac, .iris = 0x7a48d8, .eyeSize = 1.16, .smile = 1};
+    figure.add(matter::skin, strand({x(80, 71), x(98, 76), grip}, 7, 5.6), 0xffc8a0);
+    figure.add(matter::skin, strand({x(62, 71), x(40, 72), x(24, 58 + 4 * swing(phase, 2))}, 7, 4.6), 0xffc8a0);
+    figure.add(matter::fur, disc(x(71, 27), 10), 0xf0741c);
+    face(figure, her);
+    partedHair(figure, her, {0xffa848, 0xe86418, 0x8a2c10}, -.2);
+    bow(figure, x(71, 30), 9, 0x3cb8f0, .2 * swing(phase, 2));
+    figure.outline({0x38101c, .95});
+}
+
+void saldrane(Figure& figure, double phase) {
+    const Point middle{75, 60};
+    figure.add(matter::cloth, blob("14,134 | 20,114 46,104 104,104 130,114 136,134 |"), down(104, 134, {0xd8c090, 0x7a5c30}));
+    figure.add(matter::forged(metal::copper, 4), blob("28,112 | 44,100 106,100 122,112 | 118,124 75,130 32,124"));
+    figure.add(matter::cast(metal::copper), disc(middle, 48));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::brass), oval(middle + Point{side * 42, -2}, 9, 16));
+        figure.add(matter::glass, oval(middle + Point{side * 44, -2}, 5, 11), 0x186078);
+    }
+    figure.add(matter::cast(metal::brass), together({strand("75,14 75,2", 12, 10), oval({75, 2}, 12, 5)}));
+    figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 33));
+    figure.add(matter::glass, disc(middle + Point{0, 2}, 25), around(middle, 27, {0x6ce0e8, 0x187c98, 0x083848}));
+    const Face her{.centre = {75, 62}, .size = 17, .skin = 0xf0b888, .iris = 0x1c9c8c, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9};
+    const Layer inside = figure.alone([&](cairo_t* c) {
+        Figure head(c);
+        face(head, her);
+        partedHair(head, her, {0x9cc8ff, 0x4478c8, 0x1c3470}, .3);
+        clipped(disc(middle + Point{0, 2}, 24), [&](cairo_t* c) { head.canvas.put(c); })(c);
+    });
+    inside.put(figure.canvas);
+    figure.mark(clipped(disc(middle + Point{0, 2}, 24), painted(crescent({67, 54}, 22, -2.3, .4), {0xffffff, .35})));
+    for (int i = 0; i < 10; i++) rivet(figure, polar(middle + Point{0, 2}, i * fullTurn / 10, 29), 2.4, metal::copper);
+    for (const double x : {42., 58., 75., 92., 108.}) rivet(figure, {x, 114 + 4 * std::sin((x - 42) / 66 * pi)}, 3, metal::brass);
+    for (int i = 0; i < 4; i++) bubble(figure, {118. + i * 6, 52 - i * 14 - 14 * std::fmod(phase, 1)}, 7 - i * 1.2);
+    figure.outline({0x240c08, .95});
+}
+
+// Nobody has seen a face under his hood.
+void gessomir(Figure& figure, double phase) {
+    const double drift = 4 * swing(phase);
+    const Hue grey{0x9cb4c8, 0x4c6078, 0x182434};
+    fogSwirls(figure, {75, 172}, 50, fullTurn * phase / 3, 0xc8d8e4);
+    const auto sleeve = [&](double side) {
+        const Point elbow{75 + side * 56, 122}, wrist{75 + side * 36, 146 + 3 * swing(phase, 2)};
+        for (int finger = 0; finger < 4; finger++)
+            figure.add(matter::skin, strand({wrist, wrist + Point{-side * (5 + 5. * finger), 18. - finger * 3}, wrist + Point{-side * (4 + 6. * finger), 32. - finger * 4}}, 7, 2.4), 0x28384c);
+        figure.add(matter::cloth, strand({{75 + side * 30, 88}, elbow, wrist}, 30, 27), along({75, 88}, wrist, {{0, grey.light}, {1, grey.body}}));
+        figure.mark(oval(wrist, 9, 12, side * .9), 0x101c28);
+    };
+    figure.add(matter::cloth, blob({{75, 8}, {106, 24}, {116, 62}, {112, 88}, {128, 124}, {134 + drift, 196, true}, {116, 184}, {98 - drift, 210, true}, {77, 190}, {54 - drift, 212, true}, {36, 186}, {16 + drift, 198, true},
+                                    {22, 124}, {38, 88}, {34, 62}, {44, 24}}),
+               down(8, 208, {{0, grey.light}, {.45, grey.body}, {1, grey.deep}}), [&](cairo_t* c) {
+                   for (int i = -4; i <= 4; i++) drawn(curve({{75 + i * 5., 98}, {75 + i * 10., 150}, {75 + i * 13. + drift, 212}}), alpha(i % 2 ? grey.deep : grey.light, .55), 3)(c);
+               });
+    figure.add(matter::cloth, blob({{75, 10}, {103, 26}, {113, 62}, {100, 92}, {75, 102}, {50, 92}, {37, 62}, {47, 26}}), along({44, 16}, {108, 98}, {{0, grey.light}, {1, grey.body}}));
+    figure.mark(blob({{75, 24}, {96, 36}, {102, 62}, {92, 84}, {75, 92}, {58, 84}, {48, 62}, {54, 36}}), around({75, 66}, 38, {0x3c5468, 0x142230, 0x04080c}));
+    fogSwirls(figure, {75, 62}, 19, -fullTurn * phase / 3, {0x9cb8cc, .55});
+    for (const double side : {-1., 1.}) sleeve(side);
+    figure.add(matter::cast(metal::silver), disc({75, 106}, 6));
+    figure.outline({0x0c141c, .95});
+}
+
+static void ivrendalsBust(Figure& figure, double phase) {
+    figure.view({-14, 0}, 182);
+    ivrendal(figure, phase);
+    figure.view();
+    figure.outline({0x38100c, .95});
+}
+
+SymbolArt portraitOf(Hero hero) {
+    switch (hero) {
+        case Hero::solmere: return solmere;
+        case Hero::marrovex: return marrovex;
+        case Hero::brandeval: return brandeval;
+        default: return ivrendalsBust;
+    }
+}
+
+}  // namespace art::slot_galdrift

@@ -1,0 +1,64 @@
+// The tiles: round ports in the fog, and who looks out of them.
+#include "media/parts/Fittings.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_galdrift/Symbols.h"
+
+namespace art::slot_galdrift {
+
+constexpr Point glassAt{75, 75};
+constexpr double glassRadius = 48;
+
+// `inside` is drawn behind the glass, on the port's 150 x 150 units.
+static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn) {
+    figure.mark(painted(disc(glassAt, glassRadius), around(glassAt - Point{10, 14}, glassRadius * 1.3, light), inside));
+    if (fog > 0) {
+        const Layer cloud = figure.alone([&](cairo_t* c) {
+            Figure swirls(c);
+            swirls.mark(disc(glassAt, glassRadius), {0xa8c0cc, .8 * fog});
+            fogSwirls(swirls, glassAt, 46, turn, {0xe4f0f0, fog});
+            clipped(disc(glassAt, glassRadius), [&](cairo_t* c) { swirls.canvas.put(c); })(c);
+        });
+        cloud.put(figure.canvas);
+    }
+    figure.mark(clipped(disc(glassAt, glassRadius), painted(crescent({67, 66}, 44, -2.3, .3), {0xffffff, .3})));
+    figure.add(matter::forged(metal::copper, 5), ring(glassAt, 62, 46));
+    for (int i = 0; i < 8; i++) rivet(figure, polar(glassAt, (i + .5) * pi / 4, 54.5), 4, metal::brass);
+}
+
+static Drawing behindGlass(Hero hero, double phase) {
+    return [=](cairo_t* c) { placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero), phase).put(c); }, {15, 24}, .8)(c); };
+}
+
+void foggedPort(Figure& figure) {
+    port(figure, {0x6c8c9c, 0x2c4c5c}, {}, 1, .4);
+    figure.outline({0x14080c, .95});
+}
+
+void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
+    const Colour light = lightOf(hero);
+    port(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2);
+    figure.outline({0x14080c, .95});
+}
+
+// On 150 x 224 units: he leans out of his port.
+void thiefInPort(Figure& figure, double out, double phase) {
+    const Layer frame = figure.alone([&](cairo_t* c) {
+        Figure ports(c);
+        port(ports, {0x3c5060, 0x0c1820}, {}, 1 - out * .6, out * 2);
+        placed([&](cairo_t* c) { ports.canvas.put(c); }, {0, 0})(c);
+    });
+    placed([&](cairo_t* c) { frame.put(c); }, {0, 37})(figure.canvas);
+    figure.stamp([&](cairo_t* c) {
+        const double zoom = .35 + .6 * out;
+        cairo_push_group(c);
+        placed([&](cairo_t* c) {
+            Figure thief(c, Area{0, 0, 150, 224});
+            gessomir(thief, phase);
+            thief.canvas.put(c);
+        }, {75 - 75 * zoom, 118 - 108 * zoom}, zoom)(c);
+        cairo_pop_group_to_source(c);
+        cairo_paint_with_alpha(c, smooth(0, .5, out));
+    });
+}
+
+}  // namespace art::slot_galdrift

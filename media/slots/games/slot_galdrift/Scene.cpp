@@ -1,0 +1,106 @@
+// The square before the gate, the heroes' homes, and the wall of ports behind the gate.
+#include "media/parts/Architecture.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_galdrift/Symbols.h"
+#include "media/slots/games/slot_ivrendal/Symbols.h"
+#include "media/slots/games/slot_jorrelin/Symbols.h"
+
+namespace art::slot_galdrift {
+
+// Gabled houses along the quay, some with a light.
+static void quay(Layer& scene, double foot, double size, Colour wall, int seed) {
+    Dice random(seed);
+    Figure houses(scene);
+    for (double x = -20; x < sceneWidth; x += size * .8) {
+        const double wide = size * random.between(.7, .95), high = size * random.between(1, 1.7);
+        const Colour own = mix(wall, random.between(0, 1) < .5 ? 0xc8643a : 0x0c5a6a, random.between(.1, .35));
+        houses.add(matter::stone, plate(x, foot - high, wide, high + 10), down(foot - high, foot, {{0, own}, {1, own * .6}}), [&](cairo_t* c) {
+            for (double y = foot - high + size * .2; y < foot - size * .2; y += size * .34)
+                for (const double at : {.2, .6}) painted(plate(x + wide * at, y, size * .14, size * .2, 2), random.between(0, 1) < .55 ? Paint(0xffe9b8) : Paint(own * .35))(c);
+        });
+        houses.add(matter::stone, facet({{x - 4, foot - high}, {x + wide / 2, foot - high - size * .5}, {x + wide + 4, foot - high}}), own * .55);
+    }
+    houses.canvas.put(scene);
+}
+
+void square(cairo_t* under, bool) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    const Lamp sun{{480, 120}, 0xffe9b8};
+    sky(scene, {0x043044, 0x0c5a6a, 0x78b8ac, 0xffe9b8}, sun, {.colour = 0x1c6c78, .amount = .6, .lowest = 300});
+    rays(scene, sun.at, 0xffe9b8, .5, 620);
+    quay(scene, 250, 54, 0x3c7c84, 3);
+    mist(scene, 150, 330, 0xd8ece0, .8, 4);
+    quay(scene, 420, 104, 0x1c5460, 8);
+    mist(scene, 300, 520, 0xbcdcd4, .7);
+    Figure lamps(scene);
+    for (const double x : {30., 930.}) lampPost(lamps, {x, 520}, 330, metal::copper, 0xffe9b8);
+    lamps.canvas.put(scene);
+    grade(scene, .2, 1.05, .3);
+    scene.put(under);
+}
+
+static void aboveTheClouds(Layer& scene) {
+    sky(scene, {0x14184c, 0x50307c, 0xe0684c, 0xffc078}, {{480, 360}, 0xffb060}, {.colour = 0x7a3c70, .amount = .4, .lowest = 340});
+    stars(scene, 260, 300);
+    for (int row = 0; row < 4; row++)
+        ridge(scene, {.y = 330. + row * 62, .height = 60, .width = 130. + row * 30, .crest = mix(0xffd8b0, 0x8c6cc0, row * .22), .foot = mix(0xd07c88, 0x3c2c70, row * .25), .fade = 70, .roughness = .05, .seed = 20 + row});
+    Figure lamps(scene);
+    for (const double x : {28., 932.}) lampPost(lamps, {x, 470}, 340, metal::brass, 0x7cdcff);
+    lamps.canvas.put(scene);
+}
+
+static void stormyTerraces(Layer& scene) {
+    sky(scene, {0x0c141c, 0x2c3c4c, 0x60746c, 0x8c9868}, {{700, 60}, 0xfff04c, .4}, {.colour = 0x141c28, .amount = .95, .stretch = 4, .lowest = 320});
+    for (const double x : {40., 905.}) {
+        const Line bolt{{x, 0}, {x + 22, 90}, {x - 14, 170}, {x + 16, 260}};
+        drawn(facet(bolt), {0xfff04c, .35}, 22)(scene);
+        drawn(curve({{x, 0, true}, {x + 22, 90, true}, {x - 14, 170, true}, {x + 16, 260, true}}), 0xffffd8, 5)(scene);
+    }
+    for (int row = 0; row < 6; row++)
+        ridge(scene, {.y = 280. + row * 52, .height = 26, .width = 260, .crest = mix(0xb0c860, 0x4c7838, row * .18), .foot = mix(0x3c5c3c, 0x14281c, row * .18), .fade = 40, .roughness = .08, .seed = 40 + row});
+}
+
+// That of his own game, or one like it.
+void homeOf(cairo_t* under, Hero hero) {
+    if (hero == Hero::solmere) return slot_jorrelin::scene(under, false);
+    if (hero == Hero::ivrendal) return slot_ivrendal::scene(under, false);
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    (hero == Hero::marrovex ? aboveTheClouds : stormyTerraces)(scene);
+    grade(scene, .2, 1.08, .3);
+    scene.put(under);
+}
+
+// A ship's side by night. Each tile finds its place over a dark hole.
+void wallOfPorts(cairo_t* under) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    filled(down(0, sceneHeight, {0x0c4450, 0x0a3844, 0x041c28}))(scene);
+    Figure hull(scene);
+    for (int plank = 0; plank < 15; plank++) {
+        const double y = plank * 40 - 12;
+        hull.add(matter::wood, plate(-20, y, 1000, 38, 3), down(y, y + 38, {0x1c6c78, 0x0c4854}), [&](cairo_t* c) {
+            Dice random(plank);
+            for (int i = 0; i < 16; i++) {
+                const double x = random.between(-40, 960), at = y + random.between(6, 34);
+                drawn(curve({{x, at}, {x + 60, at + random.between(-3, 3)}, {x + 140, at}}), {0x042430, .5}, 1.4)(c);
+            }
+        });
+    }
+    for (int i = 0; i < 20; i++) {
+        const Point hole{222.5 + 120 * (i % 5), 97.5 + 120 * (i / 5)};
+        hull.add(matter::cast(metal::copper), ring(hole, 55, 47));
+        hull.mark(disc(hole, 48), around(hole, 48, {0x020a10, 0x06202c}));
+    }
+    for (const double x : {78., 882.}) {
+        chain(hull, {{x, -20}, {x, 150}}, 20, metal::copper);
+        hull.lamp({x, 200}, 210, {0xffb860, .7});
+        hull.stamp(placed([](cairo_t* c) { drawnSymbol(c, harbourLantern).put(c); }, {x - 60, 140}, .8));
+    }
+    hull.outline({0x02141c, 0}, 0);
+    hull.canvas.put(scene);
+    mist(scene, 420, 640, 0x9cc8c4, .55, 12);
+    grade(scene, .2, 1.05, .4);
+    scene.put(under);
+}
+
+}  // namespace art::slot_galdrift

@@ -1,0 +1,41 @@
+// Four Against Fog: heroes of other games guard one harbour.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_galdrift {
+
+enum class Hero { solmere, marrovex, brandeval, ivrendal };
+
+void gateKey(Figure& figure, double phase);
+void fourFlames(Figure& figure, double phase);
+void orbel(Figure& figure, double phase);
+void ketrisse(Figure& figure, double phase);
+void saldrane(Figure& figure, double phase);
+
+// The thief, on 150 x 224 units.
+void gessomir(Figure& figure, double phase);
+
+SymbolArt portraitOf(Hero hero);
+Colour lightOf(Hero hero);  // of his flame and his emblem
+
+// ---- the tiles, on 150 x 150 units; as the fog clears, somebody is seen
+
+void foggedPort(Figure& figure);
+void heroInPort(Figure& figure, Hero hero, double clear, double phase = 0);
+void thiefInPort(Figure& figure, double out, double phase = 0);  // 224 high
+
+void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fog);
+
+void harbourLantern(Figure& figure, double phase);  // the wild without its name
+
+void square(cairo_t* c, bool freeGames);
+void homeOf(cairo_t* c, Hero hero);
+void wallOfPorts(cairo_t* c);
+
+// ---- the gate, laid out on 960 x 570
+
+void gateDoor(cairo_t* c, bool left);                       // from its own corner
+void sealBreaking(cairo_t* c, double t, Point corner);      // the part of it that begins there
+
+}  // namespace art::slot_galdrift

@@ -1,0 +1,134 @@
+// Three keys win a hero's free games, each on strips and by rules of his own. The last of them finds the next hero, or
+// the thief.
+#include "records/slots/games/slot_galdrift.h"
+
+#include "operator/slots/SlotMachine.h"
+
+namespace standin::slot_galdrift {
+using namespace slots::galdrift;
+
+constexpr double thiefsShare = 0.6;  // of the searches after free games
+
+class Machine : public SlotMachine {
+public:
+    using SlotMachine::SlotMachine;
+
+    std::vector<Text> outcomes() const override {
+        return {"lose",      "win",      "win-assemble", "jorrelin",  "marrovex",
+                "brandeval", "ivrendal", "more-games",   "two-heroes"};
+    }
+
+private:
+    static const Hero& heroOf(const SlotSpin& spin) { return heroes[spin.terms.set - 1]; }
+
+    void change(SlotSpin& spin, Random& random) const override {
+        if (spin.game == 0) return;
+        Json& told = spin.own["bonusdata"] = Json::object();
+        switch (heroOf(spin).power) {
+            case Power::shield:
+                spin.terms.multiplier = random.oneOf(shieldTimes);
+                break;
+            case Power::star:
+                told["multiplier_changed"] = random.chance(0.5);
+                if (told["multiplier_changed"]) spin.next.multiplier = ++spin.terms.multiplier;
+                spin.cells[flyingColumn - 1][flyingRow - 1] = wildSymbol;
+                break;
+            case Power::giant:
+                spin.cells[giantColumn - 1].fill(wildSymbol);
+                break;
+            case Power::drums:
+                strikeWilds(spin, random, told);
+                break;
+        }
+    }
+
+    void strikeWilds(SlotSpin& spin, Random& random, Json& told) const {
+        told["wild_boolean"] = random.chance(0.6);
+        if (!told["wild_boolean"]) return;
+        for (int column = 0; column < spec.grid.columns; ++column)
+            told["wildposition"][std::to_string(column + 1)] = std::vector<int>(std::size_t(spec.grid.rows));
+        for (int strikes = 2 + random.below(3); strikes > 0; --strikes) {
+            const int column = 1 + random.below(spec.grid.columns - 1), row = random.below(spec.grid.rows);
+            spin.cells[column][row] = wildSymbol;
+            told["wildposition"][std::to_string(column + 1)][std::size_t(row)] = 1;
+        }
+    }
+
+    // A line on which the five figures meet has no other win.
+    void pay(SlotSpin& spin, const SlotBet& bet) const override {
+        SlotMachine::pay(spin, bet);
+        if (spin.game > 0) return;
+        for (int line = 1; line <= bet.lines; ++line) {
+            SlotWin win{.line = line, .symbol = symbolOf(figures[0]), .called = assembled};
+            std::ranges::copy(shapeOf(spec, line), win.rows.begin());
+            const auto meets = [&](Text figure) {
+                for (int column = 0; column < spec.grid.columns; ++column)
+                    if (spin.cells[column][win.rows[column] - 1] == symbolOf(figure)) return true;
+                return false;
+            };
+            if (!std::ranges::all_of(figures, meets)) continue;
+            std::fill_n(win.won.begin(), spec.grid.columns, 1);
+            add(spin, win, assembledPays * bet.stake);
+            spin.brought = "win-assemble";
+        }
+    }
+
+    // The terms count the games that are left to the hero.
+    void feature(SlotSpin& spin, const SlotBet&, Random& random, Text) const override {
+        const bool keys = count(spin, slots::scatter) >= 3;
+        if (spin.game == 0) {
+            if (!keys) return;
+            spin.bonus = 1;
+            spin.brought = find(spin, random, random.oneOf(heroes));
+            return;
+        }
+        if (keys) {
+            spin.freeGames = moreGames;
+            spin.brought = "more-games";
+        }
+        spin.next.own = spin.terms.own - 1 + spin.freeGames;
+        if (spin.next.own > 0) return;
+        spin.own["bonus"] = 1;
+        if (random.chance(thiefsShare)) return search(spin, random, gessomir);
+        find(spin, random, random.oneOf(heroes));
+        spin.brought = "two-heroes";
+    }
+
+    Text find(SlotSpin& spin, Random& random, const Hero& hero) const {
+        spin.freeGames = heroGames;
+        spin.next = {.set = std::size_t(&hero - heroes) + 1, .own = heroGames};
+        spin.own["bonusdata"]["bonusgame"] = hero.id;
+        search(spin, random, hero);
+        return hero.id;
+    }
+
+    // Tile by tile until the third of a kind: the others lie there twice at most.
+    static void search(SlotSpin& spin, Random& random, const Face& found) {
+        std::vector<Text> tiles;
+        const auto maybe = [&](const Face& other) {
+            if (other.id != found.id) tiles.insert(tiles.end(), std::size_t(random.below(alike)), other.id);
+        };
+        for (const Hero& hero : heroes) maybe(hero);
+        maybe(gessomir);
+        tiles.insert(tiles.end(), alike - 1, found.id);
+        random.shuffle(tiles);
+        tiles.push_back(found.id);
+        Json& told = spin.own["bonusdata"];
+        told["displaypick"] = tiles;
+        told["number_of_pick"] = tiles.size();
+        if (found.id == gessomir.id) told["bonusgame"] = "";
+    }
+
+    void finish(SlotDraw& draw, const SlotBet&, Random&) const override {
+        Money won = draw.paid.amount;
+        for (SlotSpin& spin : draw.free) {
+            won += spin.amount;
+            if (spin.own.contains("bonus")) spin.own["bonusdata"]["each_freegame_win"] = won;
+        }
+    }
+
+    const int wildSymbol = symbolOf(slots::wild);
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+}  // namespace standin::slot_galdrift

@@ -1,0 +1,114 @@
+// Heroes of other games guard a harbour against the fog. Three keys open its gate; behind that tiles are turned, and who
+// lies on three of them plays the next free games in his own way. The chain of heroes ends when the fog thief is found.
+#include "records/slots/games/slot_galdrift.h"
+
+#include "records/slots/usual.h"
+
+namespace slots {
+
+namespace galdrift {
+
+const Hero* heroNamed(Text id) {
+    const auto found = std::ranges::find(heroes, id, &Hero::id);
+    return found == std::end(heroes) ? nullptr : found;
+}
+
+const Face* faceNamed(Text id) { return id == gessomir.id ? &gessomir : heroNamed(id); }
+
+static std::vector<Cover> twentyTiles() {
+    std::vector<Cover> tiles;
+    for (int tile = 0; tile < 20; ++tile) tiles.push_back({{155. + 120 * (tile % 5), 30. + 120 * (tile / 5), 135, 135}, "btnA"});
+    return tiles;
+}
+
+static std::vector<Asset> heroAssets() {
+    AssetList assets{assetsOf(slot_galdrift_bonusGame)};
+    const auto clips = [&](std::initializer_list<ClipArt> all) {
+        for (const ClipArt& clip : all) assets.add(Asset::clip, clip.prefix, clip.size);
+    };
+    const auto sounds = [&](std::initializer_list<Text> all) {
+        for (const Text sound : all) assets.add(Asset::sound, sound);
+    };
+    for (const Hero& hero : heroes) {
+        clips({hero.appears, hero.shines});
+        sounds({hero.wins, hero.called, hero.music});
+        for (const Art& art : {hero.title, hero.back, hero.emblem}) assets.add(art);
+    }
+    for (const Press& press : presses) sounds({press.sound});
+    for (const Art& art : {doorLeft, doorRight, matchThree, notDone, thiefComes, congratulation, thiefEnds, featureWin, struckWild, giantBack})
+        assets.add(art);
+    assets.addButton(goOn);
+    clips({gessomir.appears, gessomir.shines, sealBreaks, bonusTitle, vortex, shieldBreaks, lamplighter, starLights, drummer, bolt,
+           wallCracks, wallBreaks, dustSettles, giantLight, giant, giantSign, assembleTitle});
+    assets.add(Asset::clip, flyingWild.clip, {164, 140});
+    sounds({gateSound, openSound, matchSound, endsSound, appearSound, pickMusic, chooseSound, turnSound, movedSound, thiefSound, vortexSound,
+            thiefEndsSound, riseSound, wallSound, breakSound, assembleSound, totalAppears, totalCalled});
+    return assets.list;
+}
+
+}  // namespace galdrift
+
+const RevealSpec slot_galdrift_bonusGame{
+    .back = {"slot_galdrift_bonusGame_bg", 960, 570},
+    .picks = 20,  // at most
+    .covers = galdrift::twentyTiles(),
+    .tips = {{galdrift::turnThree, {170, 516}}},
+    .result = {.after = 0},
+};
+
+extern const SlotSpec slot_galdriftScreen{
+    .id = "slot_galdrift",
+    .grid = {.sets = {"normal", "jorrelin", "marrovex", "brandeval", "ivrendal"}},
+    .symbols = {{"S1", "scatter", "key_", 8, stays}, {"W1", "icon_Wild", "lantern_", 8, stays}, {"A", "icon_Solmere", "solmere_"},
+                {"B", "icon_Marrovex", "marrovex_"}, {"C", "icon_Brandeval", "brandeval_"}, {"D", "icon_Ivrendal", "giantWaves_"},
+                {"E", "icon_Orbel", "orbel_"}, {"F", "icon_Ketrisse", "ketrisse_"}, {"G", "icon_Saldrane", "saldrane_"},
+                {"H", "icon_A", "A_"}, {"I", "icon_K", "K_"}, {"J", "icon_Q", "Q_"}},
+    .payback = {80, 0},
+    .lines = {.count = 20, .picture = "LINE_#", .left = 60, .right = 900,
+              .y = {360, 193, 445, 160, 215, 205, 360, 205, 193, 180, 198, 195, 363, 190, 343, 190, 370, 195, 200, 195},
+              .box = "no#_", .boxSize = {57, 40}, .boxX = {3, 900}, .boxY = 142, .boxPitch = 42,
+              .boxes = {{4, 2, 20, 16, 10, 1, 11, 3, 13, 5}, {14, 18, 12, 9, 6, 7, 17, 8, 19, 15}},
+              .frames = {.won = 2, .between = 2}},
+    .reel = {.at = {62, 142}, .pitch = {168, 140}, .cell = {164, 140}, .scatterSound = "slot_galdrift_scatter#",
+             .landSound = "slot_galdrift_StopSpin1", .slowedBy = {scatter}},
+    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x06303c, .freeBack = 0x182c5c},
+    .show = {.period = 0.5, .lit = ~0u},
+    .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_galdrift_bonusGameAppear", .also = "slot_galdrift_scatterTrigger", .paidOnly = true},
+                  {Fact::scatters, {}, 4, "slot_galdrift_scatterTrigger"},
+                  {.fact = Fact::won, .symbols = {wild}, .least = 2, .sound = "slot_galdrift_wildWin", .paidOnly = true},
+                  {.fact = Fact::row, .symbols = {galdrift::assembled}, .sound = galdrift::assembleFalls, .paidOnly = true},
+                  {.fact = Fact::row, .symbols = {"A"}, .least = 3, .sound = "slot_galdrift_jorrelinWin", .below = 4},
+                  {.fact = Fact::row, .symbols = {"B"}, .least = 3, .sound = "slot_galdrift_marrovexWin", .below = 4},
+                  {.fact = Fact::row, .symbols = {"C"}, .least = 3, .sound = "slot_galdrift_brandevalWin", .below = 4},
+                  {.fact = Fact::row, .symbols = {"D"}, .least = 3, .sound = "slot_galdrift_ivrendalWin", .below = 4},
+                  {.sound = "slot_galdrift_win0"}},
+    .cues = {{.event = Event::spin, .sound = "slot_galdrift_StartSpin", .stop = Stop::everything, .music = true},
+             {Event::landed, "", Stop::effects},
+             {Event::lineOver, "slot_galdrift_win0"},
+             {Event::count, "slot_galdrift_moneyLoop", Stop::effects, forever},
+             {Event::counted, "", Stop::effects},
+             jackpotFanfare,
+             {Event::freeMusic, "", Stop::effects},
+             {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin", .music = true},
+             {Event::freeOver, "", Stop::music},
+             musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),
+             musicOf(Event::guideClosed, "slot_galdrift_bgMusic", Stop::music)},
+    .free = {.bar = {.picture = {"slot_galdrift_freeGame", 960, 72},
+                     .games = {.at = {552, 10, 70, 50}, .size = {42}, .side = Side::Centre, .font = "slot_galdrift_numFont"},
+                     .win = {.at = {716, 10, 226, 50}, .size = {42}, .side = Side::Centre, .font = "slot_galdrift_numFont"}}},
+    .total = totalWin("slot_galdrift_numFont", "slot_galdrift_totalWin"),
+    .guide = {.page = "slot_galdrift_gameGuide#", .pages = 5},
+    .scene = withBar({{Role::back, {"slot_galdrift_bg", 960, 570}}, {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},
+                      {Role::logo, {"slot_galdrift_logo", 300, 66}, {330, 70}}, {Role::grand}, {Role::major}, {Role::minor}},
+                     {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgWin", "btn_Auto", "btn_Spin", true}, 64),
+    .meters = {{Role::grand, "progjp.b", {30, 76, 280, 50}, 40, true},
+               {Role::major, "random.m", {648, 80, 140, 42}, 30},
+               {Role::minor, "random.s", {800, 80, 140, 42}, 30}},
+    .bar = like(lowBar, [](BarSpec& bar) { bar.at = {69, 571}; }),
+    .stop = {"btn_Stop", 182, 64},
+    .payLineY = 125,
+    .counts = {.win = {10, 100, 5}, .cash = {1, 0, 1}},
+    .moreAssets = galdrift::heroAssets(),
+};
+
+}  // namespace slots
