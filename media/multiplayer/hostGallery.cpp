@@ -50,6 +50,7 @@ const std::map<std::string_view, Texts> usualTableWords{
     {"even", {"Even", "平局", "Hòa", "Seri", "เสมอ"}},
     {"ready", {"READY", "准备", "SẴN SÀNG", "SIAP", "พร้อม"}},
     {"spoils", {"This round", "本局结算", "Kết quả ván", "Hasil ronde", "ผลตานี้"}},
+    {"you_bank", {"You hold the bank", "本局您坐庄", "Bạn làm cái", "Anda menjadi bandar", "คุณเป็นเจ้ามือ"}},
     {"pot", {"Pot", "底池", "Pot", "Pot", "กองกลาง"}},
     {"fold", {"FOLD", "弃牌", "ÚP", "TUTUP", "หมอบ"}},
     {"check", {"CHECK", "过牌", "XEM", "CEK", "ผ่าน"}},

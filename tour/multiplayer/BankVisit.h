@@ -11,13 +11,12 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual void judgeShowdown() = 0;  // near its end: all that decided is shown
+    virtual Point placesBy(const Json& move) = 0;  // where the last tap of that bet goes
+    virtual void judgeShowdown() = 0;              // near its end: all that decided is shown
 
     void move(const Json& move) override {
         // Others bet while his finger rests on the button.
-        Button* button = buttonOf(shownMoney(move.at("bet")));
-        visit.must(button, "he can't bet so much");
-        world.stage.press(button->toStage({20, 20}));
+        world.stage.press(placesBy(move));
         world.run(1.5);
         world.stage.release();
         world.run(0.1);
@@ -25,7 +24,7 @@ protected:
                    "his bet isn't taken");
         const auto open = [this] { return table().at("match").at("open") == true; };
         visit.must(world.runUntil(open, 16), "the bets never close");
-        world.run(5.4);
+        world.run(4.8);
         judgeShowdown();
         if (!std::exchange(seen, true)) visit.shot("showdown");
     }

@@ -116,7 +116,7 @@ void TableGuest::tapAt(Point at) {
     world.run(0.05);
 }
 
-bool TableGuest::shows(std::string_view picture) const {
+Node* TableGuest::find(std::string_view picture) const {
     const Texture wanted = assets.gameAssetsManager.texture(picture);
     return world.find([&](Node& node) {
         const auto* image = dynamic_cast<Image*>(&node);

@@ -30,7 +30,8 @@ protected:
     bool tryToPress(const std::string& label);
     Button* buttonOf(const std::string& label) const;  // within reach
     void tapAt(Point);
-    bool shows(std::string_view picture) const;
+    Node* find(std::string_view picture) const;
+    bool shows(std::string_view picture) const { return find(picture); }
     Money balance() const;
     void script(const std::string& outcome);
 

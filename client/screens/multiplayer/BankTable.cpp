@@ -21,7 +21,7 @@ void BankTable::show(const std::string& event, const Json& data) {
     moveMark(event == "placebet");
     if (event == "placebet") playSound("banker");
     if (event == "broadcast_bet" || event == "showdown") playSound(sfx::chips);
-    if (flagOf(field(match(), "open"))) return showOpen(event == "showdown");
+    if (open()) return showOpen(event == "showdown");
     for (const Json& player : listOf(field(match(), "players")))
         if (Node* bet = putBet(player);
             bet && event == "broadcast_bet" && field(player, "seatindex") == field(data, "seatindex"))
@@ -65,11 +65,12 @@ void BankTable::settle(const Json& player, double delay) {
     send(paid, own);
 }
 
-void BankTable::offer(const Json& legal) {
+void BankTable::putAmounts(const Json& legal, Money chosen, const std::function<void(Money)>& choose) {
     std::vector<Choice> amounts;
     const Money least = numberOf(field(legal, "minbet")), most = numberOf(field(legal, "maxbet"));
     for (Money amount = least; least > 0 && amount <= most; amount += least)
-        amounts.push_back({Hue::go, shownMoney(amount), [this, amount] { bet(amount); }});
+        amounts.push_back({chosen == 0 || amount == chosen ? Hue::go : Hue::calm, shownMoney(amount),
+                           [choose, amount] { choose(amount); }});
     putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
     putChoices(std::move(amounts), 104);
 }

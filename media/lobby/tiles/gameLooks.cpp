@@ -23,7 +23,6 @@ static std::vector<GameLook> otherGames() {
         {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel, typeface::saloon},
         roulette_36_syncres::tile(),
         {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, emblem::mahjong},
-        {"p2p_bigsmall_multiplayer", "Big or Small", 0xf0914a, 0x4a6ad8, metal::gold, emblem::cards},
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
         {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, emblem::balls},
     };

@@ -6,6 +6,7 @@
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Stage.h"
 #include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Shaker.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound::dice {
@@ -18,11 +19,6 @@ struct Players {
 
     double tone(int degree) const { return hertzOf(keyOf(tonic) + degree / 5 * 12 + scale[std::size_t(degree % 5)]); }
 };
-
-// Things take a touch, whose size bends them.
-static Instrument sized(Clip (*thing)(const Note&), double size) {
-    return [=](Note note) { return note.hertz /= size, thing(note); };
-}
 
 static Clip ringing(const Note& touched, double hertz) { return coin({hertz * touched.hertz, .2, touched.force, touched.seed}); }
 static Clip porcelain(const Note& touched) { return ringing(touched, 1900).cut(.16).fade(.12); }
@@ -61,19 +57,6 @@ static Clip paidOut(const Players& players) {
 }
 
 // ---------------------------------------------------------------- things
-
-static Clip shaken(const Players& players, unsigned variant) {
-    Stage stage(table);
-    Chance chance(11 + variant);
-    for (unsigned shake = 0; shake < 8; ++shake)
-        for (unsigned hit = 0; hit < 5; ++hit) {
-            const double at = (.135 + .004 * variant) * shake + .012 * hit + chance.between(0, .02);
-            const double force = chance.between(.4, .8) * (1 - .07 * shake);
-            stage.add(players.piece(touch(chance.between(.9, 1.15), force, shake * 8 + hit)), at, {0, shake % 2 ? .15 : -.15, -12});
-            if (hit < 2) stage.add(players.vessel(touch(chance.between(.92, 1.08), force * .7, shake)), at, {-7, 0, -12});
-        }
-    return effect(stage.all(), -20, 1.35);
-}
 
 // Each of them falls back a few times, ever more softly.
 static Clip tumbling(const Players& players) {
@@ -135,7 +118,7 @@ static Sheet sheetOf(const Players& players, int faces) {
 static Sheet withShaker(const Players& players, int faces, const std::map<std::string, std::vector<int>>& calls = {}) {
     Sheet sheet = sheetOf(players, faces);
     sheet.emplace_back("tumble", [=] { return tumbling(players); });
-    for (unsigned i = 1; i <= 4; ++i) sheet.emplace_back("shake_0" + std::to_string(i), [=] { return shaken(players, i); });
+    for (unsigned i = 1; i <= 4; ++i) sheet.emplace_back("shake_0" + std::to_string(i), [=] { return shaken(players.piece, players.vessel, i); });
     for (const auto& call : calls) sheet.emplace_back(call.first, [=] { return tune(players, players.lead, call.second, .15, -18, .5); });
     return sheet;
 }

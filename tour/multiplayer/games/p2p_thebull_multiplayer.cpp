@@ -8,6 +8,12 @@ public:
     using BankVisit::BankVisit;
 
 private:
+    Point placesBy(const Json& move) override {
+        Button* button = buttonOf(shownMoney(move.at("bet")));
+        visit.must(button, "he can't bet so much");
+        return button->toStage({20, 20});
+    }
+
     void judgeShowdown() override {
         for (const Json& player : table().at("match").at("players")) {
             visit.must(shows(bullRibbon(player.at("bull"))), "a hand isn't named");

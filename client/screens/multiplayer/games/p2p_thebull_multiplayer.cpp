@@ -18,6 +18,10 @@ private:
         return "bet/" + std::to_string(numberOf(field(bettor, "bettotal")) / numberOf(field(table(), "stake")));
     }
 
+    void offer(const Json& legal) override {
+        putAmounts(legal, 0, [this](Money amount) { move({{"bet", amount}}); });
+    }
+
     // The bank's hand is turned first, and then one after the other meets it.
     void showOpen(bool fresh) override {
         auto players = listOf(field(match(), "players")).get<std::vector<Json>>();

@@ -151,7 +151,6 @@ void dress(HostLook& look) {
             });
     };
     look.words = {{"place_bet", {"Place your bet", "请下注", "Mời đặt cược", "Pasang taruhan", "วางเดิมพัน"}},
-                  {"you_bank", {"You hold the bank", "本局您坐庄", "Bạn làm cái", "Anda menjadi bandar", "คุณเป็นเจ้ามือ"}},
                   {"rules",
                    {"The bank goes round the table, hand by hand. The others bet one to five stakes; then all get five cards, and each meets the banker alone.\n"
                     "An ace counts 1, a court 10. If three cards make a multiple of ten, the last figure of the other two is the bull; 0 is the double bull. "

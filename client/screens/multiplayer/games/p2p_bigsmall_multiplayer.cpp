@@ -1,0 +1,84 @@
+#include "client/screens/multiplayer/BankTable.h"
+
+#include "client/global.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace multiplayer {
+
+// A mouse and an elephant on a seesaw. They take the bets, and whoever wins sinks to the ground.
+class bigsmall_Game : public BankTable {
+public:
+    explicit bigsmall_Game(const HostSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {
+        barMiddle = {506, 592};
+        seesaw.at(480, 388);
+        putCentred(seesaw, "plank", {560, 44}, {});
+        for (const auto& [side, x] : {std::pair{small, -190.}, {big, 190.}}) {
+            putRoundButton(seesaw, {side}, {x - 85, -160}, [this, side] {
+                if (myTurn()) move({{"bet", chosen}, {"on", side}});
+            });
+            putTag(kept, translate(side), {480 + x, 456});
+        }
+    }
+
+private:
+    static constexpr const char *small = "bigsmall_s", *big = "bigsmall_b";
+    static constexpr double openedAfter = 1.6, tiltedAfter = 2.4;
+    // By place.
+    static constexpr Spot betsAt[] = {{104, 540}, {864, 416}, {864, 266}, {864, 116},
+                                      {636, 40},  {96, 116},  {96, 266},  {96, 416}};
+
+    std::string pictureOf(const Json& bettor) const override { return "bet/" + textOf(field(bettor, "on")); }
+
+    void show(const std::string& event, const Json& data) override {
+        BankTable::show(event, data);
+        if (!open()) tilt(0, 0);
+    }
+
+    void offer(const Json& legal) override {
+        chosen = std::clamp(chosen, numberOf(field(legal, "minbet")), numberOf(field(legal, "maxbet")));
+        putAmounts(legal, chosen, [this, legal](Money amount) {
+            chosen = amount;
+            offer(legal);
+        });
+    }
+
+    void showOpen(bool fresh) override {
+        if (!fresh) return putThrow(0);
+        Node& cup = putCentred(middle, "cup", {130, 130}, {480, 168});
+        cup.rotation(-0.12);
+        cup.scope().motion().tween(cup, 0.1, {{Property::rotation, 0.12}}, {.repeat = 13, .back = true});
+        cup.scope().motion().after(openedAfter, [this, &cup] {
+            putThrow(tiltedAfter - openedAfter);
+            cup.dispose();
+        });
+        playSound("shake");
+        for (const Json& player : listOf(field(match(), "players")))
+            if (player.contains("factor")) settle(player, tiltedAfter + 0.6);
+    }
+
+    void putThrow(double tiltedAfter) {
+        constexpr Spot diceAt[] = {{446, 194}, {514, 194}, {480, 136}};
+        const auto dice = listOf(field(match(), "dice")).get<std::vector<int>>();
+        for (std::size_t die = 0; die < std::min(dice.size(), std::size(diceAt)); ++die)
+            putCentred(middle, "die/" + std::to_string(dice[die]), {66, 66}, diceAt[die]);
+        const int total = std::accumulate(dice.begin(), dice.end(), 0);
+        const bool triple = std::ranges::count(dice, dice.front()) == std::ssize(dice);
+        putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 248}, 0xffe45c);
+        tilt(triple ? 0 : total <= 10 ? -0.12 : 0.12, tiltedAfter);
+    }
+
+    void tilt(double angle, double delay) {
+        if (seesaw.rotation() == angle) return;
+        seesaw.scope().motion().tween(seesaw, 0.5, {{Property::rotation, angle}}, {.delay = delay, .ease = backOut});
+        if (angle != 0) seesaw.scope().motion().after(delay, [] { playSound("tilt"); });
+    }
+
+    Node& seesaw;
+    Money chosen = 0;
+};
+
+extern const TableMaker p2p_bigsmall_multiplayer = tableOf<bigsmall_Game>;
+
+}  // namespace multiplayer
