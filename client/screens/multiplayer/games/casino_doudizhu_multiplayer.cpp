@@ -228,7 +228,7 @@ public:
           effects(scene.make<doudizhu_EffectManager>()),
           spoils(scene.make<Node>()) {
         barMiddle = {488, 436};
-        infoAt = {160, 39};
+        infoAt = {141, 39};
         secondsBeforeBoard = 1.2;
         secondsBeforeBuy = 8;
         unopera_bg.visible(false);
@@ -304,7 +304,7 @@ private:
         const auto shown = [this](const char* key) {
             return std::to_string(std::max<Money>(1, numberOf(field(match(), key))));
         };
-        putTag(middle, translate("multiple") + " " + shown("point") + " × " + shown("boom"), {862, 444}, 0xffe45c);
+        putTag(middle, translate("multiple") + " " + shown("point") + " × " + shown("boom"), {825, 400}, 0xffe45c);
     }
 
     void showBottomCards(bool turning) {
@@ -365,7 +365,7 @@ private:
         for (int i = 0; i < count; ++i)
             putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
         if (count > 0 && match().contains("lordseat"))
-            putTag(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1)});
+            putTag(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1) + 7.5});
     }
 
     void outCard(const Play& made, Place place, const Json& data, Money leftCardCount) {
@@ -478,7 +478,10 @@ private:
 
     void showWaiting() override {
         const bool mayBeReady = field(ownSeat(), "status") == 0 && !mustBuy();
-        mayBeReady ? void(putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}})) : PlainTable::showWaiting();
+        if (!mayBeReady) return PlainTable::showWaiting();
+        putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}});
+        const Money next = numberOf(field(table(), "next"));
+        if (next > 0) bar.make<Countdown>(clockAt[local], next);
     }
 
     Node& passing;  // the deal

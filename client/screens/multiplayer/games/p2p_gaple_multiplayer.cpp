@@ -204,11 +204,21 @@ private:
         const Point crest{(from.x + to.x) / 4 + via.x / 2, (from.y + to.y) / 4 + via.y / 2};
         for (int number = 0; number < 15; ++number)
             coins.scope().motion().after(0.05 * number, [=, this] {
-                Node& coin = putCentred(coins, "coin", {32, 32}, from);
+                Node& coin = restingCoin();
+                coin.at(from.x, from.y);
+                coin.alpha(1);
+                coin.visible(true);
                 coin.scope().motion().tweenThrough(coin, 1, {crest, {to.x, to.y}});
                 coin.scope().motion().tween(coin, 0.1, {{Property::alpha, 0}},
-                                            {.delay = 1, .done = [&coin] { coin.dispose(); }});
+                                            {.delay = 1, .done = [&coin] { coin.visible(false); }});
             });
+    }
+
+    // One that has arrived flies again.
+    Node& restingCoin() {
+        for (const auto& coin : coins.children())
+            if (!coin->visible()) return *coin;
+        return putCentred(coins, "coin", {32, 32}, {});
     }
 
     Node &coins, &spoils;
