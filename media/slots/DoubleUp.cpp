@@ -210,7 +210,7 @@ void addPanelParts(Gallery& gallery, const SlotLook& look, const slots::PanelPar
 
 void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessTable& table) {
     addPanelParts(gallery, look, table, table.choices.size() > 2 ? words::takeWin : words::collect);
-    for (const auto& [response, factor, touch] : table.choices)
+    for (const auto& [response, factor, touch, past] : table.choices)
         for (const bool pressed : {false, true})
             gallery.add(pressed ? touch.down : touch.up.key, [&look, letter = response[0], pressed](cairo_t* c, const Wanted& wanted) {
                 choice(c, look, letter, pressed, wanted);
@@ -227,7 +227,7 @@ void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessTab
 void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderTable& table) {
     constexpr Texts higher{"HIGHER", "大", "LỚN HƠN", "BESAR", "สูงกว่า"}, lower{"LOWER", "小", "NHỎ HƠN", "KECIL", "ต่ำกว่า"};
     addPanelParts(gallery, look, table, words::takeWin);
-    for (const auto& [response, factor, touch] : table.choices)
+    for (const auto& [response, factor, touch, past] : table.choices)
         addDecision(gallery, look, touch, response == "H" ? higher : lower, response == "H" ? hue::red : hue::blue);
     gallery.add(table.upperPlace.key, [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {5, 3, wanted.size.w - 10, wanted.size.h - 10}, 10, look.fieldGlass(), look.rim(2), .8);

@@ -269,6 +269,9 @@ private:
         };
         if (jackpots) addRule(topic, 200, 320, meters, in(words::ruleJackpots, language));
         const Drawing coins = [](cairo_t* c) { tossCoin(c, {-58, 0}, 66, "T"), tossCoin(c, {58, 0}, 66, "H"); };
+        const SlotFeatures features = featuresOf(spec.id);
+        const Drawing own = [draw = features.doubleUpPicture](cairo_t* c) { placed([&](cairo_t* c) { draw(c, {300, 180}); }, {-150, -90})(c); };
+        if (features.doubleUpPicture) return addRule(topic, 190, 320, own, in(features.doubleUp, language));
         const bool tossed = spec.doubleUp.toss();
         if (doubles) addRule(topic, 190, 320, tossed ? coins : cards, in(tossed ? words::ruleToss : spec.doubleUp.ladder() ? words::ruleLadder : words::ruleGamble, language));
     }

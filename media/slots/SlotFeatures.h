@@ -17,6 +17,10 @@ struct SlotRule {
 struct SlotFeatures {
     std::vector<SlotRule> rules = {};  // beside those that the record tells by itself
     std::function<void(Gallery&, const SlotGame&)> pictures = {};
+
+    // Of a double-up that is neither on cards nor on a coin: its rule, and a picture of 300 x 180 beside that.
+    Texts doubleUp = {};
+    std::function<void(cairo_t* c, Size)> doubleUpPicture = {};
 };
 
 SlotFeatures featuresOf(std::string_view id);

@@ -93,6 +93,18 @@ constexpr Texts ruleOwnMultiplier{"Each free game draws a multiplier of up to x#
                                "Mỗi lượt miễn phí có một hệ số nhân riêng, tối đa x#.",
                                "Tiap game gratis mengundi pengali hingga x# untuk kemenangannya.",
                                "เกมฟรีแต่ละครั้งสุ่มตัวคูณรางวัลสูงสุด x#"};
+constexpr Texts ruleFever{
+    "One symbol in # cells starts a fever: three more spins, in which it stays wherever it comes. Then every line that it covers pays.",
+    "同一图案占据#格即进入狂热：再转三次，该图案出现后便会保留，最后它覆盖的每条线都派彩。",
+    "Một biểu tượng chiếm # ô mở Cơn Sốt: thêm ba lượt quay, hiện ở đâu thì giữ lại ở đó. Sau cùng mọi dòng nó phủ đều được trả.",
+    "Satu simbol di # sel memulai demam: tiga putaran lagi, dan simbol itu menetap di mana pun muncul. Lalu tiap garis yang ditutupinya dibayar.",
+    "สัญลักษณ์เดียวกัน # ช่องเริ่มฟีเวอร์: หมุนอีกสามครั้ง ออกช่องไหนค้างช่องนั้น แล้วจ่ายทุกไลน์ที่มันคลุม"};
+constexpr Texts ruleLight{
+    "Three or more scatters send a light round the ring, once for each. Where it rests it pays up to # times the whole bet.",
+    "三个或更多分散图案让灯光绕圈奔跑，每个图案一次。停下之处最高派发总投注的#倍。",
+    "Ba Scatter trở lên thả ánh sáng chạy quanh vòng, mỗi Scatter một lần. Nơi nó dừng trả đến # lần tổng cược.",
+    "Tiga Scatter atau lebih melepas cahaya mengitari lingkaran, sekali untuk tiap Scatter. Tempatnya berhenti membayar hingga # kali total taruhan.",
+    "สแคตเตอร์สามตัวขึ้นไปส่งแสงวิ่งรอบวง ตัวละหนึ่งรอบ จุดที่หยุดจ่ายสูงสุด # เท่าของเดิมพันรวม"};
 constexpr Texts ruleMoreWilds{"The reels of free games hold more wilds.", "免费游戏的转轴上有更多百搭。", "Các cột trong lượt miễn phí có nhiều Wild hơn.",
                               "Gulungan game gratis memuat lebih banyak Wild.", "วงล้อของเกมฟรีมีไวลด์มากขึ้น"};
 constexpr Texts ruleTripled{"Every win in free games counts # times.", "免费游戏中的所有奖金均乘以#。",

@@ -13,13 +13,14 @@ namespace {
 constexpr Money mostToStake = 1'000'000'000'000;
 constexpr std::size_t rememberedCards = 10;
 
-enum class Guessed { higherCard, colourOrSuit, coin, ladder, bigOrSmall };
+enum class Guessed { higherCard, colourOrSuit, coin, side, ladder, bigOrSmall };
 
 Guessed kindOf(const DoubleUp& doubleUp) {
     if (const auto* game = poker::find(doubleUp.gameid))
         return game->doubleBy == poker::DoubleBy::pick ? Guessed::higherCard : Guessed::bigOrSmall;
     const auto& spec = slots::find(doubleUp.gameid)->doubleUp;
     if (spec.ladder()) return Guessed::ladder;
+    if (spec.guess() && spec.guess()->guessesSide()) return Guessed::side;
     return spec.toss() ? Guessed::coin : spec.guess() ? Guessed::colourOrSuit : Guessed::higherCard;
 }
 
@@ -91,6 +92,15 @@ Guess guessSide(const std::string& side, int factor, Random& random) {
     return {side == "T" ? "H" : "T", 0};
 }
 
+// The same among any sides, whose own factors tell how rare they are.
+Guess guessAmong(const std::vector<slots::GuessTable::Choice>& sides, const slots::GuessTable::Choice& choice,
+                 Random& random) {
+    if (random.below(choice.factor) == 0) return {std::string(choice.response), choice.factor};
+    for (;;)
+        if (const auto& other = random.oneOf(sides); &other != &choice && random.below(other.factor) == 0)
+            return {std::string(other.response), 0};
+}
+
 bool liesOnLadder(const DoubleUp& doubleUp, const std::string& card) {
     return std::ranges::count(doubleUp.upper, card) + std::ranges::count(doubleUp.lower, card) > 0;
 }
@@ -152,6 +162,8 @@ Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
     const auto factor = [&] { return tableOf(doubleUp)->factors[static_cast<std::size_t>(doubleUp.guesses)]; };
     const Guessed kind = kindOf(doubleUp);
     if (kind == Guessed::coin) return guessSide(response, factor(), random);
+    if (kind == Guessed::side)
+        return guessAmong(tableOf(doubleUp)->choices, *choiceOf(response, *tableOf(doubleUp)), random);
     if (kind == Guessed::ladder) return guessStep(response, doubleUp, factor(), random);
     if (kind == Guessed::colourOrSuit) return guessCard(*choiceOf(response, *tableOf(doubleUp)), random.oneOf(deck()));
     if (kind == Guessed::bigOrSmall) return guessSize(response == "B", random.oneOf(deck()));
@@ -182,7 +194,8 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     game["id"] = doubleUp->gameid;
     game["bettotal"] = doubleUp->held;
     if (kindOf(*doubleUp) == Guessed::ladder) game["card"] = doubleUp->cards[0];
-    if (const Guessed kind = kindOf(*doubleUp); kind != Guessed::coin && kind != Guessed::bigOrSmall)
+    if (const Guessed kind = kindOf(*doubleUp);
+        kind != Guessed::coin && kind != Guessed::side && kind != Guessed::bigOrSmall)
         game["initial"] = doubleUp->cards;
     return {{"game", game}};
 }
@@ -208,7 +221,8 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
 
     Json game = stateOf(player, *doubleUp);
     const Guessed kind = kindOf(*doubleUp);
-    game["result"] = {{"winamt", doubleUp->held}, {kind == Guessed::coin ? "value" : "card", result.card}};
+    game["result"] = {{"winamt", doubleUp->held},
+                      {kind == Guessed::coin || kind == Guessed::side ? "value" : "card", result.card}};
     if (kind == Guessed::higherCard) game["result"]["cards"] = doubleUp->cards;
     if (kind == Guessed::bigOrSmall) doubleUp->cards.clear();
     if (kind == Guessed::ladder) game["result"].update(climb(*doubleUp, result.card, context.random));

@@ -65,7 +65,7 @@ TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
     const std::map<std::string, std::string> rightSuits{{"R", "HD"}, {"B", "SC"}, {"H", "H"}, {"S", "S"}, {"X", ""}};
     for (const slots::SlotSpec* spec : slots::all()) {
         const auto* table = spec->doubleUp.guess();
-        if (!table) continue;
+        if (!table || table->guessesSide()) continue;
         Doubler he{std::string(spec->id)};
         for (const auto& [response, suits] : rightSuits) {
             SCOPED_TRACE(he.game + " " + response);
@@ -107,6 +107,21 @@ TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
         won += result.at("winamt") > 0;
     }
     EXPECT_NEAR(won, tries / 4, 25);
+}
+
+TEST(DoubleUp, ASideIsWonAsOftenAsItsPriceSays) {
+    constexpr int tries = 200;
+    for (const auto& [side, factor] : {std::pair{"B", 2}, {"T", 8}}) {
+        Doubler he("slot_brennark");
+        int won = 0;
+        for (int i = 0; i < tries; ++i, he.win()) {
+            const Money held = he.latest.at("game").at("bettotal");
+            const Json result = he.step("playbonus", side).at("game").at("result");
+            ASSERT_EQ(result.at("winamt"), result.at("value") == side ? factor * held : 0);
+            won += result.at("value") == side;
+        }
+        EXPECT_NEAR(won, tries / factor, 20) << side;
+    }
 }
 
 TEST(DoubleUp, ALaddersCardsFitItsGuessesAndItsChancesAreFair) {

@@ -157,8 +157,8 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
         EXPECT_EQ(caller.call("bonus", "initbonus", fields).at("status"), "error") << "the game has no double-up";
         return;
     }
-    const Json higher = 2, colour = spec.doubleUp.toss() ? "T" : spec.doubleUp.ladder() ? "L" : "R";
-    const auto& choice = GetParam()->doubleUp.higher() ? higher : colour;
+    const slots::GuessTable* guesses = spec.doubleUp.choices();
+    const Json choice = guesses ? Json(guesses->choices.front().response) : Json(2);
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
         Json fields = {{"gameid", GetParam()->id},
                        {"matchid", ids.at("matchid")},

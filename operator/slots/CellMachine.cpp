@@ -3,6 +3,8 @@
 #include "records/slots/cells.h"
 #include "records/slots/payTable.h"
 
+#include <algorithm>
+
 namespace standin {
 bool CellMachine::plain(int symbol) const {
     const slots::Text code = spec.symbols[symbol].code;
@@ -43,6 +45,13 @@ void CellMachine::fill(SlotSpin& spin, int symbol, int cells, Random& random) co
         else if (cell == symbol || !plain(cell))
             cell = drawOther(symbol, random);
     }
+}
+
+int CellMachine::fullest(const SlotSpin& spin) const {
+    std::vector<int> cells(spec.symbols.size());
+    for (int column = 0; column < spec.grid.columns; ++column)
+        for (int row = 0; row < spec.grid.rows; ++row) ++cells[spin.landed[column][row]];
+    return std::ranges::max(cells);
 }
 
 void CellMachine::award(SlotSpin& spin, int symbol) const {

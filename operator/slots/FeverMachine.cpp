@@ -12,7 +12,8 @@ constexpr double newCellShare = 0.12;  // of the other cells, in each further sp
 }  // namespace
 
 void FeverMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
-    CellMachine::stop(spin, random, wanted);
+    do CellMachine::stop(spin, random, wanted);
+    while (fullest(spin) >= fever.leastCells);  // what would look like an award is one
     const bool scripted = wanted == "fever" || wanted == "full-fever";
     if (!scripted && !(wanted.empty() && random.chance(feverShare))) return;
     const int symbol = drawPlainSymbol(random);

@@ -10,6 +10,12 @@ std::string CardPictures::of(std::string_view card) const {
     return suit < suits.size() ? std::string(suits[suit]) : "";
 }
 
+std::string_view GuessTable::pastOf(std::string_view side) const {
+    for (const Choice& choice : choices)
+        if (choice.response == side) return choice.past;
+    return {};
+}
+
 ClipArt TossTable::coin(std::string_view side) const {
     return {side == "T" ? "coinT_" : side == "H" ? "coinH_" : "", Media::Game, 12, back.size};
 }
@@ -200,9 +206,12 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
     assets.add(spec.background);
     if (const GuessTable* table = spec.guess()) {
         addPanelPart(assets, *table);
-        for (const auto& choice : table->choices) addPanelPart(assets, choice.button);
+        for (const auto& choice : table->choices) {
+            addPanelPart(assets, choice.button);
+            assets.add(Asset::picture, choice.past, table->history.pictures.size);
+        }
         addPanelPart(assets, table->backClip);
-        addPanelPart(assets, table->history.pictures);
+        if (!table->guessesSide()) addPanelPart(assets, table->history.pictures);
         addPanelPart(assets, table->history.border);
     }
     if (const TossTable* table = spec.toss()) {

@@ -34,6 +34,7 @@ struct PanelAmount {
     int     factor = 1;       // it shows so many times what is held
     bool    counted = false;  // what is taken is counted out of this one
     bool    blank = false;    // until the first guess is answered
+    bool    staked = false;   // it shows what the latest guess staked, and the others meanwhile nothing
 };
 
 // The name of a card's picture: the card's own between these two, or one of four for its suit.
@@ -75,6 +76,7 @@ struct GuessTable : PanelParts {
         std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
         int              factor;    // of what is held, when it is right
         TouchPictures    button;
+        std::string_view past = {};  // of a side: its picture in the history
     };
     struct History {  // the latest cards, the newest at the left
         CardPictures pictures = {};
@@ -93,6 +95,9 @@ struct GuessTable : PanelParts {
     bool                amountsWait = false;  // they change when the card lies open, not with the reply
     int                 mostWins = 0;         // after so many the win is taken; 0: no limit
     std::vector<int>    factors = {};         // of what is held, guess by guess, in place of the choices' own
+
+    bool guessesSide() const { return faces.size.width == 0; }  // which of the choices wins, without a card
+    std::string_view pastOf(std::string_view side) const;       // empty for what is none
 };
 
 // The side of a coin is guessed: "T", its star, or "H", its circle. Each toss pays more than the one before.

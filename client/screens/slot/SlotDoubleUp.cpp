@@ -28,12 +28,16 @@ void Slot::gambleStart() {
     cues.cue(Event::doubleUpOpened);
     state.offered = false;
     bar->win(0);
-    gambleGame = &add(makePanel({.spec = spec.doubleUp,
-                                 .session = doubleUp,
-                                 .cue = [this](Event event) { cues.cue(event); },
-                                 .ended = [this](Money collected) { gambleCallBack(collected); }}));
+    gambleGame = &add(doubleUpPanel({.spec = spec.doubleUp,
+                                     .session = doubleUp,
+                                     .cue = [this](Event event) { cues.cue(event); },
+                                     .ended = [this](Money collected) { gambleCallBack(collected); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);
+}
+
+std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) const {
+    return makePanel(std::move(host));
 }
 
 void Slot::gambleCallBack(Money collected) {

@@ -82,7 +82,12 @@ Text& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
 
 void DoubleUpPanel::showAmounts() {
     for (std::size_t i = 0; i < amounts.size(); ++i)
-        amounts[i]->text(shownMoney(host.session.held() * parts.amounts[i].factor));
+        if (!parts.amounts[i].staked) amounts[i]->text(shownMoney(host.session.held() * parts.amounts[i].factor));
+}
+
+void DoubleUpPanel::showStake() {
+    for (std::size_t i = 0; i < amounts.size(); ++i)
+        amounts[i]->text(shownMoney(parts.amounts[i].staked ? host.session.held() : 0));
 }
 
 void DoubleUpPanel::setWinAmt(Money left) {

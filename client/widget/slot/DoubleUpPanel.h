@@ -31,7 +31,8 @@ protected:
     Buttons& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
     Image& putCard(Node& into, const Json& card, const slots::CardPictures&, const Area&) const;
     Text& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
-    void showAmounts();
+    void showAmounts();                         // what is held
+    void showStake();                           // and that it is staked
     void click() const;
     bool won() const { return host.session.held() > 0; }
 

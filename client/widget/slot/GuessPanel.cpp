@@ -31,10 +31,15 @@ GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
 
 void GuessPanel::guess(std::size_t number) {
     click();
-    host.session.playbonus(table.choices[number].response, await(*choices[number], [this] {
-                               wins += won();
-                               showOutcome([this] { goOn(); });
-                           }));
+    const auto answered = await(*choices[number], [this] {
+        wins += won();
+        showOutcome([this] { goOn(); });
+    });
+    picked(number);
+    host.session.playbonus(table.choices[number].response, [this, answered](DoubleUp::Answer answer) {
+        answered(answer);
+        if (answer != DoubleUp::Answer::agreed) offeredAgain();
+    });
 }
 
 void GuessPanel::goOn() {
@@ -43,6 +48,7 @@ void GuessPanel::goOn() {
     std::vector<Buttons*> open = last ? std::vector<Buttons*>{} : choices;
     open.push_back(&take());
     offer(std::move(open));
+    offeredAgain();
     if (last) collect();
 }
 
@@ -59,6 +65,7 @@ void GuessPanel::reveal(Done shown) {
 // ---- the card
 
 void GuessPanel::putBack() {
+    if (!table.back && !table.backClip) return;
     back = &make<Node>();
     back->at(table.card.x, table.card.y);
     if (table.backClip)
@@ -109,7 +116,10 @@ void GuessPanel::showHistory() {
     const Json& last = field(host.session.game(), "lastresult");
     Area place = table.history.first;
     for (int i = 0; last.is_array() && i < std::min(int(last.size()), table.history.length); ++i) {
-        putCard(*history, last[std::size_t(i)], table.history.pictures, place);
+        const Json& result = last[std::size_t(i)];
+        const std::string_view side = table.pastOf(textOf(result));
+        side.empty() ? putCard(*history, result, table.history.pictures, place)
+                     : put(*history, {side, Media::Game}, place);
         place.x += table.history.pitch;
     }
     if (table.history.border) put(*history, table.history.border, table.history.first);

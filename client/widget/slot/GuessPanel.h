@@ -14,6 +14,9 @@ protected:
     // Of the guess that was just answered. Here the one card turns over, shows the verdict, and after a win turns back.
     virtual void showOutcome(Done shown);
     void reveal(Done shown);  // what is held, the history and the verdict, for as long as that is read
+    void showHistory();
+    virtual void picked(std::size_t /*choice*/) {}  // and asked about
+    virtual void offeredAgain() {}                  // after a won guess, and where there was no answer to it
 
     const slots::GuessTable& table;
     int wins = 0;          // so far, that guess included
@@ -25,7 +28,6 @@ private:
     void putBack();
     void turn(Node& away, Node& up, Fn done);
     void turnBack(Node& face);
-    void showHistory();
     void glow();
     void tremble();
 

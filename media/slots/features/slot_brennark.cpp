@@ -1,12 +1,17 @@
 // Its march, its logo, and the fever: fire, night, and the scroll that shows the symbol.
 #include "records/slots/games/slot_brennark.h"
 
+#include "media/paint/Text.h"
+#include "media/parts/Buttons.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/RunningLight.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
+#include "media/slots/words.h"
+
+#include <tuple>
 
 namespace art::features::slot_brennark {
 
@@ -44,7 +49,7 @@ static void addLogo(Gallery& gallery, const SlotLook& look) {
 // ---- the fever
 
 static void addFires(Gallery& gallery) {
-    constexpr int bursts = 12, flickers = 8;
+    constexpr int bursts = 12, flickers = 6;
     gallery.addClip(record::logoFire.clip.prefix, bursts, [](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;
         const double t = (wanted.frame + .5) / bursts, grown = std::sin(pi * t);
@@ -111,7 +116,7 @@ static void scroll(cairo_t* c, const SymbolArt& symbol, double open, Size size) 
 }
 
 static void addScroll(Gallery& gallery, const SlotGame& game) {
-    constexpr int falls = 8, unrolls = 6, flies = 6;
+    constexpr int falls = 6, flies = 6;
     const double height = record::boardSize.height;
     gallery.addClip(record::boardDrops.clip.prefix, falls, [height](cairo_t* c, const Wanted& wanted) {
         const double t = (wanted.frame + 1.) / falls, fall = t < .6 ? t / .6 : 1, bounce = t < .6 ? 0 : std::sin(pi * (t - .6) / .4) * 16;
@@ -120,11 +125,13 @@ static void addScroll(Gallery& gallery, const SlotGame& game) {
         place(c, scroll.canvas, 3);
     });
     for (const record::Voice& voice : record::voices)
-        for (const bool closes : {false, true})
-            gallery.addClip(record::boardOf(record::boardMoves[closes], voice.name), unrolls, [=](cairo_t* c, const Wanted& wanted) {
-                const double open = smooth(0, 1, (wanted.frame + 1.) / unrolls);
+        for (const bool closes : {false, true}) {
+            const int moves = closes ? 2 : 4;
+            gallery.addClip(record::boardOf(record::boardMoves[closes], voice.name), moves, [=](cairo_t* c, const Wanted& wanted) {
+                const double open = smooth(0, 1, (wanted.frame + 1.) / moves);
                 scroll(c, game.artOf({voice.code, {}}), closes ? 1 - open : open, {wanted.size.w, wanted.size.h});
             });
+        }
     gallery.addClip(record::boardFlies.clip.prefix, flies, [height](cairo_t* c, const Wanted& wanted) {
         const double t = (wanted.frame + 1.) / flies;
         cairo_push_group(c);
@@ -136,8 +143,97 @@ static void addScroll(Gallery& gallery, const SlotGame& game) {
     });
 }
 
+// ---- the duel
+
+constexpr Texts fightWord{"FIGHT!", "开战！", "CHIẾN!", "TARUNG!", "สู้!"}, drawWord{"DRAW", "平手", "HÒA", "SERI", "เสมอ"};
+
+static void addDuelists(Gallery& gallery) {
+    for (const bool axeman : {false, true})
+        for (int deed = 0; deed < int(std::size(record::deeds)); deed++) {
+            const int frames = deed == record::fights ? 5 : 3;
+            const bool loops = record::deeds[deed].loops;
+            gallery.addClip(record::fighters[axeman].clips[deed], frames, [=](cairo_t* c, const Wanted& wanted) {
+                look::duelist(c, wanted.size, axeman, look::Deed(deed), loops ? double(wanted.frame) / frames : (wanted.frame + 1.) / frames);
+            });
+        }
+}
+
+// Cloth that hangs from a rod, with half of a name.
+static void namePlate(cairo_t* c, const SlotLook& look, const std::string& half, const Hue& hue, Size size) {
+    panel(c, {2, 3, size.w - 4, size.h - 9}, 8, hue, look.rim(3));
+    valueName(c, look, half, 25, {size.w / 2, size.h / 2 - 1}, size.w - 12);
+}
+
+static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const Wanted& wanted) {
+    castLabel(c, in(words, wanted.language), fitted(in(words, wanted.language), look.face.at(wanted.size.h * .62, 2, wanted.language), wanted.size.w - 40),
+              {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
+}
+
+static void addDuel(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    addDuelists(gallery);
+    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
+    const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
+    for (const auto& [name, half, hue] : {std::tuple{"txt_Tessa", "TESSA", white}, {"txt_Lin", "LIN", white}, {"txt_Corb", "CORB", red}, {"txt_Axe", "AXE", red}})
+        gallery.add(name, [&look, half = std::string(half), hue](cairo_t* c, const Wanted& wanted) { namePlate(c, look, half, hue, wanted.size); });
+    for (const auto& [sign, words, hue, side] : {std::tuple{"Tessalin", Texts{"TESSALIN", "泰莎琳", "TESSALIN", "TESSALIN", "เทสซาลิน"}, white, "tessa"},
+                                                 {"Corbaxe", Texts{"CORBAXE", "科巴斧", "CORBAXE", "CORBAXE", "คอร์แบกซ์"}, red, "corb"}, {"Draw", drawWord, steel, "draw"}}) {
+        const slots::GuessTable& table = *game.spec.doubleUp.guess();
+        const std::string up = std::string("btn_") + sign, past = std::string("circle_") + side;
+        const auto choice = std::ranges::find(table.choices, past, &slots::GuessTable::Choice::past);
+        const std::string factor = numbered("×#", choice->factor);
+        for (const bool pressed : {false, true})
+            gallery.add(up + (pressed ? "" : "_down"), [&look, words, hue, factor, pressed](cairo_t* c, const Wanted& wanted) {
+                const Area area{4, 3, wanted.size.w - 8, wanted.size.h - 11};
+                const std::string name = in(words, wanted.language);
+                button(c, area, {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = 18, .sign = [&](cairo_t* c) {
+                    label(c, name, fitted(name, look.face.at(24, 1, wanted.language), area.w - 24), {area.middle().x, area.y + area.h * .34}, {.line = 0x300808, .lineWidth = 2});
+                    castLabel(c, factor, {typeface::figures, 27}, {area.middle().x, area.y + area.h * .72}, {.line = 0x300808, .lineWidth = 2.4, .edge = 1.4});
+                }});
+            });
+        gallery.add(past, [hue, initial = std::string(sign).substr(0, 1)](cairo_t* c, const Wanted& wanted) {
+            const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+            Figure medal(c, wanted.size);
+            medal.add(matter::forged(metal::bronze, 4), disc(middle, wanted.size.w * .46));
+            medal.add(matter::enamel, disc(middle, wanted.size.w * .36), hue.body);
+            place(c, medal.canvas, 2);
+            label(c, initial, {typeface::heavy, wanted.size.w * .42}, middle, {.line = 0x200808, .lineWidth = 2});
+        });
+    }
+    addWordedButton(gallery, look, game.spec.doubleUp.guess()->take.up.key, words::collect, hue::green);
+    gallery.add(record::versus.key, [](cairo_t* c, const Wanted& wanted) {
+        castLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
+    });
+    gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        Figure stroke(c, wanted.size);
+        for (int i = 0; i < 7; i++) {
+            const double y = middle.y + (i - 3) * 19, out = 176 - std::abs(i - 3) * 22.;
+            stroke.add(matter::wax, strand({{middle.x - out, y + 8}, {middle.x, y - 5}, {middle.x + out + 16, y + 3}}, 26, 6), i % 2 ? 0xb01018 : 0xd01c20);
+        }
+        place(c, stroke.canvas, 3);
+    });
+    for (const auto& [art, words] : {std::pair{record::fightWord, fightWord}, {record::winWord, words::win}, {record::drawWord, drawWord}})
+        gallery.add(art.key, [&look, words](cairo_t* c, const Wanted& wanted) { banner(c, look, words, wanted); });
+    for (const auto& [key, words] : {std::pair{"txt_totalBet", words::totalBet}, {"txt_win", words::win}})
+        gallery.add(key, [&look, words](cairo_t* c, const Wanted& wanted) {
+            valueName(c, look, in(words, wanted.language), 21, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w - 6);
+        });
+}
+
+constexpr Texts duelRule{"After a win you may stake it on a duel: Tessalin or Corbaxe doubles it, and a draw pays eight times. A wrong guess loses it.",
+                         "赢奖后可押注决斗：猜中泰莎琳或科巴斧翻倍，平手赔八倍。猜错则失去奖金。",
+                         "Sau khi thắng, bạn có thể đặt tiền thắng vào trận đấu: Tessalin hoặc Corbaxe nhân đôi, hòa trả gấp tám. Đoán sai là mất.",
+                         "Setelah menang, kemenangan bisa dipertaruhkan pada duel: Tessalin atau Corbaxe menggandakannya, seri membayar delapan kali. Tebakan salah menghanguskannya.",
+                         "หลังชนะ นำรางวัลไปเดิมพันการดวลได้: เทสซาลินหรือคอร์แบกซ์ได้สองเท่า เสมอได้แปดเท่า ทายผิดเสียรางวัล"};
+
+static void duelInSmall(cairo_t* c, Size size) {
+    for (const bool axeman : {false, true})
+        placed([&](cairo_t* c) { look::duelist(c, {348, 476}, axeman, look::Deed::isReady, 0); }, {axeman ? size.w * .5 : size.w * .04, 0}, size.h / 476)(c);
+}
+
 SlotFeatures describe() {
-    return {.pictures = [](Gallery& gallery, const SlotGame& game) {
+    return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}}, .pictures = [](Gallery& gallery, const SlotGame& game) {
         gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
             filled(around({wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .66, {0xd86830, 0x90281c, 0x480c10}))(c);
         });
@@ -146,8 +242,9 @@ SlotFeatures describe() {
         addFires(gallery);
         addCircle(gallery);
         addScroll(gallery, game);
+        addDuel(gallery, game);
         addRunningLight(gallery, game, slots::slot_brennark_bonusGame, {look::shield, look::shieldAflame, look::torchLeft});
-    }};
+    }, .doubleUp = duelRule, .doubleUpPicture = duelInSmall};
 }
 
 }  // namespace art::features::slot_brennark

@@ -37,6 +37,22 @@ static Clip gongStruck(const World& world) {
     return effect(stage.all(), -15, 1.5);
 }
 
+// Blade on axe, and a shout of drums.
+static Clip bladesMeet(const World& world) {
+    Stage stage(world.room);
+    for (unsigned blow = 0; blow < 4; ++blow) {
+        const double at = .12 + blow * .2;
+        stage.add(whoosh({1, .25, .8, blow}), at - .1, {-6, blow % 2 ? .4 : -.4, -12});
+        stage.add(chime({world.tone(10 + int(blow) * 2), .3, .9, blow}), at, {-6, 0, -10});
+        stage.add(latch(touch(1.8, 1, blow)), at, {0, 0, -12}).add(bigDrum({hertzOf(36), .3, .9, blow}), at, {-2, 0, -10});
+    }
+    return effect(stage.all(), -17, 1.1);
+}
+
+static Recipe heroWins(const Instrument& player, bool asPicked) {
+    return calls(player, asPicked ? std::vector{5, 8, 10, 13} : std::vector{8, 7, 5, 3}, .14);
+}
+
 void add(Packs& packs) {
     addSlot(packs, "slot_brennark", {
         .world = {"march", 62, {0, 3, 5, 7, 10}, horns, flute, pizzicato, bigDrum, 38, .14, "X..xX.xx", hall, "Dm | Bb | C | Dm"},
@@ -45,6 +61,10 @@ void add(Packs& packs) {
                 {"vellister", voice(horns, {0, 3, 5}, .26)}, {"tessalin", voice(strings, {5, 8, 10, 12}, .2)},
                 {"girl", voice(bigDrum, {0, 0, 2, 0, 3}, .13)}, {"horse", voice(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
                 {"fan", voice(harp, {5, 7, 8, 10, 12, 13}, .07)}, {"bow", voice(pizzicato, {10, 5, 3}, .14)},
+                {"gamble_bgloop", gambleMusic}, {"gamble_choose", calls(bigDrum, {0, 0, 3}, .2)}, {"gamble_startfight", bladesMeet},
+                {"gamble_tessalinwinSelect", heroWins(strings, true)}, {"gamble_tessalinwin", heroWins(strings, false)},
+                {"gamble_corbaxewinSelect", heroWins(horns, true)}, {"gamble_corbaxewin", heroWins(horns, false)},
+                {"gamble_drawSelect", calls(koto, {5, 4, 5}, .2)},
                 {"fevergame", totalAppears}, {"shing", calls(triangle, {10, 12}, .09)}, {"dong", gongStruck}, {"scatterTrigger", freeGamesWon},
                 {"camp", freeGamesAppear}, {"torchRuns", torchRuns}, {"torchRests", winMedium}, {"fullpic_bgmusic", always(nightMarch)}}});
 }

@@ -15,6 +15,35 @@ const RunningLightSpec slot_brennark_bonusGame{
     .run = {"torchLeft", 40, 52}, .runsAt = {480, 132},
     .opens = "slot_brennark_camp", .turns = "slot_brennark_torchRuns", .rests = "slot_brennark_torchRests"};
 
+static GuessTable duel() {
+    const auto choice = [](Text side, int factor, Text picture, Text pressed, double x, Text past) {
+        return GuessTable::Choice{side, factor, panelButton(picture, pressed, {x - 88, 352, 176, 78}), past};
+    };
+    const auto figures = [](Area at) { return Caption{.at = at, .size = {25}, .side = Side::Right, .font = "chineseFont"}; };
+    GuessTable t;
+    t.choices = {choice("B", 2, "btn_Tessalin_down", "btn_Tessalin", 210, "circle_tessa"), choice("T", 8, "btn_Draw_down", "btn_Draw", 480, "circle_draw"),
+                 choice("P", 2, "btn_Corbaxe_down", "btn_Corbaxe", 750, "circle_corb")};
+    t.take = panelButton("btn_collect2", "btn_collect2_down", {700, 496, 230, 64});
+    t.history = {.pictures = {.size = {56, 56}}, .first = {240, 5, 56, 56}, .pitch = 60, .length = 8};
+    t.amounts = {{.text = figures({225, 513, 165, 40}), .staked = true}, {.text = figures({485, 513, 185, 40}), .counted = true}};
+    t.labels.signs = {panelSign(Sign::box, "bgBtm", {0, 469, 960, 101}), panelSign(Sign::box, "frame2", {130, 513, 270, 40}),
+                      panelSign(Sign::box, "frame2", {410, 513, 270, 40}), panelSign(Sign::total, "txt_totalBet", {138, 517, 100, 32}),
+                      panelSign(Sign::lastWon, "txt_win", {418, 517, 80, 32}), panelSign(Sign::box, "historybar", {226, 0, 508, 68})};
+    return t;
+}
+
+static std::vector<Asset> duelAssets() {
+    AssetList assets;
+    for (const Fighter& fighter : fighters) {
+        for (const Text clip : fighter.clips) assets.add(Asset::clip, clip, {fighter.at.width, fighter.at.height});
+        for (const Art& plate : fighter.plates) assets.add(plate);
+        for (const Text sound : {fighter.wonAsPicked, fighter.wonOtherwise}) assets.add(Asset::sound, sound);
+    }
+    for (const Art& art : {versus, blood, fightWord, winWord, drawWord}) assets.add(art);
+    for (const Text sound : {chooseSound, fightSound, drawSound}) assets.add(Asset::sound, sound);
+    return assets.list;
+}
+
 static std::vector<WinSound> brennarkSounds() {
     std::vector<WinSound> sounds{{.fact = Fact::row, .symbols = {wild}}, {.fact = Fact::row, .symbols = {scatter}, .sound = "slot_brennark_bonusgame"}};
     for (const auto& [code, name, call] : voices) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
@@ -48,7 +77,13 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
               commonCount(Stop::nothing),
               {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
               {Event::freeSpin, "slot_brennark_spinning", Stop::everything},
-              musicOf(Event::freeSpin, "slot_brennark_fullpic_bgmusic")};
+              musicOf(Event::freeSpin, "slot_brennark_fullpic_bgmusic"),
+              {Event::doubleUp, "", Stop::effects},
+              musicOf(Event::doubleUpOpened, "slot_brennark_gamble_bgloop"),
+              {Event::take, "", Stop::music},
+              {Event::doubleUpLost, "", Stop::music}};
+    s.doubleUp = {.panel = duel(), .background = {"slot_brennark_gamble_bg", 960, 570}, .count = {5, 200, 10}};
+    s.gamble = {"btn_double", 143, 76};
     s.counts.collect = Collect::beforeBonus;
     s.total = {.frame = {"", 960, 570},
                .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
@@ -70,6 +105,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     for (const Marcher& marcher : marchers)
         for (const auto& day : marcher.clips)
             for (const Text clip : day) more.add(Asset::clip, clip, {marcher.at.width, marcher.at.height});
+    for (const auto& [kind, key, size] : duelAssets()) more.add(kind, key, size);
     s.moreAssets = more.list;
 });
 

@@ -59,5 +59,37 @@ inline constexpr double    scatterGap = 0.5, gongSeconds = 1.5, triggerSeconds =
 inline constexpr double    bonusStays = 2;  // its amount, before it is counted
 inline constexpr CountRule bonusCount{1, 100, 1};
 
+// ---- the duel
+
+enum Deed { standsBy, isReady, fights, wins, laughs, loses, draws };
+struct DeedClip {
+    double rate;
+    bool   loops = false;
+};
+inline constexpr DeedClip deeds[] = {{5}, {4, true}, {12}, {5}, {4, true}, {4}, {5}};
+
+// Places are counted from below the header. The plates hold a name's halves, one beneath the other, and side by side
+// once their fighter has won.
+struct Fighter {
+    Text side;      // as the player's choice
+    Text clips[7];  // by deed
+    Area at;
+    Art  plates[2];
+    Spot platesAt[2], wonAt[2];
+    Text wonAsPicked, wonOtherwise;  // sounds
+};
+inline constexpr Fighter fighters[] = {
+    {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},
+     {{"txt_Tessa", 72, 62}, {"txt_Lin", 72, 62}}, {{24, 50}, {24, 120}}, {{330, 130}, {404, 130}},
+     "slot_brennark_gamble_tessalinwinSelect", "slot_brennark_gamble_tessalinwin"},
+    {"P", {"CA_standby_", "CA_ready_", "CA_fight_", "CA_win_", "CA_laugh_", "CA_lose_", "CA_draw_"}, {580, 8, 348, 476},
+     {{"txt_Corb", 72, 62}, {"txt_Axe", 72, 62}}, {{864, 50}, {864, 120}}, {{484, 130}, {558, 130}},
+     "slot_brennark_gamble_corbaxewinSelect", "slot_brennark_gamble_corbaxewin"}};
+inline constexpr double lunge = 110;  // towards each other
+inline constexpr Art  versus{"txt_VS", 120, 100}, blood{"blood", 420, 190};
+inline constexpr Art  fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, drawWord{"draw", 400, 130};
+inline constexpr Spot versusAt{420, 200}, bannerAt{480, 285};
+inline constexpr Text chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";
+
 }  // namespace brennark
 }  // namespace slots

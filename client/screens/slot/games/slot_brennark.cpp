@@ -5,6 +5,7 @@
 #include "client/assets.h"
 #include "client/screens/slot/FeverSlot.h"
 #include "client/widget/slot/RunningLight.h"
+#include "client/widget/slot/slot_brennark_gamble.h"
 
 #include <algorithm>
 
@@ -55,6 +56,10 @@ private:
 
     // What comes with a bonus isn't heard.
     const slots::WinSound* winSound() const override { return round.bonusOwed ? nullptr : FeverSlot::winSound(); }
+
+    std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {
+        return std::make_unique<slot_brennark_gamble>(std::move(host));
+    }
 
     // ---- the running light
 

@@ -31,4 +31,9 @@ void shield(Figure& ring, Point middle, double radius, int factor);
 void shieldAflame(Figure& lamp, Point middle, double radius, double phase);
 void torchLeft(Figure& figure, double phase);
 
+// ---- the duel
+enum class Deed { standsBy, isReady, fights, wins, laughs, loses, draws };
+void duelist(cairo_t* c, Size size, bool axeman, Deed, double t);  // `t` from 0 to 1
+void arena(cairo_t* under);
+
 }  // namespace art::slot_brennark

@@ -1,0 +1,108 @@
+// Tessalin and Corbaxe, from their first look to the last blow.
+#include "media/parts/Cloth.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Tessalin.h"
+#include "media/slots/games/slot_brennark/Symbols.h"
+
+namespace art::slot_brennark {
+
+// The axeman, as large as Tessalin and twice as broad.
+void corbaxe(Figure& figure, const Stance& stance) {
+    const auto& [phase, leap, blade, smile] = stance;
+    const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2), .smile = smile, .man = true};
+    const double wind = 4 * swing(phase), lift = 30 * leap;
+    const Hue hair{0x4c3c38, 0x241a18, 0x0c0808};
+    const auto axe = [&](const Shape& shape) { return turned(shape, {130, 168}, blade + .22 + .04 * swing(phase)); };
+    figure.twins(matter::cloth, strand({{54, 232}, {36 - lift * .4, 296 - lift * .6}, {40, 340 - lift}}, 46, 26), 0x40302c);
+    figure.twins(matter::hide, moved(blob("24,326 | 56,326 | 58,372 | 8,372 | 12,358 26,350"), {0, -lift}), 0x24181c, drawn(moved(curve("22,336 58,336"), {0, -lift}), 0xa87840, 5));
+    figure.add(matter::cloth, blob({{32, 176, corner}, {118, 176, corner}, {130, 236}, {134 + wind, 268 - lift * .5, corner}, {75, 282 - lift * .5}, {16 + wind, 268 - lift * .5, corner}, {20, 236}}), down(170, 280, {0xa82420, 0x5c1014}), folds({75, 130}, .9, 160, 8, {0x300408, .4}, {0xff8070, .25}));
+    neck(figure, him, 108, 24);
+    figure.add(matter::cloth, blob("8,126 44,100 | 75,122 | 106,100 142,126 134,166 122,194 | 28,194 | 16,166"), down(100, 194, {0xb42c24, 0x681418}));
+    figure.add(matter::forged(metal::iron, 4), blob("36,112 | 75,130 114,112 | 112,168 | 75,182 38,168 |"), white, drawn(together({curve("75,128 75,182"), curve("38,140 75,154 112,140")}), {0x000000, .4}, 2));
+    figure.add(matter::hide, plate(27, 182, 96, 22, 5), 0x70401c);
+    figure.add(matter::forged(metal::bronze, 4), disc({75, 193}, 15), white, painted(star({75, 193}, 8, 10, 5), 0x5c2010));
+    ears(figure, him);
+    face(figure, him);
+    partedHair(figure, him, hair, .2);
+    figure.add(matter::silk, together({disc({75, 14}, 12), strand({{75, 12}, {96, 2}, {112 + wind, 20}}, 12, 3)}), hair.body);
+    figure.add(matter::fur, blob({{47, 66, corner}, {58, 80}, {75, 76}, {92, 80}, {103, 66, corner}, {106, 94}, {94, 118}, {75 + wind * .5, 132, corner}, {56, 118}, {44, 94}}), hair.body, folds({75, 50}, 1, 84, 13, {0x000000, .5}, {0x8c7468, .7}));
+    figure.mark(oval({75, 85}, 9, 2 + 5 * smile), 0x781c1c);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, leaf({75, 76}, {75 + side * 28, 84}, 6, -side * 3), hair.body);
+    figure.mark(drawn(curve("88,40 93,52 91,60"), 0xa85040, 2));
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::skin, wire({{75 + side * 58, 130}, {75 + side * (side > 0 ? 62 : 64), 156}, {75 + side * (side > 0 ? 54 : 46), 180}}, 25), him.skin);
+        figure.add(matter::forged(metal::iron, 4), oval({75 + side * 55, 122}, 23, 17, side * .4), white, drawn(oval({75 + side * 55, 122}, 15, 10, side * .4), {0x000000, .4}, 1.6));
+    }
+    figure.add(matter::wood, axe(wire("130,236 130,34", 9)), 0x7c4820);
+    for (const double side : {-1., 1.})
+        figure.add(matter::chased(metal::steel, 7), axe(scaled(blob("133,44 | 148,36 158,14 | 174,48 158,92 | 148,70 133,64 |"), {130, 54}, side, 1)));
+    figure.add(matter::forged(metal::bronze, 3), axe(together({plate(121, 40, 18, 28, 4), disc({130, 32}, 7), disc({130, 238}, 6)})));
+    figure.add(matter::skin, oval({130, 182}, 13, 10), him.skin, drawn(rungs("130,172 130,192", 18, 18, 3), {0x6c3018, .5}, 1));
+}
+
+namespace {
+
+struct Pose {
+    Stance stance;
+    double step = 0, lean = 0, sink = 0;  // towards the other; the same, turned around the feet; down
+    double stars = 0;
+};
+
+Pose poseOf(Deed deed, double t) {
+    const double strike = std::sin(pi * t);
+    switch (deed) {
+        case Deed::standsBy: return {.stance = {.phase = .2 * t, .blade = .5 * (1 - t)}, .lean = .03 * strike};
+        case Deed::isReady: return {.stance = {.phase = t, .leap = .06 * pulse(t, 2), .blade = .1 * swing(t)}, .lean = .02 * swing(t)};
+        case Deed::fights: return {.stance = {.phase = t * .5, .leap = .5 * strike, .blade = -.45 + 1.2 * t}, .step = 24 * strike, .lean = .16 * strike};
+        case Deed::wins: return {.stance = {.phase = .3 * t, .leap = strike, .blade = -.3 * t, .smile = .3 + .7 * t}};
+        case Deed::laughs: return {.stance = {.phase = t * .5, .leap = .2 * pulse(t, 2), .blade = -.3, .smile = 1}, .lean = .05 * swing(t)};
+        case Deed::loses: return {.stance = {.phase = .6, .blade = 1.1 * t, .smile = 0}, .step = -34 * t, .lean = -.2 * t, .sink = 120 * t, .stars = t};
+        case Deed::draws: return {.stance = {.phase = .3 * t, .blade = .8 * strike, .smile = 0}, .step = -26 * strike, .lean = -.1 * strike};
+    }
+    return {};
+}
+
+}  // namespace
+
+void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
+    const Pose pose = poseOf(deed, t);
+    constexpr double zoom = 1.13, tall = 372;
+    if (axeman) {
+        cairo_translate(c, size.w, 0);
+        cairo_scale(c, -1, 1);
+    }
+    cairo_translate(c, size.w / 2 + pose.step, size.h - 8 + pose.sink);
+    cairo_rotate(c, pose.lean);
+    cairo_scale(c, zoom, zoom);
+    cairo_translate(c, -75, -tall);
+    Figure figure(c, Area{-100, -50, 360, tall + 60});
+    (axeman ? corbaxe : tessalin)(figure, pose.stance);
+    figure.outline({0x140808, .95}, 1.4);
+    for (int i = 0; i < 5 * pose.stars; i++) {
+        const double angle = fullTurn * (i / 5. + .3 * t);
+        figure.add(matter::forged(metal::gold, 2), star({75 + 46 * std::cos(angle), -6 + 11 * std::sin(angle)}, 5, 10, 4.4, t));
+    }
+    place(c, figure.canvas, 4);
+}
+
+// An arena between the two camps.
+void arena(cairo_t* under) {
+    Layer ground(under, {0, 0, sceneWidth, sceneHeight});
+    sky(ground, {0x300c18, 0xa83020, 0xffa048}, {{480, 210}, 0xffd080, .9}, {.colour = 0x802820, .amount = .4, .lowest = 210});
+    ridge(ground, {.y = 236, .height = 34, .width = 220, .crest = 0x6c2420, .foot = 0xb85028, .fade = 90, .seed = 6});
+    painted(plate(0, 300, 960, 280), down(300, 520, {0xd08040, 0x70341c}))(ground);
+    Figure camp(ground);
+    for (const double side : {0., 1.})
+        for (int i = 0; i < 3; i++) tent(camp, {side > 0 ? 930. - i * 130 : 30. + i * 130, 308 - i * 4.}, 66 - i * 16, side > 0 ? 0x8c2820 : 0xd8d0c0);
+    tint(camp.canvas, filled({0x601810, .3}));
+    place(ground, camp.canvas, 3);
+    mist(ground, 250, 420, 0xffa860, .35);
+    motes(ground, 50, {0, 60}, {960, 460}, {0xffc860, 0xff8030}, 4);
+    grade(ground, .12, 1.06, .3);
+    ground.put(under);
+}
+
+}  // namespace art::slot_brennark
