@@ -3,7 +3,7 @@
 #include "media/parts/Brandeval.h"
 #include "media/parts/Ivrendal.h"
 #include "media/parts/Labels.h"
-#include "media/parts/Marrovex.h"
+#include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/SlotFeatures.h"
@@ -237,7 +237,7 @@ void addShields(Gallery& gallery) {
         figure.mark(star({100, 100}, 12, size + 1, size * .3 + 1, t), fading({100, 100}, size + 1, {0x7cdcff, fades}));
         figure.mark(star({100, 100}, 5, size * .6 + 1, size * .26 + 1, -t), fading({100, 100}, size * .6 + 1, {0xffffff, fades}));
     });
-    addShow(gallery, record::lamplighter, 6, [](Figure& figure, double t, std::string_view) { marrovexFlying(figure, t); });
+    addShow(gallery, record::lamplighter, 6, [](Figure& figure, double t, std::string_view) { inFlight(figure, marrovex, {.flap = swing(t), .aims = 1}); });
     addShow(gallery, record::drummer, 6, [](Figure& figure, double t, std::string_view) { brandevalDrumming(figure, t); });
     addShow(gallery, record::bolt, 5, [](Figure& figure, double t, std::string_view) {
         Dice random(int(t * 10));
@@ -271,7 +271,7 @@ void addWilds(Gallery& gallery) {
     };
     gallery.addClip(record::flyingWild.clip, 8, [=](cairo_t* c, const Wanted& wanted) {
         wildGround(c, wanted.size, lightOf(Hero::marrovex) * .8);
-        named(c, marrovex, wanted.frame / 8., wanted.size);
+        named(c, portraitOf(Hero::marrovex), wanted.frame / 8., wanted.size);
     });
     gallery.add(record::struckWild.key, [](cairo_t* c, const Wanted& wanted) {
         wildGround(c, wanted.size, 0x2c58c0);

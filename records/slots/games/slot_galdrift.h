@@ -112,7 +112,7 @@ inline constexpr Caption timesOnShield = timesWritten({-70, -38, 140, 76}, 64);
 // The lamplighter is wild in the middle. Whenever the multiplier rises, he lights its star.
 inline constexpr Symbol  flyingWild{"W1", {}, "marrovexwild_", 10, stays};
 inline constexpr int     flyingColumn = 3, flyingRow = 2;
-inline constexpr Show    lamplighter = show("lamplighter_", 10, {260, 190}), starLights = show("star_", 10, {200, 200}, soft);
+inline constexpr Show    lamplighter = show("lamplighter_", 10, {300, 240}), starLights = show("star_", 10, {200, 200}, soft);
 inline constexpr Text    riseSound = "slot_galdrift_IncreaseMultiplier";
 
 // The drummer strikes wilds.

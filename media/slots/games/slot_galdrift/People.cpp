@@ -6,7 +6,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Brandeval.h"
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Marrovex.h"
+#include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Solmere.h"
 #include "media/parts/Water.h"
@@ -132,10 +132,15 @@ static void ivrendalsBust(Figure& figure, double phase) {
     figure.outline({0x38100c, .95});
 }
 
+static void marrovexsBust(Figure& figure, double phase) {
+    bustOf(figure, marrovex, phase);
+    figure.outline({0x1c0a10, .95});
+}
+
 SymbolArt portraitOf(Hero hero) {
     switch (hero) {
         case Hero::solmere: return solmere;
-        case Hero::marrovex: return marrovex;
+        case Hero::marrovex: return marrovexsBust;
         case Hero::brandeval: return brandeval;
         default: return ivrendalsBust;
     }
