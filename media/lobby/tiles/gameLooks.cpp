@@ -1,6 +1,7 @@
 // Title, colours, metal and motif of every game, as its tile shows them. Slots and tables keep theirs with their art.
 #include "media/banker/tiles.h"
 #include "media/boards/tiles.h"
+#include "media/fourd/Tile.h"
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -24,7 +25,7 @@ static std::vector<GameLook> otherGames() {
         roulette_36_syncres::tile(),
         {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, emblem::mahjong},
         {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, 0xf6f2e4, metal::gold, emblem::cards},
-        {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, emblem::balls},
+        lotteryTile(),
     };
 }
 
