@@ -1,4 +1,4 @@
-// The sign of an award for one symbol all over the cells: its picture, and beneath it the amount.
+// An award for one symbol in all cells: they move for a while, then a sign tells of it.
 #pragma once
 
 #include "records/slots/SlotSpec.h"
@@ -6,11 +6,17 @@
 namespace slots {
 
 struct AwardSpec {
-    ClipArt                            glow = {};      // behind the picture, around the same middle
-    std::vector<std::pair<Text, Text>> pictures = {};  // by symbol; a clip if it ends in "_"
+    struct Light {
+        ClipArt clip;
+        Spot    middle;
+        bool    once = false;
+    };
+    double                             marked = 3;     // seconds before the sign
+    std::vector<Light>                 lights = {};    // behind it
+    std::vector<std::pair<Text, Text>> pictures = {};  // by symbol; the last without one serves all others
     Extent                             size = {};
-    double                             rate = 6;
     Spot                               middle = {480, 320};
+    Area                               symbol = {};    // where it moves, on a picture that doesn't show it
     Caption                            amount = {};
     double                             before = 5, after = 1;  // seconds around its count
 };

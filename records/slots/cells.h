@@ -13,6 +13,7 @@ struct TallySpec {
     double rest = 0;                 // further seconds before the next automatic spin
     double beforeFree = 2;           // seconds from a win until the free games that it brings are announced
     double beforeCount = 2.5;        // and in free games until it is counted into their total
+    double afterFree = 2;            // from their end until the player goes on
 };
 
 // An award for one symbol in so many cells or more. As many spins follow, in which it stays wherever it comes.

@@ -76,7 +76,8 @@ bool changed(const Json& told, slots::Cell cell, int columns) {
 
 // A bonus that only changes cells has no stage.
 bool opensStage(const Json& told) {
-    return told.at("bonus") != 0 && (field(told, "bonusdata", "change_position").is_null() || told.at("freespin") != 0);
+    return told.at("bonus") != 0 && field(told, "bonusdata", "wild_features").is_null() &&
+           (field(told, "bonusdata", "change_position").is_null() || told.at("freespin") != 0);
 }
 
 Money cashOf(const Json& reply) {

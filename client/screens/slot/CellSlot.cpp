@@ -44,3 +44,10 @@ void CellSlot::wins(Done done) {
         rest > 0 ? void(round.queue.motion().after(rest, done)) : done();
     });
 }
+
+void CellSlot::closeFree(Done done) {
+    const bool opened = !round.replayed() && freeGames->opened();
+    Slot::closeFree([this, opened, done = std::move(done)] {
+        opened ? void(round.queue.motion().after(tally.afterFree, done)) : done();
+    });
+}

@@ -20,6 +20,7 @@ protected:
 
     void pass(Done) override;  // comes before `wins`
     void wins(Done) override;
+    void closeFree(Done) override;
 
     const slots::TallySpec& tally;
 };

@@ -214,6 +214,7 @@ void Slot::drawReceive(const Json& reply) {
         return drawFailed(received.balance.has_value());
     }
     round.draw = std::move(*received.draw);
+    if (!mayStop(round.draw)) state.stopSpent = state.autoSpent = true;
     enter(Phase::landing);
     land(round.draw, [this] {
         enter(Phase::busy);

@@ -48,6 +48,7 @@ protected:
     virtual Money totalBet() const { return stake() * opened.lines; }
     virtual Json chosenBet() const { return {{"betline", opened.lines}}; }  // is sent beside stake and total
     virtual std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult&) const;
+    virtual bool mayStop(const slots::DrawResult&) const { return true; }  // the player may hurry the reels
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
     virtual bool freeGameFollows() const { return round.played < round.awarded; }

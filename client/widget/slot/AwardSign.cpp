@@ -13,17 +13,14 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
       amount(amount),
       text(put(*this, spec.amount, shownMoney(amount))) {
     touchable(false);
-    const Point middle{spec.middle.x, spec.middle.y};
-    if (spec.glow) putAround(*this, spec.glow, middle);
-    // One that the server pays without a picture of its own still shows its amount.
-    const auto picture = std::ranges::find(spec.pictures, symbol, &std::pair<slots::Text, slots::Text>::first);
-    if (picture != spec.pictures.end()) {
-        const slots::Text name = picture->second;
-        if (name.ends_with('_'))
-            putAround(*this, ClipArt{name, Media::Game, spec.rate, spec.size}, middle);
-        else
-            putAround(*this, Art{name, int(spec.size.width), int(spec.size.height)}, middle);
-    }
+    for (const auto& [clip, middle, once] : spec.lights) putAround(*this, clip, {middle.x, middle.y}).loops(!once);
+    const auto picture = std::ranges::find_if(
+        spec.pictures, [&](const auto& each) { return each.first == symbol || each.first.empty(); });
+    if (picture != spec.pictures.end())
+        putAround(*this, Art{picture->second, int(spec.size.width), int(spec.size.height)},
+                  {spec.middle.x, spec.middle.y});
+    const auto kind = std::ranges::find(field.spec.symbols, symbol, &slots::Symbol::code);
+    if (spec.symbol.width > 0) put(*this, {kind->clip, Media::Game, kind->rate}, spec.symbol, scope().motion());
     text.raise();
 }
 

@@ -21,7 +21,7 @@ void FreeGames::intro(Node* below, Done done) {
     field.wins.halt();
 
     showSign(free.banner, below);
-    if (free.intro.empty()) return done();
+    if (free.intro.empty()) return leadIn(std::move(done));
 
     field.cues.cue(slots::Event::intro);
     const auto [width, height] = free.introSize;

@@ -17,6 +17,9 @@ public:
     };
     FreeGames(const Playfield& field, Scenery scenery) : field(field), scenery(scenery) {}
 
+    // What a game shows of its own: before they open, and between their total's count and the end of it all.
+    std::function<void(Done)> leadIn = [](Done done) { done(); }, beforeOver = leadIn;
+
     void intro(Node* below, Done);  // a banner stays beneath that, until the first game starts
     void open(Done);
     bool opened() const { return view != nullptr; }
@@ -29,7 +32,6 @@ public:
     // Where the record has no frame for the total, that is counted straight from their bar. What comes on top is
     // counted into both first, once the frame has been shown.
     void close(Done, std::optional<Money> onTop = {});
-    std::function<void(Done)> beforeOver = [](Done done) { done(); };  // between the total's count and the end of all
 
     Node& plate() { return view->plate(); }    // once they have opened
     void raiseView();                          // if there is one

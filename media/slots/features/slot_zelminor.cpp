@@ -23,6 +23,8 @@ constexpr Texts freeRule{
     "In free games one is enough, and whole reels turn wild.", "免费游戏中只需一个，并且会有整列变为百搭。",
     "Trong lượt miễn phí chỉ cần một chữ, và cả cột có thể trở thành Wild.", "Dalam game gratis satu saja cukup, dan seluruh gulungan bisa menjadi Wild.",
     "ในเกมฟรีเพียงตัวเดียวก็พอ และวงล้อทั้งแถวอาจเป็นไวลด์"};
+constexpr Texts silverRule{"It is as wild as the gold one, but never bursts.", "与金發同为百搭，但不会爆开。", "Cũng là Wild như chữ vàng nhưng không bao giờ nổ.",
+                           "Sama-sama Wild seperti yang emas, tetapi tak pernah meledak.", "เป็นไวลด์เช่นเดียวกับตัวทอง แต่ไม่ระเบิด"};
 constexpr Texts awardRule{
     "The same symbol in all fifteen cells pays five in a row on every line.", "十五格全部相同时，每条线均按五连派彩。",
     "Cùng một biểu tượng ở cả mười lăm ô trả giải năm liên tiếp trên mọi dòng.", "Simbol sama di kelima belas sel membayar lima berturut pada semua garis.",
@@ -100,7 +102,7 @@ static void addAward(Gallery& gallery, const SlotGame& game) {
     for (const auto& [picture, symbols] : shown)
         gallery.add(picture, [game, symbols](cairo_t* c, const Wanted& wanted) { awardPanel(c, game, wanted, symbols); });
     constexpr int frames = 6, rays = 20;
-    gallery.addClip(zelminor::award.glow.prefix, frames, [](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(zelminor::award.lights.front().clip.prefix, frames, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         const double turn = wanted.frame * 2 * pi / rays / frames;
         for (const double size : {1., .8})
@@ -150,7 +152,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
 }
 
 SlotFeatures describe() {
-    return {.rules = {{slots::wild, burstRule}, {slots::wild, freeRule}, {"A", awardRule}}, .pictures = pictures};
+    return {.rules = {{slots::wild, burstRule}, {slots::wild, freeRule}, {"W2", silverRule}, {"A", awardRule}}, .pictures = pictures};
 }
 
 }  // namespace art::features::slot_zelminor

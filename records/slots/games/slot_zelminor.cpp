@@ -20,7 +20,7 @@ bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree) {
     return false;
 }
 
-const AwardSpec award{.glow = {"allsame_", Media::Game, 10, {640, 420}},
+const AwardSpec award{.lights = {{{"allsame_", Media::Game, 10, {640, 420}}, {480, 320}}},
                       .pictures = {{"W1", "ofk_fafafa"}, {"W2", "ofk_fafafa"}, {"A", "ofk_ovarune"}, {"B", "ofk_pelristh"}, {"C", "ofk_shouwa"}, {"D", "ofk_shouwa"},
                                    {"E", "ofk_dagu"}, {"F", "ofk_yupai"}, {"G", "ofk_bianpao"}, {"H", "ofk_tongqian"}},
                       .size = {520, 400},

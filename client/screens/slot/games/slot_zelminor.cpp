@@ -1,62 +1,43 @@
-// Golden signs burst over their reels, free games cover whole ones, and one symbol in all cells is an award of its own.
+// Golden signs burst over their reels, and a gate opens for free games.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "client/assets.h"
-#include "client/screens/slot/CellSlot.h"
-#include "client/widget/slot/AllSame.h"
-#include "client/widget/slot/AwardSign.h"
-#include "client/widget/slot/Gate.h"
-#include "client/widget/slot/WildReels.h"
+#include "client/screens/slot/WildCellSlot.h"
 
 #include <algorithm>
 
 namespace zelminor = slots::zelminor;
 
-class slot_zelminorScreen : public CellSlot {
+class slot_zelminorScreen : public WildCellSlot {
 public:
-    explicit slot_zelminorScreen(const slots::SlotSpec& spec) : CellSlot(spec, zelminor::tally) {}
+    explicit slot_zelminorScreen(const slots::SlotSpec& spec)
+        : WildCellSlot(spec, zelminor::tally, zelminor::wildReels, zelminor::award) {}
 
 private:
-    // What the reels land on. The result's own window is what the signs make of it: there the wins lie.
-    struct Landing {
-        std::vector<slots::Column> window;
-        std::vector<int> covered;
-        bool bursts = false;
-        std::string awarded = {};  // the symbol in all cells
-    };
-    static const Landing& landingOf(const slots::DrawResult& result) {
-        return std::any_cast<const Landing&>(result.own);
-    }
-
     void furnish() override {
-        wildReels.emplace(playfield(), zelminor::wildReels);
-        effects = &add(std::make_unique<Node>(), &playfield().frames);
-        effects->touchable(false);
+        WildCellSlot::furnish();
         playfield().reels.rests.connect(scope(), [this](slots::Cell cell) { cellRests(cell); });
+        freeGames->leadIn = [this](Done done) { openGate(std::move(done)); };
         freeGames->beforeOver = [this](Done shut) {
             playEffect(zelminor::gateCloses);
-            shutGate(std::move(shut));
+            shutGate(doors, [this, shut = std::move(shut)] {
+                shut();
+                bats->dispose();
+                gate->open(1, [] {});
+            });
         };
         playMusic(zelminor::music);
     }
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
-        const Json& flags = field(entry, "bonusdata", "wild_reel");  // only of free games
-        Landing own{result.window, slots::flaggedColumns(flags, spec)};
-        if (!result.bonus.empty()) {
-            const auto award = slots::decodeAllSame(entry, result, spec, table());
-            if (!award) return false;
-            own.awarded = award->symbol;
-        }
+    void spread(const Json& entry, Drawn& own, slots::DrawResult& result) const override {
         zelminor::Columns onTop{}, covered{};
         for (const int column : own.covered) covered[std::size_t(column - 1)] = true;
         for (int column = 1; column <= spec.grid.columns; ++column)
-            onTop[std::size_t(column - 1)] = result.at({column, 1}) == slots::wild;
-        own.bursts = zelminor::signsBurst(onTop, covered, flags.is_array());
+            onTop[std::size_t(column - 1)] = own.at({column, 1}) == slots::wild;
+        const bool inFree = field(entry, "bonusdata", "wild_reel").is_array();  // only they name any
+        own.spreads = zelminor::signsBurst(onTop, covered, inFree);
         for (slots::Column& column : result.window)
-            if (own.bursts && column.count(slots::wild, spec.grid.rows) > 0) column = burst(column);
-        result.own = std::move(own);
-        return true;
+            if (own.spreads && column.count(slots::wild, spec.grid.rows) > 0) column = burst(column);
     }
 
     static slots::Column burst(const slots::Column& column) {
@@ -66,28 +47,14 @@ private:
 
     // ---- the cells turn
 
-    void reelsStart() override {
-        effects->clear();
-        wildReels->cover({});
-    }
-
     void land(const slots::DrawResult& result, Done done) override {
-        landing = &landingOf(result);
+        landing = &drawn(result);
         lightColumns(landing->covered);
-        CellSlot::land(result, [this, done = std::move(done)] {
+        WildCellSlot::land(result, [this, done = std::move(done)] {
             effects->clear();
             done();
         });
     }
-
-    Stops stopPlan(const slots::DrawResult& result) const override {
-        const Landing& own = landingOf(result);
-        Stops plan = CellSlot::stopPlan({.window = own.window, .wins = {}});
-        for (ReelBoard::Stop& stop : plan) stop.covered = covers(own, stop.column);
-        return plan;
-    }
-
-    static bool covers(const Landing& own, int column) { return std::ranges::count(own.covered, column) > 0; }
 
     void lightColumns(const std::vector<int>& columns) {
         if (columns.empty()) return;
@@ -104,8 +71,8 @@ private:
 
     void cellRests(slots::Cell cell) {
         if (cell.row == spec.grid.rows) playEffect(zelminor::drops);
-        const std::string& code = landing->window[std::size_t(cell.column - 1)].at(cell.row);
-        if (covers(*landing, cell.column) || (code != slots::wild && code != slots::scatter)) return;
+        const std::string& code = landing->at(cell);
+        if (landing->covers(cell.column) || (code != slots::wild && code != slots::scatter)) return;
         const auto symbol = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
         ReelBoard& board = playfield().reels;
         board.hide(cell, true);
@@ -116,10 +83,9 @@ private:
     // ---- the signs burst
 
     void beforeWins(Done done) override {
-        const Landing& own = landingOf(*round.shown);
-        if (!own.bursts) return done();
-        const double before = own.awarded == slots::wild ? 2 : 0;
-        const double after = !own.awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
+        if (!landing->spreads) return done();
+        const double before = landing->awarded == slots::wild ? 2 : 0;
+        const double after = !landing->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
         const auto shown = [this, after, done = std::move(done)] { round.queue.motion().after(after, done); };
         round.queue.motion().after(before, [this, shown] { explode(shown); });
     }
@@ -127,8 +93,7 @@ private:
     std::vector<slots::Cell> signs() const {
         std::vector<slots::Cell> signs = cells();
         std::erase_if(signs, [this](slots::Cell cell) {
-            return covers(*landing, cell.column) ||
-                   landing->window[std::size_t(cell.column - 1)].at(cell.row) != slots::wild;
+            return landing->covers(cell.column) || landing->at(cell) != slots::wild;
         });
         return signs;
     }
@@ -150,7 +115,7 @@ private:
         round.queue.motion().after(3.5, [this, done = std::move(done)] {
             effects->clear();
             for (const slots::Cell cell : cells()) {
-                if (landing->window[std::size_t(cell.column - 1)].at(cell.row) == round.shown->at(cell)) continue;
+                if (landing->at(cell) == round.shown->at(cell)) continue;
                 playfield().reels.turnInto(cell, round.shown->column(cell.column));
                 putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().motion());
             }
@@ -160,47 +125,22 @@ private:
 
     // ---- one symbol in all cells
 
-    void bonus(Done done) override {
-        const std::string& symbol = landingOf(*round.shown).awarded;
-        auto& marks = make<AllSame>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);
-        for (const slots::Cell cell : cells())
-            marks.mark(cell, covers(*landing, cell.column) ? slots::wild : slots::Text(round.shown->at(cell)));
+    void awardMarked(const std::string& symbol) override {
         for (const slots::WinSound& call : spec.winSounds)
             if (call.symbols.front() == symbol) playWinSound(call);
-        round.queue.motion().after(3, [this, &marks, symbol, done = std::move(done)] {
-            assets.soundManager.stopAllSfx();
-            playEffect(zelminor::awardFanfare);
-            playWinSound({.also = zelminor::congratulation, .then = zelminor::voiceOf(symbol)});
-            make<AwardSign>(playfield(), *freeGames, zelminor::award, symbol, round.shown->bonusAmount)
-                .pay([&marks, done] {
-                    marks.dispose();
-                    done();
-                });
-        });
     }
 
-    void payBonus(Done done) override { done(); }  // its sign has
-
-    void wins(Done done) override {
-        wildReels->showWon();
-        CellSlot::wins(std::move(done));
+    void awardTold(const std::string& symbol) override {
+        assets.soundManager.stopAllSfx();
+        playEffect(zelminor::awardFanfare);
+        playWinSound({.also = zelminor::congratulation, .then = zelminor::voiceOf(symbol)});
     }
 
     // ---- the gate opens for free games, and golden bats fly in
 
-    void shutGate(Done shut) {
-        constexpr double seconds = 0.6, middle = 480;
-        gate = &make<Gate>(
-            std::vector<Gate::Part>{{zelminor::doorLeft, {-middle, playArea.y}, {0, playArea.y}, seconds},
-                                    {zelminor::doorRight, {2 * middle, playArea.y}, {middle, playArea.y}, seconds}});
-        gate->close(std::move(shut));
-    }
-
-    void intro(Done done) override {
-        if (round.shown->freeSpins == 0 || round.replayed()) return done();
-        playfield().wins.halt();
+    void openGate(Done done) {
         cues.cue(slots::Event::intro);
-        shutGate([this, done = std::move(done)] {
+        shutGate(doors, [this, done = std::move(done)] {
             freeGames->look(true);
             gate->open(1, [] {});
             dropBats(done);
@@ -224,19 +164,10 @@ private:
         round.queue.motion().after(seconds, std::move(done));
     }
 
-    void closeFree(Done done) override {
-        if (round.replayed() || !freeGames->opened()) return done();
-        CellSlot::closeFree([this, done = std::move(done)] {
-            bats->dispose();
-            gate->open(1, [] {});
-            round.queue.motion().after(2, done);
-        });
-    }
-
-    std::optional<WildReels> wildReels;
-    Node *effects = nullptr, *bats = nullptr;  // effects: between the cells and their frames
-    Gate* gate = nullptr;
-    const Landing* landing = nullptr;
+    inline static const std::vector<Gate::Part> doors{{zelminor::doorLeft, {-480, playArea.y}, {0, playArea.y}, 0.6},
+                                                      {zelminor::doorRight, {960, playArea.y}, {480, playArea.y}, 0.6}};
+    const Drawn* landing = nullptr;
+    Node* bats = nullptr;
 };
 
 extern const SlotMaker slot_zelminor = slotOf<slot_zelminorScreen>;

@@ -105,4 +105,32 @@ TEST_F(WildCells, AnAwardBesideLinesAndFreeGamesIsPaidBeforeThem) {
     EXPECT_EQ(header->getCredit(), balance - bet + 750);
 }
 
+TEST_F(WildCells, ABlockOfWildsLandsFirstAndCantBeHurried) {
+    open("slot_undravelplus");
+    const std::vector<std::string> plain{"A", "B", "C"}, wild{"W1", "W1", "W1"};
+    const Json block = with(spin(50), {{"bonus", "wildfeature"}, {"bonusdata", {{"wild_features", 1}}}});
+    std::vector<slots::Cell> rested;
+    Scope listening(stage.scope());
+    field().reels.rests.connect(listening, [&](slots::Cell cell) { rested.push_back(cell); });
+    play(draw(balance, showing(block, {plain, wild, wild, wild, plain})));
+    EXPECT_FALSE(live(slots::Role::spin) || live(slots::Role::automatic));
+    stage.runFor(0.6);
+    EXPECT_TRUE(field().frames.covers(2) && field().frames.covers(3) && field().frames.covers(4));
+    EXPECT_NEAR(secondsToIdle(), 6.4 - 0.6 + 0.3, 0.15) << "the outer columns follow, then the line";
+    ASSERT_EQ(rested.size(), 15u);
+    const std::vector<int> order{2, 3, 4, 1, 5};
+    for (std::size_t i = 0; i < rested.size(); ++i) EXPECT_EQ(rested[i], (slots::Cell{order[i / 3], int(i % 3) + 1}));
+}
+
+TEST_F(WildCells, TheLastFreeGamesWildColumnsStayInSightUntilTheNextSpin) {
+    open("slot_undravelplus");
+    const Json games[] = {covering(spin(0), {1, 0, 0, 0, 0}), covering(spin(0), {0, 0, 0, 1, 0})};
+    play(draw(balance - bet + 50, spin(50, 2, {games[0], games[1]})));
+    secondsToIdle();
+    EXPECT_FALSE(field().frames.covers(1));
+    EXPECT_TRUE(field().frames.covers(4));
+    play(draw(balance, spin(0)));
+    EXPECT_FALSE(field().frames.covers(4));
+}
+
 }  // namespace

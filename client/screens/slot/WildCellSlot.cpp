@@ -1,0 +1,69 @@
+#include "client/screens/slot/WildCellSlot.h"
+
+#include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/AwardSign.h"
+
+#include <algorithm>
+
+WildCellSlot::WildCellSlot(const slots::SlotSpec& spec, const slots::TallySpec& tally,
+                           const slots::WildReelsSpec& reels, const slots::AwardSpec& award)
+    : CellSlot(spec, tally), reels(reels), award(award) {}
+
+bool WildCellSlot::Drawn::covers(int column) const { return std::ranges::count(covered, column) > 0; }
+
+void WildCellSlot::furnish() {
+    wildReels.emplace(playfield(), reels);
+    effects = &add(std::make_unique<Node>(), &playfield().bar);
+    effects->touchable(false);
+}
+
+bool WildCellSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
+    Drawn own{result.window, slots::flaggedColumns(field(entry, "bonusdata", "wild_reel"), spec)};
+    if (result.bonus == slots::allSameBonus) {
+        const auto award = slots::decodeAllSame(entry, result, spec, table());
+        if (!award) return false;
+        own.awarded = award->symbol;
+    } else {
+        result.bonus.clear();  // it only tells of wilds
+    }
+    spread(entry, own, result);
+    result.own = std::move(own);
+    return true;
+}
+
+void WildCellSlot::reelsStart() {
+    effects->clear();
+    wildReels->cover({});
+}
+
+CellSlot::Stops WildCellSlot::stopPlan(const slots::DrawResult& result) const {
+    const Drawn& own = drawn(result);
+    Stops plan = CellSlot::stopPlan({.window = own.window, .wins = {}});
+    for (ReelBoard::Stop& stop : plan) stop.covered = own.covers(stop.column);
+    return plan;
+}
+
+void WildCellSlot::wins(Done done) {
+    wildReels->showWon();
+    CellSlot::wins(std::move(done));
+}
+
+void WildCellSlot::bonus(Done done) {
+    const Drawn& own = drawn(*round.shown);
+    auto& marks = make<AllSame>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);
+    for (const slots::Cell cell : cells())
+        marks.mark(cell, own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell)));
+    awardMarked(own.awarded);
+    round.queue.motion().after(award.marked, [this, &marks, &own, done = std::move(done)] {
+        awardTold(own.awarded);
+        make<AwardSign>(playfield(), *freeGames, award, own.awarded, round.shown->bonusAmount).pay([&marks, done] {
+            marks.dispose();
+            done();
+        });
+    });
+}
+
+void WildCellSlot::shutGate(std::vector<Gate::Part> parts, Done shut) {
+    gate = &make<Gate>(std::move(parts));
+    gate->close(std::move(shut));
+}

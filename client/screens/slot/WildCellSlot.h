@@ -1,0 +1,46 @@
+// A slot whose cells turn alone. Its free games cover columns that the server names, and one symbol in all cells is an
+// award, which is told and paid before any line.
+#pragma once
+
+#include "client/screens/slot/CellSlot.h"
+#include "client/widget/slot/Gate.h"
+#include "client/widget/slot/WildReels.h"
+#include "records/slots/AwardSpec.h"
+
+class WildCellSlot : public CellSlot {
+public:
+    WildCellSlot(const slots::SlotSpec&, const slots::TallySpec&, const slots::WildReelsSpec&, const slots::AwardSpec&);
+
+protected:
+    struct Drawn {
+        std::vector<slots::Column> window;  // as the cells land; wins lie in the result's own
+        std::vector<int> covered = {};      // columns
+        std::string awarded = {};           // the symbol
+        bool spreads = false;               // wilds will, beyond their cells
+        bool covers(int column) const;
+        const std::string& at(slots::Cell cell) const { return window[std::size_t(cell.column - 1)].at(cell.row); }
+    };
+    static const Drawn& drawn(const slots::DrawResult& result) { return std::any_cast<const Drawn&>(result.own); }
+
+    virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // marks what does, in both windows
+    virtual void awardMarked(const std::string& symbol) = 0;  // what is heard when its cells move, and with the sign
+    virtual void awardTold(const std::string& symbol) = 0;
+
+    void furnish() override;
+    void reelsStart() override;
+    Stops stopPlan(const slots::DrawResult&) const override;
+    void wins(Done) override;
+    void shutGate(std::vector<Gate::Part>, Done);
+
+    std::optional<WildReels> wildReels;
+    Node* effects = nullptr;  // over the cells; gone when they turn again
+    Gate* gate = nullptr;     // around the free games
+
+private:
+    bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
+    void bonus(Done) override;
+    void payBonus(Done done) override { done(); }  // its sign has
+
+    const slots::WildReelsSpec& reels;
+    const slots::AwardSpec& award;
+};

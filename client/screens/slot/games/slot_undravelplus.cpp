@@ -1,0 +1,170 @@
+// Undravel dances above the reels, while golden plaques fall over them row by row.
+#include "records/slots/games/slot_undravelplus.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/WildCellSlot.h"
+
+#include <algorithm>
+
+namespace undravelplus = slots::undravelplus;
+
+class slot_undravelplusScreen : public WildCellSlot {
+public:
+    explicit slot_undravelplusScreen(const slots::SlotSpec& spec)
+        : WildCellSlot(spec, undravelplus::tally, undravelplus::wildReels, undravelplus::award) {}
+
+private:
+    void furnish() override {
+        WildCellSlot::furnish();
+        Node& above = add(std::make_unique<Node>(), &playfield().bar);
+        above.touchable(false);
+        const auto at = [](Spot corner, Extent size) { return Area{corner.x, corner.y, size.width, size.height}; };
+        const ClipArt& beam = undravelplus::dances[0].light;
+        light = &put(above, beam, at(undravelplus::lightAt, beam.size), scope().motion());
+        light->visible(false);
+        dancer = &put(above, ClipArt{undravelplus::dances[0].idle, Media::Game},
+                      at(undravelplus::dancerAt, undravelplus::dancer), scope().motion());
+        dance(false);
+        freeGames->leadIn = [this](Done done) { openCurtain(std::move(done)); };
+        freeGames->beforeOver = [this](Done over) {
+            over();
+            paint(false);
+            gate->open(1, [] {});
+            wildReels->cover(drawn(round.draw.freeGames[std::size_t(round.played - 1)]).covered);  // they stay in sight
+        };
+    }
+
+    // ---- the dancer, who wears another costume in free games
+
+    void dance(bool feature) {
+        const undravelplus::Dance& now = undravelplus::dances[painted];
+        dancer->frames(assets.gameAssetsManager.frames(feature ? now.feature : now.idle));
+        dancer->rate(feature ? now.featureRate : now.idleRate);
+        if (feature) light->frames(assets.gameAssetsManager.frames(now.light.prefix));
+        if (feature) light->visible(true);
+    }
+
+    void paint(bool curtain) {
+        painted = curtain;
+        freeGames->look(curtain);
+        light->visible(false);
+        dance(false);
+    }
+
+    // ---- wild columns
+
+    void spread(const Json& entry, Drawn& own, slots::DrawResult&) const override {
+        own.spreads = flagOf(field(entry, "bonusdata", "wild_features"));
+        if (own.spreads) own.covered.assign(std::begin(undravelplus::block), std::end(undravelplus::block));
+    }
+
+    bool mayStop(const slots::DrawResult& result) const override { return !drawn(result).spreads; }
+
+    // The block lands first.
+    Stops stopPlan(const slots::DrawResult& result) const override {
+        const Drawn& own = drawn(result);
+        if (!own.spreads) return WildCellSlot::stopPlan(result);
+        Stops plan;
+        std::vector<slots::Cell> middle = cells(), outer = middle;
+        std::erase_if(middle, [&](slots::Cell cell) { return !own.covers(cell.column); });
+        stopCells(plan, result, middle, spec.reel.first, spec.reel.step);
+        for (const int column : {1, spec.grid.columns}) {
+            std::vector<slots::Cell> one = outer;
+            std::erase_if(one, [&](slots::Cell cell) { return cell.column != column; });
+            const double before = spec.reel.step * double(middle.size() + std::size_t((column - 1) * spec.grid.rows));
+            stopCells(plan, result, one, spec.reel.first + before, spec.reel.step);
+        }
+        return plan;
+    }
+
+    void land(const slots::DrawResult& result, Done done) override {
+        const std::vector<int>& columns = drawn(result).covered;
+        if (!columns.empty()) {
+            dance(true);
+            if (inFree()) playEffect(undravelplus::opens);
+            round.queue.motion().after(undravelplus::coverAfter, [this, &columns] {
+                wildReels->cover(columns, [this] { dance(false); });
+                for (int row = 1; row <= spec.grid.rows; ++row)
+                    round.queue.motion().after((row - 1) * undravelplus::wildReels.rowAfter,
+                                               [this, &columns, row] { flowersOpen(columns, row); });
+            });
+        }
+        WildCellSlot::land(result, [this, done = std::move(done)] {
+            effects->clear();
+            done();
+        });
+    }
+
+    void flowersOpen(const std::vector<int>& columns, int row) {
+        playEffect(undravelplus::flowerOpens);
+        playEffect(undravelplus::plaqueFalls);
+        for (const int column : columns) {
+            const Area at = playfield().reels.cell({column, row});
+            const auto [width, height] = undravelplus::flower.size;
+            putOnce(*effects, undravelplus::flower,
+                    {at.x + (at.width - width) / 2, at.y + (at.height - height) / 2, width, height}, scope().motion());
+            if (row > 1) continue;
+            const auto [wide, high] = undravelplus::columnFrame.size;
+            put(*effects, undravelplus::columnFrame, {at.x - 5, at.y, wide, high}, scope().motion());
+        }
+    }
+
+    // ---- wins
+
+    const slots::WinSound* winSound() const override {
+        return &spec.winSounds[round.shown->wins.back().symbol == slots::wild ? 0 : 1];
+    }
+
+    void wins(Done done) override {
+        if (round.shown->freeSpins > 0) playEffect(inFree() ? undravelplus::wonAgain : undravelplus::triggered);
+        WildCellSlot::wins(std::move(done));
+    }
+
+    void awardMarked(const std::string&) override { playMusic(undravelplus::awardMusic); }
+
+    void awardTold(const std::string&) override {
+        assets.soundManager.stopAllBgMusic();
+        assets.soundManager.stopAllSfx();
+        playEffect(undravelplus::awardWin);
+        playEffect(undravelplus::congratulation);
+        light->scope().motion().tween(*light, 1, {{Property::alpha, 0}}, {.done = [this] {
+            light->visible(false);
+            light->alpha(1);
+        }});
+    }
+
+    // ---- the curtain
+
+    void openCurtain(Done done) {
+        cues.cue(slots::Event::intro);
+        shutGate(curtains, [this, done = std::move(done)] {
+            Node& title = make<Node>();
+            title.touchable(false);
+            title.pivot(undravelplus::titleAt.x, undravelplus::titleAt.y);
+            title.at(undravelplus::titleAt.x, undravelplus::titleAt.y);
+            putAround(title, undravelplus::title, {undravelplus::titleAt.x, undravelplus::titleAt.y});
+            put(title, undravelplus::titleNumber, std::to_string(round.awarded));
+            title.scale(0.01);
+            title.scope().motion().tween(title, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+            round.queue.motion().after(2, [this, &title, done] {
+                title.dispose();
+                paint(true);
+                gate->open(1, done);
+            });
+        });
+    }
+
+    // The total is told before the closed curtain.
+    void closeFree(Done done) override {
+        if (round.replayed() || !freeGames->opened()) return done();
+        shutGate(curtains, [this, done = std::move(done)] { WildCellSlot::closeFree(done); });
+    }
+
+    inline static const std::vector<Gate::Part> curtains{
+        {undravelplus::curtains[0], {-520, playArea.y}, {0, playArea.y}, 1},
+        {undravelplus::curtains[1], {960, playArea.y}, {440, playArea.y}, 1}};
+    Clip *dancer = nullptr, *light = nullptr;
+    bool painted = false;  // the curtain behind her, in free games
+};
+
+extern const SlotMaker slot_undravelplus = slotOf<slot_undravelplusScreen>;

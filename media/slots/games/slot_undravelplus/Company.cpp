@@ -1,0 +1,165 @@
+// The four whom the teahouse knows, painted and dressed for the stage.
+#include "media/parts/Cloth.h"
+#include "media/parts/Faces.h"
+#include "media/parts/Folk.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Plants.h"
+#include "media/slots/games/slot_undravelplus/Symbols.h"
+
+namespace art::slot_undravelplus {
+
+constexpr Hue blackHair{0x484868, 0x181828, 0x08080e};
+
+// White paint, with rose around the eyes up to the brows.
+static Face paintedFace(Point centre, double size, double phase) {
+    return {.centre = centre, .size = size, .skin = 0xfff0e6, .blush = 0xff3c6c, .lips = 0xe01030, .iris = 0x402018, .lashes = 0x180810, .lidColour = 0xff4878, .eyeSize = 1.16, .closed = moment(phase, .5, .3), .smile = .8};
+}
+
+static void stageRobe(Figure& figure, Point neckAt, const Tones& silk, Colour collar, Colour trim) {
+    const double x = neckAt.x, y = neckAt.y;
+    figure.add(matter::silk, blob({{x - 54, 136, corner}, {x - 46, y + 14}, {x - 16, y, corner}, {x, y + 14, corner}, {x + 16, y, corner}, {x + 46, y + 14}, {x + 54, 136, corner}}), down(y, 136, silk),
+               all({drawn(curve({{x - 52, 126}, {x - 38, y + 16}, {x - 16, y + 4}}), trim, 3), drawn(curve({{x + 52, 126}, {x + 38, y + 16}, {x + 16, y + 4}}), trim, 3)}));
+    figure.add(matter::silk, together({wire({{x - 17, y}, {x, y + 17}}, 7), wire({{x + 17, y}, {x, y + 17}, {x - 12, y + 34}}, 7)}), collar);
+}
+
+// A row of balls on springs.
+static void pompoms(Figure& figure, const Line& at, Point root, double radius, const std::vector<Colour>& colours, double tremble) {
+    for (std::size_t i = 0; i < at.size(); i++) {
+        const Point ball = at[i] + Point{tremble * (i % 2 ? 1 : -1), 0};
+        figure.add(matter::cast(metal::gold), wire({between(root, ball, .45), ball}, 1.8));
+        bead(figure, ball, radius, colours[i % colours.size()]);
+    }
+}
+
+void singer(Figure& figure, double phase) {
+    const double wave = 6 * swing(phase);
+    const Face look = paintedFace({72, 70}, 27, phase);
+    // One sleeve flies over her head.
+    const Line sleeve{{118, 134}, {133, 106}, {121, 74 + wave}, {135, 42}, {120, 17 - wave * .5}, {98, 14}};
+    figure.add(matter::silk, strand(sleeve, 26, 13), down(0, 134, {0xffffff, 0xd8f4ff, 0xa8dcf8}), drawn(curve(sleeve), {0x6888c0, .45}, 2.2));
+    figure.add(matter::silk, blob("38,50 106,50 112,112 98,126 46,126 32,112"), blackHair.body);
+    neck(figure, look, 112, 18);
+    stageRobe(figure, {72, 106}, {0xff90b8, 0xf02c70}, 0x30d8c8, 0xffd860);
+    face(figure, look);
+    partedHair(figure, look, blackHair);
+    for (const double side : {-1., 1.}) figure.add(matter::silk, blob({{72 + side * 30, 50}, {72 + side * 25, 66}, {72 + side * 27, 88, corner}, {72 + side * 34, 74}}), blackHair.body);  // locks glued to the cheeks
+    pompoms(figure, "26,42 32,24 50,12 72,8 94,12 112,24 118,42", {72, 46}, 6.4, {0xff5090, 0xffffff}, wave * .2);
+    figure.add(matter::forged(metal::gold, 2.2), blob("34,46 | 36,30 46,34 | 52,18 61,26 | 72,10 83,26 | 92,18 98,34 | 108,30 110,46 | 72,33"));
+    beadString(figure, "36,46 54,38 72,36 90,38 108,46", 3, {white});
+    cabochon(figure, {72, 26}, 5.4, 6.4, 0x30e0c0, metal::gold);
+    for (const double side : {-1., 1.}) beadString(figure, {{72 + side * 38, 50}, {72 + side * 39 + wave * .3, 92}}, 2.8, {white, 0xff70a0});
+    figure.mark(leaf({72, 46}, {72, 55}, 2.4), 0xe01030);
+    figure.outline({0x30081c, .95});
+}
+
+void matchmaker(Figure& figure, double phase) {
+    Face look = paintedFace({68, 66}, 30, phase);
+    look.lidColour = 0x38b070;
+    look.smile = 1;
+    figure.add(matter::silk, oval({68, 40}, 42, 34), blackHair.body);
+    neck(figure, look, 112, 20);
+    stageRobe(figure, {68, 108}, {0xa8f058, 0x2ca038}, 0xf03048, 0xffd860);
+    face(figure, look);
+    partedHair(figure, look, blackHair);
+    figure.mark(disc({84, 88}, 2.4), 0x301010);
+    // She never wears too many flowers.
+    const Point flowers[] = {{34, 35}, {102, 35}, {50, 20}, {86, 20}, {68, 16}};
+    const Colour colours[] = {0xff3858, 0xff3858, 0xffa830, 0xffa830, 0xff4890};
+    for (int i = 0; i < 5; i++) rose(figure, flowers[i], i == 4 ? 15 : 13, colours[i], .3 * swing(phase) + i);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::cast(metal::gold), ring({68 + side * 34, 78}, 5, 3));
+        bead(figure, {68 + side * 34, 87 + swing(phase, 2)}, 4.6, 0xff4058);
+    }
+    const Point hand{122, 122}, kerchief = polar(hand, -1.5 + .35 * swing(phase, 2), 34);
+    figure.add(matter::silk, blob({{hand + Point{-4, 0}, corner}, kerchief + Point{-20, 2}, {kerchief + Point{-10, -14}, corner}, kerchief + Point{4, -10}, {kerchief + Point{18, -8}, corner}, {hand + Point{6, 0}, corner}}), 0xff5878, drawn(rungs({hand, kerchief}, 26, 40, 4, -.2), {0xffe0a0, .8}, 1.6));
+    figure.add(matter::skin, disc(hand, 8.6), look.skin);
+    figure.outline({0x08280c, .95});
+}
+
+void painter(Figure& figure, double phase) {
+    Face look = paintedFace({72, 68}, 28, phase);
+    look.man = true;
+    look.lidColour = 0xff6070;
+    neck(figure, look, 112, 21);
+    stageRobe(figure, {72, 106}, {0x90d0ff, 0x2860d8}, white, 0xffd860);
+    ears(figure, look);
+    face(figure, look);
+    partedHair(figure, look, blackHair);
+    // The scholar's hat, with wings that tremble.
+    for (const double side : {-1., 1.}) {
+        const Point root{72 + side * 30, 30}, tip{72 + side * 66, 24 + 4 * swing(phase, 2) * side};
+        figure.add(matter::silk, leaf(root, tip, 8.4), 0x2858d0, drawn(curve({root, tip}), 0xffd860, 2.4));
+        figure.add(matter::cast(metal::gold), disc(tip, 3));
+    }
+    figure.add(matter::silk, blob("40,46 | 38,28 52,22 | 54,6 72,1 90,6 | 92,22 106,28 104,46 | 72,38"), down(0, 46, {0x5898ff, 0x1c3cb0}), drawn(curve("39,44 72,36 105,44"), 0xffd860, 4.4));
+    cabochon(figure, {72, 25}, 8, 7.4, 0xf8fff0, metal::gold);
+    figure.mark(leaf({72, 57}, {72, 41}, 3), 0xe82840);
+    const auto brush = [&](const Shape& shape) { return turned(shape, {124, 116}, .25 + .3 * swing(phase, 2)); };
+    figure.add(matter::wood, brush(wire("124,130 124,74", 6.4)), 0xf0c068);
+    figure.add(matter::fur, brush(blob("119,76 | 116,64 124,48 | 132,64 129,76 |")), down(48, 78, {0xe01838, 0xe01838, 0xfff8f0}));
+    figure.add(matter::skin, oval({123, 117}, 9.4, 10), look.skin);
+    figure.outline({0x08103c, .95});
+}
+
+void storyteller(Figure& figure, double phase) {
+    Face look = paintedFace({75, 60}, 28, phase);
+    look.man = true;
+    look.skin = 0xffd8b0;
+    look.lidColour = 0xe87848;
+    look.smile = 1;
+    const Paint snow = down(60, 134, {0xffffff, 0xd4d4e8});
+    stageRobe(figure, {75, 100}, {0xd890ff, 0x7028b0}, 0xffd040, 0xffd860);
+    ears(figure, look);
+    face(figure, look);
+    for (const double side : {-1., 1.}) {
+        figure.add(matter::silk, plate(75 + side * 40 - 7, 30, 14, 46, 5), 0xf8c030, drawn(plate(75 + side * 40 - 4, 34, 8, 38, 3), 0xd04020, 2));
+        figure.add(matter::fur, leaf({75 + side * 6, 49}, {75 + side * 34, 46 - 3 * pulse(phase)}, 5.4, -side * 5), snow);
+    }
+    figure.add(matter::silk, blob("40,42 | 38,20 56,14 | 75,0 | 94,14 112,20 110,42 | 75,32"), down(0, 42, {0xffe868, 0xf09818}), all({drawn(curve("39,40 75,30 111,40"), 0xd03020, 5), drawn(curve("50,30 56,20 66,24 75,12 84,24 94,20 100,30"), 0xd03020, 2.4)}));
+    bead(figure, {75, 4}, 6, 0xf03848);
+    // A stage beard hangs from his ears in three tails.
+    for (const double x : {-24., 24., 0.}) {
+        const double sway = 4 * swing(phase, 1) * (x == 0 ? 1 : .6);
+        figure.add(matter::fur, blob({{75 + x - 13, 78, corner}, {75 + x + 13, 78, corner}, {75 + x + 12, 108}, {75 + x * 1.15 + sway, x == 0 ? 134. : 126., corner}, {75 + x - 12, 108}}), snow,
+                   drawn(together({curve({{75 + x - 5, 84}, {75 + x - 4 + sway * .5, 116}}), curve({{75 + x + 5, 84}, {75 + x + 3 + sway * .5, 116}})}), {0x7878a8, .5}, 1.6));
+    }
+    figure.twins(matter::fur, leaf({75, 76}, {44, 84}, 6, 5), snow);
+    figure.mark(oval({75, 84}, 6, 2 + 3 * pulse(phase, 3)), 0xa01830);
+    figure.outline({0x200c30, .95});
+}
+
+// ---------------------------------------------------------------- above the reels
+
+const Costume silkRose{{0xffa0c0, 0xe82868}, {0xffffff, 0xffd0e0}, 0x30d8c8}, silkJade{{0x90ffd0, 0x108c68}, {0xfff8c0, 0xffc040}, 0xf03868};
+
+void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
+    const double lean = 5 * wild * swing(phase), bob = 2 * pulse(phase, 2);
+    const Point head{120 + lean, 20 + bob}, waist{120 + lean * .4, 50 + bob};
+    const auto sleeve = [&](double side) {
+        Line way{head + Point{side * 6, 16}};
+        for (int i = 1; i <= 5; i++)
+            way.push_back(head + Point{side * (8 + i * 19.), 20 - 7. * i * wild + (5 + 13 * wild) * std::sin(fullTurn * phase + side - i * 1.1)});
+        return way;
+    };
+    const Line behind = sleeve(swing(phase) > 0 ? 1 : -1), before = sleeve(swing(phase) > 0 ? -1 : 1);
+    figure.add(matter::silk, strand(behind, 9, 13), along(behind.front(), behind.back(), costume.sleeves));
+    figure.add(matter::silk, blob({{waist + Point{-8, -2}, corner}, {waist + Point{8, -2}, corner}, waist + Point{15 + 3 * wild, 18}, {{142 + 6 * wild * swing(phase), 86}, corner}, {{98 + 6 * wild * swing(phase), 86}, corner}, waist + Point{-15 - 3 * wild, 18}}),
+               down(waist.y, 86, costume.robe), drawn(together({curve({waist, {112, 86}}), curve({waist, {128, 86}})}), {0xffffff, .4}, 1.6));
+    figure.add(matter::silk, blob({head + Point{-10, 13}, head + Point{10, 13}, waist + Point{8, 0}, waist + Point{-8, 0}}), costume.robe.back().colour);
+    figure.add(matter::silk, wire({waist + Point{-8, 0}, waist + Point{8, 0}}, 5), costume.sash);
+    figure.add(matter::silk, strand({waist, waist + Point{4 + 4 * swing(phase), 22}}, 4, 6), costume.sash);
+    figure.add(matter::silk, strand(before, 9, 14), along(before.front(), before.back(), costume.sleeves));
+    figure.add(matter::silk, oval(head + Point{0, -1}, 10.4, 11), blackHair.body);
+    figure.add(matter::skin, oval(head + Point{0, 2}, 7.6, 8.6), 0xfff0e6);
+    for (const double side : {-1., 1.}) {
+        figure.mark(oval(head + Point{side * 3.2, 1.4}, 1.5, 1.1), 0x281418);
+        figure.mark(disc(head + Point{side * 4.6, 4.6}, 1.8), {0xff5078, .7});
+    }
+    figure.mark(oval(head + Point{0, 6.4}, 1.8, .9), 0xe01030);
+    figure.add(matter::forged(metal::gold, 1), moved(blob("-10,-5 | -9,-13 -5,-10 | 0,-18 5,-10 | 9,-13 10,-5 | 0,-8"), head));
+    for (const Point at : Line("-11,-10 11,-10 0,-18")) bead(figure, head + at, 2.2, 0xff5090);
+    figure.outline({0x280814, .9}, .9);
+}
+
+}  // namespace art::slot_undravelplus

@@ -1,0 +1,30 @@
+// Opera of Sleeves: Undravel's company in stage dress, and what they play with.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_undravelplus {
+
+void inn(Figure& figure, double phase);
+void plaque(Figure& figure, double phase);
+void singer(Figure& figure, double phase);
+void matchmaker(Figure& figure, double phase);
+void painter(Figure& figure, double phase);
+void storyteller(Figure& figure, double phase);
+void wineJar(Figure& figure, double phase);
+void shoes(Figure& figure, double phase);
+void foldingFan(Figure& figure, double phase);
+void hairpin(Figure& figure, double phase);
+
+// Undravel from head to foot, on 240 x 86 units; `swing` says how wild her sleeves fly.
+struct Costume {
+    Tones robe, sleeves;
+    Colour sash;
+};
+extern const Costume silkRose, silkJade;
+void dancer(Figure& figure, const Costume& costume, double phase, double swing);
+
+void curtainHalf(cairo_t* under, Size size, bool right);
+void scene(cairo_t* under, bool painted);
+
+}  // namespace art::slot_undravelplus

@@ -1,0 +1,90 @@
+// Undravel's company on the great stage. Golden plaques fall over three reels at once and, behind the painted curtain, over
+// more of them.
+#include "records/slots/games/slot_undravelplus.h"
+
+#include "records/slots/selector.h"
+
+namespace slots {
+
+namespace undravelplus {
+
+const WildReelsSpec wildReels{.columns = {}, .entrance = WildReelsSpec::rowByRow, .cell = {"icon_jingpai_", 130, 131}, .rate = 12, .back = {"fgbox", 130, 131}, .rests = true};
+
+static AwardSpec::Light firework(Text clip, double rate, Spot middle, bool once = false) { return {{clip, Media::Game, rate, {190, 190}}, middle, once}; }
+
+const AwardSpec award{.marked = 3.5,
+                      .lights = {firework("spark1_", 6, {380, 150}, true), firework("green_", 6, {640, 130}, true), firework("red_", 8, {110, 400}),
+                                 firework("blue_", 7, {160, 170}), firework("gold_", 6, {850, 230})},
+                      .pictures = {{"", "win"}},
+                      .size = {700, 400},
+                      .symbol = {370, 182, 220, 197},
+                      .amount = {.at = {400, 414, 380, 78}, .size = {85}, .side = Side::Centre, .font = "remainingNum"}};
+
+}  // namespace undravelplus
+
+extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus"), [](SlotSpec& game) {
+    game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13, flashes}, {"W1", "icon_jingpai", "icon_jingpai_", 12}, {"A", "icon_undravel", "icon_undravel_", 15}, {"B", "icon_pyrrow", "icon_pyrrow_", 15},
+                    {"C", "icon_hobrenn", "icon_hobrenn_", 11}, {"D", "icon_taskel", "icon_taskel_", 12}, {"E", "icon_jiutan", "icon_jiutan_", 12}, {"F", "icon_shoes", "icon_shoes_", 18},
+                    {"G", "icon_sanzi", "icon_sanzi_", 16}, {"H", "icon_hairpin", "icon_hairpin_", 12}};
+    game.payback = {67, 10};
+    game.lines.left = 141;
+    game.lines.right = 819;
+    game.lines.wide = true;
+    game.lines.y = {352, 213, 494, 170, 265, 254, 395, 310, 236};
+    game.lines.box = "no#_";
+    game.lines.boxSize = {36, 40};
+    game.lines.boxX = {105, 819};
+    game.lines.boxTops = {{154, 196, 238, 295, 337, 379, 436, 478, 520}, {154, 196, 238, 295, 337, 379, 436, 478, 520}};
+    game.lines.frames.won = 1;
+    std::swap(game.lines.shapes[7], game.lines.shapes[8]);  // line 8 dips here, and line 9 rises
+    game.reel.at = {160, 168};
+    game.reel.pitch = {130, 131};
+    game.reel.cell = {130, 131};
+    game.winFrame = {.line = "frame#_", .lineRate = 5, .plate = {"norbox", 130, 131}, .freePlate = {"fgbox", 130, 131}};
+
+    game.winSounds = {{.fact = Fact::row, .symbols = {wild}, .sound = "slot_udplus_wildWin"}, {.sound = "slot_udplus_win"}};
+    game.cues = {commonClick(Event::click),
+                 {Event::spin, "slot_udplus_spinning", Stop::effects, forever},
+                 {Event::landed, "", Stop::effects},
+                 {Event::drawFailed, "", Stop::effects},
+                 {Event::lineLit, "slot_udplus_winLine"},
+                 {Event::count, "slot_udplus_moneyLoop", Stop::nothing, forever},
+                 {Event::counted, "", Stop::effects},
+                 musicOf(Event::intro, "slot_udplus_freegameBgmusic", Stop::effects),
+                 musicOf(Event::freeMusic, "slot_udplus_freegameBgmusic", Stop::everything),
+                 {Event::freeOver, "", Stop::music}};
+    game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::pass, Step::wins, Step::intro, Step::openFree, Step::fill, Step::replay, Step::closeFree};
+
+    const auto figures = [](Area at, int size) { return Caption{.at = at, .size = {size}, .colour = 0xffd75e, .side = Side::Centre, .font = "remainingNum"}; };
+    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({185, 2, 90, 36}, 35), .win = figures({157, 37, 166, 36}, 35),
+                                     .comesFrom = 70, .leavesTo = -67}};
+    game.total = totalOnly("remainingNum", "total_win");
+    game.total.seconds = 2;
+    game.total.pops = true;
+    game.guide = {.page = "slot_undravelplus_gameGuide#", .pages = 3, .back = {"btn_return", 160, 69, "_active"}, .backward = {"btn_left", 69, 69, "_active"},
+                  .forward = {"btn_right", 69, 69, "_active"}, .foot = 8};
+
+    game.scene = {{Role::back, {"slot_undravelplus_bg", 960, 570}}, {Role::freeBack, {"curtain_color", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
+                  {Role::logo, {"logo", 250, 54}, {110, 82}},
+                  {Role::lineCount, {"bar_lines", 94, 66}, {26, 569}}, {Role::betMinus, {"btn_minus", 64, 66, "_active"}, {132, 570}}, {Role::bet, {"bar_linebet", 104, 67}, {197, 570}},
+                  {Role::betPlus, {"btn_add", 64, 66, "_active"}, {301, 570}}, {Role::win, {"bar_score", 267, 80}, {369, 561}},
+                  {Role::automatic, {"btn_auto", 134, 66, "_active"}, {637, 570}}, {Role::spin, {"btn_spin", 154, 66, "_active"}, {783, 570}}};
+    game.stop = {"btn_stop", 154, 66, "_active"};
+    game.bar = {.lines = cellFigures({7, 24, 78, 40}, 30), .bet = cellFigures({10, 23, 78, 40}, 30),
+                .total = cellFigures({82, 10, 135, 35}, 25, Side::Right), .win = cellFigures({82, 30, 135, 50}, 30, Side::Right, 0xffea00)};
+
+    AssetList more;
+    for (const ClipArt& clip : {undravelplus::flower, undravelplus::columnFrame}) more.add(Asset::clip, clip.prefix, clip.size);
+    for (const undravelplus::Dance& dance : undravelplus::dances) {
+        for (const Text clip : {dance.idle, dance.feature}) more.add(Asset::clip, clip, undravelplus::dancer);
+        more.add(Asset::clip, dance.light.prefix, dance.light.size);
+    }
+    for (const Art& curtain : undravelplus::curtains) more.add(curtain);
+    more.add(undravelplus::title);
+    for (const Text sound : {undravelplus::opens, undravelplus::flowerOpens, undravelplus::plaqueFalls, undravelplus::triggered, undravelplus::wonAgain, undravelplus::awardMusic,
+                             undravelplus::awardWin, undravelplus::congratulation}) more.add(Asset::sound, sound);
+    for (const Asset& asset : assetsOf(undravelplus::award)) more.add(asset.kind, asset.key, asset.size);
+    game.moreAssets = more.list;
+});
+
+}  // namespace slots

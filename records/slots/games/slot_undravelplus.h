@@ -1,0 +1,40 @@
+#pragma once
+
+#include "records/slots/AwardSpec.h"
+#include "records/slots/cells.h"
+#include "records/slots/WildReelsSpec.h"
+
+namespace slots::undravelplus {
+
+inline constexpr TallySpec tally{.rest = 0.5};
+
+// Golden plaques cover whole columns: these in a paid spin, and those that the server names in a free game.
+extern const WildReelsSpec wildReels;
+inline constexpr int       block[] = {2, 3, 4};
+inline constexpr double    coverAfter = 0.5;  // seconds from the reply
+inline constexpr ClipArt   flower{"flower_", Media::Game, 10, {150, 150}}, columnFrame{"Lframe_", Media::Game, 3, {140, 403}};
+inline constexpr Text      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
+
+// ---- Undravel dances above the reels
+struct Dance {
+    Text   idle, feature;  // clips
+    double idleRate, featureRate;
+    ClipArt light;         // behind her
+};
+inline constexpr Extent dancer{240, 86};
+inline constexpr Spot   dancerAt{400, 66}, lightAt{330, 70};
+inline constexpr Dance  dances[] = {{"Acostume1_", "Acostume2_", 3, 6, {"light_", Media::Game, 6, {380, 84}}},
+                                    {"Bcostume1_", "Bcostume2_", 3, 6, {"colorlight_", Media::Game, 4, {380, 84}}}};
+
+// ---- the curtain around the free games
+inline constexpr Art     curtains[] = {{"curtain_left", 520, 570}, {"curtain_right", 520, 570}};
+inline constexpr Art     title{"txt_freegame", 640, 170};
+inline constexpr Spot    titleAt{480, 360};
+inline constexpr Caption titleNumber{.at = {610, 322, 140, 76}, .size = {70}, .side = Side::Centre, .font = "remainingNum"};
+inline constexpr Text    triggered = "slot_udplus_freegametrigger", wonAgain = "slot_udplus_stop";
+
+// ---- the award for one symbol in all cells
+extern const AwardSpec award;
+inline constexpr Text awardMusic = "slot_udplus_bonusBgmusic", awardWin = "slot_udplus_bonusWin", congratulation = "slot_udplus_gongxizhongjiang_zp";
+
+}  // namespace slots::undravelplus
