@@ -1,6 +1,6 @@
 // What the creatures of the night sea share.
 #pragma once
-#include "media/paint/Figure.h"
+#include "media/parts/Quillomar.h"
 
 namespace art::slot_quillomar {
 
@@ -14,14 +14,6 @@ inline Light moonLight() {
     light.ground = 0x7a88b8;
     light.rim = seaGreen;
     return light;
-}
-
-// A star with a soft halo, as on Quillomar's back.
-inline void glowingStar(Figure& figure, Point at, double size, Colour colour = seaGreen) {
-    figure.shine(
-        painted(disc(at, size * 3),
-                around(at, size * 3, {{0, alpha(colour, .85)}, {.4, alpha(colour, .3)}, {1, alpha(colour, 0)}})));
-    figure.mark(star(at, 4, size * 1.7, size * .5), 0xffffff);
 }
 
 }  // namespace art::slot_quillomar

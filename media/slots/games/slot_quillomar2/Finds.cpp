@@ -1,0 +1,95 @@
+// What lies on the sea floor: urchin, sponge, a net full of shells, a coin with a queen nobody remembers.
+#include "media/paint/Noise.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Reef.h"
+#include "media/parts/Water.h"
+#include "media/slots/games/slot_quillomar2/Symbols.h"
+
+namespace art::slot_quillomar2 {
+
+void urchin(Figure& figure, double phase) {
+    constexpr Point middle{75, 70};
+    Dice random(4);
+    for (const double layer : {1., .8}) {
+        const int spines = layer == 1 ? 26 : 18;
+        for (int i = 0; i < spines; ++i) {
+            const double angle = i * fullTurn / spines + random.between(-.06, .06) + .09 * swing(phase, 2) * (i % 2 ? 1 : -1);
+            const double reach = (layer == 1 ? 62 : 50) * random.between(.9, 1.06);
+            figure.add(matter::horn, strand({polar(middle, angle, 22), polar(middle, angle, reach)}, 7.5, 1.2),
+                       along(polar(middle, angle, 20), polar(middle, angle, reach), {0x6a1cb0, 0xb04cf0, 0xf4b8ff}));
+        }
+    }
+    figure.add(matter::lacquered, disc(middle, 30), around(middle - Point{8, 10}, 44, {0xc070ff, 0x7c24c8, 0x38086c}));
+    for (int ray = 0; ray < 5; ++ray)
+        for (int dot = 1; dot < 4; ++dot) figure.add(matter::pearl, disc(middle + dial(ray * fullTurn / 5 + .3, dot * 8), 2.8 - .4 * dot), 0xffc8f0);
+    figure.add(matter::pearl, disc(middle, 4.4), 0xfff0fa);
+    figure.outline({0x1c0434, .95});
+}
+
+void sponge(Figure& figure, double phase) {
+    const double breath = 1 + .04 * swing(phase, 2);
+    const auto swollen = [&](const Shape& shape) { return scaled(shape, {75, 122}, breath, 2 - breath); };
+    const Shape body = swollen(blob("30,122 22,92 30,64 24,40 38,22 58,26 70,8 92,10 100,26 120,26 128,48 122,70 130,96 118,122 76,128"));
+    Dice random(9);
+    figure.add(matter::wax, body, down(8, 128, {0xffe46a, 0xf8b020, 0xc06408}), [&](cairo_t* c) {
+        for (int i = 0; i < 150; ++i) {
+            const Point at{random.between(20, 132), random.between(6, 128)};
+            painted(disc(at, random.between(1.2, 3)), {0x8a4204, .5})(c);
+        }
+    });
+    struct Mouth {
+        Point at;
+        double size;
+    };
+    for (const auto& [at, size] : {Mouth{{52, 44}, 9}, {{86, 28}, 8}, {{104, 54}, 10}, {{74, 70}, 12}, {{44, 86}, 8}, {{100, 94}, 9}}) {
+        figure.add(matter::wax, swollen(ring(at, size + 3.4, size - 1)), 0xffd858);
+        figure.mark(swollen(disc(at, size)), around(at, size, {0x4c1c04, 0x8c4808}));
+        if (phase > 0) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34);
+    }
+    figure.outline({0x40180a, .95});
+}
+
+void netBag(Figure& figure, double phase) {
+    const double swung = .07 * swing(phase, 2);
+    const auto hung = [&](const Shape& shape) { return turned(shape, {75, 6}, swung); };
+    const Shape sack = hung(blob("62,34 88,34 108,60 118,92 104,124 75,130 46,124 32,92 42,60"));
+    figure.mark(sack, down(34, 130, {{0x0c5c84, .8}, {0x06304c, .9}}));
+    struct Find {
+        Point at;
+        double size;
+        std::uint32_t colour;
+    };
+    for (const auto& [at, size, colour] : {Find{{56, 112}, 14, 0xff8a5c}, {{94, 110}, 15, 0x6ce0d0}, {{75, 90}, 15, 0xff9ac8}, {{52, 84}, 11, 0xffe08a}, {{99, 82}, 11, 0xb09cff}})
+        scallop(figure, at + Point{0, size * .5}, size * 1.25, -pi / 2 + swung, colour);
+    for (const Point at : {Point{75, 66}, {62, 62}, {88, 64}}) pearl(figure, at, 7.4);
+    figure.add(matter::cloth, [&](cairo_t* c) {
+        for (int i = -3; i <= 3; ++i)
+            for (const double way : {-1., 1.})
+                clipped(sack, drawn(hung(curve({{75. + 24 * i, 28}, {75. + 24 * i + way * 26, 80}, {75. + 24 * i + way * 44, 134}})), 0xf0e0b4, 2.8))(c);
+        drawn(sack, 0xf0e0b4, 4.4)(c);
+    });
+    figure.add(matter::cloth, hung(wire("64,34 72,20 75,4", 6)), 0xd8b878);
+    figure.add(matter::cloth, hung(wire("86,34 78,20 75,4", 6)), 0xe8cc90);
+    figure.add(matter::forged(metal::seaSilver, 2), hung(plate(58, 29, 34, 9, 4.5)));
+    figure.outline({0x0a1c30, .95});
+}
+
+void sunkenCoin(Figure& figure, double phase) {
+    constexpr Point middle{75, 67};
+    const double width = 1 - .28 * pulse(phase);
+    const auto face = [&](const Shape& shape) { return scaled(shape, middle, width, 1); };
+    figure.add(matter::forged(metal::gold, 6), face(disc(middle, 57)));
+    figure.add(matter::cast(metal::gold), face(ring(middle, 47, 43)));
+    for (int i = 0; i < 20; ++i) figure.add(matter::cast(metal::gold), face(disc(middle + dial(i * fullTurn / 20, 51.5), 2.6)));
+    // The queen's profile, crowned and half worn away.
+    figure.add(matter::chased(metal::gold, 4), face(blob("66,38 | 88,36 98,50 | 96,58 106,70 | 97,73 98,80 92,88 82,86 | 84,100 | 96,108 52,108 | 62,92 52,72 54,52 |")));
+    figure.add(matter::chased(metal::gold, 3), face(facet("60,42 56,22 68,31 76,17 84,30 96,21 94,40")));
+    figure.mark(face(disc({86, 58}, 2.8)), 0x5c2c04);
+    figure.add(matter::leaf, face(blob("22,92 30,84 42,96 40,112 50,120 34,112")), {0x48c0a0, .8});
+    figure.shine(middle + Point{-44 + 88 * phase, -20}, 30, {0xffffff, .9 * pulse(phase)});
+    figure.outline({0x38200a, .95});
+}
+
+}  // namespace art::slot_quillomar2

@@ -1,0 +1,26 @@
+// Manta Pearl Fever: who dives in Quillomar's bay, and what is found there.
+#pragma once
+#include "media/paint/Figure.h"
+
+namespace art::slot_quillomar2 {
+
+void lampRing(Figure& figure, double phase);
+void goldenPearl(Figure& figure, double phase);
+void starryManta(Figure& figure, double phase);
+void helmetDiver(Figure& figure, double phase);
+void pearlClam(Figure& figure, double phase);
+void moray(Figure& figure, double phase);
+void urchin(Figure& figure, double phase);
+void sponge(Figure& figure, double phase);
+void netBag(Figure& figure, double phase);
+void sunkenCoin(Figure& figure, double phase);
+
+// On 200 x 170 units; `open` from 0 to 1. The pearl lies in it, or it is empty.
+void giantClam(Figure& figure, double open, bool pearl);
+
+// On 320 x 180 units, swimming to the right; the phase is a beat of its tail.
+void grinningShark(Figure& figure, double phase);
+
+void scene(cairo_t* under, bool fever);
+
+}  // namespace art::slot_quillomar2
