@@ -45,6 +45,7 @@ public:
         double seconds = 20;       // then the server plays for them, or the pause `elapses`
         double after = 0;          // robots wait so much longer, for what the clients are still showing
         bool optional = false;     // it lasts its time, and who hasn't acted by then has missed nothing
+        bool secret = false;       // each is told only whether he himself may act
         bool waits = false;        // all that time also for one who has left: he may be back before it is up
     };
     struct Event {

@@ -80,7 +80,8 @@ Json HandTable::viewFor(const Person& person) const {
                     {"left", (turn.until - now).count()},
                     {"length", timeOf(turn.told.seconds).count()},
                     {"seats", Json::array()}};
-    for (const int each : turn.told.players) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
+    for (const int each : turn.told.players)
+        if (!turn.told.secret || each == player) view["turn"]["seats"].push_back(players[std::size_t(each)].seat);
     if (hasTurn(player)) view["legal"] = round->legal(player);
     return view;
 }

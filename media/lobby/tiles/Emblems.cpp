@@ -143,20 +143,6 @@ void dominoes(Figure& p, const TileColours& colours) {
     }
 }
 
-void mahjong(Figure& p, const TileColours& colours) {
-    struct Tile {
-        double x, y;
-        const char* sign;
-        Colour ink;
-    };
-    for (const Tile& tile : {Tile{58, 62, "發", 0x128a3c}, {122, 62, "東", 0x1c3c9a}, {90, 70, "中", 0xd81c2c}}) {
-        const double left = tile.x - 19, head = tile.y - 27;
-        p.add(matter::lacquer(4), plate(left + 2, head + 3, 38, 54, 6), colours.onWhite());
-        p.add(matter::porcelain, plate(left, head, 38, 52, 6), down(head, head + 52, {0xffffff, 0xf8f0de, 0xdccbaa}));
-        p.mark(lettering(tile.sign, {typeface::heavy, 29}, {tile.x, tile.y - 1}), tile.ink);
-    }
-}
-
 static void chequers(cairo_t* c, Colour colour) {
     const double size = 6.4;
     cairo_translate(c, 110, 36);

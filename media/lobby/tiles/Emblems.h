@@ -18,7 +18,7 @@ void medallion(Figure& p, Colour base);
 
 namespace emblem {
 using Draw = void(Figure& p, const TileColours& colours);
-Draw slotMachine, wheel, cards, dice, coins, top, dominoes, mahjong, flags, lamps, balls;
+Draw slotMachine, wheel, cards, dice, coins, top, dominoes, flags, lamps, balls;
 }  // namespace emblem
 
 }  // namespace art

@@ -1,0 +1,36 @@
+// The player's own mahjong tiles. A tap raises one, and a tap on the raised one chooses it.
+#pragma once
+
+#include "client/widget/multiplayer/kit.h"
+
+namespace multiplayer {
+
+// Side by side from the left, where the middle of the first one lies.
+Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, double width);
+
+class TileRow : public Node {
+public:
+    explicit TileRow(Spot middle) : middle(middle) {}
+
+    Signal<const std::string&> chosen;
+
+    void show(std::vector<std::string> names, const std::string& drawn);  // one of them, which lies apart
+    void deal(Spot from);
+    Point spotOf(const std::string& name) const;  // where a finger reaches it, on the stage
+
+protected:
+    void touched(std::span<const Touch>) override;
+
+private:
+    static constexpr std::size_t none = std::string::npos;
+
+    double xOf(std::size_t tile) const;
+    void raise(std::size_t tile);
+
+    const Spot middle;
+    std::vector<std::string> names;
+    double gap = 0;  // before the last one
+    std::size_t raised = none;
+};
+
+}  // namespace multiplayer

@@ -1,0 +1,144 @@
+// An old shophouse café: patterned floor tiles, a ceiling fan's shadow, coffee at the table's edge.
+#include "media/mahjong/Tiles.h"
+#include "media/multiplayer/HostLook.h"
+#include "media/parts/Scenery.h"
+
+namespace art::casino_mahjongmy_multiplayer {
+
+// A cup of coffee from above, on its saucer.
+static void coffee(Figure& figure, Point at, double r) {
+    figure.add(matter::porcelain, disc(at, r), 0xf4f0e4, drawn(disc(at, r * .88), 0x2a8c78, r * .07));
+    figure.add(matter::porcelain, together({disc(at, r * .62), wire({at + Point{r * .5, r * .2}, at + Point{r * .86, r * .34}}, r * .2)}), 0xffffff);
+    figure.add(matter::glass, disc(at, r * .52), around(at - Point{r * .1, r * .14}, r * .6, {0xc07a3c, 0x6a3414, 0x3a1808}));
+    figure.mark(drawn(arc(at, r * .3, 3.4, 5.2), {0xffe0b0, .7}, r * .07));
+}
+
+static void upright(Figure& figure, Point foot, double size) {
+    figure.add(matter::porcelain, oval(foot, size * 1.05, size * .26), 0xf4f0e4);
+    figure.add(matter::porcelain, wire({foot + Point{size * .5, -size * .72}, foot + Point{size * 1.02, -size * .66}, foot + Point{size * .86, -size * .3}, foot + Point{size * .4, -size * .24}}, size * .15), 0xffffff);
+    figure.add(matter::porcelain, blob({{foot.x - size * .66, foot.y - size * .9, corner}, {foot.x + size * .66, foot.y - size * .9, corner}, {foot.x + size * .5, foot.y - size * .2}, {foot.x, foot.y}, {foot.x - size * .5, foot.y - size * .2}}), 0xffffff, [&](cairo_t* c) {
+        drawn(curve({foot + Point{-size, -size * .62}, foot + Point{0, -size * .56}, foot + Point{size, -size * .62}}), 0x2a8c78, size * .12)(c);
+        for (double x = -.4; x < .5; x += .2) painted(disc(foot + Point{x * size, -size * .36}, size * .055), 0xf0503c)(c);
+    });
+    figure.add(matter::glass, oval(foot - Point{0, size * .9}, size * .58, size * .14), 0x5a2c10);
+}
+
+// One floor tile: four petals, and a quarter of a ring in each corner.
+static void floorTile(cairo_t* c, Point at, double size) {
+    painted(plate(at.x, at.y, size, size), 0xf0e4c8)(c);
+    clipped(plate(at.x, at.y, size, size), [&](cairo_t* c) {
+        const Point middle = at + Point{size / 2, size / 2};
+        for (const Point edge : {at, at + Point{size, 0}, at + Point{0, size}, at + Point{size, size}}) painted(ring(edge, size * .42, size * .3), 0x2a9d86)(c), painted(disc(edge, size * .16), 0xf0503c)(c);
+        for (int petal = 0; petal < 4; ++petal) painted(leaf(middle, middle + dial(petal * pi / 2, size * .4), size * .11), 0xe08a3c)(c);
+        painted(disc(middle, size * .08), 0x1c5c70)(c);
+    })(c);
+    drawn(plate(at.x, at.y, size, size), {0x4a3a28, .5}, 1)(c);
+}
+
+static void fanShadow(cairo_t* c, Point hub, double reach) {
+    Layer blades(c);
+    for (int blade = 0; blade < 4; ++blade) painted(strand({hub, hub + dial(blade * pi / 2 + .5, reach)}, 40, 84), black)(blades);
+    painted(disc(hub, 44), black)(blades);
+    blur(blades, 9);
+    blades.put(c, .13);
+}
+
+static void cafe(cairo_t* c) {
+    for (double x = 0; x < 960; x += 64)
+        for (double y = -20; y < 120; y += 64) floorTile(c, {x, y}, 64);
+    filled(down(0, 120, {{0, {0x10241c, .55}}, {1, {0x10241c, .3}}}))(c);
+    Figure table(c);
+    const Area felt{20, 104, 920, 560};
+    table.add(matter::wood, plate(felt.grown(20), 30), down(84, 640, {0x8a4a24, 0x5a2a14}));
+    table.add(matter::cloth, plate(felt, 18), around({480, 300}, 620, {0x2fa88e, 0x1c7a66, 0x0e4a40}), [&](cairo_t* c) {
+        drawn(plate(felt.grown(-10), 12), {0xffe8a0, .35}, 2)(c);
+        drawn(plate(192, 105, 576, 258, 16), {0xffe8a0, .25}, 2)(c);
+    });
+    coffee(table, {890, 430}, 38);
+    place(c, table.canvas, 6);
+    fanShadow(c, {560, 360}, 420);
+}
+
+static void cupAmongTiles(Figure& figure) {
+    const auto tile = [&](const char* name, Point at, double turn) {
+        figure.stamp([=](cairo_t* c) { mahjongTile(c, at, 60, *rules::mahjong::tileNamed(name), turn); });
+    };
+    tile("animal3", {90, 48}, 0);
+    tile("red", {40, 62}, -.16);
+    tile("flower1", {140, 62}, .16);
+    upright(figure, {90, 126}, 34);
+}
+
+GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles, typeface::brush}; }
+
+static void windMarker(cairo_t* c, Size size, const char* sign) {
+    const Point middle{size.w / 2, size.h / 2};
+    Figure marker(c, size);
+    marker.add(matter::forged(metal::gold, 3), disc(middle, size.w * .46));
+    marker.add(matter::enamel, disc(middle, size.w * .37), 0xd8382c);
+    const Font font{"Noto Serif CJK TC Bold", size.w * .54};
+    marker.mark(lettering(sign, font, centred(sign, font, middle)), white);
+    marker.outline({0x200c08, .8});
+    marker.canvas.put(c);
+}
+
+static void addWords(std::map<std::string_view, Texts>& words) {
+    words["wall"] = {"Wall", "余牌", "Còn", "Sisa", "เหลือ"};
+    words["fan"] = {"fan", "番", "phán", "fan", "ฟาน"};
+    words["discard_hint"] = {"Your turn: tap a tile twice to discard it", "轮到你：点两下即可打出", "Lượt bạn: chạm hai lần để đánh một quân",
+                             "Giliran Anda: ketuk ubin dua kali untuk membuang", "ตาคุณ แตะตัวที่จะทิ้งสองครั้ง"};
+    words["win"] = {"WIN", "胡", "Ù", "MENANG", "ชนะ"};
+    words["kong"] = {"KONG", "杠", "KONG", "KONG", "กัง"};
+    words["pung"] = {"PUNG", "碰", "PUNG", "PUNG", "ผ่อง"};
+    words["chow"] = {"CHOW", "吃", "CHOW", "CHOW", "ฉี"};
+    words["pass"] = {"PASS", "过", "BỎ QUA", "LEWAT", "ผ่าน"};
+    words["animals"] = {"Animals", "动物", "Con vật", "Hewan", "สัตว์"};
+    words["faces"] = {"Faces", "脸谱", "Mặt nạ", "Topeng", "หน้ากาก"};
+    words["flowers"] = {"Own flowers", "本位花", "Hoa của mình", "Bunga sendiri", "ดอกไม้ของตน"};
+    words["kongs"] = {"Kongs", "杠", "Kong", "Kong", "กัง"};
+    words["dragons"] = {"Dragons", "三元牌", "Rồng", "Naga", "มังกร"};
+    words["own_wind"] = {"Own wind", "自风", "Gió của mình", "Angin sendiri", "ลมของตน"};
+    words["all_pungs"] = {"All pungs", "碰碰胡", "Toàn pung", "Semua pung", "ผ่องล้วน"};
+    words["dots_only"] = {"Dots only", "清一色", "Toàn văn", "Hanya titik", "จุดล้วน"};
+    words["rules"] = {
+        "Everyone gets thirteen tiles. In turn, take one from the wall and discard one. East begins, and moves on with each hand. "
+        "Flowers, seasons, animals and faces are laid out and replaced.\n"
+        "Make four sets and a pair. A set is a pung (three alike), a kong (four alike, with a further tile from the wall) or a chow (three dots in a row). "
+        "Claim a discard for a win, a pung or a kong from anyone, for a chow only from the player before you. A win goes first, a chow last. "
+        "The joker stands for any tile in your hand, but for no claim.\n"
+        "A win needs 5 fan, and 10 count at most: 1 for each animal, face, kong, set of dragons or of your own wind, and for a flower or season of your seat (east 1, south 2, west 3); "
+        "2 for all pungs, 3 for dots only. Each loser pays fan times the stake; the discarder pays double, and both do if you drew the tile yourself. An empty wall is a draw.",
+        "每人十三张牌。轮流摸一张、打一张。东家先打，每局轮庄。花、季、动物和脸谱牌亮出后补牌。\n"
+        "凑成四组加一对。一组可为刻子（三张相同）、杠（四张相同，另补一张）或顺子（三张相连的筒子）。别家打出的牌可胡、碰、杠，只有上家的牌可吃。胡优先，吃最后。飞牌可在手中代替任何牌，但不能用来碰、杠、吃。\n"
+        "至少五番起胡，最多计十番：每张动物、脸谱、每个杠、每组三元牌或自风各一番，本位花季各一番（东1、南2、西3）；碰碰胡两番，清一色三番。每位输家付番数乘底注；放炮者加倍，自摸则两家都加倍。牌墙摸完为流局。",
+        "Mỗi người nhận mười ba quân. Lần lượt bốc một quân và đánh một quân. Đông đi trước và đổi sau mỗi ván. Hoa, mùa, con vật và mặt nạ được bày ra rồi bốc bù.\n"
+        "Xếp bốn bộ và một đôi. Bộ là pung (ba quân giống nhau), kong (bốn quân giống nhau, bốc thêm một) hoặc chow (ba quân văn liên tiếp). "
+        "Có thể lấy quân vừa đánh để ù, pung hoặc kong từ bất kỳ ai, còn chow chỉ từ người ngay trước. Ù được ưu tiên, chow sau cùng. Quân joker thay mọi quân trên tay nhưng không dùng để lấy quân.\n"
+        "Ù cần 5 phán, tính tối đa 10: mỗi con vật, mặt nạ, kong, bộ rồng hoặc gió của mình được 1, hoa hay mùa đúng chỗ ngồi được 1 (đông 1, nam 2, tây 3); toàn pung 2, toàn văn 3. "
+        "Mỗi người thua trả số phán nhân mức cược; người đánh ra quân đó trả gấp đôi, nếu tự bốc thì cả hai trả gấp đôi. Hết quân là hòa.",
+        "Setiap pemain mendapat tiga belas ubin. Bergiliran, ambil satu dan buang satu. Timur mulai dan berpindah setiap ronde. Bunga, musim, hewan, dan topeng dibuka lalu diganti.\n"
+        "Buat empat set dan satu pasang. Set adalah pung (tiga sama), kong (empat sama, ambil satu lagi), atau chow (tiga titik berurutan). "
+        "Ubin buangan boleh diambil untuk menang, pung, atau kong dari siapa saja, tetapi chow hanya dari pemain sebelum Anda. Menang didahulukan, chow terakhir. Joker menggantikan ubin apa pun di tangan, tetapi tidak untuk mengambil buangan.\n"
+        "Menang perlu 5 fan, dihitung paling banyak 10: 1 untuk tiap hewan, topeng, kong, set naga atau angin sendiri, dan bunga atau musim sesuai kursi (timur 1, selatan 2, barat 3); "
+        "2 untuk semua pung, 3 untuk hanya titik. Setiap yang kalah membayar fan kali taruhan; pembuangnya dua kali, dan keduanya dua kali jika Anda mengambilnya sendiri. Ubin habis berarti seri.",
+        "ผู้เล่นได้ไพ่คนละสิบสามตัว ผลัดกันจั่วหนึ่งตัวและทิ้งหนึ่งตัว ลมตะวันออกเริ่มและเปลี่ยนทุกตา ดอกไม้ ฤดู สัตว์ และหน้ากากให้วางเปิดแล้วจั่วใหม่\n"
+        "รวมให้ได้สี่ชุดกับหนึ่งคู่ ชุดคือผ่อง (สามตัวเหมือน) กัง (สี่ตัวเหมือน จั่วเพิ่มหนึ่งตัว) หรือฉี (จุดเรียงสามตัว) ตัวที่ทิ้งเรียกเพื่อชนะ ผ่อง หรือกังได้จากทุกคน ส่วนฉีได้จากผู้เล่นก่อนหน้าเท่านั้น "
+        "ชนะมาก่อน ฉีมาหลังสุด โจ๊กเกอร์แทนตัวใดก็ได้ในมือ แต่ใช้เรียกตัวที่ทิ้งไม่ได้\n"
+        "ต้องมีอย่างน้อย 5 ฟาน นับสูงสุด 10 สัตว์ หน้ากาก กัง ชุดมังกร หรือลมของตนได้อย่างละ 1 ดอกไม้หรือฤดูตรงที่นั่งได้ 1 (ตะวันออก 1 ใต้ 2 ตะวันตก 3) ผ่องล้วน 2 จุดล้วน 3 "
+        "ผู้แพ้จ่ายฟานคูณเดิมพัน ผู้ทิ้งตัวชนะจ่ายสองเท่า ถ้าจั่วเองทั้งสองคนจ่ายสองเท่า ไพ่หมดกองถือว่าเสมอ"};
+}
+
+void dress(HostLook& look) {
+    look.scene = cafe;
+    look.more = [](Gallery& gallery) {
+        addMahjong(gallery);
+        for (const auto& [wind, sign] : {std::pair{"east", "東"}, {"south", "南"}, {"west", "西"}})
+            gallery.add(std::string("wind/") + wind, [sign = sign](cairo_t* c, const Wanted& wanted) { windMarker(c, wanted.size, sign); });
+        gallery.add("last", [](cairo_t* c, const Wanted& wanted) {
+            painted(plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2), 9), 0xffe04c)(c);
+        });
+    };
+    addWords(look.words);
+}
+
+}  // namespace art::casino_mahjongmy_multiplayer

@@ -1,0 +1,284 @@
+// Three-player mahjong. A move is one of the `moves` that are offered: {"do": "discard", "win", "kong", "pung", "chow"
+// or "pass", "tiles": those that it concerns}.
+#include "operator/multiplayer/Round.h"
+#include "rules/mahjong/claims.h"
+
+#include <algorithm>
+
+namespace standin::multiplayer::casino_mahjongmy_multiplayer {
+namespace mahjong = ::rules::mahjong;
+using mahjong::Claim, mahjong::Fans, mahjong::Hand, mahjong::Meld, mahjong::nameOf, mahjong::Tile;
+
+class Mahjong : public Round {
+public:
+    using Round::Round;
+
+private:
+    static constexpr std::size_t dealt = 13;
+    static constexpr double dealSeconds = 2, claimSeconds = 12;
+    static constexpr int nobody = -1;
+    static constexpr const char *claimNames[] = {"pass", "chow", "pung", "kong", "win"},
+                                *partNames[] = {"animals", "faces",    "flowers",   "kongs",
+                                                "dragons", "own_wind", "all_pungs", "dots_only"};
+
+    // ---- the deal. The east moves on with each hand.
+
+    void begin() override {
+        const int before = deal.memory.value("east", 0);
+        east = before > 0 ? deal.playerAfter(before) : deal.random.below(deal.count());
+        deal.memory["east"] = deal.seatOf(east);
+        std::vector<std::string> names;
+        for (const Tile tile : mahjong::fullSet()) names.push_back(nameOf(tile));
+        for (const std::string& name : deal.shuffled(names)) wall.push_back(*mahjong::tileNamed(name));
+        std::ranges::reverse(wall);  // it is taken from its end
+        seats.resize(deal.players.size());
+        for (int turn = 0; turn < deal.count(); ++turn) {
+            const int player = (east + turn) % deal.count();
+            handOf(player).wind = turn;
+            while (handOf(player).tiles.size() < dealt) take(player);
+        }
+        next = east;
+        draw();
+        tell("deal");
+    }
+
+    Hand& handOf(int player) { return seats[std::size_t(player)].hand; }
+    const Hand& handOf(int player) const { return seats[std::size_t(player)].hand; }
+
+    // Bonus tiles are laid out and replaced. False: the wall is empty.
+    bool take(int player) {
+        while (!wall.empty()) {
+            const Tile tile = wall.back();
+            wall.pop_back();
+            if (!mahjong::isBonus(tile)) {
+                handOf(player).tiles.push_back(tile);
+                return true;
+            }
+            handOf(player).bonus.push_back(tile);
+        }
+        return false;
+    }
+
+    void draw() {
+        ++turns;
+        drawn = take(next);
+        if (!drawn) over = true;
+    }
+
+    // ---- turns
+
+    bool claiming() const {
+        return std::ranges::any_of(seats, [](const Seat& seat) { return !seat.claims.empty(); });
+    }
+
+    Turn turn() const override {
+        Turn turn{.number = turns, .players = {}, .after = turns == 1 ? dealSeconds : 0};
+        if (!claiming()) {
+            turn.players = {next};
+            return turn;
+        }
+        turn.seconds = claimSeconds;
+        turn.secret = true;
+        for (int player = 0; player < deal.count(); ++player)
+            if (const Seat& seat = seats[std::size_t(player)]; !seat.claims.empty() && !seat.answer)
+                turn.players.push_back(player);
+        return turn;
+    }
+
+    static Json told(const char* what, const mahjong::Tiles& tiles) {
+        return {{"do", what}, {"tiles", namesOf(tiles)}};
+    }
+    static Json told(const Claim& claim) {
+        return told(claimNames[claim.kind],
+                    claim.kind == Claim::win ? mahjong::Tiles{claim.lowest} : claim.meld().tiles());
+    }
+    static Tile firstOf(const Json& move) { return *mahjong::tileNamed(move.at("tiles").front().get<std::string>()); }
+
+    std::vector<Json> movesOf(int player) const {
+        std::vector<Json> moves;
+        const Seat& seat = seats[std::size_t(player)];
+        if (claiming()) {
+            for (const Claim& claim : seat.claims) moves.push_back(told(claim));
+            moves.push_back(told("pass", {discards.back().tile}));
+            return moves;
+        }
+        if (drawn && seat.hand.win()) moves.push_back(told("win", {seat.hand.tiles.back()}));
+        if (drawn && !wall.empty())
+            for (const Tile tile : kongsIn(seat.hand)) moves.push_back(told({Claim::kong, tile}));
+        for (const Tile tile : seat.hand.tiles) moves.push_back(told("discard", {tile}));
+        return moves;
+    }
+
+    Json legal(int player) const override { return {{"moves", movesOf(player)}}; }
+
+    bool act(int player, const Json& move) override {
+        if (std::ranges::count(movesOf(player), move) == 0) return false;
+        const Tile tile = firstOf(move);
+        const std::string what = move.at("do");
+        if (claiming()) {
+            const auto kind = std::ranges::find(claimNames, what) - claimNames;
+            seats[std::size_t(player)].answer = Claim{Claim::Kind(kind), tile};
+            settleClaims();
+        } else if (what == "win") {
+            win(player, nobody);
+        } else if (what == "kong") {
+            layDown(handOf(player), {Meld::kong, tile});
+            tell("broadcast_claim", {{"seatindex", deal.seatOf(player)}, {"do", what}});
+            draw();
+        } else {
+            discard(tile);
+        }
+        return true;
+    }
+
+    void discard(Tile tile) {
+        auto& tiles = handOf(next).tiles;
+        tiles.erase(std::ranges::find(tiles, tile));
+        discards.push_back({next, tile});
+        tell("broadcast_discard", {{"seatindex", deal.seatOf(next)}, {"tile", nameOf(tile)}});
+        for (int player = 0; player < deal.count(); ++player)
+            if (player != next)
+                seats[std::size_t(player)].claims = claimsOn(tile, handOf(player), player == (next + 1) % deal.count());
+        claiming() ? void(++turns) : goOn();
+    }
+
+    void goOn() {
+        next = (next + 1) % deal.count();
+        draw();
+    }
+
+    // ---- claims
+
+    // As soon as none that is still open could outrank those that were made.
+    void settleClaims() {
+        std::vector<Claim::Kind> kinds;
+        for (const Seat& seat : seats)
+            kinds.push_back(seat.answer           ? seat.answer->kind
+                            : seat.claims.empty() ? Claim::pass
+                                                  : seat.claims.front().kind);
+        const int discarder = discards.back().player;
+        const auto winner = winnerOf(kinds, discarder);
+        if (winner && !seats[std::size_t(*winner)].answer) return;
+        const Claim claim = winner ? *seats[std::size_t(*winner)].answer : Claim{Claim::pass};
+        for (Seat& seat : seats) seat.claims.clear(), seat.answer.reset();
+        if (!winner) return goOn();
+
+        const Tile tile = discards.back().tile;
+        discards.pop_back();
+        next = *winner;
+        if (claim.kind == Claim::win) {
+            handOf(next).tiles.push_back(tile);
+            return win(next, discarder);
+        }
+        layDown(handOf(next), claim.meld(), tile);
+        tell("broadcast_claim", {{"seatindex", deal.seatOf(next)}, {"do", claimNames[claim.kind]}});
+        if (claim.kind == Claim::kong) return draw();
+        ++turns;
+        drawn = false;
+    }
+
+    // ---- what a robot does
+
+    static int missingTo(const Hand& hand) {
+        const auto way = hand.wayTo(mahjong::leastFan);
+        return way ? way->missing : int(dealt);
+    }
+
+    // It lays down whatever brings it nearer, and a kong also if it doesn't throw it back. Else it discards what it has
+    // no use for, honours first.
+    Json robot(int player) const override {
+        const Hand& hand = handOf(player);
+        const auto moves = movesOf(player);
+        if (moves.front().at("do") == "win") return moves.front();
+        const int missing = missingTo(hand);
+        for (const Json& move : moves) {
+            const auto kind = std::ranges::find(claimNames, move.at("do").get<std::string>()) - claimNames;
+            if (kind < Claim::chow || kind > Claim::kong) continue;
+            Hand after = hand;
+            const Claim claim{Claim::Kind(kind), firstOf(move)};
+            layDown(after, claim.meld(), claiming() ? std::optional(discards.back().tile) : std::nullopt);
+            if (missingTo(after) < missing + (claim.kind == Claim::kong)) return move;
+        }
+        if (claiming()) return moves.back();
+        const auto way = hand.wayTo(mahjong::leastFan);
+        return told("discard", {way ? way->spare.back() : hand.wayTo(0)->spare.back()});
+    }
+
+    Json idle(int player) const override { return robot(player); }
+
+    // ---- the end
+
+    void win(int player, int payer) {
+        over = true;
+        winner = player;
+        discarder = payer;
+    }
+
+    std::optional<Incomes> incomes() const override {
+        if (!over) return std::nullopt;
+        Incomes all(seats.size());
+        if (winner == nobody) return all;
+        const Money price = handOf(winner).win()->total() * deal.stake;
+        for (int player = 0; player < deal.count(); ++player) {
+            if (player == winner) continue;
+            const Money owed = price * (discarder == nobody || discarder == player ? 2 : 1);
+            all[std::size_t(player)] -= owed;
+            all[std::size_t(winner)] += owed;
+        }
+        return all;
+    }
+
+    // ---- what is seen
+
+    static Json namesOf(mahjong::Tiles tiles) {
+        std::ranges::sort(tiles);
+        Json names = Json::array();
+        for (const Tile tile : tiles) names.push_back(nameOf(tile));
+        return names;
+    }
+
+    Json view(int player) const override {
+        Json players = Json::array(), pool = Json::array();
+        for (int each = 0; each < deal.count(); ++each) {
+            const Hand& hand = handOf(each);
+            Json& one = players.emplace_back(Json{{"seatindex", deal.seatOf(each)},
+                                                  {"wind", nameOf(mahjong::firstWind + hand.wind)},
+                                                  {"count", hand.tiles.size()},
+                                                  {"bonus", namesOf(hand.bonus)},
+                                                  {"melds", Json::array()}});
+            for (const Meld& meld : hand.melds) one["melds"].push_back(namesOf(meld.tiles()));
+            if (each == player || over) one["cards"] = namesOf(hand.tiles);
+        }
+        for (const Discard& discard : discards) pool.push_back(nameOf(discard.tile));
+        Json all{{"players", players}, {"discards", pool}, {"wall", wall.size()}};
+        if (player == next && drawn && !over && !claiming()) all["drawn"] = nameOf(handOf(player).tiles.back());
+        if (winner != nobody) all["win"] = winView();
+        return all;
+    }
+
+    Json winView() const {
+        const Fans fans = *handOf(winner).win();
+        Json parts = Json::array();
+        for (std::size_t part = 0; part < Fans::parts; ++part)
+            if (fans.of[part] > 0) parts.push_back({{"part", partNames[part]}, {"fan", fans.of[part]}});
+        return {{"seatindex", deal.seatOf(winner)}, {"fan", fans.total()}, {"parts", parts}};
+    }
+
+    struct Seat {
+        Hand hand;
+        std::vector<Claim> claims{};  // the highest first
+        std::optional<Claim> answer{};
+    };
+    struct Discard {
+        int player;
+        Tile tile;
+    };
+    std::vector<Seat> seats;
+    mahjong::Tiles wall;
+    std::vector<Discard> discards;
+    int east = 0, next = 0, turns = 0, winner = nobody, discarder = nobody;
+    bool drawn = false, over = false;  // he whose turn it is has taken a tile from the wall
+};
+
+Rules rules() { return {.deal = roundOf<Mahjong>, .least = 3, .pause = 10}; }
+}  // namespace standin::multiplayer::casino_mahjongmy_multiplayer

@@ -1,0 +1,17 @@
+// Three-player mahjong in an old shophouse café, with the Malaysian set of 84 tiles.
+#include "records/Mahjong.h"
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+extern const HostSpec casino_mahjongmy_multiplayer_Screen{
+    .id = "casino_mahjongmy_multiplayer",
+    .seats = 3,
+    .music = "casino_mahjongmy_bgm",
+    .places = {{104, 490}, {724, 42}, {180, 42}},
+    .moreAssets = like(AssetList{{{Asset::picture, "wind/east", {36, 36}}, {Asset::picture, "wind/south", {36, 36}}, {Asset::picture, "wind/west", {36, 36}},
+                                  {Asset::picture, "last", {64, 84}}, {Asset::sound, "claim"}}},
+                       addMahjong).list,
+};
+
+}  // namespace multiplayer
