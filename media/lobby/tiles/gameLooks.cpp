@@ -16,7 +16,6 @@ namespace art {
 
 static std::vector<GameLook> otherGames() {
     return {
-        {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, emblem::slotMachine},
         {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, salonWheel, typeface::history},
         {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, sailWheel, typeface::sport},
         {"roulette_36b", "Rosewood Roulette", 0xc4617a, 0xffd0c0, metal::roseGold, roseWheel, typeface::romance},
