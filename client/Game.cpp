@@ -66,7 +66,6 @@ void Game::loginScreenDisplay() {
 void Game::changeScreen(const downloadParam& wanted) {
     if (!wanted.preload) return preloadDone(wanted);
     if (navigator->has(preloading)) return;
-    if (!isBuilt(wanted.gameID)) return refuse("notopenyet");
 
     before = navigator->shownId();
     downloadParam param = wanted;

@@ -15,10 +15,9 @@ packs draw GAME|BRAND FOLDER [--language CODE] [WORD...]
 
 void ship(const std::string& id) {
     const Brand& brand = brandOf(id);
-    if (brand.id != id || !brand.skins) {
-        std::string complaint = id + " has no screens. These brands have:";
-        for (const Brand& other : brands())
-            if (other.skins) complaint.append(" ").append(other.id);
+    if (brand.id != id) {
+        std::string complaint = id + " is no brand. These are:";
+        for (const Brand& other : brands()) complaint.append(" ").append(other.id);
         throw std::runtime_error(complaint);
     }
     std::cout << PackStore(checkout::packs()).shipped(brand).string() << "\n";

@@ -77,8 +77,7 @@ std::vector<Stop> allStops(std::string_view wanted) {
     std::vector<Stop> stops;
     for (const Brand& brand : brands()) {
         // Brands that share their screens are played by the first of them, unless another is asked for.
-        if (!brand.skins || (std::ranges::count(stops, brand.loginId, &Stop::screen) > 0 && brand.id != wanted))
-            continue;
+        if (std::ranges::count(stops, brand.loginId, &Stop::screen) > 0 && brand.id != wanted) continue;
         std::erase_if(stops,
                       [&](const Stop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});

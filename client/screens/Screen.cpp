@@ -24,20 +24,14 @@ std::unique_ptr<Screen> screenOf(const tables::TableSpec& spec) { return std::ma
 std::unique_ptr<Screen> screenOf(const banker::BankerSpec& spec) { return std::make_unique<banker::BankerTable>(spec); }
 std::unique_ptr<Screen> screenOf(const poker::PokerSpec& spec) { return std::make_unique<poker::Poker>(spec); }
 
-bool ofTheBrand(std::string_view screen) {
-    const Brand& brand = Enviroment::brand();
-    return brand.skins && (brand.loginId == screen || brand.lobbyId == screen);
-}
-
 }  // namespace
-
-bool isBuilt(std::string_view id) { return findGame(id) || ofTheBrand(id); }
 
 std::unique_ptr<Screen> makeScreen(std::string_view id) {
     if (const GameRecord* game = findGame(id)) return game->visit([](const auto& spec) { return screenOf(spec); });
-    if (!ofTheBrand(id)) return nullptr;
-    const BrandSkins& skins = *Enviroment::brand().skins;
-    if (id == Enviroment::brand().loginId) return std::make_unique<Login>(*skins.login);
+    const Brand& brand = Enviroment::brand();
+    const BrandSkins& skins = *brand.skins;
+    if (id != brand.loginId && id != brand.lobbyId) return nullptr;
+    if (id == brand.loginId) return std::make_unique<Login>(*skins.login);
     if (skins.roomLobby) return std::make_unique<RoomLobby>(*skins.roomLobby);
     if (skins.stackedLobby) return std::make_unique<StackedLobby>(*skins.stackedLobby);
     if (skins.tabbedLobby) return std::make_unique<TabbedLobby>(*skins.tabbedLobby);

@@ -20,6 +20,5 @@ public:
     }
 };
 
-// The screen of an id; null for one that isn't built yet.
+// The screen of an id; null for one that this client doesn't know.
 std::unique_ptr<Screen> makeScreen(std::string_view id);
-bool isBuilt(std::string_view id);

@@ -40,7 +40,7 @@ void leapingBalls(Figure& p) {
         double lean;
     };
     for (const auto& [digit, at, colour, lean] : {Leap{"4", {27, 58}, 0xffd23c, -.3}, {"0", {64, 28}, 0xff5a4c, -.12},
-                                                  {"7", {112, 26}, 0x3cd07a, .12}, {"2", {152, 54}, 0xffa030, .3}}) 
+                                                  {"7", {112, 26}, 0x3cd07a, .12}, {"2", {152, 54}, 0xffa030, .3}})
         ball(p, at, 19, colour, digit, lean);
 }
 

@@ -83,8 +83,8 @@ std::optional<RemotePack> packAt(std::string_view remotePath) {
     const bool lobby = place->kind == "lobby";
     const Brand& brand = brandOf(place->root);
     const std::string game(lobby ? "" : gameOf(*place));
-    if (lobby && (brand.id != place->root || !brand.skins)) return std::nullopt;
-    const BonusSkin* bonus = brand.skins ? bonusOf(brand.skins->promotions, game) : nullptr;
+    if (lobby && brand.id != place->root) return std::nullopt;
+    const BonusSkin* bonus = bonusOf(brand.skins->promotions, game);
     const auto assets = lobby ? lobbyPack(brand) : bonus ? bonusPack(*bonus) : gamePack(game);
     if (assets.empty()) return std::nullopt;
 

@@ -46,7 +46,6 @@ TEST(Packs, HoldNothingThatNobodyMakes) {
         expectMade(bonusPack(*bonus), {"eng", "pellory", std::string(bonus->id), bonus});
     }
     for (const Brand& brand : brands()) {
-        if (!brand.skins) continue;
         SCOPED_TRACE(brand.id);
         const Edition edition{std::string(brand.lang), std::string(brand.id)};
         expectMade(shippedMedia(brand), edition);

@@ -27,7 +27,7 @@ std::vector<Subject> subjectsOf(const std::string& owner, const std::string& lan
             if (auto stills = stillsOf(asset, galleryOf(edition)); !stills.empty())
                 subjects.push_back({asset.key, std::move(stills)});
     };
-    if (const Brand& brand = brandOf(owner); brand.id == owner && brand.skins) {
+    if (const Brand& brand = brandOf(owner); brand.id == owner) {
         add(shippedMedia(brand), {language, owner});
         add(lobbyPack(brand), {language, owner});
         return subjects;

@@ -22,7 +22,7 @@ template <class Check>
 void forEachBrand(Check check) {
     int count = 0;
     for (const Brand& brand : brands()) {
-        if (!brand.skins) continue;
+        ASSERT_TRUE(brand.skins) << brand.id;
         SCOPED_TRACE(brand.id);
         check(brand, *brand.skins);
         ++count;

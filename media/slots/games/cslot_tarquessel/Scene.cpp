@@ -24,7 +24,7 @@ Layer stalls(Layer& scene, const Hour& hour) {
     for (int floor = 2; floor >= 0; --floor) {
         const double top = 96 + 150 * floor, right = 118 + 14 * floor;
         house.add(matter::wood, plate(-30, top + 20, right + 30, 150), wood);
-        house.mark(plate(8, top + 44, right - 30, 84, 8), down(top + 44, top + 128, {0x1c0c14, hour.night ? 0x4c3418 : 0x6c3c18}));
+        house.mark(plate(8, top + 44, right - 30, 84, 8), down(top + 44, top + 128, {0x1c0c14, hour.night ? 0x4c3418u : 0x6c3c18u}));
         glowSpot(house.canvas, {right / 2, top + 92}, 60, {0xffb850, hour.night ? .5 : .2});
         for (int i = 0; i < 9; ++i) house.add(matter::leaf, strand({{10. + i * (right - 34) / 8, top + 128}, {6. + i * (right - 28) / 8, top + 104 - 5. * (i % 3)}}, 6, 1.5), i % 2 ? 0xf0c858 : 0xc08c28);
         house.add(matter::wood, plate(4, top + 114, right - 22, 26, 3), wood * 1.25, drawn(curve({{8, top + 136}, {right - 22, top + 118}}), {0x2c1008, .5}, 3));
