@@ -118,9 +118,9 @@ void slot_galdrift_heroes::lightStar(int multiplier) {
     playEffect(harbour::riseSound);
     auto& flight = above.make<Node>();
     putClip(flight, harbour::lamplighter, {});
-    flight.at(1120, 180);
+    flight.at(1120, 162);
     Clock& clock = flight.scope().motion();
-    clock.tween(flight, 1.2, {{Property::x, 500}});
+    clock.tween(flight, 1.2, {{Property::x, 466}});
     clock.after(3.5, [this, &flight, multiplier] {
         const Point star = middleOf(harbour::timesOnBar.at);
         playOnce(above, harbour::starLights, {star.x, playArea.y + star.y}, [] {});

@@ -1,10 +1,12 @@
 // The square before the gate, the heroes' homes, and the wall of ports behind the gate.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Lamplighters.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
+#include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_galdrift {
 
@@ -40,16 +42,6 @@ void square(cairo_t* under, bool) {
     scene.put(under);
 }
 
-static void aboveTheClouds(Layer& scene) {
-    sky(scene, {0x14184c, 0x50307c, 0xe0684c, 0xffc078}, {{480, 360}, 0xffb060}, {.colour = 0x7a3c70, .amount = .4, .lowest = 340});
-    stars(scene, 260, 300);
-    for (int row = 0; row < 4; row++)
-        ridge(scene, {.y = 330. + row * 62, .height = 60, .width = 130. + row * 30, .crest = mix(0xffd8b0, 0x8c6cc0, row * .22), .foot = mix(0xd07c88, 0x3c2c70, row * .25), .fade = 70, .roughness = .05, .seed = 20 + row});
-    Figure lamps(scene);
-    for (const double x : {28., 932.}) lampPost(lamps, {x, 470}, 340, metal::brass, 0x7cdcff);
-    lamps.canvas.put(scene);
-}
-
 static void stormyTerraces(Layer& scene) {
     sky(scene, {0x0c141c, 0x2c3c4c, 0x60746c, 0x8c9868}, {{700, 60}, 0xfff04c, .4}, {.colour = 0x141c28, .amount = .95, .stretch = 4, .lowest = 320});
     for (const double x : {40., 905.}) {
@@ -64,9 +56,10 @@ static void stormyTerraces(Layer& scene) {
 // That of his own game, or one like it.
 void homeOf(cairo_t* under, Hero hero) {
     if (hero == Hero::solmere) return slot_jorrelin::scene(under, false);
+    if (hero == Hero::marrovex) return slot_marrovex::scene(under, marrovex.coat);
     if (hero == Hero::ivrendal) return slot_ivrendal::scene(under, false);
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    (hero == Hero::marrovex ? aboveTheClouds : stormyTerraces)(scene);
+    stormyTerraces(scene);
     grade(scene, .2, 1.08, .3);
     scene.put(under);
 }
