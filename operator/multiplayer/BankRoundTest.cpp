@@ -1,19 +1,10 @@
-#include "operator/multiplayer/Round.h"
+#include "operator/multiplayer/RoundForTest.h"
 
 #include <gtest/gtest.h>
 
 namespace standin::multiplayer {
 namespace {
 constexpr const char *bull = "p2p_thebull_multiplayer", *bigSmall = "p2p_bigsmall_multiplayer";
-
-std::unique_ptr<Round> dealt(const char* game, const std::vector<Money>& deposits, const std::string& deck = "",
-                             const Json& memory = Json::object()) {
-    Deal deal{{}, 10, Random(1), memory, deck};
-    for (const Money deposit : deposits) deal.players.push_back({int(deal.players.size()) + 1, deposit});
-    auto round = rulesOf(game)->deal(deal);
-    round->begin();
-    return round;
-}
 
 TEST(BankRound, LetsEachSettleSinglyWithTheSecondPlayer) {
     const Json onSmall{{"bet", 20}, {"on", "bigsmall_s"}}, onBig{{"bet", 10}, {"on", "bigsmall_b"}};
@@ -40,7 +31,7 @@ TEST(BankRound, LetsEachSettleSinglyWithTheSecondPlayer) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        const auto round = dealt(c.game, {2000, 2000, 2000}, c.deck);
+        const auto round = dealtForTest(c.game, 10, {2000, 2000, 2000}, c.deck);
         ASSERT_EQ(round->turn().players, (std::vector{0, 2}));
         EXPECT_TRUE(round->act(0, c.first) && round->act(2, c.third));
         EXPECT_TRUE(round->turn().players.empty());
@@ -63,7 +54,7 @@ TEST(BankRound, LimitsBetsToWhatBothSidesCanPay) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        const auto round = dealt(c.game, c.deposits);
+        const auto round = dealtForTest(c.game, 10, c.deposits);
         EXPECT_EQ(round->legal(0).at("maxbet"), c.most);
         for (const Money bet : {0L, 5L, 15L, c.most + 10})
             EXPECT_FALSE(round->act(0, {{"bet", bet}, {"on", "bigsmall_s"}})) << bet;
@@ -73,7 +64,7 @@ TEST(BankRound, LimitsBetsToWhatBothSidesCanPay) {
 TEST(BankRound, HandsTheBankOn) {
     Json memory = Json::object();
     for (const int seat : {2, 3, 1, 2}) {
-        const auto round = dealt(bull, {2000, 2000, 2000}, "", memory);
+        const auto round = dealtForTest(bull, 10, {2000, 2000, 2000}, "", memory);
         EXPECT_EQ(round->view(0).at("banker"), seat);
         memory = round->memory();
     }

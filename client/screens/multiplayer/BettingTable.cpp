@@ -4,11 +4,6 @@
 
 namespace multiplayer {
 
-void BettingTable::putPot(Spot at) {
-    if (const auto pot = amountOf(field(match(), "pot")))
-        putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c);
-}
-
 Node* BettingTable::putBet(const Json& player, Spot at) {
     const Money bet = numberOf(field(player, "bet"));
     if (flagOf(field(player, "folded"))) return &putTag(middle, translate("fold"), at, 0xb0b0b0);

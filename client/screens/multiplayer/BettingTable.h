@@ -9,7 +9,6 @@ class BettingTable : public PlainTable {
 protected:
     using PlainTable::PlainTable;
 
-    void putPot(Spot);
     Node* putBet(const Json& player, Spot);  // of this street, or that he is out or all in; null: nothing to tell
     void offer(const Json& legal) override;
 

@@ -51,6 +51,11 @@ void PlainTable::showInfo() {
     putTag(middle, words, infoAt);
 }
 
+void PlainTable::putPot(Spot at) {
+    if (const auto pot = amountOf(field(match(), "pot")))
+        putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c);
+}
+
 void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
 
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {

@@ -29,6 +29,7 @@ protected:
     void move(Json);  // acts, and takes the buttons away
 
     const Json& match() const { return field(table(), "match"); }
+    void putPot(Spot);
 
     Node &beneath, &middle, &kept;
     SeatRing& seats;

@@ -1,17 +1,11 @@
-#include "operator/multiplayer/Round.h"
+#include "operator/multiplayer/RoundForTest.h"
 
 #include <gtest/gtest.h>
 
 namespace standin::multiplayer {
 namespace {
 
-std::unique_ptr<Round> dealtTo(const std::vector<Money>& deposits, const char* deck = "") {
-    Deal deal{{}, 1, Random(3), Json::object(), deck};
-    for (const Money deposit : deposits) deal.players.push_back({int(deal.players.size()) + 1, deposit});
-    auto round = rulesOf("casino_texas_multiplayer")->deal(deal);
-    round->begin();
-    return round;
-}
+constexpr std::string_view texas = "casino_texas_multiplayer";
 
 // All check or call; the streets come by themselves. Returns who began each.
 std::vector<int> callToTheEnd(Round& round) {
@@ -36,7 +30,7 @@ TEST(Texas, PostsTheBlindsAfterTheButtonAndBetweenTwoByIt) {
         std::vector<int> first;  // of each street
     } cases[] = {{{100, 100}, {1, 2}, {0, 1, 1, 1}}, {{100, 100, 100, 100}, {2, 3}, {3, 1, 1, 1}}};
     for (const auto& c : cases) {
-        const auto round = dealtTo(c.deposits);
+        const auto round = dealtForTest(texas, 1, c.deposits);
         EXPECT_EQ(round->view(Round::watcher).at("dseatindex"), 1);
         EXPECT_EQ(round->view(Round::watcher).at("blinds"), c.blinds);
         EXPECT_EQ(callToTheEnd(*round), c.first);
@@ -53,7 +47,7 @@ TEST(Texas, GivesThePotToTheBestFiveOfSevenCards) {
         {"equal hands share it", "2S 3H  AC 4D  AD 4C  AS TH 9S 8S 2H", {-2, 1, 1}},
     };
     for (const auto& c : cases) {
-        const auto round = dealtTo({100, 100, 100}, c.deck);
+        const auto round = dealtForTest(texas, 1, {100, 100, 100}, c.deck);
         callToTheEnd(*round);
         EXPECT_EQ(round->incomes(), c.incomes) << c.name;
     }

@@ -1,0 +1,167 @@
+// A football pitch before a mountain pass, with a tiled gate for a goal. Cards are its posts.
+#include "media/multiplayer/HostLook.h"
+#include "media/parts/Coins.h"
+#include "media/parts/Eaves.h"
+#include "media/parts/Scenery.h"
+#include "media/tables/Cards.h"
+
+namespace art::p2p_pokergoal_multiplayer {
+
+constexpr double goalLine = 352;
+constexpr std::uint32_t chalk = 0xf6f2e4;
+
+static void pass(Layer& scene) {
+    sky(scene, {0x2a6cc0, 0x8cc8e8, 0xffe8b8}, {{480, 210}, 0xfff0b0, 1}, {.colour = 0xffffff, .amount = .35, .stretch = 3.4, .lowest = 240, .seed = 21});
+    ridge(scene, {.y = 252, .height = 60, .width = 190, .crest = 0xa8c8d8, .foot = 0xd8e8d8, .roughness = .3, .seed = 4});
+    mist(scene, 190, 300, 0xfff4dc, .5);
+    for (const auto& [free, y, crest, foot, seed] : {std::tuple{170., 330., 0x7a9cb0u, 0xa8c4b8u, 5}, {250., 352., 0x4a6c64u, 0x2c4a34u, 9}}) {
+        Layer crags = scene.blank();
+        sideRocks(crags, {.y = y, .rise = 330, .free = free, .width = 80, .crest = crest, .foot = foot, .seed = seed});
+        carve(crags, {.width = 150, .ledge = 90, .light = 0xfff0c8, .shade = 0x1c3040, .strength = .32});
+        crags.put(scene);
+    }
+    mist(scene, 290, 360, 0xe8f4dc, .4, 12);
+}
+
+// Stripes, lines and arcs as they lie on the ground: `x` from the middle, `depth` from the goal line to the viewer.
+static Point onPitch(double x, double depth) {
+    const double near = .42 + .58 * depth;
+    return {480 + x * near, goalLine + (640 - goalLine) * depth * (.55 + .45 * depth)};
+}
+
+static void pitch(cairo_t* c) {
+    for (int stripe = 0; stripe < 8; ++stripe) {
+        const double from = stripe / 8., to = (stripe + 1) / 8.;
+        painted(facet({onPitch(-1400, from), onPitch(1400, from), onPitch(1400, to + .01), onPitch(-1400, to + .01)}), Colour(stripe % 2 ? 0x2fae56 : 0x229048) * (1.04 - .14 * from))(c);
+    }
+    const auto chalked = [&](const Line& line, double width) { drawn(curve(line), {chalk, .9}, width)(c); };
+    chalked({onPitch(-1400, 0), onPitch(1400, 0)}, 4);
+    chalked({onPitch(-520, 0), {onPitch(-520, .3), corner}, {onPitch(520, .3), corner}, onPitch(520, 0)}, 4);
+    chalked({onPitch(-900, 0), {onPitch(-900, .72), corner}, {onPitch(900, .72), corner}, onPitch(900, 0)}, 5);
+    chalked({onPitch(-220, .72), onPitch(-120, .82), onPitch(0, .86), onPitch(120, .82), onPitch(220, .72)}, 5);
+}
+
+static void dragonGate(cairo_t* c) {
+    painted(plate(312, 186, 336, goalLine - 186), {0xffffff, .1}, [](cairo_t* c) {
+        for (double x = 312; x <= 648; x += 14) drawn(curve({{x, 186}, {480 + (x - 480) * .94, goalLine}}), alpha(white, .5), 1.2)(c);
+        for (double y = 190; y < goalLine; y += 12) drawn(curve({{312, y}, {480, y + 5}, {648, y}}), alpha(white, .5), 1.2)(c);
+    })(c);
+    Figure gate(c);
+    for (const double x : {372., 588.}) {
+        gate.add(matter::lacquered, plate(x - 13, 180, 26, goalLine - 178, 4), 0xc8342a, all({painted(plate(x - 13, 214, 26, 6), 0xffcc50), painted(plate(x - 13, 318, 26, 6), 0xffcc50)}));
+        gate.add(matter::stone, plate(x - 20, goalLine - 14, 40, 18, 4), 0xc8c8c0);
+    }
+    gate.add(matter::lacquer(3), plate(296, 168, 368, 18, 4), 0xb82c20, drawn(curve("296,177 664,177"), 0xffcc50, 2));
+    tiledRoof(gate, {480, 170}, 214, 44, 0x1c7a70);
+    for (const double x : {322., 638.}) {
+        gate.add(matter::cast(metal::gold), plate(x - 5, 184, 10, 34, 2));
+        gate.add(matter::lacquered, oval({x, 202}, 14, 12), 0xf04a30);
+    }
+    gate.add(matter::forged(metal::gold, 2), plate(436, 146, 88, 34, 5));
+    gate.add(matter::lacquer(2), plate(441, 151, 78, 24, 3), 0x8a1c1c);
+    gate.outline({0x1c1008, .8});
+    place(c, gate.canvas, 3);
+    castLabel(c, "龙门", {typeface::heavy, 21}, {480, 163}, {.lineWidth = 1});
+}
+
+static void ground(cairo_t* c) {
+    Layer scene(c);
+    pass(scene);
+    scene.put(c);
+    pitch(c);
+    dragonGate(c);
+    for (const double x : {20., 940.}) glowSpot(c, {x, 20}, 260, {0xfff4d0, .25});
+    filled(around({480, 320}, 340, 660, {{0, {0x04180c, 0}}, {1, {0x04180c, .5}}}))(c);
+}
+
+// ---- the tile
+
+// A dragon climbs it, its head towards the gap.
+static void carvedPost(Figure& figure, double x, bool right) {
+    const auto at = [&](double inwards, double y) { return Point{x + (right ? -inwards : inwards), y}; };
+    const auto gold = [&](const Shape& shape) { figure.add(matter::cast(metal::gold), shape); };
+    figure.add(matter::lacquer(3), plate(x - 27, 10, 54, 128, 7), 0xc8342a);
+    figure.add(matter::paper, plate(x - 22, 15, 44, 118, 5), chalk);
+    for (const double y : {62., 100.}) gold(strand({at(-2, y), at(-17, y + 4), at(-19, y + 12)}, 6, 2));
+    const Line body{at(-14, 126), at(2, 124), at(14, 110), at(2, 94), at(-13, 80), at(-6, 62), at(6, 52), at(0, 40)};
+    gold(strand(body, 5, 17));
+    figure.mark(drawn(rungs(body, 3, 14, 16), {0x7a3c08, .55}, 1.1));
+    for (const auto& [from, to] : {std::pair{Point{-2, 30}, Point{-19, 20}}, {{-3, 36}, {-21, 34}}, {{-2, 42}, {-18, 48}}}) gold(leaf(at(from.x, from.y), at(to.x, to.y), 4));
+    gold(blob({at(-6, 26), at(6, 22), at(18, 30), {at(27, 36), corner}, {at(17, 39), corner}, {at(24, 45), corner}, at(10, 47), at(-5, 44)}));
+    gold(strand({at(0, 26), at(-6, 16), at(-1, 8)}, 5, 1.5));
+    gold(wire({at(24, 35), at(32, 30), at(30, 22)}, 1.8));
+    figure.mark(disc(at(9, 31), 2.4), 0xb01c14);
+}
+
+// What a card leaves behind that flies upwards.
+static void fireTrail(cairo_t* c, Point from, double width, double length) {
+    for (const auto& [share, tones] : {std::pair{1., Tones{0xffa020, 0xf05010, 0xc82008}}, {.6, {0xfffbd0, 0xffd040, 0xff8a18}}})
+        for (int tongue = -3; tongue <= 3; ++tongue) {
+            const double reach = length * share * (1 - .1 * std::abs(tongue) - (tongue & 1) * .12), x = tongue * width * .11 * share;
+            painted(strand({from + Point{x, 0}, from + Point{x * 1.2 + 3 * (tongue % 2), reach * .5}, from + Point{x * .8, reach}}, width * .2 * share, 1), down(from.y, from.y + reach, tones))(c);
+        }
+}
+
+static void flyingAce(Figure& figure) {
+    figure.view({-8, 4}, 200);
+    carvedPost(figure, 26, false);
+    carvedPost(figure, 158, true);
+    figure.stamp([](cairo_t* c) { fireTrail(c, {91, 60}, 70, 96), card(c, {94, 48}, 52, {ace, Suit::heart}, .12); });
+    figure.view();
+}
+
+GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, flyingAce, typeface::sport}; }
+
+// ---- results
+
+static void addResult(Gallery& gallery, const char* name, Texts texts, Hue hue) {
+    gallery.add(std::string("result/") + name, [=](cairo_t* c, const Wanted& wanted) {
+        const auto [width, height] = wanted.size;
+        Figure banner(c, wanted.size);
+        banner.twins(matter::silk, facet({{4, 22}, {70, 22}, {70, height - 6}, {4, height - 6}, {24, height / 2 + 8}}), hue.deep);
+        banner.add(matter::lacquer(3), plate(36, 6, width - 72, height - 20, 10), glazed(-10, height, hue), drawn(plate(41, 11, width - 82, height - 30, 7), chalk, 3));
+        place(c, banner.canvas, 2);
+        const std::string text = in(texts, wanted.language);
+        label(c, text, fitted(text, typeface::sport.at(44, 1, wanted.language), Size{width - 110, height - 34}), {width / 2, height / 2 - 4}, {.fill = {0xffffff, 0xfff0c0}, .line = hue.deep * .5, .lineWidth = 5});
+    });
+}
+
+void dress(HostLook& look) {
+    look.scene = ground;
+    look.glass = {0x8ad0a8, 0x14583c, 0x062418};
+    look.more = [](Gallery& gallery) {
+        addResult(gallery, "goal", {"GOAL!", "进球！", "VÀO!", "GOL!", "เข้าประตู!"}, hue::green);
+        addResult(gallery, "wide", {"WIDE", "射偏", "RA NGOÀI", "MELESET", "หลุดกรอบ"}, hue::blue);
+        addResult(gallery, "post", {"OFF THE POST", "撞柱", "TRÚNG CỘT", "KENA TIANG", "ชนเสา"}, hue::red);
+        addResult(gallery, "none", {"NO GAP", "无门", "KHÔNG CÓ KHE", "TANPA CELAH", "ไม่มีช่อง"}, hue::steel);
+        gallery.add("fire", [](cairo_t* c, const Wanted& wanted) { fireTrail(c, {wanted.size.w / 2, 4}, wanted.size.w, wanted.size.h - 6); });
+        gallery.add("pot", [](cairo_t* c, const Wanted&) {
+            for (const Point at : {Point{22, 42}, {74, 42}, {48, 46}, {34, 32}, {62, 32}, {48, 20}}) starCoin(c, at, 17, {.tilt = 1, .towards = pi / 2});
+        });
+    };
+    look.words = {{"place_bet", {"Shoot between the posts?", "要射门吗？", "Sút vào giữa hai cột?", "Tembak di antara tiang?", "จะยิงระหว่างเสาไหม"}},
+                  {"pass", {"PASS", "不射", "BỎ QUA", "LEWAT", "ผ่าน"}},
+                  {"rules",
+                   {"Everybody puts a stake into the pot. Then each in turn gets two open cards as goalposts, and passes or bets on a third one; an ace is low.\n"
+                    "If it falls between them, it is a goal and you take your bet from the pot. Outside it is wide, and your bet goes into the pot. If it equals a post, you pay double.\n"
+                    "You can bet as much as the pot holds, but no more than half of what you have left. Equal or neighbouring posts leave no gap.\n"
+                    "The hand ends when everybody has had his turn or the pot is empty. What remains in it is shared equally.",
+                    "每人先向底池放一倍底注，然后轮流得到两张明牌作门柱，可选择不射，或为第三张牌下注。A最小。\n"
+                    "第三张落在两张之间即进球，从底池赢得所下注额；落在外面为射偏，注额归底池；与门柱同点为撞柱，赔双倍。\n"
+                    "下注不超过底池，也不超过您剩余金额的一半。两柱同点或相邻则无门可射。\n"
+                    "每人轮过一次或底池已空时本局结束，底池余额平分。",
+                    "Mỗi người góp một mức cược vào pot. Rồi lần lượt từng người nhận hai lá ngửa làm cột, bỏ qua hoặc cược cho lá thứ ba; A nhỏ nhất.\n"
+                    "Lá đó rơi vào giữa là bàn thắng, bạn lấy tiền cược từ pot. Ra ngoài thì tiền cược vào pot. Bằng một cột thì trả gấp đôi.\n"
+                    "Bạn được cược tối đa bằng pot và không quá một nửa số tiền còn lại. Hai cột bằng nhau hoặc liền nhau thì không có khe để sút.\n"
+                    "Ván kết thúc khi mọi người đã qua lượt hoặc pot hết. Phần còn lại được chia đều.",
+                    "Semua menaruh satu taruhan ke pot. Lalu tiap pemain bergiliran mendapat dua kartu terbuka sebagai tiang, dan melewatkan atau bertaruh pada kartu ketiga; As terendah.\n"
+                    "Jika jatuh di antaranya, itu gol dan Anda mengambil taruhan dari pot. Di luar, taruhan masuk pot. Jika sama dengan tiang, Anda membayar dua kali.\n"
+                    "Taruhan paling banyak sebesar pot dan setengah uang Anda yang tersisa. Tiang yang sama atau bersebelahan tidak punya celah.\n"
+                    "Ronde berakhir setelah semua mendapat giliran atau pot kosong. Sisanya dibagi rata.",
+                    "ทุกคนลงกองกลางหนึ่งเท่าของเดิมพัน แล้วผลัดกันรับไพ่หงายสองใบเป็นเสา จะผ่านหรือวางเดิมพันกับใบที่สามก็ได้ A ต่ำสุด\n"
+                    "ถ้าอยู่ระหว่างเสาคือเข้าประตู ได้เงินเท่าที่วางจากกองกลาง ถ้าอยู่นอกเสา เงินเข้ากองกลาง ถ้าเท่ากับเสา จ่ายสองเท่า\n"
+                    "วางได้ไม่เกินกองกลางและไม่เกินครึ่งของเงินที่เหลือ เสาเท่ากันหรือติดกันไม่มีช่องให้ยิง\n"
+                    "จบตาเมื่อทุกคนเล่นครบหรือกองกลางหมด เงินที่เหลือแบ่งเท่ากัน"}}};
+}
+
+}  // namespace art::p2p_pokergoal_multiplayer

@@ -1,0 +1,19 @@
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/kit/Master.h"
+#include "media/sound/packs/HostSounds.h"
+#include "media/sound/recipes/Boards.h"
+#include "media/sound/recipes/Cards.h"
+
+namespace sound::p2p_pokergoal_multiplayer {
+
+void add(Packs& packs) {
+    const World& in = world("samurai");
+    addHost(packs, "p2p_pokergoal_multiplayer", in,
+            {{"kick", [] { return effect(felt(touch(1.6, 1, 3)).add(whoosh({1, .5, .6, 4}), .03, .5), -20, .5); }},
+             {"goal", applause},
+             {"wide", [&in] { return phrase(in, in.lead, {3, 2, 0}, .16, -20); }},
+             {"post", [] { return effect(knock(touch(1.4, 1, 5)).add(latch(touch(2, .8, 6)), .01, .7), -18, .6); }}});
+}
+
+}  // namespace sound::p2p_pokergoal_multiplayer

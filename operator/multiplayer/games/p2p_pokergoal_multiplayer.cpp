@@ -1,0 +1,130 @@
+// In-between for a common pot. In turn each gets a gate of two cards; his move is {"bet": amount}, where 0 passes.
+#include "operator/multiplayer/Round.h"
+#include "rules/cards/dragonGate.h"
+
+#include <algorithm>
+
+namespace standin::multiplayer::p2p_pokergoal_multiplayer {
+namespace gate = ::rules::dragonGate;
+using ::rules::Card;
+
+class PokerGoal : public Round {
+public:
+    explicit PokerGoal(Deal dealt)
+        : Round(std::move(dealt)),
+          first(deal.playerAfter(deal.memory.value("first", 0))),
+          cards(deal.shuffledCards()),
+          pot(deal.count() * deal.stake),
+          won(deal.players.size(), -deal.stake) {
+        deal.memory["first"] = deal.seatOf(first);
+    }
+
+private:
+    static constexpr double showSeconds = 2.6, noShotSeconds = 1.8, passSeconds = 0.7, dealSeconds = 1;
+
+    struct Try {  // of each player, in turn
+        Card low, high, ball;
+        std::optional<Money> bet{};  // 0: he has passed
+    };
+
+    int shooter() const { return (first + int(tries.size()) - 1) % deal.count(); }
+    static bool open(const Try& one) { return gate::widthOf(one.low, one.high) > 0; }
+    static bool shot(const Try& one) { return one.bet.value_or(0) > 0; }
+    static gate::Shot resultOf(const Try& one) { return gate::shotAt(one.low, one.high, one.ball); }
+
+    void begin() override { next(); }
+
+    void next() {
+        const Card* dealt = &cards[3 * tries.size()];
+        const auto [low, high] =
+            std::minmax(dealt[0], dealt[1], [](Card one, Card other) { return one.rank < other.rank; });
+        tries.push_back({low, high, dealt[2]});
+        tell("gate", {{"seatindex", deal.seatOf(shooter())}});
+    }
+
+    Turn turn() const override {
+        const Try& now = tries.back();
+        const int number = 2 * int(tries.size());
+        if (!open(now)) return {.number = number, .players = {}, .seconds = noShotSeconds};
+        if (!now.bet) return {.number = number, .players = {shooter()}, .after = dealSeconds};
+        return {.number = number + 1, .players = {}, .seconds = shot(now) ? showSeconds : passSeconds};
+    }
+
+    void elapse() override {
+        over = pot == 0 || int(tries.size()) == deal.count();
+        if (!over) return next();
+        for (int given = 0; given < deal.count(); ++given)
+            won[std::size_t((first + given) % deal.count())] += pot / deal.count() + (given < pot % deal.count());
+        pot = 0;
+    }
+
+    // A post costs double, so he can lose twice what he bets.
+    Money most(int player) const {
+        const Money left = deal.players[std::size_t(player)].deposit + won[std::size_t(player)];
+        return std::min(pot, left / 2) / deal.stake * deal.stake;
+    }
+
+    // Any number of stakes is allowed; these are offered.
+    Json legal(int player) const override {
+        Json bets = Json::array();
+        for (const int quarters : {0, 1, 2, 4})
+            if (const Money bet = std::max(deal.stake, most(player) * quarters / 4 / deal.stake * deal.stake);
+                bets.empty() || bet > bets.back())
+                bets.push_back(bet);
+        return {{"bets", bets}};
+    }
+
+    bool act(int player, const Json& move) override {
+        const Json& bet = partOf(move, "bet");
+        if (!bet.is_number_integer() || bet < 0 || bet > most(player) || bet.get<Money>() % deal.stake != 0)
+            return false;
+        Try& now = tries.back();
+        now.bet = bet;
+        const Money income = gate::factorOf(resultOf(now)) * *now.bet;
+        won[std::size_t(player)] += income;
+        pot -= income;
+        tell(shot(now) ? "shot" : "broadcast_pass", {{"seatindex", deal.seatOf(player)}});
+        return true;
+    }
+
+    // From eight ranks on, a shot wins more than it loses.
+    Json robot(int player) const override {
+        const int width = gate::widthOf(tries.back().low, tries.back().high);
+        const Json bets = legal(player).at("bets");
+        return {{"bet", width < 7 ? Json(0) : bets.at(std::min(bets.size() - 1, std::size_t(width - 7)))}};
+    }
+
+    Json idle(int) const override { return {{"bet", 0}}; }
+
+    Json view(int) const override {
+        Json players = Json::array();
+        for (int player = 0; player < deal.count(); ++player)
+            players.push_back({{"seatindex", deal.seatOf(player)}, {"bettotal", -won[std::size_t(player)]}});
+        for (std::size_t number = 0; number < tries.size(); ++number) {
+            const Try& one = tries[number];
+            Json& player = players[(std::size_t(first) + number) % players.size()];
+            player["gate"] = namesOf({one.low, one.high});
+            if (!open(one)) player["result"] = "none";
+            if (one.bet) player["result"] = "pass";
+            if (!shot(one)) continue;
+            player["ball"] = ::rules::nameOf(one.ball);
+            player["income"] = gate::factorOf(resultOf(one)) * *one.bet;
+            player["result"] = resultOf(one) == gate::Shot::goal   ? "goal"
+                               : resultOf(one) == gate::Shot::wide ? "wide"
+                                                                   : "post";
+        }
+        return {{"pot", pot}, {"shooter", deal.seatOf(shooter())}, {"players", players}};
+    }
+
+    std::optional<Incomes> incomes() const override { return over ? std::optional(won) : std::nullopt; }
+
+    const int first;
+    const ::rules::Cards cards;
+    std::vector<Try> tries;
+    Money pot;
+    Incomes won;
+    bool over = false;
+};
+
+Rules rules() { return {.deal = roundOf<PokerGoal>, .least = 2}; }
+}  // namespace standin::multiplayer::p2p_pokergoal_multiplayer

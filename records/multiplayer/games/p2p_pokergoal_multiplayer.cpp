@@ -1,0 +1,21 @@
+// Shooting the dragon gate on a football pitch: two cards are the posts, a third one is the ball.
+#include "records/multiplayer/HostSpec.h"
+
+namespace multiplayer {
+
+static std::vector<Asset> pokerGoalAssets() {
+    AssetList assets{{{Asset::picture, "fire", {110, 150}}, {Asset::picture, "pot", {96, 60}},
+                      {Asset::sound, "kick"}, {Asset::sound, "goal"}, {Asset::sound, "wide"}, {Asset::sound, "post"}}};
+    for (const char* result : {"goal", "wide", "post", "none"}) assets.add(Asset::picture, std::string("result/") + result, {360, 84});
+    return withCards(assets.list);
+}
+
+extern const HostSpec p2p_pokergoal_multiplayer_Screen{
+    .id = "p2p_pokergoal_multiplayer",
+    .seats = 8,
+    .music = "p2p_pokergoal_bgm",
+    .places = {{104, 592}, {864, 468}, {864, 318}, {864, 168}, {480, 40}, {96, 168}, {96, 318}, {96, 468}},
+    .moreAssets = pokerGoalAssets(),
+};
+
+}  // namespace multiplayer
