@@ -154,11 +154,10 @@ private:
         const Colour hue = lineHue(line);
         const double high = cell * .86;
         Line way;
-        for (int column = 0; column < spec.grid.columns; column++) {
+        for (int column = 0; column < spec.grid.columns; column++)
             for (int row = 0; row < spec.grid.rows; row++)
                 painted(plate(corner.x + column * cell + 1, corner.y + row * high + 1, cell - 2, high - 2, 2), {0x000000, .4})(c);
-            way.push_back({corner.x + (column + .5) * cell, corner.y + (shapeOf(spec, line)[std::size_t(column)] - .5) * high, true});
-        }
+        for (const auto [column, row] : slots::wayOf(spec, line)) way.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
         drawn(curve(way), hue * .3, cell * .28)(c);
         drawn(curve(way), hue, cell * .18)(c);
         label(c, std::to_string(line), {typeface::heavy, cell * .74}, {corner.x - cell * .62, corner.y + spec.grid.rows * high / 2},
@@ -210,7 +209,7 @@ private:
                 const double middle = (place % columns + .5 - inRow / 2.) * wide;
                 lineMap(c, place + 1, {middle - (spec.grid.columns - 1) * cell / 2, 10 + place / columns * high}, cell);
             }
-            text(c, in(words::ruleLines, language), {-400, rows * high + 4, 800, words}, 18);
+            text(c, in(spec.lines.ways.empty() ? words::ruleLines : words::ruleWholeLines, language), {-400, rows * high + 4, 800, words}, 18);
         }});
     }
 

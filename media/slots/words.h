@@ -44,6 +44,9 @@ constexpr Texts ruleLines{
     "Biểu tượng giống nhau trên dòng đã chọn được trả từ trái sang. Mỗi dòng trả giải cao nhất, nhân với cược dòng.",
     "Simbol sama pada garis terpilih dibayar dari kiri. Tiap garis membayar menang tertinggi, dikali taruhan garis.",
     "สัญลักษณ์เหมือนกันบนไลน์ที่เล่นจ่ายจากซ้ายไปขวา แต่ละไลน์จ่ายรางวัลสูงสุด คูณเดิมพันต่อไลน์"};
+constexpr Texts ruleWholeLines{"A line pays when all its cells show the same symbol, times the line bet.", "一条线上所有格子图案相同即可获奖，按单线投注倍数计算。",
+                               "Một dòng trả thưởng khi mọi ô của nó giống nhau, nhân với cược dòng.",
+                               "Sebuah garis membayar bila semua selnya sama, dikali taruhan garis.", "ไลน์จ่ายเมื่อทุกช่องเป็นสัญลักษณ์เดียวกัน คูณเดิมพันต่อไลน์"};
 constexpr Texts ruleWild{"The wild stands for every symbol but the scatter.", "百搭图案可代替除分散图案外的所有图案。",
                          "Biểu tượng Wild thay cho mọi biểu tượng trừ Scatter.",
                          "Wild menggantikan semua simbol kecuali Scatter.", "ไวลด์แทนได้ทุกสัญลักษณ์ ยกเว้นสแคตเตอร์"};

@@ -35,7 +35,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
     // Whether the won cells show their symbol, on that set of strips.
     bool shows(const Json& spin, const std::string& set) const {
         for (const auto& win : spin.at("paylinedata")) {
-            for (const auto& [column, row] : cellsIn(win, spec.grid.columns)) {
+            for (const auto& [column, row] : cellsIn(win, spec)) {
                 const Json covered = spin.value("wild_reel", Json::array());
                 if (std::count(covered.begin(), covered.end(), column) > 0) continue;
                 const Json flags = spin.at("bonusdata").value("wild_reel", Json());
@@ -45,9 +45,8 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
                                              ? stripsIn(table.at("game"), set)
                                                    .at(key)
                                                    .at(spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
-                                             : spin.at(std::string(windowField(spec.grid)))
-                                                   .at(key)
-                                                   .at(row - (spec.grid.window != slots::Window::paddedCodes));
+                                                   .get<std::string>()
+                                             : codeIn(spin, spec, {column, row});
                 if (code != win.at("paylinesymbol") && !slots::isWild(code)) return false;
             }
         }

@@ -47,8 +47,7 @@ SlotMachine::SlotMachine(const slots::SlotSpec& spec, const Copies& copies)
         for (int count = 0; count <= spec.grid.columns; ++count)
             kind.pays[count] = slots::pays(spec, symbol.code, count);
     }
-    for (int line = 1; line <= spec.lines.count; ++line)
-        std::ranges::copy(shapeOf(spec, line), shapes.emplace_back().begin());
+    for (int line = 1; line <= spec.lines.count; ++line) ways.push_back(wayOf(spec, line));
 }
 
 std::vector<slots::Text> SlotMachine::outcomes() const {
@@ -124,22 +123,24 @@ void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
 
 // The better of the wilds that it begins with, and the row of the first other symbol.
 void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
-    const PerColumn& rows = shapes[line - 1];
-    const int columns = spec.grid.columns;
-    const auto at = [&](int column) { return spin.cells[column][rows[column] - 1]; };
+    const std::vector<slots::Cell>& way = ways[line - 1];
+    const int cells = static_cast<int>(way.size());
+    const auto at = [&](int place) { return spin.cells[way[place].column - 1][way[place].row - 1]; };
 
     int wilds = 0;
-    while (wilds < columns && kinds[at(wilds)].wild) ++wilds;
+    while (wilds < cells && kinds[at(wilds)].wild) ++wilds;
     int symbol = at(0), length = wilds;
-    if (wilds < columns && kinds[at(wilds)].onLines) {
+    if (wilds < cells && kinds[at(wilds)].onLines) {
         const int other = at(wilds);
         int end = wilds + 1;
-        while (end < columns && (at(end) == other || kinds[at(end)].wild)) ++end;
+        while (end < cells && (at(end) == other || kinds[at(end)].wild)) ++end;
         if (kinds[other].pays[end] > kinds[symbol].pays[length]) symbol = other, length = end;
     }
     if (kinds[symbol].pays[length] == 0) return;
-    SlotWin win{line, rows, {}, 0, symbol};
+    SlotWin win{.line = line, .symbol = symbol};
+    std::ranges::transform(way, win.rows.begin(), &slots::Cell::row);
     std::fill_n(win.won.begin(), length, 1);
+    if (!spec.lines.ways.empty()) win.cells = spec.lines.ways[line - 1];
     add(spin, win, kinds[symbol].pays[length] * stake);
 }
 

@@ -60,7 +60,7 @@ private:
         bool wild, onLines;
     };
     std::vector<Kind> kinds;
-    std::vector<PerColumn> shapes;
+    std::vector<std::vector<slots::Cell>> ways;  // of the lines
     const int scatter;
 };
 

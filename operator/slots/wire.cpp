@@ -27,6 +27,14 @@ Json windowJson(const SlotMachine& machine, const SlotSpin& spin) {
     });
     return {{std::string(windowField(spec.grid)), columns}};
 }
+
+Json turned(const Json& columns) {
+    Json rows;
+    for (const Json& column : columns)
+        for (std::size_t row = 0; row < column.size(); ++row) rows[std::to_string(row + 1)].push_back(column[row]);
+    return rows;
+}
+
 // The plain symbols come first.
 Json cellStrip(const slots::SlotSpec& spec) {
     std::vector<slots::Text> codes;
@@ -56,16 +64,35 @@ const Json& stripsIn(const Json& table, const std::string& set) {
     return reels.contains("1") ? reels : reels.at(set);
 }
 
-std::vector<std::pair<int, int>> cellsIn(const Json& win, int columns) {
-    std::vector<std::pair<int, int>> cells;
+std::vector<slots::Cell> cellsIn(const Json& win, const slots::SlotSpec& spec) {
+    const Json flags = win.value("paylinepattern", Json::array());
+    const bool byColumn = spec.lines.count > 0 && spec.lines.ways.empty();
+    std::vector<slots::Cell> cells;
     for (int place = 0; const int position : win.at("paylineposition")) {
-        if (!win.contains("paylinepattern"))
-            cells.emplace_back(position % columns + 1, position / columns + 1);
-        else if (win.at("paylinepattern").at(place++) == 1)
-            cells.emplace_back(place, position);
+        const bool counts = flags.empty() || flags.at(place) == 1;
+        ++place;
+        if (counts) cells.push_back(byColumn ? slots::Cell{place, position} : cellOf(spec.grid, position));
     }
     return cells;
 }
+
+std::string codeIn(const Json& spin, const slots::SlotSpec& spec, slots::Cell cell) {
+    const Json& window = spin.at(std::string(windowField(spec.grid)));
+    const auto [column, row] = cell;
+    if (spec.grid.window == slots::Window::codesByRow) return window.at(std::to_string(row)).at(column - 1);
+    return window.at(std::to_string(column)).at(row - (spec.grid.window != slots::Window::paddedCodes));
+}
+
+namespace {
+// Those that count, however they are told.
+std::vector<int> numbersOf(const SlotWin& win, int columns) {
+    if (!win.cells.empty()) return win.cells;
+    std::vector<int> numbers;
+    for (int column = 0; column < columns; ++column)
+        if (win.won[column]) numbers.push_back((win.rows[column] - 1) * columns + column);
+    return numbers;
+}
+}  // namespace
 
 Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
     const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
@@ -75,6 +102,10 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
         Json& entry = list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", symbol}});
         if (spec.lines.count == 0)
             entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});
+        else if (!spec.lines.ways.empty())
+            entry.update({{"paylinenumber", win.line},
+                          {"paylineposition", numbersOf(win, spec.grid.columns)},
+                          {"paylinepattern", win.line > 0 ? Json(listOf(win.won)) : Json::array()}});
         else
             entry.update({{"paylinenumber", win.line},
                           {"paylineposition", listOf(win.rows)},
@@ -86,6 +117,7 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
 Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
     const slots::SlotSpec& spec = machine.spec;
     Json told = windowJson(machine, spin);
+    if (spec.grid.window == slots::Window::codesByRow) told["reels"] = turned(told["reels"]);
     told.update({{"totalwinpaylines", spin.wins.size()},
                  {"paylinedata", winsJson(spec, spin.wins)},
                  {"winamount", spin.amount + (machine.bonusInWin() ? spin.bonusAmount : 0)},

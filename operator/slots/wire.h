@@ -9,6 +9,7 @@ Json spinJson(const SlotMachine&, const SlotSpin&);
 Json winsJson(const slots::SlotSpec&, const std::vector<SlotWin>&);
 Json drawJson(const SlotMachine&, const SlotDraw&);
 
-const Json& stripsIn(const Json& table, const std::string& set);         // by column
-std::vector<std::pair<int, int>> cellsIn(const Json& win, int columns);  // column and row, from 1
+const Json& stripsIn(const Json& table, const std::string& set);  // by column
+std::vector<slots::Cell> cellsIn(const Json& win, const slots::SlotSpec&);
+std::string codeIn(const Json& spin, const slots::SlotSpec&, slots::Cell);  // where the window holds codes
 }  // namespace standin

@@ -61,6 +61,17 @@ std::span<const int> shapeOf(const SlotSpec& spec, int line) {
     return spec.lines.shapes[index];
 }
 
+Cell cellOf(const Grid& grid, int number) { return {number % grid.columns + 1, number / grid.columns + 1}; }
+
+std::vector<Cell> wayOf(const SlotSpec& spec, int line) {
+    std::vector<Cell> way;
+    if (spec.lines.ways.empty())
+        for (const int row : shapeOf(spec, line)) way.push_back({static_cast<int>(way.size()) + 1, row});
+    else
+        for (const int number : spec.lines.ways[static_cast<std::size_t>(line - 1)]) way.push_back(cellOf(spec.grid, number));
+    return way;
+}
+
 double lineShift(const SlotSpec& spec, int line) {
     return spec.lines.y.empty() && spec.lines.count > 5 ? (line * 7 % 15 - 7) * 5 : 0;
 }

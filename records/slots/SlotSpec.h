@@ -28,6 +28,13 @@ enum class Window {
     codes,        // "reels": the symbols themselves
     paddedCodes,  // the same, beginning with one above the window
     displayedCodes,  // "reelsdisplay" holds the symbols themselves
+    codesByRow,      // "reels": the symbols, row by row, but for those to open the game with
+};
+
+struct Cell {  // both from 1
+    int column, row;
+
+    auto operator<=>(const Cell&) const = default;
 };
 
 struct Grid {
@@ -90,6 +97,7 @@ struct LineSpec {
     LineBoxFrames                 frames = {};
     std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
     std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
+    std::vector<std::vector<int>> ways = {};  // of lines in any direction: their cells, row by row from 0; no shapes then
 
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
         return boxTops.empty() ? boxY + boxPitch * static_cast<double>(place) : boxTops[side][static_cast<std::size_t>(place)];
@@ -429,6 +437,8 @@ bool introducesBonus(const SlotSpec&);  // its lead-in comes before a bonus stag
 
 // The row, from 1, in which a line crosses each column.
 std::span<const int> shapeOf(const SlotSpec&, int line);
+std::vector<Cell>    wayOf(const SlotSpec&, int line);  // in any direction
+Cell                 cellOf(const Grid&, int number);   // row by row from 0
 
 // The place of a line's picture: over all columns, to the middle of its cells and of its boxes.
 Area   linePlace(const SlotSpec&, int line);

@@ -14,13 +14,13 @@ TEST(SlotSpecs, ShareFiftyLinesThatDiffer) { EXPECT_EQ(std::set(std::begin(payLi
 
 TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
     for (const auto* spec : all()) {
-        std::set<std::vector<int>> seen;
+        std::set<std::vector<Cell>> seen;
         for (int line = 1; line <= spec->lines.count; ++line) {
             SCOPED_TRACE(std::string(spec->id) + " line " + std::to_string(line));
-            const auto shape = shapeOf(*spec, line);
-            EXPECT_TRUE(seen.emplace(shape.begin(), shape.end()).second);
-            EXPECT_EQ(std::ssize(shape), spec->grid.columns);
-            EXPECT_LE(std::ranges::max(shape), spec->grid.rows);
+            const auto way = wayOf(*spec, line);
+            EXPECT_TRUE(seen.insert(way).second);
+            EXPECT_EQ(std::ssize(way), spec->grid.columns);
+            EXPECT_LE(std::ranges::max(way, {}, &Cell::row).row, spec->grid.rows);
             if (spec->lines.picture.empty()) continue;
 
             const auto   place = linePlace(*spec, line);
@@ -28,7 +28,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             const auto rowAt = [&](double below) { return static_cast<int>((place.y + below - spec->reel.at.y) / spec->reel.pitch.y) + 1; };
             if (!spec->lines.y.empty()) {
                 const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;  // all are tall
-                const int  highest = fromTheTop ? 1 : std::ranges::min(shape);
+                const int  highest = fromTheTop ? 1 : std::ranges::min(way, {}, &Cell::row).row;
                 EXPECT_TRUE(rowAt(4) == highest || rowAt(8) == highest) << rowAt(4);
             }
             EXPECT_GE(place.x, spec->lines.left);
@@ -61,7 +61,7 @@ TEST(SlotSpecs, KeepTheirMetersInSight) {
 
 TEST(SlotSpecs, PayMoreForMoreAndForDearerSymbols) {
     for (const auto* spec : all()) {
-        for (const int count : {3, 4, 5}) {
+        for (int count = 3; count <= std::min(5, spec->grid.columns); ++count) {
             int dearer = pays(*spec, wild, count);
             for (const auto& symbol : spec->symbols) {
                 if (liesAnywhere(*spec, symbol.code) || symbol.code == wild) continue;

@@ -180,16 +180,15 @@ void SlotJudge::judgeWindow(const Json& told) const {
         if (field.frames.covers(column)) continue;
         const std::string key = std::to_string(column);
         for (std::size_t row = 0; row < std::size_t(grid.rows); ++row) {
-            const Json& code = grid.window == slots::Window::indexes
-                                   ? standin::stripsIn(table.at("game"), told.at("reelset"))
-                                         .at(key)
-                                         .at(told.at("reelsdisplay").at(key).at(row).get<std::size_t>())
-                                   : told.at(std::string(windowField(grid)))
-                                         .at(key)
-                                         .at(row + (grid.window == slots::Window::paddedCodes));
-            const std::string& seen = window[std::size_t(column - 1)][row];
-            must(code == seen, "column " + key + " shows " + seen + " where " + code.dump() + " was drawn");
             const slots::Cell cell{column, int(row) + 1};
+            const std::string code = grid.window == slots::Window::indexes
+                                         ? standin::stripsIn(table.at("game"), told.at("reelset"))
+                                               .at(key)
+                                               .at(told.at("reelsdisplay").at(key).at(row).get<std::size_t>())
+                                               .get<std::string>()
+                                         : standin::codeIn(told, field.spec, cell);
+            const std::string& seen = window[std::size_t(column - 1)][row];
+            must(code == seen, "column " + key + " shows " + seen + " where " + code + " was drawn");
             must(!changed(told, cell, grid.columns) || frames.covers(field.reels.cell(cell)),
                  "a changed cell isn't shown");
             const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).at(level).picture);
@@ -270,7 +269,7 @@ void SlotJudge::watchFirstLine(Result& result) const {
 bool SlotJudge::framesFit(Result& result) const {
     std::set<slots::Cell> won;
     for (const Json& win : result.told.at("paylinedata"))
-        for (const auto& [column, row] : standin::cellsIn(win, field.spec.grid.columns)) won.insert({column, row});
+        for (const slots::Cell cell : standin::cellsIn(win, field.spec)) won.insert(cell);
     const auto framed = field.frames.framed();
     const auto window = field.reels.window();
     const Painting frames(field.frames);

@@ -56,6 +56,7 @@ void WildCellSlot::bonus(Done done) {
     awardMarked(own.awarded);
     round.queue.motion().after(award.marked, [this, &marks, &own, done = std::move(done)] {
         awardTold(own.awarded);
+        inFree() ? freeGames->won(round.shown->bonusAmount) : playfield().bar.win(round.shown->bonusAmount);
         make<AwardSign>(playfield(), *freeGames, award, own.awarded, round.shown->bonusAmount).pay([&marks, done] {
             marks.dispose();
             done();

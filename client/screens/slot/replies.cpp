@@ -61,7 +61,19 @@ std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const
     return window;
 }
 
+Json turned(const Json& rows, const Grid& grid) {
+    Json columns;
+    for (int row = 1; row <= grid.rows; ++row) {
+        const Json& codes = listOf(field(rows, std::to_string(row)));
+        for (std::size_t column = 1; column <= codes.size(); ++column)
+            columns[std::to_string(column)].push_back(codes[column - 1]);
+    }
+    return columns;
+}
+
 std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
+    if (spec.grid.window == Window::codesByRow)
+        return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, table.strip);
     if (spec.grid.window != Window::indexes)
         return windowOfCodes(field(entry, windowField(spec.grid)), spec, table.strip);
     const auto rings = table.reels.find(set);
@@ -69,37 +81,53 @@ std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Tabl
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
 }
 
-// A game without lines lists the cells, counted row by row from 0; only so many of the first belong to the win.
-std::optional<Win> listedWinOf(const Json& entry, const Grid& grid) {
-    const auto amount = amountOrZero(field(entry, "paylineamt"));
-    const Json& listed = field(entry, "paylineposition");
-    if (!amount || !listed.is_array()) return {};
-    Win win{.amount = *amount, .symbol = textOf(field(entry, "paylinesymbol"))};
-    for (const Json& number : listed) {
-        if (std::ssize(win.cells) >= numberOf(field(entry, "totalsymbols"), largestCount)) break;
+// Cells are counted row by row from 0. `counts` says which places of the list belong to the win.
+std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& grid,
+                                             const std::function<bool(int)>& counts) {
+    if (!listed.is_array()) return {};
+    std::vector<Cell> cells;
+    for (int place = 0; const Json& number : listed) {
+        if (!counts(place++)) continue;
         const Money cell = numberOf(number, -1);
         if (cell < 0 || cell >= grid.columns * grid.rows) return {};
-        win.cells.push_back({int(cell) % grid.columns + 1, int(cell) / grid.columns + 1});
+        cells.push_back(cellOf(grid, int(cell)));
     }
-    return win;
+    return cells;
+}
+
+// A row for each column.
+std::optional<std::vector<Cell>> cellsByColumn(const Json& rows, const Json& pattern, const Grid& grid) {
+    if (!rows.is_array() || !pattern.is_array()) return {};
+    std::vector<Cell> cells;
+    const int reached = int(std::min({rows.size(), pattern.size(), std::size_t(grid.columns)}));
+    for (int column = 1; column <= reached; ++column) {
+        if (numberOf(pattern[std::size_t(column - 1)]) != 1) continue;
+        const Money row = numberOf(rows[std::size_t(column - 1)]);
+        if (row < 1 || row > grid.rows) return {};
+        cells.push_back({column, int(row)});
+    }
+    return cells;
 }
 
 std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
-    if (spec.lines.count == 0) return listedWinOf(entry, spec.grid);
     const Money line = numberOf(field(entry, "paylinenumber"), largestCount);
     const auto amount = amountOrZero(field(entry, "paylineamt"));
     const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
-    if (line > spec.lines.count || !amount || !position.is_array() || !pattern.is_array()) return {};
-
-    Win win{int(std::max(line, -largestCount)), {}, *amount, textOf(field(entry, "paylinesymbol"))};
-    const int reached = int(std::min({position.size(), pattern.size(), std::size_t(spec.grid.columns)}));
-    for (int column = 1; column <= reached; ++column) {
-        if (numberOf(pattern[std::size_t(column - 1)]) != 1) continue;
-        const Money row = numberOf(position[std::size_t(column - 1)]);
-        if (row < 1 || row > spec.grid.rows) return {};
-        win.cells.push_back({column, int(row)});
+    std::optional<std::vector<Cell>> cells;
+    if (spec.lines.count == 0) {  // the first so many
+        const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
+        cells = listedCells(position, spec.grid, [&](int place) { return place < most; });
+    } else if (!spec.lines.ways.empty()) {  // a flag for each, or none for all
+        const Json& flags = listOf(pattern);
+        cells = listedCells(position, spec.grid, [&](int place) {
+            return flags.empty() || (std::size_t(place) < flags.size() && numberOf(flags[std::size_t(place)]) == 1);
+        });
+    } else {
+        cells = cellsByColumn(position, pattern, spec.grid);
     }
-    return win;
+    if (!cells || !amount || (spec.lines.count > 0 && line > spec.lines.count)) return {};
+    const int number = spec.lines.count == 0 ? 0 : int(std::max(line, -largestCount));
+    return Win{number, std::move(*cells), *amount, textOf(field(entry, "paylinesymbol"))};
 }
 
 // The money is settled: a list that is shorter than announced is shown as it is.
@@ -242,7 +270,8 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
         }
     }
     if (spec.grid.cells) table.strip = codesOf(field(game, "imagedata"));
-    table.window = windowOf(game, spec, table, usualSet(spec, false));
+    table.window = spec.grid.window == Window::codesByRow ? windowOfCodes(field(game, "reels"), spec, table.strip)
+                                                          : windowOf(game, spec, table, usualSet(spec, false));
     if (table.stakes.empty() || table.window.empty()) return {};
 
     const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));

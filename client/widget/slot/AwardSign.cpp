@@ -25,10 +25,6 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
 }
 
 void AwardSign::pay(Done done) {
-    if (field.round.inFree)
-        freeGames.won(amount);
-    else
-        field.bar.win(amount);
     const auto counted = [this, done = std::move(done)] {
         scope().motion().after(spec.after, [this, done] {
             dispose();

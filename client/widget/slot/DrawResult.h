@@ -2,6 +2,7 @@
 #pragma once
 
 #include "client/Json.h"
+#include "records/slots/SlotSpec.h"
 
 #include <any>
 #include <memory>
@@ -24,12 +25,6 @@ struct Column {
         for (int row = 1; row <= rows; ++row) found += at(row) == code;
         return found;
     }
-};
-
-struct Cell {
-    int column, row;
-
-    auto operator<=>(const Cell&) const = default;
 };
 
 struct Win {

@@ -31,8 +31,9 @@ void blinkLines(const Playfield& field, const std::vector<slots::Win>& wins, dou
     const auto light = [=](bool lit) {
         for (const slots::Win& win : wins) field.lines.boxesOf(win.line, lit);
     };
-    field.lines.clear(field.round.inFree);
+    seconds > 0 ? field.lines.clear(field.round.inFree) : field.lines.only(0);
     light(true);
+    if (seconds == 0) return;
     field.wins.scope().motion().after(
         seconds, [light, lit = true]() mutable { light(lit = !lit); }, 0);
 }

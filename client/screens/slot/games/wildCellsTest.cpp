@@ -133,4 +133,74 @@ TEST_F(WildCells, TheLastFreeGamesWildColumnsStayInSightUntilTheNextSpin) {
     EXPECT_FALSE(field().frames.covers(4));
 }
 
+// Its first window comes column by column, each draw row by row, and lines number their cells.
+class NineCells : public WildCells {
+protected:
+    static constexpr Money bet = 80;
+
+    static Json line(int number, const Json& cells, const Json& flags, Money amount) {
+        return {{"paylinenumber", number},
+                {"paylineposition", cells},
+                {"paylinepattern", flags},
+                {"paylineamt", amount},
+                {"paylinesymbol", "B"}};
+    }
+    static Json winning(Money amount, const std::vector<Json>& lines) {
+        return with(spin(0), {{"reels", {{"1", {"A", "B", "C"}}, {"2", {"D", "E", "F"}}, {"3", {"G", "H", "I"}}}},
+                              {"totalwinpaylines", lines.size()},
+                              {"paylinedata", lines},
+                              {"winamount", amount}});
+    }
+    static inline const Json all{0, 1, 2, 3, 4, 5, 6, 7, 8};
+};
+
+TEST_F(NineCells, ShowsDrawsRowByRowAndFramesTheCellsThatCount) {
+    open("cslot_tarquessel");
+    EXPECT_EQ(field().reels.window(), windowOf(spin(10), false, 3));
+    play(draw(balance, winning(30, {line(4, {0, 4, 8}, {1, 1, 0}, 10), line(0, {2, 6}, Json::array(), 20)})));
+    secondsToIdle();
+    EXPECT_EQ(field().reels.window(), (Window{{"A", "D", "G"}, {"B", "E", "H"}, {"C", "F", "I"}}));
+    EXPECT_EQ(field().frames.framed(), (std::vector<slots::Cell>{{1, 1}, {1, 3}, {2, 2}, {3, 1}}));
+}
+
+TEST_F(NineCells, OneWinOfAllCellsIsAnAward) {
+    const struct {
+        const char* name;
+        Json drawn;
+        bool awarded;
+    } cases[] = {
+        {"nine cells", winning(400, {line(0, all, Json::array(), 400)}), true},
+        {"nine cells beside another win",
+         winning(400, {line(0, all, Json::array(), 300), line(1, {3, 4, 5}, {1, 1, 1}, 100)}), false},
+        {"a single line", winning(400, {line(1, {3, 4, 5}, {1, 1, 1}, 400)}), false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        open("cslot_tarquessel");
+        const Money after = balance - bet + 400;
+        play(draw(after, c.drawn));
+        EXPECT_EQ(until([&] { return firstIn<AwardSign>(*screen); }, 12), c.awarded);
+        secondsToIdle();
+        EXPECT_EQ(header->getCredit(), c.awarded ? after : balance - bet) << "a plain win waits for the next spin";
+    }
+}
+
+TEST_F(NineCells, AnAwardIsCountedOnceInFreeGamesAndDoesntEndAutomaticPlay) {
+    open("cslot_tarquessel");
+    const Json award = winning(400, {line(0, all, Json::array(), 400)});
+    const Money after = balance - bet + 450;
+    play(draw(after,
+              with(winning(50, {line(1, {3, 4, 5}, {1, 1, 1}, 50)}), {{"freespin", 1}, {"freespindata", {award}}})));
+    ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }));
+    EXPECT_EQ(field().round.total, 450);
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), after);
+
+    global.credit = balance;
+    server.answer("drawcslot", draw(balance, award));
+    EXPECT_TRUE(tap(slots::Role::automatic));
+    ASSERT_TRUE(until([&] { return firstIn<AwardSign>(*screen); }));
+    EXPECT_TRUE(until([&] { return server.requests("drawcslot").size() == 3; }, 20));
+}
+
 }  // namespace

@@ -14,6 +14,9 @@ void griffinCub(Figure& figure, double phase);
 
 void scalesAndJade(Figure& figure, const Foot& foot);  // the ornament of the letters
 
+void host(Figure& figure);                      // Tarquessel, his staff on his shoulder, on 280 x 280 units
+void grownDragon(Figure& figure, double way);  // on 640 x 380: flies in, from 0 to 1, and looks at the player
+
 void scene(cairo_t* under, bool freeGames);
 
 }  // namespace art::cslot_tarquessel

@@ -1,0 +1,94 @@
+// Nine equal cells call a dragon. Tarquessel leads to the free games, through the dark.
+#include "records/slots/games/cslot_tarquessel.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/CellSlot.h"
+#include "client/widget/slot/AwardSign.h"
+#include "engine/display/Stage.h"
+
+#include <algorithm>
+
+namespace tarquessel = slots::tarquessel;
+
+class cslot_tarquesselScreen : public CellSlot {
+public:
+    explicit cslot_tarquesselScreen(const slots::SlotSpec& spec) : CellSlot(spec, tarquessel::tally) {}
+
+private:
+    static constexpr double darkens = 1, brightens = 0.5;  // seconds
+
+    void furnish() override {
+        veil = &make<Quad>(Stage::size.width, Stage::size.height, 0x000000);
+        veil->alpha(0);
+        veil->touchable(false);
+        freeGames->leadIn = [this](Done done) { enterHost(std::move(done)); };
+        freeGames->beforeOver = [this](Done over) { changeInTheDark(std::move(over), [] {}); };
+        playMusic("cslot_tarquessel_bgm");
+    }
+
+    // One win of all cells is an award. With free games it is only a win.
+    bool decodeOwn(const Json&, slots::DrawResult& result) const override {
+        const bool all = result.wins.size() == 1 && result.wins.front().cells.size() == cells().size();
+        if (all && result.freeSpins == 0) result.bonus = slots::allSameBonus;
+        return true;
+    }
+
+    // ---- the award; its amount is a line's win, and already shown
+
+    void bonus(Done done) override {
+        const std::string& symbol = round.shown->wins.front().symbol;
+        const tarquessel::Cheer& cheer = *std::ranges::find_if(
+            tarquessel::cheers, [&](const auto& each) { return each.symbol == symbol || each.symbol.empty(); });
+        playedOn = mode();
+        playfield().lines.clear(inFree());
+        playEffect(cheer.alert);
+        round.queue.motion().after(5, [this, &cheer, symbol, done = std::move(done)] {
+            playEffect(tarquessel::dragonComes);
+            const auto [width, height] = tarquessel::dragon.size;
+            const Area middle{(Stage::size.width - width) / 2, (Stage::size.height - height) / 2, width, height};
+            putOnce(*this, tarquessel::dragon, middle, round.queue.motion(), [this, &cheer, symbol, done] {
+                assets.soundManager.stopAllSfx();
+                playEffect(cheer.voice);
+                make<AwardSign>(playfield(), *freeGames, tarquessel::award, symbol, round.shown->amount).pay(done);
+            });
+        });
+    }
+
+    void payBonus(Done done) override {
+        mode(playedOn);  // it doesn't end automatic play
+        done();
+    }
+
+    // ---- free games
+
+    void enterHost(Done done) {
+        assets.soundManager.stopAllSfx();
+        const auto [width, height] = tarquessel::host.size;
+        const double left = (Stage::size.width - width) / 2, top = (Stage::size.height - height) / 2;
+        Clip& host = put(*this, tarquessel::host, {left + 120, top, width, height}, scope().motion());
+        host.loops(false);
+        host.scope().motion().tween(host, 0.7, {{Property::x, left}});
+        host.complete.connect(host.scope(), [this, &host, top, done = std::move(done)] {
+            host.scope().motion().tween(host, 1.5, {{Property::y, top - Stage::size.height}});
+            const auto change = [this, &host] {
+                freeGames->look(true);
+                host.dispose();
+            };
+            changeInTheDark(change, done);
+        });
+    }
+
+    void changeInTheDark(Done change, Done bright) {
+        veil->raise();
+        header->raise();
+        veil->scope().motion().tween(*veil, darkens, {{Property::alpha, 1}}, {.done = [this, change, bright] {
+            change();
+            veil->scope().motion().tween(*veil, brightens, {{Property::alpha, 0}}, {.done = bright});
+        }});
+    }
+
+    Quad* veil = nullptr;
+    Mode playedOn = Mode::manual;
+};
+
+extern const SlotMaker cslot_tarquessel = slotOf<cslot_tarquesselScreen>;

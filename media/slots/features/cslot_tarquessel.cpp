@@ -1,0 +1,47 @@
+#include "records/slots/games/cslot_tarquessel.h"
+
+#include "media/slots/games/cslot_tarquessel/Symbols.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/words.h"
+
+namespace art::features::cslot_tarquessel {
+
+namespace record = slots::tarquessel;
+namespace yard = art::cslot_tarquessel;
+
+constexpr Texts awardRule{"The same symbol in all nine cells wins every line, and calls the great dragon.", "九格全部相同时所有线均获奖，并召来巨龙。",
+                          "Cùng một biểu tượng ở cả chín ô thắng mọi dòng và gọi rồng lớn.", "Simbol sama di kesembilan sel memenangkan semua garis dan memanggil naga besar.",
+                          "สัญลักษณ์เดียวกันครบเก้าช่องชนะทุกไลน์ และเรียกมังกรใหญ่มา"};
+constexpr Texts allNine{"ALL NINE!", "九宫同庆", "TRỌN CHÍN Ô!", "SEMBILAN SAMA!", "ครบเก้าช่อง!"};
+
+static void pictures(Gallery& gallery, const SlotGame& game) {
+    gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) {
+        const Area cell = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-2);
+        painted(plate(cell, 12), around(cell.middle(), wanted.size.w * .62, {0xfff4b0, 0x38c8a0, 0x0c4878}))(c);
+    });
+    gallery.addClip(record::host.prefix, 12, [](cairo_t* c, const Wanted& wanted) {
+        const double hop = 16 * std::sin(pi * wanted.frame / 11.);
+        placed([](cairo_t* c) {
+            Figure figure(c, Size{280, 280});
+            yard::host(figure);
+            figure.outline({0x281008, .9});
+            place(c, figure.canvas, 4);
+        }, {4, 40 - hop}, wanted.size.w / 286)(c);
+    });
+    constexpr int flight = 14;
+    gallery.addClip(record::dragon.prefix, flight, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        yard::grownDragon(figure, (wanted.frame + 1.) / flight);
+        place(c, figure.canvas, 4);
+    });
+    gallery.addClip(record::award.lights.front().clip.prefix, 6, [&look = game.look](cairo_t* c, const Wanted& wanted) { coinBurst(c, wanted.size, look, .8 + .2 * std::sin(wanted.frame * pi / 3)); });
+    gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) {
+        rayedPanel(c, game.look, in(allNine, wanted.language), wanted);
+        const ::Area at = record::award.amount.at;
+        valueBox(c, game.look, {at.x - (record::award.middle.x - wanted.size.w / 2), at.y - (record::award.middle.y - wanted.size.h / 2), at.width, at.height}, 0);
+    });
+}
+
+SlotFeatures describe() { return {.rules = {{"A", awardRule}}, .pictures = pictures}; }
+
+}  // namespace art::features::cslot_tarquessel
