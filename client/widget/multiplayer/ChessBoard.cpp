@@ -38,9 +38,6 @@ void ChessBoard::seeFrom(Side side) {
 
 // A piece that has moved slides there; the player's own did so when he chose its target.
 void ChessBoard::show(std::string_view wanted, std::optional<Move> last, int checked) {
-    finger = none;
-    pick(none);
-    legal.clear();
     if (last && images[std::size_t(last->from)] && standing.after(*last).text() == wanted) slide(*last);
     if (standing.text() != wanted) {
         standing = {wanted, Side::red};
@@ -51,7 +48,16 @@ void ChessBoard::show(std::string_view wanted, std::optional<Move> last, int che
     if (checked != none) mark(marks, checkMark, checked);
 }
 
+void ChessBoard::allow(chess::Moves moves) {
+    if (moves == legal) return;
+    finger = none;
+    pick(none);
+    legal = std::move(moves);
+}
+
 void ChessBoard::setUp() {
+    picked = none;
+    targets.clear();
     pieces.clear();
     for (int square = 0; square < chess::squares; ++square) {
         const char piece = standing.at(square);
@@ -103,7 +109,8 @@ void ChessBoard::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && finger == none) {
             finger = touch.id;
             again = square == picked;
-            if (!again && std::ranges::count(legal, square, &Move::from) > 0) pick(square);
+            if (!again && std::ranges::count(legal, square, &Move::from) > 0 && images[std::size_t(square)])
+                pick(square);
         }
         if (touch.id != finger) continue;
         if (touch.phase == Touch::moved && picked != none && squareAt(touch.begin) == picked) {

@@ -17,8 +17,8 @@ public:
     Signal<Move> chosen;  // the piece stands there already
 
     void seeFrom(Side);
-    void show(std::string_view pieces, std::optional<Move> last, int checked);  // it ends a touch that is under way
-    void offer(chess::Moves moves) { legal = std::move(moves); }
+    void show(std::string_view pieces, std::optional<Move> last, int checked);
+    void allow(chess::Moves);  // other moves than before end a touch that is under way
     Spot spotOf(int square) const;
 
 protected:

@@ -26,9 +26,10 @@ Node& putTiles(Node& into, const std::vector<std::string>& names, Spot first, do
 void TileRow::show(std::vector<std::string> wanted, const std::string& drawn) {
     if (const auto last = std::ranges::find(wanted, drawn); last != wanted.end())
         std::rotate(last, last + 1, wanted.end());
-    gap = drawn.empty() ? 0 : 14;
-    if (wanted == names) return;
+    const double wantedGap = drawn.empty() ? 0 : 14;
+    if (wanted == names && wantedGap == gap) return;
     names = std::move(wanted);
+    gap = wantedGap;
     clear();
     for (std::size_t tile = 0; tile < names.size(); ++tile)
         putCentred(*this, mahjongPicture(names[tile]), {tileWidth, tileHeight}, {xOf(tile), middle.y}).touchable(true);
@@ -49,19 +50,19 @@ Point TileRow::spotOf(const std::string& name) const {
     return toStage({xOf(std::size_t(std::ranges::find(names, name) - names.begin())), middle.y});
 }
 
-void TileRow::raise(std::size_t wanted) {
+void TileRow::lift(std::size_t wanted) {
     raised = wanted;
     for (std::size_t tile = 0; tile < names.size(); ++tile) children()[tile]->y(middle.y - (tile == raised ? 18 : 0));
 }
 
 void TileRow::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase != Touch::ended) continue;
+        if (touch.phase != Touch::ended || !touch.target.bounds(*this).contains(toOwn(touch.at))) continue;
         const auto at = std::ranges::find(children(), &touch.target, &std::unique_ptr<Node>::get);
         const auto tile = std::size_t(at - children().begin());
         if (tile >= names.size()) continue;
         const bool again = tile == raised;
-        raise(again ? none : tile);
+        lift(again ? none : tile);
         if (again) chosen(std::string(names[tile]));
     }
 }

@@ -25,7 +25,7 @@ private:
     static constexpr std::size_t none = std::string::npos;
 
     double xOf(std::size_t tile) const;
-    void raise(std::size_t tile);
+    void lift(std::size_t tile);
 
     const Spot middle;
     std::vector<std::string> names;

@@ -111,9 +111,9 @@ private:
         }
         if (choices.empty()) return void(putTag(bar, translate("discard_hint"), barMiddle));
         for (std::size_t i = 0; const Button* button : putChoices(std::move(choices), 150)) {
-            const double middle = button->x() + button->width() / 2, pitch = 38;
-            putTiles(bar, tiles[i], {middle - pitch * (double(tiles[i].size()) - 1) / 2, barMiddle.y - 62}, 39);
-            ++i;
+            const double count = std::max(1., double(tiles[i].size())), width = std::min(39., button->width() / count);
+            const double middle = button->x() + button->width() / 2;
+            putTiles(bar, tiles[i++], {middle - width * (count - 1) / 2, barMiddle.y - 62}, width);
         }
     }
 

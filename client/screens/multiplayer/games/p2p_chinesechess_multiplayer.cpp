@@ -29,6 +29,10 @@ private:
 
     void show(const std::string& event, const Json&) override {
         if (!myTurn()) closeQuestion();
+        chess::Moves moves;
+        for (const Json& one : listOf(field(table(), "legal", "moves")))
+            if (const auto move = moveIn(one)) moves.push_back(*move);
+        board.allow(std::move(moves));
         if (match().is_null()) return board.show(chess::Board().text(), {}, ChessBoard::none);
         for (const Json& player : listOf(field(match(), "players"))) {
             const int seatindex = int(numberOf(field(player, "seatindex")));
@@ -51,11 +55,7 @@ private:
         if (event == "deal") playSound(sfx::deal);
     }
 
-    void offer(const Json& legal) override {
-        chess::Moves moves;
-        for (const Json& one : listOf(field(legal, "moves")))
-            if (const auto move = moveIn(one)) moves.push_back(*move);
-        board.offer(std::move(moves));
+    void offer(const Json&) override {
         putChoices({{Hue::stop, translate("resign"), [this] { askToResign(); }}});
     }
 
