@@ -145,13 +145,17 @@ TEST(GameServer, LosesNoMoneyWhereverLinesBreak) {
         }
 }
 
+Deal dealFor(std::string_view game, std::uint64_t seed) {
+    Deal deal{{}, tableStake, Random(seed), Json::object()};
+    for (int seat = 1; seat <= ::multiplayer::find(game)->seats; ++seat) deal.players.push_back({seat, purse});
+    return deal;
+}
+
 TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
     const Json nonsense[] = {nullptr, 7, "x", Json::array({1}), {{"cards", {"ZZ"}}}, {{"cards", 3}}, {{"action", {}}}};
     for (const std::string_view game : gamesOfRounds()) {
         SCOPED_TRACE(game);
-        Deal deal{{}, tableStake, Random(5), Json::object()};
-        for (int seat = 1; seat <= ::multiplayer::find(game)->seats; ++seat) deal.players.push_back({seat, purse});
-        const auto round = rulesOf(game)->deal(deal);
+        const auto round = rulesOf(game)->deal(dealFor(game, 5));
         for (round->begin(); !round->incomes();) {
             const auto players = round->turn().players;
             if (players.empty()) {
@@ -166,6 +170,20 @@ TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
     }
 }
 
+TEST(GameServer, LetsARobotTakeOverWhateverWasPlayedBefore) {
+    for (const char* game : {"casino_mahjongmy_multiplayer", "p2p_chinesechess_multiplayer"})
+        for (std::uint64_t seed = 1; seed <= 15; ++seed) {
+            SCOPED_TRACE(testing::Message() << game << ", seed " << seed);
+            Random random(seed);
+            const auto round = rulesOf(game)->deal(dealFor(game, seed));
+            for (round->begin(); !round->incomes();) {
+                const int player = round->turn().players.front();
+                const Json moves = round->legal(player).at("moves");
+                ASSERT_TRUE(round->act(player, random.chance(0.8) ? random.oneOf(moves) : round->robot(player)));
+            }
+        }
+}
+
 TEST(GameServer, SendsNobodyTheCardsOfAnother) {
     Room room(anyGame);
     room.ann.plays = room.bob.plays = false;
@@ -176,6 +194,38 @@ TEST(GameServer, SendsNobodyTheCardsOfAnother) {
         room.bob.table.at("match").at("players").at(room.bob.table.at("seatindex").get<std::size_t>() - 1);
     ASSERT_EQ(own.at("cards").size(), 13u);
     for (const Json& card : own.at("cards")) EXPECT_EQ(room.ann.table.dump().find(card.dump()), std::string::npos);
+}
+
+TEST(GameServer, TellsNobodyThatAnotherMayClaimATile) {
+    Room room("casino_mahjongmy_multiplayer");
+    room.join(room.ann);
+    room.join(room.bob);
+    int asked = 0;
+    for (int steps = 0; steps < 2000; ++steps) {
+        room.ann.plays = steps % 4 == 0;
+        room.run(500ms);
+        const Json &legal = partOf(room.ann.table, "legal"), &told = partOf(room.bob.table, "turn");
+        if (legal.is_null() || legal.at("moves").back().at("do") != "pass") continue;
+        if (partOf(told, "id") != room.ann.table.at("turn").at("id")) continue;
+        ++asked;
+        EXPECT_EQ(std::ranges::count(told.at("seats"), room.ann.table.at("seatindex")), 0);
+    }
+    EXPECT_GT(asked, 5);
+}
+
+TEST(GameServer, LetsAChessPlayerComeBackWhileHisTimeRuns) {
+    Room room("p2p_chinesechess_multiplayer");
+    room.ann.plays = false;
+    room.join(room.ann);
+    while (!room.ann.table.contains("legal")) room.run(500ms);
+    room.leave(room.ann);
+    room.run(50s);
+    room.join(room.ann);
+    room.run(1s);
+    EXPECT_TRUE(room.ann.table.contains("legal"));
+    room.leave(room.ann);
+    room.run(10s);
+    EXPECT_EQ(room.ledger.balance("ann"), purse - tableStake);
 }
 
 TEST(GameServer, TellsANewcomerNothingOfTheHandInHisSeat) {

@@ -136,9 +136,12 @@ private:
         tiles.erase(std::ranges::find(tiles, tile));
         discards.push_back({next, tile});
         tell("broadcast_discard", {{"seatindex", deal.seatOf(next)}, {"tile", nameOf(tile)}});
-        for (int player = 0; player < deal.count(); ++player)
-            if (player != next)
-                seats[std::size_t(player)].claims = claimsOn(tile, handOf(player), player == (next + 1) % deal.count());
+        for (int player = 0; player < deal.count(); ++player) {
+            if (player == next) continue;
+            auto& claims = seats[std::size_t(player)].claims;
+            claims = claimsOn(tile, handOf(player), player == (next + 1) % deal.count());
+            if (wall.empty()) std::erase(claims, Claim{Claim::kong, tile});  // it would need a further tile
+        }
         claiming() ? void(++turns) : goOn();
     }
 
@@ -184,8 +187,14 @@ private:
         return way ? way->missing : int(dealt);
     }
 
-    // It lays down whatever brings it nearer, and a kong also if it doesn't throw it back. Else it discards what it has
-    // no use for, honours first.
+    // What it has no use for, honours first. A hand that a pung has completed has use for all, but can't win by that.
+    static Tile leastOf(const Hand& hand) {
+        for (const int fan : {mahjong::leastFan, 0})
+            if (const auto way = hand.wayTo(fan); way && !way->spare.empty()) return way->spare.back();
+        return std::ranges::min(hand.tiles);
+    }
+
+    // It lays down whatever brings it nearer, and a kong also if it doesn't throw it back.
     Json robot(int player) const override {
         const Hand& hand = handOf(player);
         const auto moves = movesOf(player);
@@ -199,9 +208,7 @@ private:
             layDown(after, claim.meld(), claiming() ? std::optional(discards.back().tile) : std::nullopt);
             if (missingTo(after) < missing + (claim.kind == Claim::kong)) return move;
         }
-        if (claiming()) return moves.back();
-        const auto way = hand.wayTo(mahjong::leastFan);
-        return told("discard", {way ? way->spare.back() : hand.wayTo(0)->spare.back()});
+        return claiming() ? moves.back() : told("discard", {leastOf(hand)});
     }
 
     Json idle(int player) const override { return robot(player); }
@@ -277,7 +284,8 @@ private:
     mahjong::Tiles wall;
     std::vector<Discard> discards;
     int east = 0, next = 0, turns = 0, winner = nobody, discarder = nobody;
-    bool drawn = false, over = false;  // he whose turn it is has taken a tile from the wall
+    bool drawn = false;  // whose turn it is has taken a tile from the wall
+    bool over = false;
 };
 
 Rules rules() { return {.deal = roundOf<Mahjong>, .least = 3, .pause = 10}; }
