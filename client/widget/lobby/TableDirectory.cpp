@@ -63,13 +63,17 @@ void TableDirectory::turnTo(int tableid) {
 }
 
 void TableDirectory::askForServer(Json fields, Wait wait) {
-    if (wait == Wait::overlay) global.loadingDisplay(true, langTranslate("connectingserver") + "...");
+    if (wait == Wait::overlay) {
+        global.loadingDisplay(true, langTranslate("connectingserver") + "...");
+        covered = scope.atClose([] { global.loadingDisplay(false, ""); });
+    }
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}, {"tableid", gameInfo.tableid}});
     apiManager(scope).callAPI(
         "lobby", "mgameserver", [this](const Json& reply) { getServerIPPort(reply); }, std::move(fields));
 }
 
 void TableDirectory::getServerIPPort(const Json& reply) {
+    covered.reset();
     global.loadingDisplay(false, "");
     if (textOf(field(reply, "status")) != "ok") return noGameServer();
     gameInfo.serverIP = textOf(field(reply, "gameserver", "ip"));

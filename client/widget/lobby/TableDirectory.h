@@ -44,6 +44,7 @@ private:
     void open(std::string_view packId);
 
     Scope scope, listing;
+    Scope::Hold covered;  // what is beneath the overlay may be closed by the touch that brought it
     const std::string gameid, type, mode;
     std::string genre_;
     bool known = false;

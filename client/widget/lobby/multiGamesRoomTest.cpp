@@ -1,6 +1,7 @@
 #include "client/widget/lobby/multiGamesRoom.h"
 
 #include "client/Enviroment.h"
+#include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/testing/BrandForTest.h"
 #include "client/widget/Buttons.h"
@@ -117,6 +118,19 @@ TEST(multiGamesRoom, EndsWithItsRequestsOut) {
     chooser.stage.run(10 * second);
     EXPECT_FALSE(chooser.isOpen());
     EXPECT_EQ(chooser.asked("mgametable"), 1);
+}
+
+TEST(multiGamesRoom, UncoversTheLobbyWhenItIsClosedOnTheWayToATable) {
+    Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
+    std::vector<bool> covered;
+    global.loadingDisplay = [&covered](bool on, const std::string&) { covered.push_back(on); };
+    chooser.stage.run(5);
+    chooser.stage.tap(*all<List<GameTable>>(chooser.nav).at(0)->row(0));
+    chooser.stage.tick();
+    chooser.stage.tap(*all<Buttons>(chooser.nav).back());
+    chooser.stage.run(5);
+    EXPECT_EQ(covered, (std::vector{true, false}));
+    global.loadingDisplay = [](bool, const std::string&) {};
 }
 
 }  // namespace
