@@ -34,7 +34,9 @@ void MemoryLines::carry() {
         std::erase_if(pipes, [&](const std::shared_ptr<Pipe>& pipe) {
             if (pipe->line == standin::multiplayer::noLine) pipe->line = games.opened(now);
             if (!pipe->up.empty()) games.received(pipe->line, std::exchange(pipe->up, {}), now);
+            const bool fresh = pipe->down.empty();
             pipe->open = games.takeMail(pipe->line, pipe->down) && pipe->open;
+            if (spoil && fresh) spoil(pipe->down);
             if (!pipe->open) games.closed(pipe->line, now);
             return !pipe->open;
         });

@@ -4,6 +4,8 @@
 #include "engine/net/Line.h"
 #include "operator/Operator.h"
 
+#include <functional>
+
 class MemoryLines {
 public:
     explicit MemoryLines(standin::Operator&);  // from now on, lines are dialled here
@@ -11,6 +13,8 @@ public:
 
     void carry();  // after the game server has had its turn
     void cut();    // all that are open
+
+    std::function<void(std::string& mail)> spoil;  // what the client is told, on its way
 
 private:
     struct Pipe;

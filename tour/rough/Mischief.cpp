@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <sstream>
 
 namespace {
 
@@ -53,11 +54,16 @@ bool isOfGame(const standin::Call& call) { return call.module != "lobby" && !cal
 
 }  // namespace
 
-Mischief::Mischief(standin::Operator& server, std::uint64_t seed) : server(server), seed(seed) {
+Mischief::Mischief(World& world, std::uint64_t seed)
+    : server(world.server), lines(world.lines), seed(seed), luckOfLines(seed) {
     server.improvise([this](const standin::Call& call) { return scriptFor(call); });
+    lines.spoil = [this](std::string& mail) { spoil(mail); };
 }
 
-Mischief::~Mischief() { server.improvise({}); }
+Mischief::~Mischief() {
+    server.improvise({});
+    lines.spoil = {};
+}
 
 void Mischief::rage(bool on) {
     const std::lock_guard lock(mutex);
@@ -89,6 +95,17 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
     }
     if (isOfGame(call)) watch(call, script);
     return script;
+}
+
+// Of what the game server tells, now and then something is damaged.
+void Mischief::spoil(std::string& mail) {
+    std::istringstream messages(std::exchange(mail, {}));
+    for (std::string text; std::getline(messages, text); mail += text + '\n') {
+        if (!raging || !luckOfLines.chance(0.05)) continue;
+        auto message = nlohmann::json::parse(text);
+        if (auto& data = message.at("data"); !data.empty()) damage(data, standin::Random(luckOfLines.below(1 << 30)));
+        text = message.dump();
+    }
 }
 
 standin::Script Mischief::makeUp(const standin::Call& call) {

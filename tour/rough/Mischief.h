@@ -1,7 +1,7 @@
 // Makes the operator answer late, never, with refusals or with damaged replies, and watches what the client asks.
 #pragma once
 
-#include "operator/Operator.h"
+#include "tour/World.h"
 
 #include <map>
 #include <mutex>
@@ -9,7 +9,7 @@
 
 class Mischief {
 public:
-    Mischief(standin::Operator&, std::uint64_t seed);  // calm at first
+    Mischief(World&, std::uint64_t seed);  // calm at first
     ~Mischief();
 
     void rage(bool);
@@ -32,9 +32,12 @@ private:
     standin::Script scriptFor(const standin::Call&);
     standin::Script makeUp(const standin::Call&);
     void watch(const standin::Call&, const standin::Script&);
+    void spoil(std::string& mail);
 
     standin::Operator& server;
+    MemoryLines& lines;
     const std::uint64_t seed;
+    standin::Random luckOfLines;
 
     mutable std::mutex mutex;  // calls arrive on the server's threads
     bool raging = false;

@@ -22,7 +22,7 @@ namespace {
 class RoughPlay {
 public:
     RoughPlay(World& world, std::string_view screen, std::uint64_t seed)
-        : world(world), brand(brandOf(global.country)), screen(screen), random(seed), mischief(world.server, seed) {}
+        : world(world), brand(brandOf(global.country)), screen(screen), random(seed), mischief(world, seed) {}
 
     void play() {
         must(reach(screen), "it can't be reached");

@@ -52,6 +52,7 @@ Node* BankTable::putBet(const Json& player) {
 }
 
 void BankTable::settle(const Json& player, double delay) {
+    if (numberOf(field(player, "bettotal")) == 0) return;
     const Spot own = seats.middleOf(int(numberOf(field(player, "seatindex")))), bank = seats.middleOf(banker());
     const bool wins = numberOf(field(player, "factor")) > 0;
     const auto send = [&](Node& bet, Spot to) {

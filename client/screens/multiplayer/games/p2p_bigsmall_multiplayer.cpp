@@ -60,10 +60,13 @@ private:
 
     void putThrow(double tiltedAfter) {
         constexpr Spot diceAt[] = {{446, 194}, {514, 194}, {480, 136}};
-        const auto dice = listOf(field(match(), "dice")).get<std::vector<int>>();
-        for (std::size_t die = 0; die < std::min(dice.size(), std::size(diceAt)); ++die)
-            putCentred(middle, "die/" + std::to_string(dice[die]), {66, 66}, diceAt[die]);
-        const int total = std::accumulate(dice.begin(), dice.end(), 0);
+        std::vector<Money> dice;
+        for (const Spot& at : diceAt) {
+            const Json& thrown = listOf(field(match(), "dice"));
+            dice.push_back(dice.size() < thrown.size() ? numberOf(thrown[dice.size()]) : 0);
+            putCentred(middle, "die/" + std::to_string(dice.back()), {66, 66}, at);
+        }
+        const Money total = std::accumulate(dice.begin(), dice.end(), Money{0});
         const bool triple = std::ranges::count(dice, dice.front()) == std::ssize(dice);
         putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 248}, 0xffe45c);
         tilt(triple ? 0 : total <= 10 ? -0.12 : 0.12, tiltedAfter);

@@ -15,7 +15,8 @@ private:
     static constexpr Spot handsAt[] = {{480, 540}, {688, 400}, {688, 208}, {480, 130}, {272, 208}, {272, 400}};
 
     std::string pictureOf(const Json& bettor) const override {
-        return "bet/" + std::to_string(numberOf(field(bettor, "bettotal")) / numberOf(field(table(), "stake")));
+        const Money stake = std::max<Money>(1, numberOf(field(table(), "stake")));
+        return "bet/" + std::to_string(numberOf(field(bettor, "bettotal")) / stake);
     }
 
     void offer(const Json& legal) override {
