@@ -163,7 +163,12 @@ TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
                 continue;
             }
             for (const Json& move : nonsense) ASSERT_FALSE(round->act(players.front(), move)) << move;
-            ASSERT_TRUE(round->act(players.front(), round->robot(players.front())));
+            Json move = round->robot(players.front());
+            move["smuggled"] = "in";
+            if (!round->act(players.front(), move)) {
+                ASSERT_TRUE(round->act(players.front(), round->robot(players.front())));
+            }
+            ASSERT_EQ(round->view(players.front()).dump().find("smuggled"), std::string::npos);
         }
         const Round::Incomes incomes = *round->incomes();
         EXPECT_EQ(std::reduce(incomes.begin(), incomes.end()), 0);

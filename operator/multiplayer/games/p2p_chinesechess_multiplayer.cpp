@@ -48,7 +48,7 @@ private:
             return true;
         }
         if (!from.is_number_integer() || !to.is_number_integer() || !game.play({from, to})) return false;
-        last = move;
+        last = told({from, to});
         ++moves;
         tell("broadcast_move");
         if (const auto result = game.result()) {
