@@ -9,13 +9,13 @@ using namespace std::chrono_literals;
 constexpr LineId annsLine = 1;
 constexpr Money annsPurse = 5'000, shotStake = 10;
 
-// One person at a table, who has bought in with the least that he may.
+// One person at a table, who has bought in with the least that he may, or with the most.
 struct Water {
-    explicit Water(std::uint64_t seed = 1)
+    explicit Water(std::uint64_t seed = 1, const char* amount = "minbuy")
         : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
         ledger.move("house", "ann", annsPurse, "topup");
         table.join(annsLine, {"ann", "Ann", "ann"}, now);
-        table.request(annsLine, "buy", {{"offer", told["buy"]["offer"]}, {"amount", told["buy"]["minbuy"]}}, now);
+        table.request(annsLine, "buy", {{"offer", told["buy"]["offer"]}, {"amount", told["buy"][amount]}}, now);
     }
 
     void run(Clock::Time time) {
@@ -88,6 +88,7 @@ TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
         std::vector<int> powers;
         Clock::Time between;
         std::size_t refused;
+        const char* buys = "minbuy";
     };
     const Case cases[] = {
         {"five in a second", {1, 1, 1, 1, 1}, 0ms, 0},
@@ -95,11 +96,11 @@ TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
         {"one every fifth of a second", std::vector<int>(12, 1), 200ms, 0},
         {"more than the deposit of twenty stakes", {10, 10, 1}, 0ms, 1},
         {"powers that no cannon has", {0, 11, -5}, 0ms, 3},
-        {"more at once than a cannon may have in the water", std::vector<int>(20, 1), 250ms, 0},
+        {"more at once than a cannon may have in the water", std::vector<int>(22, 1), 250ms, 2, "maxbuy"},
     };
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        Water water;
+        Water water(1, c.buys);
         for (int shot = 0; const int power : c.powers) water.shoot(++shot, power), water.run(c.between);
         water.run(1s);
         EXPECT_EQ(water.ended.size(), c.refused);
