@@ -61,6 +61,7 @@ private:
         for (int seat = 1; seat <= spec.seats; ++seat)
             if (Cannon* one = cannon(seat)) {
                 const Json& holder = entryOf(field(table(), "seats"), seat);
+                if (holder.is_null()) sea.endAll(seat);  // nobody tells of the shots of a robot that has made way
                 one->show(holder, numberOf(field(holder, "deposit")) - sea.powerFlying(seat) * stake());
             }
         if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
