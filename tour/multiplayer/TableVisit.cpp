@@ -62,9 +62,29 @@ Money TableVisit::playHand(const std::string& next) {
                "his income isn't shown");
     world.run(0.8);
     if (income != 0) visit.shot(income > 0 ? "won" : "lost");
+    judgeResult();
     visit.must(world.runUntil([this] { return world.sees(shownMoney(world.deposits())); }, 10),
                "his deposit isn't shown");
     return income;
+}
+
+void TableVisit::mustSeeAllCards() {
+    const Node* panel = find(tablePanel.key);
+    visit.must(panel, "his result isn't told");
+    const Rect result = panel->bounds(world.stage.root());
+    const auto judgeCards = [&](const Json& holder) {
+        for (const std::string& name : namesIn(field(holder, "cards"))) {
+            const Node* card = find(cardPicture(name));
+            if (!card) continue;  // of a hand that is out
+            const Rect own = card->bounds(world.stage.root());
+            visit.must(own.x + own.width <= result.x || result.x + result.width <= own.x ||
+                           own.y + own.height <= result.y || result.y + result.height <= own.y,
+                       name + " is hidden by his result");
+        }
+    };
+    const Json& match = table().at("match");
+    judgeCards(match);
+    for (const Json& player : match.at("players")) judgeCards(player);
 }
 
 void TableVisit::timeOut() {

@@ -14,6 +14,8 @@ protected:
     virtual void move(const Json& move) = 0;  // with his fingers, as the stand-in's robot would in his place
     virtual void judge() = 0;                 // before each move: he sees what the server has told
     virtual void judgeEnd() {}                // of a hand, before it is settled
+    virtual void judgeResult() {}             // while he reads what he has won or lost
+    void mustSeeAllCards();                   // none lies under that
     virtual void beReady();                   // called again and again between hands
     virtual void timeOut();
 

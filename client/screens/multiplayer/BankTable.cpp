@@ -10,6 +10,7 @@ BankTable::BankTable(const HostSpec& spec, std::span<const Spot> betsAt, double 
       betsAt(betsAt),
       showdownSeconds(showdownSeconds) {
     secondsBeforeBoard = 0;
+    topIncomesAt = {150, 0};
     mark.visible(false);
 }
 
@@ -33,7 +34,8 @@ void BankTable::moveMark(bool gliding) {
     mark.visible(banker() > 0);
     if (!mark.visible()) return;
     const Spot seat = seats.middleOf(banker());
-    const Spot at{std::min(seat.x + 78, spec.extent().width - 26), seat.y - 26};
+    // On the corner of his picture, or beside it where that is at the edge.
+    const Spot at = seat.y < 60 ? Spot{seat.x - 106, seat.y} : Spot{std::max(seat.x - 70, 26.), seat.y - 36};
     if (gliding)
         mark.scope().motion().tween(mark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
     else

@@ -32,7 +32,7 @@ void PlainTable::heard(const std::string& event, const Json& data) {
     if (running) clearSettlement();
     if (event == "broadcast_over")
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
-    if (numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0) {
+    if (playedFor()) {
         putChoices({{Hue::go, translate("imback"), [this] { send("ready"); }}});
     } else if (myTurn()) {
         if (std::exchange(calledTurn, field(table(), "turn", "id")) != field(table(), "turn", "id"))
@@ -42,6 +42,10 @@ void PlainTable::heard(const std::string& event, const Json& data) {
         showWaiting();
     }
     if (!offered) withdrawChoices();
+}
+
+bool PlainTable::playedFor() const {
+    return numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0;
 }
 
 void PlainTable::showInfo() {
@@ -88,28 +92,29 @@ void PlainTable::move(Json move) {
     withdrawChoices();
 }
 
-// Over each seat what it has won or lost, and in the middle the player's own.
+// At each seat what it has won or lost, and on a panel the player's own.
 void PlainTable::showSettlement() {
     for (const Json& entry : listOf(field(table(), "incomes"))) {
         const Money income = numberOf(field(entry, "income"));
         const int seatindex = int(numberOf(field(entry, "seatindex")));
         const Spot seat = seats.middleOf(seatindex);
-        flyIn(putTag(board, signedMoney(income), {seat.x, seat.y + (seat.y < 90 ? 50 : incomesAt)},
-                     colourOfIncome(income)),
+        const Spot aside = seat.y < 90 ? topIncomesAt : Spot{0, incomesAt};
+        flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
               centre());
         if (seatindex != mySeatIndex()) continue;
 
-        constexpr Extent size{340, 136};
+        constexpr Extent size{236, 136};
+        constexpr double room = 204;
         auto& own = board.make<Node>();
-        own.at(centre().x, centre().y);
+        own.at(ownIncomeAt.x, ownIncomeAt.y);
         own.touchable(false);
         put(own, tablePanel, {-size.width / 2, -size.height / 2, size.width, size.height});
         putWords(own,
                  translate(income > 0   ? "you_win"
                            : income < 0 ? "you_lose"
                                         : "even"),
-                 {0, -26}, 290, 30, 0xffe08a);
-        putWords(own, signedMoney(income), {0, 22}, 290, 44, colourOfIncome(income));
+                 {0, -26}, room, 30, 0xffe08a);
+        putWords(own, signedMoney(income), {0, 22}, room, 44, colourOfIncome(income));
         own.scale(0.3);
         own.scope().motion().tween(own, 0.35, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
         own.scope().motion().tween(own, 0.4, {{Property::alpha, 0}}, {.delay = 2.6});

@@ -34,9 +34,13 @@ protected:
     Node &beneath, &middle, &kept;
     SeatRing& seats;
     Node& bar;
+    bool playedFor() const;  // he has let his time run out, and hasn't said that he is back
+
     Spot barMiddle, infoAt{180, 39};
+    Spot ownIncomeAt{centre()};  // where nothing lies that he wants to see at the end
     double secondsBeforeBoard = 2;
-    double incomesAt = -50;  // from the middles of the seats, but below those at the top
+    double incomesAt = -50;       // from the middles of the seats
+    Spot topIncomesAt = {0, 50};  // from the middles of those that have no room above
 
     void heard(const std::string& event, const Json& data) override;
 

@@ -32,6 +32,7 @@ private:
     }
 
     void judgeEnd() override { judge(); }
+    void judgeResult() override { mustSeeAllCards(); }
 
     void seatAnother() {
         const std::size_t seats = table().at("seats").size();

@@ -46,6 +46,8 @@ private:
         visit.shot("rows");
     }
 
+    void judgeResult() override { mustSeeAllCards(); }
+
     void judgeCards() {
         for (const Json& player : table().at("match").at("players"))
             for (const std::string& card : namesIn(field(player, "cards")))

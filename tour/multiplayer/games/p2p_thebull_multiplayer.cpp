@@ -14,6 +14,8 @@ private:
         return button->toStage({20, 20});
     }
 
+    void judgeResult() override { mustSeeAllCards(); }
+
     void judgeShowdown() override {
         for (const Json& player : table().at("match").at("players")) {
             visit.must(shows(bullRibbon(player.at("bull"))), "a hand isn't named");

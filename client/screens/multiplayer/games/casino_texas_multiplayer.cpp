@@ -11,7 +11,7 @@ public:
     explicit texas_Game(const HostSpec& spec) : BettingTable(spec) {
         barMiddle = {480, 602};
         infoAt = {480, 374};
-        secondsBeforeBoard = 3.5;
+        ownIncomeAt = {720, 540};
         incomesAt = 50;
     }
 

@@ -12,6 +12,8 @@ class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const HostSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
         barMiddle = {480, 562};
+        ownIncomeAt = {760, 540};
+        topIncomesAt = {150, 0};
         secondsBeforeBoard = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
     }

@@ -12,6 +12,7 @@ class bigsmall_Game : public BankTable {
 public:
     explicit bigsmall_Game(const HostSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {
         barMiddle = {506, 592};
+        ownIncomeAt = {506, 560};
         seesaw.at(480, 388);
         putCentred(seesaw, "plank", {560, 44}, {});
         for (const auto& [side, x] : {std::pair{small, -190.}, {big, 190.}}) {

@@ -9,6 +9,7 @@ public:
     explicit chinesechess_Game(const HostSpec& spec) : PlainTable(spec), board(kept.make<ChessBoard>()) {
         barMiddle = {424, 866};
         infoAt = {108, 928};
+        ownIncomeAt = {424, 880};
         board.chosen.connect(scope(), [this](ChessBoard::Move chosen) {
             move({{"from", chosen.from}, {"to", chosen.to}});
         });

@@ -7,7 +7,7 @@ namespace multiplayer {
 
 class thebull_Game : public BankTable {
 public:
-    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) { barMiddle = {480, 548}; }
+    explicit thebull_Game(const HostSpec& spec) : BankTable(spec, betsAt, 6) {}
 
 private:
     // By place.
@@ -17,6 +17,12 @@ private:
     std::string pictureOf(const Json& bettor) const override {
         const Money stake = std::max<Money>(1, numberOf(field(table(), "stake")));
         return "bet/" + std::to_string(numberOf(field(bettor, "bettotal")) / stake);
+    }
+
+    // He bets where his hand will lie; what he may press while it does stands beside it.
+    void show(const std::string& event, const Json& data) override {
+        barMiddle = playedFor() ? Spot{780, 548} : Spot{480, 548};
+        BankTable::show(event, data);
     }
 
     void offer(const Json& legal) override {
