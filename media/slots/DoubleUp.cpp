@@ -245,6 +245,12 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
     addSigns(gallery, look, table.choosing);
 }
 
+void addMultiplierTable(Gallery& gallery, const SlotLook& look, const slots::MultiplierTable& table) {
+    addPanelParts(gallery, look, table, words::collect);
+    addDecision(gallery, look, table.stop, words::stop, hue::red);
+    addDecision(gallery, look, table.again, words::twice, hue::amber);
+}
+
 }  // namespace
 
 void addDoubleUp(Gallery& gallery, const SlotGame& game) {
@@ -257,6 +263,7 @@ void addDoubleUp(Gallery& gallery, const SlotGame& game) {
         addCoinToss(gallery, game);
     }
     if (const auto* table = doubleUp.ladder()) addLadderTable(gallery, game.look, *table);
+    if (const auto* table = doubleUp.multiplier()) addMultiplierTable(gallery, game.look, *table);
     if (const auto* table = doubleUp.higher()) addHigherTable(gallery, game.look, *table);
 }
 

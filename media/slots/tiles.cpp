@@ -13,7 +13,6 @@ static std::vector<GameLook> announcedSlots() {
     return {
         {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, emblem::slotMachine},
         {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, emblem::slotMachine},
-        {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, emblem::slotMachine},
     };
 }
 

@@ -13,7 +13,7 @@ namespace {
 constexpr Money mostToStake = 1'000'000'000'000;
 constexpr std::size_t rememberedCards = 10;
 
-enum class Guessed { higherCard, colourOrSuit, coin, side, ladder, bigOrSmall };
+enum class Guessed { higherCard, colourOrSuit, coin, side, ladder, bigOrSmall, nothing };
 
 Guessed kindOf(const DoubleUp& doubleUp) {
     if (const auto* game = poker::find(doubleUp.gameid))
@@ -21,6 +21,7 @@ Guessed kindOf(const DoubleUp& doubleUp) {
     const auto& spec = slots::find(doubleUp.gameid)->doubleUp;
     if (spec.ladder()) return Guessed::ladder;
     if (spec.guess() && spec.guess()->guessesSide()) return Guessed::side;
+    if (spec.multiplier()) return Guessed::nothing;
     return spec.toss() ? Guessed::coin : spec.guess() ? Guessed::colourOrSuit : Guessed::higherCard;
 }
 
@@ -45,9 +46,10 @@ DoubleUp* named(Player& player, const Json& fields) {
 }
 
 // So that no guess can be made twice, every reply to a slot brings a new id. Video poker keeps that of its hand, and
-// each of its guesses needs a deal of its own.
+// each of its guesses needs a deal of its own. Where nothing is guessed, a match keeps its ids.
 void renew(DoubleUp& doubleUp) {
-    if (!poker::find(doubleUp.gameid)) doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1);
+    if (!poker::find(doubleUp.gameid) && kindOf(doubleUp) != Guessed::nothing)
+        doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1);
 }
 
 const std::vector<std::string>& deck() {
@@ -146,7 +148,14 @@ const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::Gue
     return found == table.choices.end() ? nullptr : &*found;
 }
 
+// Each multiplier is as likely to be played for as any other, and comes once in as many rounds as it pays.
+Guess multiply(const slots::MultiplierTable& table, Random& random) {
+    const int factor = random.oneOf(table.prizes).factor;
+    return {"", random.below(factor) == 0 ? factor : 0};
+}
+
 bool isChoice(const Json& response, const DoubleUp& doubleUp) {
+    if (kindOf(doubleUp) == Guessed::nothing) return response.is_null();
     if (const auto* table = tableOf(doubleUp)) return choiceOf(response, *table);
     if (kindOf(doubleUp) == Guessed::bigOrSmall) return response == "B" || response == "S";
     return response.is_number_integer() && response >= 1 && response <= 4;
@@ -166,6 +175,7 @@ Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
         return guessAmong(tableOf(doubleUp)->choices, *choiceOf(response, *tableOf(doubleUp)), random);
     if (kind == Guessed::ladder) return guessStep(response, doubleUp, factor(), random);
     if (kind == Guessed::colourOrSuit) return guessCard(*choiceOf(response, *tableOf(doubleUp)), random.oneOf(deck()));
+    if (kind == Guessed::nothing) return multiply(*slots::find(doubleUp.gameid)->doubleUp.multiplier(), random);
     if (kind == Guessed::bigOrSmall) return guessSize(response == "B", random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);
     return guessHigher(response, doubleUp.cards);
@@ -195,7 +205,7 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     game["bettotal"] = doubleUp->held;
     if (kindOf(*doubleUp) == Guessed::ladder) game["card"] = doubleUp->cards[0];
     if (const Guessed kind = kindOf(*doubleUp);
-        kind != Guessed::coin && kind != Guessed::side && kind != Guessed::bigOrSmall)
+        kind != Guessed::coin && kind != Guessed::side && kind != Guessed::bigOrSmall && kind != Guessed::nothing)
         game["initial"] = doubleUp->cards;
     return {{"game", game}};
 }
@@ -204,23 +214,28 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     auto* doubleUp = named(player, fields);
     if (!doubleUp || !isDealt(*doubleUp)) return refused("invalid_action");
     if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
-    const auto choice = fields.find("response");
-    if (choice == fields.end()) return refused("params_need");
-    if (!isChoice(*choice, *doubleUp)) return refused("invalid_params");
+    const Guessed kind = kindOf(*doubleUp);
+    if (kind != Guessed::nothing && !fields.contains("response")) return refused("params_need");
+    const Json choice = fields.value("response", Json());
+    if (!isChoice(choice, *doubleUp)) return refused("invalid_params");
 
-    auto result = guess(*choice, *doubleUp, context.random);
+    auto result = guess(choice, *doubleUp, context.random);
     while (!context.outcome.empty() && (result.times > 0) != (context.outcome == "win")) {
-        result = guess(*choice, *doubleUp, context.random);
+        result = guess(choice, *doubleUp, context.random);
     }
     doubleUp->held *= result.times;
     ++doubleUp->guesses;
+    if (kind == Guessed::nothing) {
+        const Json round{{"multiplier", result.times}, {"winamt", doubleUp->held}};
+        if (doubleUp->held == 0) player.doubleUp.reset();
+        return {{"game", {{"result", round}}}};
+    }
     renew(*doubleUp);
     auto& last = player.lastCards[doubleUp->gameid];
     last.push_front(result.card);
     if (last.size() > rememberedCards) last.pop_back();
 
     Json game = stateOf(player, *doubleUp);
-    const Guessed kind = kindOf(*doubleUp);
     game["result"] = {{"winamt", doubleUp->held},
                       {kind == Guessed::coin || kind == Guessed::side ? "value" : "card", result.card}};
     if (kind == Guessed::higherCard) game["result"]["cards"] = doubleUp->cards;

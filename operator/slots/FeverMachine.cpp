@@ -26,19 +26,24 @@ void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, T
     if (spin.bonus == 0) return;
     Json& data = spin.own["bonusdata"];
     const int symbol = symbolOf(data["bonussymbol"].get<std::string>());
-    SlotCells cells = spin.landed;
+    const double newCells = wanted == "full-fever" ? 1 : newCellShare;
+    spin.bonusAmount = playOn(data, spin.landed, symbol, newCells, bet, random);
+}
+
+Money FeverMachine::playOn(Json& told, SlotCells cells, int symbol, double newCells, const SlotBet& bet,
+                           Random& random) const {
     const auto full = [&] {
         return std::all_of(cells.begin(), cells.begin() + spec.grid.columns, [&](const auto& column) {
             return std::count(column.begin(), column.begin() + spec.grid.rows, symbol) == spec.grid.rows;
         });
     };
-    data["results"] = Json::array();
+    told["results"] = Json::array();
     for (int spins = 0; spins < fever.spins && !full(); ++spins)
-        data["results"].push_back(spinAgain(cells, symbol, wanted == "full-fever" ? 1 : newCellShare, random));
+        told["results"].push_back(spinAgain(cells, symbol, newCells, random));
     const SlotSpin lines = linesOf(cells, symbol, bet);
-    spin.bonusAmount = lines.amount;
-    data["paylinedata"] = winsJson(spec, lines.wins);
-    data["totalwinpaylines"] = lines.wins.size();
+    told["paylinedata"] = winsJson(spec, lines.wins);
+    told["totalwinpaylines"] = lines.wins.size();
+    return lines.amount;
 }
 
 // Tells the new window, and where the symbol has come or stayed.

@@ -237,6 +237,11 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
         addPanelPart(assets, table->choosing);
         addPanelPart(assets, table->again);
     }
+    if (const MultiplierTable* table = spec.multiplier()) {
+        addPanelPart(assets, *table);
+        addPanelPart(assets, table->stop);
+        addPanelPart(assets, table->again);
+    }
 }
 
 }  // namespace slots

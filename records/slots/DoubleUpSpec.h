@@ -133,6 +133,18 @@ struct HigherTable : PanelParts {
     TouchPictures again = {};
 };
 
+// Nothing is guessed: two strips of icons roll until the player stops them. Where their middles match, what is held is
+// multiplied.
+struct MultiplierTable : PanelParts {
+    struct Prize {
+        int              factor;
+        std::string_view icon;  // a symbol's code
+    };
+    std::vector<Prize> prizes = {};
+    Caption            staked = {};  // the amount that the round began with; `amounts` are what it won
+    TouchPictures      stop = {}, again = {};
+};
+
 GuessTable  colourOrSuit();
 GuessTable  colourOnly();
 HigherTable higherCard();
@@ -144,7 +156,7 @@ TouchPictures panelButton(std::string_view up, std::string_view down, Area);
 Sign          panelSign(Sign::Shows, std::string_view key, Area);
 
 struct DoubleUpSpec {
-    std::variant<std::monostate, GuessTable, HigherTable, TossTable, LadderTable> panel = {};
+    std::variant<std::monostate, GuessTable, HigherTable, TossTable, LadderTable, MultiplierTable> panel = {};
 
     Art       background = {};
     CountRule count = {};
@@ -155,6 +167,7 @@ struct DoubleUpSpec {
     const HigherTable* higher() const { return std::get_if<HigherTable>(&panel); }
     const TossTable*   toss() const { return std::get_if<TossTable>(&panel); }
     const LadderTable* ladder() const { return std::get_if<LadderTable>(&panel); }
+    const MultiplierTable* multiplier() const { return std::get_if<MultiplierTable>(&panel); }
     const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }  // on cards or a coin
 };
 

@@ -80,6 +80,17 @@ bool opensStage(const Json& told) {
            (field(told, "bonusdata", "change_position").is_null() || told.at("freespin") != 0);
 }
 
+// The spins of all fevers, in turn: a draw brings one, or a storm may bring several.
+std::vector<Json> feverSpinsOf(const Json& game) {
+    std::vector<Json> spins;
+    const auto add = [&](const Json& fever) {
+        for (const Json& spin : listOf(field(fever, "bonusdata", "results"))) spins.push_back(spin);
+    };
+    if (game.at("bonus") == slots::allSameBonus) add(game);
+    for (const Json& fever : listOf(field(game, "bonusdata", "allsameaward"))) add(fever);
+    return spins;
+}
+
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
     return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
@@ -109,7 +120,8 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
       drawn(std::move(reply)),
       paid(paid),
       round(std::move(round)),
-      atRest(thingsOn(slot)) {
+      atRest(thingsOn(slot)),
+      fever(feverSpinsOf(drawn.at("game"))) {
     const Json &first = drawn.at("game"), &free = first.at("freespindata");
     Money before = 0, left = 1;
     std::vector<Result> played;
@@ -291,16 +303,14 @@ bool SlotJudge::framesFit(Result& result) const {
 
 // Spins that the draw brought along beside free games: each lands on its window.
 void SlotJudge::watchFever() {
-    const Json &game = drawn.at("game"), &spins = ::field(game, "bonusdata", "results");
-    const Money amount = bonusOf(game);
+    const Money amount = bonusOf(drawn.at("game"));
     awardTold = awardTold || childShows<RunningLight>(slot, amount) || childShows<TotalWin>(slot, amount) ||
-                childShows<AwardSign>(slot, amount);
-    if (game.at("bonus") != slots::allSameBonus) return;
+                childShows<AwardSign>(slot, amount) || (storm() && amountIn(field.bar.shownWin()) == amount);
     const Round& now = field.round;
-    if (!now.replayed() || now.inFree || now.shown == spinOfFever) return;
-    must(feverSpins < spins.size(), "it plays more fever spins than were drawn");
+    if (fever.empty() || !now.replayed() || now.inFree || now.shown == spinOfFever) return;
+    must(feverSpins < fever.size(), "it plays more fever spins than were drawn");
     spinOfFever = now.shown;
-    const Json& drawnReels = spins[feverSpins++].at("reels");
+    const Json& drawnReels = fever[feverSpins++].at("reels");
     const auto window = field.reels.window();
     for (std::size_t column = 0; column < window.size(); ++column)
         must(drawnReels.at(std::to_string(column + 1)) == window[column], "a fever spin shows another window");
@@ -348,7 +358,7 @@ void SlotJudge::verdict() const {
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");
     must(totals.empty(), "the total isn't shown");
     const Json& bonus = drawn.at("game").at("bonus");
-    must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus), "the award's amount isn't shown");
-    if (bonus != slots::allSameBonus) return;
-    must(feverSpins == listOf(::field(drawn, "game", "bonusdata", "results")).size(), "a fever spin isn't played");
+    must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus && !storm()),
+         "the award's amount isn't shown");
+    must(feverSpins == fever.size(), "a fever spin isn't played");
 }

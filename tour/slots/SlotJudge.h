@@ -39,6 +39,7 @@ private:
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
     void watchFever();
+    bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();
     void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
 
@@ -48,7 +49,8 @@ private:
     const Json &table, drawn;
     const Money paid;
     const std::string round;
-    const std::size_t atRest;  // things on the screen
+    const std::size_t atRest;       // things on the screen
+    const std::vector<Json> fever;  // its spins
 
     std::vector<Result> results;
     std::ptrdiff_t games = 0;                       // of the results: those that are no respins

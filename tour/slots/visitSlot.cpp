@@ -39,7 +39,10 @@ public:
         otherStake();
         stop();
         refusal();
-        if (spec.doubleUp) doubleUp("win"), doubleUp("lose");
+        if (spec.doubleUp.multiplier())
+            multiply("win"), multiply("lose");
+        else if (spec.doubleUp)
+            doubleUp("win"), doubleUp("lose");
         if (spec.doubleUp.choices() && spec.doubleUp.choices()->mostWins > 0) doubleUpToItsLimit();
         if (bar->has(Role::level)) highestLevel();
         automatic();
@@ -161,14 +164,48 @@ private:
         if (outcome == "win") {
             world.run(1.4);
             shot("double-up won");
-            const Money worth = guessed.at("result").at("winamt");
-            visit.must(world.runUntil([&] { return showsAmount(*panel, worth); }, 10), "a won guess shows another win");
-            visit.must(world.runUntil([&] { return world.stage.tap(panel->take()); }, 10), "the win can't be taken");
+            takeDoubled(*panel);
         }
+        doubleUpEnds(outcome, with, without);
+    }
+
+    void takeDoubled(DoubleUpPanel& panel) {
+        const Money worth = guessed.at("result").at("winamt");
+        visit.must(world.runUntil([&] { return showsAmount(panel, worth); }, 10), "a won guess shows another win");
+        visit.must(world.runUntil([&] { return world.stage.tap(panel.take()); }, 10), "the win can't be taken");
+    }
+
+    void doubleUpEnds(const std::string& outcome, Money with, Money without) {
         visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
         visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays otherwise");
         visit.must(!world.find<DoubleUpPanel>(), "the double-up stays");
         settled("the double-up", balance());
+    }
+
+    // Its first round starts by itself, and is refused here. The player only stops it.
+    void multiply(const std::string& outcome) {
+        playOut("win", [this] { return idle(); });
+        const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
+        world.server.play({.action = "playbonus", .status = "error", .error = "service_unavailable"});
+        tap(bar->gamble());
+        world.run(1);
+        shot("double-up opens");
+        auto* panel = world.find<DoubleUpPanel>();
+        visit.must(panel, "the double-up doesn't open");
+        world.run(2);
+        confirm("a refused round");
+        world.server.play(
+            {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
+        tap(panel->choice(1));
+        world.run(1);
+        shot("double-up");
+        tap(panel->choice(0));
+        if (outcome == "win") {
+            world.run(2);
+            shot("double-up won");
+            takeDoubled(*panel);
+        }
+        doubleUpEnds(outcome, with, without);
     }
 
     // The last win is taken unasked; here the server refuses that once.

@@ -52,8 +52,9 @@ void FeverSlot::collect(Done done) {
     announce([this, done = std::move(done)] { CellSlot::collect(done); });
 }
 
-void FeverSlot::bonus(Done done) {
-    if (!award()) return otherBonus(std::move(done));
+void FeverSlot::bonus(Done done) { award() ? playFever(std::move(done)) : otherBonus(std::move(done)); }
+
+void FeverSlot::playFever(Done done) {
     const auto always = [](int) { return true; };
     play(award()->spins, fever.turns, always, [this, done = std::move(done)] { showLines(done); });
 }
@@ -62,9 +63,12 @@ void FeverSlot::showLines(Done done) {
     const auto also = [this](const slots::Win& win) { feverLine(win); };
     showEach(playfield(), award()->wins, fever.line, also, [this, done = std::move(done)] {
         blinkLines(playfield(), award()->wins, tally.blink);
-        feverLinesOver(
-            [this, done] { payFromPanel(playfield(), spec.total, round.draw.bonusAmount, spec.counts.total, done); });
+        feverLinesOver([this, done] { payFever(done); });
     });
+}
+
+void FeverSlot::payFever(Done done) {
+    payFromPanel(playfield(), spec.total, round.draw.bonusAmount, spec.counts.total, std::move(done));
 }
 
 void FeverSlot::payBonus(Done done) {

@@ -11,8 +11,8 @@ public:
         : CellSlot(spec, tally), fever(fever) {}
 
 protected:
-    // The paid spin's; null: it has won none.
-    const slots::AllSameAward* award() const { return std::any_cast<slots::AllSameAward>(&round.draw.own); }
+    // The paid spin's, or the one that is played; null: there is none.
+    virtual const slots::AllSameAward* award() const { return std::any_cast<slots::AllSameAward>(&round.draw.own); }
     AllSame& marks() { return *allSame; }
 
     // ---- what the game adds, in this order
@@ -20,9 +20,11 @@ protected:
     virtual void marked(slots::Cell, Node& /*mark*/) {}  // a cell that the symbol has won
     virtual void feverLine(const slots::Win&) {}         // in the end
     virtual void feverLinesOver(Done done) { done(); }   // then its amount is shown
+    virtual void payFever(Done);                         // from that panel
     virtual void feverOver() {}
     virtual void otherBonus(Done done) { done(); }
 
+    void playFever(Done);  // of the award
     void markSymbol(slots::Cell);
 
     void furnish() override;

@@ -144,13 +144,6 @@ std::optional<std::vector<Win>> winsOf(const Json& entry, const SlotSpec& spec) 
     return wins;
 }
 
-// A list of flags for each column, one for each row. Both may end early.
-bool flagged(const Json& pattern, Cell cell) {
-    const auto column = std::size_t(cell.column - 1), row = std::size_t(cell.row - 1);
-    if (listOf(pattern).size() <= column || listOf(pattern[column]).size() <= row) return false;
-    return numberOf(pattern[column][row]) > 0;
-}
-
 // A name, or a number above 0.
 std::string bonusOf(const Json& bonus) { return numberOf(bonus, 1) > 0 ? textOf(bonus) : ""; }
 
@@ -204,6 +197,16 @@ std::vector<int> flaggedColumns(const Json& flags, const SlotSpec& spec) {
     return columns;
 }
 
+std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec& spec) {
+    std::vector<Cell> cells;
+    for (int column = 1; column <= std::min(spec.grid.columns, int(listOf(pattern).size())); ++column) {
+        const Json& flags = listOf(pattern[std::size_t(column - 1)]);
+        for (int row = 1; row <= std::min(spec.grid.rows, int(flags.size())); ++row)
+            if (numberOf(flags[std::size_t(row - 1)]) > 0) cells.push_back({column, row});
+    }
+    return cells;
+}
+
 std::vector<Prize> decodePrizes(const Json& list) {
     std::vector<Prize> prizes;
     for (const std::string& text : codesOf(list)) {
@@ -242,12 +245,10 @@ std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& r
     auto wins = winsOf(data, spec);
     if (!hasSymbol(spec, award.symbol) || !wins) return {};
     award.wins = std::move(*wins);
-    for (int column = 1; column <= spec.grid.columns; ++column)
-        for (int row = 1; row <= spec.grid.rows; ++row) {
-            const Cell cell{column, row};
-            if (pattern.is_null() ? result.at(cell) == award.symbol : flagged(pattern, cell))
-                award.cells.push_back(cell);
-        }
+    award.cells = flaggedCells(pattern, spec);
+    for (int column = 1; column <= spec.grid.columns && pattern.is_null(); ++column)
+        for (int row = 1; row <= spec.grid.rows; ++row)
+            if (result.at({column, row}) == award.symbol) award.cells.push_back({column, row});
     for (const Json& listed : field(data, "results")) {
         auto spin = decodeEntry(listed, spec, table, {});
         if (!spin) return {};

@@ -39,7 +39,9 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec&, const 
 // The award that this entry brings, if any; nothing where it can't be read. A game keeps it in `own`.
 std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult&, const SlotSpec&, const Table&);
 std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);  // one flag for each; no list flags none
-int countOf(const Json&);                                             // of games, or a multiplier; 0 for what is none
+// A list of flags for each column, one for each row. Both may end early.
+std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec&);
+int countOf(const Json&);  // of games, or a multiplier; 0 for what is none
 std::vector<Prize> decodePrizes(const Json& list);
 
 }  // namespace slots

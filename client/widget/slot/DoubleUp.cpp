@@ -27,6 +27,8 @@ void DoubleUp::playbonus(const Json& response, Answered answered) {
     ask("playbonus", std::move(fields), &DoubleUp::readGuess, std::move(answered));
 }
 
+void DoubleUp::playbonus(Answered answered) { ask("playbonus", ids(), &DoubleUp::readRound, std::move(answered)); }
+
 void DoubleUp::collectmatch(Answered answered) {
     ask("collectmatch", ids(), &DoubleUp::readPayment, std::move(answered));
 }
@@ -76,6 +78,14 @@ bool DoubleUp::readGuess(const Json& reply) {
     latest = game;
     matchId = field(game, "matchid");
     bonusId = field(game, "bonusid");
+    amount = *worth;
+    return true;
+}
+
+bool DoubleUp::readRound(const Json& reply) {
+    const auto worth = amountOf(field(reply, "game", "result", "winamt"));
+    if (!worth) return false;
+    latest = field(reply, "game");
     amount = *worth;
     return true;
 }

@@ -22,6 +22,7 @@ public:
     void initbonus(const Json& gameId, const Json& matchId, const Json& bonusId, Answered);
     void initbonus(Answered);  // all that is held, once more
     void playbonus(const Json& response, Answered);
+    void playbonus(Answered);  // a round in which nothing is guessed; the ids stay
     void collectmatch(Answered);
 
     Money held() const { return amount; }        // 0 after a guess: lost
@@ -40,6 +41,7 @@ private:
     Answer judge(const Json& reply, Read);
     bool readDeal(const Json& reply);
     bool readGuess(const Json& reply);
+    bool readRound(const Json& reply);
     bool readPayment(const Json& reply);
     Json ids() const { return {{"gameid", gameId}, {"matchid", matchId}, {"bonusid", bonusId}}; }
 

@@ -6,6 +6,7 @@
 #include "client/widget/slot/HigherPanel.h"
 #include "client/widget/slot/LadderPanel.h"
 #include "client/widget/slot/parts.h"
+#include "client/widget/slot/slot_tavrenic_gamble.h"
 #include "client/widget/slot/TossPanel.h"
 #include "records/split.h"
 
@@ -15,6 +16,7 @@ std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
     if (const auto* table = host.spec.higher()) return std::make_unique<HigherPanel>(host, *table);
     if (const auto* table = host.spec.ladder()) return std::make_unique<LadderPanel>(host, *table);
     if (const auto* table = host.spec.toss()) return std::make_unique<TossPanel>(host, *table);
+    if (const auto* table = host.spec.multiplier()) return std::make_unique<slot_tavrenic_gamble>(host, *table);
     return std::make_unique<GuessPanel>(host, *host.spec.guess());
 }
 

@@ -1,0 +1,181 @@
+// Signs of the weather bring storms. What a storm's rolls win is added up in the win field, and so are the fevers that
+// end it; all of it is counted into the balance at once.
+#include "client/assets.h"
+#include "client/screens/slot/FeverSlot.h"
+#include "client/widget/slot/slot_tavrenic_storm.h"
+#include "client/widget/slot/TotalWin.h"
+
+#include <algorithm>
+
+namespace tavrenic = slots::tavrenic;
+
+namespace {
+
+constexpr double winStays = 3, framesFade = 0.8, beforeStorm = 1.8;
+constexpr double shadeLifts = 1, beforeFever = 3, afterStorm = 1, afterFever = 2;
+constexpr double drumsAnswer = 0.4, flashAfter = 0.6, lightningAfter = 0.2;
+
+bool isSign(std::string_view code) { return std::ranges::count(tavrenic::signs, code, &tavrenic::Weather::code) > 0; }
+
+}  // namespace
+
+class slot_tavrenicScreen : public FeverSlot {
+public:
+    explicit slot_tavrenicScreen(const slots::SlotSpec& spec) : FeverSlot(spec, tavrenic::tally, tavrenic::fever) {}
+
+private:
+    using Draw = slot_tavrenic_storm::Draw;
+
+    void furnish() override {
+        FeverSlot::furnish();
+        sky.emplace(playfield());
+        storm.emplace(playfield(), *sky);
+        for (const slots::Cell cell : cells())
+            playfield().reels.turnInto(cell, ownColumn(table().window[std::size_t(cell.column - 1)], cell.column));
+    }
+
+    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
+
+    // Of the signs only the column's own flies past.
+    slots::Column ownColumn(const slots::Column& column, int number) const {
+        auto codes = *column.ring;
+        const auto strange = [number](const std::string& code) {
+            return isSign(code) && code != tavrenic::signs[number - 1].code;
+        };
+        codes.erase(std::remove_if(codes.begin() + spec.grid.rows, codes.end(), strange), codes.end());
+        return {std::make_shared<const std::vector<std::string>>(std::move(codes)), column.top};
+    }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        for (int number = 1; number <= spec.grid.columns; ++number) {
+            slots::Column& column = result.window[std::size_t(number - 1)];
+            column = ownColumn(column, number);
+        }
+        std::erase_if(result.wins, [](const slots::Win& win) { return win.line <= 0; });  // it shows the storm's cells
+        if (result.bonus != "1") result.bonus.clear();
+        if (result.bonus.empty()) return true;
+        slots::Table feverTable = table();
+        std::erase_if(feverTable.strip, [](const std::string& code) { return isSign(code) || code == slots::wild; });
+        result.own = slot_tavrenic_storm::read(entry, result, spec, feverTable);
+        return true;
+    }
+
+    // ---- the storm
+
+    void collect(Done done) override {
+        if (!round.bonusOwed || round.draw.wins.empty()) return CellSlot::collect(std::move(done));
+        after(winStays, [this, done = std::move(done)] {
+            CellSlot::collect([this, done] {
+                playfield().reels.undim();
+                WinFrames& frames = playfield().frames;
+                round.queue.motion().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
+                                               playfield().wins.sweep(false);
+                                               frames.alpha(1);
+                                           }});
+                after(beforeStorm, done);
+            });
+        });
+    }
+
+    void otherBonus(Done done) override {
+        storm->play(drawn(), [this, done = std::move(done)] {
+            if (drawn().fevers.empty()) {
+                sky->liftShade();
+                return clearSky(done);
+            }
+            after(shadeLifts, [this, done] {
+                sky->liftShade();
+                after(beforeFever, [this, done] { playFevers(0, done); });
+            });
+        });
+    }
+
+    const Draw& drawn() const { return *std::any_cast<Draw>(&round.draw.own); }
+
+    void clearSky(Done done) {
+        sky->clear();
+        after(afterStorm, std::move(done));
+    }
+
+    void payBonus(Done done) override {
+        after(afterStorm, [this, done = std::move(done)] { FeverSlot::payBonus(done); });
+    }
+
+    // ---- its fevers
+
+    const slots::AllSameAward* award() const override { return fever ? &fever->award : nullptr; }
+
+    void playFevers(std::size_t number, Done done) {
+        if (number == drawn().fevers.size()) return clearSky(std::move(done));
+        fever = &drawn().fevers[number];
+        const auto over = [this, number, done = std::move(done)] {
+            fever = nullptr;
+            playFevers(number + 1, done);
+        };
+        if (fever->award.spins.empty()) return playFever(over);
+        storm->light(fever->symbol, [this, over] { playFever(over); });
+    }
+
+    // The first cell that is won in a spin calls for lightning, which stays until its end; the last of all needs none.
+    void marked(slots::Cell, Node&) override {
+        const auto held = [this](slots::Cell cell) { return playfield().reels.holds(cell); };
+        if (std::exchange(struck, true) || std::ranges::all_of(cells(), held)) return;
+        after(drumsAnswer, [this] {
+            sky->leftDrums();
+            assets.soundManager.stopAllSfx();
+            playEffect(tavrenic::lightningSound);
+            after(flashAfter, [this] {
+                sky->flash(playfield().stage);
+                after(lightningAfter, [this] {
+                    lightning = &put(playfield().stage, tavrenic::lightning, tavrenic::lightningAt, scope().motion());
+                });
+            });
+        });
+    }
+
+    void beforeWins(Done done) override {
+        if (!round.replayed()) return FeverSlot::beforeWins(std::move(done));
+        FeverSlot::beforeWins([this, done = std::move(done)] {
+            const auto over = [this, done] {
+                struck = false;
+                if (round.shown == &fever->award.spins.back()) storm->dropSymbol();
+                done();
+            };
+            if (!lightning) return over();
+            std::exchange(lightning, nullptr)->dispose();
+            assets.soundManager.stopAllSfx();
+            playEffect(tavrenic::electricSound);
+            putOnce(playfield().stage, tavrenic::lightningBack, tavrenic::lightningAt, round.queue.motion(), over);
+        });
+    }
+
+    // The win field keeps what the storm has won so far.
+    void wins(Done done) override { round.replayed() ? done() : FeverSlot::wins(std::move(done)); }
+
+    void payFever(Done done) override {
+        auto& panel = playfield().stage.make<TotalWin>(tavrenic::feverWin, TotalWin::Amounts{fever->amount, 0, 0});
+        panel.y(playArea.y);
+        const auto counted = [this, &panel, done = std::move(done)] {
+            after(afterFever, [this, &panel, done] {
+                marks().sweep();
+                playfield().reels.release();
+                panel.leave([this, done] {
+                    playfield().wins.sweep(false);
+                    done();
+                });
+            });
+        };
+        panel.goesOn.connect(round.scope, [this, &panel, counted] {
+            storm->gather(
+                fever->amount, [&panel](Money left) { panel.minusTotalWinAmt(left); }, counted);
+        });
+    }
+
+    std::optional<slot_tavrenic_sky> sky;
+    std::optional<slot_tavrenic_storm> storm;
+    const slot_tavrenic_storm::Fever* fever = nullptr;  // that is played
+    bool struck = false;                                // lightning was called for in this spin
+    Clip* lightning = nullptr;
+};
+
+extern const SlotMaker slot_tavrenic = slotOf<slot_tavrenicScreen>;

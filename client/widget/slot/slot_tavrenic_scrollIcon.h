@@ -1,0 +1,35 @@
+// A strip of three places, through which icons roll up or down until they are told where to rest.
+#pragma once
+
+#include "engine/display/Image.h"
+#include "engine/motion/Steps.h"
+#include "engine/motion/Timer.h"
+#include "records/slots/games/slot_tavrenic.h"
+
+#include <array>
+#include <optional>
+
+class slot_tavrenic_scrollIcon : public Node {
+public:
+    using Icons = std::array<std::string, 3>;  // names of pictures
+
+    slot_tavrenic_scrollIcon(const slots::tavrenic::Strip&, Icons shown);
+
+    void startRoll(std::function<Icons()> more);  // what comes next, again and again
+    void setResult(double delay, const Icons&, Done rested);
+
+private:
+    void roll();
+    void show(const std::array<Image*, 3>&, const Icons&);
+    void lay();
+
+    const slots::tavrenic::Strip& strip;
+    std::array<Image*, 3> leaving, coming;
+    Icons next;
+    std::function<Icons()> more;
+    std::optional<Icons> result;
+    bool last = false;  // the result is coming
+    Done rested;
+    double rolled = 0;  // of a place's height
+    Timer rolling;
+};

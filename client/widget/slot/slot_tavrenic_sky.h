@@ -1,0 +1,30 @@
+// The weather behind the reels, and the two who drum for it.
+#pragma once
+
+#include "client/widget/slot/Playfield.h"
+#include "records/slots/games/slot_tavrenic.h"
+
+class slot_tavrenic_sky {
+public:
+    explicit slot_tavrenic_sky(const Playfield&);
+
+    void leftDrums(Done back = {});  // once, and returns to rest
+    void rightDrums() { drum(right, {}); }
+
+    void darken();     // clouds race, and a shade falls on the reels
+    void liftShade();  // the clouds stay
+    void clear();      // they go
+    void flash(Node& into);
+
+private:
+    struct Shown {
+        Clip *acts, *returns;
+    };
+    Shown put(Node& into, const slots::tavrenic::Drummer&);
+    void drum(const Shown&, Done back);
+    void fade(Node&);
+
+    Clip* clouds;
+    Shown left, right;
+    Quad* shade;
+};

@@ -1,0 +1,365 @@
+// The storm: what gathers over the reels, the panels on which its signs roll, and the fever's lightning.
+#include "records/slots/games/slot_tavrenic.h"
+
+#include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_tavrenic/Symbols.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_tavrenic {
+
+namespace record = slots::tavrenic;
+namespace drawing = art::slot_tavrenic;
+
+constexpr Texts stormRule{
+    "Signs of the weather on three reels or more bring a storm. Each then rolls three reels of its own: three alike win up to # times the whole bet, or a symbol for a fever.",
+    "三列或以上出现天气图案即引来风暴。每个图案各自转动三个小转轴：三个相同可赢得最高总投注的#倍，或一个狂热图案。",
+    "Biểu tượng thời tiết trên ba cột trở lên gọi bão đến. Mỗi biểu tượng quay ba cột riêng: ba hình giống nhau thắng tới # lần tổng cược, hoặc một biểu tượng cho cơn sốt.",
+    "Tanda cuaca di tiga gulungan atau lebih mendatangkan badai. Masing-masing memutar tiga gulungan sendiri: tiga sama menang hingga # kali total taruhan, atau satu simbol demam.",
+    "สัญลักษณ์อากาศบนสามวงล้อขึ้นไปเรียกพายุมา แต่ละตัวหมุนวงล้อเล็กสามวง เหมือนกันสามตัวได้สูงสุด # เท่าของเดิมพันรวม หรือได้สัญลักษณ์ฟีเวอร์"};
+constexpr Texts feverRule{
+    "In a fever its symbol stays wherever it comes. After # spins the lines that it covers are paid.",
+    "狂热中，该图案出现后会一直停留。#次旋转后，由其组成的线获得派彩。",
+    "Trong cơn sốt, biểu tượng của nó ở lại nơi nó xuất hiện. Sau # lượt quay, các dòng nó phủ được trả thưởng.",
+    "Dalam demam, simbolnya menetap di tempat ia muncul. Setelah # putaran, garis yang ditutupinya dibayar.",
+    "ในฟีเวอร์ สัญลักษณ์จะค้างอยู่ทุกที่ที่มันมา หลังหมุน # ครั้ง ไลน์ที่มันครอบคลุมจะจ่ายรางวัล"};
+constexpr Texts gambleRule{
+    "A win may be staked on two strips of rolling icons. If their middles match when you stop them, it is multiplied by 2 to 5; otherwise it is lost.",
+    "奖金可押在两条滚动图案上：停止时中间图案相同，奖金乘以2至5，否则失去。",
+    "Tiền thắng có thể đặt vào hai dải biểu tượng đang chạy. Nếu hai hình giữa giống nhau khi dừng, tiền được nhân 2 đến 5; nếu không thì mất.",
+    "Kemenangan bisa dipertaruhkan pada dua deret simbol berputar. Jika simbol tengahnya sama saat dihentikan, dikali 2 sampai 5; jika tidak, hilang.",
+    "เดิมพันเงินรางวัลกับแถบสัญลักษณ์สองแถวได้ ถ้าตัวกลางตรงกันเมื่อหยุด เงินคูณ 2 ถึง 5 มิฉะนั้นจะเสียไป"};
+constexpr Texts youWin{"YOU WIN", "恭喜中奖", "BẠN THẮNG", "ANDA MENANG", "คุณชนะ"};
+constexpr Texts oncemore{"THE STORM RETURNS!", "风暴再起！", "BÃO TRỞ LẠI!", "BADAI KEMBALI!", "พายุกลับมา!"};
+constexpr Texts fever{"FEVER", "狂热", "CƠN SỐT", "DEMAM", "ฟีเวอร์"};
+
+static Colour hueOf(int sign) { return drawing::weatherHues[sign].body; }
+
+// A medallion as large as the picture.
+static void medal(cairo_t* c, int sign, double phase, Point middle, double size) {
+    const double zoom = size / 124;
+    placed([=](cairo_t* c) { drawnSymbol(c, [=](Figure& figure, double phase) {
+        drawing::weather(figure, sign, phase);
+        figure.outline({0x0c1018, .95});
+    }, phase).put(c); }, middle - Point{75, 66} * zoom, zoom)(c);
+}
+
+// ---- lightning
+
+static Line forked(Point from, Point to, Dice& random, double wild) {
+    constexpr int joints = 9;
+    Line way{{from, true}};
+    for (int i = 1; i < joints; i++) {
+        const Point at = between(from, to, double(i) / joints);
+        way.push_back({at + Point{random.between(-wild, wild), random.between(-wild, wild)}, true});
+    }
+    way.push_back({to, true});
+    return way;
+}
+
+static void bolt(cairo_t* c, Point from, Point to, int seed, double width, double strength = 1) {
+    Dice random(seed);
+    const double wild = distance(from, to) * .07;
+    const Line way = forked(from, to, random, wild);
+    for (const auto& [thick, colour] : {std::pair{6., Colour(0x6060ff, .25)}, {3., Colour(0xa0b0ff, .5)}, {1., Colour(0xffffe0, 1)}})
+        drawn(curve(way), alpha(colour, colour.a * strength), width * thick)(c);
+    for (const std::size_t fork : {3u, 6u}) {
+        const Point end = way[fork] + (to - from) * .25 + Point{random.between(-1, 1), random.between(-1, 1)} * wild * 3;
+        drawn(curve(forked(way[fork], end, random, wild * .5)), {0xf0f0ff, .8 * strength}, width * .6)(c);
+    }
+}
+
+// Around the reels, from one drummer to the other.
+static void lightningAround(cairo_t* c, const Wanted& wanted, double strength, int seed) {
+    const auto [w, h] = wanted.size;
+    const Point corners[] = {{w * .02, h * .4}, {w * .1, h * .13}, {w * .9, h * .13}, {w * .98, h * .4}};
+    for (int i = 0; i < 3; i++) bolt(c, corners[i], corners[i + 1], seed * 3 + i, 2.2, strength);
+    for (const Point corner : {corners[1], corners[2]}) glowSpot(c, corner, 26, {0xc0c0ff, strength});
+}
+
+static void addWeather(Gallery& gallery, const SlotGame& game) {
+    constexpr int gusts = 8, flashes = 4;
+    gallery.add("bg_sky", [](cairo_t* c, const Wanted&) { drawing::sky(c, false); });
+    gallery.add(record::hills.key, [game](cairo_t* c, const Wanted&) { cabinet(c, game, [](cairo_t* c) { drawing::valley(c, false); }); });
+    // Banks of cloud that race by: after all pictures each lies where the next one lay.
+    gallery.addClip(record::storm.prefix, gusts, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        filled(down(0, h, {{0, {0x05070c, 1}}, {.6, {0x1c2634, .95}}, {1, {0x2c3a48, 0}}}))(c);
+        constexpr double pitch = 160;
+        for (int bank = 2; bank >= 0; bank--)
+            for (double x = -pitch; x < w + pitch; x += pitch) {
+                const double at = x + pitch * wanted.frame / gusts + bank * 61, y = h * (.1 + .2 * bank);
+                for (int puff = 0; puff < 5; puff++) {
+                    const Point middle{at + puff * 33, y + 12 * std::sin(puff * 2.4 + bank)};
+                    const double r = 27 + 11 * std::sin(puff * 1.9 + bank * 2);
+                    painted(disc(middle, r), around(middle - Point{6, 10}, r * 1.25, {{0, {0x74889c, .95}}, {.45, {0x3c4c5c, .9}}, {.8, {0x18202a, .5}}, {1, {0x10161e, 0}}}))(c);
+                }
+            }
+    });
+    gallery.addClip(record::flash.prefix, flashes, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const double strength = 1 - wanted.frame / double(flashes);
+        filled({0xe0e8ff, .55 * strength * (wanted.frame % 2 ? .5 : 1)})(c);
+        for (const double x : {.2, .52, .83}) bolt(c, {w * x, -6}, {w * (x + .06), h * .8}, int(x * 100) + wanted.frame / 2, 3, strength);
+    });
+    gallery.addClip(record::lightning.prefix, 6, [](cairo_t* c, const Wanted& wanted) { lightningAround(c, wanted, 1, wanted.frame + 5); });
+    gallery.addClip(record::lightningBack.prefix, 10, [](cairo_t* c, const Wanted& wanted) { lightningAround(c, wanted, 1 - wanted.frame / 10., wanted.frame / 2 + 20); });
+}
+
+static void addDrummers(Gallery& gallery) {
+    constexpr int beats = 6;
+    // They lift both sticks; the way back strikes.
+    const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
+    gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        drawing::drummer(figure, true, raised(wanted.frame));
+        place(c, figure.canvas, 2);
+    });
+    for (const bool back : {false, true})
+        gallery.addClip((back ? record::right.returns : record::right.acts).prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
+            Figure figure(c, wanted.size);
+            drawing::drummer(figure, false, raised(back ? beats - 1 - wanted.frame : wanted.frame));
+            place(c, figure.canvas, 2);
+        });
+}
+
+// ---- the signs above the reels
+
+static void addSign(Gallery& gallery, int sign) {
+    const auto add = [&](const ClipArt& art, int frames, auto draw) {
+        gallery.addClip(record::ofSign(art.prefix, sign), frames, [=](cairo_t* c, const Wanted& wanted) {
+            draw(c, wanted, Point{wanted.size.w / 2, wanted.size.h / 2}, double(wanted.frame) / frames);
+        });
+    };
+    const Colour hue = hueOf(sign), light = drawing::weatherHues[sign].light;
+    // At rest it is dim; then it shines.
+    add(record::signClip, 5, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
+        if (wanted.frame > 0) glowSpot(c, middle, wanted.size.w * .56, light);
+        cairo_push_group(c);
+        medal(c, sign, phase, middle, wanted.size.w - 8);
+        cairo_pop_group_to_source(c);
+        cairo_paint_with_alpha(c, wanted.frame > 0 ? 1 : .8);
+    });
+    add(record::circle, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
+        const double r = wanted.size.w / 2 - 9;
+        drawn(disc(middle, r), alpha(hue, .5), 8)(c);
+        drawn(disc(middle, r), light, 2.6)(c);
+        for (int i = 0; i < 6; i++) glowSpot(c, polar(middle, (i + phase) * pi / 3, r), 13, {0xffffd0, .9});
+    });
+    add(record::focus, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
+        const double grown = smooth(0, .8, phase);
+        painted(star(middle, 12, wanted.size.w * .48 * grown, wanted.size.w * .3 * grown, phase), around(middle, wanted.size.w / 2, {{0, light}, {1, alpha(hue, 0)}}))(c);
+        medal(c, sign, phase, middle, 62 + 56 * grown);
+    });
+    add(record::burst, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
+        const double fading = 1 - phase, far = wanted.size.w * .46 * std::sqrt(phase + .06);
+        glowSpot(c, middle, far * 1.05, alpha(light, fading));
+        drawn(disc(middle, far * .8), alpha(white, fading), 7 * fading)(c);
+        for (int i = 0; i < 14; i++)
+            painted(star(polar(middle, i * 2 * pi / 14 + .2 * (i % 3), far * (.7 + .3 * (i % 2))), 4, 13 * fading, 4 * fading, phase * 3), i % 2 ? light : Colour(0xffffd0))(c);
+    });
+    gallery.add(record::ofSign(record::reelFrame.key, sign), [=](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const Area inside{14, 38, 360, 120};
+        Figure frame(c, wanted.size);
+        const auto open = [&](const Shape& shape) {
+            return Shape{[=](cairo_t* c) {
+                cairo_set_fill_rule(c, CAIRO_FILL_RULE_EVEN_ODD);
+                shape(c);
+                plate(inside, 4)(c);
+            }};
+        };
+        frame.add(matter::lacquer(5), open(plate(2, 16, w - 4, h - 20, 16)), glazed(16, h, drawing::weatherHues[sign]));
+        frame.add(matter::cast(metal::oldBronze), drawn(plate(inside.grown(2), 5), white, 4));
+        for (const double x : {134., 254.}) frame.add(matter::cast(metal::oldBronze), plate(x - 2, inside.y, 4, inside.h));
+        place(c, frame.canvas, 0);
+        medal(c, sign, 0, {w / 2, 22}, 42);
+    });
+}
+
+// ---- what they roll
+
+static void rolled(cairo_t* c, const SlotGame& game, slots::Text code, Size size) {
+    for (int sign = 0; sign < record::signCount; sign++)
+        if (record::signs[sign].wild == code) return medal(c, sign, 0, {size.w / 2, size.h / 2}, std::min(size.w, size.h) - 14);
+    const Point middle{size.w / 2, size.h / 2};
+    const double r = std::min(size.w, size.h) / 2 - 3;
+    painted(star(middle, 12, r, r * .86), around(middle, r, {0xfff8a0, 0xffb820, 0xe04810}))(c);
+    placed([&](cairo_t* c) { symbolAt(c, game.artOf({record::symbolOfFever(code[1] - '1'), {}}), 0, {size.w * .72, size.h * .72}); }, {size.w * .14, size.h * .14})(c);
+}
+
+// Three alike in each row, and what they win.
+static void rewardTable(cairo_t* c, const SlotGame& game, int sign, const Wanted& wanted) {
+    const auto [w, h] = wanted.size;
+    const Hue hue = drawing::weatherHues[sign];
+    panel(c, {3, 3, w - 6, h - 8}, 18, {hue.light, hue.body * .55, hue.deep * .6}, {&metal::oldBronze, 5});
+    medal(c, sign, 0, {w / 2, 32}, 50);
+    const auto codes = record::rewardedBy(sign);
+    for (int row = 0; row < record::rewardRows; row++) {
+        const double middle = record::firstRow + (row + .5) * record::rowPitch + 1;
+        field(c, {14, middle - 27, w - 28, 54}, 10, {hue.light, hue.deep * .6, hue.deep * .3});
+        const bool money = row < record::rewardRows - 1;
+        for (int i = 0; i < 3; i++)
+            placed([&](cairo_t* c) { rolled(c, game, money ? codes[std::size_t(row)] : record::feverSymbols[i * 3], {50, 50}); }, {20 + i * 47., middle - 25})(c);
+        const std::string won = money ? "x" + std::to_string(record::rewards[row]) : in(fever, wanted.language);
+        const Font font = fitted(won, {money ? typeface::figures : typeface::heavy, money ? 40. : 24}, 94);
+        castLabel(c, won, font, {w - 64, middle}, {.line = hue.deep * .4});
+    }
+}
+
+static void addRolls(Gallery& gallery, const SlotGame& game) {
+    const auto roll = [&](slots::Text code) {
+        gallery.add(std::string(record::rolledPicture).append(code), [game, code](cairo_t* c, const Wanted& wanted) { rolled(c, game, code, wanted.size); });
+    };
+    for (const slots::Text code : record::feverSymbols) roll(code);
+    for (int sign = 0; sign < record::signCount; sign++) {
+        roll(record::signs[sign].wild);
+        addSign(gallery, sign);
+        gallery.add(record::ofSign(record::rewardTable.key, sign), [game, sign](cairo_t* c, const Wanted& wanted) { rewardTable(c, game, sign, wanted); });
+    }
+    gallery.add(record::reelGround.key, [game](cairo_t* c, const Wanted& wanted) {
+        for (int i = 0; i < 3; i++) reelGlass(c, {i * 120., 0, 120, wanted.size.h}, game.look, game.look.base);
+    });
+    gallery.add(record::redLine.key, [](cairo_t* c, const Wanted& wanted) { painted(plate(0, 0, wanted.size.w, wanted.size.h, 2), down(0, wanted.size.h, {0xff9080, 0xff1818, 0xa00000}))(c); });
+    gallery.addClip(record::rowMark.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
+        const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
+        const double light = pulse(wanted.frame / 6.);
+        drawn(plate(edge, 14), {0xff3018, .5 + .5 * light}, 8)(c);
+        drawn(plate(edge, 14), mix(0xffd040, white, light), 3)(c);
+    });
+    gallery.add(record::turningLight.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        const double r = wanted.size.w / 2;
+        for (int i = 0; i < 3; i++) {
+            const Shape ray = leaf(polar(middle, i * 2 * pi / 3, r * .55), polar(middle, i * 2 * pi / 3 + 1.2, r * .96), r * .12, r * .2);
+            painted(ray, {0xffff90, .9})(c);
+        }
+        drawn(disc(middle, r * .62), {0xfff0a0, .7}, 4)(c);
+    });
+}
+
+static void addEffects(Gallery& gallery, const SlotGame& game) {
+    gallery.addClip(record::spark.prefix, 6, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        painted(leaf({w / 2, h}, {w / 2, h * .12}, w * .16), down(0, h, {{0, {0xffffe0, 1}}, {1, {0xff9018, 0}}}))(c);
+        glowSpot(c, {w / 2, h * .2}, w * (.4 + .1 * (wanted.frame % 2)), {0xfff080, 1});
+    });
+    gallery.addClip(record::blow.prefix, 7, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const double t = (wanted.frame + 1) / 7.;
+        for (int i = 0; i < 4; i++) {
+            const double y = h * (.2 + .2 * i), reach = w * (.9 - .12 * (i % 2));
+            drawn(curve({{w - 4, h * .5}, {w - reach * t * .5, y + 10 * std::sin(t * 6 + i)}, {w - reach * t, y}}), {0xf0ffff, .85 * (1 - t * .6)}, 9 - i % 2 * 3)(c);
+        }
+    });
+    gallery.addClip(record::smoke.prefix, 8, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const double t = wanted.frame / 8.;
+        for (int i = 0; i < 14; i++) {
+            const Point at = Point{w / 2, h * .52} + dial(i * 2.4, (12 + i * 3.2) * (.5 + t)) - Point{0, 26 * t};
+            const double r = 34 * (.6 + t * .5);
+            painted(disc(at, r), fading(at, r, alpha(i % 3 ? white : Colour(0xc8d8f0), .8 * (1 - t))))(c);
+        }
+    });
+    gallery.addClip(record::again.prefix, 7, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        const double grown = std::min(1., .55 + .15 * wanted.frame);
+        const std::string words = in(oncemore, wanted.language);
+        glowSpot(c, {w / 2, h / 2}, h * .7, {0x8090ff, .5});
+        bolt(c, {w * .04, h * .5}, {w * .96, h * .5}, wanted.frame + 2, 1.6);
+        placed([&](cairo_t* c) { castLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0}, {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
+    });
+    gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        headline(c, look, in(youWin, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 50, wanted.size.w - 90, wanted.language);
+    });
+    gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
+        const Area cell = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-3);
+        painted(plate(cell, 12), around(cell.middle(), wanted.size.w * .7, {0xfff8b0, 0xf0a828, 0x8c3c10}), painted(star(cell.middle(), 14, wanted.size.w, 18), {0xffffff, .22}))(c);
+        drawn(plate(cell.grown(-2), 10), 0xfffff0, 3)(c);
+    });
+    addFigures(gallery, game.look, record::figures);
+}
+
+// ---- the gamble
+
+static void gambleBack(cairo_t* c, const SlotGame& game) {
+    drawing::scene(c, true);
+    for (const record::Strip& strip : record::strips) {
+        const ::Area& at = strip.at;
+        for (int place = 0; place < 3; place++) reelGlass(c, {at.x + place * at.width / 3, at.y, at.width / 3, at.height}, game.look, game.look.base);
+        Figure frame(c, Size{sceneWidth, sceneHeight});
+        frame.add(matter::forged(metal::oldBronze, 4), drawn(plate(at.x - 4, at.y - 4, at.width + 8, at.height + 8, 8), white, 8));
+        for (const int place : {1, 2}) frame.add(matter::cast(metal::oldBronze), plate(at.x + place * at.width / 3 - 2, at.y, 4, at.height));
+        place(c, frame.canvas, 3);
+    }
+    // The middles that must match.
+    const double wide = record::strips[0].at.width / 3, top = record::strips[0].at.y - 6, foot = record::strips[1].at.y + record::strips[1].at.height + 6;
+    Figure match(c, Size{sceneWidth, sceneHeight});
+    match.add(matter::cast(metal::gold), drawn(plate(record::strips[0].at.x + wide, top, wide, foot - top, 10), white, 6));
+    place(c, match.canvas, 2);
+}
+
+// Drumsticks that turn on their way, up or down.
+static void roller(cairo_t* c, const Wanted& wanted, bool downwards) {
+    const auto [w, h] = wanted.size;
+    const double way = h / 4 * wanted.frame / 6 * (downwards ? 1 : -1);
+    Figure figure(c, wanted.size);
+    figure.add(matter::cast(metal::oldBronze), plate(2, 0, w - 4, h, 6));
+    clipped(plate(2, 0, w - 4, h, 6), [&](cairo_t* c) {
+        for (int i = -1; i < 6; i++) drawn(curve({{4, h / 4 * i + way}, {w - 4, h / 4 * i + 14 + way}}), {0xfff04c, .9}, 6)(c);
+    })(figure.canvas);
+    figure.canvas.put(c);
+}
+
+static void pairInSmall(cairo_t* c, Size size) {
+    for (const double x : {.28, .72}) placed([&](cairo_t* c) { symbolAt(c, drawing::thunderDrum, 0, {size.w * .4, size.h * .7}); }, {size.w * (x - .2), size.h * .15})(c);
+}
+
+static void addGamble(Gallery& gallery, const SlotGame& game) {
+    const slots::DoubleUpSpec& doubleUp = game.spec.doubleUp;
+    gallery.add(doubleUp.background.key, [game](cairo_t* c, const Wanted&) { gambleBack(c, game); });
+    for (const bool downwards : {false, true})
+        gallery.addClip(record::rollers[downwards].prefix, 6, [downwards](cairo_t* c, const Wanted& wanted) { roller(c, wanted, downwards); });
+    gallery.add(record::gambleFoot.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {-10, 62, wanted.size.w + 20, wanted.size.h}, 10, look.glass(), look.rim(4));
+    });
+    for (const auto& [factor, icon] : doubleUp.multiplier()->prizes) {
+        gallery.addClip(std::string(record::multiplierSign.prefix) + std::to_string(factor), 2, [game, factor = factor, icon = icon](cairo_t* c, const Wanted& wanted) {
+            const auto [w, h] = wanted.size;
+            const bool lit = wanted.frame == 1;
+            panel(c, {5, 5, w - 10, h - 14}, 18, lit ? hue::amber : game.look.glass(), {lit ? &metal::gold : &metal::oldBronze, lit ? 5. : 3});
+            placed([&](cairo_t* c) { symbolAt(c, game.artOf({icon, {}}), 0, {70, 66}); }, {10, 26})(c);
+            castLabel(c, "x" + std::to_string(factor), {typeface::figures, 52}, {w * .72, h * .47}, {.line = 0x1c1008, .lineWidth = 3});
+        });
+        gallery.addClip(std::string(record::wonIcon.prefix).append(icon), winFrames, [game, icon = icon](cairo_t* c, const Wanted& wanted) {
+            const auto [w, h] = wanted.size;
+            const double phase = double(wanted.frame) / winFrames;
+            painted(plate(0, 0, w, h, 10), around({w / 2, h / 2}, h * .6, {0xffe890, 0xe88818, 0x702808}), painted(star({w / 2, h / 2}, 14, h, 34, phase * 2 * pi / 14), {0xffffff, .25}))(c);
+            symbolAt(c, game.artOf({icon, {}}), phase, wanted.size);
+        });
+    }
+    gallery.addClip(record::scroll.prefix, 3, [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        Figure scroll(c, wanted.size);
+        scroll.add(matter::paper, plate(14, 18, w - 28, h - 36), along({14, 0}, {w - 14, 0}, {0xa87838, 0xfff0c4, 0x986828}), [&](cairo_t* c) {
+            for (double y = 40 + wanted.frame * 16; y < h; y += 48) drawn(curve({{14, y}, {w - 14, y + 18}}), {0x2058c0, .5}, 5)(c);
+        });
+        for (const double y : {2., h - 34}) scroll.add(matter::lacquer(4), plate(6, y, w - 12, 32, 10), 0x2058c0);
+        place(c, scroll.canvas, 3);
+    });
+}
+
+SlotFeatures describe() {
+    return {.rules = {{"S5", stormRule, record::rewards[0]}, {"A", feverRule, record::fever.spins}},
+            .pictures = [](Gallery& gallery, const SlotGame& game) {
+                addWeather(gallery, game);
+                addDrummers(gallery);
+                addRolls(gallery, game);
+                addEffects(gallery, game);
+                addGamble(gallery, game);
+            },
+            .doubleUp = gambleRule, .doubleUpPicture = pairInSmall};
+}
+
+}  // namespace art::features::slot_tavrenic

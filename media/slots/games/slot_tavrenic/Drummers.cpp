@@ -1,0 +1,52 @@
+// Brandeval in a blue wooden mask, and his sister in a yellow one, each behind a drum.
+#include "media/parts/Brandeval.h"
+#include "media/parts/Fur.h"
+#include "media/parts/Motion.h"
+#include "media/slots/games/slot_tavrenic/Symbols.h"
+
+namespace art::slot_tavrenic {
+
+struct Look {
+    Hue mask;
+    Colour robe, sash, hair;
+    double width, height;
+};
+
+// Legs and drum stand still. The arms rise, and strike.
+static void drumming(Figure& figure, const Look& look, double raised) {
+    const double w = look.width, middle = w / 2, head = w * .42, skinTop = look.height * .52;
+    const double shoulder = head * 2.3;
+    mane(figure, {.centre = {middle, head * 1.3}, .width = w * .47, .top = head * 1.1, .bottom = head * 1.2, .count = 20, .halfWidth = w * .07, .rootColour = look.hair * .35, .tipColour = look.hair, .sway = 3 * raised});
+    figure.add(matter::cloth, blob({{middle - w * .3, shoulder, corner}, {middle, shoulder - w * .07}, {middle + w * .3, shoulder, corner}, {middle + w * .38, skinTop + w * .3}, {middle + w * .4, look.height * .86, corner}, {middle - w * .4, look.height * .86, corner}, {middle - w * .38, skinTop + w * .3}}),
+               down(shoulder, look.height * .86, {{0, mix(look.robe, white, .25)}, {.5, look.robe}, {1, look.robe * .5}}), drawn(together({curve({{middle - w * .16, shoulder - 4}, {middle + w * .08, shoulder + w * .5}}), curve({{middle + w * .16, shoulder - 4}, {middle - w * .1, shoulder + w * .5}})}), look.sash, w * .07));
+    figure.add(matter::silk, wire({{middle - w * .33, shoulder + w * .62}, {middle, shoulder + w * .67}, {middle + w * .33, shoulder + w * .62}}, w * .13), look.sash);
+    for (const double side : {-1., 1.}) figure.add(matter::hide, plate(middle + side * w * .2 - w * .13, look.height * .85, w * .26, look.height * .1, 4), 0x5c3418);
+
+    // The drum before them.
+    const double drumTop = skinTop + w * .12, drumFoot = look.height * .86;
+    figure.add(matter::lacquered, blob({{w * .08, drumTop, corner}, {w * .02, (drumTop + drumFoot) / 2}, {w * .12, drumFoot, corner}, {w * .88, drumFoot, corner}, {w * .98, (drumTop + drumFoot) / 2}, {w * .92, drumTop, corner}}),
+               along({0, 0}, {w, 0}, {0xff9050, 0xd03018, 0x681008}), drawn(star({middle, (drumTop + drumFoot) / 2 + 6}, 3, w * .3, w * .1, -pi / 2), 0xffd860, 3));
+    for (int i = 0; i < 7; i++) figure.add(matter::cast(metal::gold), disc({w * (.12 + .127 * i), drumTop + 12 + 3 * std::sin(i * .52)}, 2.6));
+    figure.add(matter::forged(metal::oldBronze, 3), oval({middle, drumTop}, w * .45, w * .16));
+    figure.add(matter::hide, oval({middle, drumTop - 1}, w * .39, w * .12), around({middle - 8, drumTop - 5}, w * .5, {0xffffff, 0xffe8b8, 0xd8a868}));
+
+    for (const double side : {-1., 1.}) {
+        const Point from{middle + side * w * .27, shoulder + 5};
+        const Point elbow = from + Point{side * w * .13, w * (.36 - .2 * raised)};
+        const Point fist{middle + side * w * (.3 + .12 * raised), lerp(drumTop - w * .34, head * 1.4, raised)};
+        const Point tip{middle + side * w * (.14 + .1 * raised), lerp(drumTop - 5, head * .2 + 6, raised)};
+        figure.add(matter::cloth, strand({from, elbow, fist}, w * .2, w * .15), mix(look.robe, white, .12));
+        figure.add(matter::wood, wire({fist, tip}, w * .055), 0xe8b060);
+        figure.add(matter::silk, disc(tip, w * .075), look.sash);
+        figure.add(matter::skin, disc(fist, w * .085), 0xf0b888);
+    }
+    woodenMask(figure, {middle, head * 1.3}, head * .72, look.mask, raised);
+    figure.outline({0x0c0814, .95});
+}
+
+void drummer(Figure& figure, bool sister, double raised) {
+    if (sister) return drumming(figure, {{0xfff0a0, 0xf4b414, 0x7c4404}, 0x8c2858, 0x38d0c0, 0xe85828, 104, 400}, raised);
+    drumming(figure, {{0x8cd4ff, 0x2470dc, 0x0c2470}, 0x2c3c90, 0xffd030, 0x5c88e0, 87, 350}, raised);
+}
+
+}  // namespace art::slot_tavrenic

@@ -1,0 +1,53 @@
+// Rice terraces that hold the sky, and the sky above them.
+#include "media/parts/Scenery.h"
+#include "media/slots/games/slot_tavrenic/Symbols.h"
+
+namespace art::slot_tavrenic {
+
+void sky(cairo_t* under, bool storm) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    art::sky(scene, storm ? Tones{0x06080e, 0x1c2634, 0x3c4a58, 0x3c4a58} : Tones{0x3c78a8, 0x98c0cc, 0xffe8b8, 0xffe8b8}, {{760, 50}, storm ? 0xfff04c : 0xfff0c0, storm ? .2 : .8}, {.colour = storm ? Colour(0x101620) : white, .amount = storm ? .8 : .42, .lowest = 190, .seed = 5});
+    scene.put(under);
+}
+
+static void terrace(Layer& scene, double y, double height, Colour grass, Colour water, int seed) {
+    ridge(scene, {.y = y, .height = height, .width = 260, .crest = grass, .foot = grass * .6, .fade = 60, .roughness = .05, .seed = seed});
+    const Ridge bank{.y = y + 16, .height = height, .width = 260, .crest = {}, .foot = {}, .fade = 0, .roughness = .05, .seed = seed};
+    Line upper, lower;
+    for (double x = -20; x <= 980; x += 20) {
+        upper.push_back({x, heightOf(bank, x)});
+        lower.insert(lower.begin(), {x, heightOf(bank, x) + 13});
+    }
+    upper.insert(upper.end(), lower.begin(), lower.end());
+    painted(blob(upper), along({0, 0}, {960, 0}, {{0, water}, {.3, mix(water, white, .5)}, {.6, water}, {1, mix(water, white, .3)}}))(scene);
+}
+
+static void hut(Figure& figure, Point foot, double size) {
+    const auto at = [&](double x, double y, bool sharp = true) { return Node(foot + Point{x, y} * size, sharp); };
+    figure.add(matter::wood, facet({at(-.6, 0), at(-.6, -.6), at(.6, -.6), at(.6, 0)}), 0x9c6438, painted(plate(foot.x - size * .14, foot.y - size * .44, size * .28, size * .44), 0xffd870));
+    figure.add(matter::fur, blob({at(-1, -.5), at(-.5, -1, false), at(0, -1.3), at(.5, -1, false), at(1, -.5), at(0, -.42, false)}), down(foot.y - size * 1.3, foot.y - size * .4, {0xf0d080, 0x986020}));
+}
+
+void valley(cairo_t* under, bool storm) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    const Colour water = storm ? 0x7088a0 : 0xb8e4f0, dim = storm ? Colour(0x283440) : Colour(0xffffff);
+    const auto lit = [&](Colour colour) { return storm ? mix(colour, dim, .55) : colour; };
+    ridge(scene, {.y = 112, .height = 30, .width = 240, .crest = lit(0x7c9cb0), .foot = lit(0xb8ccc8), .fade = 90, .seed = 3});
+    const Colour greens[] = {0x9cc060, 0x80b048, 0x64983c, 0x4c8034, 0x38682c, 0x2c5428};
+    for (int i = 0; i < 6; i++) terrace(scene, 165 + i * 58, 17 + i * 3, lit(greens[i]), water, 4 + i * 3);
+    Figure huts(scene);
+    hut(huts, {64, 206}, 26);
+    hut(huts, {904, 232}, 30);
+    place(scene, huts.canvas, 3);
+    scene.put(under);
+}
+
+void scene(cairo_t* under, bool storm) {
+    Layer scene(under, {0, 0, sceneWidth, sceneHeight});
+    sky(scene, storm);
+    valley(scene, storm);
+    grade(scene, .14, 1.06, .3);
+    scene.put(under);
+}
+
+}  // namespace art::slot_tavrenic

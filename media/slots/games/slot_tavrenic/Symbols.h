@@ -1,0 +1,29 @@
+// Stormdrum Valley: the weather, those who drum for it, and what a valley of rice farmers lives with.
+#pragma once
+
+#include "media/slots/SlotLook.h"
+
+namespace art::slot_tavrenic {
+
+constexpr int weatherCount = 5;  // wind, cloud, rain, hail, lightning
+extern const Hue weatherHues[weatherCount];
+void weather(Figure& figure, int kind, double phase);      // its medallion, on a symbol's units
+SymbolArt weatherSymbol(int kind);                         // with the name plate
+
+void drumstick(Figure& figure, double phase);
+void thunderDrum(Figure& figure, double phase);
+void cymbals(Figure& figure, double phase);
+void flute(Figure& figure, double phase);
+void kite(Figure& figure, double phase);
+void strawCape(Figure& figure, double phase);
+void rainJar(Figure& figure, double phase);
+void rooster(Figure& figure, double phase);
+void riceBowl(Figure& figure, double phase);
+
+void drummer(Figure& figure, bool sister, double raised);  // his arms, or hers: from 0 to 1
+
+void sky(cairo_t* under, bool storm);
+void valley(cairo_t* under, bool storm);  // in front of it
+void scene(cairo_t* under, bool storm);
+
+}  // namespace art::slot_tavrenic

@@ -1,0 +1,13 @@
+// Brandeval's mask over crossed drumsticks.
+#include "media/lobby/tiles/GameTile.h"
+#include "media/parts/Brandeval.h"
+#include "media/slots/games/slot_tavrenic/Symbols.h"
+#include "media/slots/TallWild.h"
+
+namespace art::slot_tavrenic {
+
+static void maskOverSticks(Figure& figure) { heroOf(figure, art::brandeval); }
+
+GameLook tile() { return {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, maskOverSticks}; }
+
+}  // namespace art::slot_tavrenic

@@ -1,0 +1,115 @@
+#pragma once
+
+#include "records/slots/cells.h"
+
+#include <array>
+
+namespace slots::tavrenic {
+
+inline constexpr Art       plate{"feverPlate", 130, 131};  // behind a cell that the fever has won
+inline constexpr TallySpec tally{.line = 0.1, .blink = 0.3, .rest = 2};
+inline constexpr FeverSpec fever{.spins = 2, .plate = plate, .step = 3};
+
+// ---- the signs of the weather
+
+// One for each column, which shows no other. It also stands above that column, and in a storm rolls three reels of its
+// own, in which its picture `wild` stands for every other.
+struct Weather {
+    Text code, wild;
+};
+inline constexpr Weather signs[] = {{"S1", "B5"}, {"S2", "B4"}, {"S3", "B3"}, {"S4", "B2"}, {"S5", "B1"}};
+inline constexpr int  signCount = 5;
+
+constexpr Spot signAt(int sign) { return {184. + 130 * sign, 93}; }  // its upper left corner
+inline constexpr double signSize = 72;
+
+// Where a sign rolls: the first three at the left, the others at the right.
+struct Stall {
+    Spot   reels;
+    double rewards;  // the left edge of their table
+    Spot   focus;    // the middle of what flies there
+    Caption won;
+};
+inline constexpr Text  figures = "slot_tavrenic_Txt";
+inline constexpr Stall stalls[] = {
+    {{144, 258}, 532, {330, 286}, {.at = {112, 440, 400, 70}, .size = {47}, .side = Side::Right, .font = figures}},
+    {{424, 258}, 142, {610, 286}, {.at = {458, 440, 400, 70}, .size = {47}, .side = Side::Left, .font = figures}}};
+constexpr const Stall& stallOf(int sign) { return stalls[sign > 2]; }
+
+// What three alike win, times the whole bet, row by row: first the roll's own wild, then the other signs. The last row
+// is that of the fever's symbols.
+inline constexpr int rewards[] = {25, 12, 8, 5, 3};
+inline constexpr int rewardRows = 6;
+std::array<Text, 5>  rewardedBy(int sign);
+
+inline constexpr Text feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};  // of "A" to "H"
+constexpr Text        symbolOfFever(int number) { return std::string_view("ABCDEFGH").substr(number, 1); }
+
+// ---- pictures
+
+inline constexpr ClipArt storm{"animation_storm_", Media::Game, 8, {480, 200}}, flash{"animation_slot_lightning_", Media::Game, 12, {480, 285}};
+inline constexpr Art     hills{"bg_middle", 960, 570};  // with the reels' frame
+inline constexpr Area    stormAt{0, 70, 960, 400};
+
+// The two who drum. Each acts once, and goes back.
+struct Drummer {
+    ClipArt acts, returns;  // without a clip of its own he returns by the same pictures
+    Spot    at;
+};
+inline constexpr Drummer left{{"animation_brandevalLeft_", Media::Game, 6, {104, 400}}, {}, {0, 89}};
+inline constexpr Drummer right{{"animation_brandevalRight_", Media::Game, 6, {87, 350}}, {"animation_brandevalRightBack_", Media::Game, 12, {87, 350}}, {873, 141}};
+
+// Of each sign: its code follows the name.
+inline constexpr ClipArt signClip{"animation_bonus_", Media::Game, 4, {72, 72}};
+inline constexpr ClipArt circle{"animation_circle_", Media::Game, 9, {112, 112}};
+inline constexpr ClipArt focus{"animation_focus_", Media::Game, 12, {170, 170}};
+inline constexpr ClipArt burst{"animation_explo_", Media::Game, 21, {200, 200}};
+inline constexpr Art     reelFrame{"frame_", 389, 182}, rewardTable{"reward_", 282, 424};
+std::string              ofSign(Text name, int sign);
+
+inline constexpr ClipArt spark{"animation_spark_", Media::Game, 24, {50, 110}}, blow{"animation_blow_", Media::Game, 7, {200, 150}};
+inline constexpr ClipArt smoke{"animation_smoke_", Media::Game, 12, {164, 220}};
+inline constexpr ClipArt again{"animation_godListenUpAgain_", Media::Game, 7, {620, 150}};
+inline constexpr ClipArt rowMark{"rewardCircle_", Media::Game, 8, {270, 62}};
+inline constexpr double  firstRow = 58, rowPitch = 60;  // of the table
+
+inline constexpr Art    reelGround{"bonus_box", 360, 120}, redLine{"red_line", 375, 5};
+inline constexpr Extent rolled{120, 120};
+inline constexpr Text   rolledPicture = "bonus_symbol_";  // and its code
+inline constexpr Art    turningLight{"bonus_symbol_effect", 190, 190};
+
+inline constexpr ClipArt lightning{"animation_lightning_", Media::Game, 10, {435, 240}}, lightningBack{"animation_lightningBack_", Media::Game, 21, {435, 240}};
+inline constexpr Area    lightningAt{45, 102, 870, 480};
+
+// ---- the gamble, counted from below the header
+
+inline constexpr ClipArt multiplierSign{"animation_x", Media::Game, 1, {146, 124}};  // dark, and lit; with its factor
+inline constexpr Spot    firstMultiplier{135, 8};
+inline constexpr double  multiplierPitch = 181;
+inline constexpr ClipArt rollers[] = {{"animation_upScroll_", Media::Game, 30, {34, 152}}, {"animation_downScroll_", Media::Game, 30, {34, 152}}};
+inline constexpr double  rollersX[] = {65, 861};
+struct Strip {
+    Area   at;
+    double rollersY, step, delay;  // step: a tick, downwards; delay: seconds from STOP
+};
+inline constexpr Strip   strips[] = {{{99, 147, 762, 150}, 139, -65, 0.1}, {{99, 312, 762, 150}, 308, 65, 1.2}};
+inline constexpr Art     gambleFoot{"gamble_bottom_bg", 960, 156};
+inline constexpr double  gambleFootY = 414;
+inline constexpr ClipArt wonIcon{"animation_gamble_", Media::Game, 10, {242, 315}};  // with the icon
+inline constexpr Spot    wonIconAt{359, 147};
+inline constexpr ClipArt scroll{"animation_scroll_", Media::Game, 3, {90, 570}};  // the panel unrolls behind it
+
+inline constexpr Text rollsOn = "slot_tavrenic_gamble_rollloop", rollStops = "slot_tavrenic_gamble_rollstop", gambleLost = "slot_tavrenic_gamble_fail",
+                      gambleWon = "slot_tavrenic_gamble_success", gambleMusic = "slot_tavrenic_gamble_bgloop";
+
+// ---- sounds, counts and what a fever has won
+
+inline constexpr Text listenUp = "slot_tavrenic_bonus_listenUp", listenAgain = "slot_tavrenic_bonus_listenUpAgain";
+inline constexpr Text signSound = "slot_tavrenic_bonus_", rollSound = "slot_tavrenic_bonus_roll";
+inline constexpr Text focusSound = "slot_tavrenic_bonus_focus", flightSound = "slot_tavrenic_bonus_focusMove", rewardSound = "slot_tavrenic_bonus_reward";
+inline constexpr Text lightningSound = "slot_tavrenic_bonus_lightning", electricSound = "slot_tavrenic_bonus_electric";
+
+inline constexpr CountRule bonusCount{2, 200, 5};
+extern const TotalWinSpec  feverWin;
+
+}  // namespace slots::tavrenic
