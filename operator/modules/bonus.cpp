@@ -226,9 +226,10 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     doubleUp->held *= result.times;
     ++doubleUp->guesses;
     if (kind == Guessed::nothing) {
-        const Json round{{"multiplier", result.times}, {"winamt", doubleUp->held}};
+        Json game = stateOf(player, *doubleUp);
+        game["result"] = {{"multiplier", result.times}, {"winamt", doubleUp->held}};
         if (doubleUp->held == 0) player.doubleUp.reset();
-        return {{"game", {{"result", round}}}};
+        return {{"game", game}};
     }
     renew(*doubleUp);
     auto& last = player.lastCards[doubleUp->gameid];

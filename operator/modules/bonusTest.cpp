@@ -124,6 +124,23 @@ TEST(DoubleUp, ASideIsWonAsOftenAsItsPriceSays) {
     }
 }
 
+TEST(DoubleUp, MultipliesAtFairChancesWithoutAGuess) {
+    constexpr int tries = 600;
+    Doubler he("slot_tavrenic");
+    EXPECT_EQ(he.step("playbonus", "R").at("error"), "invalid_params");
+    int won = 0;
+    for (int i = 0; i < tries; ++i, he.win()) {
+        const Json ids = he.latest.at("game");
+        const Json game = he.step("playbonus").at("game");
+        const int multiplier = game.at("result").at("multiplier");
+        ASSERT_TRUE(multiplier == 0 || (multiplier >= 2 && multiplier <= 5));
+        ASSERT_EQ(game.at("result").at("winamt"), ids.at("bettotal").get<Money>() * multiplier);
+        ASSERT_EQ(game.at("bonusid"), ids.at("bonusid"));
+        won += multiplier;
+    }
+    EXPECT_NEAR(double(won) / tries, 1, 0.25);
+}
+
 TEST(DoubleUp, ALaddersCardsFitItsGuessesAndItsChancesAreFair) {
     const auto rankOf = [](const Json& card) {
         return std::string_view("23456789TJQKA").find(card.get<std::string>()[0]);

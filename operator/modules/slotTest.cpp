@@ -157,7 +157,8 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
         return;
     }
     const slots::GuessTable* guesses = spec.doubleUp.choices();
-    const Json choice = guesses ? Json(guesses->choices.front().response) : Json(2);
+    const slots::MultiplierTable* multiplier = spec.doubleUp.multiplier();
+    const Json choice = multiplier ? Json() : guesses ? Json(guesses->choices.front().response) : Json(2);
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
         Json fields = {{"gameid", GetParam()->id},
                        {"matchid", ids.at("matchid")},
@@ -175,15 +176,20 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
     EXPECT_EQ(opened.at("game").at("bettotal"), amount);
     EXPECT_EQ(opened.at("user").at("pointa"), balance - amount);
     const auto doubled = step("playbonus", opened.at("game"), "win");
-    EXPECT_EQ(doubled.at("game").at("result").at("winamt"), 2 * amount);
-    EXPECT_EQ(step("playbonus", opened.at("game")).at("error"), "invalid_action") << "a guess that was made already";
-    EXPECT_EQ(step("collectmatch", doubled.at("game")).at("user").at("pointa"), balance + amount);
+    const Json& result = doubled.at("game").at("result");
+    const Money worth = amount * (multiplier ? result.at("multiplier").get<Money>() : 2);
+    EXPECT_EQ(result.at("winamt"), worth);
+    if (!multiplier) {
+        EXPECT_EQ(step("playbonus", opened.at("game")).at("error"), "invalid_action")
+            << "a guess that was made already";
+    }
+    EXPECT_EQ(step("collectmatch", doubled.at("game")).at("user").at("pointa"), balance - amount + worth);
     EXPECT_EQ(step("collectmatch", doubled.at("game")).at("error"), "invalid_action") << "paid already";
 
     const auto again = draw("win");
     const auto lost = step("playbonus", step("initbonus", again.at("game")).at("game"), "lose");
     EXPECT_EQ(lost.at("game").at("result").at("winamt"), 0);
-    EXPECT_EQ(lost.at("user").at("pointa"), balance + amount - total);
+    EXPECT_EQ(lost.at("user").at("pointa"), balance - amount + worth - total);
 
     const auto left = draw("win");
     step("initbonus", left.at("game"));

@@ -15,7 +15,7 @@ void drumstick(Figure& figure, double phase) {
     const double lean = .62 - strike * .3;
     const auto put = [&](const Shape& shape) { return scaled(turned(shape, hand, lean), {20, 118}, 1.16, 1.16); };
     const Point head = Point{20, 118} + (polar(hand, lean - pi / 2, 94) - Point{20, 118}) * 1.16;
-    figure.mark(star(head, 16, 44 + 6 * pulse(phase, 2), 25, phase), around(head, 50, {{0, {0xffffc0, 1}}, {1, {0xffc020, .5}}}));
+    figure.mark(star(head, 16, 44 + 6 * pulse(phase, 2), 25, phase * fullTurn / 16), around(head, 50, {{0, {0xffffc0, 1}}, {1, {0xffc020, .5}}}));
     for (const double side : {-1., 1.}) silkTassel(figure, {38 + side * 5, 104}, 24, 0xff3828, .4 * swing(phase, 2));
     figure.add(matter::forged(metal::gold, 4), put(blob("30,114 | 30,60 29,34 | 43,34 42,60 42,114 |")));
     figure.add(matter::cast(metal::gold), put(together({plate(27, 96, 18, 7, 3), plate(27, 80, 18, 5, 2), disc({36, 117}, 8)})), 0xffe890);

@@ -67,7 +67,7 @@ static void hail(Figure& figure, double phase) {
 
 static void lightningBolt(Figure& figure, double phase) {
     const double flare = pulse(phase, 3);
-    figure.mark(star({75, 66}, 12, 46 + 4 * flare, 22, .2 * phase), {0xffe070, .3 + .5 * flare});
+    figure.mark(star({75, 66}, 12, 46 + 4 * flare, 22, phase * fullTurn / 12), {0xffe070, .3 + .5 * flare});
     figure.add(matter::lacquer(3), facet("84,20 46,70 70,70 56,112 106,56 80,56 98,20"), down(20, 112, {0xffffc0, 0xffe838, 0xffb010}), drawn(curve("88,24 56,66 |"), {0xffffff, .9}, 3));
 }
 
