@@ -70,9 +70,11 @@ void HandTable::seatRobots() {
 }
 
 void HandTable::hear(Person& person, const std::string& event, const Json& data) {
-    if (event == "act") act(person, data);
-    if (event == "ask") ask(person, data);
-    if (event == "ready") beReady(person);
+    if (event == "act") return act(person, data);
+    if (event == "ready") return beReady(person);
+    if (playerOf(person) == Round::watcher) return;
+    round->hear(playerOf(person), event);
+    tellOfHand(round->takeEvents());
 }
 
 // In a hand he only says that he is back, not that he wants another. The others hear of it only if it is news, or he
@@ -174,24 +176,19 @@ void HandTable::act(Person& person, const Json& data) {
     changed();
 }
 
-void HandTable::ask(const Person& person, const Json& data) {
-    if (playerOf(person) == Round::watcher) return;
-    round->ask(playerOf(person), data);
-    tellOfHand(round->takeEvents());
-}
-
 // One move at a time. Who has let his time run out isn't waited for again until he says that he is back.
 void HandTable::playDue() {
     for (const int number : turn.told.players) {
-        if (turn.told.optional && now >= turn.until) break;
         Player& player = players[std::size_t(number)];
         if (!player.actsAt && (!player.person || (player.person->automatic && !turn.told.waits)))
             player.actsAt = now + timeOf(turn.told.after + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
+        const bool byRobot = !player.person && now < turn.until;
+        const Json move = byRobot ? round->robot(number) : round->idle(number);
+        if (move.is_null()) continue;
         player.actsAt.reset();
         if (player.person) player.person->automatic = true;
-        if (player.person || now >= turn.until || !round->act(number, round->robot(number)))
-            round->act(number, round->idle(number));
+        if (!round->act(number, move) && byRobot) round->act(number, round->idle(number));
         return changed();
     }
     if (now < turn.until) return;

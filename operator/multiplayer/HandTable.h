@@ -37,7 +37,6 @@ private:
     Deal dealFor(const std::string& script);
     bool hasTurn(int player) const;
     void act(Person&, const Json& data);
-    void ask(const Person&, const Json& data);
     void beReady(Person&);
     void playDue();
     void changed();

@@ -44,7 +44,6 @@ public:
         std::vector<int> players;  // who may act; nobody: a pause
         double seconds = 20;       // then the server plays for them, or the pause `elapses`
         double after = 0;          // robots wait so much longer, for what the clients are still showing
-        bool optional = false;     // it lasts its time, and who hasn't acted by then has missed nothing
         bool secret = false;       // each is told only whether he himself may act
         bool waits = false;        // all that time also for one who has left: he may be back before it is up
     };
@@ -65,9 +64,9 @@ public:
     virtual Json legal(int player) const = 0;
     virtual bool act(int player, const Json& move) = 0;  // false: refused, and nothing has changed. It may be any JSON.
     virtual Json robot(int player) const = 0;            // by nothing but his view, and always the same for that
-    virtual Json idle(int player) const = 0;             // stakes nothing that it needn't, and ends his turn
+    virtual Json idle(int player) const = 0;  // stakes nothing that it needn't, and ends his turn; null: he needn't act
 
-    virtual void ask(int /*player*/, const Json&) {}  // at any time, also when it is over
+    virtual void hear(int /*player*/, const std::string& /*request*/) {}  // the game's own: at any time, also when over
 
     virtual Json view(int player) const = 0;             // hidden cards leave only through this
     virtual std::optional<Incomes> incomes() const = 0;  // once it is over

@@ -1,5 +1,6 @@
 // Niu niu against a bank that one of the players holds. A new banker's move is {"deposit": amount}, where 0 declines;
-// the others' are {"zone": 0 to 3, "amount": a chip}, {"rebet": true} and {"done": true}. Asking applies for the bank.
+// the others' are {"zone": 0 to 3, "amount": a chip}, {"rebet": true} and {"done": true}. The request "call" applies
+// for the bank.
 //
 // The bank is a part of its holder's deposit. The table remembers it, the applicants, the last bets and the results.
 #include "operator/multiplayer/Round.h"
@@ -103,8 +104,8 @@ private:
         return applicants().size() < mostApplicants ? mayCall : tooMany;
     }
 
-    void ask(int player, const Json&) override {
-        if (callOf(player) != mayCall) return;
+    void hear(int player, const std::string& request) override {
+        if (request != "call" || callOf(player) != mayCall) return;
         deal.memory["applicants"].push_back(nameOf(player));
         tell("call", {{"seatindex", deal.seatOf(player)}});
     }
@@ -116,7 +117,7 @@ private:
     Turn turn() const override {
         if (status == depositing) return {turns, {banker}, 15};
         if (status != betting) return {turns, {}, 2.5};
-        Turn window{.number = turns, .players = {}, .seconds = 15, .optional = true};
+        Turn window{.number = turns, .players = {}, .seconds = 15};
         for (int player = 0; player < deal.count(); ++player)
             if (player != banker && !bettors[std::size_t(player)].done) window.players.push_back(player);
         return window;
@@ -173,11 +174,12 @@ private:
         Random whim(
             std::uint64_t(deal.memory.at("record").at("today").at("matches").get<int>() * 1000 + player * 10 + made));
         const Money amount = chips[whim.below(2)] * deal.stake;
-        if (made >= 2 + player % 2 || amount > maxstake(player)) return idle(player);
+        if (made >= 2 + player % 2 || amount > maxstake(player)) return {{"done", true}};
         return {{"zone", whim.below(int(zones))}, {"amount", amount}};
     }
 
-    Json idle(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json{{"done", true}}; }
+    // The bets are open for all their time, and nobody need make one.
+    Json idle(int) const override { return status == depositing ? Json{{"deposit", 0}} : Json(); }
 
     // ---- its end. The last hand is the bank's.
 

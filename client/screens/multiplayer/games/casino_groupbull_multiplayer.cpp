@@ -308,7 +308,7 @@ private:
                                             "insufficientBalanceCanNotCall", "callAmountBeyondLimit",
                                             "hadBeenCalledBanker"};
         const Money type = numberOf(field(match(), "call", "type"), -1);
-        if (type == 4) send("ask");
+        if (type == 4) send("call");
         if (type >= -1 && type < 4) notices.show(refusals[type + 1]);
     }
 
