@@ -8,7 +8,7 @@ void add(Packs& packs) {
     const World& in = world("riverking");
     addHost(packs, "casino_mahjongmy_multiplayer", in,
             {{"play", [] { return chipPlaced(2); }},
-             {"claim", [&in] { return phrase(in, in.runs, {0, 2, 4}, .08); }},
+             {"claim", [&in] { return phrase(in, in.runs, {0, 2, 4}, .08, -21); }},
              {"deal", chipsMoved}});
 }
 
