@@ -1,7 +1,6 @@
 #include "media/lobby/tiles/GameTile.h"
 
 #include "media/lobby/tiles/Board.h"
-#include "media/lobby/tiles/Emblems.h"
 #include "media/paint/Text.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
@@ -11,7 +10,7 @@ namespace art {
 namespace {
 
 const Board board{.size = {180, 180}, .edge = 4, .corner = 17, .heart = {90, 66}};
-const Size heroes{180, 130};  // the field that heroes and emblems are drawn on
+const Size heroes{180, 130};  // the field that they are drawn on
 
 Drawing raysOn(const Board& on, const GameLook& look, double reach) {
     const Colour base = look.base;
@@ -70,16 +69,10 @@ void title(cairo_t* c, const GameLook& look) {
     label(c, lower, smaller, {90, 130.5}, ink);
 }
 
-void motif(Figure& p, const GameLook& look) {
-    if (const auto* hero = std::get_if<void (*)(Figure&)>(&look.motif)) return (*hero)(p);
-    medallion(p, look.base);
-    std::get<emblem::Draw*>(look.motif)(p, {look.base, look.accent});
-}
-
 Drawing hero(const GameLook& look) {
     return [&look](cairo_t* c) {
         Figure p(c, heroes);
-        motif(p, look);
+        look.hero(p);
         p.outline(alpha(Colour(look.base) * .15, .95));
         place(c, p.canvas, 3);
     };

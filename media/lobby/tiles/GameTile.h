@@ -1,11 +1,10 @@
 // The tiles of a lobby's game list, 180 x 180: a hero on rays of its game's colour, and the game's title.
 #pragma once
 
-#include "media/lobby/tiles/Emblems.h"
+#include "media/paint/Figure.h"
 #include "media/paint/Typeface.h"
 
 #include <string>
-#include <variant>
 #include <vector>
 
 namespace art {
@@ -14,7 +13,7 @@ struct GameLook {
     std::string id, title;
     std::uint32_t base, accent;
     const Tones& metal;
-    std::variant<void (*)(Figure&), emblem::Draw*> motif;  // its hero, or the emblem of its kind
+    void (*hero)(Figure&);  // on 180 x 130 units
     Typeface face = typeface::history;
 };
 

@@ -3,7 +3,6 @@
 #include "media/boards/tiles.h"
 #include "media/fourd/Tile.h"
 #include "media/lobby/heroes/Heroes.h"
-#include "media/lobby/tiles/Emblems.h"
 #include "media/lobby/tiles/GameTile.h"
 #include "media/multiplayer/HostLook.h"
 #include "media/poker/tiles.h"
@@ -22,6 +21,7 @@ static std::vector<GameLook> otherGames() {
         {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, sunMoonWheel, typeface::myth},
         {"roulette_12", "Clockface Roulette", 0xb07a2c, 0xf6ead0, metal::brass, clockWheel, typeface::saloon},
         roulette_36_syncres::tile(),
+        lotteryTile(),
     };
 }
 

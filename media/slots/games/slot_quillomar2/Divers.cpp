@@ -45,7 +45,7 @@ void helmetDiver(Figure& figure, double phase) {
     }
     figure.add(matter::forged(metal::copper, 4), blob("28,100 | 50,93 75,91 100,93 122,100 | 117,114 75,118 33,114 |"));
     for (const double x : {40., 63., 87., 110.}) rivet(figure, {x, 104}, 4, metal::gold);
-    if (phase > 0)
+    if (phase > 0 && phase < 1)
         for (int i = 0; i < 3; ++i) bubble(figure, {118. + 6 * i, 30 - 40 * std::fmod(phase * 2 + .3 * i, 1)}, 3. + i);
     figure.outline({0x28100a, .95});
 }

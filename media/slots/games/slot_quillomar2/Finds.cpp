@@ -46,7 +46,7 @@ void sponge(Figure& figure, double phase) {
     for (const auto& [at, size] : {Mouth{{52, 44}, 9}, {{86, 28}, 8}, {{104, 54}, 10}, {{74, 70}, 12}, {{44, 86}, 8}, {{100, 94}, 9}}) {
         figure.add(matter::wax, swollen(ring(at, size + 3.4, size - 1)), 0xffd858);
         figure.mark(swollen(disc(at, size)), around(at, size, {0x4c1c04, 0x8c4808}));
-        if (phase > 0) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34);
+        if (phase > 0 && phase < 1) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34);
     }
     figure.outline({0x40180a, .95});
 }

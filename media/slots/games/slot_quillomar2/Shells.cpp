@@ -60,7 +60,7 @@ void giantClam(Figure& figure, double open, bool pearl) {
 
 void pearlClam(Figure& figure, double phase) {
     clamAt(figure, {75, 82}, 62, .62 + .3 * pulse(phase), 19);
-    if (phase > 0)
+    if (phase > 0 && phase < 1)
         for (int i = 0; i < 3; ++i) bubble(figure, {44. + 30 * i, 60 - 52 * std::fmod(phase + .33 * i, 1)}, 3.4 + i);
     figure.outline({0x0c1c44, .95});
 }
@@ -90,7 +90,7 @@ void lampRing(Figure& figure, double phase) {
     for (int i = 0; i < lamps; ++i) {
         const Point at = middle + dial(i * fullTurn / lamps, 44);
         const Colour colour = colours[i % std::size(colours)];
-        const bool lit = phase > 0 ? i == runner || i == (runner + lamps - 1) % lamps : i % 3 == 0;
+        const bool lit = phase > 0 && phase < 1 ? i == runner || i == (runner + lamps - 1) % lamps : i % 3 == 0;
         figure.add(matter::gem, disc(at, 8.4), lit ? mix(colour, white, .45) : colour * .72);
         if (lit) figure.lamp(at, 19, alpha(colour, .9));
     }
