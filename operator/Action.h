@@ -39,6 +39,7 @@ Json refused(std::string_view error);
 // The error code for the first field that is missing or wrong; empty when all are there.
 std::string_view faultIn(const Json& fields, const std::vector<Field>& expected);
 
-// Ends the player's double-up; what he still holds is his.
+// Ends what the player has left open: a double-up, of which he keeps what he holds, and a choice of free games.
 void collect(Player& player, Context& context);
+void playOpenChoice(Player& player, Context& context);
 }  // namespace standin

@@ -34,6 +34,15 @@ struct DoubleUp {
     std::vector<std::string> upper = {}, lower = {};  // of a ladder's guesses so far
 };
 
+// Free games of a slot that wait until he chooses among several kinds.
+struct OpenChoice {
+    std::string gameid, matchid;
+    int lines;
+    Money stake;
+    std::string account;      // is paid
+    nlohmann::json played{};  // what the reply told, once he has chosen
+};
+
 // What a betting table remembers of him.
 struct Seat {
     static constexpr std::size_t remembered = 20;
@@ -91,6 +100,7 @@ struct Player {
     bool inLobby = false;            // the lobby's first reply builds it; news wait for the next
 
     std::optional<DoubleUp> doubleUp{};
+    std::optional<OpenChoice> choice{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // of the double-ups of each game, newest first
     std::map<std::string, Seat> seats{};                         // by game
     std::optional<Dealt<rules::blackjack::Round>> blackjack{};

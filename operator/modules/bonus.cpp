@@ -260,6 +260,7 @@ void collect(Player& player, Context& context) {
                             "double-up " + player.doubleUp->matchid);
     }
     player.doubleUp.reset();
+    playOpenChoice(player, context);
 }
 
 Module bonusModule() {

@@ -144,13 +144,49 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
         player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw->paid.amount};
     }
 
+    if (draw->paid.asks)
+        player.choice = {.gameid = std::string(spec.id),
+                         .matchid = match,
+                         .lines = bet->lines,
+                         .stake = bet->stake,
+                         .account = player.account()};
+
     Json game = drawJson(*machine, *draw);
     game.update({{"matchid", match}, {"bonusid", "1"}});
     return {{"game", game}, {"jackpot", {{"awards", award.kind}, {"amount", award.amount}}}};
 }
 
+// ---- Free games that wait for a choice
+
+// Pays once: whoever asks again is told of the same games.
+const Json& playChoice(OpenChoice& open, slots::Text choice, Context& context) {
+    if (!open.played.is_null()) return open.played;
+    const SlotMachine& machine = *machineOf(open.gameid);
+    const SlotDraw games = machine.chosen(choice, {open.lines, open.stake}, context.random);
+    context.ledger.move("house", open.account, games.amount(), "win on " + open.gameid);
+    Json told = drawJson(machine, games);
+    open.played = {{"matchid", open.matchid}, {"bonus", choice}};
+    for (const char* key : {"freespin", "freespindata", "freespintotalamount"}) open.played[key] = told.at(key);
+    return open.played;
+}
+
+Json chooseslot(Player& player, const Json& fields, Context& context) {
+    if (!player.choice || fields.at("gameid") != player.choice->gameid ||
+        fields.at("matchid") != player.choice->matchid)
+        return refused("invalid_action");
+    const auto choices = machineOf(player.choice->gameid)->choices();
+    const auto choice = std::ranges::find(choices, fields.at("choice").get<std::string>());
+    if (choice == choices.end()) return refused("invalid_params");
+    return {{"game", playChoice(*player.choice, *choice, context)}};
+}
+
 constexpr slots::Text lineSlots = "slot", cellSlots = "cslot";
 }  // namespace
+
+void playOpenChoice(Player& player, Context& context) {
+    if (player.choice) playChoice(*player.choice, machineOf(player.choice->gameid)->choices().front(), context);
+    player.choice.reset();
+}
 
 Module slotModule() {
     using enum Field::Type;
@@ -158,6 +194,7 @@ Module slotModule() {
     return {
         {lineSlots, "initslot", initFields, initslot<lineSlots>},
         {lineSlots, "drawslot", betFields, drawslot<lineSlots>},
+        {lineSlots, "chooseslot", {{"gameid", text}, {"matchid", text}, {"choice", text}}, chooseslot},
         {cellSlots, "initcslot", initFields, initslot<cellSlots>},
         {cellSlots, "drawcslot", betFields, drawslot<cellSlots>},
     };

@@ -66,7 +66,26 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
         EXPECT_EQ(spin.value("respintotalamount", Money{0}), respins);
         return all + respins;
     }
+
+    Money chooseTwice(const Json& drawn, Money balance);
 };
+
+// Gives what the free games pay that the player chooses, once.
+Money SlotTest::chooseTwice(const Json& drawn, Money balance) {
+    const auto choices = machineOf(spec.id)->choices();
+    const auto choose = [&](slots::Text choice) {
+        return caller.call(module, "choose" + module,
+                           {{"gameid", spec.id}, {"matchid", drawn.at("matchid")}, {"choice", choice}});
+    };
+    EXPECT_EQ(choose("nobody").at("error"), "invalid_params");
+    const Json first = choose(choices.front()), again = choose(choices.back());
+    Money paid = 0;
+    for (const Json& entry : first.at("game").at("freespindata")) paid += amountOf(entry);
+    EXPECT_EQ(first.at("game").at("freespintotalamount"), paid);
+    EXPECT_EQ(first.at("user").at("pointa"), balance + paid);
+    EXPECT_EQ(again, first) << "another choice plays no other games";
+    return paid;
+}
 
 TEST_P(SlotTest, PaysExactlyWhatItShows) {
     std::vector<std::string> outcomes{"", "lose item"};
@@ -104,6 +123,7 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
         balance += paid + free + jackpot - total;
         EXPECT_EQ(reply.at("user").at("pointa"), balance);
 
+        if (wants("choice")) balance += chooseTwice(game, balance);
         if (outcome.empty()) continue;
         EXPECT_EQ(jackpot > 0, wants("jackpot"));
         EXPECT_EQ(awards == 20, wants("item"));

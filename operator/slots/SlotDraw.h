@@ -49,7 +49,8 @@ struct SlotSpin {
 
     // ---- its feature
     int freeGames = 0;
-    SlotTerms next{};  // of the free games from now on
+    bool asks = false;  // they wait for the player to choose among several kinds
+    SlotTerms next{};   // of the free games from now on
     int bonus = 0;
     Money bonusAmount = 0;            // paid on top of `amount`
     std::vector<SlotSpin> respins{};  // played at once after it

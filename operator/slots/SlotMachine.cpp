@@ -68,6 +68,17 @@ std::optional<SlotDraw> SlotMachine::draw(const SlotBet& bet, Random& random, Te
 
 SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Text wanted) const {
     SlotDraw draw{spin(0, {.set = static_cast<std::size_t>(bet.level - 1)}, bet, random, wanted)};
+    playFree(draw, bet, random, wanted);
+    return draw;
+}
+
+SlotDraw SlotMachine::chosen(Text choice, const SlotBet& bet, Random& random) const {
+    SlotDraw draw{chosen(choice)};
+    playFree(draw, bet, random, {});
+    return draw;
+}
+
+void SlotMachine::playFree(SlotDraw& draw, const SlotBet& bet, Random& random, Text wanted) const {
     std::size_t won = draw.paid.freeGames;
     while (draw.free.size() < won) {
         const SlotSpin& last = draw.free.empty() ? draw.paid : draw.free.back();
@@ -77,7 +88,6 @@ SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Text wanted) cons
         draw.free.push_back(std::move(free));
     }
     finish(draw, bet, random);
-    return draw;
 }
 
 SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random& random, Text wanted) const {

@@ -25,6 +25,10 @@ public:
     virtual std::vector<int> levelStakes() const { return {}; }
     virtual bool bonusInWin() const { return false; }  // its replies tell a bonus's amount as a part of the win
 
+    // Of a game that asks the player which free games he wants, after a draw that the script "choice" brings.
+    virtual std::vector<Text> choices() const { return {}; }
+    SlotDraw chosen(Text choice, const SlotBet&, Random&) const;  // its paid spin is none
+
     SlotDraw draw(const SlotBet&, Random&) const;
     std::optional<SlotDraw> draw(const SlotBet&, Random&, Text wanted) const;  // nothing: it doesn't come
 
@@ -40,6 +44,7 @@ protected:
     virtual void pay(SlotSpin&, const SlotBet&) const;                            // lines and scatters
     virtual void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const;  // three scatters win free games
     virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // after the last free game
+    virtual SlotSpin chosen(Text) const { return {}; }                            // as if it had won those games
 
     int symbolOf(Text code) const;  // -1 where the game has none
     int count(const SlotSpin&, Text code) const;
@@ -51,6 +56,7 @@ protected:
 
 private:
     SlotDraw play(const SlotBet&, Random&, Text wanted) const;
+    void playFree(SlotDraw&, const SlotBet&, Random&, Text wanted) const;
     SlotSpin spin(int game, SlotTerms, const SlotBet&, Random&, Text wanted) const;
     void stopAt(SlotSpin&, int column, int top) const;
     void payLine(SlotSpin&, int line, Money stake) const;

@@ -12,7 +12,12 @@ constexpr double aim = (leastReturn + mostReturn) / 2;
 double returnOn(const SlotMachine& machine, const SlotBet& bet, int draws) {
     Random random(1);
     Money won = 0;
-    for (int i = 0; i < draws; ++i) won += machine.draw(bet, random).amount();
+    const auto choices = machine.choices();
+    for (int i = 0; i < draws; ++i) {
+        const SlotDraw draw = machine.draw(bet, random);
+        won += draw.amount();
+        if (draw.paid.asks) won += machine.chosen(random.oneOf(choices), bet, random).amount();
+    }
     return 100. * static_cast<double>(won) / static_cast<double>(bet.total() * draws);
 }
 }  // namespace

@@ -256,6 +256,7 @@ struct FreeSpec {
     bool    afterAnyBonus = false;  // a bonus that brings no game still ends with the total
     bool    sweeps = true;          // the last game's lines and frames go with the total
     bool    keepsLogo = false;
+    double  turns = 1;  // seconds that the reels of each game turn before they land
     std::vector<int> multipliers = {};  // each game draws one of its own, as often as it is named
 };
 

@@ -5,6 +5,7 @@
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
+#include "client/widget/slot/slot_marrovex_WildMovieList.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Renderer.h"
 #include "operator/kit.h"
@@ -91,6 +92,26 @@ std::vector<Json> feverSpinsOf(const Json& game) {
     return spins;
 }
 
+Json respinsOf(const Json& told) {
+    return told.at("bonus") == "respin" ? told.at("freespindata") : told.value("respindata", Json::array());
+}
+
+// Cells that are wild whatever lies there: listed row by row from 0, or flagged for each row of each column.
+std::set<slots::Cell> wildCells(const Json& told, int columns) {
+    std::set<slots::Cell> cells;
+    const Json& data = field(told, "bonusdata");
+    if (data.is_array())
+        for (const int cell : data) cells.insert({cell % columns + 1, cell / columns + 1});
+    const Json &locked = field(data, "wildlock"), &thrown = field(data, "wildposition");
+    for (int column = 1; column <= columns; ++column) {
+        const Json& rows =
+            locked.is_array() ? locked.at(std::size_t(column - 1)) : field(thrown, std::to_string(column));
+        for (int row = 1; row <= int(rows.size()); ++row)
+            if (rows.at(std::size_t(row - 1)) != 0) cells.insert({column, row});
+    }
+    return cells;
+}
+
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
     return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
@@ -122,27 +143,33 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
       round(std::move(round)),
       atRest(thingsOn(slot)),
       fever(feverSpinsOf(drawn.at("game"))) {
-    const Json &first = drawn.at("game"), &free = first.at("freespindata");
-    Money before = 0, left = 1;
-    std::vector<Result> played;
-    const auto add = [&](Json told) {
-        if (standin::machineOf(field.spec.id)->bonusInWin())
-            told["winamount"] = told.at("winamount").get<Money>() - bonusOf(told);
-        results.push_back({told, before + told.at("winamount").get<Money>(), --left});
-        left += told.at("freespin").get<Money>();
-        before = results.back().sum + bonusOf(told);
-        if (std::ssize(results) > 1 && results.size() > free.size())
-            return;  // those of the last free game are only paid
-        for (const Json& respin : told.value("respindata", Json::array()))
-            played.push_back({respin, before += respin.at("winamount").get<Money>(), 0});
-    };
-    add(first);
-    const Money ofRespins = played.empty() ? 0 : before;  // with the spin that won them, before any free game
-    for (const Json& game : free) add(game);
-    games = std::ssize(results);
-    results.insert(results.end(), played.begin(), played.end());
-    if (ofRespins > 0) totals.insert(ofRespins);
-    if (games > 1) totals.insert(paid - cashOf(drawn) - ofRespins);
+    const Json& first = drawn.at("game");
+    const Json free = first.at("bonus") == "respin" ? Json::array() : first.at("freespindata");
+    expect(first, false);
+    if (first.contains("respindata")) totals.insert(sum);  // with the spin that won them
+    const Money paidBefore = totals.empty() ? 0 : sum;
+    for (const Json& game : free) expect(game, &game == &free.back());
+    if (games > 1) totals.insert(paid - cashOf(drawn) - paidBefore);
+}
+
+void SlotJudge::chose(const Json& reply, Money paidForAll) {
+    const Json& game = reply.at("game");
+    gamesLeft += game.at("freespin").get<Money>();
+    for (const Json& told : game.at("freespindata")) expect(told, false);
+    paid = paidForAll;
+    totals.insert(paid - cashOf(drawn));
+}
+
+void SlotJudge::expect(Json told, bool last) {
+    if (standin::machineOf(field.spec.id)->bonusInWin())
+        told["winamount"] = told.at("winamount").get<Money>() - bonusOf(told);
+    sum += told.at("winamount").get<Money>();
+    results.insert(results.begin() + games++, {told, sum, --gamesLeft});
+    sum += bonusOf(told);
+    if (told.at("bonus") != "respin") gamesLeft += told.at("freespin").get<Money>();
+    if (last) return;  // those of the last free game are only paid
+    for (const Json& respin : respinsOf(told))
+        results.push_back({respin, sum += respin.at("winamount").get<Money>(), 0});
 }
 
 int SlotJudge::indexOfShown() {
@@ -218,6 +245,11 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 
 // Those that the result flags are painted over, and no others.
 bool SlotJudge::wildReelsFit(const Json& told) const {
+    if (const auto cells = wildCells(told, field.spec.grid.columns); !cells.empty())
+        return std::ranges::any_of(slot.children(), [&](const auto& child) {
+            const auto* movies = dynamic_cast<const slot_marrovex_WildMovieList*>(child.get());
+            return movies && std::ranges::all_of(cells, [&](slots::Cell cell) { return movies->has(cell); });
+        });
     const Json& flags = ::field(told, "bonusdata", "wild_reel");
     if (!flags.is_array()) return true;
     const Painting frames(field.frames);

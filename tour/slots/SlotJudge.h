@@ -13,6 +13,9 @@ public:
 
     int level = 1;  // of the bet, in a game that has them
 
+    // The player has chosen his free games; `paid` is now all that the ledger got.
+    void chose(const Json& reply, Money paid);
+
     void watch();          // after every tick
     void verdict() const;  // at the end: whatever was drawn has been shown
 
@@ -29,7 +32,8 @@ private:
         std::set<std::string> pictures = {};  // of its picks, that were seen
     };
 
-    int indexOfShown();  // -1: none of those
+    void expect(Json told, bool last);  // a further game; last: of those that the draw has won
+    int indexOfShown();                 // -1: none of the results
     bool isGame(const Result& result) const { return &result < results.data() + games; }
     void judgeWindow(const Json& told) const;
     bool framesFit(Result&) const;
@@ -47,13 +51,14 @@ private:
     const Slot& slot;
     const Playfield& field;
     const Json &table, drawn;
-    const Money paid;
+    Money paid;
     const std::string round;
     const std::size_t atRest;       // things on the screen
     const std::vector<Json> fever;  // its spins
 
     std::vector<Result> results;
     std::ptrdiff_t games = 0;                       // of the results: those that are no respins
+    Money sum = 0, gamesLeft = 1;                   // after the last of them
     std::vector<const slots::DrawResult*> respins;  // seen so far
     std::set<Money> totals;                         // still to be seen
     int shown = -1;

@@ -1,5 +1,6 @@
 // The slot games. Each plays every outcome that its machine names, and all that any draw may bring; no game has code
 // here. Whatever waits for the player is a button, and is touched.
+#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/AllSame.h"
@@ -13,6 +14,7 @@
 #include "client/widget/slot/Twisters.h"
 #include "engine/ui/Alert.h"
 #include "operator/slots/SlotMachine.h"
+#include "records/skins/BrandSkins.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
@@ -45,9 +47,11 @@ public:
             doubleUp("win"), doubleUp("lose");
         if (spec.doubleUp.choices() && spec.doubleUp.choices()->mostWins > 0) doubleUpToItsLimit();
         if (bar->has(Role::level)) highestLevel();
+        if (!machine.choices().empty()) leaveBeforeChoosing();
         automatic();
         if (std::ranges::count(features, "lose-wild") > 0) automaticAfterWild();
         for (const std::string& word : features) spin(word);
+        for (std::size_t i = 1; i < machine.choices().size(); ++i) spin("choice");  // each has its turn
         if (spec.cash) {
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
             for (const std::string& word : features) spin(word + " jackpot");
@@ -64,6 +68,10 @@ private:
 
     void enter() {
         visit.login();
+        open();
+    }
+
+    void open() {
         listen("init", table);
         visit.enter();
         world.run(1);
@@ -281,6 +289,21 @@ private:
         visit.must(global.credit == balance(), "the lobby knows another balance than the server");
     }
 
+    // The server refuses the choice, so the player leaves. As he comes back, it has been made and paid.
+    void leaveBeforeChoosing() {
+        draw("choice");
+        visit.must(world.runUntil([this] { return firstButton(*slot); }, 60), "no choice is offered");
+        world.server.play({.action = action("choose"), .status = "error", .error = "service_unavailable"});
+        tap(*firstButton(*slot));
+        confirm("a refused choice");
+        visit.must(firstButton(*slot), "a refused choice can't be made again");
+        const Money before = balance();
+        visit.must(world.tapPicture(Enviroment::brand().skins->header->back.up.key), "a refused choice can't be left");
+        world.run(2);
+        open();
+        visit.must(balance() > before, "a choice that was left open isn't paid");
+    }
+
     // ---- a round
 
     SlotJudge draw(const std::string& outcome) {
@@ -299,12 +322,18 @@ private:
         constexpr int patience = 50;  // ticks before a button is touched
         const Money paidFrom = balance() - bet;
         SlotJudge judge = draw(outcome);
+        Json choice;
+        if (drawn.at("game").at("bonus") == "freegame") listen("choose", choice);
         int waited = 0, winning = 0, ending = 0;
         const int least =
             outcome.ends_with("item") ? 12 * 60 : 0;  // a prize frees the controls before the wins are shown
         for (int ticks = 0; !over() || firstButton(*slot) || ticks < least; ++ticks) {
             visit.must(ticks < 900 * 60, outcome + " never ends");
             world.run(tick);
+            if (!choice.is_null()) {
+                judge.chose(std::exchange(choice, {}), balance() - paidFrom);
+                ++choices;
+            }
             judge.watch();
             if (ticks == 35) shot("turning");
             winning = slot->playfield().frames.framed().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
@@ -392,10 +421,12 @@ private:
     Buttons* firstButton(Node& node) const {
         if (!node.visible() || !node.touchable() || &node == bar || &node == header) return nullptr;
         if (auto* button = dynamic_cast<Buttons*>(&node)) return button;
-        Buttons* found = nullptr;
+        std::vector<Buttons*> found;
         for (const auto& child : node.children())
-            if (Buttons* button = firstButton(*child); button && (!found || &node == slot)) found = button;
-        return found;
+            if (Buttons* button = firstButton(*child)) found.push_back(button);
+        if (found.empty()) return nullptr;
+        if (found.size() == machine.choices().size()) return found[choices % found.size()];
+        return &node == slot ? found.back() : found.front();
     }
 
     Visit& visit;
@@ -412,6 +443,7 @@ private:
     std::set<std::string> taken;
     std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
     int touches = 0;
+    std::size_t choices = 0;  // that were made
     std::map<std::string_view, int> ages;
 };
 

@@ -38,6 +38,7 @@ protected:
     virtual void land(const slots::DrawResult&, Done);  // the reels, before those steps
 
     virtual void furnish() {}         // adds what is the game's own to the scene, once that stands
+    virtual void showStake();         // and the lines
     virtual void reelsStart() {}      // for a paid spin or a free game
     virtual void freeGameStarts() {}  // `round.played` tells which
 
@@ -60,7 +61,6 @@ protected:
 
     void payFromWinField(Money, Done);  // into the header
 
-    void showStake();
     void chooseBet(int lineCount, std::size_t stakeIndex);  // the lines' pictures stay as they are
     void closeFreeWith(std::optional<Money> onTop, Done);   // `closeFree`, with an amount that joins the shown total
     Money stake() const { return opened.stakes[opened.stake]; }

@@ -10,7 +10,6 @@ using slots::Step;
 
 namespace {
 
-constexpr double freeGameSeconds = 1;
 constexpr double fanfareSeconds = 2;  // of a jackpot that no won line keeps waiting
 
 }  // namespace
@@ -159,7 +158,7 @@ void Slot::replay(Done done) {
         freeGameStarts();
         return true;
     };
-    play(round.draw.freeGames, freeGameSeconds, starts, [this, done = std::move(done)] {
+    play(round.draw.freeGames, spec.free.turns, starts, [this, done = std::move(done)] {
         round.inFree = false;
         done();
     });

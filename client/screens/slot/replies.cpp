@@ -207,6 +207,11 @@ std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec& spec) {
     return cells;
 }
 
+std::string namedSet(const Json& entry, const SlotSpec& spec, bool free) {
+    const std::string named = textOf(field(entry, "reelset"));
+    return named.empty() ? usualSet(spec, free) : named;
+}
+
 std::vector<Prize> decodePrizes(const Json& list) {
     std::vector<Prize> prizes;
     for (const std::string& text : codesOf(list)) {

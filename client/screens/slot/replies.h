@@ -30,6 +30,7 @@ struct OwnReading {  // of each entry: the paid spin, and every free game
 };
 
 std::string usualSet(const SlotSpec&, bool free);
+std::string namedSet(const Json& entry, const SlotSpec&, bool free);  // or the usual one, where it names none
 
 std::optional<Table> decodeTable(const Json& reply, const SlotSpec&);
 DrawReply decodeDraw(const Json& reply, const SlotSpec&, const Table&, const OwnReading& = {});

@@ -82,7 +82,7 @@ extern const SlotSpec slot_ivrendalScreen{
              {Event::intro, "slot_ivrendal_freegame_change"},
              {Event::freeSpin, "", Stop::effects},
              {Event::freeTotal, "slot_ivrendal_respin_end", Stop::effects}},
-    .free = {.award = 8, .bar = like(freeBar(ivrendal::figures), [](FreeBar& bar) { bar.picture.height = 90; })},
+    .free = {.award = 8, .bar = like(freeBar(ivrendal::figures), [](FreeBar& bar) { bar.picture.height = 90; }), .moreAtOnce = false},
     .total = ivrendal::threeAmounts("totalwin_frame"),
     .guide = {.page = "slot_ivrendal_guide#", .pages = 4},
     .scene = {{Role::back, {"slot_ivrendal_bg", 960, 570}}, {Role::freeBack, {"slot_ivrendal_freegame_bg", 960, 570}},

@@ -1,6 +1,8 @@
-// Ivrendal, whose respins come within everything else.
+// Ivrendal, whose respins come within everything else, and marrovex, whose free games wait for a choice.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
+#include "client/widget/slot/slot_marrovex_FreeChoise.h"
+#include "client/widget/slot/slot_marrovex_WildMovieList.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/ui/Alert.h"
 
@@ -83,6 +85,68 @@ TEST_F(HeroSlots, IvrendalTellsOfRespinsThatCantBeRead) {
     EXPECT_EQ(header->getCredit(), afterBet + 60);
     confirm();
     EXPECT_TRUE(live(slots::Role::spin));
+}
+
+TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
+    constexpr Money won = balance - 25 * 10 + 160;
+    open("slot_marrovex");
+    play(draw(won, with(spin(60), {{"bonus", "respin"},
+                                   {"freespin", 1},
+                                   {"bonusdata", {3, 7, 12}},
+                                   {"freespindata", {with(spin(100), {{"reelset", "respin"}})}}})));
+    const auto& movies = *firstIn<slot_marrovex_WildMovieList>(*screen);
+    const auto wilds = [&] { return movies.has({4, 1}) + movies.has({3, 2}) + movies.has({3, 3}); };
+    ASSERT_TRUE(until([this] { return field().round.replayed(); }));
+    EXPECT_EQ(wilds(), 3);
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), won);
+    EXPECT_EQ(draws(), 1);
+    EXPECT_EQ(wilds(), 3) << "they stay until the next spin";
+    play(draw(balance, spin(0)));
+    EXPECT_EQ(wilds(), 0);
+}
+
+TEST_F(HeroSlots, MarrovexPlaysWhatTheServerTellsOfAChoice) {
+    constexpr Money triggered = balance - 25 * 10 + 50;
+    const Json games{{"bonus", "dessavell"},
+                     {"freespin", 2},
+                     {"freespindata", {with(spin(100), {{"bonusdata", {{"multiplier", 4}}}}), spin(0)}},
+                     {"freespintotalamount", 100}};
+    const Json played{{"user", {{"pointa", triggered + 100}}}, {"game", games}},
+        refused{{"status", "error"}, {"error", "service_unavailable"}},
+        broken{{"user", {{"pointa", triggered + 100}}},
+               {"game", with(games, {{"freespindata", {{{"winamount", 5}}}}})}},
+        gone{{"status", "error"}, {"error", "invalid_action"}, {"user", {{"pointa", triggered + 70}}}};
+    const struct {
+        const char* name;
+        std::vector<Json> answers;
+        Money credit;
+        int played;
+    } cases[] = {
+        {"the games of a pilot", {played}, triggered + 100, 2},
+        {"a refusal leaves the choice", {refused, played}, triggered + 100, 2},
+        {"so does an answer that can't be read", {broken, played}, triggered + 100, 2},
+        {"they have been played without him", {gone}, triggered + 70, 0},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        open("slot_marrovex");
+        play(draw(triggered, with(spin(50), {{"bonus", "freegame"}})));
+        for (const Json& answer : c.answers) {
+            server.answer("chooseslot", answer);
+            const auto card = [this]() -> Buttons* {
+                auto* choice = firstIn<slot_marrovex_FreeChoise>(*screen);
+                return choice ? firstIn<Buttons>(*choice) : nullptr;
+            };
+            ASSERT_TRUE(until([&] { return card() && stage.reachable(*card()); }, 20));
+            tap(*card());
+            ASSERT_TRUE(until([&] { return firstIn<Alert>(stage.root()) || answer == played; }, 20));
+            confirm();
+        }
+        ASSERT_TRUE(until([this] { return screen->phase() == Phase::idle; }));
+        EXPECT_EQ(header->getCredit(), c.credit);
+        EXPECT_EQ(field().round.played, c.played);
+    }
 }
 
 }  // namespace

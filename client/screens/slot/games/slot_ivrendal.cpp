@@ -21,10 +21,7 @@ private:
 
     // ---- reading
 
-    std::string reelSet(const Json& entry, bool free) const override {
-        const std::string named = textOf(field(entry, "reelset"));
-        return named.empty() ? Slot::reelSet(entry, free) : named;
-    }
+    std::string reelSet(const Json& entry, bool free) const override { return slots::namedSet(entry, spec, free); }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
         Respins respins;

@@ -1,0 +1,357 @@
+// Two stars win a respin under the pilots' lamps. Three let the player follow a pilot through a gate to his free games:
+// the server plays them when it is told whom he has chosen.
+#include "records/slots/games/slot_marrovex.h"
+
+#include "client/global.h"
+#include "client/manager/apiManager.h"
+#include "client/screens/slot/screenOf.h"
+#include "client/screens/slot/Slot.h"
+#include "client/widget/slot/Gate.h"
+#include "client/widget/slot/slot_marrovex_FreeChoise.h"
+#include "client/widget/slot/slot_marrovex_Man.h"
+#include "client/widget/slot/slot_marrovex_WildMovieList.h"
+
+#include <algorithm>
+
+namespace marrovex = slots::marrovex;
+
+class slot_marrovexScreen : public Slot {
+public:
+    using Slot::Slot;
+
+private:
+    using Pilot = marrovex::Pilot;
+    static constexpr double stepSeconds = 3;    // before the choice, a respin's landing, and after a game without a win
+    static constexpr double lineSeconds = 0.6;  // that a respin's first line has before the money is counted
+    static constexpr double sumSeconds = 0.4;
+    static constexpr double shutSeconds = 1.5, openSeconds = 2;  // of the gate
+
+    struct Wild {
+        slots::Cell cell;
+        int games;  // that it stays
+    };
+    struct Own {
+        std::vector<Wild> wilds;
+        std::vector<slots::DrawResult> respins;
+    };
+    const Own& shownOwn() const { return std::any_cast<const Own&>(round.shown->own); }
+
+    // ---- reading
+
+    std::string reelSet(const Json& entry, bool free) const override { return slots::namedSet(entry, spec, free); }
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        Own own;
+        const Json& data = field(entry, "bonusdata");
+        if (result.bonus == marrovex::respin) {
+            const Json& told = listOf(field(entry, "freespindata"));
+            const Json& first = told.empty() ? told : told[0];
+            auto respin = slots::decodeEntry(first, spec, table(), reelSet(first, true));
+            if (!respin) return false;
+            respin->own = Own{};
+            own.respins.push_back(std::move(*respin));
+            result.freeSpins = 0;
+        }
+        own.wilds = wildsIn(data);
+        if (result.bonus != marrovex::respin && result.bonus != marrovex::freeGame) result.bonus.clear();
+        result.multiplier = slots::countOf(field(data, "multiplier"));
+        result.own = std::move(own);
+        return true;
+    }
+
+    // A respin lists cells, row by row from 0; free games tell of each column's rows. What can't be read is no wild.
+    std::vector<Wild> wildsIn(const Json& data) const {
+        std::vector<Wild> wilds;
+        const int columns = spec.grid.columns;
+        for (const Json& listed : listOf(data))
+            if (const Money cell = numberOf(listed, -1); cell >= 0 && cell < columns * spec.grid.rows)
+                wilds.push_back({{int(cell) % columns + 1, int(cell) / columns + 1}, 1});
+        for (int column = 1; column <= columns; ++column) {
+            const Json &locked = listOf(field(data, "wildlock")), &thrown = field(data, "wildposition");
+            const auto place = std::size_t(column - 1);
+            const Json& games = listOf(place < locked.size() ? locked[place] : field(thrown, std::to_string(column)));
+            for (int row = 1; row <= std::min(spec.grid.rows, int(games.size())); ++row)
+                if (const int stays = slots::countOf(games[std::size_t(row - 1)]); stays > 0)
+                    wilds.push_back({{column, row}, stays});
+        }
+        return wilds;
+    }
+
+    // ---- the scene
+
+    void furnish() override {
+        for (const Pilot& pilot : marrovex::pilots) {
+            Node& back = add(std::make_unique<Node>(), &playfield().reels);
+            putArt(back, pilot.back, {playArea.x, playArea.y});
+            backs.push_back(&back);
+        }
+        showBack(nullptr);
+        const auto addLamps = [this](const ClipArt& clip) {
+            Node& over = add(std::make_unique<Node>(), &playfield().reels);
+            put(over, clip, {marrovex::lampsAt.x, marrovex::lampsAt.y, clip.size.width, clip.size.height},
+                over.scope().motion());
+            return &over;
+        };
+        lamps = addLamps(marrovex::lamps);
+        wonLamps = addLamps(marrovex::wonLamps);
+        wonLamps->visible(false);
+        movies = &add(std::make_unique<slot_marrovex_WildMovieList>(playfield().reels), &playfield().bar);
+        for (const Caption& caption : {marrovex::linesLeft, marrovex::linesRight})
+            lineCounts.push_back(&put(*this, caption, ""));
+        label = &put(*this, marrovex::multiplier, "");
+    }
+
+    void showStake() override {
+        Slot::showStake();
+        for (Text* count : lineCounts) count->text(std::to_string(table().lines));
+    }
+
+    void showBack(const Pilot* of) {
+        for (std::size_t i = 0; i < backs.size(); ++i) backs[i]->visible(&marrovex::pilots[i] == of);
+    }
+
+    void reelsStart() override {
+        lamps->visible(true);
+        wonLamps->visible(false);
+        if (respinning) return;
+        inFree() && leads("brastel") ? movies->round() : movies->remove();
+    }
+
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            lamps->visible(round.shown->wins.empty());
+            wonLamps->visible(!round.shown->wins.empty());
+            done();
+        });
+    }
+
+    // ---- wilds and multipliers
+
+    bool leads(std::string_view set) const { return pilot && pilot->set == set; }
+
+    // Corrindane throws his lamps while the reels still turn.
+    void land(const slots::DrawResult& result, Done done) override {
+        if (inFree() && leads("corrindane")) shootWilds(std::any_cast<const Own&>(result.own).wilds, [] {});
+        Slot::land(result, std::move(done));
+    }
+
+    void beforeWins(Done done) override {
+        if (!round.replayed() && round.shown->bonus == marrovex::respin) announceRespin();
+        if (!inFree() || !man) return done();
+        if (leads("corrindane")) return whenShot(std::move(done));
+        if (leads("brastel")) return shootWilds(shownOwn().wilds, std::move(done));
+        const Area& at = marrovex::multiplier.at;
+        man->playShoot({{{at.x + at.width / 2, at.y + at.height / 2},
+                         [this] { label->text("x" + std::to_string(round.shown->multiplier)); }}},
+                       std::move(done));
+    }
+
+    void shootWilds(const std::vector<Wild>& wilds, Done over) {
+        std::vector<slot_marrovex_Man::Shot> shots;
+        for (const Wild& wild : wilds) {
+            if (movies->has(wild.cell)) continue;
+            const Area at = playfield().reels.cell(wild.cell);
+            shots.push_back({{at.x + at.width / 2, at.y + at.height / 2},
+                             [this, wild] { movies->addManMovie(wild.cell, pilot->wild, wild.games); }});
+        }
+        shooting = true;
+        man->playShoot(std::move(shots), [this, over = std::move(over)] {
+            shooting = false;
+            over();
+            if (const Done waits = std::exchange(afterShots, {})) waits();
+        });
+    }
+
+    void whenShot(Done done) { shooting ? void(afterShots = std::move(done)) : done(); }
+
+    // ---- the steps of a round
+
+    // What a respin or free games win is counted together with the spin that won them.
+    void awards(Done done) override {
+        round.gathers = round.gathers || round.bonusOwed;
+        Slot::awards(std::move(done));
+    }
+
+    void pass(Done done) override {
+        const bool chooses = !round.replayed() && round.shown->bonus == marrovex::freeGame;
+        const double wait = respinning                                           ? lineSeconds
+                            : chooses || (inFree() && round.shown->wins.empty()) ? stepSeconds
+                                                                                 : 0;
+        if (wait == 0) return Slot::pass(std::move(done));
+        playfield().wins.cycle([] {});
+        round.queue.motion().after(wait, std::move(done));
+    }
+
+    void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
+
+    // What a respin has brought it to is seen for a moment.
+    void fill(Done done) override {
+        const double wait = respinning ? sumSeconds : 0;
+        freeGames->fillBy(marrovex::intoWinField, [this, wait, done = std::move(done)] {
+            wait > 0 ? void(round.queue.motion().after(wait, done)) : done();
+        });
+    }
+
+    void bonus(Done done) override {
+        if (round.shown->bonus == marrovex::respin) return playRespin(std::move(done));
+        choice = &make<slot_marrovex_FreeChoise>(
+            [this, done = std::move(done)](const Pilot& chosen) { choose(chosen, done); });
+    }
+
+    void payBonus(Done done) override {
+        if (round.shown->bonus != marrovex::respin) return done();
+        round.gathers = false;
+        payFromWinField(round.total, std::move(done));
+    }
+
+    // ---- the respin
+
+    void announceRespin() {
+        const auto& wilds = shownOwn().wilds;
+        for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
+            movies->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
+        const Art& art = marrovex::respinBanner;
+        banner = &putAround(*this, art, {480, 335});
+        popIn(*banner, 0.5);
+    }
+
+    void playRespin(Done done) {
+        playEffect(marrovex::respinGoSound);
+        playEffect(marrovex::respinSound);
+        if (banner) std::exchange(banner, nullptr)->dispose();
+        respinning = true;
+        play(
+            shownOwn().respins, stepSeconds, [](int) { return true; },
+            [this, done = std::move(done)] {
+                respinning = false;
+                done();
+            });
+    }
+
+    // ---- the choice
+
+    void choose(const Pilot& chosen, Done done) {
+        cues.cue(slots::Event::click);
+        choice->offer(false);
+        header->disableBackBtn();
+        const auto received = [this, done = std::move(done)](const Json& reply) {
+            if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
+            if (readChoice(reply)) return enterGate(done);
+            failedToRead(reply);
+            if (textOf(field(reply, "error")) == "invalid_action") return leaveChoice(done);
+            choice->offer(true);
+            header->enableBackBtn();
+        };
+        apiManager(round.scope)
+            .callAPI(module, "choose" + module, received,
+                     {{"gameid", gameID}, {"matchid", round.draw.matchId}, {"choice", chosen.set}});
+    }
+
+    // The server may have played those of an earlier choice, whose answer was lost.
+    bool readChoice(const Json& reply) {
+        if (!succeeded(reply)) return false;
+        const Json& game = field(reply, "game");
+        const std::string set = textOf(field(game, "bonus"));
+        const auto found = std::ranges::find(marrovex::pilots, set, &Pilot::set);
+        std::vector<slots::DrawResult> games;
+        for (const Json& told : field(game, "freespindata")) {
+            auto result = slots::decodeEntry(told, spec, table(), set);
+            if (!result || !decodeOwn(told, *result)) return false;
+            games.push_back(std::move(*result));
+        }
+        if (found == std::end(marrovex::pilots) || games.empty()) return false;
+        pilot = &*found;
+        round.awarded = slots::countOf(field(game, "freespin"));
+        round.draw.freeGames = std::move(games);
+        round.draw.freeTotal = numberOf(field(game, "freespintotalamount"));
+        return true;
+    }
+
+    // The server has played and paid them without the player.
+    void leaveChoice(Done done) {
+        std::exchange(choice, nullptr)->dispose();
+        round.gathers = false;
+        playfield().bar.win(0);
+        playfield().till.settle();
+        done();
+    }
+
+    // ---- the gate
+
+    void shutGate(std::function<void(Gate&)> shut) {
+        const auto& [foot, head, bolt] = std::tie(pilot->gateFoot, pilot->gateHead, pilot->gateBolt);
+        auto& gate = make<Gate>(std::vector<Gate::Part>{{foot, {0, 640}, {0, 640. - foot.height}, 0.2, linear},
+                                                        {head, {0, -300}, {0, playArea.y}, 0.2, quadOut, 0.2},
+                                                        {bolt, {300, -600}, {300, playArea.y}, 0.15, linear, 0.4}});
+        playEffect(marrovex::doorSound);
+        gate.close([this, &gate, shut = std::move(shut)] {
+            flash(gate);
+            shut(gate);
+        });
+    }
+
+    void flash(Gate& gate) {
+        const auto [width, height] = marrovex::spark.size;
+        Clip& spark = put(gate, marrovex::spark, {480 - width / 2, 200, width, height}, gate.scope().motion());
+        spark.loops(false);
+        spark.complete.connect(spark.scope(), [&spark] { spark.dispose(); });
+        Image& glow = putArt(gate, marrovex::glow, {playArea.x, playArea.y});
+        glow.size(playArea.width, playArea.height);
+        gate.scope().motion().tween(glow, shutSeconds, {{Property::alpha, 0}}, {.ease = linear});
+    }
+
+    void openGate(Gate& gate, Done open) {
+        playEffect(marrovex::doorOpenSound);
+        gate.open(openSeconds, std::move(open), linear);
+    }
+
+    void enterGate(Done done) {
+        shutGate([this, done = std::move(done)](Gate& gate) {
+            showBack(pilot);
+            std::exchange(choice, nullptr)->dispose();
+            round.scope.motion().after(shutSeconds,
+                                       [this, &gate, done] { openGate(gate, [this, done] { flyDown(done); }); });
+        });
+    }
+
+    void flyDown(Done done) {
+        playEffect(marrovex::flyDownSound);
+        man = &make<slot_marrovex_Man>(*pilot);
+        man->playFlyDown(std::move(done));
+        freeGameStarts();
+    }
+
+    void freeGameStarts() override {
+        if (leads("dessavell")) label->text("x1");
+    }
+
+    void closeFree(Done done) override {
+        if (round.replayed() || !man) return Slot::closeFree(std::move(done));
+        man->playFlyOut([this, done = std::move(done)] {
+            label->text("");
+            shutGate([this, done](Gate& gate) {
+                showBack(nullptr);
+                movies->remove();
+                std::exchange(man, nullptr)->dispose();
+                pilot = nullptr;
+                Slot::closeFree([this, &gate, done] {
+                    openGate(gate, [] {});
+                    done();
+                });
+            });
+        });
+    }
+
+    const Pilot* pilot = nullptr;  // of the free games
+    std::vector<Node*> backs;
+    std::vector<Text*> lineCounts;
+    Node *lamps = nullptr, *wonLamps = nullptr, *banner = nullptr;
+    Text* label = nullptr;  // the multiplier
+    slot_marrovex_WildMovieList* movies = nullptr;
+    slot_marrovex_FreeChoise* choice = nullptr;
+    slot_marrovex_Man* man = nullptr;
+    bool respinning = false, shooting = false;
+    Done afterShots;
+};
+
+extern const SlotMaker slot_marrovex = slotOf<slot_marrovexScreen>;

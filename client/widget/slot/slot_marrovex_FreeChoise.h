@@ -1,0 +1,19 @@
+// Three pilots of whom the player follows one.
+#pragma once
+
+#include "client/widget/slot/parts.h"
+#include "records/slots/games/slot_marrovex.h"
+
+#include <functional>
+#include <vector>
+
+class slot_marrovex_FreeChoise : public Node {
+public:
+    explicit slot_marrovex_FreeChoise(std::function<void(const slots::marrovex::Pilot&)> chosen);
+
+    void playMenu();  // now he can
+    void offer(bool on);
+
+private:
+    std::vector<Buttons*> cards;
+};

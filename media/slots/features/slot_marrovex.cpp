@@ -1,0 +1,196 @@
+#include "records/slots/games/slot_marrovex.h"
+
+#include "media/paint/Noise.h"
+#include "media/parts/Bulbs.h"
+#include "media/parts/Buttons.h"
+#include "media/parts/Labels.h"
+#include "media/parts/Lamplighters.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Wings.h"
+#include "media/slots/games/slot_marrovex/Symbols.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/words.h"
+
+#include <algorithm>
+
+namespace art::features::slot_marrovex {
+
+namespace record = slots::marrovex;
+
+// In the record's order.
+struct PilotArt {
+    const Lamplighter& who;
+    const char* name;
+    Texts promise;
+    int number;
+};
+static const PilotArt pilots[] = {
+    {brastel, "BRASTEL", {"One more wild in every game. Each stays for # games.", "每局新增一个百搭，各停留#局。", "Mỗi lượt thêm một Wild, mỗi Wild ở lại # lượt.",
+                          "Satu wild lagi tiap game, masing-masing bertahan # game.", "ไวลด์เพิ่มหนึ่งตัวทุกเกม แต่ละตัวอยู่ # เกม"}, record::lockedGames},
+    {corrindane, "CORRINDANE", {"Up to # wilds in every game, each time elsewhere.", "每局最多#个百搭，位置每次不同。", "Mỗi lượt có tới # Wild, mỗi lần ở chỗ khác.",
+                                "Hingga # wild tiap game, selalu di tempat lain.", "ไวลด์สูงสุด # ตัวทุกเกม เปลี่ยนที่ทุกครั้ง"}, std::ranges::max(record::thrownWilds)},
+    {dessavell, "DESSAVELL", {"Every game multiplies its wins, by up to #.", "每局奖金翻倍，最高#倍。", "Mỗi lượt nhân tiền thắng, tối đa # lần.",
+                              "Tiap game mengalikan kemenangannya, hingga #.", "ทุกเกมคูณรางวัล สูงสุด # เท่า"}, std::ranges::max(record::multipliers)}};
+
+constexpr Texts respinName{"RESPIN", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
+constexpr Texts linesName{"LINES", "线", "DÒNG", "GARIS", "ไลน์"};
+constexpr Texts ruleRespin{"Two scatters win a respin, in which the pilots set three wilds.", "两个分散图案赢得一次重转，飞行员会点亮三个百搭。",
+                           "Hai Scatter thưởng một lượt quay lại với ba Wild do các phi công thắp sáng.",
+                           "Dua scatter memberi satu respin dengan tiga wild dari para pilot.", "สแคตเตอร์สองตัวได้หมุนซ้ำหนึ่งครั้ง พร้อมไวลด์สามตัวจากนักบิน"};
+constexpr Texts ruleChoice{"Three scatters: choose the pilot who leads your free games. All three pay alike.", "三个分散图案：选择带领免费游戏的飞行员。三位的回报相同。",
+                           "Ba Scatter: chọn phi công dẫn dắt lượt miễn phí. Cả ba trả thưởng như nhau.",
+                           "Tiga scatter: pilih pilot yang memimpin game gratis Anda. Ketiganya membayar sama.",
+                           "สแคตเตอร์สามตัว: เลือกนักบินนำเกมฟรีของคุณ ทั้งสามจ่ายเท่ากัน"};
+
+// To the right, where the reels are.
+void flying(cairo_t* c, const Lamplighter& who, const Flight& how, const Wanted& wanted) {
+    fit(c, {flightWidth, flightHeight}, wanted.size, mirrored([&](cairo_t* c) {
+            Figure pilot(c, {0, 0, flightWidth, flightHeight});
+            inFlight(pilot, who, how);
+            pilot.outline(0x180c20, 1.6);
+            place(c, pilot.canvas, 2);
+        }, flightWidth / 2));
+}
+
+void wildCell(cairo_t* c, const Lamplighter& who, const Wanted& wanted) {
+    const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+    const double phase = double(wanted.frame) / winFrames;
+    filled(around(middle, wanted.size.w * .75, {{0, mix(who.glow, white, .6)}, {.4, who.coat.body}, {1, who.coat.deep}}))(c);
+    painted(star(middle, 12, 120, 18, phase * pi / 6), {0xffffff, .2})(c);
+    Figure rim(c, wanted.size);
+    rim.add(matter::cast(metal::brass), drawn(plate(2.5, 2.5, wanted.size.w - 5, wanted.size.h - 5, 6), white, 4));
+    place(c, rim.canvas);
+    symbolAt(c, [&who](Figure& figure, double phase) {
+        bustOf(figure, who, phase);
+        nameplate(figure, "WILD", wildGreen, metal::brass, {75, 119});
+        figure.outline(0x180c20);
+    }, phase, wanted.size);
+}
+
+void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted& wanted, bool pressed) {
+    const auto [width, height] = wanted.size;
+    const Hue& coat = pilot.who.coat;
+    const double bright = pressed ? .75 : 1;
+    panel(c, {5, 12, width - 10, height - 22}, 26, {coat.light, coat.body * bright, coat.deep}, look.rim(pressed ? 4 : 6));
+    clipped(plate(13, 20, width - 26, height - 38, 19), [&](cairo_t* c) {
+        const Point sun{width / 2, 120};
+        painted(disc(sun, 190), around(sun, 190, {{0, alpha(mix(pilot.who.glow, white, .5), .9 * bright)}, {1, alpha(coat.body, 0)}}))(c);
+        painted(star(sun, 14, 330, 20), {0xffffff, .13})(c);
+        placed([&](cairo_t* c) { flying(c, pilot.who, {.flap = .3, .aims = 0, .spread = .55}, {{flightWidth, flightHeight}}); }, {width / 2 - 195, 34}, 1.3)(c);
+        painted(plate(0, 248, width, height), down(236, 280, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
+    })(c);
+    headline(c, look, pilot.name, {width / 2, 262}, 25, width - 60);
+    const Font font{typeface::text, 17};
+    const auto lines = wrapped(in(pilot.promise, wanted.language, pilot.number), font, width - 44);
+    double y = 326 - 11 * double(lines.size() - 1);
+    for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 22;
+}
+
+// Brass and canvas in the pilot's colour.
+void gateLeaf(cairo_t* c, const Lamplighter& who, Size size, bool head) {
+    const Hue& coat = who.coat;
+    filled(down(0, size.h, head ? Tones{{0, coat.deep}, {1, coat.body}} : Tones{{0, coat.body}, {1, coat.deep}}))(c);
+    const Point sun{size.w / 2, head ? size.h : 0};
+    for (int i = 0; i < 24; i++) painted(facet({sun, sun + dial(i * pi / 12, 620), sun + dial((i + .5) * pi / 12, 620)}), alpha(who.canvas, .16))(c);
+    Figure metalwork(c, size);
+    for (double x = 60; x < size.w; x += 120) {
+        metalwork.add(matter::forged(metal::brass, 4), plate(x - 7, -10, 14, size.h + 20));
+        for (double y = 30; y < size.h; y += 48) metalwork.add(matter::cast(metal::gold), disc({x, y}, 5));
+    }
+    metalwork.add(matter::forged(metal::brass, 6), plate(-10, head ? size.h - 24 : 0, size.w + 20, 24));
+    for (double x = 30; x < size.w; x += 60) metalwork.add(matter::cast(metal::gold), disc({x, head ? size.h - 12 : 12}, 6.5));
+    place(c, metalwork.canvas, 3);
+}
+
+// A lamp on its chain locks both leaves.
+void gateBolt(cairo_t* c, const Lamplighter& who, Size size) {
+    Figure bolt(c, size);
+    const double x = size.w / 2;
+    bolt.add(matter::forged(metal::brass, 8), plate(x - 22, -10, 44, size.h + 20, 6));
+    for (const double side : {-1., 1.})
+        for (int i = 5; i >= 0; i--) feather(bolt, {{x + side * 40, 300}, {x + side * (100. + i * 14), 196. + i * 34}, 17, who.trim * .7, mix(who.canvas, white, .3), side * -8});
+    bolt.add(matter::forged(metal::gold, 8), disc({x, 300}, 96));
+    bolt.add(matter::enamel, disc({x, 300}, 80), around({x, 296}, 84, {{0, mix(who.glow, 0x281840, .35)}, {.55, 0x281840}, {1, 0x100818}}));
+    handLamp(bolt, {x, 222}, 2.7, who.glow);
+    bolt.outline(0x180c20, 2);
+    place(c, bolt.canvas, 5);
+}
+
+void sparks(cairo_t* c, const Wanted& wanted, double t) {
+    Dice dice(5);
+    const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+    for (int i = 0; i < 70; i++) {
+        const double angle = dice.between(0, 2 * pi), far = dice.between(.2, 1) * smooth(-.2, 1, t);
+        const Point at = middle + Point{std::cos(angle) * far * wanted.size.w * .47, std::sin(angle) * far * wanted.size.h * .44 + 30 * t * t};
+        glowSpot(c, at, 13 * (1 - t) + 3, {0xffb030, .9 * (1 - .8 * t)});
+        painted(star(at, 4, 9 * (1 - .7 * t), 2.4, angle), alpha(0xfff4c0, 1 - .8 * t))(c);
+    }
+}
+
+// Every third one is brighter, or all are.
+void lampString(cairo_t* c, const Wanted& wanted, bool won) {
+    Figure string(c, wanted.size);
+    for (int i = 0; i < 26; i++) {
+        const Point at{128 + i * 30., wanted.size.h / 2};
+        const bool bright = won ? wanted.frame % 2 == i % 2 : i % 4 == wanted.frame;
+        string.mark(disc(at, 4.6), around(at - Point{1, 1}, 6, {{0, white}, {.5, bright ? Colour(0xffe890) : Colour(0xd89030)}, {1, 0x8a4c10}}));
+        if (bright) string.lamp(at, 10, {0xffe070, .85});
+    }
+    string.outline({0x2c1408, .9}, .8);
+    string.canvas.put(c);
+}
+
+void pictures(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    for (std::size_t i = 0; i < std::size(pilots); i++) {
+        const record::Pilot& named = record::pilots[i];
+        const PilotArt& pilot = pilots[i];
+        const Lamplighter& who = pilot.who;
+        gallery.addClip(named.flight.prefix, 6, [&who](cairo_t* c, const Wanted& wanted) { flying(c, who, {.flap = swing(wanted.frame / 6.)}, wanted); });
+        gallery.addClip(named.shooting.prefix, record::shootingFrames, [&who](cairo_t* c, const Wanted& wanted) {
+            flying(c, who, {.flap = .3, .aims = smooth(0, record::shootingFrames - 2, wanted.frame)}, wanted);
+        });
+        gallery.addClip(named.wild.prefix, winFrames, [&who](cairo_t* c, const Wanted& wanted) { wildCell(c, who, wanted); });
+        gallery.addButton(named.card.key, [&look, &pilot](cairo_t* c, const Wanted& wanted, bool pressed) { card(c, look, pilot, wanted, pressed); });
+        gallery.add(named.back.key, [game, &who](cairo_t* c, const Wanted&) {
+            cabinet(c, game, [&who](cairo_t* c) { art::slot_marrovex::scene(c, who.coat); });
+        });
+        gallery.add(named.gateFoot.key, [&who](cairo_t* c, const Wanted& wanted) { gateLeaf(c, who, wanted.size, false); });
+        gallery.add(named.gateHead.key, [&who](cairo_t* c, const Wanted& wanted) { gateLeaf(c, who, wanted.size, true); });
+        gallery.add(named.gateBolt.key, [&who](cairo_t* c, const Wanted& wanted) { gateBolt(c, who, wanted.size); });
+    }
+    gallery.add(record::beam.key, [](cairo_t* c, const Wanted& wanted) {
+        const double middle = wanted.size.h / 2;
+        painted(plate(0, 0, wanted.size.w, wanted.size.h, middle), down(0, wanted.size.h, {{0, {0xffe070, 0}}, {.35, {0xffe070, .75}}, {.5, white}, {.65, {0xffe070, .75}}, {1, {0xffe070, 0}}}))(c);
+    });
+    constexpr int sparkFrames = 7;
+    gallery.addClip(record::spark.prefix, sparkFrames, [](cairo_t* c, const Wanted& wanted) { sparks(c, wanted, double(wanted.frame) / sparkFrames); });
+    gallery.add(record::glow.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
+        painted(disc(middle, middle.x), around(middle, middle.x, {{0, {0xfffbe8, .95}}, {.4, {0xffe8a0, .6}}, {1, {0xffd060, 0}}}))(c);
+    });
+    gallery.addClip(record::lamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, false); });
+    gallery.addClip(record::wonLamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, true); });
+    gallery.add(record::respinBanner.key, [&look](cairo_t* c, const Wanted& wanted) {
+        coinBurst(c, wanted.size, look, 1);
+        headline(c, look, in(respinName, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 62, wanted.size.w - 90, wanted.language);
+    });
+    gallery.add("25lines", [game](cairo_t* c, const Wanted& wanted) {
+        const auto [width, height] = wanted.size;
+        panel(c, {1, 1, width - 2, height - 4}, 10, game.look.glass(), game.look.rim(2));
+        label(c, std::to_string(game.spec.lines.count), {typeface::figures, 23}, {width / 2, height * .36}, {.fill = {{0, 0xfff6c8}, {1, 0xffc040}}});
+        const std::string name = in(linesName, wanted.language);
+        label(c, name, fitted(name, {typeface::heavy, 10}, width - 9), {width / 2, height * .7}, {});
+    });
+    gallery.add("line_select", [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 4}, 10, look.glass(), look.rim(2));
+        field(c, {6, 6, wanted.size.w - 12, wanted.size.h - 14}, 6, look.fieldGlass());
+    });
+}
+
+SlotFeatures describe() {
+    return {.rules = {{slots::scatter, ruleRespin}, {slots::scatter, ruleChoice}, {slots::wild, pilots[0].promise, pilots[0].number}, {slots::wild, pilots[1].promise, pilots[1].number}, {slots::wild, pilots[2].promise, pilots[2].number}}, .pictures = pictures};
+}
+
+}  // namespace art::features::slot_marrovex

@@ -1,0 +1,108 @@
+// Two stars win a respin with three wilds. Three let the player choose between pilots, whose free games return alike.
+#include "records/slots/games/slot_marrovex.h"
+
+#include "operator/slots/SlotMachine.h"
+
+#include <algorithm>
+
+namespace standin::slot_marrovex {
+
+namespace record = slots::marrovex;
+
+// How many more games a wild stays on each cell, in two bits each.
+class Locks {
+public:
+    explicit Locks(int packed = 0) : packed(packed) {}
+
+    int at(int cell) const { return packed >> 2 * cell & 3; }
+    void set(int cell, int games) { packed = (packed & ~(3 << 2 * cell)) | games << 2 * cell; }
+
+    int packed;
+};
+
+class Machine : public SlotMachine {
+public:
+    explicit Machine(const slots::SlotSpec& spec) : SlotMachine(spec, usualCopies) {}
+
+    std::vector<Text> outcomes() const override { return {"lose", "win", "respin", "choice"}; }
+
+    std::vector<Text> choices() const override {
+        std::vector<Text> sets;
+        for (const record::Pilot& pilot : record::pilots) sets.push_back(pilot.set);
+        return sets;
+    }
+    using SlotMachine::chosen;
+
+private:
+    static constexpr int respinWilds = 3;
+
+    std::size_t setOf(Text name) const {
+        return std::size_t(std::ranges::find(spec.grid.sets, name) - spec.grid.sets.begin());
+    }
+    int cellCount() const { return spec.grid.columns * spec.grid.rows; }
+
+    SlotSpin chosen(Text choice) const override {
+        SlotSpin spin;
+        spin.freeGames = spec.free.award;
+        spin.next.set = setOf(choice);
+        return spin;
+    }
+
+    void change(SlotSpin& spin, Random& random) const override {
+        const Text set = spec.grid.sets[spin.terms.set];
+        Locks locks(spin.terms.own);
+        if (set == "dessavell") spin.terms.multiplier = random.oneOf(record::multipliers);
+        if (set == "brastel") lock(locks, 1, record::lockedGames, random);
+        if (set == "corrindane") lock(locks, random.oneOf(record::thrownWilds), 1, random);
+
+        Json told;
+        for (int column = 0; column < spec.grid.columns; ++column) {
+            Json& rows = told.emplace_back();
+            for (int row = 0; row < spec.grid.rows; ++row) {
+                const int cell = row * spec.grid.columns + column, games = locks.at(cell);
+                rows.push_back(games);
+                if (games == 0) continue;
+                spin.cells[column][row] = symbolOf(slots::wild);
+                locks.set(cell, games - 1);
+            }
+        }
+        spin.next.own = locks.packed;
+        if (set == "brastel") spin.own["bonusdata"]["wildlock"] = told;
+        if (set != "corrindane") return;
+        for (int column = 0; column < spec.grid.columns; ++column)
+            spin.own["bonusdata"]["wildposition"][std::to_string(column + 1)] = told[std::size_t(column)];
+    }
+
+    void lock(Locks& locks, int wilds, int games, Random& random) const {
+        while (wilds > 0) {
+            const int cell = random.below(cellCount());
+            if (locks.at(cell) > 0) continue;
+            locks.set(cell, games);
+            --wilds;
+        }
+    }
+
+    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Text wanted) const override {
+        if (spin.terms.set == setOf(record::respin)) return;
+        if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
+        const int stars = count(spin, slots::scatter);
+        if (stars >= 3) {
+            spin.asks = true;
+            spin.brought = "choice";
+            spin.own["bonus"] = record::freeGame;
+        }
+        if (stars != 2) return;
+        spin.brought = record::respin;
+        spin.freeGames = 1;
+        Locks locks;
+        lock(locks, respinWilds, 1, random);
+        spin.next = {.set = setOf(record::respin), .own = locks.packed};
+        spin.own["bonus"] = record::respin;
+        for (int cell = 0; cell < cellCount(); ++cell)
+            if (locks.at(cell) > 0) spin.own["bonusdata"].push_back(cell);
+    }
+};
+
+std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) { return std::make_unique<Machine>(spec); }
+
+}  // namespace standin::slot_marrovex

@@ -1,0 +1,84 @@
+// A harbour on the clouds. Three evening stars call the pilots, of whom the player follows one; two win a respin under
+// their lamps.
+#include "records/slots/games/slot_marrovex.h"
+
+#include "records/slots/selector.h"
+
+namespace slots {
+
+namespace marrovex {
+
+constexpr Text figures = "slot_marrovexTxt";
+
+static std::vector<Asset> moreAssets() {
+    AssetList assets;
+    const auto addClip = [&](const ClipArt& clip) { assets.add(Asset::clip, clip.prefix, clip.size); };
+    for (const Pilot& pilot : pilots) {
+        for (const ClipArt& clip : {pilot.flight, pilot.shooting, pilot.wild}) addClip(clip);
+        for (const Art& art : {pilot.back, pilot.gateFoot, pilot.gateHead, pilot.gateBolt}) assets.add(art);
+        assets.addButton(pilot.card);
+    }
+    for (const ClipArt& clip : {spark, lamps, wonLamps}) addClip(clip);
+    for (const Art& art : {glow, respinBanner}) assets.add(art);
+    assets.add(Asset::picture, beam.key, beam.size);
+    for (const Text sound : {shotSound, doorSound, doorOpenSound, flyDownSound, respinSound, respinGoSound}) assets.add(Asset::sound, sound);
+    return assets.list;
+}
+
+}  // namespace marrovex
+
+extern const SlotSpec slot_marrovexScreen{
+    .id = "slot_marrovex",
+    .grid = {.sets = {"normal", marrovex::respin, "brastel", "corrindane", "dessavell"}},
+    .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 10}, {"B", "B", "B_", 10}, {"C", "C", "C_", 10},
+                {"D", "D", "D_", 10}, {"E", "E", "E_", 10}, {"F", "F", "F_", 10}, {"G", "G", "G_", 10}, {"H", "H", "H_", 10},
+                {"I", "I", "I_", 10}, {"J", "J", "J_", 10}, {"K", "K", "K_", 10}},
+    .payback = {74, 0},
+    .lines = {.count = 25, .picture = "line_#", .left = 209, .right = 871, .wide = true,
+              .y = {342, 212, 481, 215, 191, 199, 344, 210, 211, 188, 197, 213, 337, 214, 325, 200, 341, 212, 202, 214, 203, 196, 199, 207, 200},
+              .box = "number_#", .boxSize = {30, 36}, .boxX = {140, 883},
+              .boxes = {{1, 2, 3, 4, 5, 10, 11, 13, 17, 20, 21, 24}, {6, 7, 8, 9, 12, 14, 15, 16, 18, 19, 22, 23, 25}},
+              .frames = {.played = LineBoxFrames::hidden, .unplayed = LineBoxFrames::hidden, .won = 0, .between = LineBoxFrames::hidden,
+                         .unplayedInFree = LineBoxFrames::hidden, .allAtEntry = false},
+              .boxTops = {{332, 204, 472, 204, 472, 332, 332, 472, 332, 204, 472, 204}, {332, 332, 472, 204, 204, 204, 472, 332, 204, 472, 332, 332, 472}}},
+    .reel = {.at = {170, 140}, .pitch = {150, 140}, .cell = {140, 140}, .scatterSound = "slot_marrovex_scatter#",
+             .landSound = "slot_marrovex_stop", .lastScatterFrom = 3, .slowedBy = {scatter}},
+    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x4c1420, .freeBack = 0x2c1840},
+    .show = {.period = 0.5, .lit = ~0U},
+    .winSounds = {{Fact::scatters, {}, 3, "slot_sound_timer", "slot_sound_scatter"}, {.sound = "slot_sound_timer"}},
+    .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
+             {Event::spin, "slot_sound_spin", Stop::effects},
+             {Event::freeMusic, "slot_sound_spin", Stop::effects},
+             {Event::landed, "", Stop::effects},
+             {Event::drawFailed, "", Stop::effects},
+             {Event::count, "slot_sound_timerend", Stop::effects}, commonCount(Stop::nothing), countEnds,
+             jackpotFanfare, {Event::cashCounted, "", Stop::effects}},
+    .free = {.award = 8,
+             .counter = {.games = {{"free_count", 376, 52}, {352, 70}, {.at = {592, 74, 116, 44}, .size = {38}, .side = Side::Centre, .font = marrovex::figures}}},
+             .moreAtOnce = false, .showsFirstWin = true, .turns = 3},
+    .total = like(totalOnly(marrovex::figures, "totalwin"), [](TotalWinSpec& total) { total.seconds = 1; }),
+    .guide = {.page = "slot_marrovex_guide#", .pages = 4},
+    .scene = {{Role::back, {"slot_marrovex_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
+              {Role::picture, {"25lines", 42, 46}, {128, 133}}, {Role::picture, {"25lines", 42, 46}, {912, 133}},
+              {Role::picture, {"line_select", 44, 40}, {126, 513}}, {Role::picture, {"line_select", 44, 40}, {910, 513}},
+              {Role::grand}, {Role::major}, {Role::minor},
+              {Role::lineMinus, {"btn_Minus", 52, 72}, {8, 563}}, {Role::lineCount, {"line_table", 92, 72}, {60, 563}}, {Role::linePlus, {"btn_Plus", 52, 72}, {152, 563}},
+              {Role::betMinus, {"btn_Minus", 52, 72}, {212, 563}}, {Role::bet, {"bet_table", 92, 72}, {264, 563}}, {Role::betPlus, {"btn_Plus", 52, 72}, {356, 563}},
+              {Role::win, {"win_score", 192, 72}, {416, 563}}, {Role::automatic, {"btn_Auto", 160, 72}, {614, 563}}, {Role::spin, {"btn_Spin", 176, 72}, {778, 563}}},
+    .meters = {{Role::grand, "progjp.b", {436, 71, 290, 46}, 40, true, {"jrandom", 376, 48}, {352, 70}},
+               {Role::major, "random.m", {200, 73, 138, 40}, 24, false, {"jmajor", 206, 44}, {134, 72}},
+               {Role::minor, "random.s", {808, 73, 138, 40}, 24, false, {"jminor", 206, 44}, {742, 72}}},
+    .bar = {.lines = {.at = {5, 22, 82, 46}, .size = {32}, .side = Side::Centre, .font = "chineseFont"},
+            .bet = {.at = {5, 22, 82, 46}, .size = {27}, .side = Side::Centre, .font = "chineseFont"},
+            .total = {.at = {62, 5, 120, 28}, .size = {23}, .side = Side::Right, .font = "chineseFont"},
+            .win = {.at = {62, 28, 120, 40}, .size = {32}, .colour = 0xffe45c, .side = Side::Right, .font = "chineseFont"}},
+    .stop = {"btn_Stop", 176, 72},
+    .payLineY = 140,
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::bonus, Step::openFree, Step::fill, Step::replay, Step::closeFree},
+    .counts = {.win = {10, 100, 5}, .collect = Collect::always},
+    .controls = {.stopInAuto = false, .spinInPause = false},
+    .pause = 0,
+    .moreAssets = marrovex::moreAssets(),
+};
+
+}  // namespace slots

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "records/slots/SlotSpec.h"
+
+namespace slots::marrovex {
+
+inline constexpr Text respin = "respin", freeGame = "freegame";  // of a draw's `bonus`; the first is a set of strips, too
+
+// Who leads the free games, on strips of his own.
+struct Pilot {
+    Text    set;
+    ClipArt flight, shooting, wild;  // on his wings; as he holds out his lamp; a cell that he has made wild
+    Art     card;                    // of the choice
+    Art     back;                    // behind his free games
+    Art     gateFoot, gateHead, gateBolt;
+    Spot    lamp;           // where his beams set out
+    bool    aims = false;   // he turns to each target, and rests only after the last
+};
+
+constexpr ClipArt flightClip(Text prefix) { return {prefix, Media::Game, 9, {300, 240}}; }
+constexpr ClipArt wildClip(Text prefix) { return {prefix, Media::Game, 9, {140, 140}}; }
+constexpr Art     pilotCard(Text key) { return {key, 250, 380}; }
+constexpr Art     wholeScene(Text key) { return {key, 960, 570}; }
+
+inline constexpr Pilot pilots[] = {
+    {"brastel", flightClip("fd_br_00"), flightClip("br_shoot_00"), wildClip("wildA_"), pilotCard("choice_br"), wholeScene("slot_marrovex_br_bg"),
+     {"br_gate_btm", 960, 292}, {"br_gate_top", 960, 300}, {"br_gate_mid", 360, 570}, {230, 205}},
+    {"corrindane", flightClip("fd_co_00"), flightClip("co_shoot_00"), wildClip("wildB_"), pilotCard("choice_co"), wholeScene("slot_marrovex_co_bg"),
+     {"co_gate_btm", 960, 292}, {"co_gate_top", 960, 300}, {"co_gate_mid", 360, 570}, {115, 180}, true},
+    {"dessavell", flightClip("fd_de_00"), flightClip("de_shoot_00"), wildClip("wildC_"), pilotCard("choice_de"), wholeScene("slot_marrovex_de_bg"),
+     {"de_gate_btm", 960, 292}, {"de_gate_top", 960, 300}, {"de_gate_mid", 360, 570}, {230, 205}}};
+
+inline constexpr int shootingFrames = 6;
+
+// What each brings to a free game; all three return alike.
+inline constexpr int lockedGames = 2;                       // that a wild stays
+inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};    // for this game alone
+inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};
+
+inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // its ends keep their shape
+inline constexpr ClipArt spark{"spark_000", Media::Game, 12, {480, 240}};        // as the gate shuts
+inline constexpr Art     glow{"glow_effect", 480, 285};                          // over all of it
+
+inline constexpr Art     respinBanner{"respin_banner", 520, 120};
+inline constexpr Caption multiplier{.at = {530, 100, 140, 70}, .size = {64}, .side = Side::Centre, .font = "slot_marrovexTxt"};
+inline constexpr ClipArt lamps{"lightning_", Media::Game, 12, {900, 20}}, wonLamps{"lightningWin_", Media::Game, 12, {900, 20}};
+inline constexpr Spot    lampsAt{30, 125};
+inline constexpr Caption linesLeft{.at = {126, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"},
+                         linesRight{.at = {910, 513, 44, 40}, .size = {20}, .side = Side::Centre, .font = "chineseFont"};
+
+inline constexpr Text shotSound = "slot_sound_shoot", doorSound = "slot_sound_door", doorOpenSound = "slot_sound_dooropen",
+                      flyDownSound = "slot_sound_flydown", respinSound = "slot_sound_respin", respinGoSound = "slot_sound_allrespingo";
+
+inline constexpr CountRule intoWinField{10, 500, 5};  // what a free game wins
+
+}  // namespace slots::marrovex
