@@ -26,6 +26,8 @@ void Assets::purge() {
 
 Texture texture(const Picture& picture) { return assets.of(picture.pack).texture(picture.key); }
 
+double secondsOf(std::string_view sound) { return assets.gameAssetsManager.sound(sound).lengthMs() / 1000.; }
+
 std::string wordOfPack(const AssetManager& pack, std::string_view table, std::string_view key,
                        std::span<const std::string_view> order) {
     const Json* words = pack.json(table);

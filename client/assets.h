@@ -22,6 +22,7 @@ struct Assets {
 inline Assets assets;
 
 Texture texture(const Picture&);
+double secondsOf(std::string_view sound);  // of the open game's; 0 where it is missing
 
 // By a table of a pack's own words, whose lists hold the languages in that order; the key itself where it lacks one.
 std::string wordOfPack(const AssetManager&, std::string_view table, std::string_view key,

@@ -18,7 +18,7 @@ Money amountAt(const Json& jackpot, std::string_view path) {
 
 }  // namespace
 
-jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) {
+jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& into) : shownIn(into) {
     for (const slots::Meter& spec : specs) {
         if (!spec.plate.key.empty()) putArt(into, spec.plate, spec.plateAt);
         auto& text = put(into, {.at = spec.at, .size = {spec.fontSize}, .side = Side::Centre, .font = "bonusFont"}, "");
@@ -33,6 +33,11 @@ void jackpotManager::setJackpotAmt(const Json& jackpot) {
 void jackpotManager::setGrandJackpot(const Json& progressive) {
     for (Shown& meter : meters)
         if (meter.spec.polled && field(progressive, "b").is_number()) countTo(meter, numberOf(field(progressive, "b")));
+}
+
+void jackpotManager::fadeIn(double seconds) {
+    shownIn.alpha(0);
+    shownIn.scope().motion().tween(shownIn, seconds, {{Property::alpha, 1}});
 }
 
 void jackpotManager::show(Shown& meter, Money amount) {

@@ -14,6 +14,7 @@ public:
 
     void setJackpotAmt(const Json& jackpot);        // of the reply that opened the game
     void setGrandJackpot(const Json& progressive);  // of a lobby poll
+    void fadeIn(double seconds);                    // plates and amounts, from nothing
 
 private:
     struct Shown {
@@ -25,5 +26,6 @@ private:
     void show(Shown&, Money);
     void countTo(Shown&, Money);
 
+    Node& shownIn;
     std::vector<Shown> meters;
 };

@@ -44,7 +44,8 @@ protected:
     void confirm();  // closes a message or a prize
 
     bool until(const std::function<bool()>&, double seconds = 200);
-    // Until the player can choose his stake again; he presses whatever waits for him.
+    void pressOn();  // whatever waits for the player
+    // Until he can choose his stake again; he presses on.
     double secondsToIdle(double limit = 200);
 
     static std::vector<Buttons*> buttonsIn(Node&);
@@ -59,6 +60,5 @@ protected:
     game_header* header = nullptr;
 
 private:
-    void pressOn();
     void close();
 };

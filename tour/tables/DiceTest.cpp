@@ -79,8 +79,7 @@ TEST_F(AtSicBo, ShowsAPairFirstAndKeepsItsTimes) {
     EXPECT_TRUE(player.layer(Layer::veil).holds(stage.root().hit({850, 35}))) << "it covers the header's buttons";
     EXPECT_EQ(player.picturesIn(player.layer(Layer::stage), {"dice1_5", "dice2_5", "dice3_1"}).size(), 3u);
     double calls = 1.1;
-    for (const char* call : {"endSound_5", "endSound_5", "endSound_1", "endSound_big"})
-        calls += tables::secondsOf(call);
+    for (const char* call : {"endSound_5", "endSound_5", "endSound_1", "endSound_big"}) calls += secondsOf(call);
     EXPECT_NEAR(secondsUntil([&] { return marked("single_2"); }), 5.1 + calls + 1.5, 0.04);
     EXPECT_NEAR(secondsUntil([&] { return player.layer(Layer::veil).visible(); }), 4.9, 0.04);
     EXPECT_TRUE(marked("single_2")) << "through the next shake";
@@ -97,7 +96,7 @@ TEST_F(AtSicBo, PaysAWinInItsOwnTime) {
     drawWith("2 3 4");
     secondsUntil([&] { return marked("single_1"); });
     const tables::BetArea& area = *player.areas().find("single_2");
-    const double heard = tables::secondsOf("win_sound") + tables::secondsOf("player_wins");
+    const double heard = secondsOf("win_sound") + secondsOf("player_wins");
     EXPECT_NEAR(secondsUntil([&] { return area.winChips(); }), 1.4 + heard + 0.3 + 1.2, 0.04);
     EXPECT_NEAR(secondsUntil([&] { return area.winAmount()->visible(); }), 1.2, 0.04);
     EXPECT_EQ(area.winAmount()->y(), 498.75);

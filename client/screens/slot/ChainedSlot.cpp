@@ -7,8 +7,13 @@ void ChainedSlot::fill(Done done) { freeGames->fillBy(slots::intoFreeBar, std::m
 void ChainedSlot::closeFree(Done done) {
     if (round.replayed() || !freeGames->opened()) return done();
     Slot::closeFree([this, done = std::move(done)] {
+        const double seconds = spec.free.bar.leavesIn;
+        jackpotHandlerClass->fadeIn(seconds);
         barLeaves();
-        after(spec.free.bar.leavesIn + 0.5, done);
+        after(seconds, [this, done] {
+            barGone();
+            after(0.5, done);
+        });
     });
 }
 
@@ -22,11 +27,20 @@ void PacedSlot::awards(Done done) {
     Slot::awards(std::move(done));
 }
 
+void PacedSlot::handOver() {
+    after(winSeconds(), [this] { Slot::handOver(); });
+}
+
+void PacedSlot::barGone() {
+    assets.soundManager.stopAllBgMusic();
+    playBaseMusic();
+}
+
 void PacedSlot::pass(Done done) {
     if (round.shown->wins.empty()) return done();
     paced = round.shown->wins;
-    const double wait = (round.shown->amount > 0 ? pace.afterWin : 0) + pace.first;
-    playfield().wins.scope().motion().after(wait, [this, done = std::move(done)] { showLine(0, done); });
+    playfield().wins.scope().motion().after(winSeconds() + pace.first,
+                                            [this, done = std::move(done)] { showLine(0, done); });
 }
 
 void PacedSlot::showLine(std::size_t turn, Done passed) {

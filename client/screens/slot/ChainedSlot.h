@@ -14,6 +14,7 @@ protected:
     void closeFree(Done) override;  // done half a second after the bar has left
 
     virtual void barLeaves() {}
+    virtual void barGone() {}
 
     void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
     bool fills() const { return freeGames->opened() && freeGames->owed() > 0; }
@@ -26,12 +27,17 @@ public:
     PacedSlot(const slots::SlotSpec& spec, slots::LinePace pace) : ChainedSlot(spec), pace(pace) {}
 
 protected:
+    void furnish() override { playBaseMusic(); }
     void awards(Done) override;  // an item prize ends the music
+    void handOver() override;
     void pass(Done) override;
+    void barGone() override;
 
+    virtual void playBaseMusic() const = 0;
     virtual void lineShown(std::size_t turn);  // counted from 0, through all passes
 
 private:
+    double winSeconds() const { return round.shown->amount > 0 ? pace.afterWin : 0; }
     void showLine(std::size_t turn, Done passed);
 
     const slots::LinePace pace;

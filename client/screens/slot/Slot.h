@@ -24,6 +24,7 @@ protected:
     virtual void awards(Done);      // raises the overlays of jackpots and prizes
     virtual void beforeWins(Done);  // for what a game changes on the reels
     virtual void wins(Done);        // frames, a sound, the amount
+    virtual void handOver();        // after them, where no feature follows: the player may go on
     virtual void pass(Done);        // each won line once; then they go on being shown
     virtual void collect(Done);     // counts the win into the balance, where the record says so
     virtual void cash(Done);        // counts the jackpot
@@ -75,6 +76,7 @@ protected:
     Round round{scope()};
     SlotCues cues{spec};
     std::optional<FreeGames> freeGames;
+    std::optional<jackpotManager> jackpotHandlerClass;
 
 private:
     void gameStart(const Json& reply) override;
@@ -125,7 +127,6 @@ private:
     std::optional<WinShow> winShow;
     std::optional<Till> till;
     std::optional<Playfield> parts;
-    std::optional<jackpotManager> jackpotHandlerClass;
     jackpotAnimation* jackpotBox = nullptr;
     DoubleUp doubleUp{round.scope, [this](DoubleUp::Answer answer) { gambleAnswered(answer); }};
     DoubleUpPanel* gambleGame = nullptr;

@@ -66,12 +66,14 @@ void Slot::wins(Done done) {
     winShow->showAll();
     bar->celebrate();
     if (const slots::WinSound* sound = winSound()) playWinSound(*sound);
-    if (round.replayed() || featureFollows()) return done();
+    if (!round.replayed() && !featureFollows()) handOver();
+    done();
+}
 
+void Slot::handOver() {
     const bool manual = state.mode == Mode::manual;
     state.offered = manual && spec.doubleUp;
     enter(manual && spec.controls.asks ? Phase::choosing : state.phase == Phase::idle ? Phase::idle : Phase::passing);
-    done();
 }
 
 const slots::WinSound* Slot::winSound() const {

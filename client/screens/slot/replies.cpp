@@ -44,18 +44,24 @@ std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>&
     return window;
 }
 
-// There are no strips, so each column turns over the record's symbols, beginning with another. Cells that turn alone
-// have one for all.
-std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const std::vector<std::string>& strip) {
+// What a column turns over: its strip, if there is one, or else the record's symbols, beginning with another than its
+// neighbours. Cells that turn alone have one strip for all.
+std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Table& table, std::string_view set) {
+    const auto rings = table.reels.find(set);
+    std::vector<std::string> codes = rings == table.reels.end() ? table.strip : *rings->second[std::size_t(column - 1)];
+    if (codes.empty())
+        for (const Symbol& symbol : spec.symbols) codes.emplace_back(symbol.code);
+    std::ranges::rotate(codes, codes.begin() + 3 * column % std::ssize(codes));
+    return codes;
+}
+
+std::vector<Column> windowOfCodes(const Json& reels, const SlotSpec& spec, const Table& table, std::string_view set) {
     const int top = spec.grid.window == Window::paddedCodes ? 1 : 0;
     std::vector<Column> window;
     for (int column = 1; column <= spec.grid.columns; ++column) {
         auto codes = codesOf(field(reels, std::to_string(column)));
         if (std::ssize(codes) < top + spec.grid.rows) return {};
-        for (std::size_t i = 0; i < strip.size(); ++i)
-            codes.push_back(strip[(i + 3 * std::size_t(column)) % strip.size()]);
-        for (std::size_t i = 0; i < spec.symbols.size() && strip.empty(); ++i)
-            codes.emplace_back(spec.symbols[(i + 3 * std::size_t(column)) % spec.symbols.size()].code);
+        std::ranges::move(turningIn(column, spec, table, set), std::back_inserter(codes));
         window.push_back({ringOf(std::move(codes)), top});
     }
     return window;
@@ -73,9 +79,9 @@ Json turned(const Json& rows, const Grid& grid) {
 
 std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Table& table, std::string_view set) {
     if (spec.grid.window == Window::codesByRow)
-        return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, table.strip);
+        return windowOfCodes(turned(field(entry, "reels"), spec.grid), spec, table, set);
     if (spec.grid.window != Window::indexes)
-        return windowOfCodes(field(entry, windowField(spec.grid)), spec, table.strip);
+        return windowOfCodes(field(entry, windowField(spec.grid)), spec, table, set);
     const auto rings = table.reels.find(set);
     if (rings == table.reels.end()) return {};
     return windowOnStrips(field(entry, "reelsdisplay"), rings->second);
@@ -267,7 +273,7 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
     Table table;
     for (const Json& stake : field(game, "stakes"))
         if (numberOf(stake) > 0) table.stakes.push_back(numberOf(stake));
-    if (spec.grid.window == Window::indexes) {
+    if (windowField(spec.grid) == "reelsdisplay") {
         for (const Text set : spec.grid.sets) {
             auto rings = ringsOf(field(game, "reels", set), spec.grid);
             if (rings.empty() && spec.grid.sets.size() == 1) rings = ringsOf(field(game, "reels"), spec.grid);
@@ -276,8 +282,9 @@ std::optional<Table> decodeTable(const Json& reply, const SlotSpec& spec) {
         }
     }
     if (spec.grid.cells) table.strip = codesOf(field(game, "imagedata"));
-    table.window = spec.grid.window == Window::codesByRow ? windowOfCodes(field(game, "reels"), spec, table.strip)
-                                                          : windowOf(game, spec, table, usualSet(spec, false));
+    const std::string set = usualSet(spec, false);
+    table.window = spec.grid.window == Window::codesByRow ? windowOfCodes(field(game, "reels"), spec, table, set)
+                                                          : windowOf(game, spec, table, set);
     if (table.stakes.empty() || table.window.empty()) return {};
 
     const auto first = std::ranges::find(table.stakes, numberOf(field(game, "dfstake")));

@@ -14,7 +14,7 @@ struct Table {  // what the server says when the game opens
     std::vector<Money> stakes;
     std::size_t stake = 0;  // the one at first
     int lines = 1;
-    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; none with codes
+    std::map<std::string, std::vector<Ring>, std::less<>> reels;  // by set, a ring for each column; they may send none
     std::vector<std::string> strip;                               // of every cell, where they turn alone
     std::vector<Column> window;
 };

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 namespace slots {
 namespace {
 
@@ -82,6 +84,22 @@ TEST(SlotReplies, OpenATableWithWhatItOffers) {
         Json broken = opened;
         broken[Json::json_pointer(path)] = nullptr;
         EXPECT_FALSE(decodeTable(broken, spec())) << path;
+    }
+}
+
+TEST(SlotReplies, LetTheStripsFollowAWindowOfCodes) {
+    const SlotSpec& yarrowen = *find("slot_yarrowen");
+    const Json codes = columns({"S1", "S1", "S1"});
+    Json table = opened;
+    table["game"]["reelsdisplay"] = codes;
+    const auto read = decodeTable(table, yarrowen);
+    ASSERT_TRUE(read);
+    const auto draw = decodeDraw(drawn("/game/reelsdisplay", codes), yarrowen, *read).draw;
+    ASSERT_TRUE(draw);
+    for (const Column& column : {read->window[0], draw->window[4]}) {
+        std::set<std::string> others;
+        for (int row = 4; row < 12; ++row) others.insert(column.at(row));
+        EXPECT_EQ(others, (std::set<std::string>{"A", "B", "C", "S1"}));
     }
 }
 

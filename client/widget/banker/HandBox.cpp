@@ -125,7 +125,7 @@ double HandBox::checkInsurance(const HandOutcome& outcome) {
 
 double HandBox::checkWin(const HandOutcome& outcome) {
     const double insuranceEnds = checkInsurance(outcome);
-    const auto afterCall = [&](Text call) { return insuranceEnds + tables::secondsOf(call) + 0.2; };
+    const auto afterCall = [&](Text call) { return insuranceEnds + secondsOf(call) + 0.2; };
     const auto at = [this](double start, double length, Fn move) {
         scope().motion().after(start, std::move(move));
         return start + length;

@@ -1,5 +1,4 @@
 #include "media/sound/packs/SlotSounds.h"
-#include "records/slots/games/slot_zorvandel.h"
 
 namespace sound::slot_zorvandel {
 
@@ -16,12 +15,11 @@ static Clip pits() {
 }
 
 void add(Packs& packs) {
-    using namespace slots::zorvandel;
     addSlot(packs, "slot_zorvandel", {
         .world = {"downhill", 65, {0, 2, 4, 7, 9}, trumpets, banjo, pizzicato, woodBlock, 72, .11, "X.xxX.x.", grove, "F | Dm7 | Bb | C7"},
         .own = {{"scatter_win", freeGamesWon}, {"win", winSmall}, {"bonusgame_bgm", always(pits)},
-                {"bonusgame_pick", calls(banjo, {5, 7, 8, 10}, pickSeconds / 10)},
-                {"freegame_trigger", calls(trumpets, {5, 5, 5, 8, 10}, triggerSeconds / 8)}}});
+                {"bonusgame_pick", calls(banjo, {5, 7, 8, 10}, .14)},
+                {"freegame_trigger", calls(trumpets, {5, 5, 5, 8, 10}, .25)}}});
 }
 
 }  // namespace sound::slot_zorvandel

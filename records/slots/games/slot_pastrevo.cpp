@@ -17,8 +17,8 @@ static std::vector<Cue> pastrevoCues() {
                           commonCount(Stop::effects), {Event::counted, "", Stop::effects}, jackpotFanfare,
                           {Event::intro, "slot_pastrevo_freespin_win"},
                           musicOf(Event::bonus, "slot_pastrevo_bonus_bgm", Stop::music), {Event::bonusOver, "", Stop::music},
-                          musicOf(Event::freeMusic, freeMusic), {Event::freeOver, "", Stop::music}};
-    for (const Event event : {Event::click, Event::lineUp, Event::lineDown, Event::freeOver})
+                          musicOf(Event::freeMusic, freeMusic)};
+    for (const Event event : {Event::click, Event::lineUp, Event::lineDown})
         for (const Text track : pastrevo::music) cues.push_back(musicOf(event, track));
     return cues;
 }

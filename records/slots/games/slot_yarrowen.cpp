@@ -31,8 +31,7 @@ extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10
               commonCount(Stop::effects), {Event::counted, "", Stop::effects}, jackpotFanfare,
               {Event::intro, "slot_yarrowen_bonus_start"},
               musicOf(Event::bonusOver, freeMusic, Stop::music),
-              musicOf(Event::freeSpin, freeMusic, Stop::everything), {Event::freeSpin, start},
-              musicOf(Event::freeOver, yarrowen::music, Stop::music)};
+              musicOf(Event::freeSpin, freeMusic, Stop::everything), {Event::freeSpin, start}};
 
     s.free = {.award = 3, .bar = spinsLeftBar({196, 24, 84, 50}, {690, 24, 190, 50}, 0xffea00)};
     s.free.bar.multiplier = chainedFigures({460, 24, 70, 50}, 34, Side::Centre, 0xffea00);

@@ -4,15 +4,14 @@
 namespace slots {
 
 const RevealSpec slot_zorvandel_bonusGame = like(RevealSpec{}, [](RevealSpec& stage) {
-    constexpr Text sound = "slot_zorvandel_bonusgame_pick";
     stage.back = {"slot_zorvandel_bonusgame_bg", 960, 570};
     for (const auto [x, y] : {Spot{26, 381}, {226, 458}, {384, 332}, {617, 317}, {785, 453}})
         stage.covers.push_back({.at = {x, y, 191, 116}, .look = "btn_toolbox", .prizeAt = {-14.5, -59.5}});
-    stage.prizes = {{.kind = winsGames, .values = {5, 5, 8, 8, 10, 12, 15}, .picture = {"freegame_#", 124, 91}, .sound = sound},
+    stage.prizes = {{.kind = winsGames, .values = {5, 5, 8, 8, 10, 12, 15}, .picture = {"freegame_#", 124, 91}, .sound = zorvandel::pickSound},
                     {.kind = zorvandel::winsBets, .values = {std::begin(zorvandel::betsByRank), std::end(zorvandel::betsByRank)},
-                     .picture = {"bet_#", 124, 91}, .sound = sound}};
+                     .picture = {"bet_#", 124, 91}, .sound = zorvandel::pickSound}};
     stage.number = chainedFigures({-62, -30, 124, 60}, 48);
-    stage.result.after = zorvandel::pickSeconds;
+    stage.result.after = 0;
 });
 
 extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
@@ -37,7 +36,7 @@ extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 
               {.event = Event::count, .sound = money, .times = forever}, {Event::counted, money, Stop::itself},
               jackpotFanfare, {Event::cashCounted, "", Stop::effects},
               musicOf(Event::bonus, "slot_zorvandel_bonusgame_bgm", Stop::effects),
-              {Event::bonusOver, "slot_zorvandel_freegame_trigger", Stop::music},
+              {Event::bonusOver, zorvandel::triggerSound, Stop::music},
               {Event::freeTotal, "slot_zorvandel_freegame_totalwin"}};
 
     s.free = {.bar = spinsLeftBar({64, 32, 110, 50}, {764, 32, 152, 50}, 0xffffff), .afterAnyBonus = true};

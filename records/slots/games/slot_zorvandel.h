@@ -12,7 +12,7 @@ inline constexpr Text    winsBets = "bet";                 // the second pick: s
 inline constexpr int     betsByRank[] = {100, 50, 25, 10, 5};  // from rank 1
 inline constexpr Art     openedBox{"toolbox_opened", 198, 180};
 inline constexpr ClipArt prompt{"choose_", Media::Game, 3, {190, 120}};
-inline constexpr double  pickSeconds = 1.4, triggerSeconds = 2;  // given to the sounds that the round waits for
+inline constexpr Text    pickSound = "slot_zorvandel_bonusgame_pick", triggerSound = "slot_zorvandel_freegame_trigger";
 
 }  // namespace zorvandel
 }  // namespace slots

@@ -1,5 +1,7 @@
 // Yarrowen, zorvandel and pastrevo.
+#include "client/assets.h"
 #include "client/testing/SlotForTest.h"
+#include "client/widget/slot/freeGameContainer.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
 
@@ -47,6 +49,37 @@ TEST_F(Chained, ShowsEachLineForItsSeconds) {
         EXPECT_NEAR(at[2] - at[1], c.first, 0.04);
         EXPECT_NEAR(at[3] - at[2], c.later, 0.04);
         EXPECT_TRUE(idle());
+    }
+}
+
+TEST_F(Chained, GivesSpinBackOnceTheWinWasHeard) {
+    for (const auto& [game, heard] : {std::pair{"slot_yarrowen", 0.2}, {"slot_pastrevo", 0.6}}) {
+        SCOPED_TRACE(game);
+        open(game);
+        play(draw(balance, coded(spin(40))));
+        ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }, 20));
+        const auto landed = Ticker::current().now();
+        ASSERT_TRUE(until([this] { return live(slots::Role::spin); }, 5));
+        EXPECT_NEAR(double(Ticker::current().now() - landed) / ticksPerSecond, heard, 0.04);
+    }
+}
+
+TEST_F(Chained, ReturnsToItsOwnMusicWhenTheFreeGamesBarHasGone) {
+    for (const auto& [game, own, ofFreeGames] :
+         {std::tuple{"slot_yarrowen", "slot_yarrowen_bgm", "slot_yarrowen_free_bgm"},
+          {"slot_pastrevo", "slot_pastrevo_environment_bgm", "slot_pastrevo_freespin_bgm"}}) {
+        SCOPED_TRACE(game);
+        open(game);
+        play(draw(balance, coded(spin(40, 1, {coded(spin(0))}))));
+        bool early = false;
+        ASSERT_TRUE(until([&] {
+            pressOn();
+            early |= firstIn<freeGameContainer>(*screen) && assets.soundManager.isBgSndPlaying(own);
+            return idle();
+        }));
+        EXPECT_FALSE(early);
+        EXPECT_TRUE(assets.soundManager.isBgSndPlaying(own));
+        EXPECT_FALSE(assets.soundManager.isBgSndPlaying(ofFreeGames));
     }
 }
 

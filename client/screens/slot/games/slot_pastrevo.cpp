@@ -49,9 +49,7 @@ public:
     explicit slot_pastrevoScreen(const slots::SlotSpec& spec) : PacedSlot(spec, slots::pastrevo::pace) {}
 
 private:
-    void furnish() override { playBaseMusic(); }
-
-    static void playBaseMusic() {
+    void playBaseMusic() const override {
         for (const slots::Text track : slots::pastrevo::music) playMusic(track);
     }
 

@@ -1,6 +1,7 @@
 // Tool boxes tell what the draw has won; after their free games, automatic play goes on.
 #include "records/slots/games/slot_zorvandel.h"
 
+#include "client/assets.h"
 #include "client/screens/slot/ChainedSlot.h"
 #include "client/widget/slot/RevealStage.h"
 
@@ -30,7 +31,9 @@ private:
         scope().motion().tween(sign, 0.2, {{Property::alpha, 1}});
     }
 
-    void showResult(Done done) override { done(); }
+    void showResult(Done done) override {
+        scope().motion().after(secondsOf(slots::zorvandel::pickSound), std::move(done));
+    }
 
     const int lastPick;
     Clip& prompt;
@@ -76,7 +79,7 @@ private:
     }
 
     void payBonus(Done done) override {
-        Slot::payBonus([this, done = std::move(done)] { after(slots::zorvandel::triggerSeconds, done); });
+        Slot::payBonus([this, done = std::move(done)] { after(secondsOf(slots::zorvandel::triggerSound), done); });
     }
 
     void openFree(Done done) override {
