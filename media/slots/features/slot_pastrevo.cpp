@@ -4,7 +4,7 @@
 
 namespace art::features::slot_pastrevo {
 
-constexpr Texts pick{"OPEN # JARS", "打开#个陶罐", "MỞ # CHIẾC BÌNH", "BUKA # GUCI", "เปิดไห # ใบ"};
+constexpr Texts pick{"UNLOAD # CAMELS", "卸下#头骆驼的货物", "DỠ HÀNG # CON LẠC ĐÀ", "BONGKAR # UNTA", "ขนของลงจากอูฐ # ตัว"};
 constexpr Texts ruleDoors{"Three doors anywhere start the bonus, in free games too. There you pick # times.",
                           "任意位置三扇石门开启奖励游戏（免费游戏中亦可），可选择#次。",
                           "Ba cánh cửa ở bất kỳ đâu mở vòng thưởng, kể cả trong lượt miễn phí. Bạn được chọn # lần.",

@@ -1,4 +1,4 @@
-// A caravan between oases. Three tents win free games; three doors open the thief's cave, whose jars hold money.
+// A caravan between oases. Three tents win free games; three doors lead to the thief's hideout, whose camels carry money.
 #include "records/slots/games/slot_pastrevo.h"
 
 namespace slots {

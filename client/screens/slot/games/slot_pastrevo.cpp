@@ -1,4 +1,4 @@
-// The cave pays from its own result panel; while the game is idle, each won line calls once with its symbol's voice.
+// The hideout pays from its own result panel; while the game is idle, each won line calls once with its symbol's voice.
 #include "records/slots/games/slot_pastrevo.h"
 
 #include "client/assets.h"

@@ -23,10 +23,10 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", tent}, {"W1", guide}, {"B1", rockDoor}, {"A", palmGrove}, {"B", camel}, {"C", thief}};
     look.ranks = wovenTassels;
     look.scene = scene;
-    look.bonusScene = cave;
-    for (const Colour glaze : {0x18b8a0, 0x3868e8, 0xd83048})
-        look.covers.push_back({[glaze](Figure& figure, double phase) { jar(figure, glaze, .06 * pulse(phase)); },
-                               [glaze](Figure& figure, double t) { jar(figure, glaze, smooth(0, 1, t)); }});
+    look.bonusScene = hideout;
+    for (const Colour cloth : {0x18b8a0, 0x3868e8, 0xd83048})
+        look.covers.push_back({[cloth](Figure& figure, double phase) { restingCamel(figure, cloth, phase); },
+                               [cloth](Figure& figure, double t) { restingCamel(figure, cloth, 0, smooth(0, 1, t)); }});
     look.frame = {.metal = &metal::copper,
                   .enamel = {0x28c8a8, 0x108878, 0x084848},
                   .glow = 0xffd890,

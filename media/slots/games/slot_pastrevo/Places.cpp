@@ -72,17 +72,4 @@ void rockDoor(Figure& figure, double phase) {
     figure.outline({0x30140c, .95});
 }
 
-void jar(Figure& figure, Colour glaze, double open) {
-    for (const Shape& handle : {wire("54,44 32,44 36,70", 6), mirrored(wire("54,44 32,44 36,70", 6))}) figure.add(matter::cast(metal::copper), handle);
-    if (open > .3)
-        for (const Point at : Line("60,30 90,30 75,30 67,22 83,21")) figure.add(matter::forged(metal::gold, 2), disc(at + Point{0, 14 * (1 - open)}, 8));
-    figure.add(matter::porcelain, blob("54,34 | 96,34 | 95,48 116,72 112,104 94,128 | 56,128 | 38,104 34,72 55,48"), down(34, 128, {{0, mix(glaze, white, .3)}, {1, glaze * .6}}), [](cairo_t* c) {
-        for (const double y : {66., 96.}) drawn(curve({{30, y}, {75, y + 6}, {120, y}}), 0xffd850, 3)(c);
-        for (double x = 43; x < 115; x += 16) painted(star({x, 85}, 4, 8, 4), 0xfff4dc)(c);
-    });
-    figure.add(matter::forged(metal::copper, 2), plate(49, 31, 52, 8, 4));
-    figure.add(matter::cast(metal::copper), moved(turned(together({blob("53,31 | 62,20 75,16 88,20 97,31 |"), disc({75, 13}, 5)}), {75, 24}, .9 * open), Point{44, 2} * open));
-    figure.outline({0x200c14, .95});
-}
-
 }  // namespace art::slot_pastrevo

@@ -1,5 +1,5 @@
-// Dunes at noon, the oasis under stars, and the thief's cave.
-#include "media/parts/Motion.h"
+// Dunes at noon, the oasis under stars, and the thief's hideout.
+#include "media/parts/Flames.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
@@ -33,33 +33,55 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-void cave(cairo_t* under) {
+// Hewn into the rock, with a lit doorway.
+static void rockFront(Figure& front, Colour stone) {
+    const auto part = [&](const Shape& shape, double depth) { front.add({.depth = depth, .ambient = .62, .diffuse = .5, .rim = .3}, shape, down(60, 330, {{0, stone}, {1, stone * .72}})); };
+    part(plate(366, 146, 228, 190, 2), 2);
+    const Shape doorway = plate(446, 206, 68, 130, 3);
+    front.mark(doorway, down(206, 336, {0xffe9a0, 0xff9c30, 0x9c3c10}));
+    front.add(matter::stone, drawn(doorway, stone * 1.1, 7));
+    for (const double x : {384., 426., 534., 576.}) {
+        part(plate(x - 9, 172, 18, 158, 3), 3);
+        part(together({plate(x - 14, 162, 28, 11, 2), plate(x - 13, 322, 26, 12, 2)}), 4);
+    }
+    part(plate(358, 146, 244, 16, 2), 5);
+    part(facet("362,145 480,92 598,145"), 3);
+    front.add(matter::stone, star({480, 126}, 8, 13, 8), 0x18b898);
+    part(together({plate(352, 334, 256, 10, 2), plate(338, 343, 284, 10, 2)}), 4);
+}
+
+// The thief, beside his fire.
+static void sleeper(Figure& figure, Point seat) {
+    const auto at = [seat](const Shape& shape) { return moved(shape, seat); };
+    figure.add(matter::cloth, at(blob("-30,30 | -28,4 -14,-14 8,-14 26,4 38,30 |")), 0x5c40a8);
+    figure.add(matter::cloth, at(strand("14,22 36,24 52,30", 15, 10)), 0x46308c);
+    figure.add(matter::skin, at(oval({-4, -24}, 12, 12)), 0xd89460);
+    figure.mark(drawn(at(together({curve("-12,-24 -9,-22 -6,-24"), curve("0,-24 3,-22 6,-24")})), 0x38180c, 1.6));
+    figure.add(matter::silk, at(blob("-16,-19 | -4,-17 8,-19 | 6,-9 -4,-4 -13,-9")), 0xe03038);
+    for (const double rise : {0., 6.}) figure.add(matter::cloth, at(strand({{-18 + rise * .4, -30 - rise}, {-4, -35 - rise}, {10 - rise * .4, -30 - rise}}, 9, 8)), 0x7c64c8);
+}
+
+void hideout(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    filled(around({480, 260}, 620, {0xc87840, 0x5c2c30, 0x1c0c20}))(scene);
-    carve(scene, {.width = 90, .ledge = 70, .light = 0xffc080, .shade = 0x180818, .strength = .4});
-    const Shape mouth = blob("480,104 | 540,150 560,210 556,330 | 404,330 | 400,210 420,150");
-    painted(mouth, down(104, 330, {0x101860, 0x6858c0, 0xf0b078}), spots(30, {400, 100}, {560, 240}, .6, 1.5, white))(scene);
-    painted(blob("-20,340 | 240,318 480,326 720,318 980,340 | 980,590 | -20,590 |"), down(318, 570, {0xd89850, 0x6c3828}))(scene);
-    Figure hoard(scene);
-    hoard.add(matter::forged(metal::copper, 3), drawn(mouth, white, 11));
-    hoard.add(matter::cloth, facet("330,400 630,400 720,560 240,560"), 0xa81c30,
-              all({drawn(facet("344,410 616,410 694,550 266,550"), 0xffc850, 5), drawn(facet("480,420 620,476 480,542 340,476"), 0x18b898, 8)}));
-    Dice dice(4);
-    for (const Point heap : Line("40,520 920,520 230,340 730,340")) {
-        const double half = heap.y / 5;
-        hoard.add(matter::cloth, blob({{heap + Point{-half, 14}, corner}, heap - Point{0, half * .5}, {heap + Point{half, 14}, corner}}), 0xe8a418);
-        for (int i = 0; i < 36; i++) {
-            const double across = dice.between(-1, 1);
-            hoard.add(matter::forged(metal::gold, 1.5), oval(heap + Point{across * half, 14 - dice.between(0, half * .6) * (1 - across * across)}, 8, 5, across * .6));
-        }
+    sky(scene, {0x060a30, 0x1c2470, 0x5c3c90, 0x5c3c90}, {{480, 20}, 0x90a0ff, .3}, {});
+    stars(scene, 240, 200);
+    Layer rock = scene.blank();
+    painted(facet("-10,-10 250,-10 236,28 268,52 282,84 340,96 352,74 420,66 480,58 548,68 604,72 622,98 676,82 694,48 726,26 716,-10 970,-10 970,400 -10,400"), around({480, 330}, 560, {0xf08c50, 0x9c4844, 0x3c1c40}))(rock);
+    carve(rock, {.width = 54, .ledge = 60, .light = 0xffb080, .shade = 0x280c28, .strength = .4});
+    place(scene, rock, 0);
+
+    painted(blob("-20,330 | 240,322 480,334 720,322 980,330 | 980,590 | -20,590 |"), around({480, 360}, 600, {0xffc070, 0xb86c40, 0x4c2838}))(scene);
+    Figure camp(scene);
+    rockFront(camp, 0xd87c50);
+    sleeper(camp, {440, 346});
+    bonfire(camp, {518, 366}, 52, 58);
+    for (const Point hook : Line("70,96 196,128 764,128 890,96")) {
+        glowSpot(scene, hook + Point{0, 32}, 110, {0xffb040, .5});
+        camp.mark(plate(hook.x - 1, 0, 2, hook.y), 0x28140c);
+        lantern(camp, hook, 17);
     }
-    for (double x = 0; x < 980; x += 46) hoard.add(matter::stone, facet({{x - 30, -6}, {x + 30, -6}, {x + dice.between(-6, 6), dice.between(30, 90)}}), 0x5c3030);
-    for (const Point hook : Line("70,110 200,130 760,130 890,110")) {
-        glowSpot(scene, hook + Point{0, 32}, 110, {0xffb040, .55});
-        hoard.mark(plate(hook.x - 1, 0, 2, hook.y), 0x28140c);
-        lantern(hoard, hook, 17);
-    }
-    place(scene, hoard.canvas, 3);
+    place(scene, camp.canvas, 3);
+    glowSpot(scene, {518, 350}, 240, {0xff9030, .4});
     grade(scene, .15, 1.06, .35);
     scene.put(under);
 }

@@ -14,9 +14,10 @@ void thief(Figure& figure, double phase);
 
 void datePalm(Figure& figure, Point foot, Point crown, double size, double sway = 0);
 void lantern(Figure& figure, Point hook, double size);
-void jar(Figure& figure, Colour glaze, double open);  // `open` from 0 to 1
+// It dozes under its load, and wakes up as the chest opens.
+void restingCamel(Figure& figure, Colour cloth, double phase, double open = 0);
 
 void scene(cairo_t* c, bool freeGames);
-void cave(cairo_t* c);
+void hideout(cairo_t* c);
 
 }  // namespace art::slot_pastrevo

@@ -79,4 +79,44 @@ void camel(Figure& figure, double phase) {
     figure.outline({0x34180c, .95});
 }
 
+void restingCamel(Figure& figure, Colour cloth, double phase, double open) {
+    const Point nod{1.5 * open, 2.5 * pulse(phase) - 7 * open};
+    const Paint coat = down(10, 130, {0xffdc98, 0xe8a858, 0xb06830});
+    const auto head = [&](const Shape& shape) { return moved(scaled(shape, {34, 30}, 1.16, 1.16), nod + Point{3, 18}); };
+    figure.add(matter::fur, strand("122,102 106,121 139,124", 16, 8), 0xa86830);
+    figure.add(matter::fur, together({blob("46,96 62,78 90,62 118,72 139,94 140,114 122,124 62,124 46,114"), strand({{62, 106}, {40, 104}, {30, 82}, Point{34, 48} + nod}, 32, 15)}), coat);
+    figure.add(matter::fur, strand("66,110 33,117 64,124", 15, 8), coat);
+
+    figure.add(matter::cloth, blob("60,76 | 92,60 126,76 | 131,110 | 57,110 |"), mix(cloth, white, .1), [&](cairo_t* c) {
+        painted(plate(50, 99, 90, 6), 0xffc838)(c);
+        for (double x = 68; x < 128; x += 13) painted(star({x, 88}, 4, 7, 4), 0xfff4dc)(c);
+    });
+    for (double x = 61; x < 130; x += 13.4) silkTassel(figure, {x, 109}, 12, 0xffc838, .2 * swing(phase, 2));
+
+    const auto lid = [&](const Shape& shape) { return turned(shape, {121, 46}, .8 * open); };
+    if (open > 0) {
+        figure.mark(plate(67, 38, 52, 12, 3), 0x30100c);
+        for (const Point at : Line("76,46 110,46 85,43 101,43 93,39 80,40 106,39")) figure.add(matter::forged(metal::gold, 2), disc(at + Point{0, 10 * (1 - open)}, 7));
+    }
+    figure.add(matter::wood, plate(65, 46, 56, 27, 3), down(46, 73, {0xb8642c, 0x743814}), drawn(curve("65,60 121,60"), {0x40180c, .6}, 1.4));
+    figure.add(matter::wood, lid(blob("65,47 | 68,34 80,29 106,29 118,34 121,47 |")), 0xc87434);
+    figure.add(matter::cast(metal::gold), together({plate(73, 46, 6, 27), plate(107, 46, 6, 27), plate(65, 45, 56, 4)}));
+    figure.add(matter::cast(metal::gold), lid(together({wire("76,46 78,31", 5), wire("110,46 108,31", 5)})));
+    figure.add(matter::cast(metal::gold), disc({93, 54}, 6));
+    figure.mark(together({disc({93, 53}, 1.8), plate(92.2, 53, 1.6, 5)}), 0x40180c);
+
+    figure.add(matter::fur, head(leaf({38, 19}, {47, 8 - 3 * pulse(phase, 3)}, 4)), 0xd89848);
+    figure.add(matter::fur, head(blob("42,22 32,13 18,17 5,22 5,32 18,35 34,36")), coat);
+    const double awake = std::min(1., open * 1.6);
+    if (awake > 0) {
+        figure.mark(head(oval({26, 22}, 3.2, 3.8 * awake)), 0x28140c);
+        figure.mark(head(disc({25, 22 - 1.6 * awake}, awake)), white);
+    }
+    figure.mark(drawn(head(curve({{21.4, 21 - 5 * awake}, {26, 23 - 9 * awake}, {30.6, 21 - 5 * awake}})), 0x50280c, 1.6));
+    figure.mark(head(oval({9, 24}, 1.8, 1)), 0x28140c);
+    figure.mark(drawn(head(curve({{6, 30}, {13, 31.5 + 1.5 * open}, {20, 28}})), 0x6c3414, 1.5));
+    figure.mark(drawn(head(curve("18,17 21,26 20,35")), cloth * .9, 2.6));
+    figure.outline({0x34180c, .95});
+}
+
 }  // namespace art::slot_pastrevo
