@@ -245,7 +245,8 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 
 // Those that the result flags are painted over, and no others.
 bool SlotJudge::wildReelsFit(const Json& told) const {
-    if (const auto cells = wildCells(told, field.spec.grid.columns); !cells.empty())
+    const auto cells = wildCells(told, field.spec.grid.columns);
+    if (field.spec.id == "slot_marrovex" && !cells.empty())
         return std::ranges::any_of(slot.children(), [&](const auto& child) {
             const auto* movies = dynamic_cast<const slot_marrovex_WildMovieList*>(child.get());
             return movies && std::ranges::all_of(cells, [&](slots::Cell cell) { return movies->has(cell); });
