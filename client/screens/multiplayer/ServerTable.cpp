@@ -47,8 +47,8 @@ void ServerTable::touched(std::span<const Touch> touches) {
 void ServerTable::receive(const std::string& event, const Json& data) {
     connecting.close();
     if (event == "mustquit" || event == "unseated") sentAway = event;
-    events.then([this, event, data, came = Ticker::current().elapsed()](Done done) {
-        table_ = field(data, "table");
+    events.then([this, event, data, came = Ticker::current().elapsed()](Done done) mutable {
+        table_ = std::move(data["table"]);
         toldAt = came;
         catchUp();
         present(event, data);
