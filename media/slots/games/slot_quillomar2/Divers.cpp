@@ -45,13 +45,14 @@ void helmetDiver(Figure& figure, double phase) {
     }
     figure.add(matter::forged(metal::copper, 4), blob("28,100 | 50,93 75,91 100,93 122,100 | 117,114 75,118 33,114 |"));
     for (const double x : {40., 63., 87., 110.}) rivet(figure, {x, 104}, 4, metal::gold);
-    if (phase > 0 && phase < 1)
-        for (int i = 0; i < 3; ++i) bubble(figure, {118. + 6 * i, 30 - 40 * std::fmod(phase * 2 + .3 * i, 1)}, 3. + i);
+    if (phase > 0)
+        for (int i = 0; i < 3; ++i) bubble(figure, {118. + 6 * i, 30 - 40 * std::fmod(phase * 2 + .3 * i, 1)}, (3. + i) * pulse(phase));
     figure.outline({0x28100a, .95});
 }
 
 void moray(Figure& figure, double phase) {
     const double gape = 6 + 10 * pulse(phase, 2), sway = 4 * swing(phase);
+    figure.view({-4, 4}, 162);
     const Line spine{{22 - sway, 112}, {48, 124 + sway}, {86, 128}, {122, 114}, {130, 86}, {112, 64}, {76 + sway, 52}};
     const Drawing markings = spots(70, {30, 10}, {150, 140}, 1.8, 4.6, {0x1c5c1c, .8}, 8);
     // The fin along its whole back.
@@ -68,6 +69,7 @@ void moray(Figure& figure, double phase) {
     }
     roundEye(figure, {.centre = {58 + sway, 43}, .radius = 9.4, .bright = 0xffe05c, .dark = 0xe8700c, .lid = 0x58a02c, .closed = moment(phase, .75, .2)});
     figure.mark(nods(oval({20, 54}, 2.4, 1.8)), 0x14300c);
+    figure.view();
     figure.outline({0x0c2410, .95});
 }
 

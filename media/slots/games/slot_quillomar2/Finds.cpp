@@ -46,7 +46,7 @@ void sponge(Figure& figure, double phase) {
     for (const auto& [at, size] : {Mouth{{52, 44}, 9}, {{86, 28}, 8}, {{104, 54}, 10}, {{74, 70}, 12}, {{44, 86}, 8}, {{100, 94}, 9}}) {
         figure.add(matter::wax, swollen(ring(at, size + 3.4, size - 1)), 0xffd858);
         figure.mark(swollen(disc(at, size)), around(at, size, {0x4c1c04, 0x8c4808}));
-        if (phase > 0 && phase < 1) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34);
+        if (phase > 0) bubble(figure, at - Point{0, 30 * std::fmod(phase * 2 + at.x / 90, 1)}, size * .34 * pulse(phase));
     }
     figure.outline({0x40180a, .95});
 }
@@ -55,7 +55,7 @@ void netBag(Figure& figure, double phase) {
     const double swung = .07 * swing(phase, 2);
     const auto hung = [&](const Shape& shape) { return turned(shape, {75, 6}, swung); };
     const Shape sack = hung(blob("62,34 88,34 108,60 118,92 104,124 75,130 46,124 32,92 42,60"));
-    figure.mark(sack, down(34, 130, {{0x0c5c84, .8}, {0x06304c, .9}}));
+    figure.mark(sack, down(34, 130, {{0, {0x0c5c84, .8}}, {1, {0x06304c, .9}}}));
     struct Find {
         Point at;
         double size;

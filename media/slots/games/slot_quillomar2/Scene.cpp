@@ -48,7 +48,7 @@ void sharksFarAway(Layer& scene) {
         Point at;
         double zoom;
     };
-    for (const auto& [at, zoom] : {Swimmer{{40, 120}, .5}, {{690, 66}, .62}, {{420, 210}, .34}}) {
+    for (const auto& [at, zoom] : {Swimmer{{40, 120}, .5}, {{690, 66}, .62}}) {
         Layer shark(scene);
         placed([](cairo_t* c) {
             Figure figure(c, Area{0, 0, 320, 180});

@@ -60,8 +60,8 @@ void giantClam(Figure& figure, double open, bool pearl) {
 
 void pearlClam(Figure& figure, double phase) {
     clamAt(figure, {75, 82}, 62, .62 + .3 * pulse(phase), 19);
-    if (phase > 0 && phase < 1)
-        for (int i = 0; i < 3; ++i) bubble(figure, {44. + 30 * i, 60 - 52 * std::fmod(phase + .33 * i, 1)}, 3.4 + i);
+    if (phase > 0)
+        for (int i = 0; i < 3; ++i) bubble(figure, {44. + 30 * i, 60 - 52 * std::fmod(phase + .33 * i, 1)}, (3.4 + i) * pulse(phase));
     figure.outline({0x0c1c44, .95});
 }
 
@@ -78,20 +78,20 @@ void goldenPearl(Figure& figure, double phase) {
     figure.outline({0x40200a, .95});
 }
 
-// Lamps around a porthole; one of them runs ahead.
+// Lamps around a porthole. Every third is lit, and they take turns.
 void lampRing(Figure& figure, double phase) {
     constexpr Point middle{75, 54};
     constexpr int lamps = 12;
     constexpr std::uint32_t colours[] = {0xff5a6c, 0xffd23c, 0x5cf08c, 0x4cc8ff};
-    figure.add(matter::forged(metal::seaSilver, 5), ring(middle, 57, 31));
-    figure.mark(disc(middle, 31), around(middle, 33, {0x2a8ce0, 0x0a3c8c, 0x041c50}));
+    figure.add(matter::forged(metal::seaSilver, 5), ring(middle, 52, 30));
+    figure.mark(disc(middle, 30), around(middle, 32, {0x2a8ce0, 0x0a3c8c, 0x041c50}));
     figure.add(matter::chased(metal::gold, 5), star(middle, 5, 25, 11, .4 * swing(phase)));
-    const int runner = int(phase * lamps + .5) % lamps;
+    const int step = int(phase * lamps + .5);
     for (int i = 0; i < lamps; ++i) {
-        const Point at = middle + dial(i * fullTurn / lamps, 44);
+        const Point at = middle + dial(i * fullTurn / lamps, 41);
         const Colour colour = colours[i % std::size(colours)];
-        const bool lit = phase > 0 && phase < 1 ? i == runner || i == (runner + lamps - 1) % lamps : i % 3 == 0;
-        figure.add(matter::gem, disc(at, 8.4), lit ? mix(colour, white, .45) : colour * .72);
+        const bool lit = i % 3 == step % 3;
+        figure.add(matter::gem, disc(at, 7.8), lit ? mix(colour, white, .45) : colour * .72);
         if (lit) figure.lamp(at, 19, alpha(colour, .9));
     }
     nameplate(figure, "SCATTER", scatterViolet, metal::seaSilver);
