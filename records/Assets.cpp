@@ -8,6 +8,12 @@ std::string numbered(std::string_view name, int number) {
     return text;
 }
 
+std::string Art::pressed() const {
+    constexpr std::string_view atRest = "_normal";
+    const std::string_view stem = key.ends_with(atRest) ? key.substr(0, key.size() - atRest.size()) : key;
+    return std::string(stem).append(ending);
+}
+
 void AssetList::add(Asset::Kind kind, std::string_view key, Extent size) {
     const auto same = [&](const Asset& asset) { return asset.kind == kind && asset.key == key; };
     if (!key.empty() && std::ranges::none_of(list, same)) list.push_back({kind, std::string(key), size});

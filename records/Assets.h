@@ -12,7 +12,7 @@ struct Art {
     int              width = 0, height = 0;
     std::string_view ending = "_down";  // of a button's pressed twin
 
-    std::string pressed() const { return std::string(key).append(ending); }
+    std::string pressed() const;  // "btn_down" for "btn", and for "btn_normal"
 };
 
 struct Asset {

@@ -47,11 +47,12 @@ void CellMachine::fill(SlotSpin& spin, int symbol, int cells, Random& random) co
     }
 }
 
-int CellMachine::fullest(const SlotSpin& spin) const {
+CellMachine::Crowd CellMachine::fullest(const SlotSpin& spin) const {
     std::vector<int> cells(spec.symbols.size());
     for (int column = 0; column < spec.grid.columns; ++column)
         for (int row = 0; row < spec.grid.rows; ++row) ++cells[spin.landed[column][row]];
-    return std::ranges::max(cells);
+    const auto most = std::ranges::max_element(cells);
+    return {int(most - cells.begin()), *most};
 }
 
 void CellMachine::award(SlotSpin& spin, int symbol) const {

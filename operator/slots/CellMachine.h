@@ -17,7 +17,10 @@ protected:
     int drawOther(int than, Random&) const;                      // the same, but for that one
     // So many cells show that symbol, wherever chance puts them, and the others any other that pays on lines.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
-    int fullest(const SlotSpin&) const;  // the most cells that show the same symbol
+    struct Crowd {
+        int symbol, cells;
+    };
+    Crowd fullest(const SlotSpin&) const;  // the symbol in most cells
     // Tells of the award. Its amount is the game's to add.
     void award(SlotSpin&, int symbol) const;
 

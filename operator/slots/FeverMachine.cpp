@@ -13,7 +13,7 @@ constexpr double newCellShare = 0.12;  // of the other cells, in each further sp
 
 void FeverMachine::stop(SlotSpin& spin, Random& random, Text wanted) const {
     do CellMachine::stop(spin, random, wanted);
-    while (fullest(spin) >= fever.leastCells);  // what would look like an award is one
+    while (fullest(spin).cells >= fever.leastCells);  // what would look like an award is one
     const bool scripted = wanted == "fever" || wanted == "full-fever";
     if (!scripted && !(wanted.empty() && random.chance(feverShare))) return;
     const int symbol = drawPlainSymbol(random);

@@ -17,6 +17,8 @@ protected:
     void stop(SlotSpin&, Random&, Text wanted) const override;
     void feature(SlotSpin&, const SlotBet&, Random&, Text wanted) const override;
 
+    const slots::FeverSpec& fever;
+
     // Further spins from those cells on, in each of which so many others turn into the symbol, and the lines that it
     // covers in the end. What these pay is returned.
     Money playOn(Json& told, SlotCells, int symbol, double newCells, const SlotBet&, Random&) const;
@@ -24,7 +26,5 @@ protected:
 private:
     Json spinAgain(SlotCells&, int symbol, double chance, Random&) const;
     SlotSpin linesOf(const SlotCells&, int symbol, const SlotBet&) const;
-
-    const slots::FeverSpec& fever;
 };
 }  // namespace standin

@@ -23,6 +23,7 @@ struct RunningLightSpec {
     Caption            won = {};         // by all runs so far
     Art                run = {};         // one for each that is left
     Spot               runsAt = {};      // the middle of their row
+    double             begins = 0.4;     // seconds until the first run
     Text               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
 
     Spot at(int field) const;  // its middle; all lie equally far apart

@@ -98,7 +98,9 @@ struct LineSpec {
     std::vector<std::vector<int>> shapes = {};  // a row for each column, line by line; none: the shared `payLines`
     std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
     std::vector<std::vector<int>> ways = {};  // of lines in any direction: their cells, row by row from 0; no shapes then
+    Text                          rightBox = {};  // where those at the right have a look of their own
 
+    Text   boxOf(std::size_t side) const { return side == 1 && !rightBox.empty() ? rightBox : box; }
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
         return boxTops.empty() ? boxY + boxPitch * static_cast<double>(place) : boxTops[side][static_cast<std::size_t>(place)];
     }

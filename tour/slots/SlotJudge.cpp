@@ -75,9 +75,10 @@ bool changed(const Json& told, slots::Cell cell, int columns) {
     return std::count(cells.begin(), cells.end(), (cell.row - 1) * columns + cell.column - 1) > 0;
 }
 
-// A bonus that only changes cells has no stage.
+// A bonus that only changes cells, or the order in which they land, has no stage.
 bool opensStage(const Json& told) {
     return told.at("bonus") != 0 && field(told, "bonusdata", "wild_features").is_null() &&
+           field(told, "bonusdata", "map").is_null() &&
            (field(told, "bonusdata", "change_position").is_null() || told.at("freespin") != 0);
 }
 

@@ -38,6 +38,10 @@ void FeverSlot::markSymbol(slots::Cell cell) {
     if (fresh) marked(cell, mark);
 }
 
+void FeverSlot::markAward() {
+    for (const slots::Cell cell : award()->cells) markSymbol(cell);
+}
+
 void FeverSlot::beforeWins(Done done) {
     if (!round.replayed()) return CellSlot::beforeWins(std::move(done));
     if (!fever.holds)
@@ -47,16 +51,19 @@ void FeverSlot::beforeWins(Done done) {
 
 void FeverSlot::collect(Done done) {
     if (!round.bonusOwed) return CellSlot::collect(std::move(done));
-    if (award())
-        for (const slots::Cell cell : award()->cells) markSymbol(cell);
     announce([this, done = std::move(done)] { CellSlot::collect(done); });
 }
 
 void FeverSlot::bonus(Done done) { award() ? playFever(std::move(done)) : otherBonus(std::move(done)); }
 
 void FeverSlot::playFever(Done done) {
-    const auto always = [](int) { return true; };
-    play(award()->spins, fever.turns, always, [this, done = std::move(done)] { showLines(done); });
+    const auto starts = [this](int number) {
+        feverSpinStarts(number);
+        return true;
+    };
+    feverBegins([this, starts, done = std::move(done)] {
+        play(award()->spins, fever.turns, starts, [this, done] { showLines(done); });
+    });
 }
 
 void FeverSlot::showLines(Done done) {

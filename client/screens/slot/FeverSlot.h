@@ -17,6 +17,8 @@ protected:
 
     // ---- what the game adds, in this order
     virtual void announce(Done done) { done(); }  // a bonus of any kind, before the win that came with it is counted
+    virtual void feverBegins(Done done) { done(); }
+    virtual void feverSpinStarts(int /*number*/) {}
     virtual void marked(slots::Cell, Node& /*mark*/) {}  // a cell that the symbol has won
     virtual void feverLine(const slots::Win&) {}         // in the end
     virtual void feverLinesOver(Done done) { done(); }   // then its amount is shown
@@ -24,8 +26,8 @@ protected:
     virtual void feverOver() {}
     virtual void otherBonus(Done done) { done(); }
 
+    void markAward();      // its own cells, while it is announced
     void playFever(Done);  // of the award
-    void markSymbol(slots::Cell);
 
     void furnish() override;
     void reelsStart() override;
@@ -39,6 +41,7 @@ protected:
     const slots::FeverSpec& fever;
 
 private:
+    void markSymbol(slots::Cell);
     void showLines(Done);
 
     AllSame* allSame = nullptr;

@@ -37,7 +37,7 @@ ReelBoard::ReelBoard(const slots::SlotSpec& spec, const std::vector<slots::Colum
 void ReelBoard::addReel(slots::Cell from, const slots::Column& first) {
     const int rows = spec.grid.cells ? 1 : spec.grid.rows, number = int(reels.size());
     if (spec.reel.spin)
-        reels.push_back(&make<ClipReel>(spec.reel, rows, pictures, first, number));
+        reels.push_back(&make<ClipReel>(spec.reel, rows, pictures, first, from.column + 2 * from.row));
     else
         reels.push_back(&make<StripReel>(spec.reel, rows, pictures, first, spec.grid.cells ? 5 * number : 0));
     const Area place = cell(from);

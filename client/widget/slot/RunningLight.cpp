@@ -50,7 +50,7 @@ void RunningLight::build() {
     playEffect(spec.opens);
     alpha(0);
     scope().motion().tween(*this, lightFades, {{Property::alpha, 1}});
-    scope().motion().after(lightFades, [this] { nextRun(); });
+    scope().motion().after(spec.begins, [this] { nextRun(); });
 }
 
 void RunningLight::showWon(Money amount) { showFitted(*total, spec.won, shownMoney(amount)); }

@@ -27,16 +27,17 @@ TEST_F(RunningLightTest, AddsUpItsRunsAndAlwaysEnds) {
         {"no run", Json::array(), {}, 30},
         {"none was sent", nullptr, {}, 30},
     };
-    for (const auto& c : cases) {
-        SCOPED_TRACE(c.name);
-        open("slot_brennark");
-        const Json bonus{{"bonus", "runlight"}, {"bonusamt", 700}, {"bonusdata", {{"results", c.results}}}};
-        play(draw(balance + 900, with(spin(200), bonus)));
-        for (const Money sum : c.sums) EXPECT_TRUE(until([&] { return shown() == sum; }, 30)) << sum;
-        EXPECT_LT(secondsToIdle(), c.seconds);
-        EXPECT_EQ(firstIn<RunningLight>(*screen), nullptr);
-        EXPECT_EQ(header->getCredit(), balance + 900);
-    }
+    for (const auto& [game, around] : {std::pair{"slot_brennark", 0.}, {"slot_quillomar2", 30.}})
+        for (const auto& c : cases) {
+            SCOPED_TRACE(std::string(game) + ": " + c.name);
+            open(game);
+            const Json bonus{{"bonus", "runlight"}, {"bonusamt", 700}, {"bonusdata", {{"results", c.results}}}};
+            play(draw(balance + 900, with(spin(200), bonus)));
+            for (const Money sum : c.sums) EXPECT_TRUE(until([&] { return shown() == sum; }, 30)) << sum;
+            EXPECT_LT(secondsToIdle(), c.seconds + around);
+            EXPECT_EQ(firstIn<RunningLight>(*screen), nullptr);
+            EXPECT_EQ(header->getCredit(), balance + 900);
+        }
 }
 
 }  // namespace

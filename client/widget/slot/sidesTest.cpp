@@ -1,14 +1,13 @@
-#include "client/widget/slot/slot_brennark_gamble.h"
-
+// Double-ups in which the player guesses a side.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 
 namespace {
 
-class DuelTest : public SlotForTest {
+class Sides : public SlotForTest {
 protected:
-    DuelTest() {
-        open("slot_brennark");
+    void openPanel(std::string_view game) {
+        open(game);
         play(draw(balance, spin(200)));
         secondsToIdle();
         server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
@@ -26,24 +25,34 @@ protected:
     DoubleUpPanel* panel = nullptr;
 };
 
-TEST_F(DuelTest, ShowsWhatIsStakedUntilTheFightIsOver) {
+TEST_F(Sides, ShowWhatIsStakedUntilTheOutcomeIsSeen) {
     const auto shown = [](Money staked, Money won) { return std::vector{shownMoney(staked), shownMoney(won)}; };
-    EXPECT_EQ(amounts(), shown(200, 0));
-    ASSERT_TRUE(guess(1, 1'600, "T"));
-    EXPECT_EQ(server.requests("playbonus").at(0).at("response"), "T");
-    EXPECT_FALSE(stage.reachable(panel->choice(0)) || stage.reachable(panel->take()));
-    stage.runFor(2);
-    EXPECT_EQ(amounts(), shown(200, 0));
-    stage.runFor(4);
-    EXPECT_EQ(amounts(), shown(200, 1'600));
-    EXPECT_TRUE(stage.reachable(panel->take()));
-    ASSERT_TRUE(guess(0, 0, "P"));
-    EXPECT_EQ(amounts(), shown(1'600, 0));
-    EXPECT_NEAR(secondsToIdle(), 5, 1.5);
-    EXPECT_EQ(firstIn<DoubleUpPanel>(*screen), nullptr);
+    const struct {
+        const char *game, *side;  // the second choice
+        Money won;
+        double hidden, lost;  // seconds
+    } cases[] = {{"slot_brennark", "T", 1'600, 2, 5}, {"slot_quillomar2", "R", 400, 0.4, 3}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        openPanel(c.game);
+        EXPECT_EQ(amounts(), shown(200, 0));
+        ASSERT_TRUE(guess(1, c.won, c.side));
+        EXPECT_EQ(server.requests("playbonus").back().at("response"), c.side);
+        EXPECT_FALSE(stage.reachable(panel->choice(0)) || stage.reachable(panel->take()));
+        stage.runFor(c.hidden);
+        EXPECT_EQ(amounts(), shown(200, 0));
+        stage.runFor(6 - c.hidden);
+        EXPECT_EQ(amounts(), shown(200, c.won));
+        EXPECT_TRUE(stage.reachable(panel->take()));
+        ASSERT_TRUE(guess(0, 0, "P"));
+        EXPECT_EQ(amounts(), shown(c.won, 0));
+        EXPECT_NEAR(secondsToIdle(), c.lost, 1.5);
+        EXPECT_EQ(firstIn<DoubleUpPanel>(*screen), nullptr);
+    }
 }
 
-TEST_F(DuelTest, OffersAllSidesAgainAfterARefusal) {
+TEST_F(Sides, AreOfferedAgainAfterARefusal) {
+    openPanel("slot_brennark");
     tap(panel->choice(2));  // refused: nothing was prepared
     confirm();
     for (int side = 0; side < 3; ++side) EXPECT_TRUE(stage.reachable(panel->choice(side)));

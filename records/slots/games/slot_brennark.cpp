@@ -3,8 +3,6 @@
 
 namespace slots {
 
-using namespace brennark;
-
 // Round the camp fire.
 const RunningLightSpec slot_brennark_bonusGame{
     .back = {"slot_brennark_camp", 960, 570},
@@ -33,6 +31,7 @@ static GuessTable duel() {
 }
 
 static std::vector<Asset> duelAssets() {
+    using namespace brennark;
     AssetList assets;
     for (const Fighter& fighter : fighters) {
         for (const Text clip : fighter.clips) assets.add(Asset::clip, clip, {fighter.at.width, fighter.at.height});
@@ -46,11 +45,12 @@ static std::vector<Asset> duelAssets() {
 
 static std::vector<WinSound> brennarkSounds() {
     std::vector<WinSound> sounds{{.fact = Fact::row, .symbols = {wild}}, {.fact = Fact::row, .symbols = {scatter}, .sound = "slot_brennark_bonusgame"}};
-    for (const auto& [code, name, call] : voices) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
+    for (const auto& [code, name, call] : brennark::voices) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
     return sounds;
 }
 
 extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](SlotSpec& s) {
+    using namespace brennark;
     s.symbols = {{"S1", "Blade", "Blade_", 6, flashes}, {"W1", "Flag", "Flag_", 8},    {"A", "Yusai", "Yusai_", 8}, {"B", "Swordman", "Swordman_", 8},
                  {"C", "Vellister", "Vellister_", 8},   {"D", "Tessalin", "Tessalin_", 8}, {"E", "Girl", "Girl_", 8}, {"F", "Horse", "Horse_", 8},
                  {"G", "Fan", "Fan_", 8},               {"H", "Bow", "Bow_", 9}};
@@ -85,6 +85,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     s.doubleUp = {.panel = duel(), .background = {"slot_brennark_gamble_bg", 960, 570}, .count = {5, 200, 10}};
     s.gamble = {"btn_double", 143, 76};
     s.counts.collect = Collect::beforeBonus;
+    s.controls.backInDoubleUp = true;
     s.total = {.frame = {"", 960, 570},
                .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
                .seconds = 5,

@@ -39,7 +39,7 @@ TEST_F(Fever, MarksItsSymbolWhereverItComesAndPaysInTheEnd) {
         std::size_t marks;
     } cases[] = {
         {"no spin follows", {first}, 7}, {"one more cell", {first, more}, 8}, {"all of them", {first, all, all}, 15}};
-    for (const char* game : {"slot_brennark"})
+    for (const char* game : {"slot_brennark", "slot_quillomar2"})
         for (const auto& c : cases) {
             SCOPED_TRACE(std::string(game) + ": " + c.name);
             open(game);
@@ -66,6 +66,23 @@ TEST_F(Fever, RefusesAnAwardForAnUnknownSymbol) {
     EXPECT_EQ(secondsToIdle(), 0);
     EXPECT_EQ(header->getCredit(), balance + 500);
     confirm();
+}
+
+// What is nearly an award lands like one, and is a plain result in all else.
+TEST_F(Fever, BeginsWhereTheFirstCellsToLandAreEnough) {
+    const std::vector<std::string> window{"DD...", "D.D..", "DD..."};
+    const std::vector<slots::Cell> alike{{1, 1}, {1, 2}, {1, 3}, {2, 1}, {2, 3}, {3, 2}};
+    open("slot_quillomar2");
+    std::vector<slots::Cell> landed;
+    field().reels.rests.connect(screen->scope(), [&](slots::Cell cell) { landed.push_back(cell); });
+    Json drawn = with(spin(200), {{"reels", reelsOf(window)}, {"bonus", "checkallsame"}});
+    drawn["bonusdata"]["map"] = "110001010011000";
+    play(draw(balance + 110, drawn));
+    EXPECT_NEAR(secondsToIdle(), 8, 1);
+    ASSERT_EQ(landed.size(), 15);
+    landed.resize(alike.size());
+    EXPECT_EQ(landed, alike);
+    EXPECT_TRUE(stage.reachable(bar->gamble()));
 }
 
 }  // namespace

@@ -119,6 +119,7 @@ private:
 
     void announce(Done done) override {
         if (!award()) return soundScatters(std::move(done));
+        markAward();
         putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.motion(),
                 [this] { fall(true); });
         call();

@@ -1,0 +1,241 @@
+// Divers in the bay. Before a fever its cells land first, and sharks come to watch; each cell that joins them gets its
+// number.
+#include "records/slots/games/slot_quillomar2.h"
+
+#include "client/assets.h"
+#include "client/screens/slot/FeverSlot.h"
+#include "client/widget/slot/RunningLight.h"
+#include "client/widget/slot/slot_quillomar2_bubble.h"
+#include "client/widget/slot/slot_quillomar2_gamble.h"
+#include "client/widget/slot/slot_quillomar2_sharks.h"
+
+#include <algorithm>
+
+namespace sea = slots::quillomar2;
+
+class slot_quillomar2Screen : public FeverSlot {
+public:
+    explicit slot_quillomar2Screen(const slots::SlotSpec& spec) : FeverSlot(spec, sea::tally, sea::fever) {}
+
+private:
+    using Cells = std::vector<slots::Cell>;
+    using Runs = std::vector<RunningLight::Run>;
+
+    void furnish() override {
+        FeverSlot::furnish();
+        numberLayer = &playfield().frames.make<Node>();
+        playfield().bar.button(slots::Role::spin).tapped.connect(scope(), [this] {
+            hurried = phase() == Phase::landing;
+        });
+        playMusic(sea::music);
+    }
+
+    static void changeMusic(slots::Text name) {
+        assets.soundManager.stopAllBgMusic();
+        playMusic(name);
+    }
+
+    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
+
+    std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {
+        return std::make_unique<slot_quillomar2_gamble>(std::move(host));
+    }
+
+    // ---- a paid spin. What is nearly an award is a plain result whose cells land like one.
+
+    bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
+        const Json& data = field(entry, "bonusdata");
+        if (result.bonus == sea::nearMiss) {
+            result.bonus.clear();
+            const std::string map = textOf(field(data, "map"));
+            Cells flagged;
+            for (const slots::Cell cell : cells()) {
+                const auto place = std::size_t(cell.column - 1 + spec.grid.columns * (cell.row - 1));
+                if (place < map.size() && map[place] > '0' && map[place] <= '9') flagged.push_back(cell);
+            }
+            result.own = flagged;
+        } else if (!result.bonus.empty() && result.bonus != slots::allSameBonus) {
+            result.own = RunningLight::runsOf(data);
+        }
+        return FeverSlot::decodeOwn(entry, result);
+    }
+
+    Stops stopPlan(const slots::DrawResult& result) const override {
+        const auto* missed = std::any_cast<Cells>(&result.own);
+        const auto* won = std::any_cast<slots::AllSameAward>(&result.own);
+        if (!missed && !won) return FeverSlot::stopPlan(result);
+        Cells all = cells();
+        const auto others = std::ranges::stable_partition(all, [&](slots::Cell cell) {
+            return won ? result.at(cell) == won->symbol : std::ranges::count(*missed, cell) > 0;
+        });
+        const Cells first(all.begin(), others.begin());
+        Stops plan;
+        stopCells(plan, result, first, sea::firstGap, sea::firstGap);
+        stopCells(plan, result, {others.begin(), others.end()}, sea::firstGap * double(first.size()) + sea::restAfter,
+                  spec.reel.step);
+        return plan;
+    }
+
+    void land(const slots::DrawResult& result, Done done) override {
+        if (&result == &round.draw && award()) {
+            playEffect(sea::feverStart);
+            if (result.wins.empty()) callSharks();
+        }
+        FeverSlot::land(result, std::move(done));
+    }
+
+    void beforeWins(Done done) override {
+        const bool missed = std::any_cast<Cells>(&round.shown->own), won = !round.shown->wins.empty();
+        if (!missed || hurried) assets.soundManager.stopAllSfx();
+        if (award() && round.shown == &award()->spins.back()) assets.soundManager.stopAllBgMusic();
+        if (!missed) return FeverSlot::beforeWins(std::move(done));
+        if (!won) {
+            after(sea::missLost, [] { assets.soundManager.stopAllSfx(); });
+            return done();
+        }
+        after(hurried ? sea::missStopped : sea::missStays, [done = std::move(done)] {
+            assets.soundManager.stopAllSfx();
+            done();
+        });
+    }
+
+    void pass(Done done) override {
+        if (round.shown->wins.empty()) return done();
+        FeverSlot::pass([this, done = std::move(done)] { after(sea::afterLines, done); });
+    }
+
+    // ---- after either bonus
+
+    // The title moves once, and then again above the amount.
+    void showTitle(Done done) {
+        const auto [width, height] = sea::youWin.size;
+        putOnce(*this, sea::youWin, {sea::youWinAt.x, playArea.y + sea::youWinAt.y, width, height},
+                round.queue.motion(), std::move(done));
+    }
+
+    void payBonus(Done done) override {  // its panel has paid it
+        changeMusic(sea::music);
+        playfield().wins.sweep(false);
+        freeGames->look(false);
+        if (sharks) std::exchange(sharks, nullptr)->dispose();
+        done();
+    }
+
+    // ---- the running light
+
+    void otherBonus(Done done) override {
+        playEffect(sea::bonusStart);
+        after(sea::introWaits, [this, done = std::move(done)] {
+            make<slot_quillomar2_bubble>();
+            after(sea::logoRises, [this, done] { openLight(done); });
+        });
+    }
+
+    void openLight(Done done) {
+        auto& light =
+            make<RunningLight>(playfield(), slots::slot_quillomar2_bonusGame, *std::any_cast<Runs>(&round.draw.own));
+        light.over.connect(round.queue, [this, &light, done = std::move(done)] {
+            playMusic(sea::bonusWin);
+            const auto leave = [&light, done] { light.leave(done); };
+            showTitle([this, leave] {
+                payFromPanel(playfield(), sea::bonusWinDisplay, round.draw.bonusAmount, spec.counts.total, leave);
+            });
+        });
+        Image& logo = putArt(*this, sea::bonusLogo, {sea::logoX, sea::logoFrom});
+        logo.scope().motion().tween(logo, sea::logoSeconds, {{Property::y, sea::logoTo}}, {.ease = linear});
+        logo.scope().motion().after(sea::logoSeconds + sea::logoRests, [&logo] { logo.dispose(); });
+    }
+
+    // ---- the fever
+
+    void callSharks() { sharks = &make<slot_quillomar2_sharks>(); }
+
+    void announce(Done done) override {
+        if (!award()) return done();
+        const bool counted = !round.draw.wins.empty();
+        if (counted) after(sea::sharksAfterLines, [this] { callSharks(); });
+        after(counted ? sea::readyAfterLines : sea::readyAfterStop, [this, done = std::move(done)] {
+            playEffect(sea::feverReady);
+            markAward();
+            done();
+        });
+    }
+
+    void feverBegins(Done done) override {
+        after(sea::logoAfter, [this, done = std::move(done)] {
+            swimUp();
+            Node& logo = putAround(*this, sea::feverLogo, {sea::feverLogoAt.x, sea::feverLogoAt.y});
+            popIn(logo, sea::logoPops);
+            after(sea::logoStays, [this, done, &logo] {
+                logo.dispose();
+                after(sea::spinsAfterLogo, done);
+            });
+        });
+    }
+
+    void swimUp() {
+        markAward();  // so that all move from their first picture again
+        changeMusic(sea::feverMusic);
+        sharks->rise();
+        playfield().wins.sweep(false);
+        playfield().reels.undim();
+        freeGames->look(true);
+    }
+
+    void reelsStart() override {
+        clearNumbers();
+        if (phase() != Phase::busy) shines.clear();
+        FeverSlot::reelsStart();
+    }
+
+    void feverSpinStarts(int number) override {
+        if (number < std::ssize(award()->spins)) return;
+        changeMusic(sea::lastSpinMusic);
+    }
+
+    void marked(slots::Cell cell, Node& mark) override {
+        const auto [width, height] = sea::feverShine.size;
+        shines.push_back(&put(mark, sea::feverShine, {0, 0, width, height}, mark.scope().motion()));
+        if (shines.size() <= award()->cells.size()) return;
+        playEffect(sea::feverHeld);
+        for (Clip* shine : shines) shine->frame(0);
+        addNumber(cell);
+    }
+
+    // All numbers move in step, from when the last has grown.
+    void addNumber(slots::Cell cell) {
+        auto& number = numberLayer->make<Node>();
+        const Area at = playfield().reels.cell(cell);
+        number.at(at.x + at.width / 2, at.y + at.height / 2);
+        number.scale(sea::numberAtFirst);
+        const std::string clip = numbered(sea::feverNumber.prefix, int(shines.size()));
+        numbers.push_back(
+            &putAround(number, ClipArt{clip, Media::Game, sea::feverNumber.rate, sea::feverNumber.size}, {}));
+        numbers.back()->frameSeconds(numbers.back()->frames() - 1, sea::numberRests);
+        const auto inStep = [this] {
+            for (Clip* each : numbers) each->frame(0);
+        };
+        number.scope().motion().tween(number, sea::numberGrows,
+                                      {{Property::scaleX, sea::numberGrown}, {Property::scaleY, sea::numberGrown}},
+                                      {.done = inStep});
+    }
+
+    void clearNumbers() {
+        numbers.clear();
+        numberLayer->clear();
+    }
+
+    void feverLinesOver(Done done) override {
+        clearNumbers();
+        changeMusic(sea::feverWin);
+        sharks->cross([this, done = std::move(done)] { showTitle(done); });
+    }
+
+    slot_quillomar2_sharks* sharks = nullptr;
+    std::vector<Clip*> shines;  // on the fever's cells
+    Node* numberLayer = nullptr;
+    std::vector<Clip*> numbers;
+    bool hurried = false;  // the player has stopped the reels
+};
+
+extern const SlotMaker slot_quillomar2 = slotOf<slot_quillomar2Screen>;

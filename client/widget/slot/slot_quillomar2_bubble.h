@@ -1,0 +1,9 @@
+// A column of bubbles that rises over the whole screen, and is gone.
+#pragma once
+
+#include "engine/display/Node.h"
+
+class slot_quillomar2_bubble : public Node {
+public:
+    slot_quillomar2_bubble();
+};

@@ -1,0 +1,228 @@
+// Its fever with the sharks, the running light on the sea floor, and the clams of its double-up.
+#include "records/slots/games/slot_quillomar2.h"
+
+#include "media/paint/Text.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Motion.h"
+#include "media/parts/Reef.h"
+#include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
+#include "media/slots/RunningLight.h"
+#include "media/slots/SlotFeatures.h"
+#include "media/slots/games/slot_quillomar2/Symbols.h"
+#include "media/slots/words.h"
+
+namespace art::features::slot_quillomar2 {
+
+namespace record = slots::quillomar2;
+namespace look = art::slot_quillomar2;
+
+static Point middleOf(const Wanted& wanted) { return {wanted.size.w / 2, wanted.size.h / 2}; }
+
+static void bubblesOver(Figure& water, Area area, int count, double largest, int seed) {
+    Dice random(seed);
+    for (int i = 0; i < count; i++)
+        bubble(water, {random.between(area.x, area.x + area.w), random.between(area.y, area.y + area.h)}, largest * random.between(.2, 1));
+}
+
+// ---- the fever
+
+constexpr Size sharkSize{320, 180};
+
+static void addSharks(Gallery& gallery) {
+    constexpr int beats = 6;
+    const auto add = [&](const ClipArt& clip, double turn, double trembles) {
+        gallery.addClip(clip.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
+            const double phase = double(wanted.frame) / beats;
+            const double zoom = std::max(wanted.size.w, wanted.size.h) / sharkSize.w;
+            placed([&](cairo_t* c) {
+                cairo_rotate(c, turn + trembles * swing(phase, 2));
+                placed([&](cairo_t* c) {
+                    Figure shark(c, sharkSize);
+                    look::grinningShark(shark, phase);
+                    shark.canvas.put(c);
+                }, {-sharkSize.w / 2, -sharkSize.h / 2})(c);
+            }, middleOf(wanted), zoom)(c);
+        });
+    };
+    add(record::sharkShakes, 0, .05);
+    add(record::sharkSwims, -pi / 2, 0);
+    add(record::sharkMoves, 0, 0);
+}
+
+static void addFever(Gallery& gallery, const SlotLook& look) {
+    constexpr Texts fever{"PEARL FEVER!", "珍珠狂热！", "CƠN SỐT NGỌC!", "DEMAM MUTIARA!", "ไข่มุกฟีเวอร์!"};
+    constexpr int glints = 8, beats = 9;
+    gallery.add(record::feverLogo.key, [&look, fever](cairo_t* c, const Wanted& wanted) {
+        const Point middle = middleOf(wanted);
+        glowSpot(c, middle, wanted.size.h * .5, {0x40c0ff, .7});
+        Figure shells(c, wanted.size);
+        for (const double side : {-1., 1.})
+            for (int i = 0; i < 4; i++) pearl(shells, middle + Point{side * (64 + i * 62), 66 + i * i * 3.}, 24 - 4 * i);
+        scallop(shells, middle + Point{0, 104}, 64, -pi / 2, 0xff9ec8);
+        pearl(shells, middle + Point{0, 72}, 24);
+        bubblesOver(shells, {30, 20, wanted.size.w - 60, 70}, 22, 12, 3);
+        place(c, shells.canvas, 4);
+        headline(c, look, in(fever, wanted.language), middle - Point{0, 16}, 64, wanted.size.w - 90, wanted.language);
+    });
+    gallery.addClip(record::feverShine.prefix, glints, [&look](cairo_t* c, const Wanted& wanted) {
+        const double phase = double(wanted.frame) / glints;
+        const Area edge = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
+        Figure frame(c, wanted.size);
+        frame.smudge(drawn(plate(edge, 16), alpha(look.accent, .5 + .4 * pulse(phase)), 8), 4);
+        frame.add(matter::cast(*look.metal), drawn(plate(edge, 16), white, 3.4));
+        for (int i = 0; i < 4; i++) {
+            const Point at{i % 2 ? edge.x + edge.w - 6 : edge.x + 6, i / 2 ? edge.y + edge.h - 6 : edge.y + 6};
+            pearl(frame, at, 6.5 + 1.5 * pulse(phase + i * .25));
+        }
+        frame.canvas.put(c);
+    });
+    for (int number = 1; number <= 15; number++)
+        gallery.addClip(numbered(record::feverNumber.prefix, number), beats, [number](cairo_t* c, const Wanted& wanted) {
+            const Point middle = middleOf(wanted);
+            const double grown = .82 + .18 * pulse(double(wanted.frame) / (beats - 1));
+            Figure ball(c, wanted.size);
+            bubble(ball, middle, 46 * grown, 0x50c8ff);
+            ball.canvas.put(c);
+            castLabel(c, std::to_string(number), {typeface::figures, 54 * grown}, middle, {.line = 0x04204c, .lineWidth = 5, .edge = 3});
+        });
+}
+
+// ---- the running light
+
+// The dearer, the warmer its shell.
+static void shellGround(Figure& ring, Point middle, double radius, int factor) {
+    const Colour lining = factor >= 20 ? 0xffc83c : factor >= 8 ? 0xff8ab8 : 0x58b8e8;
+    Line lip;
+    constexpr int flutes = 13;
+    for (int i = 0; i < 2 * flutes; i++) lip.push_back(middle + dial(i * pi / flutes, radius * (i % 2 ? .88 : 1.02)));
+    ring.add(matter::porcelain, blob(lip), down(middle.y - radius, middle.y + radius, {{0, white}, {.5, mix(lining, white, .5)}, {1, lining * .8}}));
+    ring.add(matter::pearl, disc(middle, radius * .84), around(middle - Point{radius * .2, radius * .3}, radius * 1.3, {{0, mix(lining, white, .6)}, {.5, lining}, {1, lining * .45}}));
+}
+
+static void pearlLight(Figure& lamp, Point middle, double radius, double phase) {
+    lamp.mark(disc(middle, radius), around(middle, radius, {{0, {0xffffff, .1}}, {.7, {0xfff0c0, .35}}, {1, {0xffe080, .85}}}));
+    constexpr int pearls = 16;
+    for (int i = 0; i < pearls; i++) pearl(lamp, middle + dial((i + phase) * fullTurn / pearls, radius), i % 2 ? 5 : 7.5, i % 2 ? 0xfff2ea : 0xffe08a);
+}
+
+static void pearlLeft(Figure& figure, double) {
+    pearl(figure, {75, 67}, 56);
+    figure.outline({0x0c1c44, .95}, 2);
+}
+
+static void addBonus(Gallery& gallery, const SlotGame& game) {
+    constexpr Texts light{"PEARL LIGHT", "珍珠之光", "ÁNH NGỌC TRAI", "CAHAYA MUTIARA", "แสงไข่มุก"};
+    gallery.add(record::bonusLogo.key, [&look = game.look, light](cairo_t* c, const Wanted& wanted) {
+        const Point middle = middleOf(wanted);
+        glowSpot(c, middle, wanted.size.h * .5, {0xffd0e0, .6});
+        Figure clam(c, wanted.size);
+        constexpr double zoom = 1.9;
+        clam.view({100 - middle.x / zoom, 26}, wanted.size.w / zoom);
+        look::giantClam(clam, 1, true);
+        clam.view();
+        place(c, clam.canvas, 5);
+        headline(c, look, in(light, wanted.language), middle + Point{0, 104}, 62, wanted.size.w - 200, wanted.language);
+    });
+    gallery.add(record::bubbles.key, [](cairo_t* c, const Wanted& wanted) {
+        Figure water(c, wanted.size);
+        bubblesOver(water, {40, 40, wanted.size.w - 80, wanted.size.h - 80}, 120, 34, 8);
+        water.canvas.put(c);
+    });
+    addTotal(gallery, game.look, record::bonusWinDisplay, words::bonus);
+    addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, hue::green);
+    addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft});
+}
+
+// ---- the clams
+
+constexpr Texts sides[] = {{"LEFT", "左", "TRÁI", "KIRI", "ซ้าย"}, {"RIGHT", "右", "PHẢI", "KANAN", "ขวา"}};
+
+static void clam(cairo_t* c, Size size, double open, bool pearl = false) {
+    constexpr Size made{200, 170};
+    fit(c, made, size, [&](cairo_t* c) {
+        Figure figure(c, made);
+        look::giantClam(figure, open, pearl);
+        place(c, figure.canvas, 4);
+    });
+}
+
+static void addClams(Gallery& gallery, const SlotGame& game) {
+    const SlotLook& look = game.look;
+    const slots::GuessTable& table = *game.spec.doubleUp.guess();
+    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) {
+        look::scene(c, false);
+        filled(down(0, sceneHeight, {{0, {0x04285c, .25}}, {1, {0x04285c, .6}}}))(c);
+    });
+    constexpr int moves = 4;
+    gallery.addClip(record::clam.prefix, moves, [](cairo_t* c, const Wanted& wanted) { clam(c, wanted.size, double(wanted.frame) / (moves - 1)); });
+    gallery.add(record::pearl.key, [](cairo_t* c, const Wanted& wanted) {
+        Figure figure(c, wanted.size);
+        pearl(figure, middleOf(wanted), wanted.size.w * .42);
+        figure.outline({0x0c1c44, .95});
+        figure.canvas.put(c);
+    });
+    gallery.add(record::shine.key, [](cairo_t* c, const Wanted& wanted) {
+        const Point middle = middleOf(wanted);
+        added(all({painted(star(middle, 14, wanted.size.h * .5, wanted.size.h * .16), fading(middle, wanted.size.h * .5, {0xfff0b0, .8})),
+                   painted(disc(middle, wanted.size.h * .5), fading(middle, wanted.size.h * .5, {0xffd0e0, .7}))}))(c);
+    });
+    for (std::size_t side = 0; side < table.choices.size(); side++) {
+        const slots::GuessTable::Choice& choice = table.choices[side];
+        gallery.add(choice.button.up.key, [&look, words = sides[side], factor = choice.factor](cairo_t* c, const Wanted& wanted) {
+            const Area area{4, 4, wanted.size.w - 8, wanted.size.h - 13};
+            panel(c, area, 30, hue::amber, look.rim(4));
+            const std::string name = in(words, wanted.language);
+            label(c, name, fitted(name, look.face.at(28, 1, wanted.language), area.w - 40), {area.middle().x, area.y + area.h * .3}, {.line = 0x4c2404, .lineWidth = 2.4});
+            castLabel(c, numbered("×#", factor), {typeface::figures, 40}, {area.middle().x, area.y + area.h * .7}, {.line = 0x4c2404, .lineWidth = 3, .edge = 2});
+        });
+        gallery.add(choice.past, [side](cairo_t* c, const Wanted& wanted) {
+            const Point middle = middleOf(wanted);
+            const Shape arrow = facet({middle + Point{-17, 0}, middle + Point{3, -17}, middle + Point{3, -7}, middle + Point{17, -7}, middle + Point{17, 7}, middle + Point{3, 7}, middle + Point{3, 17}});
+            Figure medal(c, wanted.size);
+            pearl(medal, middle, wanted.size.w * .46, side == 0 ? 0x8ce0ff : 0xffb0cc);
+            medal.add(matter::lacquered, side == 0 ? arrow : mirrored(arrow, middle.x), side == 0 ? 0x0c4c9c : 0xb01c5c);
+            place(c, medal.canvas, 2);
+        });
+    }
+    const auto [above, below] = std::pair{table.labels.signs[0].place.picture.key, table.labels.signs[1].place.picture.key};
+    gallery.add(above, [&look](cairo_t* c, const Wanted& wanted) {
+        panel(c, {6, -30, wanted.size.w - 12, wanted.size.h + 20}, 30, look.glass(), look.rim(4), .9);
+        panel(c, {50, 16, wanted.size.w - 100, 74}, 24, look.fieldGlass(), look.rim(2), .8);
+    });
+    gallery.add(below, [&look, &table](cairo_t* c, const Wanted& wanted) {
+        const double top = table.labels.signs[1].place.at.y;
+        panel(c, {-20, 8, wanted.size.w + 40, wanted.size.h + 30}, 20, look.glass(), look.rim(4), .9);
+        for (const bool won : {false, true}) {
+            ::Area at = table.amounts[won].text.at;
+            at.y -= top;
+            valueBox(c, look, at, 0);
+            valueName(c, look, in(won ? words::win : words::totalBet, wanted.language), 22, {at.x + at.width / 2, at.y - 20}, at.width);
+        }
+    });
+}
+
+constexpr Texts clamRule{"After a win you may stake it on one of two clams. One holds a pearl, which doubles the win; the empty one loses it.",
+                         "赢奖后可押注两只贝壳之一：找到珍珠奖金翻倍，空贝则失去奖金。",
+                         "Sau khi thắng, bạn có thể đặt tiền thắng vào một trong hai con trai. Con có ngọc nhân đôi tiền, con rỗng thì mất.",
+                         "Setelah menang, kemenangan bisa dipertaruhkan pada salah satu dari dua kerang. Yang berisi mutiara menggandakannya, yang kosong menghanguskannya.",
+                         "หลังชนะ นำรางวัลไปเดิมพันหอยหนึ่งในสองตัวได้ ตัวที่มีไข่มุกเพิ่มรางวัลเป็นสองเท่า ตัวเปล่าเสียรางวัล"};
+
+static void clamsInSmall(cairo_t* c, Size size) {
+    for (const bool right : {false, true})
+        placed([&](cairo_t* c) { clam(c, {size.w / 2, size.h}, right ? 1 : 0, right); }, {right ? size.w / 2 : 0, 0})(c);
+}
+
+SlotFeatures describe() {
+    return {.rules = {{"A", words::ruleFever, record::fever.leastCells}, {slots::scatter, words::ruleLight, 30}}, .pictures = [](Gallery& gallery, const SlotGame& game) {
+        gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
+            filled(around(middleOf(wanted), wanted.size.w * .7, {0x40b0e8, 0x146cb8, 0x083c80}))(c);
+        });
+        addSharks(gallery);
+        addFever(gallery, game.look);
+        addBonus(gallery, game);
+        addClams(gallery, game);
+    }, .doubleUp = clamRule, .doubleUpPicture = clamsInSmall};
+}
+
+}  // namespace art::features::slot_quillomar2

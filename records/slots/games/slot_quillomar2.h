@@ -1,0 +1,67 @@
+#pragma once
+
+#include "records/slots/cells.h"
+#include "records/slots/RunningLightSpec.h"
+
+namespace slots {
+
+extern const RunningLightSpec slot_quillomar2_bonusGame;
+
+namespace quillomar2 {
+
+inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .framesEach = false, .rest = 2};
+inline constexpr double    afterLines = 0.4;
+inline constexpr Art       plate{"winPlate", 134, 136};  // behind whatever moves on a cell
+inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1, .after = 3};
+inline constexpr Text      music = "slot_quillomar2_bgm";
+
+// ---- cells that land before the others
+
+inline constexpr Text   nearMiss = "checkallsame";  // as the server calls a window that is nearly an award
+inline constexpr double firstGap = 0.2, restAfter = 1;            // seconds between the first; until the others
+inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;  // until its lines are shown; after STOP; with none
+
+// ---- the fever
+
+struct Shark {
+    double x, low, high;  // its middle, before and after it has swum up
+    bool   mirrored;
+};
+inline constexpr Shark   sharks[] = {{36, 538, 130, false}, {934, 538, 140, true}};
+inline constexpr ClipArt sharkShakes{"animation_shark_shake_", Media::Game, 6, {150, 84}}, sharkSwims{"animation_shark_swim_", Media::Game, 12, {84, 150}},
+                         sharkMoves{"animation_shark_move_", Media::Game, 8, {224, 126}};
+inline constexpr double  sharksCome = 1, sharksRise = 2, sharksCross = 10;  // seconds
+inline constexpr double  sharksAfterLines = 0.5, readyAfterLines = 2, readyAfterStop = 1;
+
+inline constexpr Art     feverLogo{"slot_quillomar2_feverLogo", 620, 260};
+inline constexpr Spot    feverLogoAt{480, 355};  // its middle
+inline constexpr double  logoAfter = 0.5, logoPops = 0.4, logoStays = 2, spinsAfterLogo = 1.5;
+inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10, {134, 136}};  // over each of its cells
+inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10, {100, 100}};  // of a cell, as it is held
+inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
+inline constexpr double  numberRests = 1.1;  // in its last picture
+inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10, {560, 150}};
+inline constexpr Spot    youWinAt{200, 80};  // below the header
+
+inline constexpr Text feverStart = "slot_quillomar2_fever_start", feverReady = "slot_quillomar2_fever_logo", feverHeld = "slot_quillomar2_fever_number",
+                      feverMusic = "slot_quillomar2_fever_bgm", lastSpinMusic = "slot_quillomar2_fever_lastRollLoop", feverWin = "slot_quillomar2_fever_win";
+
+// ---- the running light
+
+inline constexpr Text         bonusStart = "slot_quillomar2_bonus_start", bonusWin = "slot_quillomar2_bonus_youwin";
+inline constexpr Art          bonusLogo{"slot_quillomar2_bonusLogo", 809, 322}, bubbles{"bubbles", 1000, 284};
+inline constexpr double       introWaits = 5.4, logoRises = 1, logoSeconds = 0.84, logoRests = 3;
+inline constexpr double       logoX = 75, logoFrom = 640, logoTo = 159;
+extern const TotalWinSpec     bonusWinDisplay;
+inline constexpr double       bubblesRise = 3;
+
+// ---- the clams, left and right; counted from below the header
+
+inline constexpr ClipArt clam{"gamble_clam_", Media::Game, 4, {230, 180}};
+inline constexpr Art     pearl{"gamble_pearl", 64, 64}, shine{"gamble_shinning", 252, 180};
+inline constexpr Spot    clamsAt[] = {{189, 122}, {540, 122}}, pearlsAt[] = {{304, 208}, {655, 208}}, shinesAt[] = {{178, 122}, {529, 122}};
+inline constexpr double  pearlRises = 8;  // and sinks again
+inline constexpr Text    chooseSound = "slot_quillomar2_gamble_choose", rightSound = "slot_quillomar2_gamble_right", wrongSound = "slot_quillomar2_gamble_wrong";
+
+}  // namespace quillomar2
+}  // namespace slots
