@@ -1,6 +1,7 @@
 #include "tour/LobbyPlayer.h"
 
 #include "client/parameters/gameInfo.h"
+#include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/game_header.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/GameIconItem.h"
@@ -190,6 +191,19 @@ void LobbyPlayer::pickTable() {
     type(1, *world.find<JoinPane>(), "8888");
     tapLabel("confirm");
     must(gameInfo.tableid == 101 && !gameInfo.serverIP.empty() && !world.find<JoinPane>(), "he isn't let in");
+    leaveTable();
+}
+
+// He has been let in, and its game opens.
+void LobbyPlayer::leaveTable() {
+    const auto atTable = [this] { return world.find<multiplayer::ServerTable>() != nullptr; };
+    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->table().is_object(); }, 60),
+         "the table doesn't open");
+    world.run(0.5);
+    must(world.tap(multiplayer::translate("leave")) || world.tapPicture(multiplayer::backButton.key),
+         "he can't leave the table");
+    must(world.runUntil([&] { return !atTable(); }, 5), "he can't leave the table");
+    world.run(0.5);
 }
 
 // The third table is his, though the first is selected.
@@ -201,6 +215,7 @@ void LobbyPlayer::returnToTable() {
     visit.shot("reconnect");
     tapLabel("reconnect");
     must(gameInfo.tableid == 3, "he doesn't return to his table");
+    leaveTable();
 }
 
 void LobbyPlayer::pickRoom() {
@@ -212,6 +227,7 @@ void LobbyPlayer::pickRoom() {
     visit.shot("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");
+    leaveTable();
 }
 
 // ---- a game

@@ -37,6 +37,7 @@ protected:
     void hearOfTopUp();                         // after a poll that was lost
     void arriveWithout(const Fn& mustBeBuilt);  // the lobby's first reply; in the end with it
     void pickTable();
+    void leaveTable();
     void returnToTable();
     void pickRoom();
 

@@ -26,7 +26,7 @@ public:
         failures();
         returnToConfirmedBets();
         leaveBoard(visit);
-        enterAt(20, spec.clock->closed);
+        enterAt(18, spec.clock->closed);
         leaveBoard(visit);
     }
 

@@ -40,9 +40,8 @@ PayLineBox::PayLineBox(const slots::SlotSpec& spec) : show(spec.show) {
 
 void PayLineBox::name(const slots::Win& win) {
     const slots::Text key = win.line > 0 ? "lines" : win.line == 0 ? show.scatters : show.others;
-    visible(!key.empty());
-    if (key.empty()) return;
-    const std::string words = langTranslate(key);
+    visible(win.line >= 0 || !key.empty());
+    const std::string words = key.empty() ? "" : langTranslate(key);
     line->text(win.line > 0 ? words + " " + std::to_string(win.line) : words);
     amount->text(win.amount != 0 ? shownMoney(win.amount) : "");
 }
