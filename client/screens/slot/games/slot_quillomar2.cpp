@@ -87,7 +87,8 @@ private:
     void beforeWins(Done done) override {
         const bool missed = std::any_cast<Cells>(&round.shown->own), won = !round.shown->wins.empty();
         if (!missed || hurried) assets.soundManager.stopAllSfx();
-        if (award() && round.shown == &award()->spins.back()) assets.soundManager.stopAllBgMusic();
+        if (award() && !award()->spins.empty() && round.shown == &award()->spins.back())
+            assets.soundManager.stopAllBgMusic();
         if (!missed) return FeverSlot::beforeWins(std::move(done));
         if (!won) {
             after(sea::missLost, [] { assets.soundManager.stopAllSfx(); });
