@@ -246,12 +246,10 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 
 // Those that the result flags are painted over, and no others.
 bool SlotJudge::wildReelsFit(const Json& told) const {
-    const auto cells = wildCells(told, field.spec.grid.columns);
-    if (field.spec.id == "slot_marrovex" && !cells.empty())
-        return std::ranges::any_of(slot.children(), [&](const auto& child) {
-            const auto* movies = dynamic_cast<const slot_marrovex_WildMovieList*>(child.get());
-            return movies && std::ranges::all_of(cells, [&](slots::Cell cell) { return movies->has(cell); });
-        });
+    for (const auto& child : slot.children())
+        if (const auto* movies = dynamic_cast<const slot_marrovex_WildMovieList*>(child.get()))
+            return std::ranges::all_of(wildCells(told, field.spec.grid.columns),
+                                       [movies](slots::Cell cell) { return movies->has(cell); });
     const Json& flags = ::field(told, "bonusdata", "wild_reel");
     if (!flags.is_array()) return true;
     const Painting frames(field.frames);

@@ -1,8 +1,6 @@
 #include "records/slots/games/slot_marrovex.h"
 
 #include "media/paint/Noise.h"
-#include "media/parts/Bulbs.h"
-#include "media/parts/Buttons.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
@@ -26,12 +24,12 @@ struct PilotArt {
     int number;
 };
 static const PilotArt pilots[] = {
-    {brastel, "BRASTEL", {"One more wild in every game. Each stays for # games.", "每局新增一个百搭，各停留#局。", "Mỗi lượt thêm một Wild, mỗi Wild ở lại # lượt.",
-                          "Satu wild lagi tiap game, masing-masing bertahan # game.", "ไวลด์เพิ่มหนึ่งตัวทุกเกม แต่ละตัวอยู่ # เกม"}, record::lockedGames},
-    {corrindane, "CORRINDANE", {"Up to # wilds in every game, each time elsewhere.", "每局最多#个百搭，位置每次不同。", "Mỗi lượt có tới # Wild, mỗi lần ở chỗ khác.",
-                                "Hingga # wild tiap game, selalu di tempat lain.", "ไวลด์สูงสุด # ตัวทุกเกม เปลี่ยนที่ทุกครั้ง"}, std::ranges::max(record::thrownWilds)},
-    {dessavell, "DESSAVELL", {"Every game multiplies its wins, by up to #.", "每局奖金翻倍，最高#倍。", "Mỗi lượt nhân tiền thắng, tối đa # lần.",
-                              "Tiap game mengalikan kemenangannya, hingga #.", "ทุกเกมคูณรางวัล สูงสุด # เท่า"}, std::ranges::max(record::multipliers)}};
+    {brastel, "BRASTEL", {"Brastel adds a wild in every free game. Each stays for # games.", "Brastel在每次免费游戏中新增一个百搭，各停留#局。", "Brastel thêm một Wild trong mỗi lượt miễn phí, mỗi Wild ở lại # lượt.",
+                          "Brastel menambah satu wild tiap game gratis. Masing-masing bertahan # game.", "Brastel เพิ่มไวลด์หนึ่งตัวทุกเกมฟรี แต่ละตัวอยู่ # เกม"}, record::lockedGames},
+    {corrindane, "CORRINDANE", {"Corrindane throws up to # wilds in every free game.", "Corrindane在每次免费游戏中投出最多#个百搭。", "Corrindane ném tới # Wild trong mỗi lượt miễn phí.",
+                                "Corrindane melempar hingga # wild tiap game gratis.", "Corrindane โยนไวลด์สูงสุด # ตัวทุกเกมฟรี"}, std::ranges::max(record::thrownWilds)},
+    {dessavell, "DESSAVELL", {"Dessavell multiplies the wins of every free game, by up to #.", "Dessavell使每次免费游戏的奖金翻倍，最高#倍。", "Dessavell nhân tiền thắng của mỗi lượt miễn phí, tối đa # lần.",
+                              "Dessavell mengalikan kemenangan tiap game gratis, hingga #.", "Dessavell คูณรางวัลของทุกเกมฟรี สูงสุด # เท่า"}, std::ranges::max(record::multipliers)}};
 
 constexpr Texts respinName{"RESPIN", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
 constexpr Texts linesName{"LINES", "线", "DÒNG", "GARIS", "ไลน์"};
@@ -81,10 +79,10 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
         painted(plate(0, 248, width, height), down(236, 280, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
     })(c);
     headline(c, look, pilot.name, {width / 2, 262}, 25, width - 60);
-    const Font font{typeface::text, 17};
+    const Font font{typeface::text, 16};
     const auto lines = wrapped(in(pilot.promise, wanted.language, pilot.number), font, width - 44);
-    double y = 326 - 11 * double(lines.size() - 1);
-    for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 22;
+    double y = 324 - 10 * double(lines.size() - 1);
+    for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 20;
 }
 
 // Brass and canvas in the pilot's colour.
