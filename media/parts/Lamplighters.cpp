@@ -172,7 +172,7 @@ void inFlight(Figure& figure, const Lamplighter& who, const Flight& how) {
 
 void bustOf(Figure& cell, const Lamplighter& who, double phase) {
     const Flight how{.flap = swing(phase, 2), .closed = moment(phase, .5, .2), .spread = .12};
-    const Point handle = Point{103, 62} + dial(.2 * swing(phase), 4);
+    const Point handle = Point{109, 62} + dial(.2 * swing(phase), 2);
     constexpr Point from{84, 8};
     constexpr double zoom = symbolWidth / 132;
     bust(cell, [&](Figure& whole) {
@@ -182,7 +182,7 @@ void bustOf(Figure& cell, const Lamplighter& who, double phase) {
         portrait(whole, who, {middle, 58}, 23, how);
         handLamp(whole, handle, .95, who.glow);
     });
-    cell.lamp((handle + Point{0, 26} - from) * zoom, 30 + 8 * pulse(phase, 2), alpha(who.glow, .75));
+    cell.lamp((handle + Point{0, 26} - from) * zoom, 26, alpha(who.glow, .6 + .3 * pulse(phase, 2)));
 }
 
 }  // namespace art

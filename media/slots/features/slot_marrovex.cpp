@@ -25,7 +25,7 @@ struct PilotArt {
 };
 static const PilotArt pilots[] = {
     {brastel, "BRASTEL", {"Brastel adds a wild in every free game. Each stays for # games.", "Brastel在每次免费游戏中新增一个百搭，各停留#局。", "Brastel thêm một Wild trong mỗi lượt miễn phí, mỗi Wild ở lại # lượt.",
-                          "Brastel menambah satu wild tiap game gratis. Masing-masing bertahan # game.", "Brastel เพิ่มไวลด์หนึ่งตัวทุกเกมฟรี แต่ละตัวอยู่ # เกม"}, record::lockedGames},
+                          "Brastel menambah wild tiap game gratis, yang bertahan # game.", "Brastel เพิ่มไวลด์หนึ่งตัวทุกเกมฟรี แต่ละตัวอยู่ # เกม"}, record::lockedGames},
     {corrindane, "CORRINDANE", {"Corrindane throws up to # wilds in every free game.", "Corrindane在每次免费游戏中投出最多#个百搭。", "Corrindane ném tới # Wild trong mỗi lượt miễn phí.",
                                 "Corrindane melempar hingga # wild tiap game gratis.", "Corrindane โยนไวลด์สูงสุด # ตัวทุกเกมฟรี"}, std::ranges::max(record::thrownWilds)},
     {dessavell, "DESSAVELL", {"Dessavell multiplies the wins of every free game, by up to #.", "Dessavell使每次免费游戏的奖金翻倍，最高#倍。", "Dessavell nhân tiền thắng của mỗi lượt miễn phí, tối đa # lần.",
