@@ -187,7 +187,7 @@ void HandTable::playDue() {
         const Json move = byRobot ? round->robot(number) : round->idle(number);
         if (move.is_null()) continue;
         player.actsAt.reset();
-        if (player.person) player.person->automatic = true;
+        if (player.person && !turn.told.secret) player.person->automatic = true;
         if (!round->act(number, move) && byRobot) round->act(number, round->idle(number));
         return changed();
     }

@@ -211,7 +211,11 @@ private:
         return claiming() ? moves.back() : told("discard", {leastOf(hand)});
     }
 
-    Json idle(int player) const override { return robot(player); }
+    // Whoever lets a claim lapse has passed, unless it was a win.
+    Json idle(int player) const override {
+        const auto moves = movesOf(player);
+        return claiming() && moves.front().at("do") != "win" ? moves.back() : robot(player);
+    }
 
     // ---- the end
 
