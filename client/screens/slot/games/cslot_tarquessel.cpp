@@ -28,8 +28,9 @@ private:
 
     // One win of all cells is an award. With free games it is only a win.
     bool decodeOwn(const Json&, slots::DrawResult& result) const override {
-        const bool all = result.wins.size() == 1 && result.wins.front().cells.size() == cells().size();
-        if (all && result.freeSpins == 0) result.bonus = slots::allSameBonus;
+        const bool all = result.wins.size() == 1 && result.wins.front().cells.size() == cells().size() &&
+                         slots::hasSymbol(spec, result.wins.front().symbol);
+        result.bonus = all && result.freeSpins == 0 ? slots::allSameBonus : "";
         return true;
     }
 

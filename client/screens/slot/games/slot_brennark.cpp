@@ -65,7 +65,9 @@ private:
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
         if (result.bonus == slots::lightBonus) result.own = RunningLight::runsOf(field(entry, "bonusdata"));
-        return FeverSlot::decodeOwn(entry, result);
+        if (!FeverSlot::decodeOwn(entry, result)) return false;
+        const auto* won = std::any_cast<slots::AllSameAward>(&result.own);
+        return !won || std::ranges::count(brennark::voices, won->symbol, &brennark::Voice::code) > 0;
     }
 
     // One after another, up to the gong.

@@ -185,7 +185,7 @@ private:
 
     void reelsStart() override {
         clearNumbers();
-        if (phase() != Phase::busy) shines.clear();
+        if (phase() != Phase::busy) shines.clear(), hurried = false;
         FeverSlot::reelsStart();
     }
 

@@ -30,7 +30,8 @@ private:
             over();
             paint(false);
             gate->open(1, [] {});
-            wildReels->cover(drawn(round.draw.freeGames[std::size_t(round.played - 1)]).covered);  // they stay in sight
+            if (round.played > 0)  // they stay in sight
+                wildReels->cover(drawn(round.draw.freeGames[std::size_t(round.played - 1)]).covered);
         };
     }
 

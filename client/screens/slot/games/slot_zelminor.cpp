@@ -41,8 +41,9 @@ private:
     }
 
     static slots::Column burst(const slots::Column& column) {
-        const std::string sign(slots::wild);
-        return {std::make_shared<const std::vector<std::string>>(std::vector{column.at(1), sign, sign})};
+        auto codes = *column.ring;  // the rest of them turns past in the next spin
+        codes[1] = codes[2] = slots::wild;
+        return {std::make_shared<const std::vector<std::string>>(std::move(codes))};
     }
 
     // ---- the cells turn
@@ -52,6 +53,7 @@ private:
         lightColumns(landing->covered);
         WildCellSlot::land(result, [this, done = std::move(done)] {
             effects->clear();
+            for (const slots::Cell cell : cells()) playfield().reels.hide(cell, false);
             done();
         });
     }
@@ -76,8 +78,8 @@ private:
         const auto symbol = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
         ReelBoard& board = playfield().reels;
         board.hide(cell, true);
-        putOnce(*effects, {symbol->clip, Media::Game, 20}, board.cell(cell), scope().motion(),
-                [&board, cell] { board.hide(cell, false); });
+        putOnce(*effects, {symbol->clip, Media::Game, code == slots::scatter ? 13. : 20.}, board.cell(cell),
+                scope().motion(), [&board, cell] { board.hide(cell, false); });
     }
 
     // ---- the signs burst
@@ -99,6 +101,7 @@ private:
     }
 
     void explode(Done done) {
+        if (signs().empty()) return rainGold(std::move(done));  // all lie on covered columns
         playEffect(zelminor::explodes);
         const auto rain = round.queue.once([this, done = std::move(done)] { rainGold(done); });
         for (const slots::Cell cell : signs())
