@@ -112,7 +112,8 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
               {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
               musicOf(Event::bonus, "slot_tavrenic_bonus_bgm", Stop::music),
               musicOf(Event::bonusOver, "slot_tavrenic_bgm", Stop::music),
-              {Event::doubleUp, "", Stop::everything},
+              {Event::doubleUp, "", Stop::effects},
+              {Event::doubleUpOpened, "", Stop::everything},
               {Event::take, "", Stop::everything},
               musicOf(Event::taken, "slot_tavrenic_bgm", Stop::everything),
               musicOf(Event::doubleUpLost, "slot_tavrenic_bgm", Stop::music)};

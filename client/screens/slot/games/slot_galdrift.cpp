@@ -176,6 +176,10 @@ private:
         first ? after(1, std::move(done)) : done();
     }
 
+    void reelsStart() override {
+        if (!round.gathers) next = nullptr;
+    }
+
     // Until the thief is found, whatever the number that is shown.
     bool freeGameFollows() const override { return next; }
 

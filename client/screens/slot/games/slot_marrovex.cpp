@@ -99,6 +99,7 @@ private:
         for (const Caption& caption : {marrovex::linesLeft, marrovex::linesRight})
             lineCounts.push_back(&put(*this, caption, ""));
         label = &put(*this, marrovex::multiplier, "");
+        guide().raise();
     }
 
     void showStake() override {

@@ -32,6 +32,7 @@ private:
         storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
             playfield().reels.turnInto(cell, ownColumn(table().window[std::size_t(cell.column - 1)], cell.column));
+        playMusic("slot_tavrenic_bgm");
     }
 
     void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
