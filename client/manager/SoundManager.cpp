@@ -59,9 +59,11 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
                                  SoundOf of, double volume, int startMs) {
     auto found = playlists.find(name);
     if (found == playlists.end())
-        found = playlists.emplace(name, Running{.list = std::move(list), .kind = kind, .of = of, .from = &from}).first;
-    found->second.startMs = startMs;
-    found->second.at = 0;
+        found = playlists.emplace(name, Running{.list = {}, .kind = kind, .of = of, .from = &from}).first;
+    Running& now = found->second;
+    now.list = std::move(list);  // free games may follow the same start with a loop of their own
+    now.startMs = startMs;
+    now.at = 0;
     playEntry(found->first, volume);
 }
 

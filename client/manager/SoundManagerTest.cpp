@@ -120,6 +120,8 @@ TEST_F(SoundManagerTest, PlaysAListInTurn) {
     };
     start(false);
     EXPECT_EQ(run(4 * ticksLong), "aaaaaabbbbbbbbbbbb------");
+    sounds.loopDiffSound(media, bg, {{"b", "a"}, {1, 1}}, "fanfare", SoundOf::lobby);
+    EXPECT_EQ(run(2 * ticksLong), "bbbbbbaaaaaa") << "the list of this call";
     start(true);
     EXPECT_EQ(run(4 * ticksLong), "aaaaaabbbbbbbbbbbbaaaaaa");
     run(ticksLong);

@@ -31,8 +31,9 @@ void jackpotManager::setJackpotAmt(const Json& jackpot) {
 }
 
 void jackpotManager::setGrandJackpot(const Json& progressive) {
+    const auto amount = amountOf(field(progressive, "b"));
     for (Shown& meter : meters)
-        if (meter.spec.polled && field(progressive, "b").is_number()) countTo(meter, numberOf(field(progressive, "b")));
+        if (meter.spec.polled && amount) countTo(meter, *amount);
 }
 
 void jackpotManager::fadeIn(double seconds) {

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr double logoHeight = 200, belowLogo = 20, gap = 2;
+constexpr double logoHeight = 200, belowLogo = 18, gap = 2;
 constexpr Colour track = 0xffffff, fill = 0x6e6e6e;
 
 }  // namespace

@@ -121,6 +121,8 @@ void Login::buildPicker(int row) {
     picker->styleName(styles::LANG_PICKER_LIST);
     languageList = &add(std::move(picker));
     languageList->rows([this] { return std::make_unique<LangItemRender>(skin); });
+    languageList->look().iconInset = 20;
+    languageList->look().iconGap = 0;
     languageList->items(std::move(rows));
     languageList->select(std::clamp(row, 0, int(skin.rows.size()) - 1));
     place(*languageList, skin.picker);

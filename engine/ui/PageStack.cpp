@@ -40,9 +40,10 @@ void PageStack::slide(Place& out, double direction) {
         upper.raise();
         upper.y(comes ? covering->height : 0);
         scope().motion().tween(upper, covering->seconds, {{Property::y, comes ? 0 : covering->height}}, {.done = done});
-        return;
+    } else {
+        in.x(-direction * pageWidth);
+        scope().motion().tween(in, slideSeconds, {{Property::x, 0}});
+        scope().motion().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
     }
-    in.x(-direction * pageWidth);
-    scope().motion().tween(in, slideSeconds, {{Property::x, 0}});
-    scope().motion().tween(*out.page, slideSeconds, {{Property::x, direction * pageWidth}}, {.done = done});
+    turned();
 }

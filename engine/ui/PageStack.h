@@ -24,7 +24,8 @@ public:
     explicit PageStack(double width) : pageWidth(width) {}
     explicit PageStack(Covering covering) : covering(covering) {}
 
-    Signal<> changed;  // after a slide
+    Signal<> turned;   // as a slide begins
+    Signal<> changed;  // after it
 
     // The first is the root, and is shown at once.
     template <class T>

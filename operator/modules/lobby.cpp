@@ -5,6 +5,7 @@
 #include "operator/multiplayer/GameServer.h"
 #include "operator/wallets.h"
 #include "records/skins/BrandSkins.h"
+#include "records/slots/SlotSpec.h"
 
 #include <algorithm>
 #include <array>
@@ -203,6 +204,11 @@ int playersOnline(std::string_view id, Clock::Time now) {
     return static_cast<int>(12 + mixed % 240 + (mixed + minute * 37) % 11);
 }
 
+bool paysGrandJackpot(std::string_view game) {
+    const slots::SlotSpec* slot = slots::find(game);
+    return slot && slot->cash && std::ranges::count(slot->meters, slots::Role::grand, &slots::Meter::role) > 0;
+}
+
 Json entryOf(const Game& game, const Context& context) {
     const int before = playersOnline(game.id, context.now - std::chrono::minutes(1));
     const bool offered = game.active && (game.list != "number" || !context.brand.skins->fourD().empty());
@@ -211,7 +217,7 @@ Json entryOf(const Game& game, const Context& context) {
                   {"type", game.type},
                   {"multiplier", 1},
                   {"onlineuser", {{"current", playersOnline(game.id, context.now)}, {"previous", before}}}};
-    if (game.list == "slot") entry["progjp"]["b"] = context.jackpots.amount(game.id, grandJackpot, context.now);
+    if (paysGrandJackpot(game.id)) entry["progjp"]["b"] = context.jackpots.amount(game.id, grandJackpot, context.now);
     return entry;
 }
 

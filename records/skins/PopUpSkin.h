@@ -12,7 +12,8 @@ struct PopUpSkin {
 
 inline constexpr Picture shippedFrame{"popupBg", Media::Default, {178, 178}, {50, 50, 78, 78}};
 
-inline constexpr TouchPictures commonClose{{"common/closeBtn", Media::Lobby, {60, 60}}, "common/closeBtn_Down"};
+inline constexpr TouchPictures commonClose{
+    .up = {"common/closeBtn", Media::Lobby, {60, 60}}, .down = "common/closeBtn_Down", .endsAnywhere = false};
 
 // Of themes that have that style.
 inline constexpr TouchPictures closeIconButton{.themed = {64, 64}, .style = styles::CLOSE_ICON_BUTTON};

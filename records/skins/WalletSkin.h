@@ -54,9 +54,9 @@ struct WalletArt {
     Picture underMaintenance = {"newWallet/walletMaintenanceIcon", Media::Lobby, amountFrame.size};
     Picture notYetOpen = {"newWallet/walletCSIcon", Media::Lobby, amountFrame.size};
 
-    TouchPictures exchange = {{"newWallet/exchangeBtn", Media::Lobby, {76, 64}}, "newWallet/exchangeBtn_down"};
-    TouchPictures less = {{"newWallet/leftBtn", Media::Lobby, {60, 60}}, "newWallet/leftBtn_down"};
-    TouchPictures more = {{"newWallet/rightBtn", Media::Lobby, {60, 60}}, "newWallet/rightBtn_down"};
+    TouchPictures exchange = {.up = {"newWallet/exchangeBtn", Media::Lobby, {76, 64}}, .down = "newWallet/exchangeBtn_down", .endsAnywhere = false};
+    TouchPictures less = {.up = {"newWallet/leftBtn", Media::Lobby, {60, 60}}, .down = "newWallet/leftBtn_down", .endsAnywhere = false};
+    TouchPictures more = {.up = {"newWallet/rightBtn", Media::Lobby, {60, 60}}, .down = "newWallet/rightBtn_down", .endsAnywhere = false};
     TouchPictures confirm = {};  // none: the theme's
     TouchPictures close = {};    // none: the brand's
 };

@@ -13,7 +13,7 @@ inline constexpr Extent        stage{960, 640};
 inline constexpr std::uint32_t yellow = 0xffea00, golden = 0xffe400, lightGrey = 0xd8d8d8;
 
 constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent size, Spot at) {
-    return {.up = {up, Lobby, size}, .down = down, .at = at};
+    return {.up = {up, Lobby, size}, .down = down, .at = at, .endsAnywhere = false};
 }
 
 // The theme's plain button, with words or an icon.
@@ -267,12 +267,12 @@ constexpr PageHead head(Picture plate, double pageTop, double backTop) {
 }
 
 inline constexpr PagedGrid gameGrid{
-    .at = {80, 120, 780, 392},
+    .at = {80, 115, 780, 402},
     .turns = PagedGrid::downwards,
     .tile = GameItemSkin{}.size,
     .columnGap = 30,
     .rowGap = 30,
-    .padding = {15, 15, 17, 15},
+    .padding = {20, 15, 22, 15},
     .page = 390,
     .previous = touch("btn/btnUp", "btn/btnUp_down", {76, 54}, {870, 180}),
     .next = touch("btn/btnDown", "btn/btnDown_down", {76, 54}, {870, 364}),
@@ -307,11 +307,11 @@ inline constexpr StackedSkin walletLobby{
              .jackpot = pelloryJackpot,
              .categories = categories,
              .places = places,
-             .promotions = {.at = {10, pageTop + 6, 248, 106}}},
+             .promotions = {.at = {10, pageTop, 248, 106}}},
     .games = {.background = {"bg2", Lobby, stage},
               .head = head(titlePlate, pageTop, pageTop),
               .list = gameGrid,
-              .spinner = {480, 320},
+              .spinner = {480, 352},
               .picker = &tablePicker,
               .fourD = "tessory"},
     .settings = &sliderSettings,
@@ -320,7 +320,7 @@ inline constexpr StackedSkin walletLobby{
 inline constexpr StackedSkin lobbyNewScreen = like(walletLobby, [](auto& s) {
     s.calls.treasureBox = true;
     s.bar.live = liveButton({792, 32});
-    s.live = std::optional{liveRoom(s.games.head, 312)};
+    s.live = std::optional{liveRoom(s.games.head, 296)};
     s.settings = nullptr;
 });
 

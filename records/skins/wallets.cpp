@@ -25,7 +25,6 @@ constexpr WalletKind selkirtKinds[] = {
 constexpr void rename(TouchPictures& button, std::string_view up, std::string_view down) {
     button.up.key = up;
     button.down = down;
-    button.endsAnywhere = false;
 }
 
 constexpr Picture transferIcon{"Wallet/transferIcon", Media::Lobby, {96, 96}};

@@ -97,8 +97,8 @@ HigherTable higherCard() {
     t.clickFrom = Media::Game;
     t.take = panelButton("btnCollect", "btnCollect_down", {210, 440, 200, 70});
     t.again = panelButton("btnDouble", "btnDouble_down", {550, 440, 200, 70});
-    t.picking.captions = {{.key = "pickhigher", .at = {180, 282, 600, 50}, .size = {30}, .side = Side::Centre}};
-    t.choosing.captions = {{.key = "choosedouble", .at = {180, 282, 600, 50}, .size = {30}, .side = Side::Centre}};
+    t.picking.captions = {{.key = "pickhigher", .at = {180, 282, 600, 50}, .size = fontSize(30), .side = Side::Centre}};
+    t.choosing.captions = {{.key = "choosedouble", .at = {180, 282, 600, 50}, .size = fontSize(30), .side = Side::Centre}};
     t.labels.signs = {panelSign(Sign::dealer, "txt_dealer", {135, 58, 130, 28})};
     addBoxedAmount(t, Sign::bank, "txt_bank", {190, 378, 240, 46}, 25, 1);
     addBoxedAmount(t, Sign::twice, "txt_doubleTo", {530, 378, 240, 46}, 25, 2);

@@ -58,7 +58,8 @@ private:
     void confirm(Money accepted) {
         player.press(Do::start);
         world.run(0.5);
-        visit.must(world.sees(langTranslate("betsuccessful") + ": " + shownMoney(accepted)) && world.tap("OK"),
+        visit.must(!langText("betsuccessful").empty() &&
+                       world.sees(langText("betsuccessful") + ": " + shownMoney(accepted)) && world.tap("OK"),
                    "the bet isn't acknowledged");
         world.run(0.4);
         visit.must(unconfirmed() == 0, "the header isn't the balance after a bet");

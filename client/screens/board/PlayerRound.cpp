@@ -69,7 +69,10 @@ void PlayerRound::tapped(Do act) {
     if (act == Do::newGame) return newGame();
     if (act == Do::lastResult && !staked) return askLast();
     if (act == Do::rebet && !staked) game.staking->repeat(offer->rebet);
-    if (act == Do::clear) game.staking->lay({}, global.credit);
+    if (act == Do::clear) {
+        rebetTooDear = false;
+        game.staking->lay({}, global.credit);
+    }
     enter(phase);
 }
 

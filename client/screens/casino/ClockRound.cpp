@@ -24,7 +24,11 @@ void ClockRound::listen() {
     clock.drawn.connect(scope, [this](const Json& reply) { gameResultReceive(reply); });
     clock.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
     clock.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
-    clock.stranded.connect(scope, [this] { on.betting.balance(global.credit); });
+    clock.stranded.connect(scope, [this] {
+        on.betting.balance(global.credit);
+        on.display.notice({});
+        if (!spec.dimsBetween) table.dim(false);
+    });
     if (spec.tellsTooDear)
         on.betting.tooDear.connect(scope, [] { showMessage(langText("error"), langText("insufficientfunds")); });
 }

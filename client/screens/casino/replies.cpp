@@ -58,7 +58,7 @@ bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
 
 bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
     const Json& game = field(reply, "game");
-    const auto staked = betsOf(field(game, "betstakes"));
+    const auto staked = stakesOf(field(game, "betstakes"));
     if (!staked || !field(reply, "jackpot").is_object()) return false;
     outcome.staked = *staked;
     return std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.stage);

@@ -50,7 +50,8 @@ bool PlainTable::playedFor() const {
 
 void PlainTable::showInfo() {
     const Json& stake = field(table(), "stake");
-    std::string words = translate("stake") + " " + shownMoney(amountOf(stake));
+    const std::string caption = spec.mostBet > 1 ? translate("stake") + " " : langTranslate("minbet") + ": ";
+    std::string words = caption + shownMoney(amountOf(stake));
     if (spec.mostBet > 1) words += " / " + shownMoney(spec.mostBet * numberOf(stake));
     putTag(middle, words, infoAt);
 }

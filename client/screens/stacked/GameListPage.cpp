@@ -2,6 +2,8 @@
 
 #include "client/widget/popUp.h"
 
+#include <utility>
+
 GameListPage::GameListPage(const GameListSkin& skin)
     : BaseListPage(skin.head, skin.ornaments),
       skin(skin),
@@ -11,7 +13,7 @@ GameListPage::GameListPage(const GameListSkin& skin)
 
 void GameListPage::open(const WalletCategory& category) {
     title(category.title);
-    games.fill({});
+    if (std::exchange(wallet, category.wallet) != category.wallet) games.fill({});
 }
 
 void GameListPage::shown() {

@@ -23,4 +23,5 @@ protected:
 private:
     const GameListSkin& skin;
     PagedTileList<ListedGame>& games;
+    std::string_view wallet;  // whose games it holds
 };

@@ -33,6 +33,7 @@ void StackedLobby::fill(const Json& first) {
 
     mainUI->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
     mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // `gameCat` stays
+    snav->turned.connect(scope(), [this] { pageChanged(); });
     snav->changed.connect(scope(), [this] { screenChange(); });
     frames.start();
 }
@@ -63,7 +64,6 @@ void StackedLobby::goHome() {
 }
 
 void StackedLobby::screenChange() {
-    pageChanged();
     mainUI->pageChanged(page() == Page::Home, page() == Page::Live);
     if (page() == Page::Live) return;
     background->texture(texture(page() == Page::Home ? skin.home.background : skin.games.background));

@@ -14,7 +14,7 @@ class BoardBar : public Node {
 public:
     explicit BoardBar(const BarSpec&);
 
-    Signal<Do> tapped;  // after its sound
+    Signal<Do> tapped;  // before its sound
 
     void win(Money);
     void total(Money);

@@ -73,6 +73,7 @@ Node& BottomBar::putButton(const Button& wanted, const Area& place) {
     }
     auto& button = make<::Button>(langTranslate(wanted.label));
     button.styleName(std::string(wanted.style));
+    button.look().endsAnywhere = true;
     if (spec.largeLabels) buttonFontSizeUpdate(button, 0xffffff, 3);
     button.size(place.width, place.height);
     button.at(place.x, place.y);

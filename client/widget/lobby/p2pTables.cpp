@@ -169,4 +169,9 @@ void p2pTables::enterGame(const Json& record, const std::optional<std::string>& 
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
     directory.enter(table, std::move(fields), password ? TableDirectory::Wait::own : TableDirectory::Wait::overlay);
+    // Back from the table he needn't wait for the list.
+    gameInfo.callServerGetRoom = scope().guard([this] {
+        board->touchable(true);
+        directory.callServerGetGameRoom();
+    });
 }

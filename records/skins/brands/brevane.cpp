@@ -31,7 +31,7 @@ constexpr StackedSkin lobbyvintrelScreen = like(stacked::walletLobby, [](auto& s
 
     GameListSkin& games = s.games;
     games.ornaments = vintrel::hostess;
-    games.list.at = {237, 120, 600, 392};
+    games.list.at = {237, 115, 600, 402};
     games.list.previous.at.x = games.list.next.at.x = 847;
     games.tile.hidesNegativePlayers = false;
     games.spinner.x = 537;

@@ -6,7 +6,7 @@ using namespace stacked;
 
 constexpr double logoWidth = 400;
 constexpr Area   barLogo = logoAt(0, 240);
-constexpr double top = 80;  // of the pages: 28 above the logo's lower edge
+constexpr double top = 80;  // of the pages
 
 constexpr PickerRow rows[] = {
     {&languages[0], {"LoginPage/EN", Default, seal}},   {&languages[1], {"LoginPage/CN", Default, seal}},
@@ -16,7 +16,7 @@ constexpr PickerRow rows[] = {
 
 constexpr PopUpSkin popUp{
     .frame = {"common/popupBg2", Default, {377, 322}, {50, 50, 277, 220}},
-    .close = {{"common/closeBtn2", Default, commonClose.up.size}, "common/closeBtn2_Down"},
+    .close = {.up = {"common/closeBtn2", Default, commonClose.up.size}, .down = "common/closeBtn2_Down", .endsAnywhere = false},
 };
 
 constexpr WaitSkin waiting = like(wait(logoAt(100, logoWidth), {174, 262}), [](auto& s) { s.bonusFullStage = true; });
@@ -74,11 +74,11 @@ constexpr auto         spots = around(meter.panel, -5);
 constexpr PageHead pageHead = head({"GamePage/titleBg", Lobby, {440, 80}}, top, top + 28);
 
 constexpr PagedGrid grid = like(gameGrid, [](auto& s) {
-    s.at = {90, 185, 780, 392};
+    s.at = {90, 180, 780, 402};
     s.turns = PagedGrid::sideways;
     s.page = 780;
-    s.previous = touch("GamePage/btnLeft", "GamePage/btnLeft_down", {56, 80}, {30, 330});
-    s.next = touch("GamePage/btnRight", "GamePage/btnRight_down", {56, 80}, {874, 330});
+    s.previous = touch("GamePage/btnLeft", "GamePage/btnLeft_down", {56, 80}, {30, 290});
+    s.next = touch("GamePage/btnRight", "GamePage/btnRight_down", {56, 80}, {874, 290});
 });
 
 }  // namespace orlent
@@ -102,7 +102,7 @@ constexpr StackedSkin lobbyOrlentScreen = like(stacked::walletLobby, [](auto& s)
     s.games.head = pageHead;
     s.games.list = grid;
     s.games.picker = &picker;
-    s.live = std::optional{like(liveRoom(pageHead, 370), [](auto& room) { room.rooms.knownOnly = true; })};
+    s.live = std::optional{like(liveRoom(pageHead, 320), [](auto& room) { room.rooms.knownOnly = true; })};
     s.settings = nullptr;
 });
 

@@ -5,7 +5,7 @@ namespace slots {
 
 const ReelSpec slot_quillomar_reel{
     .at = {115, 150}, .pitch = {146, 132}, .cell = {132, 132}, .back = {"reelBg", 132, 396},
-    .scatterSound = "slot_quillomar_scatter#", .landSound = "slot_quillomar_StopSpin"};
+    .scatterSound = "slot_quillomar_scatter#", .landSound = "slot_quillomar_StopSpin", .first = 0};
 
 const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0x04304e, .freeBack = 0x02182e};
 
@@ -21,7 +21,7 @@ extern const SlotSpec slot_quillomarScreen{
                 {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
                 {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},
     .payback = {84, 0},
-    .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 860,
+    .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 860, .wide = true,
               .y = {363, 200, 480, 168, 200, 215, 348, 215, 240, 196, 199, 205, 340, 169, 320, 198, 341, 214, 227, 240},
               .box = "circle#_", .boxSize = {36, 36}, .boxX = {74, 856}, .boxY = 155, .boxPitch = 39,
               .boxes = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}}},
