@@ -1,4 +1,6 @@
 // Login, the game lists, tables to choose, passwords and balances.
+//
+// Outcomes for scripts: "showlist" greets with the wallets at login; "reconnect" lists a table where he still sits.
 #include "operator/lobby.h"
 
 #include "operator/Digest.h"

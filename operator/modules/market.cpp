@@ -1,4 +1,6 @@
 // The promotions: wheels and draws that cost a token, and the treasure box that play earns.
+//
+// Outcomes for scripts: "win", "lose" or "free" on a wheel; "treasurebox" offers one with the next `mgamemeta`.
 #include "operator/market.h"
 
 #include "operator/wallets.h"

@@ -1,4 +1,6 @@
 // The 4D lottery: three providers, each of whom draws 23 numbers on three days of the week.
+//
+// Outcomes for scripts, on a slip: "1234 first" puts that number on that prize in the draws that it bets on.
 #include "operator/kit.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/split.h"

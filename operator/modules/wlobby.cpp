@@ -1,4 +1,6 @@
 // The lobbies of wallets: their home page and their lists, and the ways from there into the browser.
+//
+// Outcomes for scripts: "open" lists every game as active.
 #include "operator/lobby.h"
 #include "operator/market.h"
 #include "operator/wallets.h"
@@ -33,7 +35,6 @@ bool hasPicker(const Game& game, const Brand& brand) {
     return picker && std::ranges::count(picker->gameTitles, game.id, &GameTitleOption::game) > 0;
 }
 
-// The outcome "open" lists every game as active, so that its tables can be seen before its screen is built.
 Json listedEntry(const Game& game, const Context& context) {
     Json entry = entryOf(game, context);
     if (context.outcome == "open") entry["status"] = "active";
