@@ -116,14 +116,15 @@ void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted
 void addLines(Gallery& gallery, const SlotGame& game) {
     const slots::LineSpec& lines = game.spec.lines;
     const slots::LineBoxFrames& frames = lines.frames;
+    const int dark = frames.unplayed == slots::LineBoxFrames::hidden ? frames.between : frames.unplayed;
     const int looks = 1 + std::max({frames.played, frames.unplayed, frames.won, frames.between, frames.unplayedInFree, frames.beside});
     for (int line = 1; line <= lines.count; line++) {
         gallery.add(numbered(lines.picture, line), [game, line](cairo_t* c, const Wanted&) { payLine(c, game, line); });
         for (const std::size_t side : {0, 1})
-            gallery.addClip(numbered(lines.boxOf(side), line), looks, [game, line, frames](cairo_t* c, const Wanted& wanted) {
-                const BoxLight lamp = wanted.frame == frames.played     ? BoxLight::on
-                                      : wanted.frame == frames.unplayed ? BoxLight::off
-                                                                        : BoxLight::bright;
+            gallery.addClip(numbered(lines.boxOf(side), line), looks, [game, line, frames, dark](cairo_t* c, const Wanted& wanted) {
+                const BoxLight lamp = wanted.frame == frames.played ? BoxLight::on
+                                      : wanted.frame == dark        ? BoxLight::off
+                                                                    : BoxLight::bright;
                 lineBox(c, game.look, line, lamp, wanted.size);
             });
         const std::string frame = game.spec.winFrame.lineOf(line);

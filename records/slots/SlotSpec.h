@@ -99,6 +99,7 @@ struct LineSpec {
     std::vector<std::vector<int>> boxTops = {};  // where the boxes stand unevenly
     std::vector<std::vector<int>> ways = {};  // of lines in any direction: their cells, row by row from 0; no shapes then
     Text                          rightBox = {};  // where those at the right have a look of their own
+    bool                          oneBoxBlinks = false;  // of a line with two; the first stays lit
 
     Text   boxOf(std::size_t side) const { return side == 1 && !rightBox.empty() ? rightBox : box; }
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
@@ -149,6 +150,7 @@ struct FrameSpec {
     Art      plate = {};              // in place of `back`
     Art      freePlate = {};          // of `freeBack`; its number is the cell's column and row
     bool     scatterInFree = true;    // otherwise it only blinks there
+    bool     inPlainFree = true;      // otherwise won symbols only blink in a free game without a bonus
     Text     tall = {};               // a clip: the wild that fills its column
     double   tallRate = 8;
 
@@ -164,6 +166,7 @@ struct LineShow {
     int    firstTicks = 2, ticks = 4;  // of each line in the first pass and later
     Text   scatters = "scatter", others = "scatter";  // keys of what is written for line 0, and for those below it; empty: nothing is
     unsigned lit = 0x55555555;  // a bit for each of its ticks, the first lowest: the line is seen
+    bool unpaid = true;         // a win without an amount is named, too
 };
 
 // ---- Counts and rounds

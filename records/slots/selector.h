@@ -41,8 +41,6 @@ void placeReadouts(SlotSpec&, const Readouts&);
 // Each on a plate with its name above it. The grand one follows the lobby.
 std::vector<Meter> metersAt(Area grand, Area major, Area minor);
 
-inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};
-
 // Lies on the symbols that win further free games, in a game that marks them.
 inline constexpr Art extraMark{"icon_scatterExtra", 132, 132};
 

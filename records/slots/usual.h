@@ -93,6 +93,8 @@ constexpr Cue commonCount(Stop before) {
     return {.event = Event::count, .sound = "moneyLoop", .stop = before, .times = forever, .from = Media::Default};
 }
 
+inline constexpr Cue countEnds{.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default};
+
 // A start, and a loop that follows it.
 constexpr Cue spinOf(Event event, Text start, Text loop, Stop before = Stop::effects) {
     return {.event = event, .sound = start, .stop = before, .then = loop};

@@ -4,13 +4,6 @@
 
 #include <algorithm>
 
-// The reels fall silent before their result is shown.
-void BottomBarSlot::furnish() {
-    playfield().reels.rests.connect(scope(), [this](slots::Cell at) {
-        if (at.column == spec.grid.columns) round.queue.motion().after(0.5, [this] { cues.cue(slots::Event::landed); });
-    });
-}
-
 bool BottomBarSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
     const Json& picks = field(entry, "bonusdata", "display_pick");
     result.own = !picks.is_null() && picks != false && picks != 0 && picks != "";

@@ -12,7 +12,7 @@ protected:
     };
     BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}
 
-    void furnish() override;
+    void furnish() override { hushReels(); }
     void pass(Done) override;
     void closeFree(Done) override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) const override;

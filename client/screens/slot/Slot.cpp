@@ -73,8 +73,14 @@ void Slot::connectButtons() {
     on(Role::linePlus, [this] { linesBy(1); });
     on(Role::betMinus, [this] { stakeBy(-1); });
     on(Role::betPlus, [this] { stakeBy(1); });
-    on(Role::spin, clicked(&Slot::spinBtnHandler));
-    on(Role::automatic, clicked(&Slot::autoSpinHandler));
+    on(Role::spin, [this] {
+        click(Role::spin);
+        spinBtnHandler();
+    });
+    on(Role::automatic, [this] {
+        click(Role::automatic);
+        autoSpinHandler();
+    });
     bar->gamble().tapped.connect(scope(), clicked(&Slot::gambleBtnHandler));
     bar->collect().tapped.connect(scope(), clicked(&Slot::collectBtnHandler));
     gameGuide->closed.connect(scope(), [this] { cues.cue(Event::guideClosed); });
@@ -258,6 +264,12 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
             plan.push_back({column, result.column(column), due, before(column, spec.scatterCode), hidden, suspense});
     }
     return plan;
+}
+
+void Slot::hushReels() {
+    reels->rests.connect(scope(), [this](slots::Cell at) {
+        if (at.column == spec.grid.columns) round.queue.motion().after(0.5, [this] { cues.cue(Event::landed); });
+    });
 }
 
 void Slot::land(const slots::DrawResult& result, Done done) {

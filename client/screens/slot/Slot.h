@@ -38,6 +38,7 @@ protected:
 
     virtual void land(const slots::DrawResult&, Done);  // the reels, before those steps
 
+    virtual void click(slots::Role) const { cues.cue(slots::Event::click); }  // the sound of SPIN or AUTO
     virtual void furnish() {}         // adds what is the game's own to the scene, once that stands
     virtual void showStake();         // and the lines
     virtual void reelsStart() {}      // for a paid spin or a free game
@@ -60,6 +61,7 @@ protected:
     using Starts = std::function<bool(int number)>;
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
+    void hushReels();                   // half a second after the last has come to rest, where the result comes later
     void payFromWinField(Money, Done);  // into the header
 
     void chooseBet(int lineCount, std::size_t stakeIndex);  // the lines' pictures stay as they are

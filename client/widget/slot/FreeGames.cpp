@@ -78,8 +78,8 @@ void FreeGames::raiseView() {
     if (view) view->raise();
 }
 
-void FreeGames::showRemaining() {
-    if (view) view->setRemainingSpin(field.round.awarded - field.round.played);
+void FreeGames::showRemaining(int more) {
+    if (view) view->setRemainingSpin(field.round.awarded - field.round.played + more);
 }
 
 void FreeGames::showGathered(Money amount) {

@@ -33,11 +33,12 @@ public:
     // counted into both first, once the frame has been shown.
     void close(Done, std::optional<Money> onTop = {});
 
-    Node& plate() { return view->plate(); }    // once they have opened
-    void raiseView();                          // if there is one
-    void showRemaining();                      // how many games are left
-    void look(bool free);                      // of the scenery; each free game sets it
-    void fadeLook(bool free, double seconds);  // the same, slowly
+    Node& plate() { return view->plate(); }      // once they have opened
+    Node* logo() const { return scenery.logo; }  // may be missing
+    void raiseView();                            // if there is one
+    void showRemaining(int more = 0);            // how many games are left, and so many more
+    void look(bool free);                        // of the scenery; each free game sets it
+    void fadeLook(bool free, double seconds);    // the same, slowly
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet

@@ -28,7 +28,9 @@ LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer
             box.size(spec.boxSize.width, spec.boxSize.height);
             if (!spec.frames.allAtEntry) light(box, line > played ? spec.frames.unplayed : spec.frames.played);
             box.at(spec.boxX[side], spec.boxTop(side, place++));
-            boxes[std::size_t(line - 1)].push_back(&box);
+            auto& own = boxes[std::size_t(line - 1)];
+            if (spec.oneBoxBlinks) own.clear();
+            own.push_back(&box);
         }
     }
 }

@@ -15,7 +15,7 @@ void silence(slots::Stop what) {
 }
 
 bool soundFits(const slots::WinSound& sound, const Round& round, const slots::SlotSpec& spec,
-               const std::function<bool(int)>& covered) {
+               const std::function<bool(int)>& covered, const slots::Win* also) {
     using slots::Fact;
     const slots::DrawResult& result = *round.shown;
     const auto isOne = [&](std::string_view code) { return std::ranges::count(sound.symbols, code) > 0; };
@@ -35,10 +35,12 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
             return inRange(result.amount, round.bet);
         case Fact::stakes:
             return inRange(result.amount, round.stake);
-        case Fact::row:
-            return std::ranges::any_of(result.wins, [&](const slots::Win& win) {
+        case Fact::row: {
+            const auto fits = [&](const slots::Win& win) {
                 return inRange(std::ssize(win.cells)) && (sound.symbols.empty() || isOne(win.symbol));
-            });
+            };
+            return (also && fits(*also)) || std::ranges::any_of(result.wins, fits);
+        }
         case Fact::scatters:
             for (int column = 1; column <= int(result.window.size()); ++column)
                 if (!covered(column)) found += result.column(column).count(spec.scatterCode, spec.grid.rows);
@@ -74,9 +76,9 @@ void SlotCues::cue(slots::Event event, int number) const {
 }
 
 const slots::WinSound* SlotCues::winSound(const Round& round, const std::function<bool(int)>& covered,
-                                          const slots::WinSound* from) const {
+                                          const slots::WinSound* from, const slots::Win* also) const {
     for (const slots::WinSound& sound : spec.winSounds)
-        if ((!from || &sound >= from) && soundFits(sound, round, spec, covered)) return &sound;
+        if ((!from || &sound >= from) && soundFits(sound, round, spec, covered, also)) return &sound;
     return nullptr;
 }
 

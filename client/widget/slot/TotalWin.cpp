@@ -2,13 +2,20 @@
 
 #include "client/global.h"
 
+namespace {
+
+constexpr double growSeconds = 0.5;
+
+}  // namespace
+
 TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spec.fades) {
     Quad& veil = putVeil(*this);
     veil.alpha(spec.veil);
     veil.touchable(false);
 
     auto& frame = make<Node>();
-    if (!spec.frame.key.empty()) putArt(frame, spec.frame, {});
+    const Point middle{spec.frame.width / 2.0, spec.frame.height / 2.0};
+    Node* title = spec.frame.key.empty() ? nullptr : &putAround(frame, spec.frame, middle);
     if (const ClipArt& heading = spec.heading)
         put(frame, heading, {spec.headingAt.x, spec.headingAt.y, heading.size.width, heading.size.height},
             scope().motion());
@@ -17,9 +24,18 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     if (spec.feature.at.width > 0) shrinkToBox(put(frame, spec.feature, shownMoney(amounts.feature)));
     total = &put(frame, spec.total, shownMoney(amounts.total));
     shrinkToBox(*total);
-    frame.pivot(spec.frame.width / 2.0, spec.frame.height / 2.0);
+    frame.pivot(middle.x, middle.y);
     frame.at(spec.middle.x, spec.middle.y);
-    if (spec.pops) popIn(frame, 0.5);
+    const auto [x, y, width, height] = spec.total.at;
+    if (spec.pops && title &&
+        y + height / 2 > spec.frame.height) {  // the amount stands beneath: each grows in its place
+        popIn(*title, growSeconds);
+        total->pivot(width / 2, height / 2);
+        total->at(x + width / 2, y + height / 2);
+        popIn(*total, growSeconds);
+    } else if (spec.pops) {
+        popIn(frame, growSeconds);
+    }
 
     if (spec.button.key.empty()) {
         scope().motion().after(spec.seconds, [this] { goesOn(); });

@@ -90,7 +90,8 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
         if (!frame) {
             const auto kind = std::ranges::find(spec.symbols, of.at(cell), &slots::Symbol::code);
             if (kind == spec.symbols.end() || kind->showing == slots::blinks ||
-                (inFree && kind->code == slots::scatter && !spec.winFrame.scatterInFree)) {
+                (inFree && kind->code == slots::scatter && !spec.winFrame.scatterInFree) ||
+                (inFree && of.bonus.empty() && !spec.winFrame.inPlainFree)) {
                 frameless.push_back(cell);
                 continue;
             }
@@ -139,6 +140,10 @@ void WinFrames::turnTo(const slots::Win& win, bool lit) {
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }
     lit ? stopBlinking() : hideOnReels(win.cells);
+}
+
+void WinFrames::clearColours() {
+    for (Frame& frame : frames) colour(frame, 0);
 }
 
 void WinFrames::stopBlinking() { hideOnReels({}); }

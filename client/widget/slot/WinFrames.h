@@ -20,6 +20,7 @@ public:
     Node* frameOf(slots::Cell);  // likewise, as it is
     // The line shown now: frames of others go, unless their symbol stays, and its symbols on the reels blink.
     void turnTo(const slots::Win&, bool lit);
+    void clearColours();  // of the lines
     void stopBlinking();
     void sweep();
     std::vector<slots::Cell> framed() const;  // all cells that are marked as won, by a frame or by blinking

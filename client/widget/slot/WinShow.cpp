@@ -44,6 +44,7 @@ void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
     frames.turnTo(win, lit);
     marks(win.cells);
     payLineBox.name(win);
+    if (passed) hadTurn(win);
     if (win.line <= 0) return;
     if (lit) cues.cue(slots::Event::lineLit);
     if (passed) cues.cue(slots::Event::lineOver);

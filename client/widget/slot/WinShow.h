@@ -11,6 +11,7 @@ public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
     Signal<const std::vector<slots::Cell>&> marks;  // those of the wins that are shown from now on
+    Signal<const slots::Win&> hadTurn;              // as its first one ends
 
     void showAll();
     // `passed` comes once, when each has had its first turn; then it goes on. `again`: they have had that.
