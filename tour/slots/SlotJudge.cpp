@@ -5,7 +5,6 @@
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
-#include "client/widget/slot/slot_marrovex_WildMovieList.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Renderer.h"
 #include "operator/kit.h"
@@ -13,18 +12,11 @@
 #include "operator/slots/wire.h"
 #include "records/skins/awards.h"
 #include "records/slots/cells.h"
-#include "records/slots/games/slot_galdrift.h"
 
 #include <algorithm>
 #include <set>
 
 namespace {
-
-bool showsPicture(const Node& node, const Texture& picture) {
-    if (!node.visible()) return false;
-    if (const auto* image = dynamic_cast<const Image*>(&node); image && image->texture() == picture) return true;
-    return std::ranges::any_of(node.children(), [&](const auto& child) { return showsPicture(*child, picture); });
-}
 
 template <class Kind>
 bool childShows(const Slot& slot, Money amount) {
@@ -97,28 +89,18 @@ Json respinsOf(const Json& told) {
     return told.at("bonus") == "respin" ? told.at("freespindata") : told.value("respindata", Json::array());
 }
 
-// Cells that are wild whatever lies there: listed row by row from 0, or flagged for each row of each column.
-std::set<slots::Cell> wildCells(const Json& told, int columns) {
-    std::set<slots::Cell> cells;
-    const Json& data = field(told, "bonusdata");
-    if (data.is_array())
-        for (const int cell : data) cells.insert({cell % columns + 1, cell / columns + 1});
-    const Json &locked = field(data, "wildlock"), &thrown = field(data, "wildposition");
-    for (int column = 1; column <= columns; ++column) {
-        const Json& rows =
-            locked.is_array() ? locked.at(std::size_t(column - 1)) : field(thrown, std::to_string(column));
-        for (int row = 1; row <= int(rows.size()); ++row)
-            if (rows.at(std::size_t(row - 1)) != 0) cells.insert({column, row});
-    }
-    return cells;
-}
-
 Money cashOf(const Json& reply) {
     const int kind = reply.at("jackpot").at("awards");
     return kind == 0 || kind == standin::itemAward ? 0 : reply.at("jackpot").at("amount").get<Money>();
 }
 
 }  // namespace
+
+bool showsPicture(const Node& node, const Texture& picture) {
+    if (!node.visible()) return false;
+    if (const auto* image = dynamic_cast<const Image*>(&node); image && image->texture() == picture) return true;
+    return std::ranges::any_of(node.children(), [&](const auto& child) { return showsPicture(*child, picture); });
+}
 
 bool showsAmount(const Node& node, Money amount) {
     if (!node.visible()) return false;
@@ -138,6 +120,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
     : visit(visit),
       slot(slot),
       field(slot.playfield()),
+      own(ownSignsOf(field.spec.id)),
       table(table),
       drawn(std::move(reply)),
       paid(paid),
@@ -246,10 +229,7 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 
 // Those that the result flags are painted over, and no others.
 bool SlotJudge::wildReelsFit(const Json& told) const {
-    for (const auto& child : slot.children())
-        if (const auto* movies = dynamic_cast<const slot_marrovex_WildMovieList*>(child.get()))
-            return std::ranges::all_of(wildCells(told, field.spec.grid.columns),
-                                       [movies](slots::Cell cell) { return movies->has(cell); });
+    if (own.wilds) return own.wilds(slot, told);
     const Json& flags = ::field(told, "bonusdata", "wild_reel");
     if (!flags.is_array()) return true;
     const Painting frames(field.frames);
@@ -261,8 +241,7 @@ bool SlotJudge::wildReelsFit(const Json& told) const {
 }
 
 // What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
-// Picked symbols are shown themselves; a game with ranks has a sign for each number of games and of bets, one with
-// heroes has their titles.
+// Picked symbols are shown themselves.
 void SlotJudge::watchPicks(Result& result) const {
     const AssetManager& pack = assets.gameAssetsManager;
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
@@ -276,14 +255,7 @@ void SlotJudge::watchPicks(Result& result) const {
                    showsPicture(*child, pack.texture(symbolOf(textOf(pick)).picture));
         };
         result.tallied = result.tallied || (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol));
-        const auto showsSign = [&](slots::Text name, Money value) {
-            return showsPicture(*child, pack.texture(numbered(name, int(value))));
-        };
-        const bool signs = !::field(result.told, "bonusdata", "2nd_rank").is_null();
-        result.tallied = result.tallied || (signs && showsSign("freegame_#", result.told.at("freespin")) &&
-                                            (amount == 0 || showsSign("bet_#", amount / field.round.bet)));
-        const auto* hero = slots::galdrift::heroNamed(textOf(::field(result.told, "bonusdata", "bonusgame")));
-        result.tallied = result.tallied || (hero && showsPicture(*child, pack.texture(hero->title.key)));
+        result.tallied = result.tallied || (own.picks && own.picks(slot, *child, result.told));
         result.tallied = result.tallied || showsAmount(*child, won);
     }
 }

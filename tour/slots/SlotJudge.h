@@ -1,7 +1,7 @@
 // Watches one round of a slot, and holds what is shown against what the server drew. It reads the replies by itself.
 #pragma once
 
-#include "client/screens/slot/Slot.h"
+#include "tour/slots/OwnSigns.h"
 #include "tour/Visit.h"
 
 #include <set>
@@ -50,6 +50,7 @@ private:
     Visit& visit;
     const Slot& slot;
     const Playfield& field;
+    const OwnSigns& own;
     const Json &table, drawn;
     Money paid;
     const std::string round;
@@ -70,3 +71,4 @@ private:
 
 Money amountIn(std::string_view text);  // its figures, however they are grouped
 bool showsAmount(const Node&, Money);   // in any text that is seen
+bool showsPicture(const Node&, const Texture&);

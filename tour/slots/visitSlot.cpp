@@ -1,5 +1,5 @@
-// The slot games. Each plays every outcome that its machine names, and all that any draw may bring; no game has code
-// here. Whatever waits for the player is a button, and is touched.
+// The slot games. Each plays every outcome that its machine names, and all that any draw may bring. Whatever waits for
+// the player is a button, and is touched.
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -9,7 +9,6 @@
 #include "client/widget/slot/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
-#include "client/widget/slot/slot_quenmarel_CashTrain.h"
 #include "client/widget/slot/TotalWin.h"
 #include "client/widget/slot/Twisters.h"
 #include "engine/ui/Alert.h"
@@ -350,7 +349,7 @@ private:
             if (after<AwardSign>(60)) shot("award");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
                 shot("end amount");
-            if (after<slot_quenmarel_CashTrain>(290)) shot("train");
+            if (own.scene && after(own.scene, "scene", own.pictureAfter)) shot("scene");
             if (after<ReelPick>(patience + 20)) shot("picks");
             if (after<jackpotAnimation>(90)) shot("jackpot");
             if (after<TotalWin>(patience - 1)) shot("total");
@@ -397,9 +396,12 @@ private:
     // Whether such an overlay has now been there for so many ticks.
     template <class Overlay>
     bool after(int ticks) {
-        const bool there = std::ranges::any_of(slot->children(),
-                                               [](const auto& child) { return dynamic_cast<Overlay*>(child.get()); });
-        int& age = ages[typeid(Overlay).name()];
+        return after([](const Node& node) { return dynamic_cast<const Overlay*>(&node) != nullptr; },
+                     typeid(Overlay).name(), ticks);
+    }
+    bool after(bool (*isIt)(const Node&), std::string_view name, int ticks) {
+        const bool there = std::ranges::any_of(slot->children(), [&](const auto& child) { return isIt(*child); });
+        int& age = ages[name];
         age = there ? age + 1 : 0;
         return age == ticks;
     }
@@ -433,6 +435,7 @@ private:
     World& world;
     const standin::SlotMachine& machine;
     const slots::SlotSpec& spec;
+    const OwnSigns& own = ownSignsOf(spec.id);
     Slot* slot = nullptr;
     ControlBar* bar = nullptr;
     game_header* header = nullptr;

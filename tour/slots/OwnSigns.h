@@ -1,0 +1,15 @@
+// What one game alone shows. Its file in games/ tells the tour how to see that.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+
+struct OwnSigns {
+    bool (*wilds)(const Slot&, const Json& told) = nullptr;                     // lie where the result has them
+    bool (*picks)(const Slot&, const Node& stage, const Json& told) = nullptr;  // tell there what they have won
+
+    // An overlay that is worth a picture.
+    bool (*scene)(const Node&) = nullptr;
+    int pictureAfter = 0;  // ticks
+};
+
+const OwnSigns& ownSignsOf(slots::Text game);

@@ -1,0 +1,19 @@
+#include "client/assets.h"
+#include "tour/slots/OwnSigns.h"
+#include "tour/slots/SlotJudge.h"
+
+namespace slot_zorvandel_tour {
+
+// It has a sign for each number of games and of bets.
+bool signsHang(const Slot& slot, const Node& stage, const Json& told) {
+    const auto hangs = [&](slots::Text name, Money value) {
+        return showsPicture(stage, assets.gameAssetsManager.texture(numbered(name, int(value))));
+    };
+    const Money amount = told.at("bonusamt");
+    return hangs("freegame_#", told.at("freespin")) &&
+           (amount == 0 || hangs("bet_#", amount / slot.playfield().round.bet));
+}
+
+extern const OwnSigns signs{.picks = signsHang};
+
+}  // namespace slot_zorvandel_tour
