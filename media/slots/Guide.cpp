@@ -229,7 +229,8 @@ private:
         const slots::Text scatter = slots::scatterOf(spec);
         std::vector<SlotRule> rules;
         if (hasSymbol(spec, slots::wild))
-            rules.push_back({slots::wild, hasSymbol(spec, "B1") || hasSymbol(spec, "S2")    ? words::ruleWildButBonus
+            rules.push_back({slots::wild, !hasSymbol(spec, scatter) && hasSymbol(spec, "S2") ? words::ruleWildOnLines
+                                          : hasSymbol(spec, "B1") || hasSymbol(spec, "S2") ? words::ruleWildButBonus
                                           : hasSymbol(spec, scatter) ? words::ruleWild
                                                                      : words::ruleWildForAll});
         if (hasSymbol(spec, scatter)) rules.push_back({scatter, words::ruleScatter});

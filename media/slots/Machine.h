@@ -44,6 +44,9 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
 
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around where the screen writes
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
+// With a number, in the place that the record gives it.
+void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
+                  const Wanted& wanted);
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 

@@ -18,6 +18,15 @@ void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) 
     field(c, {at.x - 9, at.y - above, at.width + 18, at.height + 2 * above}, 12, look.fieldGlass());
 }
 
+void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
+                  const Wanted& wanted) {
+    const auto [width, height] = wanted.size;
+    const ::Area at{sign.number.at.x - sign.at.x, sign.number.at.y - sign.at.y, sign.number.at.width, sign.number.at.height};
+    panel(c, {3, 3, width - 6, height - 8}, height * .34, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(3.4));
+    valueBox(c, look, at, -2);
+    valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
+}
+
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
     const Size size = wanted.size;
     const Hue glass = look.glass();

@@ -53,6 +53,9 @@ constexpr Texts ruleWild{"The wild stands for every symbol but the scatter.", "�
 constexpr Texts ruleWildForAll{"The wild stands for every symbol.", "百搭图案可代替所有图案。",
                                "Biểu tượng Wild thay cho mọi biểu tượng.", "Wild menggantikan semua simbol.",
                                "ไวลด์แทนได้ทุกสัญลักษณ์"};
+constexpr Texts ruleWildOnLines{"The wild stands for every symbol that pays on lines.", "百搭图案可代替所有连线派彩的图案。",
+                                "Wild thay cho mọi biểu tượng trả thưởng trên dòng.", "Wild menggantikan semua simbol yang membayar pada garis.",
+                                "ไวลด์แทนได้ทุกสัญลักษณ์ที่จ่ายบนไลน์"};
 constexpr Texts ruleWildButBonus{"The wild stands for every symbol but scatter and bonus.",
                                  "百搭图案可代替除分散图案和奖励图案外的所有图案。",
                                  "Biểu tượng Wild thay cho mọi biểu tượng trừ Scatter và Bonus.",

@@ -329,7 +329,7 @@ struct WinSound {
 
 enum class Event {
     click, lineUp, lineDown,          // the line selector, and every other button
-    spin, landed, drawFailed,         // a paid spin
+    spin, spinPressed, landed, drawFailed,  // a paid spin; pressed: it didn't start by itself
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
     nextWin,                          // after the first pass
     count, counted,                   // any money

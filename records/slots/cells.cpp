@@ -12,6 +12,7 @@ SlotSpec cellSlot(Text id) {
             .winFrame = {.outlined = false, .back = noBack, .freeBack = noBack},
             .steps = {Step::awards, Step::beforeWins, Step::pass, Step::wins, Step::collect, Step::bonus, Step::intro,
                       Step::openFree, Step::fill, Step::replay, Step::closeFree},
+            .controls = {.idleAfterPrize = false, .stakeBack = false},
             .cash = false};
 }
 

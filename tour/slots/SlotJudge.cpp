@@ -138,7 +138,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json rep
 
 void SlotJudge::chose(const Json& reply, Money paidForAll) {
     const Json& game = reply.at("game");
-    gamesLeft += game.at("freespin").get<Money>();
+    gamesLeft += game.at("freespin").get<Money>() + 1;  // the one that is played counts
     for (const Json& told : game.at("freespindata")) expect(told, false);
     paid = paidForAll;
     totals.insert(paid - cashOf(drawn));
@@ -342,9 +342,9 @@ void SlotJudge::verdict() const {
                                                               : (isGame(result) ? "free game " : "respin ") +
                                                                     std::to_string(&result - results.data());
         must(result.landed, which + " isn't shown");
-        must(result.framed || result.told.at("paylinedata").empty(),
-             "the frames of " + which + " aren't its won cells");
-        const bool won = !result.told.at("paylinedata").empty();
+        const bool prizeAlone = prize && &result == &results.front() && field.round.draw.wins.empty();
+        const bool won = !prizeAlone && !result.told.at("paylinedata").empty();
+        must(result.framed || !won, "the frames of " + which + " aren't its won cells");
         must(result.lined || !won, "the first line of " + which + " isn't drawn");
         // A game may leave out the pass over the lines before its free games, and a choice cuts it short.
         const bool passed = (&result != &results.front() || results.size() == 1) && slot.phase() != Phase::choosing;

@@ -95,7 +95,11 @@ private:
 
     void spin(const std::string& outcome) {
         const Money before = balance();
-        playOut(outcome, [this] { return idle(); });
+        // He may choose his next stake before the win is counted.
+        const auto counted = [this] {
+            return spec.counts.collect != slots::Collect::always || amountIn(bar->shownWin()) == 0;
+        };
+        playOut(outcome, [&] { return idle() && counted(); });
         // A plain win is revealed by the next spin, unless the game counts it.
         const bool plain = outcome.starts_with("win") && !outcome.ends_with("jackpot");
         const bool hidden = plain && spec.counts.collect != slots::Collect::always && !spec.controls.asks;

@@ -33,16 +33,25 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
     }
 }
 
-void CellSlot::pass(Done done) { tallyLines(playfield(), tally, std::move(done)); }
+void CellSlot::pass(Done done) {
+    tallyLines(playfield(), tally, [this, done = std::move(done)] {
+        const bool settles = tally.settles > 0 && !round.shown->wins.empty();
+        settles ? void(round.queue.motion().after(tally.settles, done)) : done();
+    });
+}
 
 void CellSlot::wins(Done done) {
     Slot::wins([this, done = std::move(done)] {
         blinkLines(playfield(), round.shown->wins, tally.blink);
-        if (round.shown->wins.empty()) return done();
+        if (round.shown->wins.empty() || round.bonusOwed) return done();
         const bool goesOn = phase() == Phase::passing && mode() == Mode::automatic;
         const double rest = !round.gathers ? goesOn ? tally.rest : 0 : inFree() ? tally.beforeCount : tally.beforeFree;
         rest > 0 ? void(round.queue.motion().after(rest, done)) : done();
     });
+}
+
+const slots::WinSound* CellSlot::winSound() const {
+    return round.shown->award.kind == slots::Award::item ? nullptr : Slot::winSound();
 }
 
 void CellSlot::closeFree(Done done) {

@@ -21,6 +21,7 @@ protected:
     void pass(Done) override;  // comes before `wins`
     void wins(Done) override;
     void closeFree(Done) override;
+    const slots::WinSound* winSound() const override;  // none beside an item prize
 
     const slots::TallySpec& tally;
 };

@@ -67,7 +67,11 @@ void FeverSlot::playFever(Done done) {
 }
 
 void FeverSlot::showLines(Done done) {
-    const auto also = [this](const slots::Win& win) { feverLine(win); };
+    const auto also = [this](const slots::Win& win) {
+        playfield().lines.clear();  // those beside it aren't dimmed
+        playfield().lines.won(win.line);
+        feverLine(win);
+    };
     showEach(playfield(), award()->wins, fever.line, also, [this, done = std::move(done)] {
         blinkLines(playfield(), award()->wins, tally.blink);
         feverLinesOver([this, done] { payFever(done); });

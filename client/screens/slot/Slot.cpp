@@ -180,7 +180,7 @@ void Slot::collectBtnHandler() {
     payFromWinField(round.draw.amount, [this] { restartGame(); });
 }
 
-void Slot::spinHandler() {
+void Slot::spinHandler(bool byItself) {
     if (state.phase != Phase::idle && state.phase != Phase::passing && state.phase != Phase::pausing) return;
     round.begin(stake(), totalBet());
     bar->win(0);
@@ -192,6 +192,7 @@ void Slot::spinHandler() {
         return showMessage(langText("error"), langText("insufficientfunds"));
     }
     startReels(Event::spin);
+    if (!byItself) cues.cue(Event::spinPressed);
     enter(Phase::drawing);
     Json bet = chosenBet();
     bet.update({{"gameid", gameID}, {"betstake", round.stake}, {"bettotal", round.bet}});
@@ -283,5 +284,5 @@ void Slot::restartGame() {
     state.stopSpent = state.autoSpent = false;
     if (state.mode == Mode::manual) return enter(Phase::idle);
     enter(Phase::pausing);
-    waiting.motion().after(spec.pause, [this] { spinHandler(); });
+    waiting.motion().after(spec.pause, [this] { spinHandler(true); });
 }

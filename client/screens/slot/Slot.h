@@ -69,6 +69,7 @@ protected:
     Money stake() const { return opened.stakes[opened.stake]; }
 
     GuidePager& guide() { return *gameGuide; }
+    void enter(Phase);  // nothing else changes the phase or the look of a control
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // in a feature: how play goes on after it
     bool inFree() const { return round.inFree; }
@@ -91,11 +92,10 @@ private:
     void stakeBy(int step);
 
     // ---- spins
-    void enter(Phase);  // nothing else changes the phase or the look of a control
     void spinBtnHandler();
     void autoSpinHandler();
     void collectBtnHandler();
-    void spinHandler();
+    void spinHandler(bool byItself = false);
     void startReels(slots::Event);
     void drawReceive(const Json& reply);
     void drawFailed(bool balanceKnown);

@@ -43,6 +43,8 @@ CellSlot::Stops WildCellSlot::stopPlan(const slots::DrawResult& result) const {
     return plan;
 }
 
+void WildCellSlot::pass(Done done) { drawn(*round.shown).awarded.empty() ? CellSlot::pass(std::move(done)) : done(); }
+
 void WildCellSlot::wins(Done done) {
     wildReels->showWon();
     CellSlot::wins(std::move(done));

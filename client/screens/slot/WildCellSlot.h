@@ -29,6 +29,7 @@ protected:
     void furnish() override;
     void reelsStart() override;
     Stops stopPlan(const slots::DrawResult&) const override;
+    void pass(Done) override;  // nothing beside an award, which is told instead
     void wins(Done) override;
     void shutGate(std::vector<Gate::Part>, Done);
 

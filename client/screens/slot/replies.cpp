@@ -120,7 +120,9 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     const auto amount = amountOrZero(field(entry, "paylineamt"));
     const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
     std::optional<std::vector<Cell>> cells;
-    if (spec.lines.count == 0) {  // the first so many
+    if (spec.lines.count > 0 && position.is_null() && pattern.is_null()) {  // it only names its line
+        cells.emplace();
+    } else if (spec.lines.count == 0) {  // the first so many
         const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
         cells = listedCells(position, spec.grid, [&](int place) { return place < most; });
     } else if (!spec.lines.ways.empty()) {  // a flag for each, or none for all

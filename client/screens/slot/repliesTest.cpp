@@ -45,6 +45,7 @@ const Case cases[] = {
     {"an index beyond the strip goes round", drawn("/game/reelsdisplay", columns({41, 42, 43})), 1},
     {"more wins are announced than told", drawn("/game/totalwinpaylines", 3), 1},
     {"numbers come as texts", drawn("/game/totalwinpaylines", "1"), 1},
+    {"only its line is named", drawn("/game/paylinedata/0", {{"paylinenumber", 1}}), 1},
     {"the rows end early", drawn("/game/paylinedata/0/paylineposition", {2, 2}), 1},
     {"no window", drawn("/game/reelsdisplay", nullptr), -1},
     {"a window of words", drawn("/game/reelsdisplay", columns("A")), -1},

@@ -31,8 +31,8 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
         if (parts.amounts[i].blank) amounts[i]->text("");
     takeBtn = &putDecision(parts.take);
     takeBtn->tapped.connect(scope(), [this] {
+        collect();  // a game may silence all else with it
         click();
-        collect();
     });
 }
 

@@ -30,7 +30,7 @@ GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
 }
 
 void GuessPanel::guess(std::size_t number) {
-    click();
+    soundPick();
     const auto answered = await(*choices[number], [this] {
         wins += won();
         showOutcome([this] { goOn(); });

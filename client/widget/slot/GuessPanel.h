@@ -15,6 +15,7 @@ protected:
     virtual void showOutcome(Done shown);
     void reveal(Done shown);  // what is held, the history and the verdict, for as long as that is read
     void showHistory();
+    virtual void soundPick() const { click(); }
     virtual void picked(std::size_t /*choice*/) {}  // and asked about
     virtual void offeredAgain() {}                  // after a won guess, and where there was no answer to it
 

@@ -31,7 +31,6 @@ void blinkLines(const Playfield& field, const std::vector<slots::Win>& wins, dou
     const auto light = [=](bool lit) {
         for (const slots::Win& win : wins) field.lines.boxesOf(win.line, lit);
     };
-    seconds > 0 ? field.lines.clear(field.round.inFree) : field.lines.only(0);
     light(true);
     if (seconds == 0) return;
     field.wins.scope().motion().after(

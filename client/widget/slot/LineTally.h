@@ -12,5 +12,5 @@ void tallyLines(const Playfield&, const slots::TallySpec&, Done);  // those of t
 void showEach(const Playfield&, const std::vector<slots::Win>&, double seconds,
               std::function<void(const slots::Win&)> also, Done);
 
-void blinkLines(const Playfield&, const std::vector<slots::Win>&,
-                double seconds);  // their boxes, without end; 0: they stay lit
+// Their boxes, without end; 0: they stay lit. The others keep the look that they have beside the last line.
+void blinkLines(const Playfield&, const std::vector<slots::Win>&, double seconds);

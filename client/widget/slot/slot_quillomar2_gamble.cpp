@@ -46,12 +46,13 @@ void slot_quillomar2_gamble::offeredAgain() {
     pulse();
 }
 
+void slot_quillomar2_gamble::soundPick() const { playEffect(sea::chooseSound); }
+
 void slot_quillomar2_gamble::picked(std::size_t choice) {
     side = choice;
     pulsing.renew();
     for (Buttons* each : choices) each->scale(1);
     choices[choice]->tone({});
-    playEffect(sea::chooseSound);
     showStake();
 }
 

@@ -170,9 +170,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     });
     gallery.addClip(record::lamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, false); });
     gallery.addClip(record::wonLamps.prefix, 4, [](cairo_t* c, const Wanted& wanted) { lampString(c, wanted, true); });
-    gallery.add(record::respinBanner.key, [&look](cairo_t* c, const Wanted& wanted) {
-        coinBurst(c, wanted.size, look, 1);
-        headline(c, look, in(respinName, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 62, wanted.size.w - 90, wanted.language);
+    gallery.add(record::respinBanner.key, [game](cairo_t* c, const Wanted& wanted) {
+        counterPlate(c, game.look, game.spec.free.counter.games, respinName, hue::violet, wanted);
     });
     gallery.add("25lines", [game](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;

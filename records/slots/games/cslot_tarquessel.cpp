@@ -42,10 +42,11 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
                  {Event::freeTotal, "slot_zelminor_gold_bigWin", Stop::everything, forever}};
 
     game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 60}, .games = cellFigures({80, 7, 120, 44}, 36, Side::Centre, 0xffffff),
-                                     .win = cellFigures({728, 7, 175, 44}, 36, Side::Centre, 0xffffff)}, .keepsLogo = true};
+                                     .win = cellFigures({728, 7, 175, 44}, 36, Side::Centre, 0xffffff)}, .moreAtOnce = false, .keepsLogo = true};
     game.total = totalOnly("cslot_tarquessel_moneyloop", "totalwin");
     game.total.seconds = 2;
     game.total.pops = true;
+    game.total.veil = 0;
     game.total.stays = 3;
     game.guide = {.page = "cslot_tarquessel_gameGuide#", .pages = 3, .back = {"btn_return", 160, 69, "_active"}, .backward = {"btn_left", 69, 69, "_active"},
                   .forward = {"btn_right", 69, 69, "_active"}, .foot = 8};
@@ -55,6 +56,7 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
                   {Role::betPlus, {"btn_add", 66, 72, "_active"}, {348, 561}}, {Role::win, {"score", 192, 72}, {420, 561}},
                   {Role::automatic, {"btn_auto", 150, 66, "_active"}, {625, 566}}, {Role::spin, {"btn_spin", 156, 66, "_active"}, {787, 566}}};
     game.stop = {"btn_stop", 156, 66, "_active"};
+    game.controls.idleAfterPrize = true;
     game.bar = {.lines = cellFigures({20, 29, 78, 40}, 30), .bet = cellFigures({18, 29, 84, 40}, 30),
                 .total = cellFigures({62, 7, 120, 27}, 25, Side::Right), .win = cellFigures({62, 36, 120, 30}, 27, Side::Right, 0xffea00)};
 

@@ -49,6 +49,7 @@ inline constexpr Spot    boardAt{223, 219};
 inline constexpr Extent  boardSize{514, 219};
 inline constexpr Text    boardMoves[] = {"woodOpen", "woodClose"};  // with the symbol's name
 inline std::string       boardOf(Text move, Text name) { return std::string(move).append("_").append(name).append("_"); }
+inline constexpr double  feverAfterLines = 0.5;
 inline constexpr double  boardAfter = 2, boardStays = 3;  // seconds from the fever's start; from its opening
 inline constexpr Text    boardSound = "slot_brennark_fevergame";
 
@@ -80,10 +81,10 @@ struct Fighter {
 };
 inline constexpr Fighter fighters[] = {
     {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},
-     {{"txt_Tessa", 72, 62}, {"txt_Lin", 72, 62}}, {{24, 50}, {24, 120}}, {{330, 130}, {404, 130}},
+     {{"txt_Tessa", 72, 62}, {"txt_Lin", 72, 62}}, {{24, 50}, {24, 120}}, {{294, 130}, {366, 130}},
      "slot_brennark_gamble_tessalinwinSelect", "slot_brennark_gamble_tessalinwin"},
     {"P", {"CA_standby_", "CA_ready_", "CA_fight_", "CA_win_", "CA_laugh_", "CA_lose_", "CA_draw_"}, {580, 8, 348, 476},
-     {{"txt_Corb", 72, 62}, {"txt_Axe", 72, 62}}, {{864, 50}, {864, 120}}, {{484, 130}, {558, 130}},
+     {{"txt_Corb", 72, 62}, {"txt_Axe", 72, 62}}, {{864, 50}, {864, 120}}, {{544, 130}, {616, 130}},
      "slot_brennark_gamble_corbaxewinSelect", "slot_brennark_gamble_corbaxewin"}};
 inline constexpr double lunge = 110;  // towards each other
 inline constexpr Art  versus{"txt_VS", 120, 100}, blood{"blood", 420, 190};

@@ -82,6 +82,7 @@ extern const SlotSpec slot_calomirScreen = like(selectorSlot("slot_calomir"), []
         total.total.at.y = 130;
         total.total.size = {70};
         total.pops = true;
+        total.veil = 0;
     });
     game.scene = {{Role::back, {"slot_calomir_bg", 960, 570}}, {Role::freeBack, {"slot_calomir_freegameBg", 960, 570}},
                   {Role::picture, {"bgActiveSymbols", 255, 40}, {705, 70}}, {Role::grand}, {Role::major}, {Role::minor}, {Role::mini},

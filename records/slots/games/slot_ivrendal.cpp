@@ -29,7 +29,7 @@ static LineSpec lines() {
                   .box = "lineno_#", .boxSize = {70, 40}, .boxX = {45, 860},
                   .boxes = {{1, 2, 3, 4, 5, 10, 11, 13, 16, 17, 20, 21, 24, 26, 27, 31, 32, 36, 38, 39, 41, 42, 43, 44, 48},
                             {6, 7, 8, 9, 12, 14, 15, 18, 19, 22, 23, 25, 28, 29, 30, 33, 34, 35, 37, 40, 45, 46, 47, 49, 50}},
-                  .frames = {.played = LineBoxFrames::hidden, .unplayed = 1, .won = 0, .between = LineBoxFrames::hidden, .allAtEntry = false}};
+                  .frames = {.played = LineBoxFrames::hidden, .unplayed = 1, .won = 0, .between = LineBoxFrames::hidden, .unplayedInFree = LineBoxFrames::hidden, .allAtEntry = false}};
     for (const PayLine& line : std::span(payLines).first(31)) spec.shapes.emplace_back(line.begin(), line.end());
     spec.shapes.insert(spec.shapes.end(), {{2, 2, 2, 1, 1}, {2, 3, 2, 2, 2}, {1, 2, 2, 2, 3}, {2, 2, 1, 1, 1}, {3, 2, 2, 2, 1},
                                            {2, 3, 3, 2, 1}, {1, 2, 3, 2, 3}, {3, 2, 1, 2, 1}, {2, 2, 2, 3, 3}, {3, 2, 3, 3, 3},
@@ -72,9 +72,9 @@ extern const SlotSpec slot_ivrendalScreen{
     .show = {.period = 0.5, .others = ""},
     .winSounds = {{Fact::won, {wild}, 1, "slot_ivrendal_hong"}},
     .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
-             {Event::spin, "slot_ivrendal_bg", Stop::effects},
-             {Event::landed, "", Stop::effects},
-             {Event::drawFailed, "", Stop::effects},
+             {.event = Event::spin, .sound = "slot_ivrendal_bg", .stop = Stop::everything, .music = true},
+             {Event::landed, "", Stop::everything},
+             {Event::drawFailed, "", Stop::everything},
              {Event::lineLit, "slot_ivrendal_winLine"},
              commonCount(Stop::effects), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
              {Event::bonus, "slot_ivrendal_respin_win", Stop::effects},

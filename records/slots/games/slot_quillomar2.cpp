@@ -32,6 +32,8 @@ static GuessTable clams() {
     t.choices = {choice("L", "gamble_Lx2", 305, "gamble_L"), choice("R", "gamble_Rx2", 655, "gamble_R")};
     t.take = panelButton("gamble_take_normal", "gamble_take_down", {738, 442, 196, 100});
     t.greysChoices = true;
+    t.click = "slot_quillomar2_click";
+    t.clickFrom = Media::Game;
     t.history = {.pictures = {.size = {60, 60}}, .first = {164, 24, 60, 60}, .pitch = 64, .length = 10};
     t.amounts = {{.text = figures(92), .staked = true}, {.text = figures(328), .counted = true}};
     t.labels.signs = {picture("gamble_above_banner", {101, 0, 758, 104}), picture("gamble_below_banner", {0, 412, 960, 158})};
@@ -77,8 +79,8 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
     s.winSounds = {{.fact = Fact::won, .symbols = {"A"}, .least = 1, .sound = "slot_quillomar2_A"},
                    {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = "slot_quillomar2_W1"}};
     s.cues = {{Event::click, "slot_quillomar2_click"},
-              {Event::spin, "slot_quillomar2_spin", Stop::everything},
-              {.event = Event::spin, .sound = "slot_quillomar2_spinning", .then = "slot_quillomar2_spinning"},
+              spinOf(Event::spin, "slot_quillomar2_spinning", "slot_quillomar2_spinning", Stop::everything),
+              {Event::spinPressed, "slot_quillomar2_spin"},
               {Event::drawFailed, "", Stop::effects},
               {Event::lineLit, "slot_quillomar2_line"},
               commonCount(Stop::effects),
@@ -91,6 +93,7 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
               {Event::doubleUpLost, "", Stop::music},
               musicOf(Event::doubleUpLost, music)};
     s.counts.collect = Collect::beforeBonus;
+    s.controls.stakeBack = true;
     s.total = {.frame = {"", 960, 570},
                .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
                .seconds = 5,

@@ -9,10 +9,9 @@ extern const RunningLightSpec slot_quillomar2_bonusGame;
 
 namespace quillomar2 {
 
-inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .framesEach = false, .rest = 2};
-inline constexpr double    afterLines = 0.4;
+inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .settles = 0.4, .framesEach = false, .rest = 2};
 inline constexpr Art       plate{"winPlate", 134, 136};  // behind whatever moves on a cell
-inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1, .after = 3};
+inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1};
 inline constexpr Text      music = "slot_quillomar2_bgm";
 
 // ---- cells that land before the others
@@ -40,6 +39,7 @@ inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10, {134, 136}};
 inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10, {100, 100}};  // of a cell, as it is held
 inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
 inline constexpr double  numberRests = 1.1;  // in its last picture
+inline constexpr double  nextSpinAfter = 1;  // the numbers have gone
 inline constexpr ClipArt youWin{"slot_quillomar2_youWin_", Media::Game, 10, {560, 150}};
 inline constexpr Spot    youWinAt{200, 80};  // below the header
 

@@ -70,7 +70,7 @@ static void addGamble(AssetList& more) {
 static std::vector<WinSound> calls() {
     std::vector<WinSound> sounds;
     for (const Text code : {"W1", "A", "B", "C", "D", "E", "F", "G", "H"})
-        sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = "slot_tavrenic_rollWin_bgm"});
+        sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = winSound});
     static constexpr Text voices[] = {"slot_tavrenic_stick", "slot_tavrenic_drum", "slot_tavrenic_cymbals", "slot_tavrenic_flute", "slot_tavrenic_kite",
                                       "slot_tavrenic_cape", "slot_tavrenic_jar", "slot_tavrenic_rooster", "slot_tavrenic_bowl"};
     for (std::size_t i = 0; i < sounds.size(); ++i) sounds[i].also = voices[i];
@@ -99,24 +99,26 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
     s.reel.at = {160, 169};
     s.reel.pitch = {130, 131};
     s.reel.cell = {130, 131};
+    s.reel.resultAfter = 0;
     s.winFrame.line = "lineFrame#_";
     s.winFrame.outlined = true;
     s.winSounds = tavrenic::calls();
     s.cues = {commonClick(Event::click),
-              {Event::spin, "slot_tavrenic_spin", Stop::effects},
-              musicOf(Event::spin, "slot_tavrenic_bgm"),
+              {Event::spin, "", Stop::effects},
+              musicOf(Event::spin, tavrenic::music),
+              {Event::spinPressed, "slot_tavrenic_spin"},
               {Event::landed, "", Stop::effects},
               {Event::drawFailed, "", Stop::effects},
               {Event::lineLit, "slot_tavrenic_linewin#"},
               commonCount(Stop::effects),
               {.event = Event::counted, .sound = "moneyLoop", .stop = Stop::itself, .from = Media::Default},
               musicOf(Event::bonus, "slot_tavrenic_bonus_bgm", Stop::music),
-              musicOf(Event::bonusOver, "slot_tavrenic_bgm", Stop::music),
+              musicOf(Event::bonusOver, tavrenic::music, Stop::music),
               {Event::doubleUp, "", Stop::effects},
               {Event::doubleUpOpened, "", Stop::everything},
               {Event::take, "", Stop::everything},
-              musicOf(Event::taken, "slot_tavrenic_bgm", Stop::everything),
-              musicOf(Event::doubleUpLost, "slot_tavrenic_bgm", Stop::music)};
+              musicOf(Event::taken, tavrenic::music, Stop::everything),
+              musicOf(Event::doubleUpLost, tavrenic::music, Stop::music)};
     s.counts = {.win = {2, 200, 10}, .collect = Collect::beforeBonus};
     s.guide = {.page = "slot_tavrenic_guide#", .pages = 4};
     s.scene = {{Role::back, {"bg_sky", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},

@@ -6,8 +6,10 @@
 
 namespace slots::tavrenic {
 
+inline constexpr Text music = "slot_tavrenic_bgm", winSound = "slot_tavrenic_rollWin_bgm";
+
 inline constexpr Art       plate{"feverPlate", 130, 131};  // behind a cell that the fever has won
-inline constexpr TallySpec tally{.line = 0.1, .blink = 0.3, .rest = 2};
+inline constexpr TallySpec tally{.line = 0.1, .blink = 0.3, .settles = 0.4, .rest = 2};
 inline constexpr FeverSpec fever{.spins = 2, .plate = plate, .step = 3};
 
 // ---- the signs of the weather

@@ -23,7 +23,7 @@ const AwardSpec award{.marked = 3.5,
 }  // namespace undravelplus
 
 extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus"), [](SlotSpec& game) {
-    game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13, flashes}, {"W1", "icon_jingpai", "icon_jingpai_", 12}, {"A", "icon_undravel", "icon_undravel_", 15}, {"B", "icon_pyrrow", "icon_pyrrow_", 15},
+    game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13}, {"W1", "icon_jingpai", "icon_jingpai_", 12}, {"A", "icon_undravel", "icon_undravel_", 15}, {"B", "icon_pyrrow", "icon_pyrrow_", 15},
                     {"C", "icon_hobrenn", "icon_hobrenn_", 11}, {"D", "icon_taskel", "icon_taskel_", 12}, {"E", "icon_jiutan", "icon_jiutan_", 12}, {"F", "icon_shoes", "icon_shoes_", 18},
                     {"G", "icon_sanzi", "icon_sanzi_", 16}, {"H", "icon_hairpin", "icon_hairpin_", 12}};
     game.payback = {67, 10};
@@ -36,11 +36,12 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.lines.boxX = {105, 819};
     game.lines.boxTops = {{154, 196, 238, 295, 337, 379, 436, 478, 520}, {154, 196, 238, 295, 337, 379, 436, 478, 520}};
     game.lines.frames.won = 1;
+    game.lines.frames.unplayed = 0;
     std::swap(game.lines.shapes[7], game.lines.shapes[8]);  // line 8 dips here, and line 9 rises
     game.reel.at = {160, 168};
     game.reel.pitch = {130, 131};
     game.reel.cell = {130, 131};
-    game.winFrame = {.line = "frame#_", .lineRate = 5, .plate = {"norbox", 130, 131}, .freePlate = {"fgbox", 130, 131}};
+    game.winFrame = {.line = "frame_", .lineRate = 5, .plate = {"norbox", 130, 131}, .freePlate = {"fgbox", 130, 131}};
 
     game.winSounds = {{.fact = Fact::row, .symbols = {wild}, .sound = "slot_udplus_wildWin"}, {.sound = "slot_udplus_win"}};
     game.cues = {commonClick(Event::click),
@@ -57,7 +58,7 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
 
     const auto figures = [](Area at, int size) { return Caption{.at = at, .size = {size}, .colour = 0xffd75e, .side = Side::Centre, .font = "remainingNum"}; };
     game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({190, 5, 90, 30}, 33), .win = figures({157, 37, 156, 34}, 33),
-                                     .comesFrom = 70, .leavesTo = -67}};
+                                     .comesFrom = 70, .leavesTo = -67}, .moreAtOnce = false};
     game.total = totalOnly("remainingNum", "total_win");
     game.total.seconds = 2;
     game.total.pops = true;

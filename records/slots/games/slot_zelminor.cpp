@@ -55,6 +55,7 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
     game.reel.pitch = {138, 138};
     game.reel.cell = {130, 130};
     game.reel.scatterSound = "slot_zelminor_scatter_spinded";
+    game.reel.runIn.soundAfter = game.reel.runIn.seconds;
     game.winFrame = {.line = "frame#_", .lineRate = 10, .plate = {"whiteframe", 130, 130}, .freePlate = {"redframe", 130, 130}};
 
     game.winSounds = {{.fact = Fact::row, .symbols = {"W1"}, .sound = "slot_zelminor_shine"}};
@@ -75,10 +76,11 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
     game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::pass, Step::wins, Step::intro, Step::openFree, Step::fill, Step::replay, Step::closeFree};
 
     game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = cellFigures({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
-                                     .win = cellFigures({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .keepsLogo = true};
+                                     .win = cellFigures({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};
     game.total = totalOnly("zelminorFont", "bigwin");
     game.total.seconds = 2;
     game.total.pops = true;
+    game.total.veil = 0;
     game.total.stays = 3;
     game.guide = {.page = "slot_zelminor_gameGuide#", .pages = 3, .back = {"btn_return", 160, 69, "_active"}, .backward = {"btn_left", 69, 69, "_active"},
                   .forward = {"btn_right", 69, 69, "_active"}, .foot = 8};

@@ -34,6 +34,15 @@ private:
         return true;
     }
 
+    // An item prize is told alone.
+    void awards(Done done) override {
+        if (round.shown->award.kind == slots::Award::item) {
+            round.draw.wins.clear();
+            round.bonusOwed = false;
+        }
+        CellSlot::awards(std::move(done));
+    }
+
     // ---- the award; its amount is a line's win, and already shown
 
     void bonus(Done done) override {

@@ -87,6 +87,22 @@ TEST_F(HeroSlots, IvrendalTellsOfRespinsThatCantBeRead) {
     EXPECT_TRUE(live(slots::Role::spin));
 }
 
+TEST_F(HeroSlots, MarrovexLetsThePlayerChooseHisStakeWhileTheLinesTakeTurns) {
+    constexpr Money afterWin = balance - 25 * 10 + 60;
+    open("slot_marrovex");
+    Json drawn = spin(60);
+    drawn["paylinedata"].push_back(drawn["paylinedata"][0]);
+    drawn["totalwinpaylines"] = 2;
+    play(draw(afterWin, drawn));
+    ASSERT_TRUE(until([this] { return screen->phase() == Phase::passing; }));
+    EXPECT_FALSE(live(slots::Role::betPlus));
+    stage.runFor(1.1);
+    EXPECT_TRUE(live(slots::Role::betPlus));
+    EXPECT_EQ(bar->shownWin(), shownMoney(60)) << "it isn't counted yet";
+    stage.runFor(3);
+    EXPECT_EQ(header->getCredit(), afterWin);
+}
+
 TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
     constexpr Money won = balance - 25 * 10 + 160;
     open("slot_marrovex");

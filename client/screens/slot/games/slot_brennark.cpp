@@ -51,7 +51,10 @@ private:
 
     void wins(Done done) override {
         if (!round.replayed()) march(false);
-        FeverSlot::wins(std::move(done));
+        FeverSlot::wins([this, done = std::move(done)] {
+            if (round.bonusOwed) playfield().wins.halt();  // their boxes stay lit
+            done();
+        });
     }
 
     // What comes with a bonus isn't heard.
@@ -121,6 +124,11 @@ private:
 
     void announce(Done done) override {
         if (!award()) return soundScatters(std::move(done));
+        const double lines = round.draw.wins.empty() ? 0 : brennark::feverAfterLines;
+        after(lines, [this, done = std::move(done)] { nightFalls(done); });
+    }
+
+    void nightFalls(Done done) {
         markAward();
         putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.queue.motion(),
                 [this] { fall(true); });
@@ -196,7 +204,7 @@ private:
     void feverLine(const slots::Win& win) override { frameMarks(win.cells); }
 
     void feverLinesOver(Done done) override {
-        frameMarks(cells());
+        if (!award()->wins.empty()) frameMarks(cells());
         call();
         march(false);
         done();

@@ -161,7 +161,7 @@ private:
         if (won == jackpots.end()) return done();
         playEffect(slots::calomir::bowlSound);
         const auto pick = [=, this] {
-            showBowl(1);
+            bowl->clear();
             make<slot_calomir_bonusGame>(*won, award.amount, done);
         };
         playOnBowl(slots::calomir::bowlCloses, [this, pick] { playOnBowl(slots::calomir::bowlShakes, pick); });

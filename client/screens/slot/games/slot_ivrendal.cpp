@@ -47,7 +47,19 @@ private:
     }
 
     void reelsStart() override {
+        playfield().lines.clear(true);  // without any box while they turn
         if (!respinning) playfield().frames.uncover();
+    }
+
+    // Each line waits for its turn.
+    void wins(Done done) override {
+        Slot::wins([this, done = std::move(done)] {
+            WinFrames& frames = playfield().frames;
+            playfield().lines.clear(true);
+            for (const slots::Cell cell : frames.framed())
+                if (Node* frame = frames.frameOf(cell)) frame->visible(false);
+            done();
+        });
     }
 
     void bonus(Done done) override {
@@ -93,7 +105,7 @@ private:
         panel.y(playArea.y);
         const auto close = [this, &panel, done = std::move(done)] {
             panel.dispose();
-            playfield().wins.sweep(false);
+            playfield().wins.sweep(true);
             playfield().bar.win(0);
             done();
         };

@@ -112,17 +112,33 @@ private:
     }
 
     void reelsStart() override {
-        lamps->visible(true);
-        wonLamps->visible(false);
+        lightUp(false);
         if (respinning) return;
         inFree() && leads("brastel") ? movies->round() : movies->remove();
     }
 
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
-            lamps->visible(round.shown->wins.empty());
-            wonLamps->visible(!round.shown->wins.empty());
+            int stars = 0;
+            for (const slots::Column& column : round.shown->window)
+                stars += column.count(spec.scatterCode, spec.grid.rows);
+            lightUp(!round.shown->wins.empty() && stars < 3);
             done();
+        });
+    }
+
+    void lightUp(bool won) {
+        lamps->visible(!won);
+        wonLamps->visible(won);
+    }
+
+    // He may choose his next stake while the lines still take their turns.
+    void handOver() override {
+        Slot::handOver();
+        if (mode() == Mode::automatic) return;
+        round.queue.motion().after(1, [this] {
+            lightUp(false);
+            enter(Phase::idle);
         });
     }
 
@@ -211,20 +227,27 @@ private:
         const auto& wilds = shownOwn().wilds;
         for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
             movies->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
+        const slots::FreeCounter::Sign& sign = spec.free.counter.games;
         const Art& art = marrovex::respinBanner;
-        banner = &putAround(*this, art, {480, 335});
+        const Spot middle{sign.at.x + art.width / 2., sign.at.y + art.height / 2.};
+        banner = &make<Node>();
+        banner->touchable(false);
+        banner->pivot(middle.x, middle.y);
+        banner->at(middle.x, middle.y);
+        putArt(*banner, art, sign.at);
+        put(*banner, sign.number, std::to_string(shownOwn().respins.size()));
         popIn(*banner, 0.5);
     }
 
     void playRespin(Done done) {
         playEffect(marrovex::respinGoSound);
         playEffect(marrovex::respinSound);
-        if (banner) std::exchange(banner, nullptr)->dispose();
         respinning = true;
         play(
             shownOwn().respins, stepSeconds, [](int) { return true; },
             [this, done = std::move(done)] {
                 respinning = false;
+                if (banner) std::exchange(banner, nullptr)->dispose();
                 done();
             });
     }
@@ -282,7 +305,7 @@ private:
     void shutGate(std::function<void(Gate&)> shut) {
         const auto& [foot, head, bolt] = std::tie(pilot->gateFoot, pilot->gateHead, pilot->gateBolt);
         auto& gate = make<Gate>(std::vector<Gate::Part>{{foot, {0, 640}, {0, 640. - foot.height}, 0.2, linear},
-                                                        {head, {0, -300}, {0, playArea.y}, 0.2, quadOut, 0.2},
+                                                        {head, {0, -600}, {0, playArea.y}, 0.2, quadOut, 0.2},
                                                         {bolt, {300, -600}, {300, playArea.y}, 0.15, linear, 0.4}});
         playEffect(marrovex::doorSound);
         gate.close([this, &gate, shut = std::move(shut)] {
@@ -323,6 +346,7 @@ private:
     }
 
     void freeGameStarts() override {
+        if (inFree()) freeGames->showRemaining(1);  // with the one that starts
         if (leads("dessavell")) label->text("x1");
     }
 

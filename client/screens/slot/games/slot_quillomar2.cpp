@@ -69,10 +69,18 @@ private:
             return won ? result.at(cell) == won->symbol : std::ranges::count(*missed, cell) > 0;
         });
         const Cells first(all.begin(), others.begin());
+        const double rest = sea::firstGap * double(first.size()) + sea::restAfter;
         Stops plan;
         stopCells(plan, result, first, sea::firstGap, sea::firstGap);
-        stopCells(plan, result, {others.begin(), others.end()}, sea::firstGap * double(first.size()) + sea::restAfter,
-                  spec.reel.step);
+        if (won) {
+            stopCells(plan, result, {others.begin(), others.end()}, rest, spec.reel.step);
+            return plan;
+        }
+        // The others of a near miss land when they would if all cells followed each other.
+        for (int place = 0; const slots::Cell cell : cells()) {
+            const double due = rest + spec.reel.step * place++;
+            if (std::ranges::count(first, cell) == 0) stopCells(plan, result, {cell}, due, 0);
+        }
         return plan;
     }
 
@@ -85,10 +93,9 @@ private:
     }
 
     void beforeWins(Done done) override {
+        if (round.replayed()) return feverSpinRests(std::move(done));
         const bool missed = std::any_cast<Cells>(&round.shown->own), won = !round.shown->wins.empty();
         if (!missed || hurried) assets.soundManager.stopAllSfx();
-        if (award() && !award()->spins.empty() && round.shown == &award()->spins.back())
-            assets.soundManager.stopAllBgMusic();
         if (!missed) return FeverSlot::beforeWins(std::move(done));
         if (!won) {
             after(sea::missLost, [] { assets.soundManager.stopAllSfx(); });
@@ -98,11 +105,6 @@ private:
             assets.soundManager.stopAllSfx();
             done();
         });
-    }
-
-    void pass(Done done) override {
-        if (round.shown->wins.empty()) return done();
-        FeverSlot::pass([this, done = std::move(done)] { after(sea::afterLines, done); });
     }
 
     // ---- after either bonus
@@ -184,7 +186,6 @@ private:
     }
 
     void reelsStart() override {
-        clearNumbers();
         if (phase() != Phase::busy) shines.clear(), hurried = false;
         FeverSlot::reelsStart();
     }
@@ -192,6 +193,17 @@ private:
     void feverSpinStarts(int number) override {
         if (number < std::ssize(award()->spins)) return;
         changeMusic(sea::lastSpinMusic);
+    }
+
+    void feverSpinRests(Done done) {
+        const bool last = round.shown == &award()->spins.back();
+        assets.soundManager.stopAllSfx();
+        if (last) assets.soundManager.stopAllBgMusic();
+        FeverSlot::beforeWins([this, last, done = std::move(done)] {
+            numbers.clear();
+            numberLayer->clear();
+            last ? done() : after(sea::nextSpinAfter, done);
+        });
     }
 
     void marked(slots::Cell cell, Node& mark) override {
@@ -221,13 +233,7 @@ private:
                                       {.done = inStep});
     }
 
-    void clearNumbers() {
-        numbers.clear();
-        numberLayer->clear();
-    }
-
     void feverLinesOver(Done done) override {
-        clearNumbers();
         changeMusic(sea::feverWin);
         sharks->cross([this, done = std::move(done)] { showTitle(done); });
     }

@@ -11,7 +11,7 @@ namespace tavrenic = slots::tavrenic;
 
 namespace {
 
-constexpr double winStays = 3, framesFade = 0.8, beforeStorm = 1.8;
+constexpr double winStays = 3, framesFade = 0.8, beforeStorm = 1.8, beforeLoneStorm = 0.5;
 constexpr double shadeLifts = 1, beforeFever = 3, afterStorm = 1, afterFever = 2;
 constexpr double drumsAnswer = 0.4, flashAfter = 0.6, lightningAfter = 0.2;
 
@@ -32,7 +32,7 @@ private:
         storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
             playfield().reels.turnInto(cell, ownColumn(table().window[std::size_t(cell.column - 1)], cell.column));
-        playMusic("slot_tavrenic_bgm");
+        playMusic(tavrenic::music);
     }
 
     void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
@@ -64,7 +64,9 @@ private:
     // ---- the storm
 
     void collect(Done done) override {
-        if (!round.bonusOwed || round.draw.wins.empty()) return CellSlot::collect(std::move(done));
+        if (!round.bonusOwed) return CellSlot::collect(std::move(done));
+        if (round.draw.wins.empty())
+            return after(beforeLoneStorm, [this, done = std::move(done)] { CellSlot::collect(done); });
         after(winStays, [this, done = std::move(done)] {
             CellSlot::collect([this, done] {
                 playfield().reels.undim();
@@ -151,7 +153,17 @@ private:
     }
 
     // The win field keeps what the storm has won so far.
-    void wins(Done done) override { round.replayed() ? done() : FeverSlot::wins(std::move(done)); }
+    void wins(Done done) override {
+        if (round.replayed()) return done();
+        if (round.shown->wins.empty()) return FeverSlot::wins(std::move(done));
+        assets.soundManager.stopAllSfx();
+        if (round.shown->award.kind == slots::Award::item) {  // no symbol calls beside it
+            assets.soundManager.stopBgMusic(tavrenic::music);
+            playEffect(tavrenic::winSound);
+        }
+        FeverSlot::wins(std::move(done));
+        playfield().frames.clearColours();
+    }
 
     void payFever(Done done) override {
         auto& panel = playfield().stage.make<TotalWin>(tavrenic::feverWin, TotalWin::Amounts{fever->amount, 0, 0});

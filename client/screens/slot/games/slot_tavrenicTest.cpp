@@ -92,7 +92,7 @@ TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {
         first["reels"][std::to_string(column)] = column < 3 ? Json{"C", "A", "C"} : Json{"A", "B", "D"};
         second["reels"][std::to_string(column)] = {"C", "C", "C"};
     }
-    const Json line{{"paylinenumber", 1}, {"paylineposition", {2, 2, 2, 2, 2}}, {"paylinepattern", {1, 1, 1, 1, 1}}};
+    const Json line{{"paylinenumber", 1}};
     const Json data{{"bonussymbol", "C"},
                     {"results", Json::array({first, second})},
                     {"totalwinpaylines", 1},
@@ -115,6 +115,7 @@ TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {
     EXPECT_GT(seconds, 2 + 10 * 3) << "eleven cells turn, and land three seconds apart";
     EXPECT_EQ(held(), 15);
     ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }, 30));
+    EXPECT_TRUE(std::ranges::count(textsIn(*screen), shownMoney(600)) > 0);
     EXPECT_EQ(header->getCredit(), balance - 90);
     ASSERT_TRUE(until([&] { return !firstIn<TotalWin>(*screen); }, 30));
     EXPECT_EQ(bar->shownWin(), shownMoney(700));

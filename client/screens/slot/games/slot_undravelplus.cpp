@@ -116,9 +116,10 @@ private:
         return &spec.winSounds[round.shown->wins.back().symbol == slots::wild ? 0 : 1];
     }
 
-    void wins(Done done) override {
-        if (round.shown->freeSpins > 0) playEffect(inFree() ? undravelplus::wonAgain : undravelplus::triggered);
-        WildCellSlot::wins(std::move(done));
+    void beforeWins(Done done) override {
+        if (round.shown->freeSpins > 0 && !round.shown->wins.empty())
+            playEffect(inFree() ? undravelplus::wonAgain : undravelplus::triggered);
+        done();
     }
 
     void awardMarked(const std::string&) override { playMusic(undravelplus::awardMusic); }

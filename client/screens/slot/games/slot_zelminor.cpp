@@ -52,8 +52,7 @@ private:
         landing = &drawn(result);
         lightColumns(landing->covered);
         WildCellSlot::land(result, [this, done = std::move(done)] {
-            effects->clear();
-            for (const slots::Cell cell : cells()) playfield().reels.hide(cell, false);
+            if (lights) std::exchange(lights, nullptr)->dispose();  // what has just landed still moves
             done();
         });
     }
@@ -61,10 +60,11 @@ private:
     void lightColumns(const std::vector<int>& columns) {
         if (columns.empty()) return;
         playEffect(zelminor::lights);
+        lights = &effects->make<Node>();
         for (const int column : columns) {
             const Area at = playfield().reels.column(column);
             const auto [width, height] = zelminor::light.size;
-            put(*effects, zelminor::light, {at.x + zelminor::lightFrom.x, at.y + zelminor::lightFrom.y, width, height},
+            put(*lights, zelminor::light, {at.x + zelminor::lightFrom.x, at.y + zelminor::lightFrom.y, width, height},
                 scope().motion())
                 .loops(false);
         }
@@ -170,6 +170,7 @@ private:
     inline static const std::vector<Gate::Part> doors{{zelminor::doorLeft, {-480, playArea.y}, {0, playArea.y}, 0.6},
                                                       {zelminor::doorRight, {960, playArea.y}, {480, playArea.y}, 0.6}};
     const Drawn* landing = nullptr;
+    Node* lights = nullptr;  // over columns that will be covered
     Node* bats = nullptr;
 };
 

@@ -185,6 +185,14 @@ TEST_F(NineCells, OneWinOfAllCellsIsAnAward) {
     }
 }
 
+TEST_F(NineCells, AnItemPrizeIsToldAlone) {
+    open("cslot_tarquessel");
+    play(draw(balance, winning(400, {line(0, all, Json::array(), 400)}), itemAward, 1));
+    confirm();
+    EXPECT_TRUE(live(slots::Role::spin));
+    EXPECT_FALSE(until([&] { return firstIn<AwardSign>(*screen) || !field().frames.framed().empty(); }, 12));
+}
+
 TEST_F(NineCells, AnAwardIsCountedOnceInFreeGamesAndDoesntEndAutomaticPlay) {
     open("cslot_tarquessel");
     const Json award = winning(400, {line(0, all, Json::array(), 400)});
