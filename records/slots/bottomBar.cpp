@@ -36,6 +36,7 @@ SlotSpec bottomBarSlot(Text id) {
                  .scatterSound = named(game, "scatter"), .landSound = named(game, "stopSpin"), .resultAfter = 1};
     game.winFrame = {.outlined = false, .back = noBack, .freeBack = noBack};
     game.show.firstTicks = 1;
+    game.show.unpaid = false;
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "wildWin")},
                       {Fact::won, {scatter}, 1, named(game, "scatterWin")},
                       {Fact::won, {wild}, 1, named(game, "wildWin")},
@@ -43,7 +44,8 @@ SlotSpec bottomBarSlot(Text id) {
     game.cues = bottomBarCues(game);
     game.free = {.award = 10,
                  .bar = {.picture = {"bgFreeGames", 960, 92}, .games = onBottomBarStrip({60, 30, 120, 50}),
-                         .win = onBottomBarStrip({752.5, 30, 175, 50}), .comesFrom = -67, .leavesTo = -67}};
+                         .win = onBottomBarStrip({752.5, 30, 175, 50}), .comesFrom = -67, .leavesTo = -67},
+                 .moreAtOnce = false};
     game.total = totalWin(named(game, "txt"), "total-win");
     game.total.frame.height = 350;
     game.total.button = {};

@@ -14,6 +14,7 @@ protected:
 
     void furnish() override { hushReels(); }
     void pass(Done) override;
+    void intro(Done done) override { done(); }  // the lines go on being shown
     void closeFree(Done) override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
 

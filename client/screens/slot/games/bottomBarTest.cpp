@@ -131,6 +131,17 @@ TEST_F(BottomBar, TheTotalIsWhatReachesTheBalance) {
     }
 }
 
+TEST_F(BottomBar, TheWinThatBringsFreeGamesIsNamedUntilTheyStart) {
+    open("slot_talmerosk");
+    play(draw(balance, spin(400, 1, {spin(0)})));
+    ASSERT_TRUE(awaited<freeGameContainer>());
+    const auto& box = *firstIn<PayLineBox>(*screen);
+    stage.run(45);
+    EXPECT_TRUE(box.visible());
+    ASSERT_TRUE(until([this] { return field().round.played == 1; }));
+    EXPECT_FALSE(box.visible());
+}
+
 TEST_F(BottomBar, OnlyWonTugsGrowABadge) {
     for (const auto& [multiplier, badges] : {std::pair{3, 2u}, {0, 0u}, {77, 0u}}) {
         SCOPED_TRACE(multiplier);
