@@ -289,9 +289,10 @@ bool SlotJudge::framesFit(Result& result) const {
     const auto framed = field.frames.framed();
     const auto window = field.reels.window();
     const Painting frames(field.frames);
+    const bool plain = shown > 0 && field.round.shown->bonus.empty() && !field.spec.winFrame.inPlainFree;
     const auto seen = [&](slots::Cell cell) {
         const slots::Symbol& symbol = symbolOf(window[std::size_t(cell.column - 1)][std::size_t(cell.row - 1)]);
-        const bool mayOnlyBlink = symbol.showing == slots::blinks || symbol.code == slots::scatter;
+        const bool mayOnlyBlink = plain || symbol.showing == slots::blinks || symbol.code == slots::scatter;
         return mayOnlyBlink || frames.covers(field.reels.cell(cell));
     };
     std::ranges::copy_if(won, std::inserter(result.painted, result.painted.end()), seen);

@@ -22,6 +22,7 @@ void pulseFrame(Node& frame, bool grows = true) {
 void FiftyLineSlot::furnish() {
     paidReels.emplace(playfield(), wilds.paid);
     freeReels.emplace(playfield(), wilds.free);
+    hushReels();
 }
 
 void FiftyLineSlot::reelsStart() {
@@ -71,9 +72,12 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     return twisters->seconds();
 }
 
-// A wild that has filled its reel still counts as one.
+// A wild that has filled its reel still counts as one. In free games scatters are heard only beside wild reels.
 const slots::WinSound* FiftyLineSlot::winSound() const {
-    return cues.winSound(round, [](int) { return false; });
+    const auto uncovered = [](int) { return false; };
+    const slots::WinSound* sound = cues.winSound(round, uncovered);
+    const bool silent = inFree() && round.shown->bonus.empty() && sound && sound->fact == slots::Fact::row;
+    return silent ? cues.winSound(round, uncovered, sound + 1) : sound;
 }
 
 void FiftyLineSlot::wins(Done done) {

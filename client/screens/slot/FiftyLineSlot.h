@@ -11,10 +11,10 @@ public:
     FiftyLineSlot(const slots::SlotSpec& spec, const slots::FiftySpec& wilds) : Slot(spec), wilds(wilds) {}
 
 protected:
+    void furnish() override;
     const slots::WinSound* winSound() const override;
 
 private:
-    void furnish() override;
     void reelsStart() override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) const override;
     void beforeWins(Done) override;

@@ -10,6 +10,7 @@ const FiftySpec slot_kolvennaWilds = like(fiftyWilds("slot_kolvenna"), [](FiftyS
 extern const SlotSpec slot_kolvennaScreen = like(fiftyLineSlot("slot_kolvenna", slot_kolvennaWilds), [](SlotSpec& game) {
     game.symbols = fiftySymbols(runsOn);
     game.payback = {84, 0};
+    game.winFrame.inPlainFree = true;
     game.controls.backInDoubleUp = true;
     game.controls.spinInPause = false;
     game.doubleUp.panel = colourOnly();

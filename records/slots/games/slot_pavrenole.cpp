@@ -21,7 +21,6 @@ extern const SlotSpec slot_pavrenoleScreen = like(fiftyLineSlot("slot_pavrenole"
     game.lines.boxY = 162;
     game.payLineY = 135;
     game.show.firstTicks = 2;
-    game.cues.push_back({Event::lineOver, "slot_pavrenole_smallWin"});
     game.controls.spinInPause = false;
     game.guide.backward = {"btn_previous", 223, 64};
     game.guide.back = {"btn_return", 158, 67};

@@ -77,6 +77,39 @@ TEST_F(FiftyLines, FreeGamesTurnOnlyFlaggedReelsWildAndOnlyWithTheirBonus) {
     }
 }
 
+TEST_F(FiftyLines, InFreeGamesScattersAreFramedAndHeardOnlyBesideWildReels) {
+    const struct {
+        const char *game, *sound;
+        int bonus;
+        bool framed, heard;
+    } cases[] = {{"slot_esquavar", "slot_esquavar_scatterWin", 1, true, true},
+                 {"slot_esquavar", "slot_esquavar_scatterWin", 0, false, false},
+                 {"slot_kolvenna", "slot_kolvenna_scatterWin", 0, true, false}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(testing::Message() << c.game << ", bonus " << c.bonus);
+        open(c.game);
+        Json game = with(withWildReels(spin(200), {0, 0, 0, 0, 1}), {{"bonus", c.bonus}});
+        for (const char* column : {"1", "2", "3"}) game["reelsdisplay"][column] = {4};
+        game["paylinedata"][0].update({{"paylinenumber", 0}, {"paylinesymbol", "S1"}});
+        play(draw(balance, spin(0, 1, {game})));
+        ASSERT_TRUE(until([&] { return field().round.total == 200; }));
+        EXPECT_EQ(field().frames.frameOf({1, 1}) != nullptr, c.framed);
+        EXPECT_EQ(assets.soundManager.isSfxPlaying(c.sound), c.heard);
+    }
+}
+
+TEST_F(FiftyLines, PavrenoleCallsTheLinesOfWinsThatBringNoFreeGames) {
+    for (const int freeSpins : {0, 1}) {
+        SCOPED_TRACE(freeSpins);
+        open("slot_pavrenole");
+        Json told = spin(50, freeSpins, std::vector<Json>(std::size_t(freeSpins), spin(0)));
+        told["reelsdisplay"]["1"] = {11};  // a wild has a sound of its own
+        play(draw(balance, told));
+        const bool called = until([] { return assets.soundManager.isSfxPlaying("slot_pavrenole_smallWin"); }, 10);
+        EXPECT_EQ(called, freeSpins == 0);
+    }
+}
+
 TEST_F(FiftyLines, TheEndAmountJoinsTheBarBeforeTheTotalIsPaid) {
     constexpr Money bet = 500, total = 100 + 200 + 7 * bet;
     open("slot_esquavar");

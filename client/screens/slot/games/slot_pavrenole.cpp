@@ -3,4 +3,23 @@
 #include "client/screens/slot/FiftyLineSlot.h"
 #include "client/screens/slot/screenOf.h"
 
-extern const SlotMaker slot_pavrenole = fiftyLineSlotOf<slots::slot_pavrenoleWilds>;
+namespace {
+
+class slot_pavrenoleScreen : public FiftyLineSlot {
+public:
+    explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::slot_pavrenoleWilds) {}
+
+private:
+    // Who plays by hand hears each line after its first turn.
+    void furnish() override {
+        FiftyLineSlot::furnish();
+        playfield().wins.hadTurn.connect(scope(), [this](const slots::Win& win) {
+            const bool byHand = mode() == Mode::manual && !round.gathers && phase() != Phase::doubling;
+            if (byHand && win.line > 0) playEffect("slot_pavrenole_smallWin");
+        });
+    }
+};
+
+}  // namespace
+
+extern const SlotMaker slot_pavrenole = slotOf<slot_pavrenoleScreen>;

@@ -10,6 +10,12 @@ public:
     explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::slot_undravelWilds) {}
 
 private:
+    // The header's button leaves the music on, unlike the guide's own.
+    void guideDisplay() override {
+        guide().visible(!guide().visible());
+        if (guide().visible()) guide().raise();
+    }
+
     // Behind an item prize her song isn't repeated.
     const slots::WinSound* winSound() const override {
         const slots::WinSound* sound = FiftyLineSlot::winSound();
