@@ -6,6 +6,7 @@ namespace slots {
 extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), [](SlotSpec& s) {
     s.symbols = twoClipsOfThirteen;
     s.payback = {122, 0};
+    s.controls.backInDoubleUp = true;
     s.lines.left = 112;
     s.lines.right = 855;
     s.lines.y = {330, 250, 420, 168, 175, 210, 325, 160, 330};

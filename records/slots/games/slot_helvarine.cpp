@@ -25,6 +25,7 @@ extern const SlotSpec slot_helvarineScreen = like(nineOnStrips("slot_helvarine")
                                  {Event::lineOver, "slot_helvarine_winline"},
                                  jackpotFanfare,
                                  {Event::freeOver, "", Stop::music}});
+    replaceCues(s, {countEnds, {Event::cashCounted, "", Stop::effects}, {Event::freeTotal, "", Stop::effects}});
     s.free.award = 15;
     s.free.multiplier = 2;
     s.free.counter.retreatsTo.y = 170;

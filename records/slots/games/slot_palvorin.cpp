@@ -9,6 +9,7 @@ extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), 
                  blinking("F", "icon_K"), blinking("G", "icon_Q"), blinking("H", "icon_J"), blinking("J", "icon_10"),
                  blinking("I", "icon_9")};
     s.payback = {110, 10};
+    s.controls.backInDoubleUp = true;
     s.lines.left = 142;
     s.lines.right = 818;
     s.lines.y = {348, 262, 435, 176, 222, 218, 339, 218, 390};
