@@ -122,7 +122,11 @@ void GuessPanel::showHistory() {
                      : put(*history, {side, Media::Game}, place);
         place.x += table.history.pitch;
     }
-    if (table.history.border) put(*history, table.history.border, table.history.first);
+    if (const Picture& border = table.history.border) {
+        const auto& [x, y, width, height] = table.history.first;
+        const auto [wide, high] = border.size;
+        put(*history, border, {x + (width - wide) / 2, y + (height - high) / 2, wide, high});
+    }
 }
 
 void GuessPanel::glow() {
