@@ -27,7 +27,12 @@ private:
             cues.cue(slots::Event::click);
             chooseBet(spec.lines.count, table().stakes.size() - 1);
         });
+        playfield().wins.hadTurn.connect(scope(), [](const slots::Win&) { playEffect(slots::gardenLineWin); });
         playMusic(slots::gardenMusic);
+    }
+
+    void click(slots::Role role) const override {
+        role == slots::Role::spin ? playEffect("slot_ostrevik_spinbtn") : Slot::click(role);
     }
 
     // The picks come as bare amounts.
@@ -45,12 +50,8 @@ private:
 
     // ---- won lines
     void pass(Done done) override {
-        const int firstPass = spec.show.firstTicks * int(round.shown->wins.size());
         WinShow& show = playfield().wins;
-        show.marks.connect(show.scope(), [this, firstPass, tick = 0](const std::vector<slots::Cell>& cells) mutable {
-            enlargeSecondOf(cells);
-            if (++tick <= firstPass && tick % spec.show.firstTicks == 0) playEffect(slots::gardenLineWin);
-        });
+        show.marks.connect(show.scope(), [this](const std::vector<slots::Cell>& cells) { enlargeSecondOf(cells); });
         Slot::pass(std::move(done));
     }
 
