@@ -30,7 +30,6 @@ SlotSpec withHalvedLines(Text id) {
     game.meters = {{Role::grand, "progjp.b", {330, 70, 300, 50}, 40, true}, {Role::major, "random.m", {674, 74, 170, 45}, 35},
                    {Role::minor, "random.s", {116, 74, 170, 45}, 35}};
     game.free = {.award = 10, .sweeps = false};
-    replaceCues(game, {{Event::counted, "", Stop::effects}, {Event::freeTotal}});
     return game;
 }
 
@@ -105,7 +104,7 @@ TotalWinSpec totalIn(Art frame, Spot middle, Text font) {
 void letSoundsEnd(SlotSpec& game) {
     replaceCues(game, {{Event::landed, "", Stop::loops},
                        {Event::landed, game.reel.slowSound, Stop::itself},
-                       countEnds,
+                       {Event::freeTotal},
                        {.event = Event::cashCounted, .sound = "jackpotSfx", .stop = Stop::itself, .from = Media::Default},
                        {Event::totalCounted}});
 }

@@ -43,7 +43,7 @@ extern const SlotSpec slot_dervanthScreen{
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::effects},
              commonCount(Stop::nothing),
-             {Event::counted, "", Stop::effects},
+             countEnds, {Event::cashCounted, "", Stop::effects}, {Event::freeTotal, "", Stop::effects},
              jackpotFanfare,
              musicOf(Event::freeMusic, "slot_dervanth_bonusLoop"),
              spinOf(Event::freeSpin, "slot_dervanth_startSpin", "slot_dervanth_spinning"),

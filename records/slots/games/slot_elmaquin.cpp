@@ -39,7 +39,7 @@ extern const SlotSpec slot_elmaquinScreen{
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::effects},
              commonCount(Stop::nothing),
-             {Event::counted, "", Stop::effects},
+             countEnds, {Event::cashCounted, "", Stop::effects}, {Event::freeTotal, "", Stop::effects},
              jackpotFanfare,
              {Event::bonus, "", Stop::everything},
              musicOf(Event::freeMusic, "slot_elmaquin_bonusLoop"),

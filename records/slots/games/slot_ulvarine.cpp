@@ -70,7 +70,7 @@ extern const SlotSpec slot_ulvarineScreen{
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::effects},
              commonCount(Stop::nothing),
-             {Event::counted, "", Stop::effects},
+             countEnds, {Event::cashCounted, "", Stop::effects}, {Event::freeTotal, "", Stop::effects},
              jackpotFanfare,
              {Event::bonus, "", Stop::effects},
              musicOf(Event::freeMusic, "slot_ulvarine_freeGameMusic"),

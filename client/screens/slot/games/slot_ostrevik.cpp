@@ -96,7 +96,6 @@ private:
     void bonus(Done done) override {
         const slots::GardenBonus* game = wonBonus();
         if (!game) return done();
-        if (game == &slots::sendGift) assets.soundManager.stopAllSfx();
         playMusic(game->music);
         announce(game->title, [this, game, done = std::move(done)] {
             assets.soundManager.stopAllSfx();
