@@ -19,9 +19,9 @@ static Frame frameOf(const Face& face) { return {face.centre, face.size}; }
 
 Shape headShape(const Face& face) {
     const Frame f = frameOf(face);
-    const double jaw = face.man ? .72 : .58, chin = face.man ? .34 : .22;
+    const double jaw = (face.man ? .72 : .58) * face.jaw, chin = (face.man ? .34 : .22) * face.jaw, longer = face.chin;
     return blob({f.node(0, -1.3), f.node(.62, -1.12), f.node(.98, -.5), f.node(.98, .1), f.node(.86, .58),
-                 f.node(jaw, .98), f.node(chin, 1.3), f.node(0, 1.36), f.node(-chin, 1.3), f.node(-jaw, .98),
+                 f.node(jaw, .98 + longer / 2), f.node(chin, 1.3 + longer), f.node(0, 1.36 + longer), f.node(-chin, 1.3 + longer), f.node(-jaw, .98 + longer / 2),
                  f.node(-.86, .58), f.node(-.98, .1), f.node(-.98, -.5), f.node(-.62, -1.12)});
 }
 
@@ -57,7 +57,7 @@ static void oneEye(Figure& figure, const Face& face, int side) {
     const Frame f = frameOf(face);
     const double u = face.size, s = face.eyeSize;
     auto turnedSide = [&](const Shape& shape) { return side < 0 ? shape : mirrored(shape, face.centre.x); };
-    const Point inner = f.at(-.46 + .24 * s, .06), outer = f.at(-.46 - .3 * s, -.04);
+    const Point inner = f.at(-.46 + .24 * s, .06 + face.slant * .3), outer = f.at(-.46 - .3 * s, -.04 - face.slant * .7);
     Eye eye{.centre = f.at(side * .47, -.01),
             .radius = u * .21 * s,
             .bright = mix(face.iris, 0xffffff, .25),
@@ -70,7 +70,7 @@ static void oneEye(Figure& figure, const Face& face, int side) {
     eyeIn(figure, eye, turnedSide(almond(inner, outer, u * .2 * s, u * .13 * s)));
     // The upper lashes: a line that thickens outwards and ends in a wing.
     if (face.closed < .5) {
-        Point wingTip = f.at(-.46 - .44 * s, -.17);
+        Point wingTip = f.at(-.46 - .44 * s, -.17 - face.slant);
         Shape lashes{[=](cairo_t* c) {
             Point a = between(inner, outer, .25), b = between(inner, outer, .78);
             const double rise = u * .2 * s;
@@ -83,7 +83,7 @@ static void oneEye(Figure& figure, const Face& face, int side) {
         if (!face.man) figure.mark(turnedSide(lashes), face.lashes);
     }
     const double weight = face.man ? .13 : .085;
-    Shape brow = strand({f.at(-.2, -.36), f.at(-.48, -.48), f.at(-.84, -.32)}, u * weight, u * .03);
+    Shape brow = strand({f.at(-.2, -.36), f.at(-.48, -.36 - .12 * face.brows), f.at(-.84, -.32 - face.slant)}, u * weight, u * .03);
     figure.mark(turnedSide(brow), mix(face.lashes, face.skin, .15));
 }
 
@@ -99,12 +99,12 @@ static void nose(Figure& figure, const Face& face) {
 
 static void mouth(Figure& figure, const Face& face) {
     const Frame f = frameOf(face);
-    const double u = face.size, corner = .3 + .08 * face.smile, lift = .78 - .07 * face.smile;
+    const double u = face.size, corner = (.3 + .08 * face.smile) * face.mouth, lift = .78 - .07 * face.smile;
     const Colour lips = face.man ? mix(face.skin, face.lips, .45) : face.lips;
     const double full = face.man ? .6 : 1;
     Shape shape{[=](cairo_t* c) {
         auto line = [&](double x1, double y1, double x2, double y2, double x, double y) {
-            cairo_curve_to(c, f.at(x1, 0).x, f.at(0, y1).y, f.at(x2, 0).x, f.at(0, y2).y, f.at(x, 0).x, f.at(0, y).y);
+            cairo_curve_to(c, f.at(x1 * face.mouth, 0).x, f.at(0, y1).y, f.at(x2 * face.mouth, 0).x, f.at(0, y2).y, f.at(x, 0).x, f.at(0, y).y);
         };
         cairo_move_to(c, f.at(-corner, 0).x, f.at(0, lift).y);
         line(-.2, lift - .02, -.1, .78 - .14 * full, 0, .78 - .06 * full);
@@ -115,7 +115,7 @@ static void mouth(Figure& figure, const Face& face) {
     Matter gloss{.depth = .6, .ambient = .85, .diffuse = .5, .gloss = face.man ? .1 : .7, .focus = 16, .rim = 0};
     figure.add(gloss, shape,
                down(f.at(0, .7).y, f.at(0, .96).y, {{0, lips * .8}, {.45, lips}, {1, mix(lips, 0xffffff, .35)}}));
-    figure.mark(drawn(curve({f.node(-corner - .02, lift - .01), f.node(-.12, .81), f.node(.12, .81),
+    figure.mark(drawn(curve({f.node(-corner - .02, lift - .01), f.node(-.12 * face.mouth, .81), f.node(.12 * face.mouth, .81),
                              f.node(corner + .02, lift - .01)}),
                       alpha(lips * .4, .9), u * .035));
 }

@@ -17,6 +17,13 @@ struct Face {
     double closed = 0;  // both eyes
     double smile = .5;  // 0 calm, 1 broad
     bool man = false;   // stronger jaw and brows, no colour on lids and lips
+
+    // What tells one person from another.
+    double jaw = 1;    // its width
+    double chin = 0;   // how much longer it is, in half widths of the face
+    double slant = 0;  // likewise, how much higher the eyes end than they begin
+    double brows = 1;  // how far they arch
+    double mouth = 1;  // its width
 };
 
 Shape headShape(const Face& face);

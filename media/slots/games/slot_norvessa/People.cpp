@@ -19,7 +19,7 @@ static void foldingFan(Figure& figure, Point pivot, double radius, double headin
 }
 
 void fanDancer(Figure& figure, double phase) {
-    const Face look{.centre = {75, 62}, .size = 26, .skin = 0xffe8dc, .lips = 0xe01838, .iris = 0x684030, .lidColour = 0xf06878, .eyeSize = 1.1, .closed = moment(phase, .5, .25)};
+    const Face look{.centre = {75, 62}, .size = 26, .skin = 0xffe8dc, .lips = 0xe01838, .iris = 0x684030, .lidColour = 0xf06878, .eyeSize = 1.1, .closed = moment(phase, .5, .25), .jaw = .8, .chin = .1, .slant = .08, .brows = .4, .mouth = .7};
     const Paint silk = down(100, 372, {0xff88b0, 0xf04888, 0x8828a0});
     const Drawing petals = [](cairo_t* c) {
         Dice random(2);
@@ -43,7 +43,7 @@ void fanDancer(Figure& figure, double phase) {
 }
 
 void shopkeeper(Figure& figure, double phase) {
-    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .iris = 0x784828, .eyeSize = 1.15, .closed = moment(phase, .5, .5), .smile = 1};
+    const Face look{.centre = {60, 48 + 3 * pulse(phase)}, .size = 26, .iris = 0x784828, .eyeSize = 1.15, .closed = moment(phase, .5, .5), .smile = 1, .jaw = 1.35, .chin = -.08, .slant = -.08, .brows = 1.1, .mouth = 1.15};
     figure.add(matter::silk, oval(look.centre + Point{0, 4}, 34, 34), 0x583020);
     neck(figure, look, 92, 19);
     figure.add(matter::cloth, blob("8,131 | 16,102 46,88 | 60,104 | 74,88 | 102,100 112,131 |"), down(88, 131, {0x58c878, 0x188048}),

@@ -40,7 +40,7 @@ void hobrenn(Figure& figure, double phase) {
 }
 
 void herself(Figure& figure, double phase) {
-    const Face her{.centre = {75, 62}, .size = 23, .skin = 0xffdcc0, .iris = 0x5a2c18, .eyeSize = 1.1, .closed = moment(phase, .5, .24), .smile = .6};
+    const Face her{.centre = {75, 62}, .size = 23, .skin = 0xffe0cc, .iris = 0x503020, .lidColour = 0xf07090, .eyeSize = 1.12, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .92, .slant = .04, .mouth = .9};
     figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
     figure.add(matter::silk, together({oval({75, 18}, 19, 15), blob("44,96 | 44,50 56,30 94,30 106,50 106,96 |")}), inkHair);
     robe(figure, her, 0x18b080, 0xe83858);
@@ -78,7 +78,7 @@ void lute(Figure& figure, double phase) {
 }
 
 void lutePlayer(Figure& figure, double phase) {
-    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .eyeSize = 1.1, .closed = moment(phase, .5, .6), .smile = .9};
+    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .eyeSize = 1.2, .closed = moment(phase, .5, .6), .smile = .9, .jaw = 1.3, .chin = -.14, .slant = -.1, .brows = 1.2, .mouth = .85};
     figure.add(matter::silk, together({disc({38, 27}, 14), disc({82, 27}, 14), oval({60, 54}, 27, 27)}), inkHair);
     robe(figure, her, 0xff78a8, 0x9848d8);
     face(figure, her);

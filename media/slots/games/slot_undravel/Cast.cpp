@@ -13,7 +13,7 @@ namespace art::slot_undravel {
 constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 
 void singer(Figure& figure, double phase) {
-    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xffe0cc, .iris = 0x503020, .lidColour = 0xf07090, .eyeSize = 1.12, .closed = moment(phase, .5, .4)};
+    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xffe0cc, .iris = 0x503020, .lidColour = 0xf07090, .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9};
     const double wave = 7 * swing(phase);
     const Paint sleeve = down(0, 330, {0xffffff, 0xffe8f0, 0xb8e8f0});
     figure.add(matter::silk, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), blackHair.body);
@@ -56,7 +56,7 @@ void painter(Figure& figure, double phase) {
 }
 
 void matchmaker(Figure& figure, double phase) {
-    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x48a878, .closed = moment(phase, .5, .4), .smile = 1};
+    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x48a878, .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2};
     for (const double x : {34., 102.}) figure.add(matter::silk, disc({x, 26}, 16), blackHair.body, drawn(disc({x, 26}, 9), blackHair.light, 1.4));
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     face(figure, look);
