@@ -14,4 +14,9 @@ private:
     }
 
     void payBonus(Done done) override { round.gathers ? done() : payFromWinField(0, std::move(done)); }
+
+    void openFree(Done done) override {  // the win that is counted into their bar stays named
+        if (round.gathers && !round.replayed()) playfield().wins.showFirst();
+        Slot::openFree(std::move(done));
+    }
 };

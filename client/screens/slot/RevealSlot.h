@@ -1,17 +1,17 @@
 // The screen of a game whose only code would be to open its bonus stage:
 //
-//     extern const SlotMaker slot_dormelin = slotOf<RevealSlot<slots::slot_dormelin_bonusGame>>;
+//     extern const SlotMaker slot_solvetta = slotOf<RevealSlot<slots::slot_solvettaBonus>>;
 #pragma once
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 #include "client/widget/slot/RevealStage.h"
 
-template <const slots::RevealSpec& record, class Stage = RevealStage>
-class RevealSlot : public Slot {
+template <const slots::RevealSpec& record, class Stage = RevealStage, class Base = Slot>
+class RevealSlot : public Base {
 public:
-    using Slot::Slot;
+    using Base::Base;
 
 private:
-    void bonus(Done done) override { reveal<Stage>(playfield(), record, std::move(done)); }
+    void bonus(Done done) override { reveal<Stage>(this->playfield(), record, std::move(done)); }
 };

@@ -50,6 +50,10 @@ void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
     if (passed) cues.cue(slots::Event::lineOver);
 }
 
+void WinShow::showFirst() {
+    if (!round.shown->wins.empty()) showOnly(round.shown->wins.front());
+}
+
 void WinShow::halt() {
     showing.renew();
     payLineBox.visible(false);

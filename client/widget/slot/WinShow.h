@@ -18,6 +18,7 @@ public:
     void cycle(Done passed, bool again = false);
     void halt();  // ends that; lines and frames stay as they are
     void showOnly(const slots::Win& win) { turn(win, true, false); }
+    void showFirst();         // only that, if anything was won
     void sweep(bool inFree);  // they go, too
 
     Scope& scope() { return showing; }  // ends with `halt`, at the latest with the next spin

@@ -1,5 +1,7 @@
 #include "records/slots/games/slot_dormelin.h"
 
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_dormelin = slotOf<RevealSlot<slots::slot_dormelin_bonusGame>>;
+extern const SlotMaker slot_dormelin =
+    slotOf<RevealSlot<slots::slot_dormelin_bonusGame, RevealStage, GamesOnlyBonusSlot>>;

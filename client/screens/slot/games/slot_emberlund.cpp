@@ -21,6 +21,7 @@ private:
 
     void bonus(Done done) override {
         playfield().wins.halt();
+        playfield().wins.showFirst();
         round.scope.motion().after(waitSeconds, [this, done = std::move(done)] {
             Picks picks = picksOf(slots::slot_emberlund_bonusGame, round.draw);
             if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = std::any_cast<int>(round.draw.own);

@@ -17,6 +17,7 @@ private:
     }
 
     void bonus(Done done) override {
+        playfield().wins.showFirst();
         round.scope.motion().after(
             1, [this, done = std::move(done)] { reveal(playfield(), slots::slot_gorsaline_bonusGame, done); });
     }
@@ -25,6 +26,11 @@ private:
     void payBonus(Done done) override {
         if (!round.replayed()) round.draw.freeTotal += round.draw.bonusAmount;
         Slot::payBonus(std::move(done));
+    }
+
+    void openFree(Done done) override {  // the win that is counted into their bar stays named
+        if (round.gathers && !round.replayed()) playfield().wins.showFirst();
+        Slot::openFree(std::move(done));
     }
 
     void fill(Done done) override { freeGames->fill(std::move(done), round.shown->amount); }

@@ -1,6 +1,7 @@
 // How a pot opens depends on the pick and on its row, never on what it holds.
 #include "records/slots/games/slot_lantrevis.h"
 
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
 class slot_lantrevis_bonusGame : public RevealStage {
@@ -18,4 +19,5 @@ private:
     }
 };
 
-extern const SlotMaker slot_lantrevis = slotOf<RevealSlot<slots::slot_lantrevis_bonusGame, slot_lantrevis_bonusGame>>;
+extern const SlotMaker slot_lantrevis =
+    slotOf<RevealSlot<slots::slot_lantrevis_bonusGame, slot_lantrevis_bonusGame, GamesOnlyBonusSlot>>;

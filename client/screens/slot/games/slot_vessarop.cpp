@@ -1,5 +1,7 @@
 #include "records/slots/games/slot_vessarop.h"
 
+#include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_vessarop = slotOf<RevealSlot<slots::slot_vessarop_bonusGame>>;
+extern const SlotMaker slot_vessarop =
+    slotOf<RevealSlot<slots::slot_vessarop_bonusGame, RevealStage, GamesOnlyBonusSlot>>;
