@@ -20,6 +20,13 @@ private:
         return true;
     }
 
+    // An expansion counts like a line.
+    const slots::WinSound* winSound() const override {
+        const auto& expansion = told().expansion;
+        return cues.winSound(
+            round, [](int) { return false; }, nullptr, expansion ? &*expansion : nullptr);
+    }
+
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
             if (round.shown->freeSpins > 0) mystery->trigger();
@@ -35,7 +42,10 @@ private:
         });
     }
 
-    void intro(Done done) override { round.shown->freeSpins > 0 ? mystery->announce(told(), std::move(done)) : done(); }
+    void intro(Done done) override {
+        if (round.shown->freeSpins == 0) return done();
+        mystery->announce(told(), record.coversAll ? nullptr : freeGames->logo(), std::move(done));
+    }
 
     void openFree(Done done) override {
         const bool drawn = round.shown->freeSpins > 0;

@@ -63,11 +63,11 @@ void MysterySymbol::trigger() {
     }
 }
 
-void MysterySymbol::announce(const Mystery& mystery, Done done) {
+void MysterySymbol::announce(const Mystery& mystery, Node* below, Done done) {
     field.wins.halt();
     field.lines.clear();
     field.cues.cue(slots::Event::intro);
-    auto& scene = field.stage.make<Node>();
+    auto& scene = field.stage.add(std::make_unique<Node>(), below);
     scene.touchable(false);
     Node* window = spec.scroll.behind ? &scene.make<Node>() : nullptr;
     for (const slots::MysteryAct& act : spec.acts) show(act, scene);

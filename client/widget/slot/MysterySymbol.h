@@ -19,9 +19,9 @@ class MysterySymbol {
 public:
     MysterySymbol(const Playfield& field, const slots::MysterySpec& spec) : field(field), spec(spec) {}
 
-    void trigger();  // the framed scatters have won free games
-    void announce(const Mystery&, Done);
-    void name(const std::string& symbol, Node& bar);  // there, and by a mark on the reels
+    void trigger();                                    // the framed scatters have won free games
+    void announce(const Mystery&, Node* below, Done);  // null: above everything
+    void name(const std::string& symbol, Node& bar);   // there, and by a mark on the reels
     void forget();
     void expand(const slots::Win&, Done);  // cell by cell; then every line flashes
 

@@ -37,6 +37,7 @@ const MysterySpec slot_amberquist_bonusGame{
     .acts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
              {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
              {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
+    .coversAll = true,
     .scroll = {.from = 3.8, .at = {402, 332}, .cell = {152, 144}, .back = {"bonusQuad", 152, 144},
                .loop = "bonusGameSpin", .rests = "bonusSymbol"},
     .pays = {"symbol_", 300, 55},
@@ -71,7 +72,8 @@ extern const SlotSpec slot_amberquistScreen{
              .bar = {.picture = {"freeGameBar", 960, 80},
                      .games = {.at = {105, 12, 120, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},
                      .win = {.at = {715, 12, 175, 50}, .size = {40}, .side = Side::Centre, .font = amberquist::font},
-                     .comesFrom = -67, .leavesTo = -67}},
+                     .comesFrom = -67, .leavesTo = -67},
+             .moreAtOnce = false},
     .total = like(totalWin(amberquist::font, "bgResult"), [](auto& box) {
         box.button.key = "btnContinue";
         box.game.size = box.feature.size = {40};
@@ -93,7 +95,7 @@ extern const SlotSpec slot_amberquistScreen{
     .stop = {"btnStop", 152, 60},
     .payLineY = 150,
     .steps = stepsWithoutBonus,
-    .controls = {.stakeBack = false},
+    .controls = {.backInDoubleUp = true, .stakeBack = false},
     .moreAssets = assetsOf(slot_amberquist_bonusGame, amberquist::symbols, slot_amberquist_reel.cell),
 };
 

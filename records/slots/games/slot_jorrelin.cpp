@@ -98,8 +98,9 @@ extern const SlotSpec slot_jorrelinScreen{
              .bar = {.picture = {"freeGameBar", 960, 70},
                      .games = {.at = {105, 8, 120, 50}, .size = {40}, .side = Side::Centre, .font = jorrelin::font},
                      .win = {.at = {715, 8, 175, 50}, .size = {40}, .side = Side::Centre, .font = jorrelin::font},
-                     .comesFrom = -67, .leavesTo = -67}},
-    .total = like(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; }),
+                     .comesFrom = -67, .leavesTo = -67},
+             .moreAtOnce = false},
+    .total = like(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; box.total.size = {70}; }),
     .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true},
     .guide = {.page = "slot_jorrelin_guide0#", .pages = 3, .music = "slot_jorrelin_gameGuide_bgmusic"},
     .scene = {{Role::back, {"slot_jorrelin_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin_freeGame_bg", 960, 570}},
@@ -118,7 +119,7 @@ extern const SlotSpec slot_jorrelinScreen{
     .stop = {"btn_stop", 182, 76, "_clicked"},
     .payLineY = 125,
     .steps = stepsWithoutBonus,
-    .controls = {.stakeBack = false},
+    .controls = {.backInDoubleUp = true, .stakeBack = false},
     .moreAssets = like(assetsOf(slot_jorrelin_bonusGame, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
         assets.push_back({Asset::clip, std::string(barrelStar.prefix), barrelStar.size});
     }),

@@ -76,7 +76,8 @@ extern const SlotSpec slot_korvellonScreen{
              .bar = {.picture = {"bgFreeGameBanner", 960, 101},
                      .games = {.at = {95, 24, 120, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},
                      .win = {.at = {715, 24, 175, 50}, .size = {40}, .side = Side::Centre, .font = korvellon::font},
-                     .comesFrom = -67, .leavesTo = -67}},
+                     .comesFrom = -67, .leavesTo = -67},
+             .moreAtOnce = false},
     .total = like(totalWin(korvellon::font, "result_Bg"), [](auto& box) {
         box.button = {"btn_Continue", 168, 68};
         box.buttonAt.x = 236;
@@ -101,7 +102,7 @@ extern const SlotSpec slot_korvellonScreen{
     .stop = {"btn_Stop", 165, 64},
     .payLineY = 150,
     .steps = stepsWithoutBonus,
-    .controls = {.stakeBack = false},
+    .controls = {.backInDoubleUp = true, .stakeBack = false},
     .moreAssets = assetsOf(slot_korvellon_bonusGame, korvellon::symbols, slot_korvellon_reel.cell),
 };
 

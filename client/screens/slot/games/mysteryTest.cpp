@@ -29,16 +29,22 @@ TEST(Mystery, ScrollsOnlyToTheSymbolThatPays) {
 
 using MysteryGames = SlotForTest;
 
-TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
-    open("slot_jorrelin");
+// A free game that wins by its mystery symbol alone.
+Json expansionOver(const Json& columns, const char* symbol) {
     const Json expansion = {{"paylinenumber", -1},
                             {"paylineposition", {1, 1, 2, 1, 3}},
-                            {"paylinepattern", {1, 0, 1, 0, 1}},
-                            {"paylineamt", 700},
-                            {"paylinesymbol", ""}};
-    Json game = spin(700);
+                            {"paylinepattern", columns},
+                            {"paylineamt", 200},
+                            {"paylinesymbol", symbol}};
+    Json game = SlotForTest::spin(200);  // beside fewer than three scatters
     game["paylinedata"] = Json::array({expansion});
     game["totalwinpaylines"] = 1;
+    return game;
+}
+
+TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
+    open("slot_jorrelin");
+    const Json game = expansionOver({1, 0, 1, 0, 1}, "");
     const Json drawn = {{"bonus_reelset", {"B", "A", "C", "D"}}, {"bonus_position", 0}, {"bonus_symbol", "B"}};
     play(draw(balance + 600, with(spin(100, 1, {game}), {{"bonus", 1}, {"bonusdata", drawn}})));
 
@@ -60,6 +66,21 @@ TEST_F(MysteryGames, DrawTheirSymbolAndFillItsColumns) {
     for (const int column : {1, 3, 5})
         for (const int row : {1, 2, 3}) filled.push_back({column, row});
     EXPECT_TRUE(until([&] { return field().frames.framed() == filled; }));
+}
+
+TEST_F(MysteryGames, SoundTheLouderTheMoreColumnsTheirSymbolFills) {
+    const struct {
+        Json columns;
+        const char *symbol, *sound;
+    } cases[] = {{{1, 1, 1, 1, 1}, "H", "slot_jorrelin_win5"},
+                 {{1, 1, 0, 1, 1}, "A", "slot_jorrelin_win4"},
+                 {{1, 0, 1, 0, 1}, "A", "slot_jorrelin_captain"}};
+    for (const auto& [columns, symbol, sound] : cases) {
+        SCOPED_TRACE(sound);
+        open("slot_jorrelin");
+        play(draw(balance + 600, with(spin(0, 1, {expansionOver(columns, symbol)}), {{"bonus", 1}})));
+        EXPECT_TRUE(until([&] { return assets.soundManager.isSfxPlaying(sound); }, 30));
+    }
 }
 
 TEST_F(MysteryGames, AreWonByScattersWithAClipOfTheirOwn) {
