@@ -20,6 +20,7 @@ SlotSpec withHalvedLines(Text id) {
     SlotSpec game = selectorSlot(id);
     game.lines.count = 25;
     game.lines.boxes = halvedBoxes;
+    game.lines.oneBoxBlinks = true;
     game.lines.shapes = halvedShapes;
     // The pictures of these lines begin below the top row.
     const std::pair<int, std::vector<int>> lower[] = {

@@ -80,6 +80,7 @@ void WildReels::fanOut(Node& over, int column) {
     for (int row = 1; row <= field.spec.grid.rows; ++row) {
         field.frames.turnInto({column, row}, {}, 1);  // a won symbol would show through
         Node& cell = addCell(over, {column, row});
+        clips[{column, row}]->play();  // until the first game starts
         const double own = cell.y();
         cell.y(own + (from - row) * field.spec.reel.pitch.y);
         cell.scope().motion().tween(cell, entranceSeconds, {{Property::y, own}});

@@ -41,6 +41,7 @@ extern const SlotSpec slot_lamberoskScreen = like(
                                 blinking("D", "icon_volcano"), blinking("E", "icon_plant")},
                                "FGHIJK");
     game.payback = {82, 0};
+    game.lines.box = "no_#_";
     game.lines.left = 146;
     game.lines.right = 815;
     game.lines.y = {367, 251, 483, 194, 307, 302, 396, 219, 419, 283, 308, 420, 280, 398, 193, 222, 360, 303, 395, 361, 252, 283, 280, 302, 359};
@@ -55,6 +56,7 @@ extern const SlotSpec slot_lamberoskScreen = like(
                        musicOf(Event::freeMusic, music),
                        {.event = Event::freeOver, .sound = music, .stop = Stop::itself, .music = true}});
     game.free.award = 0;
+    game.free.moreAtOnce = false;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::pass, Step::collect, Step::cash, Step::bonus, Step::openFree,
                   Step::fill, Step::replay, Step::closeFree};
     game.moreAssets = lamberosk::ownAssets();

@@ -21,6 +21,17 @@ private:
     };
     const Valley& valley() const { return std::any_cast<const Valley&>(round.shown->own); }
 
+    void furnish() override {
+        playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) { stackFrames(); });
+    }
+
+    // Jaws reach out of their cells: the lower ones lie over those above them, whichever line is shown.
+    void stackFrames() {
+        WinFrames& frames = playfield().frames;
+        for (const slots::Cell cell : frames.framed())
+            if (Node* frame = frames.frameOf(cell)) frame->raise();
+    }
+
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
         const Json& data = field(entry, "bonusdata");
         Valley told{result.bonus == "1"};
@@ -52,20 +63,16 @@ private:
         if (meal == slots::lamberosk::eaten.end()) return;
         playfield().frames.replace(cell, *std::ranges::find(spec.symbols, slots::wild, &slots::Symbol::code));
         CellShow::over(playfield().frames, cell).play(meal->second);
-        const auto dinoRoar = [] {
-            assets.soundManager.playLoopSfx(assets.gameAssetsManager, slots::lamberosk::roarSound);
-        };
+        const auto dinoRoar = playfield().wins.scope().guard(
+            [] { assets.soundManager.playLoopSfx(assets.gameAssetsManager, slots::lamberosk::roarSound); });
         assets.soundManager.playSfx(assets.gameAssetsManager, slots::lamberosk::eatSound, SoundOf::game, 0, 0, 0,
                                     dinoRoar);
     }
 
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
-            WinFrames& frames = playfield().frames;
             for (const slots::Cell cell : wonCells(playfield(), slots::wild))
-                CellShow::over(frames, cell).play(slots::lamberosk::wildWins);
-            for (const slots::Cell cell : frames.framed())
-                if (Node* frame = frames.frameOf(cell)) frame->raise();
+                CellShow::over(playfield().frames, cell).play(slots::lamberosk::wildWins);
             done();
         });
     }
