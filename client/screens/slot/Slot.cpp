@@ -169,6 +169,8 @@ void Slot::autoSpinHandler() {
         state.mode = Mode::manual;
         if (phase == Phase::passing || phase == Phase::pausing) return enter(Phase::idle);
         state.autoSpent = true;
+        // Where automatic play has no STOP, leaving it brings none.
+        if (phase == Phase::landing && !spec.controls.stopInAuto) state.stopSpent = true;
     }
     enter(phase);
 }

@@ -8,7 +8,7 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     c.bets = in(idle);
     c.back = in(idle) || (s.failed && in(choosing, doubling)) ||
              (rules.backInDoubleUp && s.before == idle && in(asking, doubling));
-    c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || (s.mode == Mode::manual && !s.autoSpent));
+    c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
     const bool spinInPause = rules.spinInPause || (s.before == passing && rules.spinInPass);
     if (c.stop || in(idle) || (in(passing) && rules.spinInPass) || (in(pausing) && spinInPause)) c.spin = Look::live;
     if (in(asking, doubling)) c.spin = in(doubling) && rules.greyInDoubleUp ? Look::grey : Look::still;

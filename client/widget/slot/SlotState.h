@@ -22,7 +22,7 @@ struct SlotState {
     Phase phase = Phase::idle;
     Phase before = Phase::idle;  // the phase that led to this one, or to a double-up
     bool offered = false;        // the last win may be doubled: GAMBLE stands in AUTO's place
-    bool stopSpent = false;      // STOP was pressed, or AUTO switched on after the reply
+    bool stopSpent = false;      // STOP was pressed, or AUTO after the reply
     bool autoSpent = false;      // AUTO was switched off while the reels turned
     bool failed = false;         // the latest request of the double-up did: the player may leave
 };

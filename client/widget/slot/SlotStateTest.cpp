@@ -78,6 +78,10 @@ const Case cases[] = {
      {.mode = Mode::automatic, .phase = landing},
      "spin AUTO bets back",
      slots::collectOrGamble},
+    {"who left that before the reply may stop the reels",
+     {.phase = landing, .autoSpent = true},
+     "STOP auto bets back",
+     slots::collectOrGamble},
 };
 
 TEST(SlotState, DecidesWhichControlsWork) {

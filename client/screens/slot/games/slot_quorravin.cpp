@@ -2,4 +2,15 @@
 
 #include "client/screens/slot/RevealSlot.h"
 
-extern const SlotMaker slot_quorravin = slotOf<RevealSlot<slots::slot_quorravinBonus>>;
+class slot_quorravinScreen : public RevealSlot<slots::slot_quorravinBonus> {
+public:
+    using RevealSlot::RevealSlot;
+
+private:
+    // A spin begins by silencing all effects: the click comes after that.
+    void click(slots::Role) const override {
+        playfield().stage.scope().motion().after(0, [this] { cues.cue(slots::Event::click); });
+    }
+};
+
+extern const SlotMaker slot_quorravin = slotOf<slot_quorravinScreen>;
