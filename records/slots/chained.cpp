@@ -24,7 +24,7 @@ TotalWinSpec threeAmounts() {
                        .buttonAt = {250, 274},
                        .game = chainedFigures({66, 96, 200, 50}, 40),
                        .feature = chainedFigures({359, 96, 200, 50}, 40),
-                       .total = chainedFigures({177, 208, 300, 70}, 56, Side::Centre, 0xffea00),
+                       .total = chainedFigures({177, 196, 300, 70}, 56, Side::Centre, 0xffea00),
                        .middle = {465, 280}};
     panel.veil = 0.1;
     panel.stays = panel.fades = 0.6;

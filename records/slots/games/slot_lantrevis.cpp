@@ -17,7 +17,7 @@ const ReelSpec slot_lantrevis_reel{
 const FrameSpec slot_lantrevis_winFrame{.line = "frame#_", .outlined = false, .back = noBack, .freeBack = noBack};
 
 const FreeBar slot_lantrevis_freeGameBar{
-    .picture = {"bgFreeGames", 960, 64},
+    .picture = {"bgFreeGames", 960, 70},
     .games = lantrevisFigures({190, 10, 56, 40}, 24), .multiplier = lantrevisFigures({460, 10, 56, 40}, 24),
     .win = lantrevisFigures({680, 10, 170, 40}, 24), .times = "#", .comesFrom = -101, .leavesTo = -67};
 

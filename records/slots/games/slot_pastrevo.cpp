@@ -43,6 +43,7 @@ extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5)
     s.cues = pastrevoCues();
 
     s.free = {.award = 10, .multiplier = 2, .bar = spinsLeftBar({100, 28, 110, 50}, {718, 28, 160, 50}, 0xffcc33), .banner = {"bonus", 560, 280}};
+    s.free.bar.picture.height = 88;  // it ends where the reels begin
     s.counts.collect = Collect::beforeBonus;
     // A free game's win is in the bar before its bonus begins.
     s.steps = {Step::awards, Step::beforeWins, Step::wins,     Step::pass, Step::collect, Step::cash,     Step::fill,

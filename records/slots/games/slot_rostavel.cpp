@@ -12,7 +12,7 @@ const ReelSpec slot_rostavel_reel{
 const TotalWinSpec slot_rostavel_totalWinDisplay{
     .frame = {"totalWin_bg", 640, 260},
     .total = {.at = {70, 125, 500, 90}, .size = {60}, .side = Side::Centre, .font = "slot_rostavel_totalTxt"},
-    .seconds = 3, .middle = {480, 300}};
+    .seconds = 3, .middle = {480, 300}, .veil = 0};
 
 static std::vector<Asset> wheelAssets() {
     using namespace rostavel;

@@ -55,7 +55,7 @@ private:
     }
 
     void bonus(Done done) override {
-        playfield().wins.cycle([] {});
+        playfield().wins.cycle([] {}, true);
         pick->whenOver([this, done = std::move(done)] {
             std::exchange(pick, nullptr)->dispose();
             done();

@@ -67,6 +67,13 @@ private:
         PacedSlot::awards(std::move(done));
     }
 
+    // Only the numbers of won lines shine.
+    void beforeWins(Done done) override {
+        for (int line = 1; line <= spec.lines.count && !round.shown->wins.empty(); ++line)
+            playfield().lines.boxesOf(line, false);
+        done();
+    }
+
     // The lines go on only where nothing follows.
     void pass(Done done) override {
         PacedSlot::pass([this, done = std::move(done)] {
