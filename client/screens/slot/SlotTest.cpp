@@ -137,6 +137,20 @@ TEST_F(SlotTest, LetsAJackpotWithoutALineSoundBeforeItIsCounted) {
     EXPECT_NEAR(header->getCredit(), afterBet + 180, 6);
 }
 
+TEST_F(SlotTest, LetsAJackpotSoundUntilItIsCountedBesideALineToo) {
+    for (const char* game : {"slot_helvarine", "slot_sarvenith", "slot_rostavel", "slot_mornavelle", "slot_ostrevik"}) {
+        SCOPED_TRACE(game);
+        open(game);
+        const Money line = balance - 10 * field().spec.lines.count + 40, all = line + 5'000;
+        play(draw(all, spin(40), cashAward, 5'000));
+        const auto fanfare = [] { return assets.soundManager.isSfxPlaying("jackpotSfx"); };
+        ASSERT_TRUE(until([&] { return header->getCredit() > line; }));
+        EXPECT_TRUE(fanfare());
+        ASSERT_TRUE(until([&] { return header->getCredit() == all; }));
+        EXPECT_FALSE(fanfare());
+    }
+}
+
 TEST_F(SlotTest, BlinksTheSymbolsOfTheLineThatIsShown) {
     open("slot_velmoriad");
     play(draw(afterBet + 200, spin(200)));

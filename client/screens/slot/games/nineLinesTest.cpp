@@ -100,16 +100,6 @@ TEST_F(NineLinesTest, ShowOrCountTheWinThatBringsFreeGamesUnderACounterThatShrin
     }
 }
 
-TEST_F(NineLinesTest, AJackpotKeepsItsFanfareUntilItIsCounted) {
-    open("slot_helvarine");
-    play(draw(afterBet + 50 + 400, spin(50), cashAward, 400));
-    const auto fanfare = [] { return assets.soundManager.isSfxPlaying("jackpotSfx"); };
-    ASSERT_TRUE(until([&] { return header->getCredit() > afterBet + 50; }));
-    EXPECT_TRUE(fanfare());
-    ASSERT_TRUE(until([&] { return header->getCredit() == afterBet + 50 + 400; }));
-    EXPECT_FALSE(fanfare());
-}
-
 TEST_F(NineLinesTest, TheCoinsAmountsClimbItsLadderAsItLands) {
     openToss(100);
     expectAmounts(100, 200, 0);
