@@ -1,4 +1,4 @@
-// The bonuses of rostavel, ulvarine, dervanth and elmaquin.
+// Bonuses in which the player picks, shoots or turns a wheel.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/freeGameContainer.h"
@@ -106,6 +106,19 @@ TEST_F(PickBonus, NoFreeGameOpensTheWheelOrThePenaltyAgain) {
         ASSERT_TRUE(field().round.inFree);
         EXPECT_TRUE(until([this] { return screen->phase() == Phase::idle; }, 30)) << "without a touch";
         EXPECT_EQ(field().round.played, 2);
+    }
+}
+
+TEST_F(PickBonus, TheWinThatBringsFreeGamesIsNamedUntilTheyStart) {
+    for (const char* game : {"slot_rostavel", "slot_gorsaline", "slot_dormelin"}) {
+        SCOPED_TRACE(game);
+        open(game);
+        play(bonusWith({}));
+        playUntil([this] { return firstIn<freeGameContainer>(*screen) != nullptr; });
+        const auto& box = *firstIn<PayLineBox>(*screen);
+        EXPECT_TRUE(box.visible());
+        ASSERT_TRUE(until([this] { return field().round.played == 1; }));
+        EXPECT_FALSE(box.visible());
     }
 }
 
