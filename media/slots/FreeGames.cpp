@@ -83,7 +83,7 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
         });
     };
     gallery.add(counter.games.plate.key, [game](cairo_t* c, const Wanted& wanted) {
-        panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, 18, game.look.fieldGlass(), game.look.rim(3));
+        figurePlate(c, game.look, wanted);
     });
     add(counter.games, words::gamesLeft, hue::green);
     add(counter.multiplier, counter.multiplier.number.at.width > 0 ? words::prizesTimes : words::allPrizesTimes, hue::violet);

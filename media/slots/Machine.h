@@ -43,6 +43,7 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
               std::string_view language = "eng");
 
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around where the screen writes
+void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind those that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // With a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,

@@ -18,6 +18,10 @@ void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) 
     field(c, {at.x - 9, at.y - above, at.width + 18, at.height + 2 * above}, 12, look.fieldGlass());
 }
 
+void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, 18, look.fieldGlass(), look.rim(3));
+}
+
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted) {
     const auto [width, height] = wanted.size;

@@ -172,6 +172,7 @@ static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const W
 static void addDuel(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addDuelists(gallery);
+    gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
     for (const auto& [name, half, hue] : {std::tuple{"txt_Tessa", "TESSA", white}, {"txt_Lin", "LIN", white}, {"txt_Corb", "CORB", red}, {"txt_Axe", "AXE", red}})

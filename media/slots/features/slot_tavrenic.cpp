@@ -273,6 +273,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
     gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
         headline(c, look, in(youWin, wanted.language), {wanted.size.w / 2, wanted.size.h / 2}, 50, wanted.size.w - 90, wanted.language);
     });
+    gallery.add(record::feverWin.titles[0].art.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
         const Area cell = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-3);
         painted(plate(cell, 12), around(cell.middle(), wanted.size.w * .7, {0xfff8b0, 0xf0a828, 0x8c3c10}), painted(star(cell.middle(), 14, wanted.size.w, 18), {0xffffff, .22}))(c);

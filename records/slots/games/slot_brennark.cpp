@@ -90,6 +90,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
                .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
                .seconds = 5,
                .veil = 0,
+               .titles = {{{"total_plate", 400, 116}, {480, 295}}},
                .heading = {"winText_", Media::Game, 10, {560, 150}},
                .headingAt = {200, 80}};
     s.guide = {.page = "slot_brennark_guide#", .pages = 4};

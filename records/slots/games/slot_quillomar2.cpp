@@ -105,7 +105,7 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
                {Role::lineCount, {"betLineBg", 132, 80}, {28, 556}}, {Role::betMinus, {"betMinus_normal", 56, 72}, {166, 566}},
                {Role::bet, {"betBg", 132, 76}, {222, 564}}, {Role::betPlus, {"betPlus_normal", 56, 72}, {356, 566}},
                {Role::win, {"betWinBg", 240, 82}, {412, 559}}, {Role::automatic, {"auto_normal", 140, 81}, {660, 558}}, {Role::spin, {"spin_normal", 134, 81}, {801, 558}}};
-    s.bar = {.lines = figures({38, 46, 66, 35}, 30), .bet = figures({24, 38, 88, 35}, 30), .total = figures({68, 20, 126, 30}, 24, 0x90d508, Side::Right),
+    s.bar = {.lines = figures({38, 46, 66, 30}, 30), .bet = figures({24, 38, 88, 30}, 30), .total = figures({68, 12, 126, 30}, 24, 0x90d508, Side::Right),
              .win = figures({68, 37, 126, 50}, 30, 0xffea00, Side::Right)};
     s.gamble = {"double_normal", 140, 81};
     s.stop = {"stop_normal", 134, 81};
