@@ -1,5 +1,11 @@
 #include "client/widget/slot/LineTally.h"
 
+namespace {
+
+constexpr double litAtFirst = 0.5;  // seconds, before they blink
+
+}  // namespace
+
 void tallyLines(const Playfield& field, const slots::TallySpec& spec, Done done) {
     const slots::DrawResult& result = *field.round.shown;
     const auto add = [field, &spec, &result, sum = Money{0}](const slots::Win& win) mutable {
@@ -33,6 +39,8 @@ void blinkLines(const Playfield& field, const std::vector<slots::Win>& wins, dou
     };
     light(true);
     if (seconds == 0) return;
-    field.wins.scope().motion().after(
-        seconds, [light, lit = true]() mutable { light(lit = !lit); }, 0);
+    field.wins.scope().motion().after(litAtFirst - seconds, [field, seconds, light] {
+        field.wins.scope().motion().after(
+            seconds, [light, lit = true]() mutable { light(lit = !lit); }, 0);
+    });
 }

@@ -1,4 +1,6 @@
 // Awards for one symbol, and the spins in which it stays.
+#include "client/assets.h"
+#include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/AllSame.h"
 #include "client/widget/slot/TotalWin.h"
@@ -66,6 +68,22 @@ TEST_F(Fever, RefusesAnAwardForAnUnknownSymbol) {
     EXPECT_EQ(secondsToIdle(), 0);
     EXPECT_EQ(header->getCredit(), balance + 500);
     confirm();
+}
+
+TEST_F(Fever, OnlyThePlayersOwnSpinsSoundPressed) {
+    for (const auto& [game, pressed] :
+         {std::pair{"slot_quillomar2", "slot_quillomar2_spin"}, {"slot_tavrenic", "slot_tavrenic_spin"}}) {
+        SCOPED_TRACE(game);
+        open(game);
+        global.credit = balance;
+        const int before = draws();
+        for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, spin(0)));
+        const auto heard = [pressed] { return assets.soundManager.isSfxPlaying(pressed); };
+        EXPECT_TRUE(stage.tap(bar->button(slots::Role::automatic)));
+        EXPECT_TRUE(until(heard, 0.5));
+        ASSERT_TRUE(until([&] { return draws() == before + 2; }, 20));
+        EXPECT_FALSE(until(heard, 0.5));
+    }
 }
 
 // What is nearly an award lands like one, and is a plain result in all else.

@@ -70,6 +70,8 @@ private:
         after(winStays, [this, done = std::move(done)] {
             CellSlot::collect([this, done] {
                 playfield().reels.undim();
+                playfield().wins.halt();
+                playfield().lines.clear();
                 WinFrames& frames = playfield().frames;
                 round.queue.motion().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
                                                playfield().wins.sweep(false);
