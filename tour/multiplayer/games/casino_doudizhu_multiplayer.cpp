@@ -1,11 +1,11 @@
-#include "client/widget/multiplayer/Hand.h"
-#include "tour/multiplayer/TableVisit.h"
+#include "rules/cards/doudizhu.h"
+#include "tour/multiplayer/ClimbingVisit.h"
 
 namespace multiplayer::casino_doudizhu_multiplayer_tour {
 
-class DoudizhuVisit : public TableVisit {
+class DoudizhuVisit : public ClimbingVisit {
 public:
-    using TableVisit::TableVisit;
+    using ClimbingVisit::ClimbingVisit;
 
 private:
     void beReady() override {
@@ -13,17 +13,15 @@ private:
         if (!tryToPress(translate("continue")) && !tryToPress(translate("ready"))) TableVisit::beReady();
     }
 
+    std::size_t hints(const Hand& hand) const override {
+        return rules::doudizhu::suggestions(hand.cards(), namesIn(table().at("legal").at("playcards"))).size();
+    }
+
     void move(const Json& move) override {
         if (move.contains("point")) return press(translate("call_" + move.at("point").dump()));
         const auto cards = namesIn(move.at("cards"));
         if (cards.empty()) return passByButtonOrClock();
-        const Hand& hand = *world.find<Hand>();
-        press(translate("hint"));
-        visit.must(!hand.selected().empty(), "the hint raises nothing");
-        tapAt({480, 110});
-        visit.must(!tryToPress(translate("play")), "nothing can be played");
-        for (const std::string& card : cards) tapAt(hand.spotOf(card));
-        press(translate("play"));
+        lay(cards);
         if (cards.size() < 5) return;
         world.run(0.4);
         visit.shot("run");

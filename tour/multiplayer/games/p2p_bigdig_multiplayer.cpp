@@ -1,23 +1,23 @@
-#include "client/widget/multiplayer/Hand.h"
-#include "tour/multiplayer/TableVisit.h"
+#include "rules/cards/bigTwo.h"
+#include "tour/multiplayer/ClimbingVisit.h"
 
 namespace multiplayer::p2p_bigdig_multiplayer_tour {
 
-class BigTwoVisit : public TableVisit {
+class BigTwoVisit : public ClimbingVisit {
 public:
-    using TableVisit::TableVisit;
+    using ClimbingVisit::ClimbingVisit;
 
 private:
+    std::size_t hints(const Hand& hand) const override {
+        const Json& legal = table().at("legal");
+        return rules::bigTwo::legalPlays(cardsOf(hand.cards()),
+                                         {cardsOf(namesIn(legal.at("last"))), flagOf(legal.at("first"))})
+            .size();
+    }
+
     void move(const Json& move) override {
         const auto cards = namesIn(move.at("cards"));
-        if (cards.empty()) return press(translate("pass"));
-        const Hand& hand = *world.find<Hand>();
-        press(translate("hint"));
-        visit.must(!hand.selected().empty(), "the hint raises nothing");
-        tapAt({480, 110});
-        visit.must(!tryToPress(translate("play")), "nothing can be played");
-        for (const std::string& card : cards) tapAt(hand.spotOf(card));
-        press(translate("play"));
+        cards.empty() ? press(translate("pass")) : lay(cards);
     }
 
     void judge() override {

@@ -1,7 +1,6 @@
 #include "client/assets.h"
-#include "client/screens/multiplayer/PlainTable.h"
+#include "client/screens/multiplayer/ClimbingTable.h"
 #include "client/widget/multiplayer/Countdown.h"
-#include "client/widget/multiplayer/Hand.h"
 #include "engine/motion/Random.h"
 #include "rules/cards/doudizhu.h"
 
@@ -213,16 +212,15 @@ private:
     }
 };
 
-class doudizhu_Game : public PlainTable {
+class doudizhu_Game : public ClimbingTable {
 public:
     explicit doudizhu_Game(const HostSpec& spec)
-        : PlainTable(spec),
+        : ClimbingTable(spec, {.top = {480, handTop},
+                               .width = 900,
+                               .scale = cardWidth / cardBack.width,
+                               .pitch = handStep,
+                               .rise = 20}),
           passing(kept.make<Node>()),
-          hand(kept.make<Hand>(Hand::Layout{.top = {480, handTop},
-                                            .width = 900,
-                                            .scale = cardWidth / cardBack.width,
-                                            .pitch = handStep,
-                                            .rise = 20})),
           unopera_bg(putCentred(kept, "unhost_bg", {960, 150}, {480, 565})),
           play_error(putCentred(scene, "play_error", {520, 48}, {480, 566})),
           effects(scene.make<doudizhu_EffectManager>()),
@@ -233,10 +231,7 @@ public:
         secondsBeforeBuy = 8;
         unopera_bg.visible(false);
         play_error.alpha(0);
-        hand.changed.connect(scope(), [this] {
-            sound("select_card");
-            checkPlayEnabled();
-        });
+        hand.changed.connect(scope(), [] { sound("select_card"); });
     }
 
 private:
@@ -263,7 +258,6 @@ private:
     void show(const std::string& event, const Json& data) override {
         const bool running = field(table(), "status") == "playing";
         const Json& own = entryOf(field(match(), "players"), mySeatIndex());
-        play = nullptr;
         passing.clear();
         unopera_bg.visible(running && numberOf(field(ownSeat(), "status")) < 0);
         if (event == "broadcast_deposit" && placeOf(data) == local) goOn();
@@ -402,16 +396,9 @@ private:
         if (!legal.contains("callpoint") && tips.empty()) return offerOnlyPass(left);
         bar.make<Countdown>(clockAt[local], left);
         if (legal.contains("callpoint")) return offerCalls(numberOf(field(legal, "callpoint")));
-        const auto tip = [this, tips, tipsIndex = std::size_t{0}]() mutable {
-            hand.select(tips[tipsIndex++ % tips.size()].cards);
-            checkPlayEnabled();
-        };
-        const auto buttons = putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }},
-                                         {Hue::calm, translate("hint"), tip},
-                                         {Hue::go, translate("play"), [this] { lay(hand.selected()); }}});
-        allow(*buttons[0], !playcards().empty());
-        play = buttons[2];
-        checkPlayEnabled();
+        std::vector<Names> hints;
+        for (const Play& tip : tips) hints.push_back(tip.cards);
+        offerPlay(!playcards().empty(), std::move(hints));
     }
 
     void offerCalls(Money currentCallPoint) {
@@ -431,27 +418,15 @@ private:
         bar.make<Countdown>(clockAt[local], std::min<Money>(5000, left), [this] { lay({}); });
     }
 
-    void checkPlayEnabled() {
-        if (play) allow(*play, rules::doudizhu::mayFollow(hand.selected(), playcards()));
-    }
-
-    void lay(const Names& cards) {
-        play = nullptr;
-        move({{"cards", cards}});
-    }
+    bool mayLay(const Names& cards) const override { return rules::doudizhu::mayFollow(cards, playcards()); }
 
     void refused(const std::string& error) override {
-        if (!myTurn()) return PlainTable::refused(error);
+        if (!myTurn()) return ClimbingTable::refused(error);
         if (play_error.alpha() == 1) return;
         scope().motion().purgeTweens(play_error);
         play_error.alpha(0);
         scope().motion().tween(play_error, 0.2, {{Property::alpha, 1}});
         scope().motion().tween(play_error, 0.2, {{Property::alpha, 0}}, {.delay = 1.4});
-    }
-
-    void backgroundTouched() override {
-        hand.select({});
-        checkPlayEnabled();
     }
 
     // ---- between hands
@@ -478,19 +453,17 @@ private:
 
     void showWaiting() override {
         const bool mayBeReady = field(ownSeat(), "status") == 0 && !mustBuy();
-        if (!mayBeReady) return PlainTable::showWaiting();
+        if (!mayBeReady) return ClimbingTable::showWaiting();
         putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}});
         const Money next = numberOf(field(table(), "next"));
         if (next > 0) bar.make<Countdown>(clockAt[local], next);
     }
 
     Node& passing;  // the deal
-    Hand& hand;
     Node &unopera_bg, &play_error;
     doudizhu_EffectManager& effects;
     Node& spoils;
-    Button* play = nullptr;  // while it is offered
-    bool cleared = false;    // the last hand is off the table
+    bool cleared = false;  // the last hand is off the table
 };
 
 }  // namespace multiplayer::doudizhu

@@ -1,16 +1,14 @@
-#include "client/screens/multiplayer/PlainTable.h"
-#include "client/widget/multiplayer/Hand.h"
+#include "client/screens/multiplayer/ClimbingTable.h"
 #include "rules/cards/bigTwo.h"
 
 namespace multiplayer {
 
-class p2p_bigdig_Game : public PlainTable {
+class p2p_bigdig_Game : public ClimbingTable {
 public:
     explicit p2p_bigdig_Game(const HostSpec& spec)
-        : PlainTable(spec), hand(kept.make<Hand>(Hand::Layout{.top = {572, 478}, .width = 740, .pitch = 54})) {
+        : ClimbingTable(spec, {.top = {572, 478}, .width = 740, .pitch = 54}) {
         barMiddle = {572, 412};
         putCentred(beneath, "logo", {320, 110}, {480, 268}).alpha(0.55);
-        hand.changed.connect(scope(), [this] { allowPlay(); });
     }
 
 private:
@@ -19,7 +17,6 @@ private:
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};
 
     void show(const std::string& event, const Json& data) override {
-        play = nullptr;
         hand.show(namesIn(field(entryOf(field(match(), "players"), mySeatIndex()), "cards")));
         for (const Json& player : listOf(field(match(), "players")))
             showPlayer(player, event == "broadcast_play" && field(player, "seatindex") == field(data, "seatindex"));
@@ -52,38 +49,15 @@ private:
     }
 
     void offer(const Json&) override {
-        const auto plays = rules::bigTwo::legalPlays(cardsOf(hand.cards()), trick());
-        const auto hint = [this, plays, next = std::size_t{0}]() mutable {
-            std::vector<std::string> names;
-            for (const rules::Card card : plays[next++ % plays.size()]) names.push_back(rules::nameOf(card));
-            hand.select(names);
-            allowPlay();
-        };
-        const auto buttons = putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }},
-                                         {Hue::calm, translate("hint"), hint},
-                                         {Hue::go, translate("play"), [this] { lay(hand.selected()); }}});
-        allow(*buttons[0], !trick().last.empty());
-        allow(*buttons[1], !plays.empty());
-        play = buttons[2];
-        allowPlay();
+        std::vector<Names> hints;
+        for (const rules::Cards& play : rules::bigTwo::legalPlays(cardsOf(hand.cards()), trick())) {
+            Names& names = hints.emplace_back();
+            for (const rules::Card card : play) names.push_back(nameOf(card));
+        }
+        offerPlay(!trick().last.empty(), std::move(hints));
     }
 
-    void allowPlay() {
-        if (play) allow(*play, trick().allows(cardsOf(hand.selected())));
-    }
-
-    void lay(const std::vector<std::string>& cards) {
-        play = nullptr;
-        move({{"cards", cards}});
-    }
-
-    void backgroundTouched() override {
-        hand.select({});
-        allowPlay();
-    }
-
-    Hand& hand;
-    Button* play = nullptr;  // while it is offered
+    bool mayLay(const Names& cards) const override { return trick().allows(cardsOf(cards)); }
 };
 
 extern const TableMaker p2p_bigdig_multiplayer = tableOf<p2p_bigdig_Game>;

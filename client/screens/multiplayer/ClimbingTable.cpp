@@ -1,0 +1,42 @@
+#include "client/screens/multiplayer/ClimbingTable.h"
+
+namespace multiplayer {
+
+ClimbingTable::ClimbingTable(const HostSpec& spec, const Hand::Layout& layout)
+    : PlainTable(spec), hand(kept.make<Hand>(layout)) {
+    hand.changed.connect(scope(), [this] { allowPlay(); });
+}
+
+void ClimbingTable::heard(const std::string& event, const Json& data) {
+    play = nullptr;
+    if (!myTurn()) hinted = 0;
+    PlainTable::heard(event, data);
+}
+
+void ClimbingTable::offerPlay(bool mayPass, std::vector<Names> hints) {
+    const bool any = !hints.empty();
+    const auto buttons = putChoices(
+        {{Hue::stop, translate("pass"), [this] { lay({}); }},
+         {Hue::calm, translate("hint"), [this, hints = std::move(hints)] { select(hints[hinted++ % hints.size()]); }},
+         {Hue::go, translate("play"), [this] { lay(hand.selected()); }}});
+    allow(*buttons[0], mayPass);
+    allow(*buttons[1], any);
+    play = buttons[2];
+    allowPlay();
+}
+
+void ClimbingTable::select(const Names& cards) {
+    hand.select(cards);
+    allowPlay();
+}
+
+void ClimbingTable::allowPlay() {
+    if (play) allow(*play, mayLay(hand.selected()));
+}
+
+void ClimbingTable::lay(const Names& cards) {
+    play = nullptr;
+    move({{"cards", cards}});
+}
+
+}  // namespace multiplayer

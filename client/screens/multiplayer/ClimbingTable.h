@@ -1,0 +1,32 @@
+// A table at which one lays cards from his hand that beat the last ones, or passes.
+#pragma once
+
+#include "client/screens/multiplayer/PlainTable.h"
+#include "client/widget/multiplayer/Hand.h"
+
+namespace multiplayer {
+
+class ClimbingTable : public PlainTable {
+protected:
+    using Names = std::vector<std::string>;
+
+    ClimbingTable(const HostSpec&, const Hand::Layout&);
+
+    virtual bool mayLay(const Names&) const = 0;  // in his turn
+
+    void offerPlay(bool mayPass, std::vector<Names> hints);  // a further touch of HINT raises the next
+    void lay(const Names&);                                  // none: he passes
+    void heard(const std::string& event, const Json& data) override;
+
+    Hand& hand;
+
+private:
+    void select(const Names&);
+    void allowPlay();
+    void backgroundTouched() override { select({}); }
+
+    Button* play = nullptr;  // while it is offered
+    std::size_t hinted = 0;  // in this turn
+};
+
+}  // namespace multiplayer

@@ -1,0 +1,31 @@
+// The player of a game in which cards are laid from a hand.
+#pragma once
+
+#include "client/widget/multiplayer/Hand.h"
+#include "tour/multiplayer/TableVisit.h"
+
+namespace multiplayer {
+
+class ClimbingVisit : public TableVisit {
+public:
+    using TableVisit::TableVisit;
+
+protected:
+    virtual std::size_t hints(const Hand&) const = 0;  // that he may be given now
+
+    // After a look at two hints, which he takes back.
+    void lay(const std::vector<std::string>& cards) {
+        const Hand& hand = *world.find<Hand>();
+        press(translate("hint"));
+        const auto first = hand.selected();
+        visit.must(!first.empty(), "the hint raises nothing");
+        press(translate("hint"));
+        visit.must((hand.selected() == first) == (hints(hand) == 1), "a further hint isn't the next");
+        tapAt({480, 110});
+        visit.must(!tryToPress(translate("play")), "nothing can be played");
+        for (const std::string& card : cards) tapAt(hand.spotOf(card));
+        press(translate("play"));
+    }
+};
+
+}  // namespace multiplayer
