@@ -73,14 +73,15 @@ void TableVisit::mustSeeAllCards() {
     visit.must(panel, "his result isn't told");
     const Rect result = panel->bounds(world.stage.root());
     const auto judgeCards = [&](const Json& holder) {
-        for (const std::string& name : namesIn(field(holder, "cards"))) {
-            const Node* card = find(cardPicture(name));
-            if (!card) continue;  // of a hand that is out
-            const Rect own = card->bounds(world.stage.root());
-            visit.must(own.x + own.width <= result.x || result.x + result.width <= own.x ||
-                           own.y + own.height <= result.y || result.y + result.height <= own.y,
-                       name + " is hidden by his result");
-        }
+        for (const char* list : {"cards", "laid"})
+            for (const std::string& name : namesIn(field(holder, list))) {
+                const Node* card = find(cardPicture(name));
+                if (!card) continue;  // of a hand that is out
+                const Rect own = card->bounds(world.stage.root());
+                visit.must(own.x + own.width <= result.x || result.x + result.width <= own.x ||
+                               own.y + own.height <= result.y || result.y + result.height <= own.y,
+                           name + " is hidden by his result");
+            }
     };
     const Json& match = table().at("match");
     judgeCards(match);

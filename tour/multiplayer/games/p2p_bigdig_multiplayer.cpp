@@ -20,6 +20,8 @@ private:
         cards.empty() ? press(translate("pass")) : lay(cards);
     }
 
+    void judgeResult() override { mustSeeAllCards(); }
+
     void judge() override {
         for (const Json& player : table().at("match").at("players"))
             for (const char* seen : {"cards", "laid"})
