@@ -14,10 +14,8 @@ struct HostSpec {
     int              mostBet = 1;  // `maxbet`, in stakes; a stake is `minbet`
     std::string_view music = {}, background = "background";
     bool             turned = false;  // it is laid out upright, and the device is held so
-    bool             connectingTip = true;
 
     std::vector<Spot>  places = {};      // the middles of the seats' plates: the player's own, then in the order of play
-    bool               fixedPlaces = false;  // then they are those of the seats, wherever he sits
     std::vector<Asset> moreAssets = {};  // of its own code
 
     Extent extent() const { return turned ? Extent{640, 960} : Extent{960, 640}; }

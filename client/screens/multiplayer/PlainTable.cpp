@@ -24,7 +24,7 @@ void PlainTable::heard(const std::string& event, const Json& data) {
     middle.clear();
     bar.clear();
     offered = false;
-    seats.show(table());
+    seats.show(table(), firstSeat());
     showInfo();
     show(event, data);
 
@@ -47,6 +47,8 @@ void PlainTable::heard(const std::string& event, const Json& data) {
 bool PlainTable::playedFor() const {
     return numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0;
 }
+
+int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 
 void PlainTable::showInfo() {
     const Json& stake = field(table(), "stake");

@@ -15,6 +15,7 @@ protected:
     virtual void show(const std::string& event, const Json& data) = 0;  // the match, which may be null
     virtual void offer(const Json& legal) = 0;                          // in his turn, until he has moved
     virtual void showWaiting();                                         // while no hand runs
+    virtual int firstSeat() const;                                      // which lies below: his own
     virtual void showSettlement();
     void clearSettlement() { board.clear(); }
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits

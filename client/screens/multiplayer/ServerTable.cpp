@@ -35,8 +35,7 @@ void ServerTable::playMusic(std::string_view name) {
 
 void ServerTable::build() {
     playMusic(spec.music);
-    if (spec.connectingTip)
-        Tip::show(*stage(), connecting, langTranslate("connectingserver") + "...", langTranslate("systemmsg"));
+    Tip::show(*stage(), connecting, langTranslate("connectingserver") + "...", langTranslate("systemmsg"));
 }
 
 void ServerTable::touched(std::span<const Touch> touches) {

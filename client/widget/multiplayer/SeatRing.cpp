@@ -31,13 +31,14 @@ void TurnClock::show() {
 }
 
 std::size_t SeatRing::placeOf(int seatindex) const {
-    const int step = (seatindex - (spec.fixedPlaces ? 1 : std::max(1, own))) % spec.seats;
+    const int step = (seatindex - first) % spec.seats;
     return std::size_t((step + spec.seats) % spec.seats);
 }
 
-void SeatRing::show(const Json& table) {
+void SeatRing::show(const Json& table, int firstSeat) {
     clear();
-    own = int(numberOf(field(table, "seatindex")));
+    first = firstSeat;
+    const int own = int(numberOf(field(table, "seatindex")));
     const Json& acting = listOf(field(table, "turn", "seats"));
     for (int index = 1; index <= spec.seats; ++index) {
         const Spot middle = middleOf(index);

@@ -28,15 +28,15 @@ public:
 
     Signal<int> chosen;  // a seat that a watcher may take
 
-    void show(const Json& table);
-    std::size_t placeOf(int seatindex) const;  // among the record's places
+    void show(const Json& table, int firstSeat);  // that one takes the first place
+    std::size_t placeOf(int seatindex) const;     // among the record's places
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
     void putSeat(const Json& seat, Money staked, Spot middle);
 
     const HostSpec& spec;
-    int own = 0;
+    int first = 1;
 };
 
 }  // namespace multiplayer

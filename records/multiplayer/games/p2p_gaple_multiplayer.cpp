@@ -9,7 +9,6 @@ extern const HostSpec p2p_gaple_multiplayer_Screen{
     .seats = 4,
     .music = "gaple_bgm",
     .background = "gaple_bg",
-    .connectingTip = false,
     .places = {{130, 578}, {866, 150}, {480, 44}, {94, 150}},
     .moreAssets = like(AssetList{{{Asset::picture, "pass", {96, 96}}, {Asset::picture, "coin", {64, 64}},
                                   {Asset::picture, "dealer", {36, 36}}, {Asset::sound, "deal_card"},

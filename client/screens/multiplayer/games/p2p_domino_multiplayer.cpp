@@ -40,6 +40,8 @@ private:
         return button;
     }
 
+    int firstSeat() const override { return 1; }  // wherever he sits
+
     // ---- the cat
 
     void blinkEvery() {

@@ -73,6 +73,7 @@ private:
     }
 
     bool mayLeave() const override { return !flagOf(field(table(), "playing")) && !settling; }
+    void build() override { playMusic(spec.music); }  // without a message that it connects
 
     // ---- what lies on the mat
 
