@@ -94,7 +94,7 @@ std::string cardsOnTable(const TablePlayer& player, const CardSpec& spec) {
     std::string seen;
     for (const auto& [x, card] : byPlace) seen += card;
     for (const tables::Winner& winner : spec.winners)
-        if (!winner.banner.key.empty() && player.find(player.layer(Layer::marks), tables::pictureOf(winner.banner)))
+        if (!winner.banner.key.empty() && player.find(player.layer(Layer::areas), tables::pictureOf(winner.banner)))
             seen += winner.id;
     return seen;
 }

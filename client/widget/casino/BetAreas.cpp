@@ -12,11 +12,14 @@ constexpr int liftedAfter = 6, takenAfter = 17;  // ticks
 
 BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
     : ground(make<Node>()),
+      sign(make<Node>()),
       holdTakesBack(spec.chipStyle.holdTakesBack),
       holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
     auto& boxes = make<Node>();
     const auto layer = [this]() -> Node& { return make<Node>(); };
     const BetArea::Table table{spec, stakes, layer(), layer(), layer(), layer(), layer(), layer()};
+    sign.touchable(false);
+    for (Node* upper : {&sign, &table.chips, &table.values, &table.amounts}) upper->raise();
     if (spec.winMark.overChips)
         for (Node* upper : {&table.darkLayer, &table.lightLayer, &table.amounts}) upper->raise();
     table.darkLayer.alpha(spec.winMark.dim);

@@ -15,6 +15,7 @@ public:
     BetArea* find(Text id) const;                               // null: no such bet here
 
     Node& ground;  // beneath them, and moving with them
+    Node& sign;    // above the fields, beneath the chips
 
     void resetTable();  // no chips and no lights
     void stopBlink();

@@ -13,10 +13,9 @@ constexpr double cardMove = 0.5;  // seconds
 constexpr Spot fromShoe{480, 0}, toDiscard{440, -100}, betweenHands{480, 220};
 constexpr Halo dropShadow{0x000000, 1};
 
-Node& putEmblems(Node& marks, const CardSpec& spec) {
+void putEmblems(Node& marks, const CardSpec& spec) {
     for (const Placed& emblem : spec.emblems) put(marks, emblem);
     if (!spec.ruleLine.key.empty()) shrinkToBox(put(marks, spec.ruleLine));
-    return marks;
 }
 
 }  // namespace
@@ -24,12 +23,13 @@ Node& putEmblems(Node& marks, const CardSpec& spec) {
 CardStage::CardStage(const CardSpec& spec, StagePlace place)
     : spec(spec),
       cardPool(place.front.make<Node>()),
-      banner(putEmblems(place.marks, spec).make<Node>()),
+      banner(place.areas.sign.make<Node>()),
       above(place.switches),
       history(place.history),
       display(place.display),
       steps(cardPool.scope()),
       shoe(place.opening.shoe) {
+    putEmblems(place.marks, spec);
     banner.at(betweenHands.x, betweenHands.y);
     place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](Do act) {
         if (act != Do::automatic) return;
