@@ -136,11 +136,13 @@ Deal HandTable::dealFor(const std::string& script) {
             {player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
     if (script.starts_with("deck ")) deal.deck = script.substr(sizeof "deck");
 
-    const int sign = script == "win" ? 1 : script == "lose" ? -1 : 0;
+    const bool any = script != "win" && script != "lose" && script != "even";
     const int person = int(std::ranges::find_if(players, &Player::person) - players.begin());
     for (int tries = 0; tries < mostDeals; ++tries) {
         deal.random = Random(std::uint64_t(random.below(1 << 30)));
-        if (sign == 0 || sign * incomeAmongRobots(rules, deal, person) > 0) break;
+        if (any) break;
+        const Money income = incomeAmongRobots(rules, deal, person);
+        if (script == (income > 0 ? "win" : income < 0 ? "lose" : "even")) break;
     }
     return deal;
 }

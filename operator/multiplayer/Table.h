@@ -24,7 +24,7 @@ struct Post {
     Ledger& ledger;
     std::function<void(LineId, std::string_view event, const Json& data)> send;
     std::function<void(LineId)> close;
-    // For the next hand, or hit: "win", "lose", "drop", "deck AS KH".
+    // For the next hand, or hit: "win", "lose", "even", "drop", "deck AS KH".
     std::function<std::string(std::string_view game)> script;
 };
 

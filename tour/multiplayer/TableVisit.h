@@ -19,14 +19,14 @@ protected:
     virtual void beReady();                   // called again and again between hands
     virtual void timeOut();
 
-private:
     void playGame() override;
-    void joinIn() override { nextHand(); }
-    void nextHand();
+    void nextHand();                            // until he has been dealt one
     Money playHand(const std::string& script);  // his income
-    void breakAndRejoin();
-
     bool playing() const { return atTable() && flagOf(field(table(), "playing")); }
+
+private:
+    void joinIn() override { nextHand(); }
+    void breakAndRejoin();
 
     int moves = 0;
 };

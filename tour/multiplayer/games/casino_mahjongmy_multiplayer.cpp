@@ -9,8 +9,26 @@ public:
     using TableVisit::TableVisit;
 
 private:
+    // East throws white, the next player pungs it, and the last one wins by the tile that he draws.
+    static constexpr const char* deck =
+        "deck dot1 dot1 dot1 dot2 dot2 dot2 dot3 dot3 dot3 dot5 dot5 dot5 dot7"
+        " white white red red red green green green east east dot9 dot9 dot4"
+        " animal1 animal2 dot6 dot6 dot6 dot8 dot8 dot8 west west west south south south dot7"
+        " white dot7";
+
+    // East moves on, so he takes all three places.
+    void playGame() override {
+        TableVisit::playGame();
+        done.clear();
+        for (const char* next : {deck, deck, deck, "even"}) playHand(next);
+        visit.must(done.contains("pung") && done.contains("win"), "he neither claims a tile nor wins by his own");
+        visit.must(playHand("") == 0 && table().at("match").at("wall") == 0, "the wall doesn't run out");
+        visit.shot("empty wall");
+    }
+
     void move(const Json& move) override {
         const std::string what = move.at("do");
+        done.insert(what);
         if (what != "discard") return pressFor(move);
         const std::string tile = move.at("tiles").front();
         for (int taps = 0; taps < 2; ++taps) tapAt(world.find<TileRow>()->spotOf(tile));
@@ -43,6 +61,8 @@ private:
     void mustShow(const Json& tiles) {
         for (const std::string& tile : namesIn(tiles)) visit.must(shows(mahjongPicture(tile)), tile + " isn't shown");
     }
+
+    std::set<std::string> done;
 };
 
 void visit(Visit& visit) { MahjongVisit(visit).play(); }

@@ -8,6 +8,27 @@ public:
     using TableVisit::TableVisit;
 
 private:
+    // As many gates as there are seats, all with the same end. None is so wide that a robot would bet the whole pot.
+    static constexpr const char* decks[] = {
+        "3S JS 7S  3H JH 7H  3D JD 7D  3C JC 7C  4S QS 8S  4H QH 8H  4D QD 8D  4C QC 8C",
+        "3S JS KS  3H JH KH  3D JD KD  3C JC KC  4S QS AS  4H QH AH  4D QD AD  4C QC AC",
+        "3S JS 3H  3D JD 3C  4S QS 4H  4D QD 4C  5S KS 5H  5D KD 5C  2S TS 2H  2D TD 2C",
+        "3S 4S 9S  3H 4H 9H  3D 4D 9D  3C 4C 9C  6S 7S KS  6H 7H KH  6D 7D KD  6C 7C KC"};
+
+    void playGame() override {
+        TableVisit::playGame();
+        for (const char* deck : decks) playHand(std::string("deck ") + deck);
+        seeNoShot();
+        visit.must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
+    }
+
+    void seeNoShot() {
+        nextHand();
+        visit.must(world.runUntil([this] { return shows("result/none"); }, 10), "a closed gate isn't told");
+        world.run(0.8);
+        visit.shot("no shot");
+    }
+
     void move(const Json& move) override {
         press(move.at("bet") == 0 ? translate("pass") : shownMoney(move.at("bet")));
         const auto own = [this] { return entryOf(table().at("match").at("players"), table().at("seatindex")); };
