@@ -101,7 +101,7 @@ void House::transact(std::string_view user, Transaction transaction) {
     const std::lock_guard lock(mutex_);
     auto* player = byName(user);
     if (!player) return;
-    const auto account = player->account(mainWallet);
+    const auto account = player->account(transaction.wallet);
     if (transaction.type == "withdrawal") {
         transaction.amount = std::min(transaction.amount, ledger_.balance(account));
         ledger_.move(account, "house", transaction.amount, transaction.type);

@@ -19,9 +19,12 @@
 #include <vector>
 
 namespace standin {
+inline constexpr std::string_view mainWallet = "main";
+
 struct Transaction {
     std::string type;  // "topup", "withdrawal", "compensate" or "refund"
     Money amount = 0;
+    std::string_view wallet = mainWallet;
 };
 
 // A win that may be staked again, or is staked already.
@@ -86,8 +89,6 @@ struct Chest {
     std::string_view wallet;  // that of the game in which he earned it
     Clock::Time callAt;       // when the lobby may call him to it
 };
-
-inline constexpr std::string_view mainWallet = "main";
 
 struct Player {
     std::string user, name;

@@ -93,9 +93,13 @@ void World::tick() {
     lines.carry();
 }
 
+std::string_view World::walletOf(std::string_view game) const {
+    return brandOf(brand).wallets ? standin::walletOf(*standin::gameOf(game)) : standin::mainWallet;
+}
+
 Money World::balance(std::string_view game) {
-    const auto wallet = brandOf(brand).wallets ? standin::walletOf(*standin::gameOf(game)) : standin::mainWallet;
-    return server.ledger().balance(standin::Player{.user = "mira", .name = "", .password = ""}.account(wallet));
+    const standin::Player mira{.user = "mira", .name = "", .password = ""};
+    return server.ledger().balance(mira.account(walletOf(game)));
 }
 
 Money World::deposits() {

@@ -27,7 +27,8 @@ public:
     bool runUntil(const std::function<bool()>& reached, double seconds);  // false: it wasn't, in that time
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
-    Money balance(std::string_view game);  // by the operator's books, of the wallet that pays for it
+    std::string_view walletOf(std::string_view game) const;
+    Money balance(std::string_view game);  // by the operator's books, of that wallet
     Money deposits();                      // that the player has at the game server's tables
     void restart();                        // the client ends and starts again on the same device
 

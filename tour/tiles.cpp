@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
+#include "client/screens/rooms/JoinPage.h"
 #include "client/screens/rooms/RoomHomePage.h"
 #include "client/screens/rooms/RoomPage.h"
 #include "client/screens/stacked/HomePage.h"
@@ -88,6 +89,17 @@ bool chooseTable(World& world) {
     return true;
 }
 
+// In a lobby of rooms a chip stands for each table.
+bool chooseChip(World& world, const List<TableChip>& chips) {
+    if (!world.runUntil([&] { return chips.count() > 0; }, 5)) return false;
+    world.run(0.1);
+    for (int number = 0; number < chips.count(); ++number)
+        if (const auto& chip = *chips.items()[std::size_t(number)];
+            chip.open && chip.table.tableid == std::to_string(tourTable))
+            return world.stage.tap(*chips.row(number));
+    return false;
+}
+
 bool joinTable(World& world) {
     world.run(0.5);
     return world.tap(langTranslate("reconnect")) || world.tap(langTranslate("join"));
@@ -115,15 +127,23 @@ void turnBack(World& world, const BrandSkins& skins) {
         world.tap(langTranslate("back"));
 }
 
+bool openRoom(World& world, const RoomHomeSkin& home, std::string_view game) {
+    for (const RoomColumn& column : home.columns)
+        for (const RoomGame& one : column.games)
+            if (one.gameid == game) return goHome(world) && world.tapPicture(one.button.key);
+    return false;
+}
+
 bool tapGame(World& world, const standin::Game& game) {
     const BrandSkins& skins = *brandOf(global.country).skins;
+    if (skins.roomLobby) return openRoom(world, skins.roomLobby->home, game.id);
     if (const auto* lobby = skins.stackedLobby)
         return openCategory(world, *lobby, game) && turnTo(world, lobby->games.list, game);
     if (const auto* lobby = skins.tabbedLobby)
         return openCategory(world, *lobby, game) && turnTo(world, lobby->list, game);
     if (const auto* lobby = skins.tileLobby)
         return openCategory(world, *lobby, game) && turnTo(world, lobby->list, game);
-    return false;  // a lobby of rooms has no tiles
+    return false;
 }
 
 }  // namespace
@@ -155,6 +175,7 @@ bool enterByTile(World& world, std::string_view game) {
     if (wanted.type == "singleplayer") return tapGame(world, wanted);
     const bool choosing = gameInfo.gameid == game && (world.find<p2pTables>() || world.find<List<GameTable>>());
     if (!choosing && !tapGame(world, wanted)) return false;
+    if (const auto* chips = world.find<List<TableChip>>()) return chooseChip(world, *chips);
     return world.find<p2pTables>() ? joinTable(world) : chooseTable(world);
 }
 

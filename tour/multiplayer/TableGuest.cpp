@@ -74,7 +74,7 @@ void TableGuest::missOffer() {
 }
 
 void TableGuest::sentAway() {
-    world.server.transact("mira", {"withdrawal", balance() - 101});
+    world.server.transact("mira", {"withdrawal", balance() - 101, world.walletOf(visit.screen)});
     visit.must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
                "he isn't told of the withdrawal");
     visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
