@@ -2,6 +2,8 @@
 #include "client/widget/multiplayer/TileRow.h"
 #include "records/Mahjong.h"
 
+#include <algorithm>
+
 namespace multiplayer {
 
 class mj3p_Game : public PlainTable {
@@ -13,9 +15,9 @@ public:
     }
 
 private:
-    static constexpr Spot wallAt{480, 62}, poolAt{222, 142};
-    static constexpr int poolColumns = 13, bonusColumns = 5;
-    static constexpr double poolTile = 43, meldTile = 36, bonusTile = 30;
+    static constexpr Spot countAt{480, 62}, poolAt{222, 142}, lastOfWalls{749, 320};
+    static constexpr int poolColumns = 13, bonusColumns = 5, mostInWall = 16;
+    static constexpr double poolTile = 43, meldTile = 36, bonusTile = 30, wallTile = 22;
     // By place.
     static constexpr Spot meldsAt[] = {{248, 492}, {790, 252}, {36, 252}},
                           bonusAt[] = {{762, 470}, {790, 160}, {36, 160}}, heldAt[] = {{}, {790, 118}, {36, 118}},
@@ -26,14 +28,30 @@ private:
         hand.show(namesIn(field(entryOf(players, mySeatIndex()), "cards")), textOf(field(match(), "drawn")));
         if (match().is_null()) return;
         for (const Json& player : listOf(players)) showPlayer(player);
-        putTag(middle, translate("wall") + " " + textOf(field(match(), "wall")), wallAt);
-        field(match(), "win").is_object() ? showWin() : showPool(event == "broadcast_discard" ? &data : nullptr);
+        putTag(middle, translate("wall") + " " + textOf(field(match(), "wall")), countAt);
+        if (field(match(), "win").is_object()) {
+            showWin();
+        } else {
+            showWalls(int(std::clamp<Money>(numberOf(field(match(), "wall")), 0, 3 * mostInWall)));
+            showPool(event == "broadcast_discard" ? &data : nullptr);
+        }
         if (event == "deal") {
             hand.deal(centre());
             playSound(sfx::deal);
         }
         if (event == "broadcast_discard") playSound(sfx::play);
         if (event == "broadcast_claim") shout(data);
+    }
+
+    // Two tiles high, and taken from the left.
+    void showWalls(int tiles) {
+        constexpr double pitch = 192;
+        for (double x = lastOfWalls.x; tiles > 0; tiles -= mostInWall, x -= pitch)
+            for (const int layer : {0, 1}) {
+                const int row = (std::min(tiles, mostInWall) + 1 - layer) / 2;
+                putTiles(middle, std::vector<std::string>(std::size_t(row), "back"),
+                         {x - wallTile * (row - 1), lastOfWalls.y - 7 * layer}, wallTile);
+            }
     }
 
     void showPlayer(const Json& player) {
@@ -67,7 +85,10 @@ private:
         Node* last = putInRows(namesIn(field(match(), "discards")), poolAt, poolTile, poolColumns);
         if (!last) return;
         putCentred(mark, "last", {53, 72}, {last->x(), last->y()});
-        if (justDiscarded) flyIn(*last, seats.middleOf(int(numberOf(field(*justDiscarded, "seatindex")))));
+        if (!justDiscarded) return;
+        flyIn(*last, seats.middleOf(int(numberOf(field(*justDiscarded, "seatindex")))));
+        mark.alpha(0);
+        mark.scope().motion().tween(mark, 0.1, {{Property::alpha, 1}}, {.delay = 0.25});
     }
 
     void shout(const Json& claim) {
