@@ -6,10 +6,11 @@ namespace multiplayer {
 
 class chinesechess_Game : public PlainTable {
 public:
-    explicit chinesechess_Game(const HostSpec& spec) : PlainTable(spec), board(kept.make<ChessBoard>()) {
+    explicit chinesechess_Game(const HostSpec& spec)
+        : PlainTable(spec), board(kept.make<ChessBoard>()), verdict(scene.make<Node>()) {
         barMiddle = {424, 866};
         infoAt = {108, 928};
-        ownIncomeAt = {424, 880};
+        ownIncomeAt = {424, 884};
         board.chosen.connect(scope(), [this](ChessBoard::Move chosen) {
             move({{"from", chosen.from}, {"to", chosen.to}});
         });
@@ -17,7 +18,7 @@ public:
 
 private:
     using Move = ChessBoard::Move;
-    static constexpr Spot noticeAt{320, 452};  // on the river
+    static constexpr Spot noticeAt{320, 452}, verdictAt{424, 816};  // on the river; below the board
 
     static int squareIn(const Json& value) {
         const Money square = numberOf(value, ChessBoard::none);
@@ -34,6 +35,7 @@ private:
         for (const Json& one : listOf(field(table(), "legal", "moves")))
             if (const auto move = moveIn(one)) moves.push_back(*move);
         board.allow(std::move(moves));
+        verdict.clear();
         if (match().is_null()) return board.show(chess::Board().text(), {}, ChessBoard::none);
         for (const Json& player : listOf(field(match(), "players"))) {
             const int seatindex = int(numberOf(field(player, "seatindex")));
@@ -47,7 +49,7 @@ private:
 
         const std::string end = textOf(field(match(), "end"));
         if (!end.empty()) {
-            putTag(bar, translate("end_" + end), noticeAt, 0xffe08a);
+            putTag(verdict, translate("end_" + end), verdictAt, 0xffe08a);
         } else if (event == "broadcast_move" && checked != ChessBoard::none) {
             playSound("check");
             Node& notice = putTag(bar, translate("in_check"), noticeAt, 0xff8a7a);
@@ -76,6 +78,7 @@ private:
     }
 
     ChessBoard& board;
+    Node& verdict;  // also over his result
     NodeLink question;
 };
 
