@@ -6,7 +6,9 @@
 #include "engine/display/Stage.h"
 #include "engine/ui/PopUps.h"
 
+#include <algorithm>
 #include <cmath>
+#include <numbers>
 
 // Without a veil, its opener can be tapped once more before it has come.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
@@ -22,15 +24,29 @@ void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
 }
 
 void DroppingPopUp::drop() {
-    at((Stage::size.width - extent.width) / 2, -Stage::size.height / 3);
+    const auto [width, height] = Stage::size;
+    upright = PopUps::of(*stage()).upright;
+    if (upright) {
+        const double zoom = std::min(1., height / extent.width);
+        scale(zoom);
+        rotation(-std::numbers::pi / 2);
+        at(-width / 3, (height + extent.width * zoom) / 2);
+        fall(std::floor((width - extent.height * zoom) / 2), 0.5, elasticOut);
+    } else {
+        at((width - extent.width) / 2, -height / 3);
+        fall(std::floor((height - extent.height) / 2), 0.5, elasticOut);
+    }
     visible(true);
-    const double rest = std::floor((Stage::size.height - extent.height) / 2);
-    scope().motion().tween(*this, 0.5, {{Property::y, rest}}, {.ease = elasticOut});
+}
+
+void DroppingPopUp::fall(double to, double seconds, Ease ease, Fn done) {
+    scope().motion().tween(*this, seconds, {{upright ? Property::x : Property::y, to}},
+                           {.ease = ease, .done = std::move(done)});
 }
 
 void DroppingPopUp::leave() {
     touchAsOne(true);
-    scope().motion().tween(*this, 0.3, {{Property::y, -Stage::size.height}}, {.done = [this] { dispose(); }});
+    fall(upright ? -Stage::size.width : -Stage::size.height, 0.3, quadOut, [this] { dispose(); });
 }
 
 Image& DroppingPopUp::putPage(const FullPageSkin& skin, const Picture& title) {

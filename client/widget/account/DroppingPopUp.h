@@ -24,7 +24,9 @@ protected:
 private:
     static void show(Node& opener, std::unique_ptr<DroppingPopUp>);
     void drop();
+    void fall(double to, double seconds, Ease, Fn done = {});
 
     const Extent extent;
     const Veil veil;
+    bool upright = false;  // the device is held so: it drops along the stage, small enough to lie across it
 };

@@ -7,6 +7,7 @@
 #include "client/widget/gameSetting.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/List.h"
+#include "engine/ui/PopUps.h"
 #include "records/skins/BrandSkins.h"
 
 #include <gtest/gtest.h>
@@ -74,6 +75,20 @@ TEST(Settings, LogOutFromTheLobbyOnlyAndForgetWhatTheirBrandDoes) {
         EXPECT_EQ(secrets::get("password").has_value(), !c.fromLobby);
         EXPECT_EQ(store.text("username").has_value(), c.keepsName);
     }
+}
+
+TEST(Settings, StandAsTheDeviceIsHeld) {
+    Owner owner("tamrel");
+    PopUps::of(owner.stage).upright = true;
+    owner.openSettings(false);
+    const SettingsPageSkin& skin = *owner.skins.settingsPage;
+    const Node& page = *all<DroppingPopUp>(owner.stage.root()).at(0);
+    const Point corner = page.toStage({0, 0}),
+                opposite = page.toStage({skin.page.background.size.width, skin.page.background.size.height});
+    EXPECT_NEAR(corner.y, Stage::size.height, 1);
+    EXPECT_NEAR(opposite.y, 0, 1);
+    EXPECT_NEAR(corner.x + opposite.x, Stage::size.width, 2);
+    EXPECT_LT(corner.x, opposite.x);
 }
 
 TEST(PersonalCenter, SendsAnAvatarOnlyWhenTheSelectionChanges) {
