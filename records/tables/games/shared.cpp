@@ -102,11 +102,11 @@ void shareCards(TableSpec& table, Text green, Text youWin, Text applause) {
     std::get<RoadSpec>(table.history).list = "lastresult";
 
     table.settlement = {
+        {raiseChips},
         {winPhase, 0.2},
         {updateHistory},
         {play, 0, won, youWin},
         {play, 0, won, applause},
-        {raiseChips},
         {removeLoseChips, 1.2},
         {pause, 0.5, nobody},
         {addWinChips, 4.9, somebody},
