@@ -18,7 +18,7 @@ BarSpec barWith(Text grey, Text green) {
         .chip = {413, 565},
         .total = {{6, 571, 200, 65}, "totalbets"}, .win = {{212, 571, 192, 65}, "win"},
         .ground = {cardBar, {0, 565}},
-        .tray = {.rise = 110, .lastPitch = 70, .shade = 1, .style = styles::CHIP_BUTTON2},
+        .tray = {.rise = 110, .lastPitch = 70, .style = styles::CHIP_BUTTON2},
         .oddChip = "chip_green"};
 }
 
