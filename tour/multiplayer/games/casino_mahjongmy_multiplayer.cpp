@@ -1,3 +1,4 @@
+#include "client/assets.h"
 #include "client/widget/multiplayer/TileRow.h"
 #include "records/Mahjong.h"
 #include "tour/multiplayer/TableVisit.h"
@@ -56,6 +57,19 @@ private:
             for (const Json& meld : player.at("melds")) mustShow(meld);
         }
         mustShow(match.at("discards"));
+        visit.must(backs() == match.at("wall").get<int>() + 2, "the walls have other tiles than the server's");
+    }
+
+    // Those of the walls, and one that stands for each other player's hand.
+    int backs() const {
+        const Texture back = assets.gameAssetsManager.texture(mahjongBack.key);
+        int count = 0;
+        world.find([&](Node& node) {
+            const auto* image = dynamic_cast<Image*>(&node);
+            count += image && image->texture() == back;
+            return false;
+        });
+        return count;
     }
 
     void mustShow(const Json& tiles) {
