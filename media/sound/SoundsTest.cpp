@@ -32,6 +32,7 @@ const Length lengths[] = {
     {"roulette_36", "sound red", .5, 1.3},
     {"roulette_36", "roulette_win", .8, 1.6},
     {"roulette_36", "player_wins", .8, 1.6},
+    {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // a loop; what lands lasts a quarter of a second
     {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
     {"slot_lissoma", "slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
 };

@@ -75,6 +75,7 @@ Recipe usualFor(const slots::Cue& cue) {
 std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     std::map<std::string, Recipe> recipes{{"click", always(click)}, {"btn_click", always(click)}};
     const auto add = [&](std::string_view name, const Recipe& recipe) { recipes.emplace(name, recipe); };
+    add(spec.reel.slowSound, reelsHeld);  // before the cues, which may name it only to end it
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule)
         add(spec.winSounds[rule].sound, usualFor(spec.winSounds[rule], rule));
     for (const slots::WinSound& win : spec.winSounds) add(win.also, usualCall(0)), add(win.then, usualCall(1));
@@ -88,7 +89,6 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
         add(numbered(spec.reel.scatterSound, number), [=](const World& world) { return scatterStop(world, number); });
     add(spec.reel.landSound, reelStop);
     add(spec.reel.lastSound, reelStop);
-    add(spec.reel.slowSound, reelsHeld);
     add(spec.guide.music, guideMusic);
     return recipes;
 }
