@@ -10,7 +10,7 @@ void add(Packs& packs) {
                 {"win3", winMedium}, {"win4", winWild}, {"win5", always(winBig)},
                 {"win_scatter", freeGamesWon},
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
-                {"freeGameSpinning", spinsWith(harp)},
+                {"freeGameSpinning", spinsWith(flute)},
                 {"flowerOut", freeGamesAppear},
                 {"bonusGameSpin", reelsHeld},
                 {"bonusSymbol", calls(chime, {5, 8, 10}, .14)},
