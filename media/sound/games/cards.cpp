@@ -1,11 +1,18 @@
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Travellers.h"
 #include "media/sound/packs/Sheet.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound::cards {
 
-static Sheet cardTable(const char* place, const std::string& prefix, const std::string& left, const std::string& right) {
-    const World& in = world(place);
+static const World
+    plumSilk{"plum silk", 65, {0, 2, 4, 7, 9}, koto, harp, pizzicato, woodBlock, 74, .15, "x..x.x..", lounge, "F | Dm7 | Bb | C"},
+    inkBrush{"ink brush", 69, {0, 2, 5, 7, 9}, flute, koto, koto, woodBlock, 76, .16, "x...x.x.", lounge, "Asus | D | Bm7 | Asus"},
+    caveShrine{"cave shrine", 62, {0, 3, 5, 7, 10}, horns, chime, marimba, bigDrum, 38, .17, "X...X.x.", hall, "Dm | C | Dm | Am7"},
+    nightParade{"night parade", 67, {0, 2, 4, 7, 9}, clarinet, santur, koto, bigDrum, 45, .12, "X.xxX.x.", hall, "G | Em7 | Cadd9 | D"};
+
+static Sheet cardTable(const World& in, const std::string& prefix, const std::string& left, const std::string& right) {
     return {{"click", click},
             {prefix + "move_card", cardSlides},
             {prefix + "card_flip1", cardFlips},
@@ -13,26 +20,26 @@ static Sheet cardTable(const char* place, const std::string& prefix, const std::
             {prefix + "move_chip", stackPushed},
             {prefix + "move_chip_long", chipsMoved},
             {prefix + "applause", applause},
-            {prefix + "place_your_bets", [&in] { return betsCalled(in); }},
-            {prefix + "you_win", [&in] { return youWin(in); }},
-            {prefix + left + "_win", [&in] { return winnerCalled(in, Called::left); }},
-            {prefix + right + "_win", [&in] { return winnerCalled(in, Called::right); }},
-            {prefix + "tie_win", [&in] { return winnerCalled(in, Called::tie); }}};
+            {prefix + "place_your_bets", [in] { return betsCalled(in); }},
+            {prefix + "you_win", [in] { return youWin(in); }},
+            {prefix + left + "_win", [in] { return winnerCalled(in, Called::left); }},
+            {prefix + right + "_win", [in] { return winnerCalled(in, Called::right); }},
+            {prefix + "tie_win", [in] { return winnerCalled(in, Called::tie); }}};
 }
 
 void add(Packs& packs) {
-    const auto baccarat = [](const char* place) { return cardTable(place, "baccarat_", "player", "banker"); };
-    const auto dragonTiger = [](const char* place) { return cardTable(place, "", "dragon", "tiger"); };
-    packs["casino_baccarat"] = baccarat("ocean");
-    packs["casino_baccarata"] = baccarat("ice");
-    packs["casino_baccaratb"] = baccarat("teahouse");
-    packs["casino_dragontiger"] = dragonTiger("samurai");
-    packs["casino_dragontigera"] = dragonTiger("riverking");
-    packs["casino_dragontigerb"] = dragonTiger("bazaar");
+    const auto baccarat = [](const World& in) { return cardTable(in, "baccarat_", "player", "banker"); };
+    const auto dragonTiger = [](const World& in) { return cardTable(in, "", "dragon", "tiger"); };
+    packs["casino_baccarat"] = baccarat(world("ocean"));
+    packs["casino_baccarata"] = baccarat(world("ice"));
+    packs["casino_baccaratb"] = baccarat(plumSilk);
+    packs["casino_dragontiger"] = dragonTiger(world("samurai"));
+    packs["casino_dragontigera"] = dragonTiger(inkBrush);
+    packs["casino_dragontigerb"] = dragonTiger(caveShrine);
 
-    Sheet& riverboat = packs["casino_baccarat_syncres"] = withClock(baccarat("frontier"));
+    Sheet& riverboat = packs["casino_baccarat_syncres"] = withClock(baccarat(world("frontier")));
     riverboat.emplace_back("move_chip", chipsMoved);
-    Sheet& parade = packs["casino_dragontiger_syncres"] = withClock(dragonTiger("teahouse"));
+    Sheet& parade = packs["casino_dragontiger_syncres"] = withClock(dragonTiger(nightParade));
     parade.emplace_back("baccarat_chip_call", [] { return chipPlaced(2); });
 }
 

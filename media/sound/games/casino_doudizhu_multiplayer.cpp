@@ -1,3 +1,5 @@
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Travellers.h"
 #include "media/sound/kit/Air.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/packs/HostSounds.h"
@@ -9,16 +11,16 @@ namespace sound::casino_doudizhu_multiplayer {
 
 // Without a voice: a play is called by as many tones as it has cards of a value, the higher the higher it is.
 void add(Packs& packs) {
-    const World& in = world("teahouse");
+    static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A"};
     Sheet own;
     const auto add = [&](const std::string& name, std::function<Clip()> make) { own.emplace_back("doudizhu_" + name, std::move(make)); };
     const auto call = [&](const std::string& name, std::vector<int> degrees, double gap = .09) {
-        add(name, [=, &in] { return phrase(in, in.runs, degrees, gap, -22); });
+        add(name, [=] { return phrase(in, in.runs, degrees, gap, -22); });
     };
     const auto rush = [&](const std::string& name, std::vector<Band> bands, double seconds) {
         add(name, [=] { return effect(air(bands, seconds, 3), -20, seconds); });
     };
-    add("bgm_alarm", [&in] { return hurriedTune(in, 0); });
+    add("bgm_alarm", [] { return hurriedTune(in, 0); });
     add("deal_card", chipsMoved);
     add("select_card", cardFlips);
     add("takeout_card_6", cardSlides);
