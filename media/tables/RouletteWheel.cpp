@@ -7,7 +7,7 @@ namespace art {
 
 // Where the rings of the wheel begin, from the rim inwards, as shares of its radius.
 constexpr double rimFrom = .8875, deflectorsAt = .725, numbersFrom = .6625, pocketsFrom = .519, coneFrom = .4125,
-                 turretFrom = .25, ballAt = .469, ballRadius = .03;
+                 turretFrom = .25, hubReach = .37, ballAt = .469, ballRadius = .03;
 constexpr int deflectors = 16;
 
 const RouletteLook& salonRoulette() {
@@ -69,12 +69,13 @@ public:
 
     // Runs round between two shares of the radius.
     void grain(Layer& wood, double from, double to, int lines) const {
+        const Colour dark = toneAt(look.wood, 1) * .5, light = toneAt(look.wood, 0) * 1.35;
         Dice dice(8);
         tint(wood, [&](cairo_t* c) {
             for (int i = 0; i < lines; i++) {
                 const double angle = dice.between(0, 2 * pi), way = radius * dice.between(from, to);
                 drawn(arc(centre, way, angle, angle + dice.between(.1, .6)),
-                      i & 1 ? Colour(0x1c0602, .4) : Colour(0xf0a060, .22), dice.between(.5, 1.5))(c);
+                      i & 1 ? alpha(dark, .4) : alpha(light, .22), dice.between(.5, 1.5))(c);
             }
         });
     }
@@ -141,17 +142,16 @@ void cone(const Plate& plate, double turn) {
     for (int i = 0; i < 16; i++) {
         const double angle = turn + i * pi / 8;
         painted(facet({plate.centre, plate.at(angle, coneFrom), plate.at(angle + pi / 16, coneFrom)}),
-                {0x2a0c02, .30})(plate.c);
+                alpha(toneAt(plate.look.cone, 1) * .55, .30))(plate.c);
     }
     painted(disc(plate.centre, plate.radius * coneFrom),
             plate.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(plate.c);
 }
 
-// Four arms, bright along their backs.
-void turret(const Plate& plate, double turn) {
+// Bright along their backs.
+void fourArms(const Plate& plate, Layer& layer, double turn) {
     const Colour bright = toneAt(*plate.look.metal, .92), body = toneAt(*plate.look.metal, .5),
                  dark = toneAt(*plate.look.metal, .12);
-    Layer layer = plate.sheet();
     const auto arms = [&](double width, Colour colour) {
         for (int i = 0; i < 4; i++) {
             const double angle = turn + i * pi / 2 + .5;
@@ -164,6 +164,20 @@ void turret(const Plate& plate, double turn) {
     arms(1, dark);
     arms(.84, body);
     arms(.4, bright);
+}
+
+void hub(const Plate& plate, double turn) {
+    Layer layer = plate.sheet();
+    if (plate.look.hub) {
+        cairo_save(layer);
+        cairo_translate(layer, plate.centre.x, plate.centre.y);
+        cairo_rotate(layer, turn);
+        cairo_scale(layer, plate.radius * hubReach / 50, plate.radius * hubReach / 50);
+        plate.look.hub(layer);
+        cairo_restore(layer);
+    } else {
+        fourArms(plate, layer, turn);
+    }
     shadow(plate.c, layer, {0x0a0200, .75}, {0, 0}, plate.radius * .014, 1.3);
     layer.put(plate.c);
 }
@@ -221,7 +235,7 @@ void rouletteRing(cairo_t* c, Point centre, double radius, const RouletteLook& l
     pockets(plate, turn);
     figures(plate, turn);
     cone(plate, turn);
-    turret(plate, turn);
+    hub(plate, turn);
 }
 
 void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& look) {

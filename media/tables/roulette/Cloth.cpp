@@ -85,6 +85,22 @@ void inscribe(cairo_t* c, const Game& game, const Field& field, std::string_view
     label(c, words, font, field.area.middle(), ink);
 }
 
+// The game's own piece in the two corners that no bet takes; a shared table's clock and players stand there.
+void emblems(Layer& cloth, const Game& game, const std::vector<Field>& fields) {
+    if (game.spec.clock) return;
+    for (const Field& field : fields) {
+        if (field.id != "single_0" && field.id != "column_1") continue;
+        const Point at{field.area.middle().x, 484};
+        painted(disc(at, 30), alpha(game.look.shade, .55))(cloth);
+        drawn(disc(at, 30), game.look.accent, 2.2)(cloth);
+        placed([&](cairo_t* c) {
+            Figure figure(c, Size{55, 55});
+            game.look.marker(figure);
+            place(c, figure.canvas, 1.4);
+        }, at - Point{22, 23}, 44 / 55.)(cloth);
+    }
+}
+
 }  // namespace
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
@@ -92,6 +108,7 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     Layer cloth(c, {0, 70, 960, 570});
     clothGround(cloth, game.look);
     for (const Field& field : fields) patch(cloth, game, field);
+    emblems(cloth, game, fields);
     weave(cloth);
     cloth.put(c);
     for (const Field& field : fields) border(c, field.area);

@@ -9,6 +9,7 @@ struct Look : TableLook {
     Tones wood;                                  // of the wheel, from where light falls to the dark
     std::function<void(Figure& figure)> marker;  // what stands on the winning number, 55 x 55
     std::vector<Look> otherTables = {};          // of a shared game
+    Drawing hub = {};                            // as in `RouletteLook`
 };
 
 const Look* lookOf(std::string_view id);  // null: it has none

@@ -18,6 +18,7 @@ RouletteLook wheelLookOf(const Game& game) {
     };
     look.metal = game.look.metal;
     look.wood = look.cone = game.look.wood;
+    look.hub = game.look.hub;
     return look;
 }
 

@@ -109,10 +109,53 @@ void windingKey(Figure& figure) {
     figure.outline({0x2c1604, .95}, 1.4);
 }
 
+// ---------------------------------------------------------------- hubs; they turn, so they are lit the same from all sides
+
+Drawing rod(const Shape& line, const Tones& metal, double width) {
+    return all({drawn(line, toneAt(metal, .1), width), drawn(line, toneAt(metal, .5), width * .72), drawn(line, toneAt(metal, .92), width * .28)});
+}
+
+// Rings of the heavens around an axis, seen from their side.
+void armillary(cairo_t* c) {
+    const Shape band = ring({}, 49, 41);
+    painted(band, around({}, 41, 49, {{0, toneAt(metal::gold, .2)}, {.5, toneAt(metal::gold, .8)}, {1, toneAt(metal::gold, .3)}}))(c);
+    for (int hour = 0; hour < 24; hour++) drawn(curve({polar({}, hour * pi / 12, 42.5), polar({}, hour * pi / 12, hour % 2 ? 45 : 47.5)}), 0x3a1c04, 1.3)(c);
+    cairo_save(c);
+    cairo_rotate(c, -.4);
+    for (const double tropic : {-19., 19.}) rod(oval({0, tropic}, 37, 9), metal::silver, 3)(c);
+    rod(oval({}, 13, 41), metal::silver, 3.4)(c);
+    rod(oval({}, 41, 13), metal::gold, 5)(c);
+    rod(oval({}, 41, 13, .42), metal::roseGold, 3.4)(c);
+    rod(curve("0,-41 0,41"), metal::gold, 3.6)(c);
+    cairo_restore(c);
+}
+
+void cog(cairo_t* c, Point at, double radius, int teeth, double turn) {
+    Line edge;
+    for (int i = 0; i < teeth; i++)
+        for (const auto& [along, out] : {Point{-.3, .82}, {-.17, 1}, {.17, 1}, {.3, .82}}) edge.push_back(polar(at, turn + (i + along) * 2 * pi / teeth, radius * out));
+    const auto tone = [](double place) { return toneAt(metal::brass, place); };
+    painted(facet(edge), around(at, radius, {{0, tone(.75)}, {.4, tone(.45)}, {.7, tone(.6)}, {1, tone(.85)}}))(c);
+    drawn(facet(edge), 0x2c1604, 1.4)(c);
+    drawn(disc(at, radius * .62), 0x4a2408, radius * .1)(c);
+    for (int i = 0; i < 5; i++) painted(disc(polar(at, turn + i * 2 * pi / 5, radius * .38), radius * .13), 0x3a1c08)(c);
+}
+
+// One cog between three, and a clock's hands.
+void clockwork(cairo_t* c) {
+    for (int i = 0; i < 3; i++) cog(c, polar({}, i * 2 * pi / 3 + .3, 32), 16.5, 12, .3);
+    cog(c, {}, 19, 14, .1);
+    for (const auto& [turn, length] : {Point{-pi / 2, 48}, {.5, 36}}) {
+        const Shape hand = turned(facet({{0, -1.6}, {length * .62, -2.4}, {length * .74, -5}, {length, 0}, {length * .74, 5}, {length * .62, 2.4}, {0, 1.6}}), {}, turn);
+        drawn(hand, 0xffe9a8, 2.6)(c);
+        painted(hand, 0x1c2440)(c);
+    }
+}
+
 // ----------------------------------------------------------------
 
 const Tones walnut{0xb4602c, 0x74300f, 0x3a1206}, rosewood{0xb0503c, 0x6a2018, 0x34090a},
-    midnight{0x7a5ad0, 0x3a2484, 0x170a40}, oak{0xd09a50, 0x8a5a20, 0x4a2a0a}, slate{0x6a86b4, 0x2c4878, 0x10203e};
+    midnight{0x7a5ad0, 0x3a2484, 0x170a40}, oak{0xd09a50, 0x8a5a20, 0x4a2a0a}, silver{0xf0f4fc, 0x98a4b8, 0x3c4658};
 
 }  // namespace
 
@@ -120,13 +163,13 @@ const Look* lookOf(std::string_view id) {
     static const std::vector<Look> all{
         {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, crystalPawn},
         {{"roulette_36a", 0x2f7ad8, 0x0c2c66, 0x9fe4ff, &metal::silver, marble(0xf0f4f8, 0x8a9cb4), waves, typeface::sport},
-         slate, silverKnight},
+         silver, silverKnight},
         {{"roulette_36b", 0xc4617a, 0x5a1830, 0xffe48a, &metal::roseGold, wooden(rosewood), rose, typeface::romance},
          rosewood, carvedQueen},
         {{"roulette_24", 0x6a4cc8, 0x22104e, 0xffb84a, &metal::gold, wooden(midnight), heavens, typeface::myth},
-         midnight, telescope},
+         midnight, telescope, {}, armillary},
         {{"roulette_12", 0xb07a2c, 0x4a2a0c, 0xfff0b0, &metal::brass, wooden(oak), cogs, typeface::saloon},
-         oak, windingKey},
+         oak, windingKey, {}, clockwork},
         roulette_36_syncres::look()};
     const auto found = std::ranges::find(all, id, &Look::id);
     return found == all.end() ? nullptr : &*found;
