@@ -161,10 +161,10 @@ void front(cairo_t* c, const Card& card, const Layout& layout) {
 }
 
 void back(cairo_t* c, const Hue& hue) {
-    const double border = .05, mesh = .115;
+    const double border = .07, mesh = .115;  // a spread shoe shows nothing but borders
     const Shape field = plate(border, border, 1 - 2 * border, h - 2 * border, .0525);
     const Point middle{.5, h / 2};
-    painted(plate(0, 0, 1, h, .075), 0xfffdf8)(c);
+    painted(plate(0, 0, 1, h, .075), down(0, h, {{0, white}, {.5, 0xfff8ec}, {1, 0xd8cabc}}))(c);
     clipped(field, [&](cairo_t* c) {
         filled(around(middle, h * .62, {{0, hue.light}, {.6, hue.body}, {1, hue.deep}}))(c);
         for (int i = -14; i < 24; i++) {
@@ -218,8 +218,8 @@ void dealtCard(cairo_t* c, double width, const Card& card) {
 
 void dealtBack(cairo_t* c, double width, const Hue& hue) {
     fill(c, width, [&](cairo_t* c) { back(c, hue); });
-    // A dark edge: in a spread shoe it is all that tells one card from the next.
-    drawn(plate(Area{0, 0, width, width * h}.grown(-width * .009), width * .068), hue.deep, width * .018)(c);
+    // An edge in the shade: in a spread shoe it is all that tells one card from the next.
+    drawn(plate(Area{0, 0, width, width * h}.grown(-width * .009), width * .068), mix(hue.deep, 0xcabcaa, .3), width * .018)(c);
 }
 
 Suit suitOf(char letter) { return Suit(std::string_view("SHDC").find(letter)); }

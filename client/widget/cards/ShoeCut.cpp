@@ -43,6 +43,7 @@ ShoeCut::ShoeCut(std::vector<std::string> cutoffcard, std::string_view flipSound
         card.touchable(true);
         card.at(fanRight - fanPitch * i, -fanY);
         standOnEdge(card);
+        card.tone({.brightness = -0.05f * float(i * i % 7)});  // no two edges catch the same light
         clock.tween(card, 1, {{Property::y, fanY}});
     }
     touchable(false);
@@ -114,7 +115,10 @@ void ShoeCut::turnUp() {
     const double x = card.x();
     clock.tweenThrough(card, 1.8, {{x - 80, fanY + 65}, {x, fanY + 130}, {centreX, fanY + 130}});
     clock.tween(card, 1.8, {{Property::scaleX, 1}, {Property::skewY, 0}});
-    clock.after(1.5, [this, &card] { card.createCard(cutoffcard.front()); });
+    clock.after(1.5, [this, &card] {
+        card.tone({});
+        card.createCard(cutoffcard.front());
+    });
     clock.after(1.6, [&card] { card.flipCard(); });
 }
 
