@@ -100,15 +100,31 @@ static void skyline(Layer& scene, double foot, double zoom) {
 static void ground(Layer& scene) {
     skyline(scene, 168, 1.1);
     painted(plate(0, 160, 1664, 480), down(160, 640, {0xe8a878, 0xc88c80, 0x9a6c94}))(scene);
-    for (int row = 0; row < 14; ++row)
-        for (int slab = -1; slab < 17; ++slab) {
-            const Area area{104. * slab + 52 * (row % 2), 145 + 35. * row + 35, 104, 35};
+    // Far rows are lower, and every joint leans the same way: so it lies flat, and still repeats.
+    const auto rowAt = [](int row) { return 180 + 460 * std::pow(row / 12., 1.5); };
+    const auto leaning = [](const Line& places) {
+        Line outline;
+        for (const Point at : places) outline.push_back({at.x - .55 * (at.y - 180), at.y});
+        return facet(outline);
+    };
+    for (int row = 0; row < 12; ++row)
+        for (int slab = -1; slab < 19; ++slab) {
+            const double x = 104. * slab, top = rowAt(row), foot = rowAt(row + 1);
+            const Shape stone = leaning({{x, top}, {x + 104, top}, {x + 104, foot}, {x, foot}});
             const double tone = noise((slab + 16) % 16 * 1.7, row * 2.3);
-            painted(plate(area.grown(-1), 3), tone > .5 ? Colour{0xffe8c0, (tone - .5) * .4} : Colour{0x502860, (.5 - tone) * .3})(scene);
-            drawn(plate(area, 3), {0x502850, .16}, 1.4)(scene);
+            painted(stone, tone > .5 ? Colour{0xffe8c0, (tone - .5) * .4} : Colour{0x502860, (.5 - tone) * .3})(scene);
+            drawn(stone, {0x502850, .18}, .8 + .1 * row)(scene);
         }
+    // Shadows of towers, and inlaid stars between the lanes.
+    for (int tower = 0; tower < 10; ++tower) {
+        const double x = 208. * tower, wide = tower % 2 ? 24 : 32, neck = tower % 2 ? 400 : 490;
+        Line shadow{{x - wide, 180}, {x + wide, 180}};
+        for (const Point at : Line{{1, 0}, {1.25, 8}, {1.3, 24}, {1, 44}, {.5, 62}, {.16, 76}, {0, 92}, {-.16, 76}, {-.5, 62}, {-1, 44}, {-1.3, 24}, {-1.25, 8}, {-1, 0}})
+            shadow.push_back({x + at.x * wide, neck + at.y});
+        painted(leaning(shadow), {0x3a1c60, .17})(scene);
+    }
     for (int lane = 1; lane < 6; ++lane)
-        for (double x = 0; x <= 1664; x += 52) painted(star({x, 180 + 70. * lane}, 4, 6, 3), {0x3a2a90, .5})(scene);
+        for (double x = 0; x <= 1664; x += 52) painted(scaled(star({x, 180 + 70. * lane}, 4, 8, 3.4), {x, 180 + 70. * lane}, 1, .5), {0x3a2a90, .5})(scene);
     for (double x = 0; x <= 1664; x += 416) glowSpot(scene, {x, 180}, 170, alpha(lanternLight, .2));
 }
 
