@@ -23,6 +23,28 @@ static void crowd(cairo_t* c, const Area& area, double head) {
         }
 }
 
+// The arena's mark, of red sand, before the zones: as flat as the rings around it.
+static void bullInSand(cairo_t* c) {
+    cairo_save(c);
+    cairo_translate(c, 480, 456);
+    cairo_scale(c, 1, .64);
+    const auto strew = [&](const Shape& shape) { painted(shape, {0xa8341a, .42})(c); };
+    strew(ring({0, 0}, 82, 77));
+    for (int i = 0; const char suit : std::string("SHCD")) {
+        const double x = (i < 2 ? -214 : 126) + 88 * (i % 2);
+        strew(suitShape(suitOf(suit), {x, 2}, 52)), ++i;
+    }
+    const Shape head = together({blob("-27,-26 | 27,-26 | 31,-4 20,24 17,46 | 0,56 -17,46 | -20,24 -31,-4"), strand("-24,-22 -50,-26 -60,-54", 16, 1), strand("24,-22 50,-26 60,-54", 16, 1),
+                                 leaf({-28, -10}, {-62, 4}, 8), leaf({28, -10}, {62, 4}, 8)});
+    strew(head);
+    for (const double side : {-1., 1.}) {
+        painted(oval({side * 14, -2}, 5, 6), 0xf0c480)(c);
+        painted(oval({side * 7, 42}, 3, 4.4), 0xf0c480)(c);
+    }
+    drawn(curve("-16,30 0,25 16,30"), 0xf0c480, 2.4)(c);
+    cairo_restore(c);
+}
+
 static void arena(cairo_t* c) {
     filled(0x3a1c14)(c);
     crowd(c, {-10, 0, 980, 250}, 5.5);
@@ -37,6 +59,7 @@ static void arena(cairo_t* c) {
         const double x = 24. * flag, y = 122 + 12 * std::sin(flag % 10 * pi / 10);
         painted(facet({{x, y}, {x + 22, y + 1}, {x + 11, y + 24}}), festive[std::size_t(flag) % std::size(festive)])(c);
     }
+    bullInSand(c);
 }
 
 static void crownedBull(Figure& figure) {
