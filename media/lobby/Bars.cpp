@@ -15,7 +15,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
 
     Layer body(c, {-20, -20, size.w + 40, size.h + 40}), gold = body.blank();
     painted(facet(border), down(outside, line[0].y,
-                                {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.ground, .35)}}))(body);
+                                {{0, glass.deep}, {.45, glass.body}, {1, mix(glass.body, brand.tint(), .35)}}))(body);
     shadow(c, body, {0x01020a, .8}, {0, away}, 5);
     innerShadow(body, alpha(glass.light, .30), {0, -away}, 5);
     body.put(c);

@@ -48,9 +48,13 @@ const BrandLook& brandLook(std::string_view id) {
 }
 
 static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }
+static bool vivid(Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; }
+
+// Bright yellow would turn them brown.
+Colour BrandLook::tint() const { return brightness(ground) > .8 && vivid(ground) ? accent : ground; }
 
 Hue BrandLook::glass() const {
-    const Colour deep = panel, body = ground;
+    const Colour deep = panel, body = tint();
     const double share = lerp(.46, .18, brightness(body));  // white words must stand out on it
     return {mix(body, white, .45), mix(deep, body, share), mix(deep, body, share * .2)};
 }
@@ -70,7 +74,6 @@ Hue BrandLook::button() const {
     const auto shaded = [](Colour c, double by) {
         return Colour{c.r * by, c.g * by * (1 - .25 * std::max(0., c.r - c.b)), c.b * by};
     };
-    const auto vivid = [](Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; };
     const Colour bright = vivid(accent) || brightness(ground) > .85 ? accent : ground,
                  body = saturated(shaded(bright, std::min(1., .64 / brightness(bright))), 1.35);
     return {mix(bright, white, .35), body, shaded(body, .5)};

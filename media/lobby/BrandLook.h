@@ -39,6 +39,7 @@ struct BrandLook {
     Hue glass() const;   // panels and bars
     Hue ribbon() const;  // titles and plates
     Hue well() const;    // sunken fields
+    Colour tint() const;  // what panels are tinted with
     Hue button() const;  // in the accent, dark enough for white words
 };
 
