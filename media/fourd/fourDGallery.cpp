@@ -82,7 +82,8 @@ void addButtons(Gallery& gallery, const FourDLook& look) {
     const auto add = [&](const fourd::Style& style, Hue up, Hue down, double corner, const Drawing* glyph = nullptr) {
         for (const bool pressed : {false, true})
             gallery.add(pressed ? style.down : style.up.key, [=, &look](cairo_t* c, const Wanted& wanted) {
-                const Area area{2, 2, wanted.size.w - 4, wanted.size.h - 7};
+                const double foot = std::max(3., style.padding.bottom);  // the label is centred above it
+                const Area area{2, 2, wanted.size.w - 4, wanted.size.h - 4 - foot};
                 Button face{.hue = pressed ? down : up, .metal = look.metal, .corner = corner};
                 if (glyph) face.sign = [&](cairo_t* c) { sign(c, *glyph, area.middle(), area.h * .3); };
                 button(c, area, face);
