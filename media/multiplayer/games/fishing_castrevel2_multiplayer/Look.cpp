@@ -38,9 +38,9 @@ static void nettedKing(Figure& figure) {
             cairo_restore(c);
         });
     };
-    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {94, 62}, .56, -.5);
-    stamp(castNet, {128, 128}, {78, 70}, .58, .3);
-    stamp([](Figure& gun) { cannonBarrel(gun, 2); }, {150, 90}, {52, 104}, .5, -1);
+    stamp([](Figure& king) { shark(king, .2); }, {236, 118}, {110, 50}, .58, -.5);
+    stamp(castNet, {128, 128}, {94, 58}, .6, .3);
+    stamp([](Figure& gun) { cannonBarrel(gun, 2); }, {150, 90}, {46, 98}, .78, -.7);
     for (const Point& at : {Point{140, 96}, {128, 112}, {40, 22}}) bubble(figure, at, 5);
 }
 

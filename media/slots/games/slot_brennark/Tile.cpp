@@ -1,13 +1,12 @@
-// Tessalin before a burning banner.
+// Tessalin and Corbaxe, blades crossed.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/Tessalin.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
-#include "media/slots/TallWild.h"
 
 namespace art::slot_brennark {
 
 static void bladesCrossed(Figure& figure) {
-    heroOf(figure, [](Figure& her, double) { tessalin(her, {}); }, 190);
+    for (const bool axeman : {true, false})
+        figure.stamp(placed([=](cairo_t* c) { duelist(c, {200, 430}, axeman, Deed::fights, .6); }, {axeman ? 114. : -42., 4}, .55));
 }
 
 GameLook tile() { return {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::bronze, bladesCrossed}; }

@@ -17,6 +17,19 @@ static Line meeting() {
     return wave;
 }
 
+void roundGate(Figure& gate, double light) {
+    gate.add(matter::forged(metal::copper, 9), ring(seal, 206, 162));
+    for (int i = 0; i < 16; i++) rivet(gate, polar(seal, i * pi / 8, 184), 8, metal::brass);
+    gate.add(matter::enamel, disc(seal, 162), around(seal, 162, {0x1c8c94, 0x0c4c58, 0x042430}));
+    for (int i = 0; i < 4; i++) {
+        gate.add(matter::forged(metal::copper, 6), ring(lightAt(i), 54, 40));
+        cabochon(gate, lightAt(i), 40, 40, lightOf(guards[i]) * light, metal::copper);
+        gate.shine(lightAt(i), 78, alpha(lightOf(guards[i]), .7 * light * light));
+    }
+    gate.add(matter::forged(metal::copper, 6), ring(seal, 44, 30));
+    gate.mark(together({disc(seal - Point{0, 5}, 11), facet({seal + Point{-5, 0}, seal + Point{5, 0}, seal + Point{10, 22}, seal + Point{-10, 22}})}), 0x02080c);
+}
+
 static void bothDoors(cairo_t* c) {
     Figure gate(c, Area{0, 0, 960, 570});
     for (int plank = 0; plank < 12; plank++) {
@@ -27,15 +40,7 @@ static void bothDoors(cairo_t* c) {
         gate.add(matter::forged(metal::copper, 5), plate(-10, y - 26, 980, 52));
         for (double x = 40; x < 960; x += 80) rivet(gate, {x, y}, 9, metal::copper);
     }
-    gate.add(matter::forged(metal::copper, 9), ring(seal, 206, 162));
-    for (int i = 0; i < 16; i++) rivet(gate, polar(seal, i * pi / 8, 184), 8, metal::brass);
-    gate.add(matter::enamel, disc(seal, 162), around(seal, 162, {0x1c8c94, 0x0c4c58, 0x042430}));
-    for (int i = 0; i < 4; i++) {
-        gate.add(matter::forged(metal::copper, 6), ring(lightAt(i), 54, 40));
-        cabochon(gate, lightAt(i), 40, 40, lightOf(guards[i]) * .35, metal::copper);
-    }
-    gate.add(matter::forged(metal::copper, 6), ring(seal, 44, 30));
-    gate.mark(together({disc(seal - Point{0, 5}, 11), facet({seal + Point{-5, 0}, seal + Point{5, 0}, seal + Point{10, 22}, seal + Point{-10, 22}})}), 0x02080c);
+    roundGate(gate, .35);
     place(c, gate.canvas);
 }
 

@@ -35,6 +35,7 @@ void wallOfPorts(cairo_t* c);
 
 // ---- the gate, laid out on 960 x 570
 
+void roundGate(Figure& gate, double light);                 // its ring around 480,285, 206 wide either way
 void gateDoor(cairo_t* c, bool left);                       // from its own corner
 void sealBreaking(cairo_t* c, double t, Point corner);      // the part of it that begins there
 
