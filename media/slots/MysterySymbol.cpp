@@ -57,7 +57,15 @@ void mysteryBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {-12, -14, wanted.size.w + 24, wanted.size.h + 10}, 16, look.glass(), look.rim(4));
     for (const auto& [at, name] : {std::pair{bar.games.at, words::freeGames}, {bar.win.at, words::win}}) {
         valueBox(c, look, at, -4);
-        valueName(c, look, in(name, wanted.language), 22, {at.x - 46, at.y + at.height / 2}, 74);
+        const std::string text = in(name, wanted.language);
+        const Point middle{at.x - 46, at.y + at.height / 2};
+        const auto blank = text.find(' ');
+        if (blank == text.npos) {
+            valueName(c, look, text, 22, middle, 74);
+            continue;
+        }
+        valueName(c, look, text.substr(0, blank), 16, middle - Point{1, 9}, 66);
+        valueName(c, look, text.substr(blank + 1), 16, middle + Point{-1, 9}, 66);
     }
 }
 
