@@ -95,7 +95,11 @@ extern const SlotSpec slot_emberlundScreen{
              {Event::guessWon, "slot_emberlund_gamble_win"},
              {Event::guessLost, "slot_emberlund_gamble_lose"},
              {Event::doubleUpLost, "", Stop::music}},
-    .free = {.bar = freeBar("slot_emberlundTxt", true), .more = {"more", 560, 110}},
+    .free = {.bar = like(freeBar("slot_emberlundTxt", true), [](FreeBar& bar) {  // above the box that names the lines
+                 for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win})
+                     figures->at.y = 2, figures->at.height = 46, figures->size = {38};
+             }),
+             .more = {"more", 560, 110}},
     .total = totalWin("slot_emberlundTxt"),
     .doubleUp = {.panel = colourOnly(), .background = {"slot_emberlund_gambleBg", 960, 570}, .count = {5, 200, 10}},
     .guide = {.page = "slot_emberlund_guide#", .pages = 5},

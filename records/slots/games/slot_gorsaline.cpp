@@ -12,10 +12,10 @@ const ReelSpec slot_gorsaline_reel{
 
 const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10, .back = 0x2c1050, .freeBack = 0x0c3458};
 
-// It leaves the logo in sight.
+// It leaves the logo in sight, and its figures stand above the box that names the lines.
 const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {
     bar.picture.height = 62;
-    for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 2, figures->at.height = 48, figures->size = {38};
+    for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 2, figures->at.height = 34, figures->size = {32};
 });
 
 const RevealSpec slot_gorsaline_bonusGame = usualStage(
