@@ -15,7 +15,7 @@ const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10, .back = 0
 // It leaves the logo in sight, and its figures stand above the box that names the lines.
 const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {
     bar.picture.height = 62;
-    for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 2, figures->at.height = 34, figures->size = {32};
+    for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};
 });
 
 const RevealSpec slot_gorsaline_bonusGame = usualStage(
