@@ -41,7 +41,6 @@ const std::map<std::string_view, Texts> usualTableWords{
                   "Bạn chưa mang tiền vào bàn kịp thời nên đã mất chỗ.", "Anda terlambat membawa chip, kursi Anda dilepas.",
                   "คุณไม่ได้นำเงินเข้าโต๊ะทันเวลา จึงเสียที่นั่ง"}},
     {"rules_title", {"Rules", "规则", "Luật chơi", "Aturan", "กติกา"}},
-    {"stake", {"Stake", "底注", "Mức cược", "Taruhan", "เดิมพัน"}},
     {"waiting", {"Waiting for the next hand", "等待下一局", "Chờ ván tiếp theo", "Menunggu ronde berikutnya", "รอตาถัดไป"}},
     {"choose_seat", {"Choose a seat", "请选择座位", "Hãy chọn chỗ ngồi", "Pilih kursi", "เลือกที่นั่ง"}},
     {"imback", {"I'M BACK", "取消托管", "TÔI ĐÃ VỀ", "SAYA KEMBALI", "กลับมาแล้ว"}},

@@ -5,9 +5,9 @@
 
 #include "operator/Digest.h"
 #include "operator/multiplayer/GameServer.h"
+#include "operator/slots/wire.h"
 #include "operator/wallets.h"
 #include "records/skins/BrandSkins.h"
-#include "records/slots/SlotSpec.h"
 
 #include <algorithm>
 #include <array>
@@ -206,11 +206,6 @@ int playersOnline(std::string_view id, Clock::Time now) {
     return static_cast<int>(12 + mixed % 240 + (mixed + minute * 37) % 11);
 }
 
-bool paysGrandJackpot(std::string_view game) {
-    const slots::SlotSpec* slot = slots::find(game);
-    return slot && slot->cash && std::ranges::count(slot->meters, slots::Role::grand, &slots::Meter::role) > 0;
-}
-
 Json entryOf(const Game& game, const Context& context) {
     const int before = playersOnline(game.id, context.now - std::chrono::minutes(1));
     const bool offered = game.active && (game.list != "number" || !context.brand.skins->fourD().empty());
@@ -219,7 +214,8 @@ Json entryOf(const Game& game, const Context& context) {
                   {"type", game.type},
                   {"multiplier", 1},
                   {"onlineuser", {{"current", playersOnline(game.id, context.now)}, {"previous", before}}}};
-    if (paysGrandJackpot(game.id)) entry["progjp"]["b"] = context.jackpots.amount(game.id, grandJackpot, context.now);
+    if (const slots::SlotSpec* slot = slots::find(game.id); slot && paysJackpot(*slot, slots::Role::grand))
+        entry["progjp"]["b"] = context.jackpots.amount(game.id, grandJackpot, context.now);
     return entry;
 }
 

@@ -46,9 +46,8 @@ Award cashAward(const Level& level, const std::string& game, Context& context) {
 Award awardByChance(const slots::SlotSpec& spec, Money bet, Context& context) {
     const std::string game(spec.id);
     for (const auto& level : levels) {
-        const bool shown = spec.cash && std::ranges::count(spec.meters, level.meter, &slots::Meter::role) > 0;
         const double height = static_cast<double>(amountOf(level, game, context));
-        if (shown && context.random.chance(jackpotShare * static_cast<double>(bet) / height)) {
+        if (paysJackpot(spec, level.meter) && context.random.chance(jackpotShare * static_cast<double>(bet) / height)) {
             return cashAward(level, game, context);
         }
     }

@@ -12,6 +12,7 @@ using enum Media;
 inline constexpr Extent        stage{960, 640};
 inline constexpr std::uint32_t yellow = 0xffea00, golden = 0xffe400, lightGrey = 0xd8d8d8;
 
+// A touch must end on it, too.
 constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent size, Spot at) {
     return {.up = {up, Lobby, size}, .down = down, .at = at, .endsAnywhere = false};
 }

@@ -9,12 +9,7 @@
 namespace tabbed {
 
 using enum Media;
-using stacked::golden, stacked::logoAt, stacked::seal, stacked::stage, stacked::worded, stacked::yellow;
-
-// A touch must end on it, too.
-constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent size, Spot at) {
-    return {.up = {up, Lobby, size}, .down = down, .at = at, .endsAnywhere = false};
-}
+using stacked::golden, stacked::logoAt, stacked::seal, stacked::stage, stacked::touch, stacked::worded, stacked::yellow;
 
 constexpr ClipArt logo(double rate, std::string_view prefix = "logo") { return {prefix, Default, rate, {480, 170}}; }
 

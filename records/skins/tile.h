@@ -339,7 +339,7 @@ inline constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](
     s.background.key = "bg2";
     s.listBackground = {};
     s.logo = trennicLogo;
-    s.logoAt = scaled(trennicLogo, .56, {146, 45});
+    s.logoAt = scaled(trennicLogo, .6, {146, 50});
     s.notice.frame.size.width = s.notice.frameAt.width = s.notice.window.width = 528;
     s.notice.frameAt.x = s.notice.window.x = 216;
     s.jackpot.amount.size = {55};

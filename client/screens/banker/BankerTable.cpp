@@ -56,7 +56,7 @@ void BankerTable::connect() {
     for (const std::string& id : boxIds) box(id).tapped.connect(scope(), [this, &id] { placeChip(id); });
     bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
     bar->chipTapped.connect(scope(), [this] {
-        tables::click();
+        clickSound();
         tray->open() ? tray->closeChipTray() : tray->openChipTray();
     });
     tray->picked.connect(scope(), [this](const tables::ChipShown& chip) { changeChip(chip); });
@@ -72,7 +72,7 @@ void BankerTable::connect() {
 
 void BankerTable::act(Do wanted) {
     if (sent) {
-        tables::click();
+        clickSound();
         return askAgain(*sent, awaiting(wanted));
     }
     if (wanted == Do::clear) return clearBet();
@@ -151,7 +151,7 @@ void BankerTable::playTurn(Do wanted) {
 }
 
 void BankerTable::send(Do wanted, Text action, Json fields) {
-    tables::click();
+    clickSound();
     sent = ask(action, std::move(fields), awaiting(wanted));
 }
 

@@ -5,6 +5,7 @@
 #include "client/screens/casino/replies.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/messages.h"
+#include "client/widget/put.h"
 
 namespace tables {
 
@@ -62,7 +63,7 @@ void ClockRound::enterBetting(bool aloud) {
 void ClockRound::commit() {
     const BetBook& book = on.betting.book();
     if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
-    click();
+    clickSound();
     table.enter(Phase::confirming);
     clock.placeBet(*book.bets, [this](const Json& reply, bool inRound) { confirmResultReceive(reply, inRound); });
 }

@@ -4,6 +4,7 @@
 #include "client/screens/casino/BetTable.h"
 #include "client/screens/casino/replies.h"
 #include "client/widget/casino/sounds.h"
+#include "client/widget/put.h"
 
 namespace tables {
 
@@ -20,7 +21,7 @@ void DrawRound::takeBets() {
 }
 
 void DrawRound::commit() {
-    click();
+    clickSound();
     table.disableBet();
     const auto& bets = betting.book().bets;
     table.ask(table.spec.draw, {{"betstakes", bets ? Json(*bets) : Json::array()}},

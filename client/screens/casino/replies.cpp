@@ -23,13 +23,13 @@ unsigned kindOf(const Outcome& outcome) {
     return ofTable | (outcome.refund > 0 ? Kind::refund : nothing);
 }
 
-// ---- of a shared table
-
 std::optional<Bets> stakesOf(const Json& map) {
     auto bets = betsOf(map);
     if (bets) std::erase_if(*bets, [](const auto& bet) { return bet.second == 0; });
     return bets;
 }
+
+// ---- of a shared table
 
 // A road board finds its list and its counters by itself.
 Json historyIn(const TableSpec& spec, const Json& game) {

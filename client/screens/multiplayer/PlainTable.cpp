@@ -25,7 +25,7 @@ void PlainTable::heard(const std::string& event, const Json& data) {
     bar.clear();
     offered = false;
     seats.show(table(), firstSeat());
-    showInfo();
+    putTag(middle, stakeWords(), infoAt);
     show(event, data);
 
     const bool running = field(table(), "status") == "playing";
@@ -50,12 +50,8 @@ bool PlainTable::playedFor() const {
 
 int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 
-void PlainTable::showInfo() {
-    const Json& stake = field(table(), "stake");
-    const std::string caption = spec.mostBet > 1 ? translate("stake") + " " : langTranslate("minbet") + ": ";
-    std::string words = caption + shownMoney(amountOf(stake));
-    if (spec.mostBet > 1) words += " / " + shownMoney(spec.mostBet * numberOf(stake));
-    putTag(middle, words, infoAt);
+std::string PlainTable::stakeWords() const {
+    return langTranslate("minbet") + ": " + shownMoney(amountOf(field(table(), "stake")));
 }
 
 void PlainTable::putPot(Spot at) {

@@ -31,13 +31,14 @@ protected:
 
     const Json& match() const { return field(table(), "match"); }
     void putPot(Spot);
+    virtual std::string stakeWords() const;
 
     Node &beneath, &middle, &kept;
     SeatRing& seats;
     Node& bar;
     bool playedFor() const;  // he has let his time run out, and hasn't said that he is back
 
-    Spot barMiddle, infoAt{180, 39};
+    Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where nothing lies that he wants to see at the end
     double secondsBeforeBoard = 2;
     double incomesAt = -50;       // from the middles of the seats
@@ -46,7 +47,6 @@ protected:
     void heard(const std::string& event, const Json& data) override;
 
 private:
-    void showInfo();
     void withdrawChoices();
 
     Node &choiceBar, &board;

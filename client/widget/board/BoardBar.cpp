@@ -52,9 +52,8 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
 Node& BoardBar::putButton(const Button& wanted, Text style) {
     const auto wired = [&](auto& button) -> Node& {
         button.tapped.connect(scope(), [this, &wanted] {
-            const Text sound = wanted.sound;  // AUTO replaces its button
-            tapped(wanted.act);               // it may silence the game
-            sound.empty() ? clickSound() : playEffect(sound);
+            tapped(wanted.act);  // it may silence the game
+            wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);
         if (!wanted.label.empty()) writeOn(button, wanted, spec.labels, langTranslate(wanted.label));

@@ -2,6 +2,7 @@
 
 #include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
+#include "client/widget/put.h"
 #include "engine/motion/Random.h"
 
 #include <algorithm>
@@ -24,7 +25,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
     on.areas.held.connect(scope, [this](BetArea& area) { takeChips(area); });
     on.tray.picked.connect(scope, [this](const ChipShown& chip) { changeChip(chip); });
     on.bar.chipTapped.connect(scope, [&tray = on.tray] {
-        click();
+        clickSound();
         tray.open() ? tray.closeChipTray() : tray.openChipTray();
     });
     on.bar.tapped.connect(scope, [this](Do act) {
@@ -32,7 +33,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, On on, Scope& sc
         if (act == Do::doubled) doubleBet();
         if (act != Do::clear) return;
         clearBet();
-        click();
+        clickSound();
     });
 }
 
@@ -100,7 +101,7 @@ void Betting::clearBet() {
 }
 
 void Betting::rebetChip() {
-    if (spec.bar.rebetClicks) click();
+    if (spec.bar.rebetClicks) clickSound();
     on.stakeBox.visible(false);
     if (!earlier) return;
     clearBet();

@@ -1,6 +1,5 @@
 #include "client/widget/casino/RulesGuide.h"
 
-#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 
 namespace tables {
@@ -21,7 +20,7 @@ RulesGuide::RulesGuide(const GuideSpec& guide) {
 
     const auto turns = [this](Buttons& arrow, int by) {
         arrow.tapped.connect(scope(), [this, by] {
-            click();
+            clickSound();
             turnTo(pageNum + by);
         });
         return &arrow;
@@ -42,7 +41,7 @@ void RulesGuide::turnTo(int page) {
 }
 
 void RulesGuide::returnGame() {
-    click();
+    clickSound();
     turnTo(1);
     visible(false);
     closed();

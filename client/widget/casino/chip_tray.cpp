@@ -1,7 +1,6 @@
 #include "client/widget/casino/chip_tray.h"
 
 #include "client/global.h"
-#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Clock.h"
@@ -41,7 +40,7 @@ chip_tray::chip_tray(const TraySpec& spec, const std::vector<Money>& stakes) : s
     Spot place = spec.first;
     for (int count = 0; const ChipShown& chip : trayChips(stakes)) {
         putChip(*this, chip, place, spec.style).tapped.connect(scope(), [this, chip] {
-            click();
+            clickSound();
             picked(chip);
             closeChipTray();
         });

@@ -6,6 +6,5 @@
 namespace tables {
 
 inline void playSound(std::string_view name) { assets.soundManager.playSfx(assets.gameAssetsManager, name); }
-inline void click() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
 
 }  // namespace tables

@@ -88,8 +88,17 @@ std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
     const double top = layout.top.y, bottom = top + cardBack.height * layout.scale - layout.rise;
     const bool above = from.y < top && to.y<top, below = from.y> bottom && to.y > bottom;
     std::vector<std::size_t> crossed;
-    for (std::size_t card = cardAt(std::min(from.x, to.x)); card <= cardAt(std::max(from.x, to.x)); ++card)
-        if (raised.contains(names[card]) ? !below : !above) crossed.push_back(card);
+    const auto acts = [&](std::size_t card) { return raised.contains(names[card]) ? !below : !above; };
+    // Beyond the band a card also shows beside the next ones, where those stand otherwise.
+    const auto touchedAt = [&](double x) {
+        const std::size_t nearest = cardAt(x);
+        for (std::size_t card = nearest + 1; card-- > 0 && x < leftOf(card) + cardBack.width * layout.scale;)
+            if (acts(card)) return card;
+        return nearest;
+    };
+    const auto [first, last] = std::minmax({touchedAt(from.x), touchedAt(to.x)});
+    for (std::size_t card = first; card <= last; ++card)
+        if (acts(card)) crossed.push_back(card);
     return crossed;
 }
 

@@ -30,7 +30,7 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
         auto& made = putButton(*this, art, {x, sheet.height - art.height - spec.foot});
         made.tapped.connect(scope(), [act = std::move(act)] {
             act();  // it may silence what sounded
-            assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+            clickSound();
         });
         return &made;
     };

@@ -72,6 +72,6 @@ void slot_rostavel_bonusGame::showResult() {
     putButton(*this, rostavel::goOn.art, rostavel::goOn.at).tapped.connect(scope(), scope().once([this] {
         dispose();
         done();
-        assets.soundManager.playSfx(assets.assetsManager, "btn_click");
+        clickSound();
     }));
 }

@@ -226,7 +226,6 @@ public:
           effects(scene.make<doudizhu_EffectManager>()),
           spoils(scene.make<Node>()) {
         barMiddle = {488, 436};
-        infoAt = {141, 39};
         secondsBeforeBoard = 1.2;
         secondsBeforeBuy = 8;
         unopera_bg.visible(false);
@@ -340,8 +339,7 @@ private:
             if (event == "broadcast_over") cards.fanOut();
             return;
         }
-        if (place != local)
-            showStack(place, int(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 20)), !laid.empty());
+        if (place != local) showStack(place, int(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 20)));
         if (const Money point = std::min<Money>(3, numberOf(field(player, "callpoint"), -1)); point >= 0)
             putCentred(middle, point == 0 ? "passCall" : std::to_string(point) + "point", {150, 56}, statusAt[place]);
         if (laid.empty() && player.contains("operate")) putCentred(middle, "passCard", {150, 56}, statusAt[place]);
@@ -354,8 +352,8 @@ private:
         }
     }
 
-    void showStack(Place side, int count, bool shrunk) {
-        const double top = farTop(shrunk ? count : count - 1);
+    void showStack(Place side, int count) {
+        const double top = farTop(count == dealt || count == dealt + 3 ? count - 1 : count);
         for (int i = 0; i < count; ++i)
             putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
         if (count > 0 && match().contains("lordseat"))

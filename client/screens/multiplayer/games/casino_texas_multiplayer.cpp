@@ -24,6 +24,11 @@ private:
     static constexpr Spot marksAt[] = {{340, 500}, {170, 334}, {170, 186}, {336, 128},
                                        {584, 128}, {624, 128}, {790, 186}, {790, 334}};
 
+    std::string stakeWords() const override {
+        const Money stake = numberOf(field(table(), "stake"));
+        return translate("stake") + " " + shownMoney(stake) + " / " + shownMoney(spec.mostBet * stake);
+    }
+
     void show(const std::string& event, const Json& data) override {
         const int actor = event == "broadcast_bet" ? int(numberOf(field(data, "user", "seatindex"))) : 0;
         winning = winningCards();

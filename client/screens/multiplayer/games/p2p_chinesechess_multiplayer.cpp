@@ -9,7 +9,7 @@ public:
     explicit chinesechess_Game(const HostSpec& spec)
         : PlainTable(spec), board(kept.make<ChessBoard>()), verdict(scene.make<Node>()) {
         barMiddle = {424, 866};
-        infoAt = {108, 928};
+        infoAt = {140, 928};
         ownIncomeAt = {424, 884};
         board.chosen.connect(scope(), [this](ChessBoard::Move chosen) {
             move({{"from", chosen.from}, {"to", chosen.to}});

@@ -15,7 +15,6 @@ public:
           addButton(putRoundPair("button/add/1", "button/add/2", {892, 572})),
           rest(scene.make<Node>()) {
         barMiddle = {480, 604};
-        infoAt = {180, 39};
         marker.visible(false);
         addButton.visible(false);
         eyes.loops(false);

@@ -15,9 +15,7 @@ private:
         ControlBar& bar = playfield().bar;
         for (const slots::Role role : {slots::Role::betMinus, slots::Role::betPlus, slots::Role::automatic})
             bar.button(role).tapped.connect(scope(), [] { playEffect(slots::ulvarine::buttonSound); });
-        bar.button(slots::Role::spin).tapped.connect(scope(), [] {
-            assets.soundManager.playSfx(assets.assetsManager, "btn_click");
-        });
+        bar.button(slots::Role::spin).tapped.connect(scope(), clickSound);
     }
 
     // The two pairs flash in turn.

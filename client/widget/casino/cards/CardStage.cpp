@@ -35,7 +35,7 @@ CardStage::CardStage(const CardSpec& spec, StagePlace place)
         if (act != Do::automatic) return;
         autoMode = !autoMode;
         bar.light(act, autoMode);
-        click();
+        clickSound();
     });
 }
 

@@ -1,7 +1,6 @@
 #include "client/widget/casino/dice/CrossingSwitch.h"
 
 #include "client/widget/casino/dice/pieces.h"
-#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 
 #include <numbers>
@@ -25,7 +24,7 @@ CrossingSwitch::CrossingSwitch(const CrossingSpec& spec, BetAreas& areas)
 void CrossingSwitch::choose(bool right) {
     if (right == rightMode) return;
     rightMode = right;
-    click();
+    clickSound();
     showMode();
 }
 

@@ -1,7 +1,6 @@
 #include "client/widget/casino/dice/HistoryTray.h"
 
 #include "client/widget/casino/dice/pieces.h"
-#include "client/widget/casino/sounds.h"
 #include "client/widget/put.h"
 
 namespace tables {
@@ -14,7 +13,7 @@ HistoryTray::HistoryTray(const HistoryTraySpec& spec, const DiceSpec& dice, Node
     if (!spec.button.up) return;
     auto& button = put(switches, spec.button);
     button.tapped.connect(scope(), [this] {
-        click();
+        clickSound();
         toggle();
     });
     historyBtn = &button;

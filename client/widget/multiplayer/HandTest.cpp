@@ -1,0 +1,42 @@
+#include "client/widget/multiplayer/Hand.h"
+
+#include "engine/display/Stage.h"
+
+#include <gtest/gtest.h>
+
+namespace multiplayer {
+namespace {
+
+using Names = std::vector<std::string>;
+
+// Every card covers most of the one before it, except where one of them stands higher.
+TEST(Hand, TurnsTheCardThatIsSeenUnderTheFinger) {
+    constexpr double rise = 26, height = cardBack.height;
+    struct {
+        const char* name;
+        Names raised;
+        Point at;  // from the first card's upper left corner while it is down
+        Names then;
+    } const cases[] = {
+        {"a card's free edge", {}, {10, 50}, {"3H"}},
+        {"the next card, where it covers", {}, {60, 50}, {"4H"}},
+        {"a raised card's top above the next", {"3H"}, {60, -rise / 2}, {}},
+        {"a foot that shows below a raised neighbour", {"4H"}, {60, height - rise / 2}, {"3H", "4H"}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        auto& hand = stage.root().make<Hand>(Hand::Layout{.top = {480, 300}, .width = 600});
+        hand.show({"3H", "4H", "5H"});
+        hand.select(c.raised);
+        const Point corner{hand.spotOf("3H").x - 10, 300};
+        stage.press({corner.x + c.at.x, corner.y + c.at.y});
+        stage.tick();
+        stage.release();
+        stage.tick();
+        EXPECT_EQ(hand.selected(), c.then);
+    }
+}
+
+}  // namespace
+}  // namespace multiplayer
