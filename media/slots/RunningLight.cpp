@@ -7,14 +7,15 @@ namespace art {
 static void ringStage(cairo_t* c, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring, const Wanted& wanted) {
     bonusScenery(c, game.look);
     const double radius = stage.size / 2;
+    const auto places = stage.places();
     Figure grounds(c, wanted.size);
     for (std::size_t i = 0; i < stage.ring.size(); i++) {
-        const auto [x, y] = stage.at(int(i));
+        const auto [x, y] = places[i].at;
         ring.field(grounds, {x, y}, radius, stage.ring[i].factor);
     }
     place(c, grounds.canvas, 4);
     for (std::size_t i = 0; i < stage.ring.size(); i++) {
-        const auto [x, y] = stage.at(int(i));
+        const auto [x, y] = places[i].at;
         const double wide = radius * 1.36, high = radius * 1.2;
         placed([&](cairo_t* c) { symbolAt(c, game.artOf({stage.ring[i].code, {}}), 0, {wide, high}); }, {x - wide / 2, y - high * .66})(c);
         castLabel(c, numbered("×#", stage.ring[i].factor), {typeface::figures, radius * .52}, {x, y + radius * .64}, {.line = game.look.base * .1, .lineWidth = 3, .edge = 1.6});

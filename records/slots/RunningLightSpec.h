@@ -2,6 +2,7 @@
 // counted from below the header.
 #pragma once
 
+#include "records/boards/LightSpec.h"
 #include "records/slots/SlotSpec.h"
 
 namespace slots {
@@ -26,7 +27,7 @@ struct RunningLightSpec {
     double             begins = 0.4;     // seconds until the first run
     Text               opens = {}, turns = {}, rests = {};  // sounds; the second goes on while the light runs
 
-    Spot at(int field) const;  // its middle; all lie equally far apart
+    std::vector<boards::LampPlace> places() const;  // of the fields
 };
 
 std::vector<Asset> assetsOf(const RunningLightSpec&);

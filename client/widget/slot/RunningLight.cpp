@@ -33,10 +33,9 @@ RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec
     y(playArea.y);
     putArt(*this, spec.back, {}).touchable(true);  // the game beneath isn't reached
     const auto [width, height] = spec.lamp.size;
-    for (int each = 0; each < std::ssize(spec.ring); ++each) {
-        const auto [x, y] = spec.at(each);
-        lamps.push_back(&put(*this, spec.lamp, {x - width / 2, y - height / 2, width, height}, scope().motion()));
-        light(each, 0);
+    for (const auto& [at, turn] : spec.places()) {
+        lamps.push_back(&put(*this, spec.lamp, {at.x - width / 2, at.y - height / 2, width, height}, scope().motion()));
+        light(int(lamps.size()) - 1, 0);
     }
     picture = &make<Node>();
     const double pitch = spec.run.width * 1.1, first = spec.runsAt.x - pitch * double(this->runs.size()) / 2;
