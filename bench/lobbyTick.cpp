@@ -1,5 +1,6 @@
 #include "bench/lobbyTick.h"
 
+#include "client/global.h"
 #include "engine/display/Renderer.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
@@ -8,6 +9,16 @@
 #include <algorithm>
 #include <stdexcept>
 #include <vector>
+
+namespace {
+
+void login(World& world, const Brand& brand) {
+    world.login("mira", "mira888");
+    world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
+    world.run(2);
+}
+
+}  // namespace
 
 double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     const Brand& brand = brandOf(id);
@@ -18,9 +29,7 @@ double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     const auto tap = [&](const Picture& button) {
         if (!world.tapPicture(button.key)) throw std::runtime_error(std::string(button.key) + " can't be tapped");
     };
-    world.login("mira", "mira888");
-    world.runUntil([&] { return world.screen() == brand.lobbyId; }, 60);
-    world.run(2);
+    login(world, brand);
     goHome(world);
     if (stacked)
         tapCategory(world, *std::ranges::find(stacked->home.categories, "singleplayer_games", &WalletCategory::wallet));
@@ -37,4 +46,23 @@ double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     }
     std::ranges::sort(times);
     return times[times.size() / 2];
+}
+
+double pollTickTime(double (*microseconds)(), std::string_view id) {
+    Stage stage;
+    World world(stage, id, World::Media::blank);
+    login(world, brandOf(id));
+    Canvas canvas;
+    std::vector<double> longest;  // between two polls
+    for (int poll = 0; poll < 9; ++poll) {
+        longest.push_back(0);
+        for (int left = ticksOf(global.pollInterval() / 1000.); left > 0; --left) {
+            const double before = microseconds();
+            stage.tick();
+            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+            longest.back() = std::max(longest.back(), microseconds() - before);
+        }
+    }
+    std::ranges::sort(longest);
+    return longest[longest.size() / 2];
 }

@@ -1,8 +1,9 @@
-// One tick of a lobby while its list of games turns a page, drawn but not sent to the graphics driver.
+// One tick of a lobby, drawn but not sent to the graphics driver.
 #pragma once
 
 #include "bench/tableTick.h"
 
 #include <string_view>
 
-double lobbyTickTime(const TimeOf&, std::string_view brand);
+double lobbyTickTime(const TimeOf&, std::string_view brand);            // while its list of games turns a page
+double pollTickTime(double (*microseconds)(), std::string_view brand);  // when it hears from the operator

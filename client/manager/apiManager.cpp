@@ -37,7 +37,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     void start(std::function<void(const Json&)>, double seconds);
     void send();
-    void received(const HttpReply&);
+    void received(const HttpReply&, const Json& decoded);
     void next();
     void passOver();
     void answer(const Json&);
@@ -83,18 +83,18 @@ void apiManager::Call::send() {
     }
     ++tries;
     asked = global.serverNum;
-    http(
-        attempt,
-        {.url = global.apiPath[(asked - 1) % global.apiPath.size()],
-         .body = body,
-         .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}}},
-        [self = shared_from_this()](const HttpReply& reply) { self->received(reply); });
+    const auto decoded = std::make_shared<Json>();
+    http(attempt,
+         {.url = global.apiPath[(asked - 1) % global.apiPath.size()],
+          .body = body,
+          .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
+          .read = [decoded](const std::string& text) { *decoded = Json::parse(text, nullptr, false); }},
+         [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
     attempt.motion().after(oneTry, [self = shared_from_this()] { self->next(); });
 }
 
-void apiManager::Call::received(const HttpReply& reply) {
+void apiManager::Call::received(const HttpReply& reply, const Json& decoded) {
     if (reply.outcome == HttpReply::answered && reply.code == 200) {
-        const Json decoded = Json::parse(reply.body, nullptr, false);
         if (field(decoded, "status").is_string()) return answer(decoded);
         logLine("An answer to " + name + " can't be read");
     }

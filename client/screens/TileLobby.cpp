@@ -29,16 +29,6 @@ const Json& listAt(const Json& reply, std::string_view path) {
     return *found;
 }
 
-std::map<std::string_view, Json> grouped(const Json& reply, std::span<const Category> categories) {
-    std::map<std::string_view, Json> games;
-    for (const Category& category : categories) {
-        Json& joined = games[category.id] = Json::array();
-        for (const std::string_view list : category.lists)
-            for (const Json& entry : listAt(reply, list)) joined.push_back(entry);
-    }
-    return games;
-}
-
 }  // namespace
 
 TileLobby::TileLobby(const TileLobbySkin& skin)
@@ -68,7 +58,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     lobbyInfo.takePattern(field(reply, "pattern"));
     global.credit = numberOf(field(reply, "user", "pointa"));
     LobbyUtil::takeNotice(reply);
-    gamesObj = grouped(reply, skin.categories);
+    takeGames(reply);
     jackpot = RunningMeter(numberOf(field(reply, "singleplayer", "lobby_jackpot")), jackpotStep);
 
     lobbyJuggler.emplace(scope(), this);
@@ -134,6 +124,23 @@ void TileLobby::buildGameList() {
 
 // ---- staying current
 
+// Most entries are what they were: only the others are copied, since this goes on beneath a game.
+void TileLobby::takeGames(const Json& reply) {
+    for (const Category& category : skin.categories) {
+        Json& games = gamesObj.try_emplace(category.id, Json::array()).first->second;
+        std::size_t count = 0;
+        for (const std::string_view list : category.lists)
+            for (const Json& entry : listAt(reply, list)) {
+                if (count == games.size())
+                    games.push_back(entry);
+                else if (games[count] != entry)
+                    games[count] = entry;
+                ++count;
+            }
+        games.erase(games.begin() + std::ptrdiff_t(count), games.end());
+    }
+}
+
 void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
     LobbyUtil::announce(field(reply, "transaction"));
     if (parent() || !skin.balanceOnlyWhenShown) {
@@ -144,7 +151,7 @@ void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
     noticeS->update();
     jackpot.retarget(numberOf(field(reply, "singleplayer", "lobby_jackpot")));
 
-    gamesObj = grouped(reply, skin.categories);
+    takeGames(reply);
     if (!gameTypeSelect) return;
     const Json& entries = gamesObj[gameTypeSelect->id];
     global.updateGameInfo(entries);

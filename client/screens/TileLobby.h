@@ -31,6 +31,7 @@ private:
     void buildGameList();
 
     void getGameInfo(const Json& reply, int creditWrites);
+    void takeGames(const Json& reply);
     void updateCredit();
     void animate();  // every tick while it is seen
 

@@ -186,8 +186,10 @@ void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> don
         if (fits) text->append(piece);
         return fits;
     };
-    transfer->finish = [text](HttpReply& reply) {
-        if (reply.outcome == HttpReply::answered) reply.body = std::move(*text);
+    transfer->finish = [text, read = std::move(call.read)](HttpReply& reply) {
+        if (reply.outcome != HttpReply::answered) return;
+        reply.body = std::move(*text);
+        if (read) read(reply.body);
     };
     transfer->call = std::move(call);
     transfer->tell = std::move(done);

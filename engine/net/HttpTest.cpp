@@ -38,11 +38,13 @@ TEST(Http, TellsOnceWhatBecameOfACall) {
         OneAnswer server(c.answer);
         int replies = 0;
         HttpReply last;
+        std::string readBefore;
         http(stage.scope(),
              {.url = server.url(),
               .body = "bet",
               .timeoutMs = c.answer == OneAnswer::never ? 50 : 5000,
-              .largestBody = 20},
+              .largestBody = 20,
+              .read = [&](const std::string& body) { readBefore = body; }},
              [&](const HttpReply& reply) {
                  ++replies;
                  last = reply;
@@ -53,6 +55,7 @@ TEST(Http, TellsOnceWhatBecameOfACall) {
         EXPECT_EQ(last.outcome, c.outcome);
         EXPECT_EQ(last.code, c.code);
         EXPECT_EQ(last.body, c.body);
+        EXPECT_EQ(readBefore, c.body);
         EXPECT_NE(server.received().find("\r\n\r\nbet"), std::string::npos);
     }
 }
