@@ -67,6 +67,7 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
         symbol.size(size.width, size.height + rise);
         symbol.y(-rise);
     }
+    adds(node);
     auto& line = node.make<Clip>(std::vector<Texture>{}, look.lineRate);
     clock.add(symbol);
     clock.add(line);

@@ -11,6 +11,8 @@ class WinFrames : public Node {
 public:
     WinFrames(const slots::SlotSpec&, ReelBoard&);
 
+    Signal<Node&> adds;  // a frame with its symbol, before the line's colour comes over that
+
     // ---- of one result
     void show(const slots::Win&, const slots::DrawResult& of, bool inFree);  // adds to what is there
     void showTall(int column, bool inFree);            // a wild over the whole column, in place of its cells' frames

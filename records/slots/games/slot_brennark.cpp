@@ -100,6 +100,7 @@ extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](S
     s.stop = {"btn_stop", 182, 76};
 
     AssetList more{assetsOf(slot_brennark_bonusGame)};
+    more.add(shade);
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {logo.clip, circle, logoFire.clip, sideFires[0].clip, sideFires[1].clip, boardDrops.clip, boardFlies.clip}) clip(art);
     for (const Voice& voice : voices)

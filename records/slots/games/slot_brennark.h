@@ -10,7 +10,8 @@ extern const RunningLightSpec slot_brennark_bonusGame;
 namespace brennark {
 
 inline constexpr TallySpec tally{.dims = false};
-inline constexpr Art       plate{"boxShadow", 150, 116};  // behind whatever moves on a cell
+inline constexpr Art       plate{"cellGround", 150, 116};  // behind whatever moves on a cell
+inline constexpr Art       shade{"boxShadow", 150, 116};   // and over it
 inline constexpr FeverSpec fever{.plate = plate, .holds = false, .after = 2.5};
 inline constexpr ClipArt   frame{"frame_", Media::Game, 12, {164, 122}};  // around a won cell
 inline constexpr Spot      frameAt{-7, -3};

@@ -25,6 +25,7 @@ private:
         march(false);
         show(*above, brennark::logo);
         fires = &add(std::make_unique<Node>(), &playfield().reels);
+        playfield().frames.adds.connect(scope(), [](Node& frame) { putArt(frame, brennark::shade, {}); });
     }
 
     void march(bool running) {
@@ -174,6 +175,7 @@ private:
     }
 
     void marked(slots::Cell, Node& mark) override {
+        putArt(mark, brennark::shade, {});
         const auto [width, height] = brennark::circle.size;
         Clip& circle = put(mark, brennark::circle, {3, 2, width, height}, mark.scope().motion());
         circle.loops(false);
