@@ -299,7 +299,7 @@ struct GuideSpec {
     Text  music = {};
     Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
     bool  backInMiddle = false;  // otherwise at the left, and the other two at the right
-    double margin = 14;          // beside the outer ones
+    double margin = 14, gap = 14;  // beside the outer ones, and between the other two
     double foot = 14;            // beneath them
 };
 

@@ -16,4 +16,15 @@ SlotSpec cellSlot(Text id) {
             .cash = false};
 }
 
+GuideSpec cellGuide(Text page) {
+    return {.page = page,
+            .pages = 3,
+            .back = {"btn_return", 160, 76, "_active"},
+            .backward = {"btn_left", 69, 69, "_active"},
+            .forward = {"btn_right", 69, 69, "_active"},
+            .margin = 0,
+            .gap = 0,
+            .foot = 8};
+}
+
 }  // namespace slots

@@ -33,6 +33,9 @@ struct FeverSpec {
 // Nine fixed lines over five columns and three rows.
 SlotSpec cellSlot(Text id);
 
+// Three pages, whose buttons stand close together in the corners.
+GuideSpec cellGuide(Text page);
+
 constexpr Caption cellFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }

@@ -6,7 +6,6 @@
 namespace {
 
 constexpr Area sheet{0, 0, playArea.width, playArea.height};
-constexpr double margin = 14;
 
 }  // namespace
 
@@ -36,7 +35,7 @@ GuidePager::GuidePager(const slots::GuideSpec& spec) {
     };
     const double right = sheet.width - spec.margin - spec.forward.width;
     button(spec.back, spec.backInMiddle ? (sheet.width - spec.back.width) / 2 : spec.margin, close);
-    backward = button(spec.backward, spec.backInMiddle ? spec.margin : right - margin - spec.backward.width,
+    backward = button(spec.backward, spec.backInMiddle ? spec.margin : right - spec.gap - spec.backward.width,
                       [this] { turnTo(currPage - 1); });
     forward = button(spec.forward, right, [this] { turnTo(currPage + 1); });
     turnTo(1);

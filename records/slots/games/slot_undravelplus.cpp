@@ -57,13 +57,12 @@ extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus
     game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::pass, Step::wins, Step::intro, Step::openFree, Step::fill, Step::replay, Step::closeFree};
 
     const auto figures = [](Area at, int size) { return Caption{.at = at, .size = {size}, .colour = 0xffd75e, .side = Side::Centre, .font = "remainingNum"}; };
-    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({190, 5, 90, 30}, 33), .win = figures({157, 37, 156, 34}, 33),
+    game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 76}, .games = figures({190, 4, 90, 35}, 35), .win = figures({157, 36, 156, 35}, 35),
                                      .comesFrom = 70, .leavesTo = -67}, .moreAtOnce = false};
     game.total = totalOnly("remainingNum", "total_win");
     game.total.seconds = 2;
     game.total.pops = true;
-    game.guide = {.page = "slot_undravelplus_gameGuide#", .pages = 3, .back = {"btn_return", 160, 69, "_active"}, .backward = {"btn_left", 69, 69, "_active"},
-                  .forward = {"btn_right", 69, 69, "_active"}, .foot = 8};
+    game.guide = cellGuide("slot_undravelplus_gameGuide#");
 
     game.scene = {{Role::back, {"slot_undravelplus_bg", 960, 570}}, {Role::freeBack, {"curtain_color", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
                   {Role::logo, {"logo", 250, 54}, {110, 82}},
