@@ -331,6 +331,7 @@ enum class Event {
     click, lineUp, lineDown,          // the line selector, and every other button
     spin, spinPressed, landed, drawFailed,  // a paid spin; pressed: it didn't start by itself
     wildReel, lineLit, lineOver,      // lines, not scatters; over: in the first pass
+    scatterLit,                       // any win without a line
     nextWin,                          // after the first pass
     count, counted,                   // any money
     cashJackpot, cashCounted,

@@ -25,7 +25,7 @@ void showEach(const Playfield& field, const std::vector<slots::Win>& wins, doubl
         if (number == wins.size()) return done();
         const slots::Win& win = wins[number++];
         field.lines.only(win.line);
-        if (win.line > 0) field.cues.cue(slots::Event::lineLit, win.line);
+        win.line > 0 ? field.cues.cue(slots::Event::lineLit, win.line) : field.cues.cue(slots::Event::scatterLit);
         also(win);
     };
     next();

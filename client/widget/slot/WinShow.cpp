@@ -45,9 +45,9 @@ void WinShow::turn(const slots::Win& win, bool lit, bool passed) {
     marks(win.cells);
     payLineBox.name(win);
     if (passed) hadTurn(win);
-    if (win.line <= 0) return;
-    if (lit) cues.cue(slots::Event::lineLit);
-    if (passed) cues.cue(slots::Event::lineOver);
+    const bool ofLine = win.line > 0;
+    if (lit) cues.cue(ofLine ? slots::Event::lineLit : slots::Event::scatterLit);
+    if (passed && ofLine) cues.cue(slots::Event::lineOver);
 }
 
 void WinShow::showFirst() {

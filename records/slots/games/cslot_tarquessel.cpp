@@ -37,6 +37,7 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
                  {Event::landed, "", Stop::effects},
                  {Event::drawFailed, "spinning_end", Stop::effects},
                  {Event::lineLit, "show_line"},
+                 {Event::scatterLit, "show_line"},
                  commonCount(Stop::nothing),
                  {Event::counted, "", Stop::effects},
                  {Event::freeTotal, "slot_zelminor_gold_bigWin", Stop::everything, forever}};

@@ -76,6 +76,7 @@ extern const SlotSpec slot_ivrendalScreen{
              {Event::landed, "", Stop::everything},
              {Event::drawFailed, "", Stop::everything},
              {Event::lineLit, "slot_ivrendal_winLine"},
+             {Event::scatterLit, "slot_ivrendal_winLine"},
              commonCount(Stop::effects), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
              {Event::bonus, "slot_ivrendal_respin_win", Stop::effects},
              {Event::intro, "slot_ivrendal_freegame_win", Stop::effects},
