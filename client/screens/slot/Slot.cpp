@@ -286,5 +286,5 @@ void Slot::restartGame() {
     state.stopSpent = state.autoSpent = false;
     if (state.mode == Mode::manual) return enter(Phase::idle);
     enter(Phase::pausing);
-    waiting.motion().after(spec.pause, [this] { spinHandler(true); });
+    waiting.motion().after(pause(), [this] { spinHandler(true); });
 }

@@ -55,6 +55,7 @@ protected:
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
+    virtual double pause() const { return spec.pause; }  // seconds until the next automatic spin
 
     // Replays results that a draw brought along, each through all steps; also within another such run. Before each,
     // `starts` prepares it or says that there is none more; its reels turn for `pause` seconds before they land.

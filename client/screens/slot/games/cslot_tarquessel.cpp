@@ -15,7 +15,7 @@ public:
     explicit cslot_tarquesselScreen(const slots::SlotSpec& spec) : CellSlot(spec, tarquessel::tally) {}
 
 private:
-    static constexpr double darkens = 1, brightens = 0.5;  // seconds
+    static constexpr double darkens = 1, brightens = 0.5, afterAward = 0.5;  // seconds
 
     void furnish() override {
         veil = &make<Quad>(Stage::size.width, Stage::size.height, 0x000000);
@@ -66,8 +66,10 @@ private:
 
     void payBonus(Done done) override {
         mode(playedOn);  // it doesn't end automatic play
-        done();
+        inFree() ? void(round.queue.motion().after(afterAward, std::move(done))) : done();
     }
+
+    double pause() const override { return round.draw.bonus.empty() ? CellSlot::pause() : afterAward; }
 
     // ---- free games
 
