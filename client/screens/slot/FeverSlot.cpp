@@ -79,7 +79,8 @@ void FeverSlot::showLines(Done done) {
 }
 
 void FeverSlot::payFever(Done done) {
-    payFromPanel(playfield(), spec.total, round.draw.bonusAmount, spec.counts.total, std::move(done));
+    const Money amount = round.draw.bonusAmount;
+    payFromPanel(playfield(), spec.total, amount, spec.counts.total.step(amount), std::move(done));
 }
 
 void FeverSlot::payBonus(Done done) {

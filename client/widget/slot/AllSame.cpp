@@ -32,15 +32,14 @@ void AllSame::sweep() {
     clear();
 }
 
-void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money amount, const CountRule& rule,
-                  Done done) {
+void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money amount, Money step, Done done) {
     auto& panel = field.stage.make<TotalWin>(spec, TotalWin::Amounts{amount, 0, 0});
     panel.y(playArea.y);
     const auto counted = [field, &spec, &panel, done = std::move(done)] {
         field.till.settle();
         field.round.scope.motion().after(spec.stays, [&panel, done] { panel.leave(done); });
     };
-    panel.goesOn.connect(field.round.scope, [field, &panel, amount, step = rule.step(amount), counted] {
+    panel.goesOn.connect(field.round.scope, [field, &panel, amount, step, counted] {
         field.till.pay(
             amount, step, [&panel](Money left) { panel.minusTotalWinAmt(left); }, counted);
     });

@@ -27,5 +27,5 @@ private:
     std::map<slots::Cell, Mark> marked;
 };
 
-// Its steps follow the rule; then the header shows the server's balance, and the panel goes.
-void payFromPanel(const Playfield&, const slots::TotalWinSpec&, Money, const CountRule&, Done);
+// In such steps; then the header shows the server's balance, and the panel goes.
+void payFromPanel(const Playfield&, const slots::TotalWinSpec&, Money, Money step, Done);

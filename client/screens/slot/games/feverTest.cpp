@@ -103,4 +103,16 @@ TEST_F(Fever, BeginsWhereTheFirstCellsToLandAreEnough) {
     EXPECT_TRUE(stage.reachable(bar->gamble()));
 }
 
+TEST_F(Fever, ANearMissLastsAsLongWhicheverCellsLandFirst) {
+    const auto secondsWith = [this](const char* map) {
+        open("slot_quillomar2");
+        Json drawn = with(spin(0), {{"bonus", "checkallsame"}});
+        drawn["bonusdata"]["map"] = map;
+        play(draw(balance - 90, drawn));
+        return secondsToIdle();
+    };
+    const double usual = secondsWith("110001010011000");
+    EXPECT_NEAR(secondsWith("110001010010001"), usual, 0.05) << "the lower right cell is among them";
+}
+
 }  // namespace

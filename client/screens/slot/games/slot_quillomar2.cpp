@@ -89,7 +89,19 @@ private:
             playEffect(sea::feverStart);
             if (result.wins.empty()) callSharks();
         }
-        FeverSlot::land(result, std::move(done));
+        const double late = awaited(result);
+        FeverSlot::land(result,
+                        [this, late, done = std::move(done)] { late > 0 && !hurried ? after(late, done) : done(); });
+    }
+
+    // The last cells of a near miss may have landed with the first ones. The result comes when the others would be
+    // through with them.
+    double awaited(const slots::DrawResult& result) const {
+        const auto* missed = std::any_cast<Cells>(&result.own);
+        int landed = 0;
+        for (const slots::Cell cell : cells())
+            landed = missed && std::ranges::count(*missed, cell) > 0 ? landed + 1 : 0;
+        return landed * spec.reel.step;
     }
 
     void beforeWins(Done done) override {
@@ -141,7 +153,8 @@ private:
             playMusic(sea::bonusWin);
             const auto leave = [&light, done] { light.leave(done); };
             showTitle([this, leave] {
-                payFromPanel(playfield(), sea::bonusWinDisplay, round.draw.bonusAmount, spec.counts.total, leave);
+                const Money amount = round.draw.bonusAmount, step = spec.counts.total.step(amount + round.draw.amount);
+                payFromPanel(playfield(), sea::bonusWinDisplay, amount, step, leave);
             });
         });
         Image& logo = putArt(*this, sea::bonusLogo, {sea::logoX, sea::logoFrom});
