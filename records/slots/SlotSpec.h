@@ -108,14 +108,16 @@ struct LineSpec {
 };
 
 // The last way of a reel, onto its result.
+enum class Landing { swings, glides, stops };  // beyond it and back; slower and slower; at an even pace
+
 struct RunIn {
-    int    cells = 5;
-    double seconds = 0.3;
-    bool   swings = true;     // beyond the result and back; otherwise it glides to rest
-    double soundAfter = 0.1;  // seconds
+    int     cells = 5;
+    double  seconds = 0.3;
+    Landing landing = Landing::swings;
+    double  soundAfter = 0.1;  // seconds
 };
 
-inline constexpr RunIn longGlide{10, 1, false, 1};
+inline constexpr RunIn longGlide{10, 1, Landing::glides, 1};
 
 struct ReelSpec {
     Spot   at = {}, pitch = {};
@@ -342,6 +344,7 @@ enum class Event {
     doubleUp, doubleUpOpened,         // GAMBLE is pressed; its panel opens
     cardTurns, guessWon, guessLost,
     take, taken, doubleUpLost,        // the win is asked for; the panel ends with it, or without
+    takenCounted,                     // the win is in the balance
 };
 
 // Before the cue's own sound starts. Effects include the loops that follow them.

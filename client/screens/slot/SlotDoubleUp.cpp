@@ -48,6 +48,7 @@ void Slot::gambleCallBack(Money collected) {
     const Money step = spec.doubleUp.count.step(spec.doubleUp.countsByWin ? round.draw.amount : collected);
     const auto counted = [this] {
         till->settle();
+        cues.cue(Event::takenCounted);
         gambleOver();
     };
     till->pay(

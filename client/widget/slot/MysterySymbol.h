@@ -33,7 +33,7 @@ private:
     const Playfield field;
     const slots::MysterySpec& spec;
     slots::ReelSpec scrollReel{
-        .pitch = {0, spec.scroll.cell.height}, .cell = spec.scroll.cell, .runIn = {5, 1, false, 1}};
+        .pitch = {0, spec.scroll.cell.height}, .cell = spec.scroll.cell, .runIn = {5, 1, slots::Landing::glides, 1}};
     const slots::Symbol* drawn = nullptr;
     Node* named = nullptr;  // on the bar
 };

@@ -19,6 +19,7 @@ public:
     virtual void spinReel() = 0;
     // Begins to land after `due` seconds at the earliest. `heard` is the moment of its sound.
     virtual void spinStop(slots::Column result, double due, Done heard, Done rested) = 0;
+    virtual void landBy(const slots::RunIn&) {}    // from now on, if it runs
     virtual void instanceSpinStop() = 0;           // at once
     virtual void stopReel() = 0;                   // no result came: what it showed before
     virtual void spinning() = 0;                   // a tick of it

@@ -117,10 +117,12 @@ void ReelBoard::spinStop(std::vector<Stop> stops, Done done) {
         scope().motion().after(spec.reel.resultAfter, done);
     };
     if (plan.empty()) return rested(nullptr);
-    for (const Stop& stop : plan)
-        reel(stop.cell())
-            .spinStop(
-                stop.result, stop.due, [this, &stop] { sound(stop); }, [rested, &stop] { rested(&stop); });
+    for (const Stop& stop : plan) {
+        Reel& each = reel(stop.cell());
+        each.landBy(stop.runIn ? *stop.runIn : spec.reel.runIn);
+        each.spinStop(
+            stop.result, stop.due, [this, &stop] { sound(stop); }, [rested, &stop] { rested(&stop); });
+    }
 }
 
 void ReelBoard::glowOn(const Stop* stop) {

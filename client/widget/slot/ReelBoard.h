@@ -18,9 +18,10 @@ public:
         slots::Column result;
         double due;  // seconds from now, at the earliest
         int scattersBefore = 0;
-        bool covered = false;   // lands unseen and unheard
-        bool suspense = false;  // turns longer than the others, in a glow
-        int row = 0;            // of a cell that turns alone, with the column's result from that row on
+        bool covered = false;                 // lands unseen and unheard
+        bool suspense = false;                // turns longer than the others, in a glow
+        int row = 0;                          // of a cell that turns alone, with the column's result from that row on
+        const slots::RunIn* runIn = nullptr;  // likewise
 
         slots::Cell cell() const { return {column, row}; }
     };

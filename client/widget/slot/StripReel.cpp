@@ -15,7 +15,7 @@ constexpr double smearedFrom = 30, blurredAt = 50;
 
 StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first, int ahead)
     : pictures(pictures),
-      runIn(spec.runIn),
+      runIn(&spec.runIn),
       gain(spec.gain),
       rows(rows),
       ahead(ahead),
@@ -44,7 +44,7 @@ void StripReel::spinStop(slots::Column to, double seconds, Done heard, Done rest
 
 void StripReel::instanceSpinStop() {
     if (state == resting || !result.ring) return;
-    land(int(ticksOf(runIn.seconds)));
+    land(int(ticksOf(runIn->seconds)));
 }
 
 void StripReel::stopReel() { stand(slots::Column(held)); }
@@ -67,11 +67,12 @@ void StripReel::land(int ticks) {
     state = landing;
     shown = result.ring;
     landed = ticks;
-    const auto landingTicks = ticksOf(runIn.seconds);
-    const Ease ease = runIn.swings ? backOut : quadOut;
-    y = restOf(result.top) - runIn.cells * height * (1 - ease(double(landed) / double(landingTicks)));
+    const auto landingTicks = ticksOf(runIn->seconds);
+    const Ease eases[] = {backOut, quadOut, linear};
+    const Ease ease = eases[int(runIn->landing)];
+    y = restOf(result.top) - runIn->cells * height * (1 - ease(double(landed) / double(landingTicks)));
     if (landed > 0) step = y - before;
-    if (landed >= ticksOf(runIn.soundAfter) && heard) std::exchange(heard, {})();
+    if (landed >= ticksOf(runIn->soundAfter) && heard) std::exchange(heard, {})();
     if (landed < landingTicks) return;
     stand(result);
     std::exchange(rested, {})();

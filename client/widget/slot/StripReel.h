@@ -11,6 +11,7 @@ public:
 
     void spinReel() override;
     void spinStop(slots::Column result, double due, Done heard, Done rested) override;  // only from its full speed
+    void landBy(const slots::RunIn& way) override { runIn = &way; }
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
@@ -27,7 +28,7 @@ private:
     void land(int ticks);  // so many of its ticks are over
 
     const Pictures& pictures;
-    const slots::RunIn& runIn;
+    const slots::RunIn* runIn;
     const double gain;  // of speed, each tick
     const int rows, ahead;
     const double width, height;  // of a cell

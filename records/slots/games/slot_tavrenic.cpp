@@ -118,7 +118,7 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
               {Event::doubleUp, "", Stop::effects},
               {Event::doubleUpOpened, "", Stop::everything},
               {Event::take, "", Stop::everything},
-              musicOf(Event::taken, tavrenic::music, Stop::everything),
+              musicOf(Event::takenCounted, tavrenic::music, Stop::everything),
               musicOf(Event::doubleUpLost, tavrenic::music, Stop::music)};
     s.counts = {.win = {2, 200, 10}, .collect = Collect::beforeBonus};
     s.guide = {.page = "slot_tavrenic_guide#", .pages = 4};
@@ -127,10 +127,10 @@ extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](S
                {Role::bet, {"betBg", 104, 72}, {218, 567}}, {Role::betPlus, {"betPlus", 76, 72}, {328, 566}},
                {Role::win, {"betWinBg", 190, 72}, {420, 566}}, {Role::automatic, {"auto", 162, 70}, {620, 567}},
                {Role::spin, {"spin", 162, 70}, {790, 567}}};
-    s.bar.lines = cellFigures({0, 22, 104, 42}, 30, Side::Centre, 0xffffff);
-    s.bar.bet = cellFigures({0, 22, 104, 42}, 30, Side::Centre, 0xffffff);
-    s.bar.total = cellFigures({68, 6, 108, 30}, 24, Side::Right, 0xffffff);
-    s.bar.win = cellFigures({68, 34, 108, 30}, 24, Side::Right, 0xffffff);
+    s.bar.lines = cellFigures({0, 25, 104, 42}, 30, Side::Centre, 0xffffff);
+    s.bar.bet = cellFigures({-1, 25, 104, 42}, 30, Side::Centre, 0xffffff);
+    s.bar.total = cellFigures({68, 7, 104, 30}, 24, Side::Right, 0xffffff);
+    s.bar.win = cellFigures({68, 34, 104, 30}, 24, Side::Right, 0xffffff);
     s.stop = {"stop", 162, 70};
     s.gamble = {"double", 162, 70};
     s.doubleUp = {.panel = tavrenic::multiplier(), .background = {"slot_tavrenic_gambleBg", 960, 570}, .count = {2, 200, 10}, .countsByWin = false};

@@ -47,6 +47,8 @@ std::array<Text, 5>  rewardedBy(int sign);
 inline constexpr Text feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};  // of "A" to "H"
 constexpr Text        symbolOfFever(int number) { return std::string_view("ABCDEFGH").substr(number, 1); }
 
+inline constexpr RunIn feverRunIn{8, 0.6, Landing::stops};  // of its cells
+
 // ---- pictures
 
 inline constexpr ClipArt storm{"animation_storm_", Media::Game, 8, {480, 200}}, flash{"animation_slot_lightning_", Media::Game, 12, {480, 285}};

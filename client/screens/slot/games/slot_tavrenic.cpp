@@ -121,6 +121,13 @@ private:
         storm->light(fever->symbol, [this, over] { playFever(over); });
     }
 
+    Stops stopPlan(const slots::DrawResult& result) const override {
+        Stops plan = FeverSlot::stopPlan(result);
+        for (ReelBoard::Stop& stop : plan)
+            if (fever) stop.runIn = &tavrenic::feverRunIn;
+        return plan;
+    }
+
     // The first cell that is won in a spin calls for lightning, which stays until its end; the last of all needs none.
     void marked(slots::Cell, Node&) override {
         const auto held = [this](slots::Cell cell) { return playfield().reels.holds(cell); };

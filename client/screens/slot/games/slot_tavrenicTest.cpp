@@ -1,6 +1,7 @@
 // A storm over the valley: its rolls, and the fevers that end it.
 #include "records/slots/games/slot_tavrenic.h"
 
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/slot_tavrenic_bonusReelPanel.h"
@@ -122,6 +123,32 @@ TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {
     EXPECT_EQ(held(), 0);
     secondsToIdle();
     EXPECT_EQ(header->getCredit(), balance + 610);
+}
+
+TEST_F(StormTest, ItsMusicWaitsUntilADoubledWinIsCounted) {
+    constexpr Money after = balance - 90;
+    const Json user{{"pointa", after}}, ids{{"matchid", "match"}, {"bonusid", "1"}};
+    const auto music = [] { return assets.soundManager.isBgSndPlaying(slots::tavrenic::music); };
+    play(draw(after + 200, spin(200)));
+    secondsToIdle();
+    EXPECT_TRUE(music());
+    server.answer("initbonus", {{"user", user}, {"game", with(ids, {{"id", "game"}, {"bettotal", 200}})}});
+    const Json tripled{{"result", {{"multiplier", 3}, {"winamt", 600}}}};
+    server.answer("playbonus", {{"user", user}, {"game", with(ids, tripled)}});
+    server.answer("collectmatch", {{"user", {{"pointa", after + 600}}}});
+    EXPECT_TRUE(tap(bar->gamble()));
+    auto* panel = firstIn<DoubleUpPanel>(*screen);
+    ASSERT_TRUE(panel);
+    const auto stops = [&] {
+        return std::ranges::any_of(buttonsIn(*panel), [&](auto* each) { return stage.tap(*each); });
+    };
+    ASSERT_TRUE(until(stops, 10));
+    ASSERT_TRUE(until([&] { return stage.tap(panel->take()); }, 10));
+    ASSERT_TRUE(until([&] { return header->getCredit() > after; }, 5));
+    EXPECT_FALSE(music());
+    secondsToIdle();
+    EXPECT_EQ(header->getCredit(), after + 600);
+    EXPECT_TRUE(music());
 }
 
 TEST_F(StormTest, AlwaysEnds) {
