@@ -55,6 +55,7 @@ protected:
     virtual std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host) const;
     virtual const slots::WinSound* winSound() const;  // of the shown result; null: none
     virtual bool freeGameFollows() const { return round.played < round.awarded; }
+    virtual bool covered(int column) const;              // wild as a whole in this free game
     virtual double pause() const { return spec.pause; }  // seconds until the next automatic spin
 
     // Replays results that a draw brought along, each through all steps; also within another such run. Before each,
@@ -101,7 +102,6 @@ private:
     void drawReceive(const Json& reply);
     void drawFailed(bool balanceKnown);
     void restartGame();
-    bool covered(int column) const;  // wild as a whole in this free game
 
     // ---- results (SlotSteps.cpp)
     void present(const slots::DrawResult&, Done);

@@ -64,6 +64,11 @@ void LineBoard::boxesOf(int line, bool lit) {
     if (line > 0) show(line, false, lit ? spec.frames.won : spec.frames.between);
 }
 
+void LineBoard::hideBoxes() {
+    for (const auto& ofLine : boxes)
+        for (Clip* box : ofLine) box->visible(false);
+}
+
 // Many lines at once leave the symbols in sight.
 void LineBoard::dimFor(int lines) {
     for (Node* picture : pictures) picture->alpha(std::clamp(12. / std::max(1, lines), 0.4, 1.));

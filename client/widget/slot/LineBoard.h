@@ -16,6 +16,7 @@ public:
     void won(int line, bool lit = true);       // one that blinks is dark half of the time
     void only(int line);                       // its picture and its boxes, and no others
     void boxesOf(int line, bool lit);          // without its picture
+    void hideBoxes();                          // the pictures stay
 
 private:
     void dimFor(int lines);

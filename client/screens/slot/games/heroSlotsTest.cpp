@@ -78,6 +78,17 @@ TEST_F(HeroSlots, IvrendalStandsOnHisReelsUntilTheNextSpin) {
     }
 }
 
+TEST_F(HeroSlots, IvrendalsAutomaticPlayIsLeftWhileTheReelsTurn) {
+    open("slot_ivrendal");
+    for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, told(spin(60))));
+    EXPECT_TRUE(tap(slots::Role::automatic));
+    ASSERT_TRUE(until([this] { return bar->shownWin() == shownMoney(60); }, 10));
+    EXPECT_FALSE(live(slots::Role::automatic));
+    ASSERT_TRUE(until([this] { return draws() == 2; }, 10));
+    stage.run(2);
+    EXPECT_TRUE(live(slots::Role::automatic));
+}
+
 TEST_F(HeroSlots, IvrendalTellsOfRespinsThatCantBeRead) {
     open("slot_ivrendal");
     play(draw(afterBet + 60, told(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));

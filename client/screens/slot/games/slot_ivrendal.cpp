@@ -51,6 +51,19 @@ private:
         if (!respinning) playfield().frames.uncover();
     }
 
+    // The numbers of lines that aren't played are seen only beside won ones.
+    void showStake() override {
+        Slot::showStake();
+        playfield().lines.hideBoxes();
+    }
+
+    // Between automatic spins AUTO is grey while a win is shown.
+    void handOver() override {
+        if (mode() == Mode::manual) Slot::handOver();
+    }
+
+    bool covered(int) const override { return false; }  // whom the giant hides is heard, and counts
+
     // Each line waits for its turn.
     void wins(Done done) override {
         Slot::wins([this, done = std::move(done)] {
