@@ -66,7 +66,7 @@ void FreeGames::won(Money amount) {
     Round& round = field.round;
     round.total += amount;
     if (!inWinField()) field.bar.win(round.total - gathered);
-    if (field.spec.free.showsFirstWin && !round.replayed()) showGathered(round.total);
+    if (field.spec.free.showsFirstWin && !round.replayed()) showOwed();
     if (!view || round.bonusOwed) return;
     if (field.spec.free.moreAtOnce) showRemaining();
     if (!round.inFree || round.shown->freeSpins == 0) return;

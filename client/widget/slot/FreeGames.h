@@ -42,6 +42,7 @@ public:
     void gameStarts();
     void gameDrawn(const slots::DrawResult&);  // its reels begin to land
     void won(Money);                           // shown with a result or after its bonus stage, and not counted yet
+    void showOwed() { showGathered(field.round.total); }  // at once, without that count
 
 private:
     bool inWinField() const { return field.spec.free.bar.win.at.width <= 0; }

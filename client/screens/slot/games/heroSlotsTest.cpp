@@ -123,7 +123,10 @@ TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
                                    {"freespindata", {with(spin(100), {{"reelset", "respin"}})}}})));
     const auto& movies = *firstIn<slot_marrovex_WildMovieList>(*screen);
     const auto wilds = [&] { return movies.has({4, 1}) + movies.has({3, 2}) + movies.has({3, 3}); };
+    ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }));
+    EXPECT_EQ(bar->shownWin(), shownMoney(0)) << "its lines have their turn before it is counted";
     ASSERT_TRUE(until([this] { return field().round.replayed(); }));
+    EXPECT_EQ(bar->shownWin(), shownMoney(60));
     EXPECT_EQ(wilds(), 3);
     secondsToIdle();
     EXPECT_EQ(header->getCredit(), won);

@@ -21,8 +21,7 @@ public:
 
 private:
     using Pilot = marrovex::Pilot;
-    static constexpr double stepSeconds = 3;    // before the choice, a respin's landing, and after a game without a win
-    static constexpr double lineSeconds = 0.6;  // that a respin's first line has before the money is counted
+    static constexpr double stepSeconds = 3;  // before the choice, a respin's landing, and after a game without a win
     static constexpr double sumSeconds = 0.4;
     static constexpr double shutSeconds = 1.5, openSeconds = 2;  // of the gate
 
@@ -123,6 +122,7 @@ private:
             for (const slots::Column& column : round.shown->window)
                 stars += column.count(spec.scatterCode, spec.grid.rows);
             lightUp(!round.shown->wins.empty() && stars < 3);
+            if (chooses()) freeGames->showOwed();
             done();
         });
     }
@@ -148,22 +148,21 @@ private:
 
     // Corrindane throws his lamps while the reels still turn.
     void land(const slots::DrawResult& result, Done done) override {
-        if (inFree() && leads("corrindane")) shootWilds(std::any_cast<const Own&>(result.own).wilds, [] {});
+        if (inFree() && leads("corrindane")) shootWilds(std::any_cast<const Own&>(result.own).wilds);
         Slot::land(result, std::move(done));
     }
 
     void beforeWins(Done done) override {
-        if (!round.replayed() && round.shown->bonus == marrovex::respin) announceRespin();
-        if (!inFree() || !man) return done();
-        if (leads("corrindane")) return whenShot(std::move(done));
-        if (leads("brastel")) return shootWilds(shownOwn().wilds, std::move(done));
+        if (winsRespin()) announceRespin();
+        if (inFree() && leads("brastel")) shootWilds(shownOwn().wilds);
         const Area& at = marrovex::multiplier.at;
-        man->playShoot({{{at.x + at.width / 2, at.y + at.height / 2},
-                         [this] { label->text("x" + std::to_string(round.shown->multiplier)); }}},
-                       std::move(done));
+        if (inFree() && leads("dessavell"))
+            shoot({{{at.x + at.width / 2, at.y + at.height / 2},
+                    [this] { label->text("x" + std::to_string(round.shown->multiplier)); }}});
+        done();
     }
 
-    void shootWilds(const std::vector<Wild>& wilds, Done over) {
+    void shootWilds(const std::vector<Wild>& wilds) {
         std::vector<slot_marrovex_Man::Shot> shots;
         for (const Wild& wild : wilds) {
             if (movies->has(wild.cell)) continue;
@@ -171,10 +170,14 @@ private:
             shots.push_back({{at.x + at.width / 2, at.y + at.height / 2},
                              [this, wild] { movies->addManMovie(wild.cell, pilot->wild, wild.games); }});
         }
+        shoot(std::move(shots));
+    }
+
+    // The won lines are shown while his beams still fly; only the next game waits for them.
+    void shoot(std::vector<slot_marrovex_Man::Shot> shots) {
         shooting = true;
-        man->playShoot(std::move(shots), [this, over = std::move(over)] {
+        man->playShoot(std::move(shots), [this] {
             shooting = false;
-            over();
             if (const Done waits = std::exchange(afterShots, {})) waits();
         });
     }
@@ -183,6 +186,9 @@ private:
 
     // ---- the steps of a round
 
+    bool winsRespin() const { return !round.replayed() && round.shown->bonus == marrovex::respin; }
+    bool chooses() const { return !round.replayed() && round.shown->bonus == marrovex::freeGame; }
+
     // What a respin or free games win is counted together with the spin that won them.
     void awards(Done done) override {
         round.gathers = round.gathers || round.bonusOwed;
@@ -190,22 +196,23 @@ private:
     }
 
     void pass(Done done) override {
-        const bool chooses = !round.replayed() && round.shown->bonus == marrovex::freeGame;
-        const double wait = respinning                                           ? lineSeconds
-                            : chooses || (inFree() && round.shown->wins.empty()) ? stepSeconds
-                                                                                 : 0;
-        if (wait == 0) return Slot::pass(std::move(done));
+        const bool nothing = round.replayed() && round.shown->wins.empty();
+        if (!chooses() && !nothing) return Slot::pass(std::move(done));
         playfield().wins.cycle([] {});
-        round.queue.motion().after(wait, std::move(done));
+        round.queue.motion().after(stepSeconds, std::move(done));
+    }
+
+    // What came with a respin is counted into the win field before that.
+    void collect(Done done) override {
+        winsRespin() ? freeGames->fillBy(marrovex::intoWinField, std::move(done)) : Slot::collect(std::move(done));
     }
 
     void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
 
     // What a respin has brought it to is seen for a moment.
     void fill(Done done) override {
-        const double wait = respinning ? sumSeconds : 0;
-        freeGames->fillBy(marrovex::intoWinField, [this, wait, done = std::move(done)] {
-            wait > 0 ? void(round.queue.motion().after(wait, done)) : done();
+        freeGames->fillBy(marrovex::intoWinField, [this, done = std::move(done)] {
+            respinning ? void(round.queue.motion().after(sumSeconds, done)) : whenShot(done);
         });
     }
 
@@ -343,6 +350,8 @@ private:
         man = &make<slot_marrovex_Man>(*pilot);
         man->playFlyDown(std::move(done));
         freeGameStarts();
+        round.bonusOwed = false;  // the count of his games comes with him
+        Slot::openFree([] {});
     }
 
     void freeGameStarts() override {
