@@ -148,6 +148,7 @@ void ReelBoard::sound(const Stop& stop) const {
         sounds.slowLoops ? assets.soundManager.playLoopSfx(assets.gameAssetsManager, sounds.slowSound)
                          : playEffect(sounds.slowSound);
 
+    if (!stop.sound.empty()) return playEffect(stop.sound);
     const int scatters = std::min(stop.scattersBefore + 1, spec.grid.columns);
     const int rows = stop.row > 0 ? 1 : spec.grid.rows;
     const bool rings = stop.result.count(spec.scatterCode, rows) > 0 && !sounds.scatterSound.empty();

@@ -21,6 +21,7 @@ public:
         bool covered = false;                 // lands unseen and unheard
         bool suspense = false;                // turns longer than the others, in a glow
         int row = 0;                          // of a cell that turns alone, with the column's result from that row on
+        slots::Text sound = {};               // in place of the record's
         const slots::RunIn* runIn = nullptr;  // likewise
 
         slots::Cell cell() const { return {column, row}; }

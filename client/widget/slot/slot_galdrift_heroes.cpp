@@ -187,7 +187,7 @@ void slot_galdrift_heroes::fillColumn() {
     };
     stand(harbour::giantLight, {375, 116});
     stand(harbour::giant, {380, 100});
-    putClip(column, harbour::giantSign, {490, 520});
+    putClip(column, harbour::giantSign, {490, 320});
 }
 
 void slot_galdrift_heroes::shake() {

@@ -41,7 +41,7 @@ static std::vector<Asset> heroAssets() {
     clips({gessomir.appears, gessomir.shines, sealBreaks, bonusTitle, vortex, shieldBreaks, lamplighter, starLights, drummer, bolt,
            wallCracks, wallBreaks, dustSettles, giantLight, giant, giantSign, assembleTitle});
     assets.add(Asset::clip, flyingWild.clip, {164, 140});
-    sounds({gateSound, openSound, matchSound, endsSound, appearSound, pickMusic, chooseSound, turnSound, movedSound, thiefSound, vortexSound,
+    sounds({lastScatter, gateSound, openSound, matchSound, endsSound, appearSound, pickMusic, chooseSound, turnSound, movedSound, thiefSound, vortexSound,
             thiefEndsSound, riseSound, wallSound, breakSound, assembleSound, totalAppears, totalCalled});
     return assets.list;
 }
@@ -64,7 +64,7 @@ extern const SlotSpec slot_galdriftScreen{
                 {"E", "icon_Orbel", "orbel_"}, {"F", "icon_Ketrisse", "ketrisse_"}, {"G", "icon_Saldrane", "saldrane_"},
                 {"H", "icon_A", "A_"}, {"I", "icon_K", "K_"}, {"J", "icon_Q", "Q_"}},
     .payback = {80, 0},
-    .lines = {.count = 20, .picture = "LINE_#", .left = 60, .right = 900,
+    .lines = {.count = 20, .picture = "LINE_#", .left = 100, .right = 900, .wide = true,
               .y = {360, 193, 445, 160, 215, 205, 360, 205, 193, 180, 198, 195, 363, 190, 343, 190, 370, 195, 200, 195},
               .box = "no#_", .boxSize = {57, 40}, .boxX = {3, 900}, .boxY = 142, .boxPitch = 42,
               .boxes = {{4, 2, 20, 16, 10, 1, 11, 3, 13, 5}, {14, 18, 12, 9, 6, 7, 17, 8, 19, 15}},

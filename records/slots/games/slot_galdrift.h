@@ -130,6 +130,7 @@ inline constexpr Text    wallSound = "slot_galdrift_ivrendalDoorClose", breakSou
 
 // ---- elsewhere
 
+inline constexpr Text    lastScatter = "slot_galdrift_StopSpin";  // a fourth one that comes with the last reel
 inline constexpr Show    assembleTitle = show("txtAssemble_", 8, {720, 180});
 inline constexpr Text    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
 inline constexpr Text    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";

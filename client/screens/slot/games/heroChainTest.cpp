@@ -5,6 +5,8 @@
 #include "client/widget/slot/TotalWin.h"
 #include "records/slots/games/slot_galdrift.h"
 
+#include <algorithm>
+
 namespace {
 
 class Heroes : public SlotForTest {
@@ -50,6 +52,27 @@ TEST_F(Heroes, FollowEachOtherUntilTheThiefIsFound) {
     EXPECT_EQ(header->getCredit(), balance - 200);
     playUntil([this] { return idle(); });
     EXPECT_EQ(header->getCredit(), balance - 110);
+}
+
+TEST_F(Heroes, TheLastReelRingsForTheThirdKeyAtMost) {
+    const std::pair<std::vector<int>, const char*> cases[] = {{{1, 2, 5}, "slot_galdrift_scatter3"},
+                                                              {{1, 2, 3, 5}, "slot_galdrift_StopSpin"},
+                                                              {{1, 2, 3}, "slot_galdrift_StopSpin1"}};
+    for (const auto& [columns, sound] : cases) {
+        SCOPED_TRACE(sound);
+        open("slot_galdrift");
+        Json drawn = spin(0);
+        for (int column = 1; column <= 5; ++column)
+            drawn["reelsdisplay"][std::to_string(column)] =
+                std::ranges::count(columns, column) > 0 ? Json{3, 4, 5} : Json{5, 6, 7};
+        play(draw(balance, drawn));
+        int rested = 0;
+        field().reels.rests.connect(screen->scope(), [&](slots::Cell) { ++rested; });
+        ASSERT_TRUE(until([&] { return rested == 4; }, 30));
+        stage.runFor(0.5);
+        assets.soundManager.stopAllSfx();
+        EXPECT_TRUE(until([&] { return assets.soundManager.isSfxPlaying(sound); }, 10));
+    }
 }
 
 // What the server leaves out or garbles is skipped, and nobody is locked in.

@@ -69,6 +69,14 @@ private:
         return pick;
     }
 
+    std::vector<ReelBoard::Stop> stopPlan(const slots::DrawResult& result) const override {
+        std::vector<ReelBoard::Stop> plan = Slot::stopPlan(result);
+        ReelBoard::Stop& last = plan.back();
+        if (last.scattersBefore >= 3 && last.result.count(slots::scatter, spec.grid.rows) > 0)
+            last.sound = harbour::lastScatter;
+        return plan;
+    }
+
     // ---- results
 
     // In automatic play the heroes come unannounced.
