@@ -29,7 +29,10 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
         const std::vector<int>& boxes = lines.boxes[side];
         const auto box = std::find(boxes.begin(), boxes.end(), line);
         if (box == boxes.end()) return node(x, middleOf(row));
-        return node(x, lines.boxTop(side, box - boxes.begin()) + lines.boxSize.height / 2 - shift);
+        // Where the picture ends before them, the line still aims there.
+        const double reach = lines.boxX[side] + (side == 0 ? lines.boxSize.width + thickness / 2 : -thickness / 2);
+        return node(side == 0 ? std::min(x, reach) : std::max(x, reach),
+                    lines.boxTop(side, box - boxes.begin()) + lines.boxSize.height / 2 - shift);
     };
     Line way{end(0, place.x + thickness / 2, rows[0])};
     for (int column = 0; column < spec.grid.columns; column++)
