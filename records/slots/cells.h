@@ -26,7 +26,7 @@ struct FeverSpec {
     bool   holds = true;   // they stand still; otherwise they turn beneath that
     double turns = 1;      // seconds for which the others do, before the first is due
     double first = 1, step = 0.2;  // then, until each lands
-    double after = 2;      // from the last cell's rest until the next spin
+    double after = 2;      // from the last cell's rest until the game goes on
     double line = 0.5;     // for which each won line is seen in the end
 };
 

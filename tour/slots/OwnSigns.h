@@ -10,6 +10,8 @@ struct OwnSigns {
     // An overlay that is worth a picture.
     bool (*scene)(const Node&) = nullptr;
     int pictureAfter = 0;  // ticks
+
+    bool prizeAlone = false;  // beside an item prize no won line is shown
 };
 
 const OwnSigns& ownSignsOf(slots::Text game);

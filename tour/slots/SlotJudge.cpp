@@ -343,7 +343,7 @@ void SlotJudge::verdict() const {
                                                               : (isGame(result) ? "free game " : "respin ") +
                                                                     std::to_string(&result - results.data());
         must(result.landed, which + " isn't shown");
-        const bool prizeAlone = prize && &result == &results.front() && field.round.draw.wins.empty();
+        const bool prizeAlone = prize && own.prizeAlone && &result == &results.front();
         const bool won = !prizeAlone && !result.told.at("paylinedata").empty();
         must(result.framed || !won, "the frames of " + which + " aren't its won cells");
         must(result.lined || !won, "the first line of " + which + " isn't drawn");

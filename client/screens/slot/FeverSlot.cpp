@@ -68,7 +68,7 @@ void FeverSlot::playFever(Done done) {
 
 void FeverSlot::showLines(Done done) {
     const auto also = [this](const slots::Win& win) {
-        playfield().lines.clear();  // those beside it aren't dimmed
+        playfield().lines.clear();
         playfield().lines.won(win.line);
         feverLine(win);
     };

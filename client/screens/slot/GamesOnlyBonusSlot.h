@@ -1,11 +1,11 @@
 // A slot whose bonus brings free games and nothing else: it has no amount, and no free game starts it again.
 #pragma once
 
-#include "client/screens/slot/Slot.h"
+#include "client/screens/slot/NamedWinSlot.h"
 
-class GamesOnlyBonusSlot : public Slot {
+class GamesOnlyBonusSlot : public NamedWinSlot {
 public:
-    using Slot::Slot;
+    using NamedWinSlot::NamedWinSlot;
 
 private:
     void awards(Done done) override {
@@ -14,9 +14,4 @@ private:
     }
 
     void payBonus(Done done) override { round.gathers ? done() : payFromWinField(0, std::move(done)); }
-
-    void openFree(Done done) override {  // the win that is counted into their bar stays named
-        if (round.gathers && !round.replayed()) playfield().wins.showFirst();
-        Slot::openFree(std::move(done));
-    }
 };

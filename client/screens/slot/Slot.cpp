@@ -185,6 +185,7 @@ void Slot::collectBtnHandler() {
 void Slot::spinHandler(bool byItself) {
     if (state.phase != Phase::idle && state.phase != Phase::passing && state.phase != Phase::pausing) return;
     round.begin(stake(), totalBet());
+    freeGames->begin();
     bar->win(0);
     state.offered = state.failed = state.stopSpent = state.autoSpent = false;
     if (!till->take(round.bet)) {

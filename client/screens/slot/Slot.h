@@ -71,7 +71,7 @@ protected:
     Money stake() const { return opened.stakes[opened.stake]; }
 
     GuidePager& guide() { return *gameGuide; }
-    void enter(Phase);  // nothing else changes the phase or the look of a control
+    void restartGame();  // the next automatic spin, or all controls back
     Mode mode() const { return state.mode; }
     void mode(Mode next) { state.mode = next; }  // in a feature: how play goes on after it
     bool inFree() const { return round.inFree; }
@@ -101,7 +101,7 @@ private:
     void startReels(slots::Event);
     void drawReceive(const Json& reply);
     void drawFailed(bool balanceKnown);
-    void restartGame();
+    void enter(Phase);  // nothing else changes the phase or the look of a control
 
     // ---- results (SlotSteps.cpp)
     void present(const slots::DrawResult&, Done);

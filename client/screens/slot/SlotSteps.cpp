@@ -51,7 +51,7 @@ void Slot::awards(Done done) {
         make<jackpotprizeAnimation>(int(award.amount));
         const bool atOnce = state.mode == Mode::manual || spec.controls.idleAfterPrize;
         state.mode = Mode::manual;
-        if (atOnce && !featureFollows()) enter(Phase::idle);
+        if (atOnce && !featureFollows()) restartGame();
     }
     done();
 }

@@ -20,6 +20,7 @@ public:
     // What a game shows of its own: before they open, and between their total's count and the end of it all.
     std::function<void(Done)> leadIn = [](Done done) { done(); }, beforeOver = leadIn;
 
+    void begin() { gathered = 0; }  // a paid spin
     void intro(Node* below, Done);  // a banner stays beneath that, until the first game starts
     void open(Done);
     bool opened() const { return view != nullptr; }

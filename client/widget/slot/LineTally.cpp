@@ -9,6 +9,7 @@ constexpr double litAtFirst = 0.5;  // seconds, before they blink
 void tallyLines(const Playfield& field, const slots::TallySpec& spec, Done done) {
     const slots::DrawResult& result = *field.round.shown;
     const auto add = [field, &spec, &result, sum = Money{0}](const slots::Win& win) mutable {
+        field.lines.only(win.line);
         field.bar.win(sum += win.amount);
         if (spec.dims) field.reels.dimAllBut(win.cells);
         if (!spec.framesEach) return;
@@ -24,7 +25,6 @@ void showEach(const Playfield& field, const std::vector<slots::Win>& wins, doubl
     auto next = [=, number = std::size_t{0}]() mutable {
         if (number == wins.size()) return done();
         const slots::Win& win = wins[number++];
-        field.lines.only(win.line);
         win.line > 0 ? field.cues.cue(slots::Event::lineLit, win.line) : field.cues.cue(slots::Event::scatterLit);
         also(win);
     };

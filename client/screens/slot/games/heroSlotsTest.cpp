@@ -117,20 +117,23 @@ TEST_F(HeroSlots, MarrovexLetsThePlayerChooseHisStakeWhileTheLinesTakeTurns) {
 TEST_F(HeroSlots, MarrovexSetsWildsForOneRespin) {
     constexpr Money won = balance - 25 * 10 + 160;
     open("slot_marrovex");
-    play(draw(won, with(spin(60), {{"bonus", "respin"},
-                                   {"freespin", 1},
-                                   {"bonusdata", {3, 7, 12}},
-                                   {"freespindata", {with(spin(100), {{"reelset", "respin"}})}}})));
     const auto& movies = *firstIn<slot_marrovex_WildMovieList>(*screen);
     const auto wilds = [&] { return movies.has({4, 1}) + movies.has({3, 2}) + movies.has({3, 3}); };
-    ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }));
-    EXPECT_EQ(bar->shownWin(), shownMoney(0)) << "its lines have their turn before it is counted";
-    ASSERT_TRUE(until([this] { return field().round.replayed(); }));
-    EXPECT_EQ(bar->shownWin(), shownMoney(60));
-    EXPECT_EQ(wilds(), 3);
-    secondsToIdle();
-    EXPECT_EQ(header->getCredit(), won);
-    EXPECT_EQ(draws(), 1);
+    for (int round = 1; round <= 2; ++round) {
+        SCOPED_TRACE(round);
+        play(draw(won, with(spin(60), {{"bonus", "respin"},
+                                       {"freespin", 1},
+                                       {"bonusdata", {3, 7, 12}},
+                                       {"freespindata", {with(spin(100), {{"reelset", "respin"}})}}})));
+        ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }));
+        EXPECT_EQ(bar->shownWin(), shownMoney(0)) << "its lines have their turn before it is counted";
+        ASSERT_TRUE(until([this] { return field().round.replayed(); }));
+        EXPECT_EQ(bar->shownWin(), shownMoney(60));
+        EXPECT_EQ(wilds(), 3);
+        secondsToIdle();
+        EXPECT_EQ(header->getCredit(), won);
+    }
+    EXPECT_EQ(draws(), 2);
     EXPECT_EQ(wilds(), 3) << "they stay until the next spin";
     play(draw(balance, spin(0)));
     EXPECT_EQ(wilds(), 0);

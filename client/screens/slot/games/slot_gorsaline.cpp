@@ -1,12 +1,12 @@
 #include "records/slots/games/slot_gorsaline.h"
 
+#include "client/screens/slot/NamedWinSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/screens/slot/Slot.h"
 #include "client/widget/slot/RevealStage.h"
 
-class slot_gorsalineScreen : public Slot {
+class slot_gorsalineScreen : public NamedWinSlot {
 public:
-    using Slot::Slot;
+    using NamedWinSlot::NamedWinSlot;
 
 private:
     // Three scatters without a bonus sound like two, whose rule is the next.
@@ -26,11 +26,6 @@ private:
     void payBonus(Done done) override {
         if (!round.replayed()) round.draw.freeTotal += round.draw.bonusAmount;
         Slot::payBonus(std::move(done));
-    }
-
-    void openFree(Done done) override {  // the win that is counted into their bar stays named
-        if (round.gathers && !round.replayed()) playfield().wins.showFirst();
-        Slot::openFree(std::move(done));
     }
 
     void fill(Done done) override { freeGames->fill(std::move(done), round.shown->amount); }

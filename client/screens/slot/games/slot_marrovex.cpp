@@ -138,7 +138,7 @@ private:
         if (mode() == Mode::automatic) return;
         round.queue.motion().after(1, [this] {
             lightUp(false);
-            enter(Phase::idle);
+            restartGame();
         });
     }
 
