@@ -64,6 +64,7 @@ void Game::loginScreenDisplay() {
 }
 
 void Game::changeScreen(const downloadParam& wanted) {
+    if (!knownScreen(wanted.gameID)) return refuse("notopenyet");  // before a path is made of what the server wrote
     if (!wanted.preload) return preloadDone(wanted);
     if (navigator->has(preloading)) return;
 
@@ -81,7 +82,6 @@ void Game::preloadDone(const downloadParam& param) {
 
     if (!navigator->has(param.gameID)) {
         auto screen = makeScreen(param.gameID);
-        if (!screen) return refuse("notopenyet");
         Screen& added = *screen;
         navigator->add(param.gameID, std::move(screen));
         added.open();

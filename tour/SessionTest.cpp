@@ -3,6 +3,7 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/widget/lobby/enterGame.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Navigator.h"
@@ -100,6 +101,16 @@ TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
     }
 }
 
+TEST_F(PlayerTest, LoadsNothingForAGameThatTheClientDoesNotKnow) {
+    for (const char* id : {"slot_unheard", "../../../../slot_velmoriad"}) {
+        enterGame(GameEntry({{"gameid", id}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
+        world.run(0.5);
+        EXPECT_EQ(world.screen(), "lobby_tolvane");
+        EXPECT_TRUE(world.sees("not open yet")) << id;
+        EXPECT_TRUE(world.tap("OK"));
+    }
+}
+
 TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
     const auto whole = folders::storage() / "whole.webp", cut = folders::storage() / "cut.webp";
     const auto archive = folders::storage() / "damaged.zip";
@@ -123,7 +134,7 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
 // The way of every player, with an answer that comes late and one that is lost.
 TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
     for (const Brand& each : brands()) {
-        if (!each.skins || !each.skins->tileLobby) continue;
+        if (!each.skins->tileLobby) continue;
         SCOPED_TRACE(each.id);
         const TileLobbySkin& skin = *each.skins->tileLobby;
         const auto reaches = [](World& world, std::string_view screen) {

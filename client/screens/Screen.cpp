@@ -26,11 +26,15 @@ std::unique_ptr<Screen> screenOf(const poker::PokerSpec& spec) { return std::mak
 
 }  // namespace
 
+bool knownScreen(std::string_view id) {
+    const Brand& brand = Enviroment::brand();
+    return findGame(id) || id == brand.loginId || id == brand.lobbyId;
+}
+
 std::unique_ptr<Screen> makeScreen(std::string_view id) {
     if (const GameRecord* game = findGame(id)) return game->visit([](const auto& spec) { return screenOf(spec); });
     const Brand& brand = Enviroment::brand();
     const BrandSkins& skins = *brand.skins;
-    if (id != brand.loginId && id != brand.lobbyId) return nullptr;
     if (id == brand.loginId) return std::make_unique<Login>(*skins.login);
     if (skins.roomLobby) return std::make_unique<RoomLobby>(*skins.roomLobby);
     if (skins.stackedLobby) return std::make_unique<StackedLobby>(*skins.stackedLobby);

@@ -20,5 +20,5 @@ public:
     }
 };
 
-// The screen of an id; null for one that this client doesn't know.
-std::unique_ptr<Screen> makeScreen(std::string_view id);
+bool knownScreen(std::string_view id);  // the brand's login and lobby, and every game
+std::unique_ptr<Screen> makeScreen(std::string_view known);
