@@ -5,7 +5,6 @@
 #include "engine/Application.h"
 #include "engine/assets/AssetManager.h"
 #include "engine/storage/Store.h"
-#include "engine/ui/Navigator.h"
 #include "media/checkout.h"
 #include "media/packs/PackStore.h"
 

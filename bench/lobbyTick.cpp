@@ -34,14 +34,18 @@ double lobbyTickTime(const TimeOf& timeOf, std::string_view id) {
     if (stacked)
         tapCategory(world, *std::ranges::find(stacked->home.categories, "singleplayer_games", &WalletCategory::wallet));
 
+    return turnTime(world, timeOf, [&](int round) { tap(round % 2 == 0 ? list.next.up : list.previous.up); });
+}
+
+double turnTime(World& world, const TimeOf& timeOf, const std::function<void(int round)>& turn) {
     Canvas canvas;
     std::vector<double> times;
     for (int round = 0; round < 15; ++round) {
         world.run(1);
-        tap(round % 2 == 0 ? list.next.up : list.previous.up);
+        turn(round);
         times.push_back(timeOf([&] {
-            stage.tick();
-            Renderer(canvas).draw(stage.root(), Stage::size, 1);
+            world.stage.tick();
+            Renderer(canvas).draw(world.stage.root(), Stage::size, 1);
         }));
     }
     std::ranges::sort(times);

@@ -2,8 +2,12 @@
 #pragma once
 
 #include "bench/tableTick.h"
+#include "tour/World.h"
 
 #include <string_view>
 
 double lobbyTickTime(const TimeOf&, std::string_view brand);            // while its list of games turns a page
 double pollTickTime(double (*microseconds)(), std::string_view brand);  // when it hears from the operator
+
+// The median of fifteen turns of a page, a second apart, each with its drawing.
+double turnTime(World&, const TimeOf&, const std::function<void(int round)>& turn);

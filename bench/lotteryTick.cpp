@@ -1,13 +1,11 @@
 #include "bench/lotteryTick.h"
 
+#include "bench/lobbyTick.h"
 #include "client/screens/fourd/theme.h"
-#include "engine/display/Renderer.h"
 #include "records/Brand.h"
 #include "tour/tiles.h"
 
-#include <algorithm>
 #include <stdexcept>
-#include <vector>
 
 double lotteryTickTime(const TimeOf& timeOf) {
     const Brand& brand = brandOf("pellory");
@@ -19,21 +17,12 @@ double lotteryTickTime(const TimeOf& timeOf) {
     enterByTile(world, "tessory");
     world.runUntil([&] { return world.screen() == "tessory"; }, 60);
 
-    Canvas canvas;
-    std::vector<double> times;
-    for (int round = 0; round < 15; ++round) {
-        world.run(1);
+    return turnTime(world, timeOf, [&](int round) {
         const std::string label = fourd::translate(round % 2 == 0 ? "betting" : "back");
         Node* button = world.find([&](Node& node) {
             const auto* one = dynamic_cast<Button*>(&node);
             return one && one->label() == label;
         });
         if (!button || !stage.tap(*button)) throw std::runtime_error(label + " can't be tapped");
-        times.push_back(timeOf([&] {
-            stage.tick();
-            Renderer(canvas).draw(stage.root(), Stage::size, 1);
-        }));
-    }
-    std::ranges::sort(times);
-    return times[times.size() / 2];
+    });
 }

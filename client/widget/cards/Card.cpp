@@ -1,6 +1,7 @@
 #include "client/widget/cards/Card.h"
 
 #include "client/assets.h"
+#include "client/widget/cards/turnOver.h"
 #include "records/Cards.h"
 
 namespace {
@@ -38,21 +39,15 @@ void Card::createCard(std::string_view code) {
 void Card::createBlackCard() { putCentred(cardBody, blackCard.key, blackCard); }
 
 void Card::flipCard() {
-    if (face) turnOver(*back, front);
+    if (face) flip(*back, front);
 }
 
 void Card::closeCard() {
-    if (face) turnOver(front, *back);
+    if (face) flip(front, *back);
 }
 
-void Card::turnOver(Node& from, Node& to) {
-    Clock& clock = scope().motion();
-    to.visible(true);
-    to.scaleX(0);
-    to.skewY(1);
-    clock.tween(from, flipSeconds, {{Property::scaleX, 0}, {Property::skewY, 1}},
-                {.done = [&from] { from.visible(false); }});
-    clock.tween(to, flipSeconds, {{Property::scaleX, 1}, {Property::skewY, 0}}, {.delay = flipSeconds});
+void Card::flip(Node& from, Node& to) {
+    turnOver(from, to, flipSeconds, scope().motion());
     sound();
 }
 

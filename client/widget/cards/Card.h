@@ -29,7 +29,7 @@ protected:
     void touched(std::span<const Touch>) override;
 
 private:
-    void turnOver(Node& from, Node& to);
+    void flip(Node& from, Node& to);
     void sound() const;
 
     const std::string flipSound;

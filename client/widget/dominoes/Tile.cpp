@@ -1,6 +1,7 @@
 #include "client/widget/dominoes/Tile.h"
 
 #include "client/assets.h"
+#include "client/widget/cards/turnOver.h"
 #include "records/Dominoes.h"
 
 namespace {
@@ -26,20 +27,14 @@ void Tile::createCard(rules::domino::Tile tile) {
 }
 
 void Tile::flipCard() {
-    if (named) turnOver(back, front);
+    if (named) flip(back, front);
 }
 
 void Tile::closeCard() {
-    if (std::exchange(named, {})) turnOver(front, back);
+    if (std::exchange(named, {})) flip(front, back);
 }
 
-void Tile::turnOver(Image& from, Image& to) {
-    Clock& clock = scope().motion();
-    to.visible(true);
-    to.scaleX(0);
-    to.skewY(1);
-    clock.tween(from, halfFlip, {{Property::scaleX, 0}, {Property::skewY, 1}},
-                {.done = [&from] { from.visible(false); }});
-    clock.tween(to, halfFlip, {{Property::scaleX, 1}, {Property::skewY, 0}}, {.delay = halfFlip});
+void Tile::flip(Image& from, Image& to) {
+    turnOver(from, to, halfFlip, scope().motion());
     assets.soundManager.playSfx(assets.gameAssetsManager, tileFlipSound);
 }

@@ -15,7 +15,7 @@ public:
     void closeCard();  // face down, and nameless again
 
 private:
-    void turnOver(Image& from, Image& to);
+    void flip(Image& from, Image& to);
 
     std::optional<rules::domino::Tile> named;
     Image &front, &back;

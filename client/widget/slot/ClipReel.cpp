@@ -6,12 +6,12 @@
 #include <utility>
 
 ClipReel::ClipReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first, int ahead)
-    : pictures(pictures),
+    : Reel(std::move(first)),
+      pictures(pictures),
       rows(rows),
       width(spec.cell.width),
       height(spec.pitch.y),
-      spin(put(*this, spec.spin, {0, 0, width, rows * height}, scope().motion())),
-      held(std::move(first)) {
+      spin(put(*this, spec.spin, {0, 0, width, rows * height}, scope().motion())) {
     spin.frame(ahead % std::max(1, spin.frames()));
     spin.visible(false);
 }
@@ -21,15 +21,8 @@ void ClipReel::spinReel() {
     result = {};
 }
 
-void ClipReel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
-    result = std::move(to);
-    due = Ticker::current().now() + ticksOf(seconds);
-    this->heard = std::move(heard);
-    this->rested = std::move(rested);
-}
-
 void ClipReel::spinning() {
-    if (Ticker::current().now() >= due) instanceSpinStop();
+    if (isDue()) instanceSpinStop();
 }
 
 void ClipReel::instanceSpinStop() {

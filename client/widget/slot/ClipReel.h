@@ -11,7 +11,6 @@ public:
     ClipReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
-    void spinStop(slots::Column result, double due, Done heard, Done rested) override;
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
@@ -29,9 +28,4 @@ private:
     const int rows;
     const double width, height;  // of a cell
     Clip& spin;
-
-    slots::Column held;    // what it rests on, or rested on before this spin
-    slots::Column result;  // without a ring: none yet
-    std::int64_t due = 0;  // the tick of its stop
-    Done heard, rested;
 };

@@ -1,5 +1,6 @@
 #include "client/widget/slot/GuessPanel.h"
 
+#include "client/widget/cards/turnOver.h"
 #include "client/widget/put.h"
 
 namespace {
@@ -89,13 +90,9 @@ void GuessPanel::showOutcome(Done shown) {
 }
 
 void GuessPanel::turn(Node& away, Node& up, Fn done) {
-    up.scaleX(0);
-    up.skewY(1);
     Clock& motion = scope().motion();
     motion.purgeTweens(away);  // a quick player guesses while the card is still turning back
-    motion.tween(away, cardTurnSeconds, {{Property::scaleX, 0}, {Property::skewY, 1}});
-    motion.tween(up, cardTurnSeconds, {{Property::scaleX, 1}, {Property::skewY, 0}},
-                 {.delay = cardTurnSeconds, .done = std::move(done)});
+    turnOver(away, up, cardTurnSeconds, motion, std::move(done));
 }
 
 void GuessPanel::turnBack(Node& face) {

@@ -1,5 +1,14 @@
 #include "client/widget/slot/Reel.h"
 
+void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
+    result = std::move(to);
+    due = Ticker::current().now() + ticksOf(seconds);
+    this->heard = std::move(heard);
+    this->rested = std::move(rested);
+}
+
+bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }
+
 void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom) {
     const Rect from = texture.pixels();
     const Sprite sprite{0,

@@ -16,9 +16,11 @@ public:
     };
     using Pictures = std::map<std::string, Twins, std::less<>>;  // by symbol code
 
+    explicit Reel(slots::Column first) : held(std::move(first)) {}
+
     virtual void spinReel() = 0;
-    // Begins to land after `due` seconds at the earliest. `heard` is the moment of its sound.
-    virtual void spinStop(slots::Column result, double due, Done heard, Done rested) = 0;
+    // Begins to land after so many seconds at the earliest. `heard` is the moment of its sound.
+    void spinStop(slots::Column result, double seconds, Done heard, Done rested);
     virtual void landBy(const slots::RunIn&) {}    // from now on, if it runs
     virtual void instanceSpinStop() = 0;           // at once
     virtual void stopReel() = 0;                   // no result came: what it showed before
@@ -33,7 +35,13 @@ public:
 
 protected:
     static void drawCell(Canvas&, const Texture&, double width, double top, double bottom);
+    bool isDue() const;
+
+    slots::Column held;    // what it rests on, or rested on before this spin
+    slots::Column result;  // without a ring: none yet
+    Done heard, rested;
 
 private:
-    unsigned unseen = 0;  // a bit for each row
+    std::int64_t due = 0;  // the tick from which it may land
+    unsigned unseen = 0;   // a bit for each row
 };

@@ -14,14 +14,14 @@ constexpr double smearedFrom = 30, blurredAt = 50;
 }  // namespace
 
 StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first, int ahead)
-    : pictures(pictures),
+    : Reel(std::move(first)),
+      pictures(pictures),
       runIn(&spec.runIn),
       gain(spec.gain),
       rows(rows),
       ahead(ahead),
       width(spec.cell.width),
       height(spec.pitch.y),
-      held(std::move(first)),
       shown(held.ring),
       y(restOf(held.top)) {
     clipRect(contents());
@@ -33,13 +33,6 @@ void StripReel::spinReel() {
     state = turning;
     speed = 0;
     result = {};
-}
-
-void StripReel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
-    result = std::move(to);
-    due = Ticker::current().now() + ticksOf(seconds);
-    this->heard = std::move(heard);
-    this->rested = std::move(rested);
 }
 
 void StripReel::instanceSpinStop() {
@@ -57,7 +50,7 @@ void StripReel::spinning() {
     if (speed == blurredAt) y += ahead * height;
     if (speed < topSpeed)
         speed += gain;
-    else if (result.ring && Ticker::current().now() >= due)
+    else if (isDue())
         land(0);
 }
 

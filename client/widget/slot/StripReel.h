@@ -10,7 +10,6 @@ public:
     StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
 
     void spinReel() override;
-    void spinStop(slots::Column result, double due, Done heard, Done rested) override;  // only from its full speed
     void landBy(const slots::RunIn& way) override { runIn = &way; }
     void instanceSpinStop() override;
     void stopReel() override;
@@ -34,12 +33,8 @@ private:
     const double width, height;  // of a cell
 
     enum { resting, turning, landing } state = resting;
-    slots::Column held;    // what it rests on, or rested on before this spin
-    slots::Column result;  // what it will land on; without a ring: none yet
     slots::Ring shown;
     double y;                    // where the ring's first symbol stands, seen from the top of the window
     double speed = 0, step = 0;  // step: how far it came in the last tick
-    std::int64_t due = 0;        // the tick from which it may land
     int landed = 0;              // ticks of the landing that are over
-    Done heard, rested;
 };

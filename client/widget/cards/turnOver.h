@@ -1,0 +1,7 @@
+// Turns a card over, about the upright line through its middle.
+#pragma once
+
+#include "engine/display/Node.h"
+
+// `half` of the time passes until it is seen from its edge.
+void turnOver(Node& away, Node& up, double half, Clock&, Fn done = {});
