@@ -34,10 +34,6 @@ private:
 
 int main(int count, char** arguments) {
     heap::keepLargeBlocksApart();
-    if (!brandOf(CLIENT_BRAND).skins) {
-        logLine("The screens of " CLIENT_BRAND " aren't built yet");
-        return 1;
-    }
     seedRandom(std::random_device{}());
     if (count > 1) device::launched(arguments[1]);  // how a desktop hands over an address; phones tell the window
     try {

@@ -3,48 +3,28 @@
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/Packs.h"
-#include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 
 #include <algorithm>
 
 namespace standin {
 namespace {
-std::string_view listOf(ScreenKind kind) {
-    switch (kind) {
-        case ScreenKind::Slot:
-            return "slot";
-        case ScreenKind::Runlight:
-            return "light";
-        case ScreenKind::Race:
-            return "race";
-        case ScreenKind::Poker:
-            return "poker";
-        case ScreenKind::Table:
-            return "casino";
-        case ScreenKind::P2p:
-            return "p2p";
-        case ScreenKind::Fishing:
-            return "fishing";
-        default:
-            return "";
-    }
-}
+// By the first word of a game's id.
+constexpr std::pair<std::string_view, std::string_view> lists[] = {
+    {"poker", "poker"},     {"race", "race"},      {"slot", "slot"}, {"cslot", "slot"},      {"casino", "casino"},
+    {"roulette", "casino"}, {"runlight", "light"}, {"p2p", "p2p"},   {"fishing", "fishing"},
+};
 
 std::vector<Game> listGames() {
-    std::vector<Game> games{{fourd::gameId, "singleplayer", "singleplayer", "number", true}};
-    for (const auto kind : screenKinds) {
-        const auto list = listOf(kind);
-        if (list.empty()) continue;
-        for (const auto id : screens(kind)) {
-            const auto type = id.ends_with("_syncres")       ? "syncres"
-                              : id.ends_with("_multiplayer") ? "multiplayer"
-                                                             : "singleplayer";
-            const auto group = std::string_view(type) == "singleplayer" ? "singleplayer" : "multiplayer";
-            games.push_back({id, type, group, list, findGame(id) != nullptr});
+    std::vector<Game> games{{fourd::gameId, "singleplayer", "singleplayer", "number"}};
+    for (const auto& [word, list] : lists)
+        for (const GameRecord& game : catalogue()) {
+            if (game.id.substr(0, game.id.find('_')) != word) continue;
+            const std::string_view type = game.id.ends_with("_syncres")       ? "syncres"
+                                          : game.id.ends_with("_multiplayer") ? "multiplayer"
+                                                                              : "singleplayer";
+            games.push_back({game.id, type, type == "singleplayer" ? type : "multiplayer", list});
         }
-    }
-    std::ranges::stable_partition(games, &Game::active);
     return games;
 }
 }  // namespace
@@ -72,17 +52,17 @@ std::set<std::string, std::less<>> packPaths(const Brand& brand) {
                 paths.insert(packFor(kind, id, brand.id, platform, language).remote);
             };
             add(PackKind::Lobby, "lobby");
-            if (brand.skins && brand.skins->bannerSize().width > 0)
+            if (brand.skins->bannerSize().width > 0)
                 for (const auto banner : banners) paths.insert(bannerPath(banner, brand.id, language));
-            if (brand.skins && brand.skins->calls()) {
+            if (brand.skins->calls()) {
                 add(PackKind::Bonus, treasureBoxBonus.id);
                 for (const auto& promotion : brand.skins->promotions) add(PackKind::Bonus, promotion.bonus->id);
             }
-            for (const auto id : screens(ScreenKind::FourD)) add(PackKind::FourD, id);
+            for (const fourd::FourDSkin* lottery : fourd::all()) add(PackKind::FourD, lottery->id);
             for (const auto& game : allGames()) {
                 if (game.list == "number") continue;
                 const auto kind = game.type == "singleplayer" ? PackKind::Singleplayer : PackKind::Multiplayer;
-                for (const std::string& pack : packsOf(game.id)) add(kind, pack);
+                for (const std::string& pack : findGame(game.id)->packs) add(kind, pack);
             }
         }
     }

@@ -13,10 +13,9 @@ struct Game {
     std::string_view id;
     std::string_view type;         // "singleplayer", "multiplayer" or "syncres"
     std::string_view group, list;  // in the lobby's reply
-    bool active;                   // its screen is built
 };
 
-const std::vector<Game>& allGames();  // the active ones first
+const std::vector<Game>& allGames();
 const Game* gameOf(std::string_view id);
 
 std::string_view typeOf(const Game& game);  // in lobbies whose tabs are no wallets

@@ -19,7 +19,7 @@ struct Brand {
     int              endpoints = 2, agentCodes = 0;  // how many the brand's settings hold
     bool             wallets = false;  // players may have a wallet for each kind of game
 
-    const BrandSkins* skins = nullptr;  // none: the brand's screens aren't built yet
+    const BrandSkins* skins = nullptr;  // never null in `brands()`
 
     std::string title() const;  // of its window: "Tolvane"
 

@@ -4,7 +4,7 @@
 
 #include <algorithm>
 
-#include "records/Screens.h"
+#include "records/catalogue.h"
 
 namespace {
 
@@ -61,15 +61,11 @@ TEST(Packs, HaveAVersionInEveryLanguage) {
 // Three slots were never given a pack of their own.
 TEST(Packs, CoverEveryGame) {
     const std::string_view without[] = {"slot_quorravin", "slot_lantrevis", "slot_zorvandel"};
-    for (const ScreenKind kind : screenKinds) {
-        if (kind == ScreenKind::Login || kind == ScreenKind::Lobby) continue;
-        for (const auto id : screens(kind)) {
-            const std::string pack = id.ends_with("_syncres") ? sharedTablePack(id, 1) : std::string{id};
-            const bool        missing = std::ranges::find(without, id) != std::end(without);
-            for (const auto language : languages) {
+    for (const GameRecord& game : catalogue()) {
+        const bool missing = std::ranges::find(without, game.id) != std::end(without);
+        for (const std::string& pack : game.packs)
+            for (const auto language : languages)
                 EXPECT_EQ(packVersion(language, pack).size(), missing ? 0u : 7u) << pack << " " << language;
-            }
-        }
     }
 }
 

@@ -11,7 +11,7 @@
 
 #include <algorithm>
 
-std::vector<std::string> packsOf(std::string_view game) {
+static std::vector<std::string> packsOf(std::string_view game) {
     if (game.ends_with("_syncres")) return {sharedTablePack(game, 0), sharedTablePack(game, 1)};
     return {std::string(game)};
 }

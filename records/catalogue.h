@@ -37,6 +37,3 @@ const std::vector<GameRecord>& catalogue();
 // Null for any other.
 const GameRecord* findGame(std::string_view id);
 const GameRecord* gameOfPack(std::string_view pack);
-
-// The ids of a game's packs, whether it has a record or not.
-std::vector<std::string> packsOf(std::string_view game);

@@ -18,7 +18,7 @@ protected:
     void home();
     void closePopUp();
     void enter(std::string_view game);
-    void openTablesOf(std::string_view game);  // its screen needn't be built for that
+    void openTablesOf(std::string_view game);
 
     // What the operator does.
     void refuse(const std::string& action);

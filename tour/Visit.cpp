@@ -2,12 +2,10 @@
 
 #include "client/global.h"
 #include "client/screens/Login.h"
-#include "client/screens/Screen.h"
 #include "client/widget/game_header.h"
 #include "engine/ui/Picker.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
-#include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 #include "records/tables/TableSpec.h"
@@ -66,7 +64,7 @@ auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTa
 
 // Only some lobbies lead to a lottery.
 std::string brandFor(const GameRecord& game) {
-    const auto leads = [&](const Brand& brand) { return brand.skins && brand.skins->fourD() == game.id; };
+    const auto leads = [&](const Brand& brand) { return brand.skins->fourD() == game.id; };
     const auto found = std::ranges::find_if(brands(), leads);
     return found == brands().end() ? brandListing(game.id) : std::string(found->id);
 }

@@ -90,7 +90,7 @@ int main(int count, char** words) {
         if (wanted.holds(stop)) addJobs(jobs, stop, wanted);
     for (const std::string& screen : wanted.screens)
         if (std::ranges::count(stops, screen, &Stop::screen) == 0)
-            jobs.push_back({screen, [] { throw std::runtime_error("no such screen is built"); }});
+            jobs.push_back({screen, [] { throw std::runtime_error("there is no such screen"); }});
     if (jobs.empty()) std::cout << "FAIL: " << wanted.brand << " has no screens\n";
     const int failed = inProcesses(jobs, wanted.jobs);
     std::cout << "screens: " << int(jobs.size()) - failed << " passed, " << failed << " failed\n";

@@ -44,12 +44,12 @@ private:
         world.run(0.7);
     }
 
-    // Their screens needn't be built for that; one of them has none at all.
+    // One of them has no screen.
     void openAllGames() {
         const auto withEveryButton = [](Json& reply) {
             reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});
         };
-        world.server.play({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
+        world.server.play({.action = "wlobby", .times = 1000, .edit = withEveryButton});
         world.run(6);
         visit.shot("home");
         visit.drawnWithin(120);

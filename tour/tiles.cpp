@@ -17,7 +17,6 @@
 #include "operator/wallets.h"
 #include "records/Brand.h"
 #include "records/fourd/FourDSkin.h"
-#include "records/Screens.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
 
@@ -171,7 +170,8 @@ std::string brandListing(std::string_view game) {
 bool showTables(World& world, std::string_view game) { return tapGame(world, *standin::gameOf(game)); }
 
 bool enterByTile(World& world, std::string_view game) {
-    const standin::Game& wanted = *standin::gameOf(kindOf(game) == ScreenKind::FourD ? fourd::gameId : game);
+    const standin::Game* listed = standin::gameOf(game);
+    const standin::Game& wanted = listed ? *listed : *standin::gameOf(fourd::gameId);  // whichever screen that opens
     if (wanted.type == "singleplayer") return tapGame(world, wanted);
     const bool choosing = gameInfo.gameid == game && (world.find<p2pTables>() || world.find<List<GameTable>>());
     if (!choosing && !tapGame(world, wanted)) return false;

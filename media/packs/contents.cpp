@@ -7,7 +7,6 @@
 #include "records/fourd/FourDSkin.h"
 #include "records/multiplayer/HostSpec.h"
 #include "records/poker/PokerSpec.h"
-#include "records/Screens.h"
 #include "records/skins/pictures.h"
 #include "records/slots/SlotSpec.h"
 #include "records/tables/TableSpec.h"
@@ -45,9 +44,8 @@ std::vector<Asset> shippedMedia(const Brand& brand) {
 const std::vector<std::string_view>& tiledGames() {
     static const auto games = [] {
         std::vector<std::string_view> ids{fourd::gameId};
-        for (const ScreenKind kind : screenKinds)
-            if (kind != ScreenKind::Login && kind != ScreenKind::Lobby && kind != ScreenKind::FourD)
-                ids.insert(ids.end(), screens(kind).begin(), screens(kind).end());
+        for (const GameRecord& game : catalogue())
+            if (!std::holds_alternative<const fourd::FourDSkin*>(game.spec)) ids.push_back(game.id);
         return ids;
     }();
     return games;

@@ -12,7 +12,7 @@
 std::vector<Asset> shippedMedia(const Brand&);  // what comes with the client
 std::vector<Asset> lobbyPack(const Brand&);
 std::vector<Asset> bonusPack(const BonusSkin&);
-std::vector<Asset> gamePack(std::string_view pack);  // empty for a game that isn't built
+std::vector<Asset> gamePack(std::string_view pack);  // empty: no game has it
 
-const std::vector<std::string_view>& tiledGames();  // all that a lobby may list, built or not
+const std::vector<std::string_view>& tiledGames();  // all that a lobby may list
 Asset tileOf(std::string_view game);

@@ -1,5 +1,6 @@
 #include "media/packs/preview.h"
 
+#include "media/lobby/tiles/GameTile.h"
 #include "media/packs/contents.h"
 #include "media/packs/drawing.h"
 #include "media/packs/onAllCores.h"
@@ -36,13 +37,14 @@ std::vector<Subject> subjectsOf(const std::string& owner, const std::string& lan
         add(bonusPack(**bonus), {language, "", std::string((*bonus)->id), *bonus});
         return subjects;
     }
-    const std::string pack = gameOfPack(owner) ? owner : packsOf(owner).front();
+    const GameRecord* game = findGame(owner);
+    const std::string pack = game ? game->packs.front() : owner;
     add(gamePack(pack), {language, std::string(brandOf("").id), pack});
     if (const art::SlotLook* look = art::slotLook(owner)) {
         const art::Sketches& sketches = art::sketchesOf(*look);
         for (const Asset& asset : sketches.assets) subjects.push_back({asset.key, stillsOf(asset, sketches.gallery)});
     }
-    if (std::ranges::count(tiledGames(), owner)) add({tileOf(owner)}, tileEdition(language));
+    if (std::ranges::count(art::gameLooks(), owner, &art::GameLook::id)) add({tileOf(owner)}, tileEdition(language));
     if (subjects.empty()) throw std::runtime_error(owner + " is no game and no brand with screens");
     return subjects;
 }

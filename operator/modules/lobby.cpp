@@ -208,7 +208,7 @@ int playersOnline(std::string_view id, Clock::Time now) {
 
 Json entryOf(const Game& game, const Context& context) {
     const int before = playersOnline(game.id, context.now - std::chrono::minutes(1));
-    const bool offered = game.active && (game.list != "number" || !context.brand.skins->fourD().empty());
+    const bool offered = game.list != "number" || !context.brand.skins->fourD().empty();
     Json entry = {{"gameid", game.id},
                   {"status", offered ? "active" : "comingsoon"},
                   {"type", game.type},

@@ -118,7 +118,7 @@ Json platformTransfer(Player& player, const Json& fields, Context& context) {
     const auto fault = faultIn(fields, {{"from", Field::text}, {"to", Field::text}, {"amount", Field::whole}});
     if (!fault.empty()) return refused(fault);
     const std::string from = fields.at("from"), to = fields.at("to");
-    const WalletSkin* window = context.brand.skins ? context.brand.skins->liveWallet : nullptr;
+    const WalletSkin* window = context.brand.skins->liveWallet;
     const bool anyPair = window && !window->rules.pinned;
     if (!anyPair && from != mainWallet && to != mainWallet) return refused("invalid_params");
     for (const std::string& key : {from, to}) {

@@ -1,6 +1,4 @@
 // The lobbies of wallets: their home page and their lists, and the ways from there into the browser.
-//
-// Outcomes for scripts: "open" lists every game as active.
 #include "operator/lobby.h"
 #include "operator/market.h"
 #include "operator/wallets.h"
@@ -27,17 +25,16 @@ std::string addressOf(std::string_view path, const Context& context) {
     return "http://127.0.0.1:" + std::to_string(context.ports.web) + std::string(path);
 }
 
-const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins ? brand.skins->stackedLobby : nullptr; }
+const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins->stackedLobby; }
 
 // A table picker shows nothing of a game that it doesn't know; those get the room list.
 bool hasPicker(const Game& game, const Brand& brand) {
-    const TablePickerSkin* picker = brand.skins ? brand.skins->tablePicker() : nullptr;
+    const TablePickerSkin* picker = brand.skins->tablePicker();
     return picker && std::ranges::count(picker->gameTitles, game.id, &GameTitleOption::game) > 0;
 }
 
 Json listedEntry(const Game& game, const Context& context) {
     Json entry = entryOf(game, context);
-    if (context.outcome == "open") entry["status"] = "active";
     if (entry["status"] != "active") entry["onlineuser"] = {{"current", 0}, {"previous", 0}};
     entry["category"] = hasPicker(game, context.brand) ? "p2p" : game.list == "p2p" ? "table" : game.list;
     entry["new"] = isNew(game);
@@ -75,7 +72,7 @@ Json frontPage(const Player& player, Context& context) {
     Json page{{"pattern", passwordPattern},
               {"multiwallet", player.multiwallet},
               {"jackpot", context.jackpots.amount("lobby", grandJackpot, context.now)}};
-    if (!context.brand.skins || context.brand.skins->bannerSize().width == 0) return page;
+    if (context.brand.skins->bannerSize().width == 0) return page;
     for (const std::string_view banner : banners)
         page["advertise"].push_back(
             {{"image", addressOf("/packs/", context) + bannerPath(banner, context.brand.id, player.lang)}});
@@ -92,7 +89,7 @@ Json wlobby(Player& player, const Json& fields, Context& context) {
     }
     reply.update(frontPage(player, context));
     reply.update({{"wallets", walletsFor(context.brand)}, {"market", promotions()}});
-    if (context.brand.skins && context.brand.skins->roomLobby) reply["lists"] = gamesPaidBy("multiplayer_p2p", context);
+    if (context.brand.skins->roomLobby) reply["lists"] = gamesPaidBy("multiplayer_p2p", context);
     return reply;
 }
 
@@ -119,7 +116,7 @@ Json mgamemeta(Player& player, const Json& fields, Context& context) {
     if (!game) return refused("unknow_gameid");
     Json reply = polled("mgamemeta", player, context);
     reply["game"] = listedEntry(*game, context);
-    const LobbyCalls* calls = context.brand.skins ? context.brand.skins->calls() : nullptr;
+    const LobbyCalls* calls = context.brand.skins->calls();
     reply["treasurebox"] = calls && calls->treasureBox && offersTreasure(player, context) ? "Y" : "N";
     return reply;
 }

@@ -6,7 +6,7 @@
 #include <set>
 
 #include "records/Brand.h"
-#include "records/Screens.h"
+#include "records/catalogue.h"
 #include "records/skins/pictures.h"
 
 namespace {
@@ -42,7 +42,7 @@ TEST(BrandSkins, AreComplete) {
         }
         ASSERT_NE(!s.tileLobby, !s.stackedLobby);
         const std::string_view fourD = s.tileLobby ? s.tileLobby->fourD : s.stackedLobby->games.fourD;
-        EXPECT_TRUE(fourD.empty() || kindOf(fourD) == ScreenKind::FourD);
+        EXPECT_TRUE(fourD.empty() || findGame(fourD)) << fourD;
         if (s.stackedLobby && !s.stackedLobby->personalBar) { EXPECT_TRUE(s.wallet && bool(s.liveWallet) == s.stackedLobby->live.has_value()); }
     });
 }
