@@ -11,7 +11,6 @@ namespace multiplayer { struct HostSpec; }
 namespace art {
 
 struct HostLook {
-    const GameLook& tile;
     Hue glass;      // of plates, panels and card backs; at first from the tile's colour
     Drawing scene;  // the whole table
 
@@ -21,7 +20,6 @@ struct HostLook {
 };
 
 Gallery hostGallery(const multiplayer::HostSpec&);
-std::vector<GameLook> hostTiles();
 
 void guestFace(cairo_t* c, int number, const Tones& rim);  // 64 x 64
 

@@ -12,17 +12,9 @@
 
 namespace art {
 
-#define EACH(game) namespace game { GameLook tile(); void dress(HostLook&); }
+#define EACH(game) namespace game { void dress(HostLook&); }
 #include "media/multiplayer/games.list"
 #undef EACH
-
-std::vector<GameLook> hostTiles() {
-#define EACH(game) game::tile(),
-    return {
-#include "media/multiplayer/games.list"
-    };
-#undef EACH
-}
 
 namespace {
 
@@ -135,10 +127,9 @@ void addTableCards(Gallery& gallery, const Hue& glass) {
 }  // namespace
 
 Gallery hostGallery(const multiplayer::HostSpec& spec) {
-    static const std::vector<GameLook> tiles = hostTiles();
-    const GameLook& tile = *std::ranges::find(tiles, spec.id, &GameLook::id);
+    const GameLook& tile = *std::ranges::find(gameLooks(), spec.id, &GameLook::id);
     const Colour base = tile.base;
-    HostLook look{tile, {mix(base, white, .5), base * .6, base * .2}, {}};
+    HostLook look{{mix(base, white, .5), base * .6, base * .2}, {}};
 #define EACH(game) if (spec.id == #game) game::dress(look);
 #include "media/multiplayer/games.list"
 #undef EACH

@@ -2,7 +2,7 @@
 
 namespace art {
 
-#define EACH(game) namespace game { GameLook tile(); CardLook look(); }
+#define EACH(game) namespace game { CardLook look(); }
 #include "media/tables/cards/games.list"
 #undef EACH
 
@@ -14,14 +14,6 @@ const CardLook* cardLook(std::string_view id) {
     };
     const auto found = std::ranges::find_if(all, [&](const CardLook& look) { return look.table.id == id; });
     return found == all.end() ? nullptr : &*found;
-}
-
-std::vector<GameLook> cardTiles() {
-    return {
-#define EACH(game) game::tile(),
-#include "media/tables/cards/games.list"
-#undef EACH
-    };
 }
 
 }  // namespace art

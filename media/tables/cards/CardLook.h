@@ -29,6 +29,5 @@ inline TableLook tableLookOf(const GameLook& tile, Colour cloth, Colour shade, C
 }
 
 const CardLook* cardLook(std::string_view id);  // null for any other
-std::vector<GameLook> cardTiles();
 
 }  // namespace art

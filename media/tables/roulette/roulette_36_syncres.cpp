@@ -1,7 +1,7 @@
 // A grand café, many players round one wheel: cups woven into the cloth, and a marble edge.
 #include "media/tables/Chips.h"
 #include "media/tables/roulette/RouletteArt.h"
-#include "media/tables/roulette/tiles.h"
+#include "media/lobby/tiles/GameTile.h"
 #include "media/tables/RouletteWheel.h"
 #include "media/tables/Together.h"
 

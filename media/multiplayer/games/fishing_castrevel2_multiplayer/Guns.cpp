@@ -4,7 +4,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Panels.h"
-#include "media/parts/Water.h"
 #include "records/multiplayer/Fishing.h"
 
 namespace art::fishing_castrevel2_multiplayer {

@@ -1,6 +1,7 @@
 // What the fish swim through, and what shoots at them.
 #pragma once
 
+#include "media/paint/Figure.h"
 #include "media/paint/Gallery.h"
 
 namespace art::fishing_castrevel2_multiplayer {
