@@ -29,7 +29,6 @@ Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::
     const std::string root{home.perBrand ? country : "games"}, version{packVersion(language, id)};
     return {
         .id = name,
-        .folder = folder,
         .local = folder + name + ".zip",
         .remote = root + "/" + edition + std::string{home.remote} + name + version + ".zip",
         .media = home.media,

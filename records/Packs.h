@@ -10,7 +10,6 @@ enum class PackKind { Lobby, Singleplayer, Multiplayer, FourD, Bonus };
 
 struct Pack {
     std::string id;      // what its version is listed under
-    std::string folder;  // in local storage
     std::string local, remote;
     Media       media = Media::Game;  // the asset manager that receives it
 };

@@ -4,7 +4,6 @@
 #include "engine/ui/Alert.h"
 #include "engine/ui/Picker.h"
 #include "records/Brand.h"
-#include "records/Languages.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/LoginSkin.h"
 #include "records/skins/TileLobbySkin.h"

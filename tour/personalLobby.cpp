@@ -8,7 +8,6 @@
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/slot/GuidePager.h"
 #include "engine/ui/PopUps.h"
-#include "engine/ui/TextInput.h"
 #include "tour/LobbyPlayer.h"
 #include "tour/tiles.h"
 #include "tour/wallets.h"

@@ -3,7 +3,6 @@
 #include "client/screens/tabbed/TabbedLobby.h"
 #include "client/screens/tabbed/ProfileDetail.h"
 #include "client/screens/tabbed/UserBar.h"
-#include "client/widget/gameSetting.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/LiveRooms.h"
 #include "client/widget/PwdResetWindow.h"

@@ -23,7 +23,7 @@ constexpr Typeface myth{"Berenika Bold"}, history{"Vollkorn Black,", .5, true}, 
     sweet{"Cherry Bomb", 1, true}, romance{.name = "Lobster Two Bold Italic", .spacing = 0, .swell = 4.5},
     brush{.name = "Kaushan Script", .spacing = 0, .swell = 6.5},
     sport{"League Spartan Black,", 1, true}, saloon{"Roboto Slab Bold"}, speed{"Play Bold"},
-    castle{"Blankenburg_UNZ1A", 1, false, history.name}, poster{"Bebas Neue Bold"}, meter{"DSEG7 Classic Bold"};
+    castle{"Blankenburg_UNZ1A", 1, false, history.name}, poster{"Bebas Neue Bold"};
 }  // namespace typeface
 
 }  // namespace art

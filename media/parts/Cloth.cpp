@@ -1,5 +1,4 @@
 #include "media/parts/Cloth.h"
-#include "media/parts/Gems.h"
 
 namespace art {
 

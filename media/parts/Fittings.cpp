@@ -26,16 +26,6 @@ void chain(Figure& figure, const Line& line, double link, const Tones& metal) {
     }
 }
 
-void hinge(Figure& figure, Point centre, double width, double turn, const Tones& metal) {
-    Shape leaves =
-        turned(plate(centre.x - width / 2, centre.y - width * .22, width, width * .44, width * .12), centre, turn);
-    Shape barrel = turned(plate(centre.x - width * .09, centre.y - width * .3, width * .18, width * .6, width * .09),
-                          centre, turn);
-    figure.add(matter::forged(metal, width * .08), leaves);
-    figure.add(matter::cast(metal), barrel);
-    for (int side : {-1, 1}) rivet(figure, polar(centre, turn, side * width * .3), width * .07, metal);
-}
-
 void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart) {
     figure.add(matter::forged(metal, radius * .3), star(centre, 12, radius, radius * .74));
     figure.mark(disc(centre, radius * .6), {0x1c0804, .85});

@@ -1,4 +1,4 @@
-// Metal fittings: discs, rings, rivets, bands, chains, hinges.
+// Metal fittings: discs, rings, rivets, bands, chains.
 #pragma once
 #include "media/paint/Figure.h"
 
@@ -8,7 +8,6 @@ void rivet(Figure& figure, Point centre, double radius, const Tones& metal);
 void ring(Figure& figure, Point centre, double radius, double thickness, const Tones& metal);
 void band(Figure& figure, const Line& line, double width, const Tones& metal);  // a rounded metal strip
 void chain(Figure& figure, const Line& line, double link, const Tones& metal);
-void hinge(Figure& figure, Point centre, double width, double turn, const Tones& metal);
 void sunDisc(Figure& figure, Point centre, double radius, const Tones& metal, Colour heart);  // rays around a stone
 
 }  // namespace art

@@ -7,8 +7,7 @@ namespace art {
 struct Fire {
     Colour edge, body, core;
 };
-const Fire warmFire{0xe8380c, 0xff9a1c, 0xfff4b0}, greenFire{0x0c8a4a, 0x3cf08a, 0xe8ffd8},
-    blueFire{0x1c3ae0, 0x38b4ff, 0xeaffff};
+const Fire warmFire{0xe8380c, 0xff9a1c, 0xfff4b0};
 
 // One tongue; `flicker` from -1 to 1 bends it.
 void flame(Figure& figure, Point foot, double height, double flicker = 0, const Fire& fire = warmFire);

@@ -3,7 +3,6 @@
 #include "media/parts/Scenery.h"
 #include "media/slots/EndAmount.h"
 #include "media/slots/TallWild.h"
-#include "media/slots/words.h"
 
 namespace art {
 

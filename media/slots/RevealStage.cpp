@@ -1,6 +1,5 @@
 #include "media/slots/RevealStage.h"
 
-#include "media/parts/Motion.h"
 #include "media/slots/words.h"
 
 namespace art {

@@ -24,7 +24,7 @@ inline constexpr char LOGIN_TEXT_INPUT[] = "loginTextInput", PWD_TEXT_INPUT[] = 
                       ID_LABEL[] = "id_label", PWD_TITLE_LABEL[] = "pwd_title_label";
 
 // Lists and their rows.
-inline constexpr char GAME_LIST[] = "gameList", GAME_LIST_ITEM_RENDERER[] = "gameListItemRenderer",
+inline constexpr char GAME_LIST_ITEM_RENDERER[] = "gameListItemRenderer",
                       NO_ITEM_RENDERER[] = "NoItemRenderer", LANG_PICKER_LIST[] = "langPickerList",
                       LANG_BUTTON[] = "langButton", LANG_PICKER_LIST_RENDERER[] = "langPickerListRenderer";
 

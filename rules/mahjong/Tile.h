@@ -14,7 +14,6 @@ using Tile = int;
 inline constexpr Tile firstWind = 9, firstDragon = 13, joker = 16, firstBonus = 17, tileKinds = 33;
 
 constexpr bool isDot(Tile tile) { return tile < firstWind; }
-constexpr bool isWind(Tile tile) { return tile >= firstWind && tile < firstDragon; }
 constexpr bool isDragon(Tile tile) { return tile >= firstDragon && tile < joker; }
 constexpr bool isBonus(Tile tile) { return tile >= firstBonus; }
 

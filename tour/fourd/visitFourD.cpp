@@ -1,7 +1,6 @@
 // The 4D lottery: numbers are bought, found again, cancelled and paid. The stand-in's calendar begins on a Wednesday at
 // noon, the day of a draw.
 #include "client/global.h"
-#include "client/screens/fourd/BetHistoryWindow.h"
 #include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/HomePage.h"
 #include "client/screens/fourd/InputWayPicker.h"

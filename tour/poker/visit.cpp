@@ -4,7 +4,6 @@
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/ui/Button.h"
-#include "records/Brand.h"
 #include "tour/poker/PokerPlayer.h"
 #include "tour/tables/TablePlayer.h"
 

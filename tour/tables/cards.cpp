@@ -1,5 +1,4 @@
 #include "records/Cards.h"
-#include "client/widget/cards/ShoeCut.h"
 #include "rules/cards/Card.h"
 #include "tour/tables/Play.h"
 #include "tour/Visit.h"

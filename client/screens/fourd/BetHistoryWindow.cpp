@@ -3,7 +3,6 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/fourd/Slip.h"
-#include "engine/display/Stage.h"
 #include "engine/ui/Alert.h"
 
 namespace fourd {

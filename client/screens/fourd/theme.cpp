@@ -1,7 +1,6 @@
 #include "client/screens/fourd/theme.h"
 
 #include "client/assets.h"
-#include "client/global.h"
 
 #include <algorithm>
 

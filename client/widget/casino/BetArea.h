@@ -48,7 +48,6 @@ public:
     const ChipStack* winChips() const { return won; }
     const Chips* othersChips() const { return others; }
     const Chips* othersWinChips() const { return othersWon; }
-    const AmountBox* stakeAmount() const { return stakeBox; }
     const AmountBox* winAmount() const { return wonBox; }
 
 protected:

@@ -1,6 +1,5 @@
 #include "client/widget/slot/AwardSign.h"
 
-#include "client/assets.h"
 #include "client/widget/slot/parts.h"
 
 #include <algorithm>

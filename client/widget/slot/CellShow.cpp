@@ -1,7 +1,5 @@
 #include "client/widget/slot/CellShow.h"
 
-#include "client/widget/slot/parts.h"
-
 CellShow& CellShow::over(WinFrames& frames, slots::Cell cell) {
     Node& frame = *frames.turnInto(cell, {}, 1);
     for (const auto& child : frame.children())

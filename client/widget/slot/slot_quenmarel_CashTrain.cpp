@@ -1,8 +1,9 @@
 #include "client/widget/slot/slot_quenmarel_CashTrain.h"
 
-#include "client/global.h"
+#include "client/assets.h"
 #include "client/widget/put.h"
 #include "client/widget/slot/parts.h"
+#include "engine/display/Stage.h"
 #include "records/slots/games/slot_quenmarel.h"
 
 #include <algorithm>

@@ -1,6 +1,5 @@
 #include "client/widget/slot/slot_ulvarine_bonusGame.h"
 
-#include "client/assets.h"
 #include "engine/motion/Timer.h"
 #include "records/slots/games/slot_ulvarine.h"
 

@@ -8,7 +8,6 @@
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_marrovex/Symbols.h"
 #include "media/slots/SlotFeatures.h"
-#include "media/slots/words.h"
 
 #include <algorithm>
 

@@ -1,4 +1,3 @@
-#include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/packs/HostSounds.h"

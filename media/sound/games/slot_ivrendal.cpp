@@ -1,5 +1,4 @@
 #include "media/sound/packs/SlotSounds.h"
-#include "records/slots/games/slot_ivrendal.h"
 
 namespace sound::slot_ivrendal {
 

@@ -1,7 +1,5 @@
 // The music that a slot has without composing any: patterns on the chords of its world.
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Objects.h"
-#include "media/sound/instruments/Travellers.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
 #include "media/sound/recipes/Music.h"

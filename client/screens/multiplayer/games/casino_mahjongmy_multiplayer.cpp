@@ -1,6 +1,5 @@
 #include "client/screens/multiplayer/PlainTable.h"
 #include "client/widget/multiplayer/TileRow.h"
-#include "records/Mahjong.h"
 
 #include <algorithm>
 

@@ -1,4 +1,3 @@
-#include "client/global.h"
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Lights.h"

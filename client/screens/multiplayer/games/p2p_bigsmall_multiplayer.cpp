@@ -1,7 +1,5 @@
 #include "client/screens/multiplayer/BankTable.h"
 
-#include "client/global.h"
-
 #include <algorithm>
 #include <numeric>
 

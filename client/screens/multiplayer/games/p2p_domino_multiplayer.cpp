@@ -1,4 +1,3 @@
-#include "client/assets.h"
 #include "client/screens/multiplayer/BettingTable.h"
 #include "engine/motion/Random.h"
 #include "records/Dominoes.h"

@@ -1,4 +1,3 @@
-#include "client/global.h"
 #include "client/screens/multiplayer/PlainTable.h"
 #include "records/Dominoes.h"
 #include "rules/domino/gaple.h"

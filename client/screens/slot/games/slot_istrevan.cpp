@@ -2,7 +2,7 @@
 // then counts the rest.
 #include "records/slots/games/slot_istrevan.h"
 
-#include "client/global.h"
+#include "client/assets.h"
 #include "client/screens/slot/BottomBarSlot.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/widget/slot/RevealStage.h"

@@ -1,7 +1,7 @@
 // Each feature begins with a title. The two bonus games stay on the screen while their amount is counted.
 #include "records/slots/games/slot_ostrevik.h"
 
-#include "client/global.h"
+#include "client/assets.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 #include "client/widget/put.h"

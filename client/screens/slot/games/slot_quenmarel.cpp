@@ -1,7 +1,7 @@
 // The picks of a spin that wins free games are unloaded by the cash train, before those open.
 #include "records/slots/games/slot_quenmarel.h"
 
-#include "client/global.h"
+#include "client/assets.h"
 #include "client/screens/slot/BottomBarSlot.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/widget/slot/slot_quenmarel_CashTrain.h"

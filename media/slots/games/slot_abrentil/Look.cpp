@@ -1,5 +1,3 @@
-#include "media/parts/Motion.h"
-#include "media/parts/Water.h"
 #include "media/slots/games/slot_abrentil/Symbols.h"
 
 namespace art::slot_abrentil {

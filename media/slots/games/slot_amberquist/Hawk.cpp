@@ -1,4 +1,3 @@
-#include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"

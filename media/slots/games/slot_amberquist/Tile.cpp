@@ -1,7 +1,6 @@
 // A chariot and four horses, head-on.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Gems.h"
-#include "media/slots/games/slot_amberquist/Symbols.h"
 
 namespace art::slot_amberquist {
 

@@ -1,5 +1,4 @@
 // What the armies carry: blade, banner, fan and bow, and the general's white charger.
-#include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

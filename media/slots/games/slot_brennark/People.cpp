@@ -1,6 +1,5 @@
 // The strategist, the swordsman, the general, Tessalin and the drummer.
 #include "media/parts/Cloth.h"
-#include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"

@@ -3,7 +3,6 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Fittings.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"
 
 namespace art::slot_dervanth {

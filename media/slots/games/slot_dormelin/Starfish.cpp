@@ -1,5 +1,4 @@
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"
 

@@ -1,6 +1,5 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Plants.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Coins.h"

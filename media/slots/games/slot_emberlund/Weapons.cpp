@@ -1,5 +1,4 @@
 #include "media/parts/Cloth.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"

@@ -1,10 +1,8 @@
 // What lies about the town.
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
-#include "media/parts/Coins.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
-#include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 

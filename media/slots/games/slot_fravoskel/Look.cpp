@@ -1,4 +1,3 @@
-#include "media/parts/Fittings.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
 namespace art::slot_fravoskel {

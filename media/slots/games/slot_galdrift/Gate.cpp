@@ -1,7 +1,6 @@
 // The gate, in two doors that meet in a wave, and the breaking of its seal.
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {

@@ -1,6 +1,5 @@
 // The tiles: round ports in the fog, and who looks out of them.
 #include "media/parts/Fittings.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 
 namespace art::slot_galdrift {

@@ -1,5 +1,4 @@
 #include "media/paint/Text.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 

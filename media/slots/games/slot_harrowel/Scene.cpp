@@ -1,6 +1,5 @@
 // The staircase by candlelight and, in free games, the roof garden under the moon.
 #include "media/parts/Architecture.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"

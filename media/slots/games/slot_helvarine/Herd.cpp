@@ -4,7 +4,6 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Wings.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
 
 namespace art::slot_helvarine {

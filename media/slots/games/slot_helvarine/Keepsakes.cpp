@@ -1,4 +1,3 @@
-#include "media/parts/Fittings.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

@@ -1,5 +1,4 @@
 // Sunbeams fall through the oak's split trunk; at dusk, in free games, its comb glows.
-#include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
 

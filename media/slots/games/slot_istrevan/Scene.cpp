@@ -1,5 +1,4 @@
 // Columns on the river's bank, and the chamber with painted stars.
-#include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 

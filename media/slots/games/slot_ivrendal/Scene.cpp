@@ -1,5 +1,4 @@
 // Streets of felt beneath paper-white yarn clouds; in free games the roofs sink into clouds of cotton.
-#include "media/parts/Ivrendal.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"

@@ -1,4 +1,3 @@
-#include "media/parts/Coins.h"
 #include "media/parts/Ivrendal.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"

@@ -1,6 +1,5 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"
 
 namespace art::slot_jorrelin2 {

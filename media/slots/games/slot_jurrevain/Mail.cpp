@@ -1,6 +1,5 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Scales.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
 namespace art::slot_jurrevain {

@@ -1,4 +1,3 @@
-#include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_lissoma/Palette.h"
 #include "media/slots/games/slot_lissoma/Symbols.h"

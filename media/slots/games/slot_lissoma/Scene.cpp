@@ -1,7 +1,6 @@
 // The ballroom with its rose window; in free games the rose garden by lamplight.
 #include "media/parts/Architecture.h"
 #include "media/parts/Cloth.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_lissoma/Palette.h"

@@ -1,7 +1,6 @@
 // Marrovex comes down, wings wide.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Lamplighters.h"
-#include "media/slots/games/slot_marrovex/Symbols.h"
 
 namespace art::slot_marrovex {
 

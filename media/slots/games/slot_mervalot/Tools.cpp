@@ -1,10 +1,8 @@
 #include "media/parts/Flames.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
-#include "media/parts/Water.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 
 namespace art::slot_mervalot {

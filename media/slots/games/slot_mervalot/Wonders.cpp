@@ -1,9 +1,7 @@
 #include "media/parts/Eyes.h"
-#include "media/parts/Flames.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
-#include "media/parts/Scales.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_mervalot/Symbols.h"
 

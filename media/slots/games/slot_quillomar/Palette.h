@@ -4,7 +4,7 @@
 
 namespace art::slot_quillomar {
 
-const Colour seaGreen = 0x54f0e0, moonlight = 0xeafcff, night = 0x061a4a;
+const Colour seaGreen = 0x54f0e0;
 
 // Moonlight from above, sea green from behind.
 inline Light moonLight() {

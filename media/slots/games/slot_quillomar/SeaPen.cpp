@@ -1,4 +1,3 @@
-#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_quillomar/Palette.h"
 #include "media/slots/games/slot_quillomar/Symbols.h"

@@ -1,6 +1,5 @@
 // A leaping carousel horse.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/parts/Fittings.h"
 #include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_rostavel/Symbols.h"
 

@@ -1,5 +1,3 @@
-#include "media/parts/Fittings.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_talmerosk/Symbols.h"

@@ -1,7 +1,6 @@
 // Brandeval in a blue wooden mask, and his sister in a yellow one, each behind a drum.
 #include "media/parts/Brandeval.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {

@@ -1,4 +1,3 @@
-#include "media/parts/Gems.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"
 
 namespace art::slot_tavrenic {

@@ -1,7 +1,5 @@
 // What makes the weather: the golden stick, the thunder drum, cymbals and a flute.
-#include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"

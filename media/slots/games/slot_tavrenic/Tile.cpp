@@ -1,7 +1,6 @@
 // Brandeval's mask over crossed drumsticks.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Brandeval.h"
-#include "media/slots/games/slot_tavrenic/Symbols.h"
 #include "media/slots/TallWild.h"
 
 namespace art::slot_tavrenic {

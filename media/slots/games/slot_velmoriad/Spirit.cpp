@@ -1,5 +1,4 @@
 #include "media/parts/Faces.h"
-#include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"

@@ -1,5 +1,4 @@
 #include "media/parts/Motion.h"
-#include "media/slots/games/slot_vessarop/Fruit.h"
 #include "media/slots/games/slot_vessarop/Symbols.h"
 
 namespace art::slot_vessarop {

@@ -1,7 +1,6 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
-#include "media/parts/Scales.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"
 
 namespace art::slot_wendrasil {

@@ -1,5 +1,4 @@
 // The pond in the rain and, in free games, under the rainbow after it.
-#include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"

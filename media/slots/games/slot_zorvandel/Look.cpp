@@ -1,4 +1,3 @@
-#include "media/parts/Motion.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/SlotLook.h"
 

@@ -1,5 +1,4 @@
 // The steep village street, the finish line in confetti, and the pits.
-#include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/SlotLook.h"
