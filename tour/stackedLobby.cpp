@@ -90,9 +90,15 @@ private:
             world.run(1);
         };
         for (const bool refused : {true, false}) {
-            refused ? refuse("thirdparty") : ignore("thirdparty");
+            // The same action asks for the balance and for the wallets, at the same moment.
+            world.server.improvise([refused](const standin::Call& call) {
+                if (call.fields.value("action", "") != "getplatformlist") return standin::Script{};
+                return refused ? standin::Script{.status = "error", .error = "service_unavailable"}
+                               : standin::Script{.delay = tooLate};
+            });
             open();
             must(world.find<List<Platform>>()->count() == 0, "it lists what it wasn't told");
+            world.server.improvise({});
             home();
         }
         playLiveWallet(visit, [&] { world.find<LiveRoomPage>() ? tapClip(skin.bar.wallet.clip) : open(); });
