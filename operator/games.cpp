@@ -1,5 +1,6 @@
 #include "operator/games.h"
 
+#include "operator/lobby.h"
 #include "records/catalogue.h"
 #include "records/fourd/FourDSkin.h"
 #include "records/Packs.h"
@@ -25,6 +26,7 @@ std::vector<Game> listGames() {
                                                                               : "singleplayer";
             games.push_back({game.id, type, type == "singleplayer" ? type : "multiplayer", list});
         }
+    std::ranges::stable_partition(games, isFeatured);  // players see them first
     return games;
 }
 }  // namespace

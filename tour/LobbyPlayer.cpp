@@ -59,6 +59,7 @@ void LobbyPlayer::enter(std::string_view game) {
 
 void LobbyPlayer::openTablesOf(std::string_view game) {
     home();
+    world.server.play({.action = std::string(skins.calls()->action), .times = 6, .outcome = "open"});
     must(showTables(world, game), std::string(game) + " can't be reached");
     world.run(0.5);
 }

@@ -49,7 +49,7 @@ private:
         const auto withEveryButton = [](Json& reply) {
             reply["lists"].push_back({{"gameid", "zhajihua"}, {"status", "active"}});
         };
-        world.server.play({.action = "wlobby", .times = 1000, .edit = withEveryButton});
+        world.server.play({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
         world.run(6);
         visit.shot("home");
         visit.drawnWithin(120);

@@ -1,4 +1,6 @@
 // The lobbies of wallets: their home page and their lists, and the ways from there into the browser.
+//
+// Outcomes for scripts: "open" lists every game as active.
 #include "operator/lobby.h"
 #include "operator/market.h"
 #include "operator/wallets.h"
@@ -35,6 +37,7 @@ bool hasPicker(const Game& game, const Brand& brand) {
 
 Json listedEntry(const Game& game, const Context& context) {
     Json entry = entryOf(game, context);
+    if (context.outcome == "open") entry["status"] = "active";
     if (entry["status"] != "active") entry["onlineuser"] = {{"current", 0}, {"previous", 0}};
     entry["category"] = hasPicker(game, context.brand) ? "p2p" : game.list == "p2p" ? "table" : game.list;
     entry["new"] = isNew(game);
