@@ -2,7 +2,7 @@
 #include "client/global.h"
 #include "client/widget/game_header.h"
 #include "client/widget/slot/ControlBar.h"
-#include "client/widget/slot/DoubleUpPanel.h"
+#include "client/widget/slot/doubleUp/DoubleUpPanel.h"
 #include "client/widget/slot/GuidePager.h"
 #include "engine/ui/Alert.h"
 #include "tour/tiles.h"

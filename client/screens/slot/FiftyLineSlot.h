@@ -3,8 +3,8 @@
 #pragma once
 
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/Twisters.h"
-#include "client/widget/slot/WildReels.h"
+#include "client/widget/slot/reels/Twisters.h"
+#include "client/widget/slot/reels/WildReels.h"
 
 class FiftyLineSlot : public Slot {
 public:

@@ -7,7 +7,7 @@
 #include "client/manager/jackpotManager.h"
 #include "client/screens/AllGame.h"
 #include "client/screens/slot/replies.h"
-#include "client/widget/slot/DoubleUpPanel.h"
+#include "client/widget/slot/doubleUp/DoubleUpPanel.h"
 #include "client/widget/slot/FreeGames.h"
 #include "client/widget/slot/GuidePager.h"
 

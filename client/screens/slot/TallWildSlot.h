@@ -2,8 +2,8 @@
 #pragma once
 
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/WildReels.h"
-#include "client/widget/slot/wonWildReels.h"
+#include "client/widget/slot/reels/WildReels.h"
+#include "client/widget/slot/reels/wonWildReels.h"
 
 template <const slots::WildReelsSpec& record>
 class TallWildSlot : public Slot {

@@ -4,7 +4,7 @@
 
 #include "client/screens/slot/CellSlot.h"
 #include "client/widget/slot/Gate.h"
-#include "client/widget/slot/WildReels.h"
+#include "client/widget/slot/reels/WildReels.h"
 #include "records/slots/AwardSpec.h"
 
 class WildCellSlot : public CellSlot {

@@ -2,7 +2,7 @@
 // that fill a column.
 #pragma once
 
-#include "client/widget/slot/ReelBoard.h"
+#include "client/widget/slot/reels/ReelBoard.h"
 
 #include <map>
 #include <vector>

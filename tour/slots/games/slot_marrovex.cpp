@@ -1,4 +1,4 @@
-#include "client/widget/slot/slot_marrovex_WildMovieList.h"
+#include "client/widget/slot/games/slot_marrovex_WildMovieList.h"
 #include "tour/slots/OwnSigns.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-#include "client/widget/slot/slot_quenmarel_CashTrain.h"
+#include "client/widget/slot/games/slot_quenmarel_CashTrain.h"
 #include "tour/slots/OwnSigns.h"
 
 namespace slot_quenmarel_tour {

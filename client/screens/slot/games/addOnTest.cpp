@@ -2,7 +2,7 @@
 #include "client/assets.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/FreeCounter.h"
-#include "client/widget/slot/ReelPick.h"
+#include "client/widget/slot/reels/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
 

@@ -2,9 +2,9 @@
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/freeGameContainer.h"
-#include "client/widget/slot/ReelPick.h"
-#include "client/widget/slot/slot_ostrevik_bonusGames.h"
-#include "client/widget/slot/slot_quenmarel_CashTrain.h"
+#include "client/widget/slot/games/slot_ostrevik_bonusGames.h"
+#include "client/widget/slot/games/slot_quenmarel_CashTrain.h"
+#include "client/widget/slot/reels/ReelPick.h"
 #include "client/widget/slot/TotalWin.h"
 
 namespace {

@@ -2,7 +2,7 @@
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/FreeView.h"
-#include "client/widget/slot/Twisters.h"
+#include "client/widget/slot/reels/Twisters.h"
 
 #include <algorithm>
 

@@ -1,8 +1,8 @@
 // Ivrendal, whose respins come within everything else, and marrovex, whose free games wait for a choice.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
-#include "client/widget/slot/slot_marrovex_FreeChoise.h"
-#include "client/widget/slot/slot_marrovex_WildMovieList.h"
+#include "client/widget/slot/games/slot_marrovex_FreeChoise.h"
+#include "client/widget/slot/games/slot_marrovex_WildMovieList.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/ui/Alert.h"
 

@@ -1,7 +1,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
-#include "client/widget/slot/ClipReel.h"
+#include "client/widget/slot/reels/ClipReel.h"
 
 #include <algorithm>
 

@@ -2,9 +2,9 @@
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/freeGameContainer.h"
-#include "client/widget/slot/ReelPick.h"
+#include "client/widget/slot/games/slot_rostavel_bonusGame.h"
+#include "client/widget/slot/reels/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
-#include "client/widget/slot/slot_rostavel_bonusGame.h"
 
 #include <cmath>
 

@@ -3,9 +3,9 @@
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/FreeCounter.h"
-#include "client/widget/slot/slot_bervasqueBonus.h"
-#include "client/widget/slot/slot_calomir_batFlying.h"
-#include "client/widget/slot/slot_calomir_bonusGame.h"
+#include "client/widget/slot/games/slot_bervasqueBonus.h"
+#include "client/widget/slot/games/slot_calomir_batFlying.h"
+#include "client/widget/slot/games/slot_calomir_bonusGame.h"
 #include "engine/ui/Alert.h"
 #include "records/slots/selector.h"
 

@@ -3,7 +3,7 @@
 
 #include "client/screens/slot/BottomBarSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/widget/slot/ReelPick.h"
+#include "client/widget/slot/reels/ReelPick.h"
 
 class slot_abrentilScreen : public BottomBarSlot {
 public:

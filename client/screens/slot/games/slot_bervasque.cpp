@@ -3,7 +3,7 @@
 #include "client/assets.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/slot_bervasqueBonus.h"
+#include "client/widget/slot/games/slot_bervasqueBonus.h"
 
 class slot_bervasqueScreen : public Slot {
 public:

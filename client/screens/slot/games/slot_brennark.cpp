@@ -4,8 +4,8 @@
 
 #include "client/assets.h"
 #include "client/screens/slot/FeverSlot.h"
+#include "client/widget/slot/games/slot_brennark_gamble.h"
 #include "client/widget/slot/RunningLight.h"
-#include "client/widget/slot/slot_brennark_gamble.h"
 
 #include <algorithm>
 

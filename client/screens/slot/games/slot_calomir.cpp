@@ -2,8 +2,8 @@
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/slot_calomir_batFlying.h"
-#include "client/widget/slot/slot_calomir_bonusGame.h"
+#include "client/widget/slot/games/slot_calomir_batFlying.h"
+#include "client/widget/slot/games/slot_calomir_bonusGame.h"
 
 class slot_calomirScreen : public Slot {
 public:

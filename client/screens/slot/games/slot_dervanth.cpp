@@ -4,7 +4,7 @@
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/ReelPick.h"
+#include "client/widget/slot/reels/ReelPick.h"
 
 class slot_dervanthScreen : public Slot {
 public:

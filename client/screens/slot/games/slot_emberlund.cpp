@@ -3,8 +3,8 @@
 
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
+#include "client/widget/slot/games/slot_emberlund_bonusGame.h"
 #include "client/widget/slot/Gate.h"
-#include "client/widget/slot/slot_emberlund_bonusGame.h"
 
 class slot_emberlundScreen : public GamesOnlyBonusSlot {
 public:

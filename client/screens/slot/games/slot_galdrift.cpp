@@ -5,9 +5,9 @@
 #include "client/assets.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/slot_galdrift_bonusGame.h"
-#include "client/widget/slot/slot_galdrift_gate.h"
-#include "client/widget/slot/slot_galdrift_heroes.h"
+#include "client/widget/slot/games/slot_galdrift_bonusGame.h"
+#include "client/widget/slot/games/slot_galdrift_gate.h"
+#include "client/widget/slot/games/slot_galdrift_heroes.h"
 
 namespace harbour = slots::galdrift;
 

@@ -5,7 +5,7 @@
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 #include "client/widget/slot/CellShow.h"
-#include "client/widget/slot/ReelPick.h"
+#include "client/widget/slot/reels/ReelPick.h"
 
 class slot_lamberoskScreen : public Slot {
 public:

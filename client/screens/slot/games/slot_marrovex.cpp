@@ -6,10 +6,10 @@
 #include "client/manager/apiManager.h"
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
+#include "client/widget/slot/games/slot_marrovex_FreeChoise.h"
+#include "client/widget/slot/games/slot_marrovex_Man.h"
+#include "client/widget/slot/games/slot_marrovex_WildMovieList.h"
 #include "client/widget/slot/Gate.h"
-#include "client/widget/slot/slot_marrovex_FreeChoise.h"
-#include "client/widget/slot/slot_marrovex_Man.h"
-#include "client/widget/slot/slot_marrovex_WildMovieList.h"
 
 #include <algorithm>
 

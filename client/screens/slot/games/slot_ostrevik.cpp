@@ -5,8 +5,8 @@
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 #include "client/widget/put.h"
+#include "client/widget/slot/games/slot_ostrevik_bonusGames.h"
 #include "client/widget/slot/parts.h"
-#include "client/widget/slot/slot_ostrevik_bonusGames.h"
 
 #include <algorithm>
 

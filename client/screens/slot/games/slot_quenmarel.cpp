@@ -4,7 +4,7 @@
 #include "client/assets.h"
 #include "client/screens/slot/BottomBarSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/widget/slot/slot_quenmarel_CashTrain.h"
+#include "client/widget/slot/games/slot_quenmarel_CashTrain.h"
 
 class slot_quenmarelScreen : public BottomBarSlot {
 public:

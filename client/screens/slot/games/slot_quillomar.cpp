@@ -3,7 +3,7 @@
 
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
-#include "client/widget/slot/WildReels.h"
+#include "client/widget/slot/reels/WildReels.h"
 
 class slot_quillomarScreen : public Slot {
 public:

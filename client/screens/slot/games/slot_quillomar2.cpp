@@ -4,10 +4,10 @@
 
 #include "client/assets.h"
 #include "client/screens/slot/FeverSlot.h"
+#include "client/widget/slot/games/slot_quillomar2_bubble.h"
+#include "client/widget/slot/games/slot_quillomar2_gamble.h"
+#include "client/widget/slot/games/slot_quillomar2_sharks.h"
 #include "client/widget/slot/RunningLight.h"
-#include "client/widget/slot/slot_quillomar2_bubble.h"
-#include "client/widget/slot/slot_quillomar2_gamble.h"
-#include "client/widget/slot/slot_quillomar2_sharks.h"
 
 #include <algorithm>
 

@@ -2,7 +2,7 @@
 
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/widget/slot/slot_rostavel_bonusGame.h"
+#include "client/widget/slot/games/slot_rostavel_bonusGame.h"
 
 class slot_rostavelScreen : public GamesOnlyBonusSlot {
 public:

@@ -2,7 +2,7 @@
 // end it; all of it is counted into the balance at once.
 #include "client/assets.h"
 #include "client/screens/slot/FeverSlot.h"
-#include "client/widget/slot/slot_tavrenic_storm.h"
+#include "client/widget/slot/games/slot_tavrenic_storm.h"
 #include "client/widget/slot/TotalWin.h"
 
 #include <algorithm>

@@ -4,7 +4,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
-#include "client/widget/slot/slot_tavrenic_bonusReelPanel.h"
+#include "client/widget/slot/games/slot_tavrenic_bonusReelPanel.h"
 #include "client/widget/slot/TotalWin.h"
 
 #include <algorithm>

@@ -3,7 +3,7 @@
 #include "client/assets.h"
 #include "client/screens/slot/GamesOnlyBonusSlot.h"
 #include "client/screens/slot/screenOf.h"
-#include "client/widget/slot/slot_ulvarine_bonusGame.h"
+#include "client/widget/slot/games/slot_ulvarine_bonusGame.h"
 
 class slot_ulvarineScreen : public GamesOnlyBonusSlot {
 public:

@@ -5,9 +5,9 @@
 #include "client/screens/slot/screenOf.h"
 #include "client/screens/slot/Slot.h"
 #include "client/widget/slot/CellShow.h"
-#include "client/widget/slot/ReelPick.h"
-#include "client/widget/slot/slot_wystravel_bonusGame.h"
-#include "client/widget/slot/WildReels.h"
+#include "client/widget/slot/games/slot_wystravel_bonusGame.h"
+#include "client/widget/slot/reels/ReelPick.h"
+#include "client/widget/slot/reels/WildReels.h"
 
 class slot_wystravelScreen : public Slot {
 public:

@@ -1,0 +1,57 @@
+// The face of a double-up: shows what is held, and passes the player's choices on.
+#pragma once
+
+#include "client/widget/Buttons.h"
+#include "client/widget/slot/doubleUp/DoubleUp.h"
+#include "engine/text/Text.h"
+#include "records/slots/SlotSpec.h"
+
+#include <memory>
+#include <vector>
+
+class DoubleUpPanel : public Node {
+public:
+    // What it has from its game.
+    struct Host {
+        const slots::DoubleUpSpec& spec;
+        DoubleUp& session;
+        std::function<void(slots::Event)> cue;
+        std::function<void(Money collected)> ended;  // 0: lost. Called once; by then it takes no more input
+    };
+
+    void setWinAmt(Money);  // while it is counted into the balance
+
+    Buttons& choice(int number = 0) { return *choices.at(std::size_t(number)); }
+    Buttons& take() { return *takeBtn; }
+
+protected:
+    DoubleUpPanel(Host, const slots::PanelParts&);
+
+    Node& putLabels(const slots::Labels&);
+    Buttons& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
+    Image& putCard(Node& into, const Json& card, const slots::CardPictures&, const Area&) const;
+    Text& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
+    void showAmounts();                         // what is held
+    void showStake();                           // and that it is staked
+    void click() const;
+    bool won() const { return host.session.held() > 0; }
+
+    void offer(std::vector<Buttons*>);  // these and no others
+    // For the request that a button makes. Nothing is offered while it is out. After a refusal all is as before; after
+    // an unknown answer only that button is left, since the server may have done what it asked.
+    DoubleUp::Answered await(Buttons&, Fn agreed);
+    void collect();
+
+    const Host host;
+    std::vector<Buttons*> choices;
+
+private:
+    void enable(const std::vector<Buttons*>&, bool greyChoices);
+
+    const slots::PanelParts& parts;
+    std::vector<Text*> amounts;
+    std::vector<Buttons*> decisions, offered;
+    Buttons* takeBtn = nullptr;
+};
+
+std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host);

@@ -1,0 +1,72 @@
+#include "client/widget/slot/doubleUp/HigherPanel.h"
+
+#include "client/widget/put.h"
+
+namespace {
+
+constexpr int hiddenCards = 4;
+constexpr double lostSeconds = 2;
+constexpr Tone unpicked{.saturation = -1, .brightness = -0.2f};
+
+const Json& cardAt(const Json& cards, int place) {
+    static const Json none;
+    return cards.is_array() && place < int(cards.size()) ? cards[std::size_t(place)] : none;
+}
+
+}  // namespace
+
+HigherPanel::HigherPanel(Host host, const slots::HigherTable& table)
+    : DoubleUpPanel(std::move(host), table), table(table) {
+    for (int card = 1; card <= hiddenCards; ++card) {
+        const Area place = placeOf(card);
+        choices.push_back(&put(*this, TouchPictures{.up = table.back, .at = {place.x, place.y}}));
+        choices.back()->tapped.connect(scope(), [this, card] { pick(card); });
+    }
+    faces = &make<Node>();
+    picking = &putLabels(table.picking);
+    choosing = &putLabels(table.choosing);
+    stake = &putDecision(table.again);
+    stake->tapped.connect(scope(), [this] { again(); });
+    deal();
+}
+
+Area HigherPanel::placeOf(int place) const {
+    const auto [width, height] = table.faces.size;
+    return {middleOf(place).x - width / 2, middleOf(place).y - height / 2, width, height};
+}
+
+void HigherPanel::prompt(bool toPick) {
+    picking->visible(toPick);
+    choosing->visible(!toPick);
+    offer(toPick ? choices : std::vector{&take(), stake});
+}
+
+void HigherPanel::deal() {
+    faces->clear();
+    putCard(*faces, cardAt(field(host.session.game(), "initial"), 0), table.faces, placeOf(0));
+    for (Buttons* card : choices) card->visible(true);
+    prompt(true);
+}
+
+void HigherPanel::pick(int card) {
+    host.session.playbonus(card, await(choice(card - 1), [this, card] { showResult(card); }));
+}
+
+void HigherPanel::showResult(int picked) {
+    const Json& dealt = field(host.session.game(), "result", "cards");
+    for (int card = 1; card <= hiddenCards; ++card) {
+        choice(card - 1).visible(false);
+        auto& face = putCard(*faces, cardAt(dealt, card), table.faces, placeOf(card));
+        if (card != picked) face.tone(unpicked);
+    }
+    verdict = &putVerdict(*faces, middleOf(picked));
+    showAmounts();
+    if (won()) return prompt(false);
+    scope().motion().after(lostSeconds, [this] { host.ended(0); });
+}
+
+void HigherPanel::again() {
+    click();
+    verdict->visible(false);
+    host.session.initbonus(await(*stake, [this] { deal(); }));
+}

@@ -1,0 +1,25 @@
+// One of four hidden cards is picked. Higher than the dealer's it doubles what is held, which may be staked again.
+#pragma once
+
+#include "client/widget/slot/doubleUp/DoubleUpPanel.h"
+
+class HigherPanel : public DoubleUpPanel {
+public:
+    HigherPanel(Host, const slots::HigherTable&);
+
+private:
+    void deal();
+    void pick(int card);
+    void showResult(int picked);
+    void again();
+    void prompt(bool toPick);
+
+    // Of the five cards in the row; the dealer's has place 0.
+    Spot middleOf(int place) const { return {table.firstCard.x + place * table.pitch, table.firstCard.y}; }
+    Area placeOf(int place) const;
+
+    const slots::HigherTable& table;
+    Node *faces = nullptr, *picking = nullptr, *choosing = nullptr;
+    Buttons* stake = nullptr;
+    Text* verdict = nullptr;
+};

@@ -1,0 +1,67 @@
+#include "client/widget/slot/doubleUp/LadderPanel.h"
+
+#include "client/global.h"
+#include "client/widget/put.h"
+
+namespace {
+
+constexpr double dealSeconds = 0.2, stepSeconds = 2;
+
+Area centredOnOrigin(Extent size) { return {-size.width / 2, -size.height / 2, size.width, size.height}; }
+
+Json cardOfStep(const Json& cards, int step) {
+    return cards.is_array() && step < std::ssize(cards) ? cards[std::size_t(step)] : Json();
+}
+
+}  // namespace
+
+LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
+    : GuessPanel(std::move(host), table), ladder(table) {
+    const auto lay = [this](Spot row, int step, const Picture& picture) {
+        put(placeIn(row, step), picture, centredOnOrigin(picture.size));
+    };
+    for (int step = 0; step < ladder.mostWins; ++step) {
+        lay(ladder.upper, step, ladder.upperPlace);
+        if (step == 0) continue;  // the first lower place is the hidden card of every such panel
+        lay(ladder.card, step, ladder.back);
+        lay(ladder.upper, step, ladder.steps[std::size_t(step - 1)]);
+    }
+    deal(ladder.upper, 0, field(this->host.session.game(), "card"));
+    next = &put(*this, ladder.next, "");
+    showNext();
+}
+
+Node& LadderPanel::placeIn(Spot row, int step) {
+    auto& place = make<Node>();
+    place.at(row.x + step * ladder.pitch, row.y);
+    return place;
+}
+
+void LadderPanel::deal(Spot row, int step, const Json& card) {
+    Node& place = placeIn(row, step);
+    putCard(place, card, ladder.faces, centredOnOrigin(ladder.faces.size));
+    place.scaleX(0);
+    scope().motion().tween(place, dealSeconds, {{Property::scaleX, 1}});
+}
+
+void LadderPanel::showNext() {
+    const Money worth = wins < ladder.mostWins ? host.session.held() * ladder.factors[std::size_t(wins)] : 0;
+    showFitted(*next, ladder.next, shownMoney(worth));
+}
+
+// After a lost guess both amounts stay as they were.
+void LadderPanel::showOutcome(Done shown) {
+    const int step = wins - won();
+    const Json result = field(host.session.game(), "result");
+    deal(ladder.card, step, cardOfStep(field(result, "fight_card"), step));
+    Text& verdict = putVerdict(*this, {ladder.card.x + step * ladder.pitch, ladder.card.y});
+    if (won()) {
+        showAmounts();
+        showNext();
+    }
+    scope().motion().after(stepSeconds, [this, &verdict, result, shown = std::move(shown)] {
+        if (won()) verdict.dispose();
+        if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardOfStep(field(result, "card"), wins));
+        shown();
+    });
+}

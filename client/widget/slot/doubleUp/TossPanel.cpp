@@ -1,0 +1,70 @@
+#include "client/widget/slot/doubleUp/TossPanel.h"
+
+#include "client/global.h"
+#include "client/widget/put.h"
+
+#include <algorithm>
+
+namespace {
+
+constexpr double flightSeconds = 0.5;  // up, and again down
+
+}  // namespace
+
+TossPanel::TossPanel(Host host, const slots::TossTable& table) : GuessPanel(std::move(host), table), toss(table) {
+    const auto still = [this](const ClipArt& art, Spot at) {
+        Clip& clip = put(*this, art, {at.x, at.y, art.size.width, art.size.height}, scope().motion());
+        clip.stop();
+        return &clip;
+    };
+    progress = still(toss.progress, toss.progressAt);
+    put(*this, toss.stage);
+    for (Buttons* choice : choices) choice->raise();
+    back->raise();
+
+    for (const int factor : toss.factors) {
+        const double along = toss.stepPitch * double(steps.size());
+        steps.push_back(still(toss.step, {toss.firstStep.x + along, toss.firstStep.y}));
+        put(*this, toss.factor, numbered("x#", factor)).x(toss.factor.at.x + along);
+    }
+    next = &put(*this, toss.next, "");
+    before = &put(*this, toss.before, "");
+    showLadder();
+
+    const Json& last = field(this->host.session.game(), "lastresult");
+    layCoin(last.is_array() && !last.empty() ? textOf(last[0]) : "T");
+}
+
+void TossPanel::showOutcome(Done shown) {
+    host.cue(slots::Event::cardTurns);
+    if (coin) coin->play();
+    const auto landed = [this, shown = std::move(shown)] {
+        layCoin(textOf(field(host.session.game(), "result", "value")));
+        showLadder();
+        reveal(shown);
+    };
+    const auto fall = [this, landed] {
+        scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y}}, {.ease = quadOut, .done = landed});
+    };
+    scope().motion().tween(*back, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
+                           {.ease = quadOut, .done = fall});
+}
+
+void TossPanel::layCoin(std::string_view side) {
+    const auto [width, height] = toss.back.size;
+    const Area place{-width / 2, -height / 2, width, height};
+    const ClipArt turning = toss.coin(side);
+    back->clear();
+    coin = turning ? &put(*back, turning, place, scope().motion()) : nullptr;
+    coin ? coin->stop() : void(put(*back, toss.back, place));
+}
+
+void TossPanel::showLadder() {
+    const Money bank = host.session.held();
+    const bool goesOn = won() && wins < toss.mostWins;
+    for (int step = 0; step < std::ssize(steps); ++step) steps[std::size_t(step)]->frame(step == wins);
+    progress->frame(std::min(wins, progress->frames() - 1));
+    showFitted(*next, toss.next, shownMoney(goesOn ? bank * toss.factors[std::size_t(wins)] : 0));
+    showFitted(*before, toss.before, shownMoney(goesOn ? shownBank : 0));
+    shownBank = bank;
+}

@@ -1,0 +1,135 @@
+#include "client/widget/slot/games/slot_brennark_gamble.h"
+
+#include "client/assets.h"
+#include "client/widget/slot/parts.h"
+#include "client/widget/slot/SlotCues.h"
+
+#include <algorithm>
+
+namespace duel = slots::brennark;
+
+namespace {
+
+constexpr Period lightEach{400};
+constexpr double bannerPops = 0.2, fightWordStays = 0.4, fightSeconds = 1, lungeSeconds = 0.25, verdictStays = 1,
+                 amountStays = 2;
+
+}  // namespace
+
+slot_brennark_gamble::slot_brennark_gamble(Host host)
+    : GuessPanel(host, *host.spec.guess()), lighting(scope(), lightEach, 0, [this] {
+          choices[lit]->mouseOut();
+          lit = (lit + 1) % choices.size();
+          choices[lit]->mouseOver();
+      }) {
+    Node& stage = add(std::make_unique<Node>(), children()[1].get());  // before the background, behind all else
+    stage.touchable(false);
+    fighters.reserve(std::size(duel::fighters));
+    for (const duel::Fighter& fighter : duel::fighters) addFighter(fighter, stage);
+    versus = &putArt(*this, duel::versus, duel::versusAt);
+    showStake();
+    offerLook(true);
+    playEffect(duel::chooseSound);
+}
+
+void slot_brennark_gamble::addFighter(const duel::Fighter& who, Node& stage) {
+    Clip& clip = put(stage, ClipArt{who.clips[duel::standsBy], Media::Game}, who.at, scope().motion());
+    Shown& shown =
+        fighters.emplace_back(Shown{who, clip, {&putArt(*this, who.plates[0], {}), &putArt(*this, who.plates[1], {})}});
+    clip.complete.connect(scope(), [&shown] {
+        if (const Done next = std::exchange(shown.next, {})) next();
+    });
+    act(shown, duel::standsBy, [this, &shown] { act(shown, duel::isReady); });
+}
+
+void slot_brennark_gamble::act(Shown& fighter, duel::Deed deed, Done next) {
+    const auto [rate, loops] = duel::deeds[deed];
+    fighter.clip.frames(assets.gameAssetsManager.frames(fighter.who.clips[deed]));
+    fighter.clip.rate(rate);
+    fighter.clip.loops(loops);
+    fighter.clip.frame(0);
+    fighter.clip.play();
+    fighter.next = std::move(next);
+}
+
+void slot_brennark_gamble::placePlates(const Shown& fighter, const Spot (&at)[2]) {
+    for (int half = 0; half < 2; ++half) {
+        fighter.plates[half]->at(at[half].x, at[half].y);
+        fighter.plates[half]->visible(true);
+        fighter.plates[half]->raise();
+    }
+}
+
+void slot_brennark_gamble::offerLook(bool offered) {
+    versus->visible(offered);
+    for (Buttons* choice : choices) choice->visible(offered);
+    for (const Shown& fighter : fighters) {
+        placePlates(fighter, fighter.who.platesAt);
+        for (Image* plate : fighter.plates) plate->visible(offered);
+    }
+    offered ? lighting.start() : lighting.stop();
+}
+
+void slot_brennark_gamble::picked(std::size_t) {
+    offerLook(false);
+    showStake();
+}
+
+void slot_brennark_gamble::offeredAgain() { offerLook(true); }
+
+void slot_brennark_gamble::showBanner(const Art& word) {
+    if (banner) banner->dispose();
+    banner = &putAround(*this, duel::blood, {duel::bannerAt.x, duel::bannerAt.y});
+    putArt(*banner, word, {-word.width / 2.0, -word.height / 2.0});
+    popIn(*banner, bannerPops);
+}
+
+void slot_brennark_gamble::showOutcome(Done shown) {
+    playEffect(duel::fightSound);
+    for (Shown& fighter : fighters) {
+        act(fighter, duel::fights);
+        const double home = fighter.who.at.x, met = home < 200 ? duel::lunge : -duel::lunge;
+        scope().motion().tween(fighter.clip, lungeSeconds, {{Property::x, home + met}}, {.repeat = 1, .back = true});
+    }
+    showBanner(duel::fightWord);
+    Clock& motion = scope().motion();
+    motion.tween(*banner, bannerPops, {{Property::scaleX, 2}, {Property::scaleY, 2}, {Property::alpha, 0}},
+                 {.delay = fightWordStays});
+    motion.after(fightSeconds, [this, shown = std::move(shown)] {
+        finish(textOf(field(host.session.game(), "result", "value")), shown);
+    });
+}
+
+// Any side that isn't a fighter's is a draw.
+void slot_brennark_gamble::finish(std::string_view side, Done shown) {
+    const auto winner = std::ranges::find(fighters, side, [](const Shown& fighter) { return fighter.who.side; });
+    if (winner == fighters.end()) {
+        for (Shown& fighter : fighters) act(fighter, duel::draws, [this, &fighter] { act(fighter, duel::isReady); });
+        scope().motion().after(verdictStays, [this, shown = std::move(shown)] {
+            showBanner(duel::drawWord);
+            playEffect(duel::drawSound);
+            settle(shown);
+        });
+        return;
+    }
+    for (Shown& fighter : fighters)
+        if (&fighter != &*winner) act(fighter, duel::loses);
+    act(*winner, duel::wins, [this, &champion = *winner, shown = std::move(shown)] {
+        act(champion, duel::laughs);
+        showBanner(duel::winWord);
+        placePlates(champion, champion.who.wonAt);
+        playEffect(won() ? champion.who.wonAsPicked : champion.who.wonOtherwise);
+        settle(shown);
+    });
+}
+
+void slot_brennark_gamble::settle(Done shown) {
+    scope().motion().after(verdictStays, [this, shown = std::move(shown)] {
+        showHistory();
+        showAmounts();
+        scope().motion().after(amountStays, [this, shown] {
+            std::exchange(banner, nullptr)->dispose();
+            shown();
+        });
+    });
+}

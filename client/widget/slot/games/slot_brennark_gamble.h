@@ -1,0 +1,36 @@
+// The duel: Tessalin and Corbaxe fight for the win, and the player says who will be left standing, or neither.
+#pragma once
+
+#include "client/widget/slot/doubleUp/GuessPanel.h"
+#include "engine/display/Clip.h"
+#include "records/slots/games/slot_brennark.h"
+
+class slot_brennark_gamble : public GuessPanel {
+public:
+    explicit slot_brennark_gamble(Host);
+
+private:
+    struct Shown {
+        const slots::brennark::Fighter& who;
+        Clip& clip;
+        Image* plates[2];
+        Done next = {};  // once its deed is over
+    };
+    void addFighter(const slots::brennark::Fighter&, Node& stage);
+    void act(Shown&, slots::brennark::Deed, Done next = {});
+    void placePlates(const Shown&, const Spot (&at)[2]);
+    void offerLook(bool);  // names and choices
+    void showBanner(const Art& word);
+
+    void picked(std::size_t choice) override;
+    void offeredAgain() override;
+    void showOutcome(Done) override;
+    void finish(std::string_view side, Done);
+    void settle(Done);
+
+    std::vector<Shown> fighters;
+    Image* versus;
+    Node* banner = nullptr;
+    std::size_t lit = 0;  // of the choices
+    Timer lighting;
+};

@@ -1,0 +1,79 @@
+#include "client/widget/slot/games/slot_calomir_bonusGame.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "engine/motion/Random.h"
+
+slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Money amount, Done done)
+    : slot_calomir_bonusGame(won, won.lists[std::size_t(randomBelow(int(won.lists.size())))], amount, std::move(done)) {
+}
+
+slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, slots::Text list, Money amount,
+                                               Done done)
+    : RevealStage(slots::slot_calomir_bonusGame, {std::vector<slots::Prize>(list.size()), int(list.size())},
+                  std::move(done)),
+      won(won),
+      list(list),
+      amount(amount) {}
+
+// The coins can be picked while they still fly in.
+void slot_calomir_bonusGame::begin(Done begun) {
+    constexpr struct {
+        Point through;
+        double seconds, latest;
+    } rows[] = {{{480, 15}, 0.8, 0.5}, {{475, 15}, 1, 0.5}, {{485, 15}, 1, 0.7}};
+    Clock& clock = scope().motion();
+    const auto fadeIn = [&](Node& node, double seconds) {
+        node.alpha(0);
+        clock.tween(node, seconds, {{Property::alpha, 1}});
+    };
+    fadeIn(*children().front(), 1.5);
+    fadeIn(putAround(*this, slots::calomir::coinsTitle, {480, 50}), 3);
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, slots::calomir::coinMusic, SoundOf::game, 0, 0, endless);
+    playEffect(slots::calomir::coinsFlyIn);
+    for (const int coin : closed) {
+        const auto& row = rows[coin / 4];
+        Node& holder = holderOf(coin);
+        const Point place{holder.x(), holder.y()};
+        const double delay = row.latest * randomUnit();
+        holder.at(480, 45);
+        holder.scale(0.01);
+        clock.tweenThrough(holder, row.seconds, {row.through, place}, {.delay = delay});
+        clock.tween(holder, row.seconds, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.delay = delay});
+    }
+    begun();
+}
+
+void slot_calomir_bonusGame::playOn(int coin, slots::Text clip, double rate, Done once) {
+    Clip& picture = pictureOf(coin);
+    picture.frames(assets.gameAssetsManager.frames(clip));
+    picture.rate(rate);
+    picture.loops(!once);
+    picture.stop();
+    picture.play();
+    picture.y(clip == slots::calomir::coinFlips ? 4 : 0);
+    if (once) picture.complete.connect(scope(), scope().once(std::move(once)));
+}
+
+void slot_calomir_bonusGame::open(int coin, int pick, Done opened) {
+    const auto& shown =
+        *std::ranges::find(slots::calomir::jackpots(), list[std::size_t(pick - 1)], &slots::calomir::Jackpot::letter);
+    if (&shown == &won) matching.push_back(coin);
+    playEffect(slots::calomir::coinTouched);
+    playEffect(slots::calomir::coinFlipped);
+    const auto turned = [=, this, &shown] {
+        playOn(coin, shown.lies, 12);
+        if (pick == std::ssize(list))
+            for (const int each : matching) playOn(each, won.wins, 10);
+        opened();
+    };
+    playOn(coin, slots::calomir::coinFlips, 15, [=, this, &shown] { playOn(coin, shown.turns, 15, turned); });
+}
+
+void slot_calomir_bonusGame::showResult(Done over) {
+    constexpr double boardSeconds = 5;
+    playEffect(won.sound);
+    putAround(*this, won.board, {spec.result.middle.x, spec.result.middle.y});
+    shrinkToBox(put(*this, slots::calomir::wonAmount, shownMoney(amount)));
+    scope().motion().after(boardSeconds, std::move(over));
+}

@@ -1,0 +1,199 @@
+#include "client/widget/slot/games/slot_galdrift_heroes.h"
+
+#include "client/assets.h"
+#include "engine/motion/Random.h"
+
+#include <algorithm>
+
+namespace {
+
+namespace harbour = slots::galdrift;
+
+Node& layer(const Playfield& field, Node* below) {
+    Node& node = field.stage.add(std::make_unique<Node>(), below);
+    node.touchable(false);
+    return node;
+}
+
+// With its middle there.
+Clip& putClip(Node& into, const harbour::Show& art, Point at) {
+    const auto [width, height] = art.shown();
+    return put(into, art, {at.x - width / 2, at.y - height / 2, width, height}, into.scope().motion());
+}
+
+Clip& playOnce(Node& into, const harbour::Show& art, Point at, Done over) {
+    Clip& clip = putClip(into, art, at);
+    clip.loops(false);
+    clip.complete.connect(clip.scope(), [&clip, over = std::move(over)] {
+        clip.dispose();
+        over();
+    });
+    return clip;
+}
+
+Point middleOf(const Area& area) { return {area.x + area.width / 2, area.y + area.height / 2}; }
+
+}  // namespace
+
+slot_galdrift_heroes::slot_galdrift_heroes(const Playfield& field)
+    : field(field),
+      home(layer(field, &field.reels)),
+      onReels(layer(field, &field.frames)),
+      above(layer(field, nullptr)) {}
+
+void slot_galdrift_heroes::arrives(const Hero& next, Node& bar) {
+    hero = &next;
+    field.frames.uncover();
+    for (Node* each : {&onReels, &above}) each->clear();
+    if (emblem) emblem->dispose();
+    emblem = &bar.make<Node>();
+    times = nullptr;
+    putArt(*emblem, hero->emblem, {});
+    if (hero->power == harbour::Power::giant) breakIn();
+}
+
+void slot_galdrift_heroes::leave() {
+    for (Node* each : {&home, &onReels, &above}) each->clear();
+    hero = nullptr;
+    emblem = nullptr;  // it went with the bar
+}
+
+void slot_galdrift_heroes::showHome() {
+    home.clear();
+    putArt(home, hero->back, {playArea.x, playArea.y});
+}
+
+void slot_galdrift_heroes::showTimes(int multiplier) {
+    if (!times) times = &put(*emblem, harbour::timesOnBar, "");
+    times->text(numbered("x#", multiplier));
+}
+
+void slot_galdrift_heroes::plays(const HeroTurn& turn) {
+    playMusic(hero->music);
+    showHome();
+    if (hero->power == harbour::Power::giant) return;
+    for (Node* each : {&onReels, &above}) each->clear();
+    if (hero->power == harbour::Power::shield) raiseShield(turn.multiplier);
+    if (hero->power == harbour::Power::drums && !turn.wilds.empty()) drum(turn.wilds);
+    if (hero->power != harbour::Power::star) return;
+    for (const slots::Cell cell : turn.wilds)
+        put(onReels, ClipArt{harbour::flyingWild.clip, Media::Game, harbour::flyingWild.rate}, field.reels.cell(cell),
+            onReels.scope().motion());
+    if (turn.rises) lightStar(turn.multiplier);
+}
+
+void slot_galdrift_heroes::frameWilds(const HeroTurn& turn) {
+    const slots::Symbol& wild = hero->power == harbour::Power::star
+                                    ? harbour::flyingWild
+                                    : *std::ranges::find(field.spec.symbols, slots::wild, &slots::Symbol::code);
+    for (const slots::Win& win : field.round.shown->wins)
+        for (const slots::Cell cell : win.cells)
+            if (std::ranges::count(turn.wilds, cell) > 0) field.frames.replace(cell, wild);
+}
+
+// ---- multipliers
+
+void slot_galdrift_heroes::raiseShield(int multiplier) {
+    auto& shield = above.make<Node>();
+    shield.at(harbour::shieldAt.x, harbour::shieldAt.y);
+    putClip(shield, harbour::shieldBreaks, {}).loops(false);
+    shield.scale(0.2);
+    Clock& clock = shield.scope().motion();
+    clock.tween(shield, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    clock.after(1, [&shield, multiplier] { put(shield, harbour::timesOnShield, numbered("x#", multiplier)); });
+    clock.after(3.7, [this, &shield, multiplier] {
+        const auto arrived = [this, &shield, multiplier] {
+            showTimes(multiplier);
+            shield.dispose();
+        };
+        const Point to = middleOf(harbour::timesOnBar.at);
+        shield.scope().motion().tween(
+            shield, 0.4,
+            {{Property::x, to.x}, {Property::y, playArea.y + to.y}, {Property::scaleX, 0.3}, {Property::scaleY, 0.3}},
+            {.done = arrived});
+    });
+}
+
+void slot_galdrift_heroes::lightStar(int multiplier) {
+    playEffect(harbour::riseSound);
+    auto& flight = above.make<Node>();
+    putClip(flight, harbour::lamplighter, {});
+    flight.at(1120, 162);
+    Clock& clock = flight.scope().motion();
+    clock.tween(flight, 1.2, {{Property::x, 466}});
+    clock.after(3.5, [this, &flight, multiplier] {
+        const Point star = middleOf(harbour::timesOnBar.at);
+        playOnce(above, harbour::starLights, {star.x, playArea.y + star.y}, [] {});
+        showTimes(multiplier);
+        flight.scope().motion().tween(flight, 0.8, {{Property::x, -160}, {Property::y, 120}},
+                                      {.ease = sineIn, .done = [&flight] { flight.dispose(); }});
+    });
+}
+
+// ---- the drummer's wilds
+
+void slot_galdrift_heroes::drum(const std::vector<slots::Cell>& cells) {
+    auto& stand = above.make<Node>();
+    putClip(stand, harbour::drummer, {});
+    stand.at(150, 800);
+    Clock& clock = stand.scope().motion();
+    clock.tween(stand, 0.5, {{Property::y, 500}}, {.ease = backOut});
+    for (const slots::Cell cell : cells) clock.after(cell.column % 2 ? 1.5 : 1.7, [this, cell] { strike(cell); });
+    clock.after(2.4, [&stand] {
+        stand.scope().motion().tween(stand, 0.5, {{Property::y, 800}}, {.done = [&stand] { stand.dispose(); }});
+    });
+}
+
+void slot_galdrift_heroes::strike(slots::Cell cell) {
+    const Area at = field.reels.cell(cell);
+    const Point middle = middleOf(at);
+    const double width = harbour::bolt.shown().width;
+    Clip& bolt = playOnce(above, harbour::bolt, {}, [] {});
+    bolt.size(width, middle.y - playArea.y);
+    bolt.at(middle.x - width / 2, playArea.y);
+    Node& sign = putAround(onReels, harbour::struckWild, middle);
+    sign.scale(1.3);
+    sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}});
+}
+
+// ---- the giant
+
+void slot_galdrift_heroes::breakIn() {
+    static constexpr Point wall{440, 300};
+    SoundManager& sounds = assets.soundManager;
+    sounds.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
+                         {{std::string(harbour::wallSound), std::string(harbour::breakSound)}, {1, 1}}, "ivrendalGate");
+    putVeil(above).y(playArea.y);
+    fillColumn();
+    const auto dust = [this] {
+        above.clear();
+        playOnce(above, harbour::dustSettles, {290, 460}, [] {});
+    };
+    const auto burst = [this, &sounds, dust] {
+        sounds.stoploopDiffSound("ivrendalGate");
+        playEffect(harbour::breakSound);
+        showHome();
+        shake();
+        playOnce(above, harbour::wallBreaks, wall, dust);
+    };
+    playOnce(above, harbour::wallCracks, wall, burst);
+}
+
+void slot_galdrift_heroes::fillColumn() {
+    Node& column = field.frames.cover(harbour::giantColumn, false);
+    putAround(column, harbour::giantBack, {480, 352});
+    const auto stand = [&column](const harbour::Show& art, Spot at) {
+        put(column, art, {at.x, at.y, art.shown().width, art.shown().height}, column.scope().motion());
+    };
+    stand(harbour::giantLight, {375, 116});
+    stand(harbour::giant, {380, 100});
+    putClip(column, harbour::giantSign, {490, 320});
+}
+
+void slot_galdrift_heroes::shake() {
+    const auto jolt = [] { return 5 * (randomUnit() - randomUnit()); };
+    Clock& clock = field.round.scope.motion();
+    clock.after(
+        0.1, [this, jolt] { field.stage.at(jolt(), jolt()); }, 20);
+    clock.after(3.1, [this] { field.stage.at(0, 0); });
+}

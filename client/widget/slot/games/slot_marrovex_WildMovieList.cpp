@@ -1,0 +1,34 @@
+#include "client/widget/slot/games/slot_marrovex_WildMovieList.h"
+
+#include "client/widget/slot/parts.h"
+
+slot_marrovex_WildMovieList::slot_marrovex_WildMovieList(const ReelBoard& reels) : reels(reels) { touchable(false); }
+
+void slot_marrovex_WildMovieList::addManMovie(slots::Cell cell, const ClipArt& clip, int games) {
+    if (const auto old = movies.find(cell); old != movies.end()) {
+        old->second.games = games;
+        return;
+    }
+    constexpr double seconds = 0.3;
+    const Area at = reels.cell(cell);
+    auto& node = make<Node>();
+    put(node, clip, {0, 0, at.width, at.height}, node.scope().motion());
+    node.pivot(at.width / 2, at.height / 2);
+    node.at(at.x + at.width / 2, at.y + at.height / 2);
+    popIn(node, seconds);
+    movies[cell] = {&node, games};
+}
+
+void slot_marrovex_WildMovieList::round() {
+    for (auto entry = movies.begin(); entry != movies.end();) {
+        const auto movie = entry++;
+        if (--movie->second.games > 0) continue;
+        movie->second.node->dispose();
+        movies.erase(movie);
+    }
+}
+
+void slot_marrovex_WildMovieList::remove() {
+    movies.clear();
+    clear();
+}

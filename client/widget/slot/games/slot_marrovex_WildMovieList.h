@@ -1,0 +1,26 @@
+// Wilds that the pilots set over cells, whatever lies beneath.
+#pragma once
+
+#include "client/widget/slot/reels/ReelBoard.h"
+#include "records/skins/Picture.h"
+
+#include <map>
+
+class slot_marrovex_WildMovieList : public Node {
+public:
+    explicit slot_marrovex_WildMovieList(const ReelBoard&);
+
+    void addManMovie(slots::Cell, const ClipArt&, int games);  // stays for so many
+    bool has(slots::Cell cell) const { return movies.contains(cell); }
+    void round();  // one of them is over
+    void remove();
+
+private:
+    struct Movie {
+        Node* node;
+        int games;
+    };
+
+    const ReelBoard& reels;
+    std::map<slots::Cell, Movie> movies;
+};

@@ -1,0 +1,66 @@
+#include "client/widget/slot/games/slot_ostrevik_bonusGames.h"
+
+#include "client/global.h"
+#include "client/widget/put.h"
+#include "client/widget/slot/parts.h"
+#include "records/slots/games/slot_ostrevik.h"
+
+namespace {
+constexpr double gardenPanelSeconds = 2;  // before its count, and after it
+}  // namespace
+
+GardenStage::GardenStage(const Playfield& field, const slots::RevealSpec& spec, Picks picks, Done done)
+    : RevealStage(spec, std::move(picks), std::move(done)), field(field) {}
+
+void GardenStage::showResult(Done over) {
+    const Money amount = field.round.shown->bonusAmount;
+    putVeil(*this);
+    putAround(*this, spec.result.panel, {spec.result.middle.x, spec.result.middle.y});
+    Text& total = put(*this, spec.prizes.front().result, shownMoney(amount));
+    scope().motion().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
+        if (field.round.gathers) return over();
+        const auto left = scope().guard([&total](Money rest) { total.text(shownMoney(rest)); });
+        field.till.pay(amount, field.spec.counts.total.step(amount), left, scope().guard([this, over] {
+            field.till.settle();
+            scope().motion().after(gardenPanelSeconds, over);
+        }));
+    });
+}
+
+slot_ostrevik_sendgiftGame::slot_ostrevik_sendgiftGame(const Playfield& field, Done done)
+    : GardenStage(field, slots::sendGift.stage, {{{std::string(slots::winsMoney), field.round.shown->bonusAmount}}, 1},
+                  std::move(done)) {}
+
+slot_ostrevik_pickboxGame::slot_ostrevik_pickboxGame(const Playfield& field, Done done)
+    : GardenStage(field, slots::pickBox.stage, {field.round.shown->prizes, int(field.round.shown->prizes.size())},
+                  std::move(done)) {}
+
+void slot_ostrevik_pickboxGame::begin(Done begun) {
+    const slots::Tip& tip = spec.tips.front();
+    prompt = &putArt(*this, tip.art, tip.at);
+    prompt->touchable(false);
+    prompt->scope().motion().tween(*prompt, 0.5, {{Property::y, tip.at.y + 5}}, {.repeat = -1, .back = true});
+    begun();
+}
+
+void slot_ostrevik_pickboxGame::open(int box, int, Done opened) {
+    if (prompt) std::exchange(prompt, nullptr)->dispose();
+    playEffect(spec.opening.sound);
+    const slots::Cover& cover = spec.covers[std::size_t(box)];
+    Clip& picture = pictureOf(box);
+    picture.frames(assets.gameAssetsManager.frames(cover.opened));
+    picture.frame(0);
+    picture.rate(spec.opening.rate);
+    picture.loops(false);
+    scope().motion().after(slots::boxOpensAt / spec.opening.rate, [this, box, &cover, opened = std::move(opened)] {
+        const auto [x, y] = slots::boxShineAt[box];
+        const auto [width, height] = slots::boxShine.size;
+        put(*this, slots::boxShine, {cover.at.x + x, cover.at.y + y, width, height}, scope().motion()).touchable(false);
+        opened();
+    });
+}
+
+// No other box opens before this one's clip is over.
+void slot_ostrevik_pickboxGame::revealed(const slots::Prize&, Done over) {
+    scope().motion().after((slots::boxFrames - slots::boxOpensAt) / spec.opening.rate, std::move(over));
+}

@@ -1,0 +1,88 @@
+#include "client/widget/slot/games/slot_quillomar2_gamble.h"
+
+#include "client/widget/put.h"
+#include "client/widget/slot/games/slot_quillomar2_bubble.h"
+#include "client/widget/slot/parts.h"
+#include "client/widget/slot/SlotCues.h"
+#include "records/slots/games/slot_quillomar2.h"
+
+namespace sea = slots::quillomar2;
+
+namespace {
+
+constexpr double pulseSeconds = 0.6, smallest = 0.9;
+constexpr double pearlAfter = 0.2, pearlGrows = 0.4, shineAfter = 0.5, outcomeStays = 3, resetAfter = 2;
+
+}  // namespace
+
+slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *host.spec.guess()) {
+    for (const auto& [x, y] : sea::clamsAt) {
+        clams.push_back(&put(*this, sea::clam, {x, y, sea::clam.size.width, sea::clam.size.height}, scope().motion()));
+        clams.back()->loops(false);
+        clams.back()->stop();
+    }
+    for (Buttons* choice : choices) {
+        choice->pivot(choice->width() / 2, choice->height() / 2);
+        choice->at(choice->x() + choice->width() / 2, choice->y() + choice->height() / 2);
+        choice->raise();
+    }
+    shine = &putArt(*this, sea::shine, {});
+    pearl = &putAround(*this, sea::pearl, {});
+    showStake();
+    offeredAgain();
+}
+
+void slot_quillomar2_gamble::pulse() {
+    for (Buttons* choice : choices)
+        pulsing.motion().tween(*choice, pulseSeconds, {{Property::scaleX, smallest}, {Property::scaleY, smallest}},
+                               {.repeat = -1, .back = true});
+}
+
+void slot_quillomar2_gamble::offeredAgain() {
+    shine->visible(false);
+    pearl->visible(false);
+    for (Clip* clam : clams) clam->stop();
+    pulsing.renew();
+    pulse();
+}
+
+void slot_quillomar2_gamble::soundPick() const { playEffect(sea::chooseSound); }
+
+void slot_quillomar2_gamble::picked(std::size_t choice) {
+    side = choice;
+    pulsing.renew();
+    for (Buttons* each : choices) each->scale(1);
+    choices[choice]->tone({});
+    showStake();
+}
+
+void slot_quillomar2_gamble::showOutcome(Done shown) {
+    showHistory();
+    clams[side]->play();
+    playEffect(won() ? sea::rightSound : sea::wrongSound);
+    Clock& motion = scope().motion();
+    if (won()) {
+        pearl->at(sea::pearlsAt[side].x, sea::pearlsAt[side].y);
+        motion.after(pearlAfter, [this] {
+            pearl->visible(true);
+            pearl->scale(pearlAfter);
+            scope().motion().tween(*pearl, pearlGrows, {{Property::scaleX, 1}, {Property::scaleY, 1}},
+                                   {.done = [this] { floatPearl(); }});
+        });
+        motion.after(shineAfter, [this] {
+            shine->at(sea::shinesAt[side].x, sea::shinesAt[side].y);
+            shine->visible(true);
+        });
+    }
+    motion.after(outcomeStays, [this, shown = std::move(shown)] {
+        if (!won()) return shown();
+        make<slot_quillomar2_bubble>();
+        scope().motion().after(resetAfter, shown);
+    });
+}
+
+void slot_quillomar2_gamble::floatPearl() {
+    showAmounts();
+    pulsing.motion().tween(*pearl, pulseSeconds, {{Property::y, sea::pearlsAt[side].y - sea::pearlRises}},
+                           {.repeat = -1, .back = true});
+}

@@ -1,0 +1,24 @@
+// The clams: one of the two holds a pearl.
+#pragma once
+
+#include "client/widget/slot/doubleUp/GuessPanel.h"
+#include "engine/display/Clip.h"
+
+class slot_quillomar2_gamble : public GuessPanel {
+public:
+    explicit slot_quillomar2_gamble(Host);
+
+private:
+    void soundPick() const override;
+    void picked(std::size_t choice) override;
+    void offeredAgain() override;
+    void showOutcome(Done) override;
+    void pulse();
+    void floatPearl();
+
+    std::vector<Clip*> clams;
+    Node* pearl;
+    Image* shine;
+    std::size_t side = 0;    // that was picked
+    Scope pulsing{scope()};  // of both choices
+};

@@ -1,0 +1,77 @@
+#include "client/widget/slot/games/slot_rostavel_bonusGame.h"
+
+#include "client/assets.h"
+#include "client/widget/slot/SlotCues.h"
+#include "records/slots/games/slot_rostavel.h"
+
+#include <cmath>
+#include <numbers>
+
+namespace rostavel = slots::rostavel;
+
+namespace {
+
+constexpr double wheelBrake = 0.02;  // a tick
+constexpr int wheelWay = 903;        // degrees: the sum of all speeds
+constexpr double wheelDegree = std::numbers::pi / 180;
+
+}  // namespace
+
+slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
+    : won(won), done(std::move(done)), turning(scope(), everyTick, 0, [this] { spinWheel(); }) {
+    y(playArea.y);
+    putArt(*this, rostavel::back, {}).touchable(true);  // the game beneath isn't reached
+    wheel = &make<Node>();
+    putArt(*wheel, rostavel::wheel, {-rostavel::wheel.width / 2.0, -rostavel::wheel.height / 2.0});
+    wheel->at(rostavel::hub.x, rostavel::hub.y);
+
+    const auto& [art, at] = rostavel::pointer;
+    pointer = &put(*this, ClipArt{art.key, Media::Game, 6}, {at.x, at.y, double(art.width), double(art.height)},
+                   scope().motion());
+    pointer->stop();
+
+    sign = &make<Node>();
+    putArt(*sign, rostavel::startSign.art, rostavel::startSign.at);
+    putButton(*sign, rostavel::start.art, rostavel::start.at).tapped.connect(scope(), scope().once([this] {
+        start();
+    }));
+    if (won.field) wheelAngle = (rostavel::restOf(*won.field) - wheelWay + 3 * 360) % 360;
+}
+
+void slot_rostavel_bonusGame::build() { playEffect(rostavel::opens); }
+
+double slot_rostavel_bonusGame::angle() const { return wheel->rotation() / wheelDegree; }
+
+void slot_rostavel_bonusGame::start() {
+    assets.soundManager.stopAllSfx();
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, rostavel::turns, SoundOf::game, 0, 0, endless);
+    pointer->play();
+    sign->dispose();
+    turning.start();
+}
+
+void slot_rostavel_bonusGame::spinWheel() {
+    wheel->rotation(wheelAngle * wheelDegree);
+    wheelAngle = std::fmod(wheelAngle + wheelSpeed, 360);
+    if (wheelSpeed > 0) {
+        wheelSpeed -= wheelBrake;
+        if (wheelSpeed < 1) pointer->rate(2);
+        return;
+    }
+    turning.stop();
+    pointer->stop();
+    assets.soundManager.stopAllBgMusic();
+    playEffect(rostavel::rests);
+    scope().motion().after(1, [this] { showResult(); });
+}
+
+void slot_rostavel_bonusGame::showResult() {
+    putArt(*this, rostavel::resultSign.art, rostavel::resultSign.at);
+    put(*this, rostavel::games, std::to_string(won.games));
+    put(*this, rostavel::multiplier, std::to_string(won.multiplier));
+    putButton(*this, rostavel::goOn.art, rostavel::goOn.at).tapped.connect(scope(), scope().once([this] {
+        dispose();
+        done();
+        clickSound();
+    }));
+}

@@ -1,0 +1,164 @@
+#include "client/widget/slot/games/slot_tavrenic_gamble.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/widget/slot/parts.h"
+#include "client/widget/slot/SlotCues.h"
+#include "engine/motion/Random.h"
+
+#include <algorithm>
+
+namespace tavrenic = slots::tavrenic;
+
+namespace {
+
+constexpr double unrolls = 2, scrollLeaves = 0.2, beforeRoll = 0.1, winStays = 2, lossStays = 1.5;
+constexpr double longestSound = 4;  // a loss must end, even if its sound never does
+
+}  // namespace
+
+slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierTable& table)
+    : DoubleUpPanel(std::move(host), table), table(table), staked(put(*this, table.staked, "")) {
+    Node& ground = add(std::make_unique<Node>(), children()[1].get());  // on the background, behind all else
+    ground.touchable(false);
+    putArt(ground, tavrenic::gambleFoot, {0, tavrenic::gambleFootY});
+
+    choices = {&put(*this, table.stop), &put(*this, table.again)};
+    stop = choices[0];
+    again = choices[1];
+    stop->tapped.connect(scope(), [this] { stopRoll(); });
+    again->tapped.connect(scope(), [this] {
+        assets.soundManager.stopAllSound();
+        click();
+        playGamble();
+    });
+    for (const auto& [factor, icon] : table.prizes) {
+        const std::string sign = std::string(tavrenic::multiplierSign.prefix) + std::to_string(factor);
+        const auto [width, height] = tavrenic::multiplierSign.size;
+        const double x = tavrenic::firstMultiplier.x + tavrenic::multiplierPitch * double(multipliers.size());
+        multipliers.push_back(
+            &put(*this, ClipArt{sign, Media::Game}, {x, tavrenic::firstMultiplier.y, width, height}, scope().motion()));
+        multipliers.back()->stop();
+    }
+    for (int number = 0; number < std::ssize(strips); ++number) addStrip(number);
+    offerRound({});
+    setWinAmt(0);
+    staked.text(shownMoney(this->host.session.held()));
+}
+
+void slot_tavrenic_gamble::addStrip(int number) {
+    const tavrenic::Strip& strip = tavrenic::strips[number];
+    const ClipArt& art = tavrenic::rollers[number];
+    Strip& shown = strips[std::size_t(number)];
+    shown.icons = &make<slot_tavrenic_scrollIcon>(strip, anyIcons());
+    for (std::size_t side = 0; side < shown.rollers.size(); ++side) {
+        const Area at{tavrenic::rollersX[side], strip.rollersY, art.size.width, art.size.height};
+        shown.rollers[side] = &put(*this, art, at, scope().motion());
+        shown.rollers[side]->stop();
+    }
+}
+
+// It is uncovered from right to left, behind a scroll.
+void slot_tavrenic_gamble::build() {
+    const auto [width, height] = tavrenic::scroll.size;
+    Clip& scroll = put(*this, tavrenic::scroll, {playArea.width, 0, width, height}, scope().motion());
+    clipRect(Rect{playArea.width, 0, playArea.width, playArea.height});
+    Clock& motion = scope().motion();
+    motion.tween(*this, unrolls, {{Property::clipX, 0}}, {.ease = linear});
+    const auto open = [this, &scroll, width = width] {
+        const auto gone = [this, &scroll] {
+            scroll.dispose();
+            offerRound({again});  // for a first round that is refused
+            playGamble();
+        };
+        scope().motion().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
+    };
+    motion.tween(scroll, unrolls, {{Property::x, 0}}, {.ease = linear, .done = open});
+}
+
+void slot_tavrenic_gamble::offerRound(std::vector<Buttons*> buttons) {
+    const bool rolls = std::ranges::count(buttons, stop) > 0;
+    stop->visible(rolls);
+    take().visible(!rolls);
+    offer(std::move(buttons));
+}
+
+// The whole of what is held is staked again.
+void slot_tavrenic_gamble::playGamble() {
+    clearWin();
+    setWinAmt(0);
+    staked.text(shownMoney(host.session.held()));
+    host.session.playbonus(await(*again, [this] { startRoll(); }));
+}
+
+std::string slot_tavrenic_gamble::anyIcon() const {
+    return std::string(table.prizes[std::size_t(randomBelow(int(table.prizes.size())))].icon);
+}
+
+int slot_tavrenic_gamble::prize() const {
+    const Money factor = numberOf(field(host.session.game(), "result", "multiplier"));
+    const auto found = std::ranges::find(table.prizes, factor, &slots::MultiplierTable::Prize::factor);
+    return won() && found != table.prizes.end() ? int(found - table.prizes.begin()) : -1;
+}
+
+void slot_tavrenic_gamble::startRoll() {
+    assets.soundManager.stopAllSfx();
+    playEffect(tavrenic::rollsOn, endless);
+    scope().motion().after(beforeRoll, [this] {
+        offerRound({stop});
+        for (const Strip& strip : strips) {
+            strip.icons->startRoll([this] { return anyIcons(); });
+            for (Clip* roller : strip.rollers) roller->play();
+        }
+    });
+}
+
+void slot_tavrenic_gamble::stopRoll() {
+    assets.soundManager.stopAllBgMusic();
+    playEffect(tavrenic::rollStops);
+    offer({});
+    slot_tavrenic_scrollIcon::Icons upper = anyIcons(), lower = anyIcons();
+    if (prize() >= 0)
+        upper[1] = lower[1] = table.prizes[std::size_t(prize())].icon;
+    else
+        while (lower[1] == upper[1]) lower[1] = anyIcon();
+    strips[0].icons->setResult(tavrenic::strips[0].delay, upper, [this] { rest(strips[0]); });
+    strips[1].icons->setResult(tavrenic::strips[1].delay, lower, [this] {
+        rest(strips[1]);
+        showResult();
+    });
+}
+
+void slot_tavrenic_gamble::rest(const Strip& strip) {
+    for (Clip* roller : strip.rollers) roller->pause();
+}
+
+void slot_tavrenic_gamble::showResult() {
+    assets.soundManager.stopAllSfx();
+    if (!won()) {
+        const Fn over = scope().once([this] { scope().motion().after(lossStays, [this] { host.ended(0); }); });
+        assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleLost, SoundOf::game, 0, 0, 1, over);
+        scope().motion().after(longestSound, over);
+        return;
+    }
+    assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleWon, SoundOf::game, 0, 0, 1,
+                                scope().guard([] {
+                                    assets.soundManager.stopAllBgMusic();
+                                    playMusic(tavrenic::gambleMusic);
+                                }));
+    showAmounts();
+    offerRound({&take(), again});
+    if (prize() < 0) return;
+    multipliers[std::size_t(prize())]->frame(1);
+    const std::string clip = std::string(tavrenic::wonIcon.prefix).append(table.prizes[std::size_t(prize())].icon);
+    const auto [width, height] = tavrenic::wonIcon.size;
+    winClip = &put(*this, ClipArt{clip, Media::Game, tavrenic::wonIcon.rate},
+                   {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().motion());
+    clearing = scope().motion().after(winStays, [this] { clearWin(); });
+}
+
+void slot_tavrenic_gamble::clearWin() {
+    clearing.cancel();
+    for (Clip* sign : multipliers) sign->frame(0);
+    if (winClip) std::exchange(winClip, nullptr)->dispose();
+}

@@ -1,0 +1,39 @@
+// The double-up without a guess: two strips of icons roll until the player stops them. Where their middle icons match,
+// the multiplier of that icon is won.
+#pragma once
+
+#include "client/widget/slot/doubleUp/DoubleUpPanel.h"
+#include "client/widget/slot/games/slot_tavrenic_scrollIcon.h"
+#include "engine/display/Clip.h"
+
+class slot_tavrenic_gamble : public DoubleUpPanel {
+public:
+    slot_tavrenic_gamble(Host, const slots::MultiplierTable&);
+
+private:
+    struct Strip {
+        slot_tavrenic_scrollIcon* icons;
+        std::array<Clip*, 2> rollers;
+    };
+
+    void build() override;
+    void addStrip(int number);
+    void offerRound(std::vector<Buttons*>);  // TAKE and STOP share a place
+    void playGamble();
+    void startRoll();
+    void stopRoll();
+    void rest(const Strip&);
+    void showResult();
+    void clearWin();
+    std::string anyIcon() const;
+    slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
+    int prize() const;  // its number in the record; -1: lost
+
+    const slots::MultiplierTable& table;
+    Text& staked;
+    Buttons *stop, *again;
+    std::vector<Clip*> multipliers;
+    std::array<Strip, 2> strips;
+    Clip* winClip = nullptr;
+    Clock::Call clearing;
+};

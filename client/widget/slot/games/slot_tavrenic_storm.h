@@ -1,0 +1,82 @@
+// A storm: it gathers over the reels, and each sign of the weather that was drawn rolls three reels of its own, for
+// money or for a symbol that a fever will be played with.
+#pragma once
+
+#include "client/screens/slot/replies.h"
+#include "client/widget/slot/games/slot_tavrenic_sky.h"
+
+#include <array>
+#include <deque>
+
+class slot_tavrenic_bonusReelPanel;
+
+class slot_tavrenic_storm {
+public:
+    struct Roll {
+        int sign;                                // from 0
+        std::vector<std::string> codes, result;  // of its reels
+        Money won;
+        std::string wildChange;   // what its wild turns into; empty: it stays
+        int row;                  // of the rewards, from 1
+        std::string feverSymbol;  // won; empty: none
+    };
+    struct Fever {
+        slots::AllSameAward award;
+        Money amount;
+        std::string symbol;  // as a roll has won it
+    };
+    struct Draw {
+        std::vector<slots::Cell> cells;
+        std::vector<std::vector<Roll>> passes;  // the signs roll once in each
+        std::vector<Fever> fevers;
+    };
+    // What can't be read is left out: the money is settled.
+    static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Table&);
+
+    slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
+
+    void play(const Draw&, Done over);                                 // up to the last roll
+    void gather(Money, std::function<void(Money left)> source, Done);  // into the win field, with all before
+
+    void light(std::string_view feverSymbol, Done lit);  // the one that was won last
+    void dropSymbol();
+
+private:
+    struct Sign {
+        Clip* clip;
+        std::deque<Clip*> circles = {};  // one for each of its cells, of which the first is seen
+    };
+
+    Point middleOf(int sign) const;
+    Clip& put(const ClipArt&, int sign, Point middle, bool loops = false);
+    void explode(int sign, Point middle);
+    void throwSparks();
+    void addCircles();
+    void blow();
+
+    void nextRoll();
+    void rollAgain();
+    void openPanels();
+    void decide();
+    void showMoney();
+    void winSymbol();
+    void markRow();
+    void closePanels();
+
+    const Playfield field;
+    slot_tavrenic_sky& sky;
+    Node& signLayer;
+    std::array<Sign, slots::tavrenic::signCount> signs;
+    std::map<std::string, std::vector<Node*>, std::less<>> symbols;  // won and not used yet
+    Node *lit = nullptr, *turning = nullptr;
+
+    // ---- of the storm that is played
+    const Draw* draw = nullptr;
+    Done over;
+    Node* stage = nullptr;
+    std::size_t pass = 0, number = 0;
+    const Roll* roll = nullptr;
+    Money sum = 0;
+    slot_tavrenic_bonusReelPanel* reels = nullptr;
+    Node* rewards = nullptr;
+};

@@ -1,0 +1,23 @@
+#include "client/widget/slot/games/slot_wystravel_bonusGame.h"
+
+#include "client/widget/slot/parts.h"
+#include "records/slots/games/slot_wystravel.h"
+
+slot_wystravel_bonusGame::slot_wystravel_bonusGame(const Playfield& field, AddSymbol addSymbol, Done done)
+    : RevealStage(slots::wystravel::luckyStrike, {field.round.draw.prizes, int(field.round.draw.prizes.size())},
+                  std::move(done)),
+      symbols(field.reels.symbols()),
+      addSymbol(std::move(addSymbol)) {}
+
+void slot_wystravel_bonusGame::showPrize(int cover, const slots::Prize& prize, bool) {
+    constexpr double side = 132, above = 24;
+    const Texture& symbol = symbols.find(prize.word)->second.still;
+    auto& found = make<Node>();
+    auto& picture = found.make<Image>(symbol);
+    picture.size(side, side);
+    picture.at(-side / 2, -side / 2);
+    found.at(middleOf(cover).x, middleOf(cover).y - above);
+    found.touchable(false);
+    popIn(found, 0.35);
+    addSymbol(symbol);
+}

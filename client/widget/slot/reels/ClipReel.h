@@ -1,0 +1,31 @@
+// A column that turns in place: a clip stands for its symbols until the new ones are due.
+#pragma once
+
+#include "client/widget/slot/reels/Reel.h"
+#include "engine/display/Clip.h"
+#include "records/slots/SlotSpec.h"
+
+class ClipReel : public Reel {
+public:
+    // Its clip is so many pictures `ahead`, so that neighbours don't look alike.
+    ClipReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
+
+    void spinReel() override;
+    void instanceSpinStop() override;
+    void stopReel() override;
+    void spinning() override;
+    void stand(const slots::Column& column) override { held = column; }
+    const std::string& shownAt(int row) const override { return held.at(row); }
+
+protected:
+    Rect contents() const override { return {0, 0, width, rows * height}; }
+    void draw(Canvas&) const override;
+
+private:
+    bool turns() const { return spin.visible(); }
+
+    const Pictures& pictures;
+    const int rows;
+    const double width, height;  // of a cell
+    Clip& spin;
+};

@@ -1,0 +1,23 @@
+#include "client/widget/slot/reels/Reel.h"
+
+void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
+    result = std::move(to);
+    due = Ticker::current().now() + ticksOf(seconds);
+    this->heard = std::move(heard);
+    this->rested = std::move(rested);
+}
+
+bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }
+
+void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom) {
+    const Rect from = texture.pixels();
+    const Sprite sprite{0,
+                        float(top),
+                        float(width),
+                        float(bottom),
+                        float(from.x),
+                        float(from.y),
+                        float(from.right()),
+                        float(from.bottom())};
+    canvas.draw(texture.page(), {&sprite, 1});
+}

@@ -1,0 +1,59 @@
+#include "client/widget/slot/reels/ReelPick.h"
+
+#include <algorithm>
+
+ReelPick::ReelPick(const Playfield& field, const slots::ReelPickSpec& spec, std::vector<int> prizes)
+    : field(field), spec(spec), prizes(std::move(prizes)) {
+    for (const slots::Cell cell : field.frames.framed())
+        if (field.round.shown->at(cell) == spec.symbol) offer(cell);
+    picks = std::min(this->prizes.size(), children().size());
+    over = picks == 0;
+    visible(!over);
+}
+
+void ReelPick::offer(slots::Cell cell) {
+    const Area place = field.reels.cell(cell);
+    auto& button = make<Buttons>(Buttons::Pair{});
+    button.at(place.x, place.y);
+    button.make<Quad>(place.width, place.height, 0x000000).alpha(0);  // all of the cell takes the touch
+    button.tapped.connect(scope(), [this, cell, &button] { pick(cell, button); });
+
+    auto& hint = button.make<Node>();
+    putArt(hint, spec.hint, {-spec.hint.width / 2.0, -spec.hint.height / 2.0});
+    hint.at(place.width / 2, place.height / 2);
+    scope().motion().tween(hint, 0.45, {{Property::scaleX, 1.1}, {Property::scaleY, 1.1}},
+                           {.ease = sineInOut, .repeat = -1, .back = true});
+}
+
+void ReelPick::pick(slots::Cell cell, Buttons& button) {
+    if (made == picks) return;
+    button.visible(false);
+    playEffect(spec.sound);
+    const int prize = prizes[made++];
+    Node* frame = field.frames.turnInto(cell, spec.opened, spec.rate);
+    if (frame && std::ranges::count(spec.values, prize) > 0)
+        putArt(*frame, {numbered(spec.prize.key, prize), spec.prize.width, spec.prize.height}, spec.prizeAt);
+    picked(cell, prize);
+    if (made < picks) return;
+    visible(false);
+    scope().motion().after(spec.after, [this] {
+        over = true;
+        if (waiting) std::exchange(waiting, {})();
+    });
+}
+
+void ReelPick::whenOver(Done done) {
+    if (over) return done();
+    waiting = std::move(done);
+}
+
+void pickOnReels(const Playfield& field, const slots::ReelPickSpec& spec, std::vector<int> prizes,
+                 std::function<void(slots::Cell, int)> reveal, Done done) {
+    field.wins.cycle([] {}, true);
+    auto& pick = field.stage.add(std::make_unique<ReelPick>(field, spec, std::move(prizes)), &field.bar);
+    pick.picked.connect(field.round.scope, std::move(reveal));
+    pick.whenOver([&pick, done = std::move(done)] {
+        pick.dispose();
+        done();
+    });
+}

@@ -1,0 +1,102 @@
+#include "client/widget/slot/reels/StripReel.h"
+
+#include "engine/motion/Ease.h"
+
+#include <cmath>
+#include <utility>
+
+namespace {
+
+constexpr double topSpeed = 100;  // units a tick
+
+constexpr double smearedFrom = 30, blurredAt = 50;
+
+}  // namespace
+
+StripReel::StripReel(const slots::ReelSpec& spec, int rows, const Pictures& pictures, slots::Column first, int ahead)
+    : Reel(std::move(first)),
+      pictures(pictures),
+      runIn(&spec.runIn),
+      gain(spec.gain),
+      rows(rows),
+      ahead(ahead),
+      width(spec.cell.width),
+      height(spec.pitch.y),
+      shown(held.ring),
+      y(restOf(held.top)) {
+    clipRect(contents());
+}
+
+Rect StripReel::contents() const { return {0, 0, width, rows * height}; }
+
+void StripReel::spinReel() {
+    state = turning;
+    speed = 0;
+    result = {};
+}
+
+void StripReel::instanceSpinStop() {
+    if (state == resting || !result.ring) return;
+    land(int(ticksOf(runIn->seconds)));
+}
+
+void StripReel::stopReel() { stand(slots::Column(held)); }
+
+void StripReel::spinning() {
+    if (state == landing) return land(landed + 1);
+    if (state != turning) return;
+    y += speed;
+    step = speed;
+    if (speed == blurredAt) y += ahead * height;
+    if (speed < topSpeed)
+        speed += gain;
+    else if (isDue())
+        land(0);
+}
+
+// The result's ring takes over as the landing starts, a few symbols above the result.
+void StripReel::land(int ticks) {
+    const double before = y;
+    state = landing;
+    shown = result.ring;
+    landed = ticks;
+    const auto landingTicks = ticksOf(runIn->seconds);
+    const Ease eases[] = {backOut, quadOut, linear};
+    const Ease ease = eases[int(runIn->landing)];
+    y = restOf(result.top) - runIn->cells * height * (1 - ease(double(landed) / double(landingTicks)));
+    if (landed > 0) step = y - before;
+    if (landed >= ticksOf(runIn->soundAfter) && heard) std::exchange(heard, {})();
+    if (landed < landingTicks) return;
+    stand(result);
+    std::exchange(rested, {})();
+}
+
+void StripReel::stand(const slots::Column& column) {
+    state = resting;
+    held = column;
+    shown = held.ring;
+    y = restOf(held.top);
+    step = 0;
+}
+
+const std::string& StripReel::onRing(int cell) const {
+    const int size = int(shown->size());
+    return (*shown)[std::size_t((cell % size + size) % size)];
+}
+
+const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lround(-y / height)) + row - 1); }
+
+void StripReel::draw(Canvas& canvas) const {
+    const bool fast = step > smearedFrom;
+    const double beyond = fast ? slots::smear / 2 : 0;  // each end of its cell
+
+    for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
+        if (state == resting && hides(cell - held.top + 1)) continue;
+        const auto picture = pictures.find(onRing(cell));
+        if (picture == pictures.end()) continue;
+        const auto& [still, smeared, mark] = picture->second;
+        const double top = y + cell * height;
+        drawCell(canvas, fast ? smeared : still, width, top - beyond, top + height + beyond);
+        if (mark) drawCell(canvas, *mark, width, top, top + height);
+    }
+}

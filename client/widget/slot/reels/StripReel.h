@@ -1,0 +1,40 @@
+// A column of symbols that runs down, gathers speed, and lands on its result.
+#pragma once
+
+#include "client/widget/slot/reels/Reel.h"
+#include "records/slots/SlotSpec.h"
+
+class StripReel : public Reel {
+public:
+    // Once it is a blur, it skips so many symbols `ahead`, so that neighbours on one strip don't look alike.
+    StripReel(const slots::ReelSpec&, int rows, const Pictures&, slots::Column, int ahead = 0);
+
+    void spinReel() override;
+    void landBy(const slots::RunIn& way) override { runIn = &way; }
+    void instanceSpinStop() override;
+    void stopReel() override;
+    void spinning() override;
+    void stand(const slots::Column&) override;
+    const std::string& shownAt(int row) const override;
+
+protected:
+    Rect contents() const override;
+    void draw(Canvas&) const override;
+
+private:
+    double restOf(int top) const { return -top * height; }
+    const std::string& onRing(int cell) const;
+    void land(int ticks);  // so many of its ticks are over
+
+    const Pictures& pictures;
+    const slots::RunIn* runIn;
+    const double gain;  // of speed, each tick
+    const int rows, ahead;
+    const double width, height;  // of a cell
+
+    enum { resting, turning, landing } state = resting;
+    slots::Ring shown;
+    double y;                    // where the ring's first symbol stands, seen from the top of the window
+    double speed = 0, step = 0;  // step: how far it came in the last tick
+    int landed = 0;              // ticks of the landing that are over
+};
