@@ -215,9 +215,14 @@ TEST_F(PlayerTest, KeepsHisPasswordFromAnotherBrandOnTheSameDevice) {
 }
 
 TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
-    world.server.transact("mira", {.type = "topup", .amount = 12345});
-    EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 10));
-    EXPECT_EQ(global.credit, world.server.ledger().balance("player mira"));
+    for (const auto delay : {0s, 7s}) {  // longer than from one poll to the next
+        SCOPED_TRACE(delay.count());
+        world.server.transact("mira", {.type = "topup", .amount = 12345});
+        world.server.play({.action = "mlobby", .delay = delay});
+        EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 15));
+        EXPECT_TRUE(world.tap("OK"));
+        EXPECT_EQ(global.credit, world.server.ledger().balance("player mira"));
+    }
 }
 
 // Whatever happens to the reply, the stake is taken once.

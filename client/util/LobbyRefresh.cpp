@@ -4,6 +4,9 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 
+#include <algorithm>
+#include <utility>
+
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, Ask ask, Apply apply)
     : scope(lobby), asking(scope), pace(pace), ask(std::move(ask)), apply(std::move(apply)) {}
 
@@ -25,8 +28,12 @@ void LobbyRefresh::now() {
     if (!call) return;
     apiManager request = call->quiet ? apiManager2(asking) : apiManager(asking);
     request.callAPI(
-        "lobby", call->action, [this, writes = global.credit.writes](const Json& reply) { answered(reply, writes); },
-        std::move(call->fields), pace == Pace::Period ? global.pollInterval() : 0);  // gives up when the next is due
+        "lobby", call->action,
+        [this, number = calls, writes = global.credit.writes](const Json& reply) {
+            const bool overtaken = number < std::exchange(newest, std::max(newest, number));
+            answered(reply, overtaken ? -1 : writes);  // an older balance doesn't come back
+        },
+        std::move(call->fields));
 }
 
 void LobbyRefresh::answered(const Json& reply, int creditWrites) {

@@ -42,4 +42,5 @@ private:
     const Apply apply;
     Clock::Call wait;
     int calls = 0;
+    int newest = 0;  // of those that were answered
 };
