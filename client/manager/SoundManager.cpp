@@ -28,7 +28,8 @@ void SoundManager::start(Scope& application) {
 SoundManager::Track& SoundManager::track(SoundKind kind, const AssetManager& from, std::string_view name, SoundOf of) {
     auto& known = tracks(kind);
     auto found = known.find(name);
-    if (found == known.end()) found = known.emplace(name, Track{.sound = {}, .voice = {}, .of = of}).first;
+    if (found == known.end()) found = known.emplace(name, Track{}).first;
+    found->second.of = of;
     // A sound that was missing once may have come with a later pack.
     if (!found->second.sound) found->second.sound = from.sound(name);
     return found->second;

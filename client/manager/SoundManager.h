@@ -1,7 +1,7 @@
 // Plays every named sound: music, effects, and playlists that play several sounds in turn.
 //
-// A sound is registered under its name at first use, for the lobby or for the game; what belongs to a game is stopped
-// and forgotten when the player leaves it.
+// A sound is registered under its name at first use, and is the lobby's or the game's, as whoever plays it says; what
+// is a game's is stopped and forgotten when the player leaves it.
 #pragma once
 
 #include "engine/assets/AssetManager.h"

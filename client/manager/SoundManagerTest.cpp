@@ -136,8 +136,11 @@ TEST_F(SoundManagerTest, ForgetsAGameButNotTheLobby) {
     play(bg, "b");
     play(sfx, "b");
     play(sfx, "late");
+    play(sfx, "a");
+    sounds.stopSfx("a");
+    play(sfx, "a", SoundOf::lobby);  // which a game has played, too
     sounds.removeGameSound();
-    EXPECT_NEAR(heard(), 0.5, 0.01);
+    EXPECT_NEAR(heard(), 1.5, 0.01);
     EXPECT_TRUE(sounds.isBgSndPlaying("a"));
 }
 

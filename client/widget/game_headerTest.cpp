@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
+#include "client/parameters/gameInfo.h"
 #include "client/testing/BrandForTest.h"
 #include "client/widget/gameSetting.h"
 #include "engine/ui/Slider.h"
@@ -29,6 +30,32 @@ TEST(game_header, GivesItsNoticeTheRoomThatThePlayersLeave) {
         EXPECT_LT(leftWith(0), leftWith(123456));
         EXPECT_EQ(leftWith(-1) == 297 + 15, hides);
         EXPECT_EQ(players.visible(), !hides);
+    }
+}
+
+TEST(game_header, ActsWhereverTheFingerIsLiftedAndLeavesWithAClick) {
+    for (const char* name : {"pellory", "calvresh", "ilvern"}) {
+        SCOPED_TRACE(name);
+        BrandForTest brand(name);
+        const HeaderSkin& skin = *Enviroment::brand().skins->header;
+        brand.nav.make<game_header>(skin);
+        int guides = 0;
+        gameInfo.guideDisplay = [&] { ++guides; };
+        const auto slideOff = [&](const TouchPictures& button) {
+            brand.stage.runFor(1);
+            brand.stage.press({button.at.x + .5, button.at.y + .5});
+            brand.stage.tick();
+            brand.stage.move({480, 500});
+            brand.stage.tick();
+            brand.stage.release();
+            brand.stage.tick();
+        };
+        slideOff(skin.info);
+        EXPECT_EQ(guides, 1);
+        slideOff(skin.back);
+        EXPECT_EQ(brand.opened.gameID, Enviroment::brand().lobbyId);
+        EXPECT_TRUE(assets.soundManager.isSfxPlaying("btn_click"));
+        gameInfo = {};
     }
 }
 

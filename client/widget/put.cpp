@@ -137,4 +137,5 @@ Node& putButton(Node& into, const TouchPictures& look, Fn tapped, Click click) {
     return look.pressedScale != 1 ? wire(putGrowing(into, look)) : wire(put(into, look));
 }
 
-void clickSound() { assets.soundManager.playSfx(assets.assetsManager, "btn_click"); }
+// As the lobby's: on the button that leaves a game it must outlast the game's sounds.
+void clickSound() { assets.soundManager.playSfx(assets.assetsManager, "btn_click", SoundOf::lobby); }
