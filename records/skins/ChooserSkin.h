@@ -13,7 +13,7 @@ struct RoomSkin {
 
 struct ChooserSkin {
     Area          frame = {}, list = {};
-    double        rowGap = 5, page = 180;
+    double        rowGap = 5, page = 169;  // one row
     TouchPictures close = {};
     Spot          spinner = {};  // its middle
     Caption       loading = {};

@@ -149,7 +149,6 @@ constexpr ChooserSkin roomList(TouchPictures close) {
     close.at = {frame.x + frame.width - side * .75, frame.y - side * .25};
     return {.frame = frame,
             .list = {frame.x + 5, frame.y + 40, 740, 333},
-            .page = 169,
             .close = close,
             .spinner = {480, 310},
             .loading = loadingTables(345),
