@@ -23,7 +23,7 @@ void LobbyInfo::takePattern(const Json& pattern) {
 }
 
 bool LobbyInfo::allows(const std::string& newPassword) const {
-    return std::regex_match(newPassword, compiled(pwdReg).value());
+    return std::regex_search(newPassword, compiled(pwdReg).value());
 }
 
 bool LoginResultInfo::getBoolean(std::string_view key) const {

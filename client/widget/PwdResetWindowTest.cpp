@@ -24,6 +24,7 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         {"two that differ, for the server to judge", false, {}, "abcdef", "abcdeg", ""},
         {"a repetition against the rule", false, {}, "abcdef", "abc", "confirmpwincorrect pwrule"},
         {"the server's rule", true, "^[0-9]{4}$", "1234", "1234", ""},
+        {"a rule for a part of it", true, "[0-9]", "abcdef1", "abcdef1", ""},
         {"against the server's rule", true, "^[0-9]{4}$", "abcdef", "abcdef", "confirmpwincorrect"},
     };
     for (const auto& c : cases) {
