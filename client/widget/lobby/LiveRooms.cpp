@@ -72,7 +72,7 @@ void LiveRooms::listPlatforms(const Json& records) {
 void LiveRooms::play(const Platform& platform) {
     Node& tile = *rooms.list().row(rooms.list().selectedIndex());
     createLoadingMc(tile);
-    askPlatforms(asking, {{"action", "playgame"}, {"platform", platform.code}},
+    askPlatforms(scope(), {{"action", "playgame"}, {"platform", platform.code}},
                  [link = NodeLink(&tile)](const Json& reply) {
                      if (link.get()) removeLoadingMC(*link.get());
                      if (const Json& url = field(reply, "response", "url"); url.is_string())
