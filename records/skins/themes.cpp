@@ -207,7 +207,7 @@ constexpr ThemeSkin standard{
     .inputs = inputs,
     .pickers = pickers,
     .label = {fontSize(26), 0xffffff},
-    .alert = {.frame = {200, 260}, .largest = {700, 500}, .padding = {15, 75, 15, 75}, .gap = 20,
+    .alert = {.frame = {200, 260}, .largest = {700, 500}, .padding = {26, 75, 26, 75}, .gap = 20,
               .title = {fontSize(35), 0xffffff}, .message = {fontSize(25), 0xffffff}, .leastButton = 150},
     .dots = {.normal = {"dotGrey", Lobby, {12, 12}}, .selected = {"doWhite", Lobby, {12, 12}}, .gap = 4, .padding = 6,
              .leastTouch = {48, 48}},

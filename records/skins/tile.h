@@ -220,8 +220,10 @@ inline constexpr LoginSkin logintrennicScreen = like(logintolvaneScreen, [](auto
     s.box.key = "loginBoxtrennic";
     s.logo = trennicLogo;
     s.logoAt = onTop(trennicLogo, 1, 75);
-    s.button.height = 60;
-    s.picker = {330, 510, 300, 60};
+    s.user.y = 292;
+    s.password.y = 359;
+    s.button = {330, 426, 300, 60};
+    s.picker = {330, 498, 300, 60};
     s.buttonStyle = styles::TRENNIC_BUTTON;
     s.rows = withoutThai(shortRows);
 });
