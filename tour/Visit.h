@@ -24,6 +24,7 @@ public:
         if (!held) throw std::runtime_error(otherwise);
     }
 
+    bool drawn() const { return window != nullptr; }
     void drawnWithin(int calls);  // of the graphics driver, as it is now
 
     // The way there.

@@ -1,5 +1,6 @@
 // Logins and lobbies.
 #include "client/global.h"
+#include "client/screens/FirstLoading.h"
 #include "client/screens/loadingScreen.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/Picker.h"
@@ -24,8 +25,20 @@ static void tryLanguages(Visit& visit) {
     picker->close();
 }
 
+// It is there before any other picture, and reads its logo from the logo's own file.
+static void seeFirstLoading(Visit& visit) {
+    const auto logo = [&] {
+        return visit.world.find(
+            [](Node& node) { return dynamic_cast<Image*>(&node) && dynamic_cast<FirstLoading*>(node.parent()); });
+    };
+    visit.world.run(1. / ticksPerSecond);
+    visit.must(logo() != nullptr, "the first loading view has no logo");
+    visit.shot("first");
+}
+
 void visitLogin(Visit& visit) {
     World& world = visit.world;
+    if (visit.drawn() && brandOf(global.country).firstLogo) seeFirstLoading(visit);
     visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "it doesn't come");
     world.run(0.5);
     visit.shot("form");

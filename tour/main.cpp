@@ -2,6 +2,7 @@
 // tour --rough [--seed N] [--seeds N] [--brand ID] [--jobs N] [SCREEN...]
 // prints "ok ID" or "FAIL ID: reason" for every screen
 #include "engine/assets/AssetManager.h"
+#include "engine/storage/Store.h"
 #include "tour/processes.h"
 #include "tour/rough/roughPlay.h"
 #include "tour/Visit.h"
@@ -52,8 +53,19 @@ Wanted read(int count, char** words) {
     return wanted;
 }
 
+// What a player has to fetch on his way to a screen, as it lies on his device.
+void weighPacks(const Visit& visit) {
+    for (const auto& file : std::filesystem::recursive_directory_iterator(folders::storage())) {
+        const std::string name = file.path().stem();
+        const int most = name == "lobby" ? 8 : 14;
+        visit.must(file.path().extension() != ".zip" || file.file_size() <= std::uintmax_t(most) << 20,
+                   "the pack " + name + " has more than " + std::to_string(most) + " MB");
+    }
+}
+
 void play(const Stop& stop, Visit& visit) {
     stop.visit(visit);
+    weighPacks(visit);
     visit.must(AssetManager::misses() == 0, "it asks for what its packs don't hold");
 }
 
