@@ -33,7 +33,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::string name, body;
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double pause = firstPause;
-    bool quiet = false, complete = false;
+    bool quiet = false, complete = false, sendsNoMore = false;
 
     void start(std::function<void(const Json&)>, double seconds);
     void send();
@@ -46,6 +46,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
 
 void apiManager::quiet() { call->quiet = true; }
+void apiManager::sendNoMore() { call->sendsNoMore = true; }
 void apiManager::close() { call->scope.close(); }
 bool apiManager::complete() const { return call->complete; }
 
@@ -77,7 +78,7 @@ void apiManager::Call::start(std::function<void(const Json&)> then, double secon
 
 void apiManager::Call::send() {
     attempt.renew();
-    if (global.apiPath.empty()) {
+    if (global.apiPath.empty() || sendsNoMore) {
         attempt.motion().after(0, [self = shared_from_this()] { self->answer(noAnswer); });
         return;
     }

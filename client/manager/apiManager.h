@@ -21,6 +21,7 @@ public:
                  int timeoutMs = 0);
     // What an earlier one asked, under its id: for the player who tries again and must learn what became of it.
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
+    void sendNoMore();  // its answer may still come
     void close();
     bool complete() const;  // answered
 

@@ -1,7 +1,6 @@
 #include "client/util/LobbyRefresh.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 
 #include <algorithm>
@@ -26,8 +25,9 @@ void LobbyRefresh::now() {
 
     auto call = ask();
     if (!call) return;
-    apiManager request = call->quiet ? apiManager2(asking) : apiManager(asking);
-    request.callAPI(
+    if (latest) latest->sendNoMore();  // to a failing server they would pile up
+    latest = call->quiet ? apiManager2(asking) : apiManager(asking);
+    latest->callAPI(
         "lobby", call->action,
         [this, number = calls, writes = global.credit.writes](const Json& reply) {
             const bool overtaken = number < std::exchange(newest, std::max(newest, number));

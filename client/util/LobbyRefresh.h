@@ -3,6 +3,7 @@
 #pragma once
 
 #include "client/Json.h"
+#include "client/manager/apiManager.h"
 #include "engine/motion/Clock.h"
 
 #include <functional>
@@ -43,4 +44,5 @@ private:
     Clock::Call wait;
     int calls = 0;
     int newest = 0;  // of those that were answered
+    std::optional<apiManager> latest;
 };
