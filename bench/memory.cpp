@@ -88,7 +88,10 @@ void playForMemory(std::span<const std::string_view> games) {
     residentIn(lobby);
 
     std::vector<double> inSlot, inLobby;
-    for (const std::string_view game : games) {
+    // The first game once more at the end: how much of the lobby the driver still holds depends on the game before.
+    std::vector<std::string_view> played(games.begin(), games.end());
+    played.push_back(games.front());
+    for (const std::string_view game : played) {
         enterGame(GameEntry({{"gameid", game}, {"status", "active"}, {"type", "singleplayer"}, {"multiplier", 1}}), {});
         inSlot.push_back(residentIn(game));
         backToLobby();

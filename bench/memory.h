@@ -8,7 +8,7 @@
 
 struct Memory {
     double inSlot;  // megabytes, the most in any of the ten largest slots
-    double growth;  // per cent, of the lobby after ten games against the lobby after the first
+    double growth;  // per cent, of the lobby after ten games against the lobby after one
 };
 
 // Lets a process of its own play, since this one has the packs to draw.

@@ -135,7 +135,7 @@ void Canvas::turnTo(const std::shared_ptr<Page>& to) {
 
 void Canvas::grow() {
     const std::size_t used = std::size_t(next - buffer.data());
-    buffer.resize(2 * used + 1000 * room);
+    buffer.resize(2 * used + 16 * room);
     next = buffer.data() + used, end = buffer.data() + buffer.size() - room;
 }
 

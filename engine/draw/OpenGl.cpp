@@ -119,6 +119,8 @@ struct OpenGl::State {
     GLint pageSize = 0;
     std::vector<std::weak_ptr<Page>> refillable;  // of those on the driver
     std::uint64_t pictures = 0;                   // drawn so far
+    bool filled = false;                          // a page, for the last picture
+    bool untidy = false;                          // memory is free that the system hasn't got back
 
     void makeProgram(Size stage);
     void makeBuffers();
@@ -212,6 +214,7 @@ void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
     if (!hasSources) return;
     page->pixels = {};
     refillable.push_back(page);
+    filled = untidy = true;
 }
 
 void OpenGl::State::bind(const std::shared_ptr<Page>& page) {
@@ -246,7 +249,8 @@ void OpenGl::draw(const Canvas& canvas, View view) {
     const auto vertices = canvas.vertices();
     gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
 
-    if (std::erase_if(state->refillable, [](const auto& page) { return page.expired(); }) > 0) heap::giveBack();
+    if (std::erase_if(state->refillable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
+    state->filled = false;
 
     // Marked first, so that no page gives way to another of the same picture.
     const auto batches = canvas.batches();
@@ -267,6 +271,8 @@ void OpenGl::draw(const Canvas& canvas, View view) {
         }
     }
     if (const auto next = fullPages::take(); next && !next->pixels.empty()) state->bind(next);
+    // Decoding leaves holes, too, so it waits for a picture without.
+    if (!state->filled && std::exchange(state->untidy, false)) heap::giveBack();
 }
 
 Pixels OpenGl::read(View view) const {

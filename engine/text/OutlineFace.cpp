@@ -69,13 +69,16 @@ Outlines outlinesOf(std::string_view file, int index) {
                                                                                                           : face);
 }
 
-// Which face of a collection is the one for simplified Chinese; 0 if none is.
-int chineseFace(std::string_view file) {
-    if (!file.starts_with("ttcf")) return 0;
-    for (int i = 0; i < 64; ++i) {
-        const Outlines face = outlinesOf(file, i);
-        if (!face) break;
-        if (face->family_name && std::string_view(face->family_name).ends_with(" SC")) return i;
+// Which face of a collection is the one for simplified Chinese; 0 if none is. Only their names are read: to open each
+// would halt the game that shows the first Chinese letter.
+int chineseFace(hb_blob_t* file) {
+    const unsigned count = std::min(64u, hb_face_count(file));
+    for (unsigned i = 0; count > 1 && i < count; ++i) {
+        const std::unique_ptr<hb_face_t, Destroy<hb_face_destroy>> face(hb_face_create(file, i));
+        char name[64];
+        unsigned length = sizeof name;
+        hb_ot_name_get_utf8(face.get(), HB_OT_NAME_ID_FONT_FAMILY, hb_language_from_string("en", -1), &length, name);
+        if (std::string_view(name, length).ends_with(" SC")) return int(i);
     }
     return 0;
 }
@@ -206,7 +209,7 @@ std::shared_ptr<const Face> read(Blob blob) {
     const char* data = hb_blob_get_data(blob.get(), &length);
     const std::string_view file(data, length);
     if (file.empty()) return nullptr;
-    const int index = chineseFace(file);
+    const int index = chineseFace(blob.get());
     Outlines outlines = outlinesOf(file, index);
     if (!outlines || !FT_IS_SCALABLE(outlines)) return nullptr;
     return std::make_shared<OutlineFace>(std::move(blob), index, std::move(outlines));
