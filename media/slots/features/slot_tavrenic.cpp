@@ -153,11 +153,11 @@ static void addSign(Gallery& gallery, int sign) {
         medal(c, sign, phase, middle, 62 + 56 * grown);
     });
     add(record::burst, 8, [=](cairo_t* c, const Wanted& wanted, Point middle, double phase) {
-        const double fading = 1 - phase, far = wanted.size.w * .46 * std::sqrt(phase + .06);
+        const double fading = 1 - phase, far = wanted.size.w * .46 * std::sqrt(phase + .06), ray = wanted.size.w * .065 * fading;
         glowSpot(c, middle, far * 1.05, alpha(light, fading));
-        drawn(disc(middle, far * .8), alpha(white, fading), 7 * fading)(c);
+        drawn(disc(middle, far * .8), alpha(white, fading), ray / 2)(c);
         for (int i = 0; i < 14; i++)
-            painted(star(polar(middle, i * 2 * pi / 14 + .2 * (i % 3), far * (.7 + .3 * (i % 2))), 4, 13 * fading, 4 * fading, phase * 3), i % 2 ? light : Colour(0xffffd0))(c);
+            painted(star(polar(middle, i * 2 * pi / 14 + .2 * (i % 3), far * (.7 + .3 * (i % 2))), 4, ray, ray * .3, phase * 3), i % 2 ? light : Colour(0xffffd0))(c);
     });
     gallery.add(record::ofSign(record::reelFrame.key, sign), [=](cairo_t* c, const Wanted& wanted) {
         const auto [w, h] = wanted.size;

@@ -27,7 +27,8 @@ static std::vector<Asset> moreAssets() {
     for (const ClipArt& art : {storm, flash, left.acts, right.acts, right.returns, spark, blow, smoke, again, rowMark, lightning, lightningBack}) clip(art);
     for (const Art& art : {hills, reelGround, redLine, turningLight, feverWin.frame, feverWin.titles[0].art, plate}) more.add(art);
     for (int sign = 0; sign < signCount; ++sign) {
-        for (const ClipArt& art : {signClip, circle, focus, burst}) more.add(Asset::clip, ofSign(art.prefix, sign), art.size);
+        for (const ClipArt& art : {signClip, circle, focus}) more.add(Asset::clip, ofSign(art.prefix, sign), art.size);
+        more.add(Asset::clip, ofSign(burst.prefix, sign), burstDrawn);
         for (const Art& art : {reelFrame, rewardTable}) more.add(Asset::picture, ofSign(art.key, sign), {double(art.width), double(art.height)});
         more.add(Asset::sound, ofSign(signSound, sign));
     }

@@ -68,6 +68,7 @@ inline constexpr ClipArt signClip{"animation_bonus_", Media::Game, 4, {72, 72}};
 inline constexpr ClipArt circle{"animation_circle_", Media::Game, 9, {112, 112}};
 inline constexpr ClipArt focus{"animation_focus_", Media::Game, 12, {170, 170}};
 inline constexpr ClipArt burst{"animation_explo_", Media::Game, 21, {200, 200}};
+inline constexpr Extent  burstDrawn{130, 130};  // soft as it is, it may be shown larger than it is drawn
 inline constexpr Art     reelFrame{"frame_", 389, 182}, rewardTable{"reward_", 282, 424};
 std::string              ofSign(Text name, int sign);
 
