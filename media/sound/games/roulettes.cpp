@@ -1,7 +1,16 @@
+#include "media/sound/instruments/Instruments.h"
+#include "media/sound/instruments/Travellers.h"
 #include "media/sound/packs/Sheet.h"
+#include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound::roulettes {
+
+static const World
+    bay{"bay terrace", 67, {0, 2, 4, 7, 9}, clarinet, guitar, bass, shaker, 60, .13, "X.x.X.xx", lounge, "G | Em7 | Cadd9 | D"},
+    library{"library", 65, {0, 2, 4, 7, 9}, strings, harpsichord, pizzicato, triangle, 60, .16, "x..x..", lounge, "F | Dm7 | Bb | C"},
+    observatory{"observatory", 69, {0, 2, 5, 7, 9}, glassBell, celesta, vibraphone, triangle, 60, .17, "x...x...", hall, "Asus | Bm7 | D | Asus"},
+    clockTower{"clock tower", 62, {0, 2, 4, 7, 9}, chime, musicBox, marimba, woodBlock, 74, .15, "x.x.x.x.", hall, "D | Bm7 | Gadd9 | A"};
 
 static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) {
     Sheet sheet{{"click", click},
@@ -22,14 +31,21 @@ static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) 
     return sheet;
 }
 
+// The house calls as it does in the salon; only the bets and the player's luck are told by the place.
+static Sheet at(const World& in, const Sheet& house) {
+    Sheet sheet{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
+    sheet.insert(sheet.end(), house.begin(), house.end());
+    return sheet;
+}
+
 void add(Packs& packs) {
     const std::vector<std::string> oneChip{"chip_place"}, threeChips{"chip_place1", "chip_place2", "chip_place3"};
-    packs["roulette_12"] = roulette(12, threeChips);
-    packs["roulette_24"] = roulette(24, threeChips);
+    packs["roulette_12"] = at(clockTower, roulette(12, threeChips));
+    packs["roulette_24"] = at(observatory, roulette(24, threeChips));
     packs["roulette_36"] = roulette(36, threeChips);
     packs["roulette_36_syncres"] = withClock(roulette(36, threeChips));
-    packs["roulette_36a"] = roulette(36, oneChip);
-    packs["roulette_36b"] = roulette(36, oneChip);
+    packs["roulette_36a"] = at(bay, roulette(36, oneChip));
+    packs["roulette_36b"] = at(library, roulette(36, oneChip));
 }
 
 }  // namespace sound::roulettes

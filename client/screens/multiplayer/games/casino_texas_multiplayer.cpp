@@ -30,7 +30,10 @@ private:
     }
 
     void show(const std::string& event, const Json& data) override {
-        const int actor = event == "broadcast_bet" ? int(numberOf(field(data, "user", "seatindex"))) : 0;
+        const Money pot = numberOf(field(match(), "pot"));
+        const bool acts = event == "broadcast_bet", bets = acts && pot > lastPot;
+        const int actor = bets ? int(numberOf(field(data, "user", "seatindex"))) : 0;
+        lastPot = pot;
         winning = winningCards();
         putPot(potAt);
         putBoard(event == "send_cards");
@@ -40,7 +43,8 @@ private:
         }
         putMarks();
         if (event == "matchbegin" || event == "send_cards") playSound(sfx::deal);
-        if (actor > 0) playSound("bet");
+        if (acts) playSound(bets ? "bet" : "check");
+        if (event == "broadcast_fold") playSound(sfx::play);
     }
 
     // ---- cards
@@ -159,6 +163,7 @@ private:
     }
 
     std::vector<std::string> winning;
+    Money lastPot = 0;
 };
 
 extern const TableMaker casino_texas_multiplayer = tableOf<texas_Game>;
