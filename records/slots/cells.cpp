@@ -27,4 +27,16 @@ GuideSpec cellGuide(Text page) {
             .foot = 8};
 }
 
+TotalWinSpec cellTotal(Text font, Text frame, double middle) {
+    TotalWinSpec total = totalOnly(font, frame);
+    total.total.at.y = 115;
+    total.total.size = {70};
+    total.middle.y = middle;
+    total.seconds = 2;
+    total.pops = true;
+    total.veil = 0;
+    total.stays = 3;
+    return total;
+}
+
 }  // namespace slots

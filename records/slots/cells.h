@@ -36,6 +36,9 @@ SlotSpec cellSlot(Text id);
 // Three pages, whose buttons stand close together in the corners.
 GuideSpec cellGuide(Text page);
 
+// Pops up over the lit cells, whose middle is so far down.
+TotalWinSpec cellTotal(Text font, Text frame, double middle);
+
 constexpr Caption cellFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }

@@ -44,14 +44,7 @@ extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel")
 
     game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 60}, .games = cellFigures({80, 7, 120, 44}, 36, Side::Centre, 0xffffff),
                                      .win = cellFigures({728, 7, 175, 44}, 36, Side::Centre, 0xffffff)}, .moreAtOnce = false, .keepsLogo = true};
-    game.total = totalOnly("cslot_tarquessel_moneyloop", "totalwin");
-    game.total.total.at.y = 115;
-    game.total.total.size = {70};
-    game.total.middle.y = 310;
-    game.total.seconds = 2;
-    game.total.pops = true;
-    game.total.veil = 0;
-    game.total.stays = 3;
+    game.total = cellTotal("cslot_tarquessel_moneyloop", "totalwin", 310);
     game.guide = cellGuide("cslot_tarquessel_gameGuide#");
 
     game.scene = {{Role::back, {"BG_1", 960, 570}}, {Role::freeBack, {"BG_2", 960, 570}}, {Role::reels}, {Role::frames}, {Role::boxes}, {Role::logo, {"logo", 400, 52}, {280, 74}},

@@ -77,14 +77,7 @@ extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](S
 
     game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = cellFigures({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
                                      .win = cellFigures({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};
-    game.total = totalOnly("zelminorFont", "bigwin");
-    game.total.total.at.y = 115;
-    game.total.total.size = {70};
-    game.total.middle.y = 360;
-    game.total.seconds = 2;
-    game.total.pops = true;
-    game.total.veil = 0;
-    game.total.stays = 3;
+    game.total = cellTotal("zelminorFont", "bigwin", 360);
     game.guide = cellGuide("slot_zelminor_gameGuide#");
 
     game.scene = {{Role::back, {"slot_zelminor_bg", 960, 570}}, {Role::freeBack, {"slot_zelminor_freegameBg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}, {Role::logo, {"slot_zelminor_logo", 340, 50}, {310, 78}},
