@@ -63,7 +63,8 @@ double paidTickTime(std::string_view sharedTable, const std::string& outcome, co
     At<TablePlayer> at(sharedTable);
     auto& [stage, world, player] = at;
     const auto& areas = player.areas().all();
-    for (std::size_t chip = 0; chip < chips; ++chip) player.place(areas[chip * areas.size() / chips]->id);
+    for (std::size_t chip = 0; chip < chips && player.count() > 2; ++chip)
+        player.place(areas[chip * areas.size() / chips]->id);
     world.server.play({.action = player.action("placebet"), .outcome = outcome});
     player.draw();
     world.runUntil([&] { return std::ranges::any_of(areas, [](auto* area) { return area->lightPanel(); }); }, 60);
