@@ -94,7 +94,7 @@ TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
         EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
         world.run(35);
         EXPECT_EQ(world.screen(), trouble.screen);
-        EXPECT_TRUE(world.sees(trouble.words));
+        EXPECT_TRUE(!*trouble.words || world.sees(trouble.words));
         EXPECT_FALSE(world.sees("...")) << "it goes on loading";
         EXPECT_TRUE(world.screen() == "lobby_tolvane" ? world.tap("OK") : world.tapPicture("btn_back"));
         EXPECT_EQ(world.screen(), "lobby_tolvane");
@@ -221,6 +221,8 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
         world.server.play({.action = "mlobby", .delay = delay});
         EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 15));
         EXPECT_TRUE(world.tap("OK"));
+        world.run(1);
+        EXPECT_FALSE(world.runUntil([&] { return world.sees("123.45 Top UpSuccessful!"); }, 10)) << "told twice";
         EXPECT_EQ(global.credit, world.server.ledger().balance("player mira"));
     }
 }

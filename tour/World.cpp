@@ -151,6 +151,7 @@ const std::string& World::screen() const {
 Node* World::find(const std::function<bool(Node&)>& wanted) const { return search(stage.root(), wanted); }
 
 Node* World::textNode(std::string_view words) const {
+    if (words.empty()) return nullptr;  // every text holds that: the language file lacks it
     return find([&](Node& node) {
         const auto* text = dynamic_cast<Text*>(&node);
         return text && text->text().find(words) != std::string::npos;

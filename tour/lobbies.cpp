@@ -32,7 +32,8 @@ static void seeFirstLoading(Visit& visit) {
             [](Node& node) { return dynamic_cast<Image*>(&node) && dynamic_cast<FirstLoading*>(node.parent()); });
     };
     visit.world.run(1. / ticksPerSecond);
-    visit.must(logo() != nullptr, "the first loading view has no logo");
+    const Node* seen = logo();
+    visit.must(seen && seen->height() > 0, "the first loading view has no logo");
     visit.shot("first");
 }
 

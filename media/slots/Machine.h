@@ -42,6 +42,7 @@ void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
               std::string_view language = "eng");
 
+::Area onPicture(const ::Area& at, Spot middle, Size picture);  // a place of the screen, on a picture centred there
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);  // around where the screen writes
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // behind those that stand over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);

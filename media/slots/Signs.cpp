@@ -14,6 +14,10 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
            .drop = 1.2});
 }
 
+::Area onPicture(const ::Area& at, Spot middle, Size picture) {
+    return {at.x - middle.x + picture.w / 2, at.y - middle.y + picture.h / 2, at.width, at.height};
+}
+
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) {
     field(c, {at.x - 9, at.y - above, at.width + 18, at.height + 2 * above}, 12, look.fieldGlass());
 }

@@ -22,7 +22,6 @@ struct MysteryAct {
 
 struct MysterySpec {
     std::vector<MysteryAct> acts;  // from back to front
-    bool coversAll = false;        // otherwise the logo and the bar stay in sight
 
     struct Scroll {
         double from;

@@ -107,9 +107,9 @@ struct LineSpec {
     }
 };
 
-// The last way of a reel, onto its result.
-enum class Landing { swings, glides, stops };  // beyond it and back; slower and slower; at an even pace
+enum class Landing { swings, glides, stops };  // beyond the result and back; slower and slower; at an even pace
 
+// The last way of a reel, onto its result.
 struct RunIn {
     int     cells = 5;
     double  seconds = 0.3;

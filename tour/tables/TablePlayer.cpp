@@ -72,8 +72,7 @@ void TablePlayer::press(tables::Do act) { require(tryToPress(act), "a button of 
 void TablePlayer::draw() {
     if (!tryToPress(tables::Do::next)) press(tables::Do::commit);
     if (!spec.clock) return require(!betting(), "the bets aren't drawn");
-    const std::string accepted = langText("betsuccessful");
-    require(!accepted.empty() && world.sees(accepted) && world.tap("OK"), "the bets aren't confirmed");
+    require(world.sees(langText("betsuccessful")) && world.tap("OK"), "the bets aren't confirmed");
 }
 
 void TablePlayer::place(std::string_view area, int chips) {

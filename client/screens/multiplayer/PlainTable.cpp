@@ -44,10 +44,6 @@ void PlainTable::heard(const std::string& event, const Json& data) {
     if (!offered) withdrawChoices();
 }
 
-bool PlainTable::playedFor() const {
-    return numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0;
-}
-
 int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 
 std::string PlainTable::stakeWords() const {

@@ -36,7 +36,6 @@ protected:
     Node &beneath, &middle, &kept;
     SeatRing& seats;
     Node& bar;
-    bool playedFor() const;  // he has let his time run out, and hasn't said that he is back
 
     Spot barMiddle, infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where nothing lies that he wants to see at the end

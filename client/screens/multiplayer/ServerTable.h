@@ -15,7 +15,10 @@ public:
 
     const Json& table() const { return table_; }  // as the event that is shown told it
     int mySeatIndex() const { return int(numberOf(field(table(), "seatindex"))); }
+    const Json& ownSeat() const { return entryOf(field(table(), "seats"), mySeatIndex()); }
     bool myTurn() const { return table().contains("legal"); }
+    // He has let his time run out, and hasn't said that he is back.
+    bool playedFor() const { return numberOf(field(ownSeat(), "status")) < 0; }
 
 protected:
     virtual void heard(const std::string& event, const Json& data) = 0;

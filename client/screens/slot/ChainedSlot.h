@@ -16,7 +16,6 @@ protected:
     virtual void barLeaves() {}
     virtual void barGone() {}
 
-    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
     bool fills() const { return freeGames->opened() && freeGames->owed() > 0; }
     void hideLines();
 };

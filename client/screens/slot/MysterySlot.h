@@ -12,6 +12,8 @@ public:
 protected:
     void furnish() override { mystery.emplace(playfield(), record); }
 
+    virtual Node* aboveAnnouncement() const { return freeGames->logo(); }  // and so is the bar; null: it covers all
+
 private:
     const Mystery& told() const { return std::any_cast<const Mystery&>(round.shown->own); }
 
@@ -44,7 +46,7 @@ private:
 
     void intro(Done done) override {
         if (round.shown->freeSpins == 0) return done();
-        mystery->announce(told(), record.coversAll ? nullptr : freeGames->logo(), std::move(done));
+        mystery->announce(told(), aboveAnnouncement(), std::move(done));
     }
 
     void openFree(Done done) override {

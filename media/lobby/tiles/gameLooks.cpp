@@ -1,4 +1,4 @@
-// Title, colours, metal and motif of every game, as its tile shows them. Most games keep theirs with their art.
+// Title, colours, metal and hero of every game, as its tile shows them. Most games keep theirs with their art.
 #include "media/fourd/Tile.h"
 #include "media/lobby/heroes/Heroes.h"
 #include "media/lobby/tiles/GameTile.h"

@@ -37,8 +37,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::award.lights.front().clip.prefix, 6, [&look = game.look](cairo_t* c, const Wanted& wanted) { coinBurst(c, wanted.size, look, .8 + .2 * std::sin(wanted.frame * pi / 3)); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) {
         rayedPanel(c, game.look, in(allNine, wanted.language), wanted);
-        const ::Area at = record::award.amount.at;
-        valueBox(c, game.look, {at.x - (record::award.middle.x - wanted.size.w / 2), at.y - (record::award.middle.y - wanted.size.h / 2), at.width, at.height}, 0);
+        valueBox(c, game.look, onPicture(record::award.amount.at, record::award.middle, wanted.size), 0);
     });
 }
 

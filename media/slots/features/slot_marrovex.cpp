@@ -125,7 +125,7 @@ void sparks(cairo_t* c, const Wanted& wanted, double t) {
     }
 }
 
-// Every third one is brighter, or all are.
+// Every fourth one is brighter, or after a win every second.
 void lampString(cairo_t* c, const Wanted& wanted, bool won) {
     Figure string(c, wanted.size);
     for (int i = 0; i < 26; i++) {

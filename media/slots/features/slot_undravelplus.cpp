@@ -108,12 +108,10 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     rayedPanel(c, game.look, in(applause, wanted.language), wanted);
-    const ::Area at = record::award.amount.at;
-    const Point corner = Point{record::award.middle.x, record::award.middle.y} - Point{wanted.size.w, wanted.size.h} * .5;
-    const double middle = at.y + at.height / 2 - corner.y, left = at.x - corner.x;
-    valueBox(c, game.look, {left, at.y - corner.y, at.width, at.height}, 0);
+    const ::Area at = onPicture(record::award.amount.at, record::award.middle, wanted.size);
+    valueBox(c, game.look, at, 0);
     const std::string win = in(words::win, wanted.language);
-    castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), left - 66), {left / 2 + 14, middle}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
+    castLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2}, {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
 }
 
 static void firework(cairo_t* c, Size size, Colour colour, double t) {

@@ -91,8 +91,7 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
         placed([&](cairo_t* c) { symbolAt(c, game.artOf({symbol, {}}), 0, {size, high}); }, {x, 192 - high / 2})(c);
         x += size;
     }
-    const ::Area at = zelminor::award.amount.at;
-    valueBox(c, game.look, {at.x - (480 - wanted.size.w / 2), at.y - (320 - wanted.size.h / 2), at.width, at.height}, 0);
+    valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
 
 static void addAward(Gallery& gallery, const SlotGame& game) {

@@ -245,7 +245,6 @@ private:
     bool mayLeave() const override { return !flagOf(field(table(), "playing")); }
 
     Place placeOf(const Json& record) const { return Place(seats.placeOf(int(numberOf(field(record, "seatindex"))))); }
-    const Json& ownSeat() const { return entryOf(field(table(), "seats"), mySeatIndex()); }
     Names cardsOf(const Json& player) const {
         Names cards = namesIn(field(player, "cards"));
         rules::doudizhu::sort(cards);
@@ -258,7 +257,7 @@ private:
         const bool running = field(table(), "status") == "playing";
         const Json& own = entryOf(field(match(), "players"), mySeatIndex());
         passing.clear();
-        unopera_bg.visible(running && numberOf(field(ownSeat(), "status")) < 0);
+        unopera_bg.visible(running && playedFor());
         if (event == "broadcast_deposit" && placeOf(data) == local) goOn();
         if (event == "broadcast_over")
             cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
@@ -281,7 +280,7 @@ private:
 
     void showEmptyTable() {
         hand.show({});
-        if (table().contains("incomes") && numberOf(field(ownSeat(), "status")) >= 0) showWaiting();
+        if (table().contains("incomes") && !playedFor()) showWaiting();
     }
 
     void startDeal(const Names& cards, const Json& known) {

@@ -234,8 +234,7 @@ private:
         showClock();
         showDepositPanel();
         away.clear();
-        if (numberOf(field(entryOf(field(table(), "seats"), mySeatIndex()), "status")) < 0)
-            putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send("ready"); });
+        if (playedFor()) putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send("ready"); });
     }
 
     void showNotice(const std::string& event) {

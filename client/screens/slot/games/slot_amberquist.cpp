@@ -3,4 +3,12 @@
 #include "client/screens/slot/MysterySlot.h"
 #include "client/screens/slot/screenOf.h"
 
-extern const SlotMaker slot_amberquist = slotOf<MysterySlot<slots::slot_amberquist_bonusGame>>;
+class slot_amberquistScreen : public MysterySlot<slots::slot_amberquist_bonusGame> {
+public:
+    using MysterySlot::MysterySlot;
+
+private:
+    Node* aboveAnnouncement() const override { return nullptr; }  // a curtain falls
+};
+
+extern const SlotMaker slot_amberquist = slotOf<slot_amberquistScreen>;

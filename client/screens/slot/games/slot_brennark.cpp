@@ -41,7 +41,6 @@ private:
     void show(Node& into, const brennark::Scenery& scenery) {
         put(into, scenery.clip, placeOf(scenery), scope().motion());
     }
-    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
 
     void reelsStart() override {
         removeFrom(circles);

@@ -205,7 +205,6 @@ private:
     }
 
     static void playInTurn(slots::Text first, slots::Text then) { playWinSound({.also = first, .then = then}); }
-    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
 
     mutable const harbour::Hero* read = nullptr;  // whose strips the entry that is being read lies on
     const harbour::Hero* next = nullptr;          // who plays the free games to come

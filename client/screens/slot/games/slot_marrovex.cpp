@@ -64,7 +64,7 @@ private:
         const int columns = spec.grid.columns;
         for (const Json& listed : listOf(data))
             if (const Money cell = numberOf(listed, -1); cell >= 0 && cell < columns * spec.grid.rows)
-                wilds.push_back({{int(cell) % columns + 1, int(cell) / columns + 1}, 1});
+                wilds.push_back({slots::cellOf(spec.grid, int(cell)), 1});
         for (int column = 1; column <= columns; ++column) {
             const Json &locked = listOf(field(data, "wildlock")), &thrown = field(data, "wildposition");
             const auto place = std::size_t(column - 1);

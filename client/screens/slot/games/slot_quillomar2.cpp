@@ -35,8 +35,6 @@ private:
         playMusic(name);
     }
 
-    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
-
     std::unique_ptr<DoubleUpPanel> doubleUpPanel(DoubleUpPanel::Host host) const override {
         return std::make_unique<slot_quillomar2_gamble>(std::move(host));
     }

@@ -35,8 +35,6 @@ private:
         playMusic(tavrenic::music);
     }
 
-    void after(double seconds, Done done) { round.queue.motion().after(seconds, std::move(done)); }
-
     // Of the signs only the column's own flies past.
     slots::Column ownColumn(const slots::Column& column, int number) const {
         auto codes = *column.ring;
