@@ -56,13 +56,14 @@ public:
           highlight(1, [&](double facing) { return std::pow(facing, m.focus) * m.gloss; }),
           rimLight(float(m.rim)),
           shade(float(m.shade)),
+          flesh(float(m.flesh * .5)),
           tint(float(m.tint)),
           isMetal(m.metal),
           key(rgb(l.key)),
-          rim(rgb(l.rim)),
-          keyDiffuse(rgb(l.key, m.diffuse * 1.16)),
-          sky(rgb(l.sky, m.ambient * 1.18)),
-          ground(rgb(l.ground, m.ambient * 1.18)) {
+          rim(rgb(mix(l.rim, 0xffc08a, m.flesh))),
+          keyDiffuse(rgb(mix(l.key, 0xffe4dc, m.flesh), m.diffuse * (1.16 + .2 * m.flesh))),
+          sky(rgb(mix(l.sky, 0xffe8e2, m.flesh), m.ambient * 1.18)),
+          ground(rgb(mix(l.ground, 0xe88468, m.flesh), m.ambient * 1.18)) {
         if (!isMetal) return;
         for (std::size_t i = 0; i < reflections.size(); i++)
             reflections[i] = rgb(toneAt(*m.metal, double(i) / double(reflections.size() - 1)));
@@ -82,9 +83,12 @@ public:
             const float body = isMetal
                                    ? reflected[i] * (1 + (paint[i] - 1) * tint)
                                    : paint[i] * (ground[i] + (sky[i] - ground[i]) * upward + direct * keyDiffuse[i]);
-            result[i] =
-                shoulder(body * shaded + bright * key[i] + (behind + above) * rim[i] * (.35f + .65f * paint[i]));
+            result[i] = body * shaded + bright * key[i] + (behind + above) * rim[i] * (.35f + .65f * paint[i]);
         }
+        // What is bright fades towards white, but flesh keeps its hue.
+        const float peak = flesh > 0 ? std::max({result[0], result[1], result[2], .01f}) : 1;
+        const float dimmed = flesh * shoulder(peak) / peak;
+        for (float& value : result) value = shoulder(value) * (1 - flesh) + value * dimmed;
         return result;
     }
 
@@ -92,7 +96,7 @@ private:
     Vector lamp, half;  // half way between lamp and viewer
     float backX, backY;
     Curve highlight;
-    float rimLight, shade, tint;
+    float rimLight, shade, flesh, tint;
     bool isMetal;
     Rgb key, rim, keyDiffuse, sky, ground;
     std::array<Rgb, 1024> reflections{};

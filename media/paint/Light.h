@@ -30,6 +30,7 @@ struct Matter {
     double soft = .6;                // blur of the relief, in units
     const Tones* metal = nullptr;    // a metal's colours; the paint tints them
     double tint = 1;
+    double flesh = 0;                // light that sinks in and comes out warm: shades glow instead of turning grey
 };
 
 void lit(Layer& layer, const Matter& matter, const Light& light = {});

@@ -9,7 +9,7 @@ constexpr Matter fur{.depth = .55, .ambient = .70, .diffuse = .58, .gloss = .04,
 constexpr Matter hide{
     .depth = .7, .ambient = .64, .diffuse = .62, .gloss = .10, .focus = 10, .rim = .8, .bump = .8};  // thick skin
 constexpr Matter skin{
-    .depth = .42, .ambient = .84, .diffuse = .46, .gloss = .08, .focus = 8, .shade = .3, .soft = 1.3};  // human
+    .depth = .5, .ambient = .7, .diffuse = .42, .gloss = .1, .focus = 9, .rim = .5, .shade = .2, .soft = 1.3, .flesh = .9};  // human
 constexpr Matter feather{
     .depth = .6, .ambient = .66, .diffuse = .60, .gloss = .08, .focus = 12, .rim = .8, .bump = 1.6};
 constexpr Matter petal{.depth = .55, .ambient = .72, .diffuse = .58, .focus = 12, .rim = .75, .shade = .35, .bump = .9};

@@ -4,127 +4,152 @@
 
 namespace art {
 
-// Everything is placed in units of half a face width around the centre.
-struct Frame {
-    Point centre;
-    double unit;
-    Point at(double x, double y) const { return {centre.x + x * unit, centre.y + y * unit}; }
-    Node node(double x, double y, bool sharp = false) const {
-        return {centre.x + x * unit, centre.y + y * unit, sharp};
-    }
-    Shape both(const Shape& shape) const { return together({shape, mirrored(shape, centre.x)}); }
+Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double turn) {
+    return [=](cairo_t* c) {
+        cairo_save(c);
+        cairo_translate(c, at.x, at.y);
+        cairo_rotate(c, turn);
+        cairo_scale(c, halfWidth, halfHeight);
+        painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, colour}, {.3, alpha(colour, colour.a * .8)}, {.65, alpha(colour, colour.a * .25)}, {1, alpha(colour, 0)}}))(c);
+        cairo_restore(c);
+    };
+}
+
+namespace {
+
+// Everything is placed in units of half a face width around the centre; what lies in the middle of a head moves most
+// when it turns.
+class Features {
+public:
+    explicit Features(const Face& face)
+        : face(face), u(face.size), shade(mix(face.skin * .62, 0x9c2c20, .35)), bright(mix(face.skin, 0xffece0, .6)) {}
+
+    Point at(double x, double y) const { return face.centre + Point{x + face.turn * std::max(0., 1 - x * x), y} * u; }
+    Node node(double x, double y, bool sharp = false) const { return {at(x, y), sharp}; }
+
+    Shape head() const;
+    void skull(Figure& figure) const;
+    void eye(Figure& figure, double side) const;
+    void mouth(Figure& figure) const;
+
+private:
+    void paintSkin(cairo_t* c) const;
+
+    const Face& face;
+    const double u;
+    const Colour shade, bright;
 };
 
-static Frame frameOf(const Face& face) { return {face.centre, face.size}; }
-
-Shape headShape(const Face& face) {
-    const Frame f = frameOf(face);
-    const double jaw = (face.man ? .72 : .58) * face.jaw, chin = (face.man ? .34 : .22) * face.jaw, longer = face.chin;
-    return blob({f.node(0, -1.3), f.node(.62, -1.12), f.node(.98, -.5), f.node(.98, .1), f.node(.86, .58),
-                 f.node(jaw, .98 + longer / 2), f.node(chin, 1.3 + longer), f.node(0, 1.36 + longer), f.node(-chin, 1.3 + longer), f.node(-jaw, .98 + longer / 2),
-                 f.node(-.86, .58), f.node(-.98, .1), f.node(-.98, -.5), f.node(-.62, -1.12)});
+Shape Features::head() const {
+    const double wide = lerp(1, face.jaw, .6), jaw = (face.man ? .74 : .6) * wide, chin = (face.man ? .34 : .2) * wide, longer = face.chin;
+    return blob({node(0, -1.3), node(.62, -1.12), node(.98, -.5), node(.97, .1), node(.87, .56), node(jaw, .98 + longer / 2),
+                 node(chin, 1.29 + longer), node(0, 1.35 + longer), node(-chin, 1.29 + longer), node(-jaw, .98 + longer / 2),
+                 node(-.87, .56), node(-.97, .1), node(-.98, -.5), node(-.62, -1.12)});
 }
 
-static void paintSkin(cairo_t* c, const Face& face) {
-    const Frame f = frameOf(face);
-    const double u = face.size;
-    down(face.centre.y - 1.3 * u, face.centre.y + 1.36 * u,
-         {{0, mix(face.skin, 0xffffff, .25)}, {.6, face.skin}, {1, mix(face.skin, face.blush, .25)}})(c);
+void Features::paintSkin(cairo_t* c) const {
+    const double rouge = face.man ? .25 : .45;
+    const Colour lid = alpha(face.lidColour, face.man ? 0 : .5), beneathHair = mix(face.skin, shade, .7);
+    const struct {
+        double x, y, halfWidth, halfHeight;
+        Colour colour;
+    } strokes[] = {
+        {-.25, -.5, .6, .36, alpha(bright, .6)},  // forehead
+        {0, -1.15, 1.3, .44, alpha(beneathHair, .5)},
+        {1, .5, .42, 1.1, alpha(shade, .5)},      // the cheek away from the lamp
+        {.1, 1.42, .7, .28, alpha(shade, .35)},   // under the chin
+        {-.6, .5, .4, .34, alpha(face.blush, rouge)}, {.62, .5, .36, .34, alpha(face.blush, rouge)},
+        {-.56, .34, .26, .16, alpha(bright, .7)}, {.52, .34, .2, .12, alpha(bright, .4)},  // cheekbones
+        {-.2, -.02, .16, .26, alpha(shade, .4)}, {.2, -.02, .17, .3, alpha(shade, .5)},    // beside the nose
+        {.13, .26, .12, .3, alpha(shade, .42)}, {-.02, .12, .07, .42, alpha(bright, .75)}, {.02, .52, .26, .1, alpha(shade, .6)},
+        {0, 1.02, .22, .07, alpha(shade, .45)}, {-.04, 1.17, .18, .1, alpha(bright, .5)},  // below the mouth
+        {-.45, -.17, .36, .2, lid}, {.45, -.17, .36, .2, lid},
+    };
+    along(at(-.9, -.9), at(.95, 1.1), {{0, bright}, {.5, mix(face.skin, bright, .45)}, {1, mix(face.skin, shade, .35)}})(c);
     cairo_paint(c);
-    for (int side : {-1, 1}) {
-        Point cheek = f.at(side * .62, .48);
-        painted(oval(cheek, u * .36, u * .26),
-                around(cheek, u * .36, {{0, alpha(face.blush, .5)}, {1, alpha(face.blush, 0)}}))(c);
-        Point lid = f.at(side * .46, -.12);
-        if (!face.man)
-            painted(oval(lid, u * .4, u * .3),
-                    around(lid, u * .4, {{0, alpha(face.lidColour, .6)}, {1, alpha(face.lidColour, 0)}}))(c);
-    }
+    for (const auto& [x, y, halfWidth, halfHeight, colour] : strokes) dab(at(x, y), halfWidth * u, halfHeight * u, colour)(c);
+    // Light from behind, along the cheek in the shade.
+    drawn(head(), along(at(.35, 0), at(1, .1), {{0, {0xffc890, 0}}, {.5, {0xffc890, .1}}, {1, {0xffd8a8, .8}}}), u * .09)(c);
 }
 
-static void skull(Figure& figure, const Face& face) {
-    const Frame f = frameOf(face);
-    const double u = face.size;
+void Features::skull(Figure& figure) const {
     Clay clay(figure);
-    clay.mass(headShape(face), .5);
-    clay.swell(f.both(oval(f.at(.55, .45), u * .36, u * .3)), u * .05);
-    clay.swell(blob({f.node(-.07, -.1), f.node(.07, -.1), f.node(.17, .4), f.node(0, .5), f.node(-.17, .4)}), u * .12);
-    clay.swell(f.both(oval(f.at(.46, 0), u * .32, u * .2)), -u * .05);
-    clay.finish(matter::skin, [&](cairo_t* c) { paintSkin(c, face); });
-}
-
-static void oneEye(Figure& figure, const Face& face, int side) {
-    const Frame f = frameOf(face);
-    const double u = face.size, s = face.eyeSize;
-    auto turnedSide = [&](const Shape& shape) { return side < 0 ? shape : mirrored(shape, face.centre.x); };
-    const Point inner = f.at(-.46 + .24 * s, .06 + face.slant * .3), outer = f.at(-.46 - .3 * s, -.04 - face.slant * .7);
-    Eye eye{.centre = f.at(side * .47, -.01),
-            .radius = u * .21 * s,
-            .bright = mix(face.iris, 0xffffff, .25),
-            .dark = face.iris * .5,
-            .lid = face.man ? face.skin : mix(face.skin, face.lidColour, .5),
-            .rim = face.lashes,
-            .pupil = .5,
-            .rimWidth = u * .028,
-            .closed = face.closed};
-    eyeIn(figure, eye, turnedSide(almond(inner, outer, u * .2 * s, u * .13 * s)));
-    // The upper lashes: a line that thickens outwards and ends in a wing.
-    if (face.closed < .5) {
-        Point wingTip = f.at(-.46 - .44 * s, -.17 - face.slant);
-        Shape lashes{[=](cairo_t* c) {
-            Point a = between(inner, outer, .25), b = between(inner, outer, .78);
-            const double rise = u * .2 * s;
-            cairo_move_to(c, inner.x, inner.y);
-            cairo_curve_to(c, a.x, a.y - rise * 1.15, b.x, b.y - rise * 1.45, outer.x, outer.y);
-            cairo_line_to(c, wingTip.x, wingTip.y);
-            cairo_curve_to(c, b.x, b.y - rise * 2.1, a.x, a.y - rise * 1.5, inner.x, inner.y);
-            cairo_close_path(c);
-        }};
-        if (!face.man) figure.mark(turnedSide(lashes), face.lashes);
+    clay.mass(head(), .5);
+    clay.swell(blob({node(-.08, -.1), node(.08, -.1), node(.17, .4), node(0, .5), node(-.17, .4)}), u * .1);
+    clay.finish(matter::skin, [&](cairo_t* c) { paintSkin(c); });
+    const Colour line = alpha(mix(shade, 0x40100c, .4), .85);
+    for (const double side : {-1., 1.}) {
+        figure.mark(oval(at(side * .075, .47), u * .042, u * .024, side * -.3), line);
+        figure.mark(drawn(curve({node(side * .15, .36), node(side * .175, .43), node(side * .13, .475)}), alpha(shade, .42), u * .03));
     }
-    const double weight = face.man ? .13 : .085;
-    Shape brow = strand({f.at(-.2, -.36), f.at(-.48, -.36 - .12 * face.brows), f.at(-.84, -.32 - face.slant)}, u * weight, u * .03);
-    figure.mark(turnedSide(brow), mix(face.lashes, face.skin, .15));
+    figure.mark(dab(at(-.03, .36), u * .07, u * .06, {0xffffff, .8}));
 }
 
-static void nose(Figure& figure, const Face& face) {
-    const Frame f = frameOf(face);
-    const double u = face.size;
-    const Colour shade = mix(face.skin, 0x8a2c30, .5);
-    figure.mark(drawn(together({curve({f.node(-.13, .44), f.node(-.05, .5), f.node(.05, .5), f.node(.13, .44)})}),
-                      alpha(shade, .85), u * .045));
-    painted(oval(f.at(-.02, .34), u * .05, u * .09),
-            around(f.at(-.02, .34), u * .09, {{0, {0xffffff, .75}}, {1, {0xffffff, 0}}}))(figure.canvas);
-}
-
-static void mouth(Figure& figure, const Face& face) {
-    const Frame f = frameOf(face);
-    const double u = face.size, corner = (.3 + .08 * face.smile) * face.mouth, lift = .78 - .07 * face.smile;
-    const Colour lips = face.man ? mix(face.skin, face.lips, .45) : face.lips;
-    const double full = face.man ? .6 : 1;
-    Shape shape{[=](cairo_t* c) {
-        auto line = [&](double x1, double y1, double x2, double y2, double x, double y) {
-            cairo_curve_to(c, f.at(x1 * face.mouth, 0).x, f.at(0, y1).y, f.at(x2 * face.mouth, 0).x, f.at(0, y2).y, f.at(x, 0).x, f.at(0, y).y);
-        };
-        cairo_move_to(c, f.at(-corner, 0).x, f.at(0, lift).y);
-        line(-.2, lift - .02, -.1, .78 - .14 * full, 0, .78 - .06 * full);
-        line(.1, .78 - .14 * full, .2, lift - .02, corner, lift);
-        line(.16, .82 + .2 * full, -.16, .82 + .2 * full, -corner, lift);
+void Features::eye(Figure& figure, double side) const {
+    const double s = face.eyeSize, lift = face.slant;
+    const Point inner = at(side * (.43 - .22 * s), .07 + lift * .3), outer = at(side * (.43 + .27 * s), -.01 - lift * .7);
+    const double rise = u * (face.man ? .17 : .215) * s, fall = u * .13 * s;
+    const Shape fold = almond(inner, outer, rise * 1.18, rise * -1.08);
+    figure.mark(moved(fold, {0, -u * .08}), alpha(shade * .8, .6));
+    eyeIn(figure,
+          {.centre = at(side * .452, -.02),
+           .radius = u * .185 * s,
+           .bright = mix(face.iris, 0xffffff, .25),
+           .dark = face.iris * .5,
+           .lid = mix(mix(face.skin, shade, .3), face.lidColour, face.man ? 0 : .4),
+           .rim = mix(mix(face.skin, shade, .9), face.lashes, face.closed),
+           .pupil = .46,
+           .rimWidth = u * (.014 + .03 * face.closed),
+           .closed = face.closed},
+          almond(inner, outer, rise, fall));
+    // The lashes follow the upper lid, thicken outwards and end in a wing.
+    const double weight = face.man ? .3 : 1;
+    const Point tip = outer + Point{side * .11, -.09 - lift * .3} * (u * weight);
+    const Shape lashes{[=](cairo_t* c) {
+        const Point a = between(inner, outer, .2), b = between(inner, outer, .75);
+        cairo_move_to(c, inner.x, inner.y);
+        cairo_curve_to(c, a.x, a.y - rise * 1.1, b.x, b.y - rise * 1.35, outer.x, outer.y);
+        cairo_line_to(c, tip.x, tip.y);
+        cairo_curve_to(c, b.x, b.y - rise * (1.42 + .36 * weight), a.x, a.y - rise * (1.18 + .1 * weight), inner.x, inner.y);
         cairo_close_path(c);
     }};
-    Matter gloss{.depth = .6, .ambient = .85, .diffuse = .5, .gloss = face.man ? .1 : .7, .focus = 16, .rim = 0};
-    figure.add(gloss, shape,
-               down(f.at(0, .7).y, f.at(0, .96).y, {{0, lips * .8}, {.45, lips}, {1, mix(lips, 0xffffff, .35)}}));
-    figure.mark(drawn(curve({f.node(-corner - .02, lift - .01), f.node(-.12 * face.mouth, .81), f.node(.12 * face.mouth, .81),
-                             f.node(corner + .02, lift - .01)}),
-                      alpha(lips * .4, .9), u * .035));
+    if (face.closed < .5) figure.mark(lashes, mix(face.lashes, 0x1a0a0c, .4));
+    figure.smudge(leaf(at(side * .17, -.36), at(side * .84, -.35 - lift), u * (face.man ? .07 : .048), side * -u * .13 * face.brows),
+                  alpha(mix(face.lashes, face.skin, .18), .92), u * .015);
 }
 
+void Features::mouth(Figure& figure) const {
+    const double half = (.27 + .09 * face.smile) * face.mouth, corners = .805 - .14 * face.smile, open = face.smile < .6 ? 0 : .06 + .2 * (face.smile - .6);
+    const double full = face.man ? .5 : 1;
+    const Colour lips = face.man ? mix(face.skin, face.lips, .4) : face.lips;
+    const auto lip = [&](double bow, double top, double middle, double bottom) {  // both ends are the mouth's corners
+        return blob({node(-half, corners, true), node(-half * .45, top), node(-half * .14, top - .012 * bow), node(0, top + .028 * bow),
+                     node(half * .14, top - .012 * bow), node(half * .45, top), node(half, corners, true), node(half * .5, middle), node(0, bottom), node(-half * .5, middle)});
+    };
+    if (open > 0) {
+        const Shape gap = lip(0, .785, .8 + open * .8, .815 + open * 1.15);
+        figure.mark(painted(gap, 0x5c1018, painted(moved(gap, {0, -u * open * .42}), 0xfffaf2)));
+    }
+    const Matter gloss{.depth = .6, .ambient = .88, .diffuse = .45, .gloss = face.man ? .1 : .5, .focus = 16, .rim = 0, .flesh = .6};
+    const auto contact = figure.contact;
+    figure.contact.strength = .12;  // the teeth stay white
+    figure.add(gloss, lip(1, .79 - .075 * full, .79, .8), down(at(0, .7).y, at(0, .82).y, {{0, lips * .92}, {1, lips * .78}}));
+    figure.add(gloss, lip(0, .8 + open * .9, .83 + open + .075 * full, .845 + open * 1.1 + .085 * full),
+               down(at(0, .8 + open).y, at(0, .96 + open).y, {{0, lips * .95}, {1, mix(lips, 0xffffff, .22)}}));
+    figure.contact = contact;
+    if (open == 0) figure.mark(drawn(curve({node(-half, corners), node(-half * .4, .8), node(half * .4, .8), node(half, corners)}), alpha(lips * .4, .85), u * .028));
+    for (const double side : {-1., 1.}) figure.mark(dab(at(side * (half + .03), corners), u * .06, u * .06, alpha(shade, .4)));
+}
+
+}  // namespace
+
+Shape headShape(const Face& face) { return Features(face).head(); }
+
 void face(Figure& figure, const Face& face) {
-    skull(figure, face);
-    for (int side : {-1, 1}) oneEye(figure, face, side);
-    nose(figure, face);
-    mouth(figure, face);
+    const Features features(face);
+    features.skull(figure);
+    for (const double side : {-1., 1.}) features.eye(figure, side);
+    features.mouth(figure);
 }
 
 void neck(Figure& figure, const Face& face, double shoulderY, double width) {
@@ -137,7 +162,7 @@ void neck(Figure& figure, const Face& face, double shoulderY, double width) {
                         {x - width * .5, lerp(top, shoulderY, .7)}});
     figure.add(matter::skin, shape,
                down(top, shoulderY,
-                    {{0, mix(face.skin, 0x8a3c40, .45)}, {.5, mix(face.skin, 0xb86a5c, .15)}, {1, face.skin}}));
+                    {{0, mix(face.skin, 0x8a3428, .6)}, {.5, mix(face.skin, 0xa84c38, .3)}, {1, mix(face.skin, 0xb86a5c, .1)}}));
 }
 
 }  // namespace art

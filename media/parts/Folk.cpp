@@ -35,16 +35,26 @@ void ears(Figure& figure, const Face& face) {
 
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting) {
     const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
-    const Point crown = at(parting * .6, -1.1);
     for (const double side : {-1., 1.})
-        figure.add(matter::silk,
-                   blob({at(parting * .6, -1.5, true), at(side * .72, -1.36), at(side * 1.14, -.62), at(side * 1.04, .22, true),
-                         at(side * .86, -.36), at(side * .4 + parting * .3, -.7), at(parting * .6, -1.02, true)}),
-                   down(at(0, -1.5).y, at(0, .2).y, {{0, hair.body}, {.3, hair.light}, {.5, hair.body}, {1, hair.deep}}), [&](cairo_t* c) {
-                       for (double far = .1; far < .6; far += .12)
-                           drawn(curve({crown + Point{0, -far * .6 * face.size}, at(side * (.5 + far * .5), -.72 - far), at(side * (.9 + far * .4), -.1)}),
-                                 alpha(hair.deep, .55), face.size * .03)(c);
-                   });
+        tresses(figure,
+                blob({at(parting * .6, -1.5, true), at(side * .72, -1.36), at(side * 1.14, -.62), at(side * 1.04, .22, true),
+                      at(side * .86, -.36), at(side * .4 + parting * .3, -.7), at(parting * .6, -1.02, true)}),
+                hair,
+                {{at(parting * .6, -1.52), at(side * .74, -1.36), at(side * 1.16, -.6), at(side * 1.04, .2)},
+                 {at(parting * .6, -1), at(side * .4 + parting * .3, -.72), at(side * .86, -.34), at(side, .2)}},
+                face.size * .045);
+}
+
+void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot, const Hue& shirt) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    const double broad = face.man ? 2.1 : 1.8, x = face.centre.x, end = broad * face.size;
+    hairBehind(figure, face, hair);
+    neck(figure, face, at(0, 1.75).y, face.size * (face.man ? 1 : .8));
+    figure.add(matter::cloth, blob({{x - end, foot, corner}, at(-broad * .96, 2.5), at(-broad * .72, 1.95), at(-.55, 1.6, true), at(0, 2.1), at(.55, 1.6, true), at(broad * .72, 1.95), at(broad * .96, 2.5), {x + end, foot, corner}}),
+               down(at(0, 1.5).y, foot, {{0, mix(shirt.body, shirt.light, .5)}, {.4, shirt.body}, {1, shirt.deep}}),
+               drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
+    art::face(figure, face);
+    hairBefore(figure, face, hair);
 }
 
 void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar) {
@@ -53,14 +63,6 @@ void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Col
     neck(figure, look, at(0, 1.65).y, look.size * .74);
     figure.add(matter::silk, blob({{x - half, foot, corner}, at(-1.55, 2), at(-.55, 1.45, true), at(0, 2.05, true), at(.55, 1.45, true), at(1.55, 2), {x + half, foot, corner}}), down(at(0, 1.4).y, foot, cloth),
                drawn(together({curve({at(-.6, 1.4), at(0, 2.2)}), curve({at(.6, 1.4), at(0, 2.2), at(-.7, 3.2)})}), collar, look.size * .24));
-}
-
-void hand(Figure& figure, Point wrist, double angle, double length, Colour skin) {
-    const Point palm = polar(wrist, angle, length * .36);
-    std::vector<Shape> parts{oval(palm, length * .4, length * .3, angle), wire({palm, polar(palm, angle - 1.1, length * .5)}, length * .18)};
-    for (const double spread : {-.36, -.12, .12, .36})
-        parts.push_back(wire({polar(palm, angle + spread * 2, length * .2), polar(palm, angle + spread, length * .64)}, length * .15));
-    figure.add(matter::skin, together(parts), skin);
 }
 
 void steam(Figure& figure, Point foot, double height, double phase) {

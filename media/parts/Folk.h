@@ -2,7 +2,8 @@
 #pragma once
 
 #include "media/parts/Eyes.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Hair.h"
+#include "media/parts/Limbs.h"
 
 namespace art {
 
@@ -16,7 +17,8 @@ void ears(Figure& figure, const Face& face);
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting = 0);
 // Shoulders in a robe that closes to the right, down to `foot`, and the neck above them.
 void robe(Figure& figure, const Face& look, double foot, const Tones& cloth, Colour collar);
-void hand(Figure& figure, Point wrist, double angle, double length, Colour skin);
+// Head and shoulders of somebody in a shirt, which reaches down to `foot`.
+void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot, const Hue& shirt);
 
 void steam(Figure& figure, Point foot, double height, double phase);
 

@@ -39,7 +39,7 @@ void fanDancer(Figure& figure, double phase) {
     for (const Point at : Line("44,34 53,24 106,34")) blossom(figure, at, 9, 0xff70a8);
     foldingFan(figure, {26, 120}, 40, -1.45 + .2 * swing(phase, 2), 1.15, 0x38a8f0);
     foldingFan(figure, {108, 166}, 50, -1.2 - .3 * swing(phase, 2), 1.5 + .4 * pulse(phase), 0xe82840);
-    for (const Point at : Line("26,122 108,168")) figure.add(matter::skin, oval(at, 7, 8), look.skin);
+    for (const Point at : Line("26,122 108,168")) figure.add(matter::skin, fist({at + Point{0, 7}, -pi / 2, 17, look.skin}));
 }
 
 void shopkeeper(Figure& figure, double phase) {
@@ -52,7 +52,8 @@ void shopkeeper(Figure& figure, double phase) {
     partedHair(figure, look, {0xa06840, 0x683820, 0x301408}, .6);
     figure.add(matter::cloth, moved(together({blob("28,32 | 36,10 60,3 84,10 92,32 | 60,20"), leaf({30, 26}, {10, 14}, 6), leaf({30, 26}, {10, 38}, 5)}), look.centre - Point{60, 48}), 0x2858b8, spots(22, {10, 2}, {92, 34}, 1.4, 2, white));
     const double y = 98 - 8 * pulse(phase);
-    hand(figure, {108, y + 22}, -1.2, 20, look.skin);
+    figure.add(matter::cloth, wire({{94, 106}, {104, 121}, {109, y + 25}}, 16), 0x30a058);
+    figure.add(matter::skin, openHand({{109, y + 21}, -1.3, 22, look.skin, -1, .25}));
     figure.add(matter::lacquer(2), oval({116, y}, 32, 8), 0xc82020);
     for (const auto& [at, colour] : {std::pair{Point{116, -20}, 0xfffaf0}, {{103, -7}, 0xff98c0}, {{129, -7}, 0xa8e068}}) figure.add(matter::wax, oval(at + Point{0, y}, 13, 10), colour);
     figure.outline({0x201010, .95});

@@ -51,7 +51,8 @@ void princess(Figure& figure, double phase) {
     const auto sitar = [&](const Shape& shape) { return turned(shape, {104, 112}, .3 + .06 * swing(phase, 2)); };
     figure.add(matter::cast(metal::silver), drawn(sitar(rungs("104,12 104,44", 26, 26, 3, 0)), white, 4));
     figure.add(matter::lacquered, sitar(together({plate(97, 8, 14, 96, 5), oval({104, 109}, 23, 21)})), 0xb85018, all({drawn(sitar(rungs("104,22 104,90", 14, 14, 9, .1)), 0xfff0c0, 1.4), drawn(sitar(oval({104, 109}, 18, 16)), 0xfff0c0, 1.6), drawn(sitar(together({curve("102,10 101,120"), curve("106,10 107,120")})), white, .7)}));
-    hand(figure, {78, 120}, -.3 + .3 * swing(phase, 3), 24, look.skin);
+    const Point wrist{78, 118};
+    figure.add(matter::skin, all({arm({{36, 112}, {50, 124}, wrist}, 14, look.skin), openHand({wrist, -.3 + .3 * swing(phase, 3), 26, look.skin, -1})}));
     figure.outline({0x280818, .95});
 }
 

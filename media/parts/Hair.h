@@ -1,0 +1,26 @@
+// Hair: a mass of strands with a sheen, and the cuts that people wear.
+#pragma once
+#include "media/parts/Faces.h"
+
+namespace art {
+
+// `flow` tells where the strands run, from one side of the outline to the other; all its lines have as many points.
+void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
+
+enum class Cut { cropped, bob, waves, bun };
+
+struct Hair {
+    Hue hue;
+    Cut cut = Cut::waves;
+    double parting = -.3;  // from -1 to 1
+};
+
+void hairBehind(Figure& figure, const Face& face, const Hair& hair);  // before neck and shoulders
+void hairBefore(Figure& figure, const Face& face, const Hair& hair);  // after the face
+
+namespace hairHue {
+constexpr Hue black{0x7a7898, 0x2a2434, 0x0e0a14}, brown{0xc88a58, 0x6a3820, 0x2a120c}, auburn{0xf09a50, 0xa0401c, 0x4a140c},
+    blonde{0xfff0b0, 0xe0a84c, 0x8a5420};
+}  // namespace hairHue
+
+}  // namespace art
