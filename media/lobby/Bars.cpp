@@ -1,6 +1,7 @@
 #include "media/lobby/Bars.h"
 
 #include "media/parts/Coins.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Panels.h"
 
 namespace art {
@@ -114,6 +115,18 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
         p.add(matter::lacquered, blob("3,72 | 5,48 18,38 30,37 42,38 55,48 57,72 |"), shaded);
         p.add(matter::lacquered, disc({30, 20}, 17), shaded);
         p.outline(hue.deep * .35, 1);
+        p.canvas.put(c);
+    });
+}
+
+// A cup stands before the chest, between the hands.
+void winner(cairo_t* c, Size size) {
+    fit(c, {84, 86}, size, [](cairo_t* c) {
+        const Face face{.centre = {42, 18}, .size = 11, .iris = 0x3a6ab0, .eyeSize = 1.3, .smile = .8, .man = true};
+        Figure p(c, Size{84, 86});
+        halfLength(p, face, {hairHue::brown, Cut::cropped}, 86, hue::blue);
+        for (const double side : {-1., 1.}) holdingArm(p, {42 + side * 19, 46}, {42 + side * 31, 66}, {42 + side * 27, 45}, 10, face.skin, hue::blue.body);
+        p.outline({0x1a0c14, .9}, .8);
         p.canvas.put(c);
     });
 }

@@ -18,7 +18,8 @@ void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size);
 constexpr int bulbSteps = 4;
 void jackpotMeter(cairo_t* c, Size size, int step);  // its bulbs chase each other
 
-void playerFigure(cairo_t* c, const Hue& hue, Size size);
+void playerFigure(cairo_t* c, const Hue& hue, Size size);  // a sign, legible when it is small
+void winner(cairo_t* c, Size size);
 void prizeCup(cairo_t* c, const Tones& metal, Size size);
 void portrait(cairo_t* c, const BrandLook& brand, Size size);
 

@@ -95,8 +95,8 @@ void addPlatforms(Gallery& gallery, const BrandLook& brand, const PlatformsSkin&
         {"Amberhall", &hue::amber}, {"Lumivar", &hue::blue}, {"Serenth", &hue::red},   {"Tessabay", &hue::teal},
         {"Wyncrest", &hue::violet}, {"Oravelle", &hue::pink}, {"Fennhollow", &hue::green}};
     for (std::size_t i = 0; i < rooms.icons.size(); ++i)
-        gallery.add(rooms.icons[i].key, [&brand, &hall = halls[i % std::size(halls)]](cairo_t* c, const Wanted& wanted) {
-            stageCurtain(c, hall.first, *hall.second, brand.face, wanted.size);
+        gallery.add(rooms.icons[i].key, [&brand, i, &hall = halls[i % std::size(halls)]](cairo_t* c, const Wanted& wanted) {
+            stageCurtain(c, int(i), hall.first, *hall.second, brand.face, wanted.size);
         });
 }
 

@@ -1,7 +1,8 @@
 #include "media/lobby/awards/Prizes.h"
 #include "media/paint/Text.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Hair.h"
+#include "media/parts/Limbs.h"
 
 namespace art {
 
@@ -26,22 +27,7 @@ const Face head{.centre = {210, 92},
                 .eyeSize = 1.1,
                 .smile = .9};
 
-void hair(Figure& p) {
-    const Tones brown{0xb05a2c, 0x5a2010, 0x2a0c0c};
-    p.add(matter::fur, blob("210,16 258,30 272,84 284,150 270,196 236,180 184,180 150,196 136,150 148,84 162,30"),
-          down(16, 196, brown));
-}
-
-void fringe(Figure& p) {
-    const Shape parted =
-        blob("162,104 | 158,62 180,34 214,30 250,36 264,66 258,104 | 252,76 236,58 222,50 | 204,72 180,80 |");
-    p.add(matter::fur, parted, down(28, 104, {0xd0743a, 0x7a3418}), [](cairo_t* c) {
-        for (int i = 0; i < 9; ++i)
-            drawn(curve({{222, 44}, {200. - i * 4, 48. + i * 3}, {178. - i * 2, 70. + i * 4}}), {0xffb070, .35},
-                  1.6)(c);
-    });
-    for (double side : {-1., 1.}) pearl(p, {210 + side * 39, 116}, 5);
-}
+constexpr Hair hair{hairHue::auburn, Cut::waves, .35};
 
 void gown(Figure& p) {
     p.add(matter::skin, blob("150,206 170,176 250,176 270,206 | 262,262 158,262 |"),
@@ -64,28 +50,30 @@ void note(Figure& p, Point foot, double turn) {
     p.mark(held(lettering("100", {typeface::heavy, 19}, {0, -82})), 0x5a3004);
 }
 
+Point wrist(double side) { return {210 + side * 38, 286}; }
+
 void arms(Figure& p) {
-    for (double side : {-1., 1.}) {
-        const auto at = [&](double x, double y) { return Point{210 + side * x, y}; };
-        p.add(matter::skin, strand({at(58, 214), at(82, 262), at(44, 288), at(12, 276)}, 25, 16),
-              down(206, 300, {0xffd8b4, 0xeaa47c}));
-        p.add(matter::forged(metal::gold, 2), turned(plate(at(36, 0).x - 4, 272, 8, 26, 3), at(36, 285), side * .3));
-        p.add(matter::skin, blob({at(26, 268), at(8, 262), at(-2, 268), at(-1, 284), at(12, 292), at(28, 288)}),
-              0xffcfa6, [&](cairo_t* c) {
-                  for (double y : {269., 275., 281.}) drawn(curve({at(-3, y), at(9, y + 1)}), {0xb86a48, .8}, 1.3)(c);
-              });
+    for (const double side : {-1., 1.}) p.add(matter::skin, arm({{210 + side * 52, 210}, {210 + side * 80, 280}, wrist(side)}, 26, head.skin));
+}
+
+void hands(Figure& p) {
+    for (const double side : {-1., 1.}) {
+        p.add(matter::skin, fist({wrist(side), side > 0 ? pi + .35 : -.35, 38, head.skin, side}));
+        p.add(matter::forged(metal::gold, 2), turned(plate(wrist(side).x - 4, wrist(side).y - 10, 8, 20, 3), wrist(side), side * -.35));
     }
 }
 
 void hostess(Figure& p, int notes) {
-    hair(p);
+    hairBehind(p, head, hair);
+    arms(p);
     gown(p);
     neck(p, head, 190, 34);
     face(p, head);
-    fringe(p);
+    hairBefore(p, head, hair);
+    for (const double side : {-1., 1.}) pearl(p, {210 + side * 38, 122}, 5);
     beadString(p, "178,186 194,202 210,207 226,202 242,186", 4, {0xfff2ea});
     for (int i = 0; i < notes; ++i) note(p, {210, 300}, (i - (notes - 1) / 2.) * .42);
-    arms(p);
+    hands(p);
 }
 
 }  // namespace

@@ -4,7 +4,7 @@
 #include "media/lobby/tiles/Board.h"
 #include "media/lobby/tiles/Category.h"
 #include "media/multiplayer/characters.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Water.h"
 #include "media/tables/Cards.h"
@@ -97,18 +97,8 @@ void cardFan(cairo_t* c, Point root, double way, std::initializer_list<Card> car
 }
 
 void rivals(Figure& p) {
-    const Face him{.centre = {50, 58}, .size = 21, .iris = 0x6a3c1c, .smile = .7, .man = true};
-    const Face her{.centre = {134, 60}, .size = 20, .iris = 0x6a3c1c, .smile = .8};
-    for (const double x : {114., 154.}) p.add(matter::fur, disc({x, 34}, 11), 0x2c1828);
-    for (const auto& [who, robe] : {std::pair{&him, &hue::blue}, {&her, &hue::red}}) {
-        const auto [x, y] = who->centre;
-        p.add(matter::fur, oval({x, y - 7}, 24, 25), 0x2c1828);
-        neck(p, *who, 96, 14);
-        p.add(matter::silk, blob({{x - 10, 88, corner}, {x + 10, 88, corner}, {x + 32, 102}, {x + 38, 166, corner}, {x - 38, 166, corner}, {x - 32, 102}}),
-              glazed(70, 190, *robe), drawn(curve({{x - 10, 90}, {x, 98}, {x + 10, 90}}), 0xffd060, 3));
-        face(p, *who);
-        p.add(matter::fur, blob({{x - 22, y - 6, corner}, {x - 16, y - 26}, {x + 16, y - 26}, {x + 22, y - 6, corner}, {x + 4, y - 17}}), 0x2c1828);
-    }
+    halfLength(p, {.centre = {50, 56}, .size = 21, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .7, .man = true, .turn = .16}, {hairHue::black, Cut::cropped}, 166, hue::blue);
+    halfLength(p, {.centre = {134, 58}, .size = 20, .iris = 0x6a3c1c, .eyeSize = 1.1, .smile = .8, .turn = -.16}, {hairHue::black, Cut::bun}, 166, hue::red);
     p.stamp([](cairo_t* c) {
         cardFan(c, {54, 160}, .42, {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}, 34);
         cardFan(c, {130, 160}, -.42, {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}, 34);

@@ -1,6 +1,6 @@
 #include "media/lobby/stacked/Cabinet.h"
 
-#include "media/lobby/stacked/Signs.h"
+#include "media/lobby/stacked/Croupiers.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Panels.h"
 
@@ -130,16 +130,17 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
     inner.put(c);
 }
 
-void stageCurtain(cairo_t* c, const std::string& name, const Hue& hue, const Typeface& face, Size size) {
+void stageCurtain(cairo_t* c, int which, const std::string& name, const Hue& hue, const Typeface& face, Size size) {
     const Area area{5, 4, size.w - 10, size.h - 11};
     const double middle = size.w / 2, floor = size.h - 99;  // a status ribbon fits below the name
     panel(c, area, 18, {hue.light, hue.deep * .5, hue.deep * .25}, {&metal::gold, 4.4});
     clipped(plate(area.grown(-4.4), 14), [&](cairo_t* c) {
         painted(facet({{middle - 14, 20}, {middle + 14, 20}, {middle + 74, floor}, {middle - 74, floor}}),
                 down(20, floor, {{0, {0xfff4d0, .7}}, {1, alpha(hue.light, .16)}}))(c);
-        painted(oval({middle, floor}, 84, 15), fading({middle, floor}, 90, {0xfff4d0, .75}))(c);
+        placed([&](cairo_t* c) { croupier(c, which, hue); }, {middle - 81, floor - 157}, 1.25)(c);
         Figure p(c, size);
-        dealer(p, {middle, floor - 2}, 1.9);
+        const Line table{{30, floor + 10, corner}, {30, floor - 1}, {middle, floor - 11}, {size.w - 30, floor - 1}, {size.w - 30, floor + 10, corner}};
+        p.add(matter::cloth, blob(table), down(floor - 12, floor + 10, {0x2f9a50, 0x0c4a28}), drawn(curve(table), 0x9c5424, 7));
         p.twins(matter::silk, blob({{0, 0, corner}, {middle - 8, 0, corner}, {62, 90}, {30, 150, corner}, {44, floor + 8, corner}, {0, floor + 8, corner}}),
                 glazed(0, floor, hue), folds({22, 170}, 1.1, -190, 7, alpha(hue.deep, .55), alpha(hue.light, .45)));
         p.twins(matter::cast(metal::gold), wire("6,146 20,154 34,149", 5));

@@ -15,6 +15,6 @@ void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);  // the
 
 void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
-void stageCurtain(cairo_t* c, const std::string& name, const Hue&, const Typeface&, Size size);
+void stageCurtain(cairo_t* c, int croupier, const std::string& name, const Hue&, const Typeface&, Size size);
 
 }  // namespace art

@@ -1,6 +1,7 @@
 #include "media/lobby/stacked/Signs.h"
 
 #include "media/lobby/Bars.h"
+#include "media/lobby/stacked/Croupiers.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 #include "media/tables/Cards.h"
@@ -97,23 +98,12 @@ void topUpArrow(cairo_t* c, int frame, bool pressed, Size size) {
     });
 }
 
-void dealer(Figure& p, Point foot, double zoom) {
-    const auto at = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, zoom, zoom), foot); };
-    p.add(matter::skin, at(plate(-4, -36, 8, 12)), 0xe0b48c);
-    p.add(matter::cloth, at(blob("-22,0 | -21,-18 -13,-27 | 0,-29 13,-27 | 21,-18 22,0 |")), 0xf4f0fa);
-    for (const double side : {-1., 1.})
-        p.add(matter::cloth, at(facet({{side * 16, 0}, {side * 13, -27}, {side * 7, -28}, {0, -10}, {0, 0}})), 0x241c3c);
-    p.add(matter::silk, at(facet("0,-26 -6,-29 -6,-23 0,-26 6,-23 6,-29")), 0xe0203a);
-    p.add(matter::skin, at(oval({0, -42}, 9, 11)), 0xf4c8a0);
-    p.add(matter::fur, at(blob("-9.6,-41 | -10,-50 0,-56 10,-50 9.6,-41 | 6,-48 -3,-49 |")), 0x2c1a20);
-}
-
 void liveLens(cairo_t* c, const Words& words, bool pressed, Size size) {
     asButton(c, pressed, size, [&](Figure& p) {
         const Point middle{42, 38};
         p.add(matter::forged(metal::gold, 4), disc(middle, 35));
         p.add(matter::glass, disc(middle, 30), around({36, 28}, 42, {0x8ad8ff, 0x1f5ac0, 0x0a1648}));
-        dealer(p, {42, 62}, .92);
+        p.mark(clipped(disc(middle, 30), placed([](cairo_t* c) { croupier(c, 0, hue::red); }, {-3, 4}, .69)));
         p.add(matter::forged(metal::gold, 2), plate(6, 57, 72, 22, 10));
         p.mark(plate(8, 59, 68, 18, 8), glazed(58, 78, hue::red));
         const Font font = fitted(words.text, {words.heavy, 15, 1}, {60, 15});

@@ -11,7 +11,6 @@ constexpr int glintFrames = 7;  // the first is at rest
 void purse(cairo_t* c, int frame, bool pressed, Size size);
 void topUpArrow(cairo_t* c, int frame, bool pressed, Size size);
 void liveLens(cairo_t* c, const Words&, bool pressed, Size size);
-void dealer(Figure&, Point foot, double zoom);  // a silhouette, 56 units high
 
 void categoryCoin(cairo_t* c, std::string_view wallet, Size size);  // a star for one without an emblem of its own
 void coinGleam(cairo_t* c, int frame, Size size);

@@ -4,6 +4,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Folk.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
 #include "media/tables/RouletteWheel.h"
@@ -133,17 +134,9 @@ void arcade(Figure& p) {
 
 // ---------------------------------------------------------------- p2p
 
-void player(Figure& p, double x, Tones tones) {
-    Shape shoulders = blob("-35,190 | -33,150 -17,131 0,129 17,131 33,150 35,190 |");
-    p.add(matter::lacquered, moved(shoulders, {x, 0}), down(128, 190, tones));
-    p.add(matter::lacquered, disc({x, 104}, 24), down(76, 128, tones));
-}
-
 void cup(Figure& p) {
     const Matter facets{
         .relief = Relief::chiselled, .edge = 12, .depth = .8, .ambient = .92, .diffuse = .6, .gloss = .6, .soft = .3};
-    player(p, 48, {0x6ab4ff, 0x1f6af0, 0x0c2a80});
-    player(p, 142, {0xffa0d0, 0xf02a80, 0x80104a});
     p.twins(gold, strand("66,40 30,36 32,84 78,104", 9, 7));
     p.add(gold, plate(87, 118, 16, 38, 4));
     p.add(gold, oval({95, 132}, 15, 6));
@@ -153,6 +146,10 @@ void cup(Figure& p) {
     p.add(gold, blob("50,20 | 140,20 | 138,74 120,112 95,124 70,112 52,74"));
     p.add(gold, plate(43, 12, 104, 12, 6));
     p.add(facets, star({95, 66}, 5, 27, 12), down(40, 92, {0xffffff, 0xffd24a}));
+    // Whoever plays for it.
+    p.contact.strength = .4;
+    halfLength(p, {.centre = {45, 124}, .size = 21, .iris = 0x3a8ad8, .eyeSize = 1.15, .smile = .85, .man = true, .turn = .18}, {hairHue::brown, Cut::cropped}, 192, hue::blue);
+    halfLength(p, {.centre = {149, 125}, .size = 21, .skin = 0xffd4b0, .iris = 0x5a3a20, .eyeSize = 1.15, .smile = .85, .turn = -.18}, {hairHue::auburn, Cut::bob, .3}, 192, hue::pink);
 }
 
 // ---------------------------------------------------------------- number

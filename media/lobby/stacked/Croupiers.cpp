@@ -1,0 +1,77 @@
+#include "media/lobby/stacked/Croupiers.h"
+
+#include "media/parts/Cloth.h"
+#include "media/parts/Gems.h"
+#include "media/parts/Hair.h"
+#include "media/parts/Limbs.h"
+#include "media/tables/Cards.h"
+
+namespace art {
+
+namespace crew {
+
+constexpr Point middle{65, 42};  // of their faces
+constexpr double headSize = 21;
+
+struct Croupier {
+    Face face;
+    Hair hair;
+};
+
+const Croupier team[] = {
+    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .smile = .75}, {hairHue::auburn, Cut::waves, -.4}},
+    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .5, .man = true}, {hairHue::black, Cut::cropped, -.3}},
+    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .smile = .7, .slant = .05, .turn = -.09}, {hairHue::black, Cut::bun, .2}},
+    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .smile = .9, .jaw = 1.05}, {hairHue::blonde, Cut::bob, -.5}},
+    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .smile = .8, .turn = -.09}, {hairHue::black, Cut::waves, .4}},
+    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = -.09}, {hairHue::brown, Cut::cropped, .3}},
+    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .smile = .5, .chin = .04}, {hairHue::brown, Cut::bun, -.3}},
+};
+
+const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};
+
+Point at(double x, double y) { return middle + Point{x, y}; }
+
+void clothes(Figure& p, const Face& face, const Hue& waistcoat) {
+    const double broad = face.man ? 1.1 : 1;
+    const auto worn = [&](double side, const Shape& shape) { return moved(scaled(shape, {0, 0}, side * broad, 1), middle); };
+    neck(p, face, middle.y + 35, face.man ? 21 : 16);
+    p.add(matter::cloth, worn(1, blob("-11,33 | 0,42 | 11,33 | 32,41 40,54 36,92 | -36,92 | -40,54 -32,41")), down(76, 134, linen));
+    for (const double side : {-1., 1.}) {
+        p.add(matter::silk, worn(side, blob("16,36 | 31,41 | 32,66 30,92 | 0,92 | 0,64 |")), down(70, 140, {{0, mix(waistcoat.body, waistcoat.deep, .45)}, {1, waistcoat.deep * .7}}),
+              drawn(worn(side, curve("16,36 0,65")), alpha(waistcoat.light, .9), 2));
+        p.add(matter::paper, moved(facet({{side * 10, 29}, {side * 15, 38}, {side * 7, 46}, {0, 39}}), middle));
+    }
+    bow(p, at(0, 42), 9, waistcoat.body);
+}
+
+// Both hands hold the fan of cards that is dealt next.
+void dealingHands(Figure& p, const Face& face) {
+    p.stamp([](cairo_t* c) {
+        for (int i = -2; i <= 2; i++) card(c, at(i * 6.4, 59 + std::abs(i) * 1.6), 17, {i == 0 ? ace : king, i % 2 ? Suit::heart : Suit::spade}, i * .2);
+    });
+    for (const double side : {-1., 1.}) {
+        const Point wrist = at(side * 23, 75);
+        p.add(matter::cloth, wire({at(side * (face.man ? 40 : 35), 53), at(side * 48, 78), at(side * 30, 77)}, 18), down(76, 134, linen));
+        p.add(matter::skin, fist({wrist, side > 0 ? pi + .35 : -.35, 19, face.skin, side}));
+    }
+}
+
+}  // namespace crew
+
+void croupier(cairo_t* c, int which, const Hue& waistcoat) {
+    using namespace crew;
+    const auto& [face, hair] = team[std::size_t(which) % std::size(team)];
+    Figure p(c, croupierField);
+    hairBehind(p, face, hair);
+    clothes(p, face, waistcoat);
+    art::face(p, face);
+    hairBefore(p, face, hair);
+    if (!face.man)
+        for (const double side : {-1., 1.}) pearl(p, at(side * 20, 15), 2);
+    dealingHands(p, face);
+    p.outline({0x1c0c14, .85}, .7);
+    place(c, p.canvas);
+}
+
+}  // namespace art
