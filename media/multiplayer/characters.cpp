@@ -1,12 +1,13 @@
 #include "media/multiplayer/characters.h"
 
-#include "media/parts/Faces.h"
+#include "media/parts/Folk.h"
 
 namespace art {
 
 void stoutLandlord(Figure& p) {
     const Face lord{.centre = {92, 68}, .size = 32, .iris = 0x6a3c1c, .smile = 1, .man = true};
     p.add(matter::silk, blob("70,98 | 114,98 | 148,118 158,166 | 26,166 | 36,118"), glazed(80, 190, hue::red));
+    ears(p, lord);
     face(p, lord);
     p.twins(matter::fur, strand("90,86 78,85 68,94 66,106", 5, 1), 0x2c1828);
     p.add(matter::silk, blob("58,46 | 66,20 92,12 118,20 126,46 |"), 0x2c2848);

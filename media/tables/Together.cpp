@@ -1,5 +1,6 @@
 #include "media/tables/Together.h"
 
+#include "media/parts/Limbs.h"
 #include "media/tables/RulesPage.h"
 
 namespace art {
@@ -111,13 +112,10 @@ void totalSlots(cairo_t* c, const tables::Totals& totals, const TableLook& look)
 void playersHand(Figure& figure, Point wrist, Point tips, int player) {
     constexpr std::uint32_t skins[] = {0xf6c8a0, 0xb87848, 0xeab080, 0x8a5434, 0xffd8b8, 0xd09460};
     constexpr std::uint32_t sleeves[] = {0xe0384c, 0xf4f0e8, 0x7c4ad8, 0xf0a020, 0x2f8ae0, 0x2fb060};
-    const double length = distance(wrist, tips), turn = angleOf(wrist, tips) + pi / 2, side = player % 2 ? -1 : 1;
-    const auto laid = [&](Shape shape) { return moved(turned(scaled(std::move(shape), {}, side * length / 100, length / 100), {}, turn), wrist); };
-    figure.add(matter::skin,
-               laid(together({wire("0,12 0,-10", 36), oval({0, -32}, 27, 29), wire("-18,-46 -26,-82", 14), wire("-6,-50 -8,-94", 14),
-                              wire("7,-50 10,-90", 14), wire("19,-44 27,-74", 13), wire("-16,-20 -34,-34 -44,-52", 16)})),
-               Colour(skins[player % 6]));
-    figure.add(matter::cloth, laid(plate(-26, 4, 52, 46, 8)), Colour(sleeves[player % 6]), drawn(laid(curve("-26,14 26,14")), {0, .25}, length * .03));
+    const double length = distance(wrist, tips), way = angleOf(wrist, tips);
+    const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {}, length / 100, length / 100), {}, way + pi / 2), wrist); };
+    figure.add(matter::skin, openHand({wrist, way, length, Colour(skins[player % 6]), player % 2 ? 1. : -1.}));
+    figure.add(matter::cloth, laid(plate(-19, 0, 38, 46, 8)), Colour(sleeves[player % 6]), drawn(laid(curve("-19,9 19,9")), {0, .25}, length * .03));
 }
 
 }  // namespace art
