@@ -4,6 +4,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
 
@@ -37,7 +38,7 @@ static void spyglass(Figure& figure, double drawnOut) {
     figure.add(matter::lacquered, strand({at(16), at(46)}, 12, 14), 0x6a2c14);
     figure.add(matter::cast(metal::gold), oval(at(59 + drawnOut), 10.5, 5.4, .42));
     figure.add(matter::glass, oval(at(60 + drawnOut), 7.6, 3.2, .42), 0x9af4ff);
-    for (int i = 0; i < 4; i++) figure.add(matter::skin, oval(at(19 + i * 5) + Point{1, 0}, 9, 3.1, .42), 0xe8a878);
+    holdingArm(figure, {96, 112}, {102, 122}, at(28), 17, 0xf0b484, 0xb01830);
 }
 
 void solmere(Figure& figure, double phase) {

@@ -31,7 +31,8 @@ void tessalin(Figure& figure, const Stance& stance) {
     figure.add(matter::chased(metal::silver, 4), sword(blob("114,130 | 119,60 127,3 | 131,18 128,62 123,130 |")));
     figure.add(matter::cloth, sword(wire("118,132 115,172", 8)), 0x902020);
     figure.add(matter::cast(metal::gold), sword(oval({118, 131}, 13, 4.4)));
-    for (const Point at : Line("117,143 114,159")) figure.add(matter::skin, oval(at, 10, 7.5), look.skin);
+    figure.add(matter::skin, fist({{106, 162}, -.3, 21, look.skin, -1}));
+    figure.add(matter::skin, fist({{126, 147}, pi + .2, 21, look.skin}));
     figure.lamp({124, 40 + 60 * pulse(phase)}, 12, {0xffffff, .8});
 }
 

@@ -99,10 +99,12 @@ void drummer(Figure& figure, double phase) {
     figure.add(matter::paper, oval({75, 97}, 46, 9.4), around({75, 97}, 46, {0xfffaf0, 0xf0d8a8}), drawn(oval({75, 97}, 20, 4), {0xc83020, .8}, 2));
     for (const double side : {-1., 1.}) {
         const double beat = pulse(phase + (side > 0 ? .125 : 0), 4);
-        const Point fist{75 + side * 47, 92 - 10 * beat}, head{75 + side * 21, 95 - 17 * beat};
-        figure.add(matter::wood, wire({fist, head}, 5), 0xe0a050);
+        const Point elbow{75 + side * 60, 122}, wrist{75 + side * 55, 100 - 12 * beat}, head{75 + side * 20, 95 - 17 * beat};
+        const Hand hand{wrist, angleOf(elbow, wrist) - side * .5, 20, her.skin, -side};
+        figure.add(matter::silk, wire({{75 + side * 36, 100}, elbow, between(elbow, wrist, .8)}, 17), down(84, 131, {0xffb838, 0xd86810}));
+        figure.add(matter::wood, wire({polar(hand.wrist, hand.angle, 10) + Point{side * 9, 2}, head}, 5), 0xe0a050);
         figure.add(matter::cloth, disc(head, 6), 0xd82820);
-        figure.add(matter::skin, disc(fist, 8.4), her.skin);
+        figure.add(matter::skin, fist(hand));
     }
     figure.outline({0x2c1004, .95});
 }

@@ -1,10 +1,9 @@
-#include "media/parts/Eyes.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Fittings.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
-#include "media/parts/Fittings.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 
 namespace art::slot_elmaquin {
@@ -18,7 +17,7 @@ void lampMaker(Figure& figure, double phase) {
     figure.add(matter::cloth, blob("24,114 | 32,98 56,91 | 70,100 84,91 | 108,98 116,114 |"), down(90, 114, {0x28d0c8, 0x087890}));
     figure.add(matter::silk, strand("52,90 70,99 88,90", 10, 10), 0xffa818);
     face(figure, her);
-    figure.add(matter::fur, blob("46,58 | 46,34 70,24 94,34 94,58 | 86,44 70,40 54,44"), hair);
+    hairBefore(figure, her, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
     figure.add(matter::hide, strand("43,40 70,33 97,40", 8, 8), 0x9c5824);
     for (const double x : {57., 83.}) {
         figure.add(matter::cast(metal::gold), disc({x, 32}, 12.5));
@@ -27,7 +26,8 @@ void lampMaker(Figure& figure, double phase) {
     const auto raised = [&](const Shape& shape) { return turned(shape, {122, 104}, .1 - .3 * pulse(phase, 3)); };
     figure.add(matter::wood, raised(wire("122,108 126,60", 5)), 0xb87030);
     figure.add(matter::forged(metal::silver, 3), raised(blob("110,50 | 134,51 144,58 | 134,62 110,62 |")));
-    figure.add(matter::skin, raised(plate(114, 84, 17, 17, 7)), her.skin);
+    const Point wrist = polar({122, 104}, 2.7 - .3 * pulse(phase, 3), 13);
+    figure.add(matter::skin, all({arm({{92, 112}, {98, 124}, wrist}, 13, her.skin), fist({wrist, -.5, 24, her.skin, -1})}));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 118});
     figure.outline({0x240c08, .95});
 }
@@ -37,21 +37,20 @@ void princess(Figure& figure, double phase) {
     figure.add(matter::silk, blob("66,14 98,28 110,76 122,128 | 10,128 | 22,76 34,28"), down(14, 128, {0xff78c8, 0xc02898, 0x701878}), [](cairo_t* c) {
         for (const Point at : Line("30,70 22,100 34,40 102,64 112,104")) painted(star(at, 4, 4.4, 1.4), 0xffe890)(c);
     });
-    figure.add(matter::fur, blob("66,22 91,32 96,70 94,112 38,112 36,70 41,32"), down(22, 112, {0x38306c, 0x100c28}));
+    const Hair hair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
+    hairBehind(figure, her, hair);
     neck(figure, her, 106, 9);
     figure.add(matter::silk, blob("24,129 | 30,106 54,95 | 66,108 78,95 | 102,106 108,129 |"), down(94, 130, {0x38e0d8, 0x0870a0}), drawn(curve("53,95 66,109 79,95"), 0xffd050, 6));
     face(figure, her);
-    for (const double side : {-1., 1.}) {
-        figure.add(matter::fur, scaled(blob("66,25 | 66,34 | 53,43 45,58 43,72 | 39,48 47,30"), {66, 0}, side, 1), 0x241c4c);
-        figure.add(matter::cast(metal::gold), crescent({66 + side * 24, 78}, 6, pi / 2, .5));
-    }
+    hairBefore(figure, her, hair);
+    for (const double side : {-1., 1.}) figure.add(matter::cast(metal::gold), crescent({66 + side * 24, 78}, 6, pi / 2, .5));
     beadString(figure, "42,44 52,36 66,33 80,36 90,44", 2.3, {0xffd050});
     figure.add(matter::chased(metal::gold, 3), star({66, 21}, 8, 13, 7));
     cabochon(figure, {66, 39}, 3.4, 4.6, 0x18c8d8, metal::gold);
     const double lift = .1 * swing(phase, 2);
     for (int tube = 0; tube < 3; tube++)
         figure.add(matter::cast(tube == 1 ? metal::copper : metal::gold), turned(plate(104 + tube * 17, 104 - (4.4 + tube * 1.7), 19, 8.8 + tube * 3.4, 2), {104, 104}, -1.05 + lift));
-    figure.add(matter::skin, oval({112, 93}, 8, 7), her.skin);
+    figure.add(matter::skin, all({arm({{98, 112}, {116, 123}, {117, 104}}, 13, her.skin), fist({{117, 104}, -1.9, 21, her.skin, -1})}));
     figure.mark(star({132, 26}, 5, 11 + 3 * pulse(phase, 3), 4.6), 0xffe060);
     figure.outline({0x1c0830, .95});
 }

@@ -1,5 +1,4 @@
-#include "media/parts/Eyes.h"
-#include "media/parts/Faces.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -25,19 +24,22 @@ void driver(Figure& figure, double phase) {
 
 void mechanic(Figure& figure, double phase) {
     const Face her{.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .eyeSize = 1.15, .closed = moment(phase, .5, .22), .smile = 1};
+    const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
     for (int i = 0; i < 3; i++) lock(figure, {{40, 34}, {10. + i * 9 + 3 * swing(phase, 2), 82. + i * 9}, 11, 9, 0x8a0c78, 0xff58d0});
+    hairBehind(figure, her, pink);
     neck(figure, her, 104, 20);
     figure.add(matter::cloth, blob("12,131 | 20,110 48,98 | 62,112 | 76,98 | 104,110 112,131 |"), down(98, 131, {0xff9a28, 0xe0500c}),
                drawn(together({curve("38,100 40,132"), curve("86,100 84,132")}), 0x1c3890, 9));
     face(figure, her);
-    figure.add(matter::silk, blob("34,68 | 34,38 62,26 90,38 90,66 | 82,46 | 62,44 46,50"), down(30, 68, {0xff58d0, 0xa81490}));
+    hairBefore(figure, her, pink);
     figure.add(matter::cloth, blob("33,40 | 38,18 62,8 86,18 91,40 | 62,34"), down(8, 40, {0x58f0e0, 0x0c98b0}));
     figure.add(matter::lacquer(2), blob("30,42 | 62,30 104,38 | 94,45 62,39"), 0x0c6890);
     figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
     figure.smudge(wire("76,73 82,70", 3), {0x281810, .6}, .6);
     const auto put = [&](const Shape& shape) { return turned(shape, {118, 108}, .1 + .16 * swing(phase, 2)); };
     figure.add(matter::forged(metal::silver, 3), put(blob("112,128 | 112,62 | 102,50 102,35 111,25 | 112,43 | 124,43 | 125,25 | 134,35 134,50 124,62 | 124,128 |")));
-    for (double y : {114., 106., 98.}) figure.add(matter::skin, put(plate(105, y, 26, 9, 4.5)), 0xf4b888);
+    figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
+    figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);
     figure.outline({0x280820, .95});
 }
 

@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Hair.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
@@ -27,14 +27,14 @@ void pilot(Figure& figure, double phase) {
 
 void radioOperator(Figure& figure, double phase) {
     const Face her{.centre = {70, 54}, .size = 23, .skin = 0xf4bc90, .iris = 0x30a868, .eyeSize = 1.14, .closed = moment(phase, .5, .22), .smile = .8};
-    const Paint hair = down(14, 96, {0xf08038, 0xb84018, 0x78200c});
-    figure.add(matter::silk, together({oval({70, 48}, 34, 33), disc({42, 76}, 14), disc({98, 76}, 14), disc({52, 85}, 11), disc({88, 85}, 11)}), hair);
+    const Hair auburn{hairHue::auburn, Cut::bob, .35};
+    hairBehind(figure, her, auburn);
     neck(figure, her, 102, 9);
     figure.add(matter::cloth, blob("18,130 | 26,104 54,93 | 70,104 | 86,93 | 114,104 122,130 |"), down(92, 130, {0x48d8c8, 0x108888}));
     figure.add(matter::cloth, together({facet("55,90 70,104 58,114 45,98"), facet("85,90 70,104 82,114 95,98")}), white);
     figure.add(matter::silk, facet("70,103 76,110 73,128 67,128 64,110"), 0xe82838);
     face(figure, her);
-    for (const auto& [at, turn] : {std::pair{Point{86, 31}, .6}, {{59, 28}, -.45}}) figure.add(matter::silk, oval(at, 18, 11, turn), hair, drawn(oval(at, 10, 5, turn), {0x601808, .6}, 1.3));
+    hairBefore(figure, her, auburn);
     figure.add(matter::cast(metal::silver), wire("39,52 43,24 70,11 97,24 101,52", 4.4));
     for (const double x : {41., 99.}) figure.add(matter::lacquered, oval({x, 56}, 9, 14), 0x303448, painted(oval({x + (x - 70) * .12, 56}, 3.4, 8), 0xd0d8e8));
     figure.add(matter::cast(metal::silver), together({wire("120,110 120,128", 5), oval({120, 128}, 14, 3.4), plate(108, 78, 24, 35, 12)}), white, [](cairo_t* c) {

@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_korvellon/Symbols.h"
@@ -18,22 +18,25 @@ static void spireCrown(Figure& figure) {
 void dancer(Figure& figure, double phase) {
     const Face her{.centre = {75, 73}, .size = 22, .skin = 0xf4bc8c, .iris = 0x5a2c10, .eyeSize = 1.08, .closed = moment(phase, .5, .22), .smile = .7};
     figure.add(matter::silk, blob("32,131 | 38,116 62,107 88,107 112,116 118,131 |"), down(106, 131, {0xff4868, 0xb00c3c}));
-    figure.add(matter::silk, oval({75, 74}, 26, 28), 0x1c1020);
+    const Hair black{hairHue::black, Cut::bob, 0};
+    hairBehind(figure, her, black);
+    for (const double side : {-1., 1.}) {
+        // Her fingers bend far back, each with a nail of gold.
+        const Hand hand{{75 + side * 54, 102}, -pi / 2 + side * (.12 + .1 * swing(phase, 2)), 36, her.skin, -side, .2};
+        for (const Line& bones : fingers(hand)) {
+            const Point way = bones[2] - bones[1];
+            figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + way * .2, bones[2] + way * .9 + Point{side * 5, 0}}, 4, .8));
+        }
+        figure.add(matter::skin, all({arm({{75 + side * 32, 110}, {75 + side * 56, 132}, hand.wrist}, 13, her.skin), openHand(hand)}));
+        figure.add(matter::cast(metal::gold), wire({hand.wrist + Point{-5, 5}, hand.wrist + Point{5, 5}}, 4.4));
+    }
     neck(figure, her, 110, 15);
     figure.add(matter::chased(metal::gold, 3), blob("62,107 | 75,113 88,107 | 104,110 120,102 | 114,118 96,124 75,132 | 54,124 36,118 30,102 | 46,110"));
     beadString(figure, "52,115 75,122 98,115", 2.6, {0x20d890, 0xf01848});
     face(figure, her);
+    hairBefore(figure, her, black);
     spireCrown(figure);
     orchid(figure, {102, 76}, 10);
-    // Her fingers bend far back, each with a nail of gold.
-    for (double side : {-1., 1.}) {
-        const Point wrist{75 + side * 52, 116};
-        const double turn = side * .12 + .16 * swing(phase, 2);
-        const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, side, 1), {0, 0}, turn), wrist); };
-        for (int i = 0; i < 4; i++) figure.add(matter::cast(metal::gold), put(strand({{-4. + i * 3.4, -26. + i * 2}, {-3. + i * 4.2, -38. + i * 4}, {3. + i * 3.6, -48. + i * 6}}, 3.6, .8)));
-        figure.add(matter::skin, put(together({strand("-4,14 0,0", 11, 8), blob("-4,2 -7,-12 -6,-27 7,-22 7,-10 4,2"), wire("-5,-8 -12,-18", 4)})), her.skin);
-        figure.add(matter::cast(metal::gold), put(wire("-6,2 5,4", 5)));
-    }
     figure.outline({0x2c0c10, .95});
 }
 

@@ -1,6 +1,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
@@ -23,7 +24,8 @@ static void fiddle(Figure& figure, double stroke) {
                around({104, 88}, 26, {0xffb850, 0xd8681c, 0x8a300c}));
     figure.mark(put(together({plate(-3, -2.6, 36, 5.2, 2), leaf({-10, 0}, {-23, 0}, 3), wire("-11,-8 -2,-6", 1.5), wire("-11,8 -2,6", 1.5)})), 0x241010);
     figure.mark(drawn(put(curve("-14,0 34,0")), 0xfff0d0, .9));
-    figure.add(matter::skin, put(oval({28, 4}, 6, 7)), 0xffc8a0);
+    figure.add(matter::cloth, wire("128,112 140,94", 13), 0x209838);
+    figure.add(matter::skin, fist({{138, 90}, -2, 20, 0xffcfa6}));
     figure.add(matter::wood, moved(wire("97,62 113,106", 2.8), Point{2.4, 6.6} * stroke), 0xfff0c8);
 }
 

@@ -1,4 +1,4 @@
-#include "media/parts/Faces.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -9,6 +9,7 @@
 namespace art::slot_ostrevik {
 
 constexpr Colour inkHair = 0x241c34;
+constexpr Hue inkBlack{0x706890, inkHair, 0x0c0814};
 const Hue bonusRed{0xff6858, 0xc01c34, 0x600c20};
 
 // Its collar is crossed from the left.
@@ -18,11 +19,6 @@ static void robe(Figure& figure, const Face& person, Colour silk, Colour trim) {
     neck(figure, person, 100, 15);
     figure.add(matter::lacquer(1.5), put(facet("56,92 65,88 80,106 73,113")), trim);
     figure.add(matter::lacquer(1.5), put(facet("85,88 94,92 66,126 55,126")), trim);
-}
-
-static void partedHair(Figure& figure, const Face& her) {
-    const auto put = [&](const Shape& shape) { return moved(shape, her.centre); };
-    for (double side : {-1., 1.}) figure.add(matter::silk, put(scaled(blob("0,-31 | 0,-23 | 12,-15 22,0 25,10 | 28,-10 19,-27"), {0, 0}, side, 1)), inkHair);
 }
 
 void hobrenn(Figure& figure, double phase) {
@@ -45,7 +41,7 @@ void herself(Figure& figure, double phase) {
     figure.add(matter::silk, together({oval({75, 18}, 19, 15), blob("44,96 | 44,50 56,30 94,30 106,50 106,96 |")}), inkHair);
     robe(figure, her, 0x18b080, 0xe83858);
     face(figure, her);
-    partedHair(figure, her);
+    partedHair(figure, her, inkBlack);
     for (double x : {34., 116.}) silkTassel(figure, {x, 30}, 34, 0xf02848, swing(phase, 2));
     figure.add(matter::chased(metal::gold, 2), blob("58,32 | 56,20 | 67,24 | 75,10 | 83,24 | 94,20 | 92,32 | 75,29"));
     pearl(figure, {75, 24}, 4);
@@ -82,10 +78,12 @@ void lutePlayer(Figure& figure, double phase) {
     figure.add(matter::silk, together({disc({38, 27}, 14), disc({82, 27}, 14), oval({60, 54}, 27, 27)}), inkHair);
     robe(figure, her, 0xff78a8, 0x9848d8);
     face(figure, her);
-    partedHair(figure, her);
+    partedHair(figure, her, inkBlack);
     for (double x : {40., 80.}) blossom(figure, {x, 34}, 8, 0xffe060);
+    figure.add(matter::silk, wire("88,104 137,96 133,70", 14), 0xff78a8);
     pearLute(figure, {106, 92}, .3, .84, swing(phase, 3));
-    figure.add(matter::skin, together({oval({96, 96 + 5 * swing(phase, 3)}, 10, 6, -.4), oval({123, 46}, 7, 5.4)}), her.skin);
+    figure.add(matter::skin, fist({{133, 62}, -2.1, 19, her.skin}));
+    figure.add(matter::skin, openHand({{80, 106 + 4 * swing(phase, 3)}, -.45, 26, her.skin, -1}));
     nameplate(figure, "BONUS", bonusRed, metal::silver, {75, 118});
     figure.outline({0x1c0c14, .95});
 }

@@ -1,5 +1,6 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
@@ -20,7 +21,7 @@ void guide(Figure& figure, double phase) {
     lantern(figure, {133 + 3 * swing(phase, 2), 22}, 11);
     figure.add(matter::cloth, blob("20,114 | 28,90 54,78 90,78 116,90 124,114 |"), down(78, 114, {0x28d0b0, 0x087868}),
                all({painted(facet("58,78 86,78 80,114 64,114"), 0xfff4dc), drawn(curve("56,78 62,114"), 0xffc838, 3), drawn(curve("88,78 82,114"), 0xffc838, 3)}));
-    figure.add(matter::skin, oval({128, 88}, 8, 9), 0xd89460);
+    holdingArm(figure, {104, 90}, {116, 112}, {128, 92}, 15, 0xe0a070, 0x14a08c);
     figure.add(matter::cloth, strand("46,36 36,62 38,92", 14, 12), 0xf0e4cc);
     face(figure, {.centre = {72, 55}, .size = 24, .skin = 0xe0a070, .iris = 0x6c3c14, .closed = moment(phase, .5, .25), .smile = .7 + .3 * pulse(phase), .man = true});
     figure.add(matter::fur, blob("48,60 | 56,74 72,79 88,74 96,60 | 94,80 72,100 | 50,80"), 0x3c2820);
@@ -48,7 +49,7 @@ void thief(Figure& figure, double phase) {
     const auto drawnBlade = [&](const Shape& shape) { return turned(shape, {30, 112}, .16 * swing(phase, 2)); };
     figure.add(matter::chased(metal::silver, 3), drawnBlade(blob("25,98 | 12,72 10,48 22,24 | 24,50 28,72 35,96 |")));
     figure.add(matter::cast(metal::gold), drawnBlade(together({wire("18,101 42,95", 5), wire("30,100 35,124", 6)})));
-    figure.add(matter::skin, oval({33, 112}, 9, 8), 0xd89460);
+    holdingArm(figure, {52, 100}, {48, 122}, {33, 111}, 16, 0xe0a070, 0x4c3498);
     figure.outline({0x140828, .95});
 }
 

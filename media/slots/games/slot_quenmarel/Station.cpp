@@ -1,6 +1,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Maple.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
@@ -25,7 +26,7 @@ void stationmistress(Figure& figure, double phase) {
     const Point hand{120, 112}, paddle = hand + dial(.1 + .14 * swing(phase, 2), 48);
     figure.add(matter::wood, wire({hand + Point{-1, 14}, paddle}, 5), 0xd8a060);
     figure.add(matter::enamel, disc(paddle, 18), white, painted(disc(paddle, 12), 0x20c058));
-    figure.add(matter::cloth, oval(hand, 9, 10), white);
+    holdingArm(figure, {100, 110}, {106, 122}, hand + Point{1, -6}, 16, white, 0x2c4ca8);
     figure.outline({0x1c0c14, .95});
 }
 

@@ -1,7 +1,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Gems.h"
+#include "media/parts/Hair.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Wings.h"
@@ -49,16 +49,15 @@ static void falcon(Figure& figure, double spread) {
 
 void lady(Figure& figure, double phase) {
     const Face her{.centre = {58, 54}, .size = 22, .iris = 0x38a0e0, .eyeSize = 1.14, .closed = moment(phase, .5, .25), .smile = .6};
-    const Paint hair = down(16, 124, {0xff9840, 0xd8501c, 0x882410});
-    const Drawing waves = drawn(together({curve("30,44 24,70 28,92 18,114"), curve("36,70 34,92 28,112"), curve("86,44 92,70 88,92 96,112")}), {0xffd890, .6}, 1.2);
-    figure.add(matter::fur, blob("58,17 86,28 96,62 95,88 102,114 58,112 12,116 20,88 19,62 30,28"), hair, waves);
+    const Hair copper{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, 0};
+    hairBehind(figure, her, copper);
     neck(figure, her, 104, 9);
     figure.add(matter::skin, blob("26,106 42,90 74,90 90,106 58,122"), her.skin);
     figure.add(matter::silk, blob("10,129 | 16,104 34,92 | 42,108 58,115 74,108 82,92 | 100,104 106,129 |"), down(90, 130, {0x48e090, 0x087848}), drawn(curve("34,92 42,108 58,115 74,108 82,92"), 0xffd860, 6));
     figure.mark(drawn(curve("48,90 58,101 68,90"), 0xe0a028, 1.4));
     cabochon(figure, {58, 103}, 3, 4, 0xf02040, metal::gold);
     face(figure, her);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, scaled(blob("58,21 | 58,32 | 45,40 37,54 34,76 | 29,48 36,27"), {58, 0}, side, 1), hair);
+    hairBefore(figure, her, copper);
     figure.add(matter::cast(metal::gold), together({wire("33,38 46,32 58,35 | 70,32 83,38", 3.4), leaf({58, 38}, {58, 18}, 5)}));
     bead(figure, {58, 30}, 3, 0x20d080);
     figure.add(matter::hide, together({strand("104,128 114,102", 24, 17), plate(102, 88, 26, 17, 8)}), 0xb87030, drawn(curve("92,118 120,126"), 0xffd860, 4));

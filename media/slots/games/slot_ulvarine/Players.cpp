@@ -1,6 +1,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_ulvarine/Symbols.h"
 
@@ -17,10 +18,8 @@ void striker(Figure& figure, double phase) {
     const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = 1.05, .closed = moment(phase, .5, .25), .smile = 1, .man = true};
     const double cheer = -5 * pulse(phase, 3);
     const Paint shirt = down(76, 130, {0xff4c44, 0xc00c28});
-    figure.add(matter::skin, strand({{108, 92}, {128, 76 + cheer}, {126, 46 + cheer}}, 19, 13), him.skin);
-    figure.add(matter::skin, plate(115, 27 + cheer, 22, 22, 8), him.skin, [&](cairo_t* c) {
-        for (const double x : {121., 126., 131.}) drawn(curve({{x, 28 + cheer}, {x, 37 + cheer}}), 0x8a4c28, 1.1)(c);
-    });
+    const Point wrist{126, 49 + cheer};
+    figure.add(matter::skin, all({arm({{108, 92}, {130, 82 + cheer}, wrist}, 19, him.skin), fist({wrist, -pi / 2, 27, him.skin, -1})}));
     figure.add(matter::cloth, plate(118, 51 + cheer, 17, 7, 2), white);
     neck(figure, him, 92, 11);
     figure.add(matter::silk, blob("12,128 | 16,100 34,85 54,79 | 66,94 | 78,79 | 98,81 113,77 | 123,98 | 108,108 | 108,128 |"), shirt, [](cairo_t* c) {

@@ -49,7 +49,7 @@ void painter(Figure& figure, double phase) {
     const auto brush = [&](const Shape& shape) { return turned(shape, {120, 92}, .2 + .25 * swing(phase, 2)); };
     figure.add(matter::wood, brush(wire("120,110 120,46", 6)), 0xe8b860);
     figure.add(matter::fur, brush(blob("116,48 | 112,36 120,14 | 128,36 124,48 |")), down(14, 48, {0xe01838, 0xe01838, 0xfff8f0}));
-    figure.add(matter::skin, oval({119, 92}, 10, 11), look.skin, drawn(rungs("119,83 119,101", 14, 14, 3), {0x904030, .5}, 1));
+    holdingArm(figure, {98, 108}, {112, 120}, {119, 94}, 16, look.skin, 0x4888e0);
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 120});
     figure.outline({0x101028, .95});
     figure.halo({75, 60}, 72, {{0, {0xfff0c0, .9}}, {1, {0xffd090, 0}}});
@@ -69,7 +69,7 @@ void matchmaker(Figure& figure, double phase) {
     const Point fan = polar({112, 130}, -1.45 + .3 * swing(phase, 2), 44);
     figure.add(matter::wood, wire({{112, 128}, fan}, 4), 0x803018);
     figure.add(matter::silk, disc(fan, 24), 0xfff4e0, all({drawn(disc(fan, 23), 0xd89828, 3.4), painted(heart(fan, 12), 0xe82848)}));
-    figure.add(matter::skin, oval({113, 121}, 8, 8), look.skin);
+    holdingArm(figure, {96, 112}, {102, 123}, {113, 112}, 15, look.skin, 0x50b840);
     figure.outline({0x101808, .95});
 }
 
@@ -89,7 +89,7 @@ void storyteller(Figure& figure, double phase) {
         figure.add(matter::cast(metal::gold), ring({70 + side * 13, 53}, 11, 9.2));
     }
     for (const double open : {0., 1.}) figure.add(matter::lacquer(2), turned(plate(119, 66, 11, 46, 3), {124, 110}, open * (.1 + .3 * pulse(phase, 3))), 0xe8b058);
-    figure.add(matter::skin, oval({123, 111}, 11, 10), look.skin);
+    holdingArm(figure, {100, 108}, {112, 122}, {123, 104}, 17, look.skin, 0x985428);
     figure.outline({0x201010, .95});
 }
 

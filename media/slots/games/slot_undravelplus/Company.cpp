@@ -73,7 +73,7 @@ void matchmaker(Figure& figure, double phase) {
     }
     const Point hand{122, 122}, kerchief = polar(hand, -1.5 + .35 * swing(phase, 2), 34);
     figure.add(matter::silk, blob({{hand + Point{-4, 0}, corner}, kerchief + Point{-20, 2}, {kerchief + Point{-10, -14}, corner}, kerchief + Point{4, -10}, {kerchief + Point{18, -8}, corner}, {hand + Point{6, 0}, corner}}), 0xff5878, drawn(rungs({hand, kerchief}, 26, 40, 4, -.2), {0xffe0a0, .8}, 1.6));
-    figure.add(matter::skin, disc(hand, 8.6), look.skin);
+    holdingArm(figure, {104, 116}, {108, 123}, hand + Point{0, -6}, 15, look.skin, 0x50b840);
     figure.outline({0x08280c, .95});
 }
 
@@ -98,7 +98,7 @@ void painter(Figure& figure, double phase) {
     const auto brush = [&](const Shape& shape) { return turned(shape, {124, 116}, .25 + .3 * swing(phase, 2)); };
     figure.add(matter::wood, brush(wire("124,130 124,74", 6.4)), 0xf0c068);
     figure.add(matter::fur, brush(blob("119,76 | 116,64 124,48 | 132,64 129,76 |")), down(48, 78, {0xe01838, 0xe01838, 0xfff8f0}));
-    figure.add(matter::skin, oval({123, 117}, 9.4, 10), look.skin);
+    holdingArm(figure, {104, 116}, {110, 123}, {123, 110}, 16, look.skin, 0x3c74e0);
     figure.outline({0x08103c, .95});
 }
 

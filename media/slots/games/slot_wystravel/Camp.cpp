@@ -2,6 +2,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Fur.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
@@ -25,8 +26,9 @@ void prospector(Figure& figure, double phase) {
     const auto hat = [&](const Shape& shape) { return moved(turned(shape, {72, 40}, -.08), {0, -3 * pulse(phase, 2)}); };
     figure.add(matter::hide, hat(blob("46,38 | 50,14 62,8 73,12 86,8 96,16 98,38 |")), down(8, 40, {0xd8a868, 0x986030}), painted(hat(plate(40, 26, 64, 8)), 0x28a0a0));
     figure.add(matter::hide, hat(blob("16,44 | 40,34 72,32 104,34 128,42 | 106,48 | 100,43 | 94,47 72,43 40,48")), 0xb87c40);
-    nugget(figure, {126, 82 - 8 * pulse(phase, 2)}, 16);
-    figure.add(matter::skin, together({plate(114, 94, 23, 18, 8), wire("115,100 112,92", 7)}), him.skin);
+    figure.add(matter::cloth, wire("110,106 124,122", 19), 0xc82820);
+    figure.add(matter::skin, openHand({{125, 118}, -1.6, 30, him.skin, -1, .2}));
+    nugget(figure, {125, 84 - 8 * pulse(phase, 2)}, 16);
     figure.outline({0x240c04, .95});
 }
 
