@@ -38,4 +38,20 @@ double fractalNoise(double x, double y, int octaves, int seed) {
     return value / total;
 }
 
+Shard shardAt(double x, double y, int seed) {
+    const int column = int(std::floor(x)), row = int(std::floor(y));
+    Shard nearest{};
+    double shortest = 9;
+    for (int r = row - 1; r <= row + 1; r++)
+        for (int c = column - 1; c <= column + 1; c++) {
+            // Away from the squares' edges, so that the nearest point is never two squares off.
+            const double dx = x - c - .15 - .7 * hash(c, r, seed), dy = y - r - .15 - .7 * hash(c, r, seed + 1);
+            if (const double away = dx * dx + dy * dy; away < shortest) {
+                shortest = away;
+                nearest = {dx, dy, hash(c, r, seed + 2)};
+            }
+        }
+    return nearest;
+}
+
 }  // namespace art

@@ -8,6 +8,14 @@ namespace art {
 double noise(double x, double y, int seed = 0);                          // smooth hills, 0 to 1
 double fractalNoise(double x, double y, int octaves = 5, int seed = 0);  // clouds, stone, water: hills upon hills
 
+// Broken ground: every place belongs to the nearest of points that are scattered, one to a square.
+struct Shard {
+    double x, y;    // the place, from the shard's own point
+    double chance;  // the shard's own, 0 to 1
+};
+
+Shard shardAt(double x, double y, int seed = 0);
+
 class Dice {
 public:
     explicit Dice(int seed) : source(static_cast<unsigned>(seed)) {}

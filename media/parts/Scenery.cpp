@@ -56,14 +56,26 @@ double heightOf(const Ridge& r, double x) {
 
 void ridge(Layer& scene, const Ridge& r) {
     const Area whole = extentOf(scene);
-    cairo_t* c = scene;
     const double left = whole.x - 2, right = whole.x + whole.w + 2, bottom = whole.y + whole.h + 2;
-    cairo_move_to(c, left, bottom);
-    for (double x = left; x <= right; x += 2) cairo_line_to(c, x, heightOf(r, x));
-    cairo_line_to(c, right, bottom);
-    cairo_close_path(c);
-    down(r.y - r.height * .5, r.y + r.fade, {{0, r.crest}, {1, r.foot}})(c);
-    cairo_fill(c);
+    const double top = std::max(whole.y, r.y - r.height - 2);
+    if (top >= bottom) return;
+    Layer land(scene, {whole.x, top, whole.w, bottom - top});
+    Line crest;
+    for (double x = left; x <= right; x += 2) crest.push_back({x, heightOf(r, x), corner});
+    crest.insert(crest.end(), {{right, bottom, corner}, {left, bottom, corner}});
+    painted(blob(crest), down(r.y - r.height * .5, r.y + r.fade, {{0, r.crest}, {1, r.foot}}))(land);
+
+    // Spurs run down from the crest: one side lies in the light, the other in the shade.
+    const double size = r.width * (.34 - .2 * std::min(1., r.roughness)), strength = .25 + 1.6 * r.roughness;
+    Layer spurs(land, {whole.x, top, whole.w, std::min(bottom - top, r.height + r.fade * 1.2)});
+    const auto form = [&](double x, double y) { return fractalNoise((x + y * .5) / size, y / size, 4, r.seed + 5); };
+    perPixel(spurs, [&](double x, double y) {
+        const double facing = form(x, y) - form(x - size * .3, y - size * .2);
+        const double share = strength * smooth(r.y + r.fade, r.y - r.height * .4, y) * std::min(.6, 3 * std::abs(facing));
+        return facing > 0 ? alpha(mix(r.crest, white, .45), share) : alpha(mix(r.crest, r.foot, .7) * .7, share);
+    });
+    spurs.put(land, 1, CAIRO_OPERATOR_ATOP);
+    land.put(scene);
 }
 
 void sideRocks(Layer& scene, const SideRocks& r) {
@@ -86,28 +98,63 @@ void sideRocks(Layer& scene, const SideRocks& r) {
     cairo_fill(c);
 }
 
+// How far rock faces the lamp at a place, about -1 to 1. It is broken into planes: each lies as the whole form lies in
+// its middle, and smaller ones are broken out of it.
+static double facing(Point at, const Facets& f) {
+    const double tall = std::min(f.ledge, f.width * 2), lean = .35;  // no plane stands upright
+    const auto form = [&](Point at) { return fractalNoise(at.x / (f.width * 3), at.y / (tall * 3), 2, f.seed); };
+    double sum = 0, size = 1;
+    for (int i = 0; i < 3; i++, size *= .45) {
+        const double wide = f.width * size, high = tall * size;
+        const Shard plane = shardAt((at.x + lean * at.y) / wide, at.y / high, f.seed + 3 * i);
+        sum += (.8 - .15 * i) * (plane.chance - .5);
+        if (i == 2) continue;  // too small to tell of the form
+        const Point middle = at - Point{plane.x * wide - lean * plane.y * high, plane.y * high};
+        sum += 2.2 * (form(middle) - form(middle - Point{f.width, f.width} * .6));
+    }
+    return sum;
+}
+
+static Plane planeOver(const Layer& layer, const std::function<double(int x, int y)>& value) {
+    Plane plane(layer.columns(), layer.rows());
+    for (int y = 0; y < plane.rows; y++)
+        for (int x = 0; x < plane.columns; x++) plane.row(y)[x] = float(value(x, y));
+    return plane;
+}
+
 Layer facets(const Layer& like, const Facets& f) {
-    Layer relief(extentOf(like), like.scale() / 2);  // soft enough for half the pixels
-    // A buttress has a face towards the lamp, on the left, and a narrower one in the shade.
-    auto faces = [&](double x, double y, double width, int seed) {
-        const double wandering = x + width * 2.4 * (fractalNoise(x / (width * 3.5), y / (width * 5), 2, seed) - .5);
-        const double place = wandering / width, across = place - std::floor(place);
-        return smooth(0, .06, across) - 2 * smooth(.52, .62, across) + smooth(.94, 1, across);
-    };
-    perPixel(relief, [&](double x, double y) {
-        double facing = .75 * faces(x, y, f.width, f.seed) + .35 * faces(x, y, f.width * .37, f.seed + 3);
-        // Ledges: a bright lip over a dark line, broken off here and there.
-        const double level = (y + 9 * fractalNoise(x / 40, f.seed, 2, f.seed + 7)) / f.ledge,
-                     below = level - std::floor(level);
-        const double whole = smooth(.45, .6, fractalNoise(x / 50, std::floor(level) * 7.7, 2, f.seed + 5));
-        facing += whole * (.9 * smooth(.86, .93, below) * smooth(1, .96, below) - .9 * smooth(.16, 0, below));
-        facing *= f.strength;
-        return facing > 0 ? alpha(f.light, std::min(.92, facing)) : alpha(f.shade, std::min(.92, -facing));
-    });
+    const Layer half(extentOf(like), like.scale() / 2);
+    const Plane planes = planeOver(half, [&](int x, int y) { return facing(half.unitsAt(x, y), f); });
+    // Where two planes meet, the edge catches the light or throws a little shade.
+    const auto light = [&](int x, int y) { return 2.3 * planes.at(x, y) - planes.at(x - 1, y - 1); };
+    const auto shade = [&](int x, int y) { return -light(x, y); };
+    Layer relief = coloured(planeOver(half, light), half, f.light, f.strength);
+    relief.merge(coloured(planeOver(half, shade), half, f.shade, f.strength));
     return relief;
 }
 
-void carve(Layer& rock, const Facets& f) { facets(rock, f).put(rock, 1, CAIRO_OPERATOR_ATOP); }
+static void breakEdge(Layer& rock, const Facets& f) {
+    const Plane inside = distanceInside(rock.coverage());
+    const double deepest = f.width * .16 * rock.scale();
+    Plane left = planeOver(rock, [&](int x, int y) {
+        const double depth = inside.at(x, y) + .5;
+        if (depth <= 0 || depth > deepest + 1) return std::clamp(depth, 0., 1.);
+        const Point at = rock.unitsAt(x, y) * (1 / f.width);
+        return std::clamp(depth - deepest * shardAt(at.x * 3, at.y * 2.2, f.seed).chance, 0., 1.);
+    });
+    blur(left, 1.4 * rock.scale());  // so that no splinter hangs in the air
+    for (float& share : left.values) share -= .375f;
+    rock.merge(coloured(left, rock, white, 4), CAIRO_OPERATOR_DEST_IN);
+}
+
+void carve(Layer& rock, const Facets& f) {
+    breakEdge(rock, f);
+    facets(rock, f).put(rock, 1, CAIRO_OPERATOR_ATOP);
+    const Plane body = rock.coverage();
+    const int thick = int(std::ceil(f.width * .03 * rock.scale()));
+    const Plane crest = planeOver(rock, [&](int x, int y) { return body.at(x, y) - body.at(x - thick, y - 2 * thick); });
+    rock.merge(coloured(crest, rock, f.light, f.strength * 1.3), CAIRO_OPERATOR_ATOP);
+}
 
 void mist(Layer& scene, double top, double bottom, Colour colour, double strength, int seed) {
     Layer layer(extentOf(scene), scene.scale() / 2);

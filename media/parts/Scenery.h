@@ -47,16 +47,16 @@ struct SideRocks {
 
 void sideRocks(Layer& scene, const SideRocks& rocks);
 
-// Buttresses and ledges for a wall of rock: bright and dark facets to lay over its colour.
+// The planes into which rock is broken: bright and dark ones to lay over its colour.
 struct Facets {
-    double width, ledge;  // of one buttress; between two ledges
+    double width, ledge;  // of the largest planes: how wide, and at most how high
     Colour light, shade;
     double strength = .6;
     int seed = 2;
 };
 
 Layer facets(const Layer& like, const Facets& facets);
-void carve(Layer& rock, const Facets& facets);  // cuts them into whatever the layer holds
+void carve(Layer& rock, const Facets& facets);  // the same for all that the layer holds; its edge breaks too
 
 void mist(Layer& scene, double top, double bottom, Colour colour, double strength, int seed = 30);
 void rays(Layer& scene, Point lamp, Colour colour, double strength, double reach, int seed = 50);

@@ -21,11 +21,11 @@ Shape pointedArch(double x, double foot, double width, double height) {
 void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows, Colour stone) {
     Layer wall(picture, {0, 0, 960, 640});
     painted(blob(outline), down(100, 560, {{0, stone}, {1, stone * .4}}))(wall);
-    carve(wall, {.width = 90,
-                 .ledge = 22,
+    carve(wall, {.width = 44,
+                 .ledge = 30,
                  .light = mix(stone, 0xb8ffb0, .2),
                  .shade = stone * .5,
-                 .strength = .3,
+                 .strength = .5,
                  .seed = int(windows.size())});
     cairo_set_operator(wall, CAIRO_OPERATOR_CLEAR);
     for (const Area& w : windows) painted(pointedArch(w.x, w.y, w.w, w.h), black)(wall);

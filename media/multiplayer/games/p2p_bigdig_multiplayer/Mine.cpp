@@ -31,7 +31,7 @@ static void post(cairo_t* c, double x) {
 static void mine(cairo_t* c) {
     Layer rock(c);
     filled(around({480, 250}, 620, {0x5a4030, 0x2c1c18, 0x100a10}))(rock);
-    carve(rock, {.width = 110, .ledge = 80, .light = 0xc09060, .shade = 0x08040c});
+    carve(rock, {.width = 64, .ledge = 60, .light = 0xc09060, .shade = 0x08040c, .strength = .45});
     rock.put(c);
     Figure ground(c);
     for (double x = -10; x < 960; x += 74) ground.add(matter::wood, facet({{x, 520}, {x + 30, 520}, {x + 30 + (x - 480) * .1, 640}, {x - 6 + (x - 480) * .1, 640}}), 0x4a2e18);
