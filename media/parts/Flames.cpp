@@ -19,24 +19,25 @@ struct Tongue {
     double height, flicker;
 };
 
-// Skin by skin over all tongues, so that they burn as one fire. Fire gives light and takes none: plain colours.
+// Skin by skin over all tongues, so that they burn as one fire, each melting into the next. Fire gives light and takes
+// none: plain colours.
 static void burn(Figure& figure, const std::vector<Tongue>& tongues, const Fire& fire) {
-    struct Skin {
-        double size;
-        Colour tip, belly, foot;
-    };
-    const Skin skins[] = {{1, fire.edge, fire.body, fire.edge},
-                          {.76, fire.body, mix(fire.body, fire.core, .6), fire.body},
-                          {.46, mix(fire.body, fire.core, .7), 0xffffff, fire.core}};
-    figure.mark([&](cairo_t* c) {
-        for (auto& skin : skins)
-            for (auto& t : tongues) {
-                const double h = t.height * skin.size;
-                const Point at{t.foot.x, t.foot.y - t.height * (1 - skin.size) * .12};
-                painted(tongue(at, h, t.flicker),
-                        down(at.y - h, at.y, {{0, skin.tip}, {.66, skin.belly}, {1, skin.foot}}))(c);
+    constexpr int skins = 5;
+    double tallest = 0;
+    for (const Tongue& t : tongues) tallest = std::max(tallest, t.height);
+    const Tones heat{{0, fire.edge}, {.35, fire.body}, {.85, fire.core}, {1, white}};
+    for (int skin = 0; skin < skins; skin++) {
+        const double inwards = double(skin) / skins, size = 1 - .62 * inwards;
+        const Colour tip = toneAt(heat, inwards), belly = toneAt(heat, inwards + .16), foot = toneAt(heat, inwards + .08);
+        const Drawing tonguesOfSkin = [&](cairo_t* c) {
+            for (const Tongue& t : tongues) {
+                const double h = t.height * size;
+                const Point at{t.foot.x, t.foot.y - t.height * (1 - size) * .12};
+                painted(tongue(at, h, t.flicker), down(at.y - h, at.y, {{0, tip}, {.62, belly}, {1, foot}}))(c);
             }
-    });
+        };
+        figure.smudge(tonguesOfSkin, skin == 0 ? 0 : tallest * .016);
+    }
 }
 
 void flame(Figure& figure, Point foot, double height, double flicker, const Fire& fire) {

@@ -9,6 +9,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
 
 namespace art::runlight_vandrelisk {
@@ -95,11 +96,7 @@ static void court(Layer& scene) {
     Figure props(scene, Size{960, 640});
     for (const double x : {26., 934.}) column(props, {{x, 650}, 670, 60, 0xe8482a, 0x6e0e10, &metal::gold});
     for (const double x : {212., 748.}) {
-        Layer smoke(scene, Area{x - 80, 130, 160, 260});
-        for (const double way : {-1., 1.})
-            painted(strand({{x, 380}, {x + 14 * way, 330}, {x - 20 * way, 270}, {x + 22 * way, 210}, {x, 160}}, 3, 26), down(160, 380, {{0, {0xffffff, 0}}, {1, {0xffffff, .5}}}))(smoke);
-        blur(smoke, 4);
-        smoke.put(scene);
+        plume(scene, {.foot = {x, 392}, .height = 270, .width = 96, .drift = x < 480 ? -16. : 16., .lit = 0xf0fff8, .shaded = 0x6aa898, .strength = .62, .seed = int(x)});
         for (const double leg : {-24., 0., 24.}) props.add(matter::cast(metal::oldBronze), strand({{x + leg * .8, 420}, {x + leg * 1.2, 452}}, 13, 7));
         props.add(matter::cast(metal::gold), together({oval({x, 408}, 40, 27), ring({x - 42, 394}, 12, 7), ring({x + 42, 394}, 12, 7)}));
         props.add(matter::forged(metal::gold, 3), plate(x - 38, 380, 76, 10, 4));
@@ -127,15 +124,19 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
         const Point root = centre + dial(angle, radius), tip = centre + dial(angle - .16, radius + thick * (1.02 - i * .016));
         figure.add(matter::horn, leaf(root, tip, thick * .26), along(root, tip, flameHair));
     }
-    for (const double angle : {-1.9, -3.7}) {
-        const Point paw = centre + dial(angle + .3, radius * .5);
-        for (const double way : {-.8, 0., .8}) figure.add(matter::horn, leaf(paw, paw + dial(angle + 2.2 + way, thick * .62), thick * .11), 0xffe8a8);
-        figure.add(matter::enamel, strand({centre + dial(angle, radius), centre + dial(angle - .12, radius * .68), paw}, thick * .6, thick * .34), jade.body);
+    const Point end = spine.back(), corner{radius * 1.3, radius * 1.3};
+    for (const double way : {-.7, .7, -.35, .35, 0.})
+        lock(figure, {end, polar(end, angleOf(spine[spine.size() - 2], end) + way, thick * (1.5 - std::abs(way))), thick * .26, thick * .14 * way, 0xe8381c, 0xffd45c});
+    const Drawing scaly = scales(centre - corner, centre + corner, thick * .3, 0, [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); });
+    figure.add(matter::enamel, strand(spine, thick, thick * .2), jade.body, scaly);
+    figure.add(matter::horn, strand(belly, thick * .34, thick * .06), 0xffe8a8, drawn(rungs(belly, thick * .4, thick * .2, 60), {0x8a4a10, .7}, 1));
+    for (const double angle : {-1.75, -3.6}) {
+        const Point hip = centre + dial(angle, radius * .97), knee = centre + dial(angle - .3, radius * .66), paw = centre + dial(angle + .22, radius * .46);
+        for (const double way : {-.3, .3}) lock(figure, {knee, polar(knee, angleOf(paw, knee) + way, thick * .8), thick * .2, thick * way * .2, 0xe8381c, 0xffd45c});
+        for (const double way : {-1., -.35, .3, .95})
+            figure.add(matter::horn, leaf(paw, polar(paw, angleOf(knee, paw) + way, thick * .72), thick * .13, thick * .1), 0xffe8a8);
+        figure.add(matter::enamel, together({oval(hip, thick * .43, thick * .56, angle), strand({hip, knee, paw}, thick * .8, thick * .34), disc(paw, thick * .25)}), jade.body, scaly);
     }
-    const Point corner{radius * 1.3, radius * 1.3};
-    figure.add(matter::enamel, strand(spine, thick, thick * .25), jade.body,
-               scales(centre - corner, centre + corner, thick * .3, 0, [](Point at) { return mix(jade.body, jade.light, noise(at.x / 30, at.y / 30) * .6); }));
-    figure.add(matter::horn, strand(belly, thick * .34, thick * .08), 0xffe8a8, drawn(rungs(belly, thick * .4, thick * .2, 60), {0x8a4a10, .7}, 1));
     pearl(figure, centre + dial(.06, radius * .96), thick * .46);
     figure.lamp(centre + dial(.06, radius * .96), thick * 1.1, 0xfff0c0);
     figure.stamp([=](cairo_t* c) { putSketch(c, dragon, centre + dial(-.46, radius * 1.03), radius * .95, -.12); });

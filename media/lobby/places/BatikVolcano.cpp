@@ -1,5 +1,6 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 
 namespace art {
 
@@ -33,33 +34,31 @@ void shadowMountain(Figure& p, Point foot, double height) {
     p.add(matter::forged(metal::gold, height * .02), edge);
     p.add(matter::enamel, scaled(edge, {foot.x, foot.y - height * .34}, .9, .9),
           down(foot.y - height, foot.y, {0xd8442a, 0x7a1c14, 0x2c0c0a}));
-    const Matter wire = matter::cast(metal::gold);
-    p.add(wire, strand({at(0, .08), at(0, .4), at(0, .86)}, height * .035, height * .008));
-    for (int i = 0; i < 6; ++i) {
-        const double y = .26 + i * .09, reach = .2 - i * .03;
-        for (double side : {-1., 1.}) {
-            p.add(wire, strand({at(0, y), at(side * reach * .6, y + .01), at(side * reach, y + .07),
-                                at(side * reach * .8, y + .1)},
-                               height * .018, height * .01));
-            p.add(matter::gem, disc(at(side * reach * .78, y + .105), height * .014), i % 2 ? 0x3ad8b0 : 0xfff0c0);
+    const Matter gilt = matter::chased(metal::gold, height * .012);
+    const auto leaves = [&](Point root, Point tip, int count) {  // a bough, and leaves in pairs along it
+        p.add(gilt, strand({root, between(root, tip, .5) + Point{0, height * .012}, tip}, height * .016, height * .006));
+        for (int i = 0; i < count; ++i)
+            for (const double side : {-1., 1.}) {
+                const Point at = between(root, tip, .3 + .7 * i / count);
+                const double way = angleOf(root, tip) + side * .85;
+                p.add(gilt, leaf(at, polar(at, way, height * (.062 - .004 * i)), height * .012, side * height * .006));
+            }
+        p.add(gilt, leaf(tip, polar(tip, angleOf(root, tip), height * .05), height * .013));
+    };
+    for (int i = 0; i < 6; ++i)
+        for (const double side : {-1., 1.}) {
+            const double y = .27 + i * .09, reach = .2 - i * .03;
+            leaves(at(0, y), at(side * reach * .8, y + .07), i < 3 ? 4 : 2);
+            p.add(matter::gem, disc(at(side * .03, y + .045), height * .011), i % 2 ? 0x3ad8b0 : 0xfff0c0);
         }
-    }
-    for (double side : {-1., 1.})  // the gate at its foot
-        p.add(wire, strand({at(side * .04, .06), at(side * .13, .07), at(side * .15, .17), at(side * .06, .2)},
-                           height * .02, height * .02));
-}
-
-void smoke(Layer& picture, Point crater) {
-    Layer plume(extentOf(picture), picture.scale() / 2);
-    perPixel(plume, [&](double x, double y) {
-        const double rise = (crater.y + 12 - y) / crater.y;
-        const double drift = crater.x + 170 * rise * rise + 30 * (fractalNoise(y / 70, 3, 3, 5) - .5);
-        const double wide = 18 + 170 * std::max(0., rise), off = (x - drift) / wide;
-        const double body =
-            smooth(1, .25, std::abs(off)) * smooth(0, .08, rise) * (.3 + 1.2 * fractalNoise(x / 46, y / 34, 5, 8));
-        return alpha(mix(0xffd8a8, 0x8a5448, smooth(0, .9, rise + off * .3)), std::clamp(body, 0., .92));
-    });
-    plume.put(picture);
+    p.add(gilt, strand({at(0, .06), at(0, .4), at(0, .86)}, height * .04, height * .008));
+    p.add(gilt, leaf(at(0, .8), at(0, .94), height * .016));
+    // The gate at its foot, between two wings.
+    p.add(gilt, facet({at(-.07, .05), at(-.07, .13), at(0, .2), at(.07, .13), at(.07, .05)}));
+    p.add(matter::enamel, facet({at(-.045, .05), at(-.045, .12), at(0, .165), at(.045, .12), at(.045, .05)}), 0x5a1410);
+    for (const double side : {-1., 1.})
+        for (int i = 0; i < 4; ++i)
+            p.add(gilt, leaf(at(side * .08, .06), at(side * (.19 - i * .025), .075 + i * .045), height * .014, side * height * -.01));
 }
 
 }  // namespace
@@ -68,7 +67,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     const Point crater{480, 214};
     sky(picture, {{0, 0x3a1810}, {.3, 0x9a4a1c}, {.55, 0xf0a04a}, {.72, 0xffdc9a}, {1, 0xb86a2c}},
         {{480, 250}, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
-    smoke(picture, crater);
+    plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
     const Shape cone = blob({{-20, 470, true},
                              {200, 400},
                              {360, 296},

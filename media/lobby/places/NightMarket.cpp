@@ -2,6 +2,7 @@
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 
 namespace art {
 
@@ -66,14 +67,6 @@ void stall(Layer& picture, double left, double wide, Colour colour, const char* 
     neon(picture, strip, colour, [&](Colour tube) { return painted(plate(strip, 1.2), tube); });
 }
 
-void steam(Layer& picture, double x, double foot, Dice& dice) {
-    Layer cloud(picture, {x - 110, foot - 260, 220, 290});
-    for (int i = 0; i < 12; ++i)
-        painted(disc({x + std::sin(i * .8) * (4 + i * 1.6), foot - i * 15}, 8 + i * dice.between(1.2, 2.4)), {0xf0f4f8, .3 - i * .022})(cloud);
-    blur(cloud, 6);
-    cloud.put(picture);
-}
-
 }  // namespace market
 
 void nightMarket(Layer& picture, Scene scene) {
@@ -85,8 +78,8 @@ void nightMarket(Layer& picture, Scene scene) {
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
     painted(plate(0, street, 960, 170), down(street, 640, {0x262a36, 0x0c0e14}))(picture);
     motif::mirror(picture, street, .6, 6);
-    Dice dice(9);
-    for (const auto& [left, wide, colour, dish] : stalls) market::steam(picture, left + wide * .24, street - wide * .44, dice);
+    for (const auto& [left, wide, colour, dish] : stalls)
+        plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1, .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);
     for (const double left : {-10., 560.}) motif::bulbString(picture, motif::sagging({left, 110}, {left + 410, 110}, 30), 36, 3.6);
     settle(picture, scene, 0x14161d);

@@ -1,6 +1,7 @@
 // An old tea house with a carved counter. The bets are painted on a scroll of silk.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/tables/dice/Ware.h"
 #include "media/tables/Felt.h"
 
@@ -34,10 +35,7 @@ static void teapot(Layer& scene, Point foot) {
     pot.add(matter::wax, oval(foot - Point{0, 34}, 46, 35), clay);
     pot.add(matter::wax, together({oval(foot - Point{0, 66}, 24, 8), disc(foot - Point{0, 77}, 7)}), clay);
     place(scene, pot.canvas, 3);
-    Layer steam(scene, Area{foot.x - 130, 70, 130, 130});
-    for (const double x : {0., 10.}) painted(moved(strand("-68,-64 -78,-82 -66,-100 -80,-124", 3, 14), foot + Point{x, 0}), {0xffffff, .35})(steam);
-    blur(steam, 4);
-    steam.put(scene);
+    plume(scene, {.foot = foot - Point{66, 58}, .height = 62, .width = 34, .drift = -12, .lit = white, .shaded = 0xd0b898, .strength = .6});
 }
 
 static void teaHouse(Layer& scene) {

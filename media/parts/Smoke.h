@@ -1,0 +1,18 @@
+// Smoke and steam that rise from a place and spread on the wind.
+#pragma once
+#include "media/paint/Figure.h"
+
+namespace art {
+
+struct Plume {
+    Point foot;
+    double height, width;  // width at its top
+    double drift = 0;      // how far the wind has carried the top
+    Colour lit, shaded;
+    double strength = .9;
+    int seed = 8;
+};
+
+void plume(Layer& scene, const Plume& plume);
+
+}  // namespace art
