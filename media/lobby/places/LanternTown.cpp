@@ -1,5 +1,6 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -26,7 +27,9 @@ void house(Figure& p, double left, double wide, int floors, double haze) {
     const double storey = wide * .52;
     for (int floor = 0; floor < floors; ++floor) {
         const double foot = quay - floor * storey * 1.2, top = foot - storey * 1.2;
-        p.mark(plate(left, top, wide, foot - top), down(top, foot, {{0, mix(0x6a3c1c, 0x4a4c98, haze)}, {1, mix(0xf0b03c, 0x6a5c98, haze)}}));
+        const Area wall{left, top, wide, foot - top};
+        p.mark(painted(plate(wall), down(top, foot, {{0, mix(0x6a3c1c, 0x4a4c98, haze)}, {1, mix(0xf0b03c, 0x6a5c98, haze)}}),
+                       weathered(wall, wide * .09, int(left) + floor)));
         for (int i = 0; i < 3; ++i) {
             const Area window{left + wide * (.1 + i * .29), foot - storey * .78, wide * .22, storey * (floor == 0 && i == 1 ? .78 : .46)};
             p.mark(plate(window.grown(wide * .014)), mix(0x3a1c14, 0x4a4c98, haze));

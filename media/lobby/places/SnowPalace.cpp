@@ -45,6 +45,21 @@ void tower(Figure& p, Point foot, double width, double height, double haze) {
     }
 }
 
+// Battlements under snow, from the picture's edge to a turret beside the way in.
+void wall(Figure& p, double side) {
+    const auto x = [side](double off) { return 480 + side * off; };
+    Line edge{{x(490), 492, corner}};
+    for (double off = 490; off > 150; off -= 24)
+        for (const auto& [by, y] : {std::pair{0., 392.}, {14., 392.}, {14., 404.}, {24., 404.}}) edge.push_back({x(off - by), y, corner});
+    edge.push_back({x(140), 492, corner});
+    p.add(ice, facet(edge), down(392, 470, {0xf4faff, 0xb4d0ec, 0x8cb0d8}), [&](cairo_t* c) {
+        for (int row = 0; row < 5; ++row)
+            for (double off = 130 + row % 2 * 15; off < 490; off += 30)
+                drawn(plate(x(off) - 15, 410 + row * 15, 30, 15, 2), {0x6a94c4, .32}, 1.2)(c);
+    });
+    tower(p, {x(146), 470}, 44, 92, 0);
+}
+
 void fir(Figure& p, Point foot, double height) {
     for (int i = 0; i < 6; ++i) {
         const double y = foot.y - height * (.08 + i * .15), half = height * (.27 - i * .04), drop = height * .23;
@@ -72,12 +87,12 @@ void snowPalace(Layer& picture, Scene scene) {
         {.colour = white, .amount = .4, .stretch = 4.5, .lowest = 330, .seed = 10});
     painted(disc(sun, 46), around(sun, 46, {{0, white}, {.85, 0xfffaf0}, {1, {0xffffff, 0}}}))(picture);
     Layer peaks(picture, {0, 0, 960, 640});
-    painted(facet("-20,420 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
-                  "850,250 910,190 980,270 980,420"),
-            down(130, 420, {0xf8fcff, 0xc4dcf0}))(peaks);
-    carve(peaks, {.width = 60, .ledge = 400, .light = white, .shade = 0xa4c4e0, .strength = .5, .seed = 5});
+    painted(facet("-20,500 -20,250 70,180 130,240 220,140 300,270 360,250 440,330 540,336 620,240 670,262 760,130 "
+                  "850,250 910,190 980,270 980,500"),
+            down(130, 460, {0xf0f8ff, 0xa8c8e6}))(peaks);
+    carve(peaks, {.width = 48, .ledge = 90, .light = white, .shade = 0x6c98c8, .strength = .55, .seed = 5});
     peaks.put(picture);
-    mist(picture, 260, 420, white, .75);
+    mist(picture, 330, 470, white, .7);
 
     Figure palace(picture, {0, 0, 960, 640});
     for (const auto& [x, width, height, haze] : {std::tuple{330., 30., 130., .5},
@@ -91,10 +106,10 @@ void snowPalace(Layer& picture, Scene scene) {
                                                  {48., 48., 214., .1},
                                                  {912., 48., 220., .1}})
         tower(palace, {x, 452}, width, height, haze);
-    for (double x : {0., 610.}) palace.add(ice, plate(x, 396, 350, 60, 2), down(396, 456, {0xf0f8ff, 0x9ac0e4}));
+    for (const double side : {-1., 1.}) wall(palace, side);
     place(picture, palace.canvas, 4);
     ridge(picture,
-          {.y = 470, .height = 26, .width = 150, .crest = 0xffffff, .foot = 0xc4dcf2, .fade = 160, .seed = 11});
+          {.y = 462, .height = 26, .width = 150, .crest = 0xffffff, .foot = 0xc4dcf2, .fade = 160, .roughness = 0, .seed = 11});
     Figure firs(picture, {0, 0, 960, 640});
     for (const auto& [x, y, height] : {std::tuple{238., 520., 120.},
                                        {728., 522., 126.},

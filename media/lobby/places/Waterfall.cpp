@@ -77,8 +77,17 @@ void waterfall(Layer& picture, Scene scene) {
         if (std::abs(x - 480) > 96)
             foliage(picture, dice, {x, 138 + 18 * noise(x / 60, 1)}, 26, 20, 46, 4.4, 0x06503a, 0x7ae06a, {480, 60});
     falls(picture, 392, 568, 166, 452);
-    falls(picture, 300, 338, 206, 452);
-    falls(picture, 640, 672, 216, 452);
+    for (const auto& [left, right, top] : {std::tuple{300., 338., 206.}, {640., 672., 216.}}) {  // out of clefts
+        const Point cleft{(left + right) / 2, top + 4};
+        painted(oval(cleft, right - left, 17), around(cleft, right - left, {{0, 0x04302c}, {.6, {0x04302c, .8}}, {1, {0x04302c, 0}}}))(picture);
+        falls(picture, left, right, top, 452);
+        for (const double side : {-1., 0., 1.})
+            foliage(picture, dice, cleft + Point{side * (right - left) * .7, side == 0 ? -16. : -6.}, 17, 11, 60, 4, 0x06503a, 0x7ae06a, {480, 60});
+    }
+    for (int i = 0; i < 26; ++i) {  // green hangs over the cliff's edge and grows on its ledges
+        const Point at{dice.between(0, 960), dice.between(170, 400)};
+        if (std::abs(at.x - 480) > 120) foliage(picture, dice, at, dice.between(10, 30), dice.between(5, 10), 44, 3.4, 0x06503a, 0x58c068, {480, 60});
+    }
     sea(picture, {.horizon = 440,
                   .bottom = 640,
                   .far = 0x6af0e0,

@@ -1,12 +1,18 @@
 // The bazaar in the evening; in free games its roofs by night.
 #include "media/paint/Noise.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_elmaquin {
 
-// A row of flat roofs, domes and towers.
+// Pointed, as wide as high, from the middle of its sill.
+static Shape archedWindow(Point sill, double size) {
+    return moved(scaled(blob("-.42,0 | -.42,-.8 -.3,-1.15 0,-1.5 | .3,-1.15 .42,-.8 .42,0 |"), {0, 0}, size, size), sill);
+}
+
+// A row of flat roofs, domes and towers; behind some of the windows there is light.
 static void roofs(Layer& scene, double y, double size, Colour wall, Colour dome, Colour window, int seed) {
     Dice random(seed);
     Figure town(scene);
@@ -14,10 +20,20 @@ static void roofs(Layer& scene, double y, double size, Colour wall, Colour dome,
     for (double x = -10; x < 990; x += size * random.between(1.5, 2.1), number++) {
         const bool tower = number % 4 == 0;
         const double half = size * (tower ? .3 : 1), top = y - size * (tower ? 1.7 : random.between(0, .6));
-        town.add(matter::paper, plate(x - half, top, 2 * half, sceneHeight - top), down(top, top + size * 6, {{0, wall * random.between(.9, 1.1)}, {1, wall * .55}}), [&](cairo_t* c) {
-            for (double row = top + size * .8; row < top + size * 6; row += size * 1.2)
-                for (const double across : {-.55, 0., .55}) painted(onionDome({x + across * size, row}, size * .15), window)(c);
+        const Area front{x - half, top, 2 * half, std::min(size * 7, sceneHeight - top)};
+        const Colour own = wall * random.between(.85, 1.15);
+        town.add(matter::paper, plate(front.x, top, front.w, sceneHeight - top), along({front.x, 0}, {front.x + front.w, 0}, {{0, mix(own, white, .14)}, {.5, own}, {1, own * .62}}), [&](cairo_t* c) {
+            weathered(front, size * .2, number)(c);
+            for (double row = top + size; row < top + size * 7; row += size * 1.3)
+                for (const double across : tower ? std::vector{0.} : std::vector{-.55, 0., .55}) {
+                    const Point sill{x + across * size, row};
+                    const bool lit = random.between(0, 1) < .45;
+                    if (lit) glowSpot(c, sill - Point{0, size * .15}, size * .5, alpha(window, .4));
+                    painted(archedWindow(sill + Point{0, size * .03}, size * .32), mix(own, white, .4))(c);
+                    painted(archedWindow(sill, size * .26), lit ? window : wall * .35)(c);
+                }
         });
+        town.add(matter::paper, plate(front.x - size * .06, top - size * .05, front.w + size * .12, size * .14), mix(own, white, .25));
         if (number % 4 != 3) town.add(matter::porcelain, onionDome({x, top + 1}, tower ? size * .46 : size * .74), number % 2 ? dome : mix(dome, 0xffc040, .8) * dome.b);
     }
     town.canvas.put(scene);

@@ -1,4 +1,5 @@
 // The steep village street, the finish line in confetti, and the pits.
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 #include "media/slots/SlotLook.h"
@@ -16,15 +17,31 @@ static void bunting(Figure& figure, const Line& line) {
     for (const Point at : placesAlong(line, 27)) figure.add(matter::cloth, facet({at + Point{-10, 0}, at + Point{10, 0}, at + Point{0, 24}}), festive(number++));
 }
 
+static void window(Figure& figure, const std::function<Shape(const Shape&)>& at, Point corner, double size) {
+    const auto [x, y] = corner;
+    for (const double shutter : {x - 10, x + 21})
+        figure.add(matter::wood, at(plate(shutter, y - 1, 10, 30, 1)), 0x38806c, drawn(at(rungs({{shutter + 5, y}, {shutter + 5, y + 28}}, 10, 10, 7, 0)), {0x10302c, .7}, size));
+    figure.add(matter::enamel, at(plate(x, y, 22, 28, 2)), 0x3c6890, all({painted(at(facet({{x, y}, {x + 22, y}, {x, y + 22}})), {0xd8f4ff, .6}),
+                                                                         drawn(at(together({plate(x, y, 22, 28), curve({{x + 11, y}, {x + 11, y + 28}}), curve({{x, y + 12}, {x + 22, y + 12}})})), 0xfffaf0, 2.4 * size)}));
+    for (int i = 0; i < 7; i++) figure.mark(at(disc({x - 2 + i * 4.4, y + 26 + i % 2 * 2}, 3.6)), i % 3 ? 0xf04868 : 0x58a848);
+    figure.add(matter::wood, at(plate(x - 5, y + 28, 32, 7, 2)), 0x9c5830);
+}
+
 static void house(Figure& figure, Point foot, double size, Colour wall) {
     const auto at = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    figure.add(matter::paper, at(facet("-50,20 -50,-130 0,-180 50,-130 50,20")), wall, drawn(at(curve("-50,-66 50,-66 | 50,-128 | -50,-128")), 0x6c3c24, 4 * size));
-    figure.add(matter::wood, at(wire("-58,-124 0,-182 | 58,-124", 12)), 0xc84428);
-    for (const Point window : Line("-34,-114 12,-114 -34,-50 -11,-160")) {
-        figure.add(matter::enamel, at(plate(window.x, window.y, 22, 28, 2)), 0x4890c8, drawn(at(plate(window.x, window.y, 22, 28)), white, 4 * size));
-        figure.mark(at(plate(window.x - 2, window.y + 27, 26, 6, 3)), 0xf04868);
-    }
-    figure.add(matter::wood, at(plate(12, -50, 24, 52, 6)), 0x287858);
+    const Area front{foot.x - 50 * size, foot.y - 180 * size, 100 * size, 200 * size};
+    figure.add(matter::paper, at(facet("-50,20 -50,-130 0,-180 50,-130 50,20")), along({front.x, 0}, {front.x + front.w, 0}, {{0, mix(wall, white, .2)}, {.5, wall}, {1, wall * .78}}),
+               all({weathered(front, 11 * size, int(foot.x)), painted(at(facet("-50,-130 0,-180 50,-130 50,-112 0,-162 -50,-112")), {0x3c1c30, .35}),
+                    drawn(at(curve("-50,-66 50,-66 | 50,-128 | -50,-128")), 0x6c3c24, 5 * size)}));
+    for (const double side : {-1., 1.})  // tiles, from the eaves to the ridge
+        for (int i = 0; i < 9; i++) {
+            const Point tile = between({side * 62, -120}, {side * 3, -182}, i / 8.);
+            figure.add(matter::wood, at(turned(plate(tile.x - 7, tile.y - 7, 14, 15, 4), tile, side * .8)), mix(0xa83420, 0xf07048, noise(i, side, int(foot.x))));
+        }
+    for (const Point corner : Line("-34,-114 12,-114 -34,-50 -11,-160")) window(figure, at, corner, size);
+    figure.add(matter::stone, at(plate(6, -2, 36, 10, 2)), 0xa89c94);
+    figure.add(matter::wood, at(plate(12, -50, 24, 50, 10)), 0x287858, drawn(at(together({plate(16, -42, 16, 16, 3), plate(16, -20, 16, 14, 2)})), {0x0c3024, .7}, 1.6 * size));
+    figure.add(matter::cast(metal::gold), at(disc({32, -23}, 2)));
 }
 
 static void bale(Figure& figure, Point middle, double size) {
@@ -37,6 +54,11 @@ static void hill(Layer& scene, bool evening) {
     sky(scene, evening ? Tones{0x5838b8, 0xf87888, 0xffd080, 0xffd080} : Tones{0x1c80e8, 0x88d4ff, 0xe0f8ff, 0xe0f8ff}, {{620, 60}, 0xfff4c8, .6},
         {.colour = evening ? 0xffc0b0u : 0xffffffu, .amount = .35, .lowest = 200});
     ridge(scene, {.y = 150, .height = 36, .crest = 0x78c868, .foot = 0x389048});
+    Dice random(3);
+    for (double x = 6; x < sceneWidth; x += random.between(34, 90)) {
+        const double size = random.between(11, 20);
+        foliage(scene, random, {x, 158 + random.between(0, 26)}, size * 1.2, size, 110, 3, 0x1c5c38, evening ? 0xf0a868 : 0xa0dc60, {x - 60, 0});
+    }
 }
 
 void scene(cairo_t* under, bool freeGames) {
