@@ -18,6 +18,15 @@ static void caption(cairo_t* c, const std::string& text, double size, Point at, 
     label(c, text, {typeface::heavy, size, size * .03}, at, ink);
 }
 
+// The client writes on buttons without a caption, in white and without a line around the letters: so they are deep enough
+// for these to stand out, by three to one where they are palest.
+static Hue beneathWriting(const Hue& hue) {
+    const auto light = [](double part) { return std::pow(part, 2.2); };
+    const double bright = .21 * light(hue.body.r) + .72 * light(hue.body.g) + .07 * light(hue.body.b);
+    const double dim = std::pow(std::min(1., .18 / bright), 1 / 2.2);
+    return {mix(hue.light, hue.body, .8) * dim, hue.body * dim, hue.deep * dim};
+}
+
 // ---------------------------------------------------------------- the usual button
 
 static void metalRim(cairo_t* c, const Area& a, const Button& look, double width) {
@@ -48,8 +57,7 @@ static void glassBody(cairo_t* c, const Area& a, double corner, const Hue& hue, 
 }
 
 // Light on the upper part, its lower edge curved.
-static void gloss(cairo_t* c, const Area& a, double corner, bool pressed) {
-    const double strength = pressed ? .1 : .5;
+static void gloss(cairo_t* c, const Area& a, double corner, double strength) {
     const Shape upper{[=](cairo_t* c) {
         cairo_move_to(c, a.x, a.y);
         cairo_line_to(c, a.x + a.w, a.y);
@@ -62,11 +70,12 @@ static void gloss(cairo_t* c, const Area& a, double corner, bool pressed) {
 }
 
 void button(cairo_t* c, const Area& a, const Button& look) {
-    const Hue hue = seen(look.hue, look.pressed);
+    const bool writtenOn = look.text.empty() && !look.sign;
+    const Hue hue = seen(writtenOn ? beneathWriting(look.hue) : look.hue, look.pressed);
     const double rim = std::clamp(a.h * .075, 2., 3.4), corner = std::max(1., look.corner - rim);
     metalRim(c, a, look, rim);
     glassBody(c, a.grown(-rim), corner, hue, look.pressed);
-    gloss(c, a.grown(-rim), corner, look.pressed);
+    gloss(c, a.grown(-rim), corner, look.pressed || writtenOn ? .1 : .5);
     drawn(plate(a.grown(.3), look.corner), {0x0a0414, .85}, 1)(c);
 
     cairo_save(c);

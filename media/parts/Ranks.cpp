@@ -6,8 +6,9 @@ namespace art {
 
 static const Hue enamels[] = {{0xff7a6a, 0xd81f3c, 0x6a0a2c}, {0xc48aff, 0x7a2ee0, 0x34107a},
                               {0x7af0c0, 0x12a070, 0x064a44}, {0x8ac8ff, 0x1f6ee8, 0x0e2a80},
-                              {0xffc46a, 0xe87a1a, 0x7a2c0a}, {0x7aeaff, 0x1494b8, 0x0a3a66}};
+                              {0xffc46a, 0xe87a1a, 0x7a2c0a}, {0xf0ff9a, 0x98c418, 0x3c560a}};
 static const char* const texts[] = {"A", "K", "Q", "J", "10", "9"};
+constexpr int jack = 3;
 
 // A letter fitted into the symbol, and the size of its ink.
 struct Glyph {
@@ -19,7 +20,11 @@ static Glyph glyphOf(const std::string& text, const Typeface& face) {
     const bool two = text.size() > 1;
     const double narrowing = two ? .84 : 1;  // two figures stand a little closer
     Font font{face.ranks, 128, two ? 2 * face.swell - 11 : 0.};
-    const Area ink = inkOf(text, font);
+    Area ink = inkOf(text, font);
+    if (text == texts[jack] && ink.w < .52 * ink.h) {  // so slender that he would be read as a one
+        font.face = typeface::saloon.ranks;
+        ink = inkOf(text, font);
+    }
     const double fit = std::min((112 - 2 * face.swell) / ink.h, (132 - 2 * face.swell) / (ink.w * narrowing));
     font.size *= fit;
     font.track *= fit;
@@ -73,9 +78,10 @@ void rankLetter(Figure& figure, int rank, const Typeface& face, const Tones& met
     shadow(figure.canvas, line, alpha(hue.deep * .4, .8), {0, .8}, .5);
     line.put(figure.canvas);
 
-    const double middle = symbolWidth / 2, half = size.w / 2 + 2;
-    ornament(figure, {.left = std::max(13., middle - half),
-                      .right = std::min(137., middle + half),
+    // A jack without his hook would be a one.
+    const double middle = symbolWidth / 2, half = size.w / 2 + 2, aside = rank == jack ? half : 0;
+    ornament(figure, {.left = std::max(13., middle - half + aside),
+                      .right = std::min(137., middle + half + aside * .4),
                       .y = symbolHeight / 2 + size.h / 2,
                       .rank = rank,
                       .phase = phase,

@@ -12,8 +12,8 @@
 
 namespace {
 
-constexpr int mostNumbers = 100;  // tables beyond share the last one
-constexpr Money cheap = 1000;     // each further height of stakes is ten times as much
+constexpr int mostNumbers = 100;                         // tables beyond share the last one
+constexpr Money heights[] = {50, 100, 500, 1000, 5000};  // from each of these stakes on, chips have another colour
 
 class RoomTile : public List<GameTable>::Row {
 public:
@@ -29,9 +29,8 @@ protected:
         put(*face, skin.limits, shownMoney(table->minbet) + " - " + shownMoney(table->maxbet));
         if (!skin.chips) return;
         const auto chips = assets.of(skin.chips.pack).frames(skin.chips.prefix);
-        std::size_t height = 0;
-        for (Money stake = cheap; stake <= table->minbet && height + 1 < chips.size(); stake *= 10) ++height;
-        if (!chips.empty()) face->make<Image>(chips[height]).at(skin.chip.x, skin.chip.y);
+        const auto height = std::size_t(std::ranges::upper_bound(heights, table->minbet) - std::begin(heights));
+        if (height < chips.size()) face->make<Image>(chips[height]).at(skin.chip.x, skin.chip.y);
         shrinkToBox(put(*face, skin.stake, shownMoney(table->minbet)));
     }
 

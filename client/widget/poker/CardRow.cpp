@@ -6,6 +6,10 @@
 
 namespace poker {
 
+// Grey, and darker by 0.8 of the light. A tone counts as screens do, where a fifth of the light is half the number: so
+// the suits can still be read.
+constexpr Tone lost{.saturation = -1, .brightness = -0.52f};
+
 class CardRow::Place : public Node {
 public:
     Place(const Picture& markPicture, Fn tapped)
@@ -97,7 +101,7 @@ void CardRow::showWinners(const Flags& wins) {
     for (std::size_t i = 0; i < places.size(); ++i) {
         Place& place = *places[i];
         if (!wins[i]) {
-            place.tone({.saturation = -1, .brightness = -0.8f});
+            place.tone(lost);
             continue;
         }
         place.glow.visible(true);
