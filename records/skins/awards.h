@@ -21,7 +21,7 @@ struct ItemAwardSkin {
         Picture          picture;
     };
 
-    static constexpr Extent prizeSize{420, 380}, wordsSize{640, 110}, captionSize{480, 60};
+    static constexpr Extent prizeSize{420, 380}, wordsSize{960, 160}, captionSize{520, 92};
 
     static constexpr Prize item(std::string_view picture, std::string_view caption) {
         return {{picture, Media::Default, prizeSize}, {caption, Media::Default, captionSize}};
@@ -32,9 +32,9 @@ struct ItemAwardSkin {
                              {"zh-cn", {"congratulation_cn", Media::Default, wordsSize}},
                              {"id", {"congratulation_id", Media::Default, wordsSize}}};
     Spot    congratulationAt{480, 80};  // their middles
-    ClipArt light{"light_", Media::Default, 12, {240, 240}};
+    ClipArt light{"light_", Media::Default, 12, {360, 240}};
     ClipArt fireworks{"firework_", Media::Default, 8, {360, 240}};
-    Area    lightAt{160, 0, 640, 640}, fireworksAt{0, 0, 960, 640};
+    Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
     static constexpr int firstPrize = 2;

@@ -3,13 +3,14 @@
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 #include "media/parts/Panels.h"
+#include "media/parts/Ribbon.h"
 
 namespace art {
 
 // Broad and narrow rays in turn; `turn` 1 moves each to the place of the next.
-static void sunburst(cairo_t* c, Size size, int rays, double turn, const Colour& colour) {
-    const Point middle{size.w / 2, size.h / 2};
-    const double reach = size.w / 2;
+static void sunburst(cairo_t* c, Point middle, double reach, double turn) {
+    constexpr int rays = 12;
+    const Colour colour{0xffc85a, .62};
     for (int i = 0; i < rays; ++i)
         for (const auto& [offset, half] : {std::pair{0., .22}, {.5, .09}}) {
             const double at = (i + offset + turn) * 2 * pi / rays, wide = half * 2 * pi / rays;
@@ -19,9 +20,32 @@ static void sunburst(cairo_t* c, Size size, int rays, double turn, const Colour&
     added(painted(disc(middle, reach * .8), fading(middle, reach * .8, alpha(colour, .8))))(c);
 }
 
-void jackpotRays(cairo_t* c, Size size) { sunburst(c, size, 14, 0, {0xffc84a, .75}); }
+// Daylight that breaks into the night which hides the game.
+static Layer daybreak(cairo_t* c, Point middle, const Tones& night, double reach, double turn) {
+    Layer sky(c), day = sky.blank();
+    filled(around(middle, reach * 1.07, night))(sky);
+    sunburst(day, middle, reach, turn);
+    painted(disc(middle, reach * .43), fading(middle, reach * .43, {0xfff4c0, .8}))(day);
+    blur(day, reach / 280);
+    sky.merge(day, CAIRO_OPERATOR_ATOP);
+    return sky;
+}
 
-void light(cairo_t* c, int frame, Size size) { sunburst(c, size, 12, double(frame) / lightFrames, {0xffe08a, .7}); }
+// As it turns, it fades before its edge.
+void jackpotRays(cairo_t* c, Size size) {
+    daybreak(c, {size.w / 2, size.h / 2},
+             {{0, {0xa85a10, .96}}, {.3, {0x701c50, .95}}, {.62, {0x240a54, .88}}, {.93, {0x080318, 0}}}, size.w / 2, 0).put(c);
+}
+
+// It leaves out the strip above, which has the congratulation.
+void light(cairo_t* c, int frame, Size size) {
+    fit(c, {960, 640}, size, [&](cairo_t* c) {
+        Layer sky = daybreak(c, {480, 330}, {{0, {0xa85a10, .9}}, {.34, {0x701c50, .88}}, {.68, {0x240a54, .86}}, {1, {0x080318, .84}}},
+                             560, double(frame) / lightFrames);
+        fade(sky, filled(down(60, 200, {{0, {0, 0}}, {1, black}})));
+        sky.put(c);
+    });
+}
 
 void jackpotBoard(cairo_t* c, Size size) {
     const Size made{640, 300};
@@ -47,10 +71,17 @@ void jackpotBoard(cairo_t* c, Size size) {
     });
 }
 
+// On a ribbon that leaves room for the button beside it, over the darkened head of the stage.
 void congratulation(cairo_t* c, const Words& words, Size size) {
-    const Font font = fitted(words.text, words.in(typeface::history, size.h * .66, 3), {size.w - 40, size.h - 26});
-    castLabel(c, words.text, font, words.place(font, {size.w / 2, size.h / 2}),
-              {.line = 0x5a0a2c, .lineWidth = 5, .edge = 4.4});
+    const Area band{size.w / 2 - 246, size.h / 2 - 43, 492, 82};
+    filled(down(0, size.h, {{0, {0x0a0420, .92}}, {.45, {0x12062c, .85}}, {1, {0x220a48, 0}}}))(c);
+    Figure figure(c, size);
+    ribbon(figure, band, {0xff6a4a, 0xb80a26, 0x52020e});
+    figure.outline({0x22020c, .9}, 1.4);
+    figure.halo(band.middle(), 330, {{0, {0xffc85a, .8}}, {1, {0xffa030, 0}}});
+    place(c, figure.canvas, 5);
+    const Font font = fitted(words.text, words.in(typeface::history, 62, 2), {band.w - 34, band.h - 22});
+    castLabel(c, words.text, font, words.place(font, band.middle()), {.line = 0x3c0416, .lineWidth = 3.4, .edge = 3.4});
 }
 
 // ---------------------------------------------------------------- fireworks
@@ -61,28 +92,29 @@ struct Rocket {
     Point at;
     double reach;
     int start;  // the frame in which it bursts
-    std::uint32_t colour;
+    Colour colour;
 };
 
+// At both sides, so that they frame the prize and its words.
 const Rocket rockets[] = {
-    {{96, 96}, 84, 0, 0xff5a8a},  {{386, 78}, 92, 3, 0x5ad8ff},  {{240, 54}, 70, 6, 0xffd84a},
-    {{70, 216}, 60, 5, 0x8aff7a}, {{414, 208}, 64, 8, 0xd08aff},
+    {{70, 108}, 74, 0, 0xff4a7a},  {{412, 122}, 80, 3, 0x4ac8ff}, {{96, 232}, 66, 6, 0xffc83a},
+    {{398, 246}, 62, 8, 0x7aff6a}, {{36, 178}, 52, 4, 0xb47aff},  {{446, 188}, 50, 1, 0xff8a3a},
 };
 
+// Sparks fly out, slow down, and glitter as they sink.
 void burst(cairo_t* c, const Rocket& rocket, double age) {
     Dice dice(int(rocket.at.x));
-    const double grown = 1 - std::pow(1 - age, 3), strength = age < .55 ? 1 : (1 - age) / .45;
-    const double fall = 16 * age * age;
-    for (int i = 0; i < 46; ++i) {
-        const double way = dice.between(0, 2 * pi), far = rocket.reach * dice.between(.35, 1);
+    const double grown = 1 - std::pow(1 - age, 3), strength = 1 - smooth(.5, 1, age), fall = 20 * age * age;
+    added(painted(disc(rocket.at, rocket.reach), fading(rocket.at, rocket.reach, alpha(rocket.colour, .5 * (1 - age)))))(c);
+    for (int i = 0; i < 72; ++i) {
+        const double way = dice.between(0, 2 * pi), far = rocket.reach * std::sqrt(dice.between(.1, 1));
+        const double shine = strength * (age > .4 ? dice.between(.35, 1) : 1);
         const Point head = rocket.at + dial(way, far * grown) + Point{0, fall};
-        const Point tail = rocket.at + dial(way, far * std::max(0., grown - .28)) + Point{0, fall * .6};
-        const Colour colour = rocket.colour, bright = mix(colour, white, .6);
-        added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(colour, 0)}, {1, alpha(colour, .9 * strength)}}),
-                    1.8))(c);
-        added(painted(disc(head, 4.5), fading(head, 4.5, alpha(bright, strength))))(c);
+        const Point tail = rocket.at + dial(way, far * std::max(0., grown - .34)) + Point{0, fall * .5};
+        added(drawn(curve({tail, head}), along(tail, head, {{0, alpha(rocket.colour, 0)}, {1, alpha(rocket.colour, .8 * shine)}}), 1.3))(c);
+        const double size = 1 + 1.7 * grown;  // or their crowd would be a blot at first
+        added(painted(disc(head, size), fading(head, size, alpha(mix(rocket.colour, white, .75), shine))))(c);
     }
-    if (age < .3) added(painted(disc(rocket.at, 40), fading(rocket.at, 40, {0xffffff, 1 - age / .3})))(c);
 }
 
 }  // namespace
@@ -90,7 +122,7 @@ void burst(cairo_t* c, const Rocket& rocket, double age) {
 void fireworks(cairo_t* c, int frame, Size size) {
     fit(c, {480, 320}, size, [&](cairo_t* c) {
         for (const Rocket& rocket : rockets)
-            burst(c, rocket, double((frame - rocket.start + fireworkFrames) % fireworkFrames) / fireworkFrames);
+            burst(c, rocket, ((frame - rocket.start + fireworkFrames) % fireworkFrames + .6) / fireworkFrames);
     });
 }
 

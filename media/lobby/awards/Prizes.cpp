@@ -2,6 +2,7 @@
 
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
+#include "media/parts/Panels.h"
 
 namespace art {
 
@@ -53,8 +54,15 @@ void prizePicture(cairo_t* c, const Prize& prize, Size size) {
 }
 
 void prizeCaption(cairo_t* c, const Prize& prize, Size size) {
-    const Font font = fitted(prize.name, typeface::history.at(size.h * .68, 2), size.w - 30);
-    castLabel(c, prize.name, font, {size.w / 2, size.h / 2}, {.line = 0x2a0a1c, .lineWidth = 4, .edge = 3});
+    const Font font = fitted(prize.name, typeface::history.at(size.h * .42, 2), size.w - 130);
+    const double wide = widthOf(prize.name, font) + 84, high = size.h * .68;
+    const Area sign{(size.w - wide) / 2, (size.h - high) / 2, wide, high};
+    panel(c, sign, high * .46, {0xc890ff, 0x5a1c9c, 0x22084c}, {.width = 5});
+    Figure stars(c, size);
+    for (const double x : {sign.x, sign.x + wide}) stars.add(matter::chased(metal::gold, 7), star({x, size.h / 2}, 5, 23, 10));
+    stars.outline({0x1c0638, .9}, 1.6);
+    place(c, stars.canvas, 3);
+    castLabel(c, prize.name, font, sign.middle(), {.line = 0x1c0638, .lineWidth = 3, .edge = 2.6});
 }
 
 }  // namespace art
