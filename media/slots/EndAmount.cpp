@@ -15,7 +15,7 @@ static void endBox(cairo_t* c, const SlotGame& game, const ::Area& figure, const
         if (const SymbolArt art = game.artOf({code, {}}))
             placed([&](cairo_t* c) { symbolAt(c, art, 0, {140, 126}); }, {x, middle.y - 96})(c);
     valueBox(c, look, {middle.x - 56, middle.y - 38, 112, 76}, 0);
-    valueName(c, look, in(times, wanted.language), 24, {middle.x, middle.y + 58}, 340);
+    valueName(c, look, in(times, wanted.language), 22, {middle.x, middle.y + 54}, 300);
 }
 
 void addEndAmount(Gallery& gallery, const SlotGame& game, const slots::EndAmountSpec& end) {

@@ -99,16 +99,26 @@ void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double b
     headline(c, look, in(words::totalWin, wanted.language), {width / 2, height * .56}, height * .46, width - height, wanted.language);
 }
 
+// The first two of the game's symbols look over the corners, beside the title.
+void onlookers(cairo_t* c, const SlotLook& look, Size size) {
+    constexpr Size seat{104, 93};
+    if (look.symbols.size() < 2) return;
+    placed([&](cairo_t* c) { symbolAt(c, look.symbols[0].draw, 0, seat); }, {4, 2})(c);
+    placed([&](cairo_t* c) { symbolAt(c, look.symbols[1].draw, 0, seat); }, {size.w - seat.w - 4, 2})(c);
+}
+
 void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature, const Wanted& wanted) {
     if (total.total.at.width > wanted.size.w) return totalTitle(c, look, wanted);
     rayedPanel(c, look, in(words::totalWin, wanted.language), wanted);
+    onlookers(c, look, wanted.size);
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {feature, &total.feature.at}}) {
         if (at->width <= 0) continue;
         valueBox(c, look, *at, 0);
         const double y = at->y < 104 ? at->y + at->height + 17 : at->y - 17;  // clear of the title
         valueName(c, look, in(name, wanted.language), 18, {at->x + at->width / 2, y}, at->width);
     }
-    valueBox(c, look, total.total.at, 4);
+    const ::Area& sum = total.total.at;
+    panel(c, {sum.x - 12, sum.y - 6, sum.width + 24, sum.height + 12}, 20, look.fieldGlass(), look.rim(4));
 }
 
 // ---------------------------------------------------------------- lead-in

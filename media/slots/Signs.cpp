@@ -19,7 +19,9 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
 }
 
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) {
-    field(c, {at.x - 9, at.y - above, at.width + 18, at.height + 2 * above}, 12, look.fieldGlass());
+    const Area box{at.x - 9, at.y - above, at.width + 18, at.height + 2 * above};
+    field(c, box, 12, look.fieldGlass());
+    drawn(plate(box, 12), alpha(toneAt(*look.metal, .8), .8), 1.4)(c);
 }
 
 void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
@@ -35,17 +37,50 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
 }
 
+void coinHeaps(cairo_t* c, const Area& floor) {
+    constexpr int rows = 4;
+    Dice dice(5);
+    for (const double side : {-1., 1.})
+        for (int row = rows - 1; row >= 0; row--)
+            for (int i = 0; i <= rows - row; i++) {
+                const double in = 17 + i * 21 + row * 7 + dice.between(-4, 4), up = row * 11 + dice.between(-2, 2);
+                const CoinPose lying{dice.between(.7, 1.25), pi / 2 + dice.between(-.4, .4), dice.between(0, 3)};
+                starCoin(c, {floor.middle().x + side * (floor.w / 2 - in), floor.y + floor.h - up}, 15, lying);
+            }
+}
+
+static void lampsAlong(cairo_t* c, const SlotLook& look, const Area& rim) {
+    constexpr double corner = 30, apart = 24;
+    const double right = rim.x + rim.w, foot = rim.y + rim.h;
+    const std::pair<Point, Point> sides[] = {{{rim.x + corner, rim.y}, {right - corner, rim.y}},
+                                             {{right, rim.y + corner}, {right, foot - corner}},
+                                             {{right - corner, foot}, {rim.x + corner, foot}},
+                                             {{rim.x, foot - corner}, {rim.x, rim.y + corner}}};
+    std::vector<Drawing> lamps;
+    for (const auto& [from, to] : sides)
+        for (const Point at : placesAlong({from, to}, apart))
+            lamps.push_back(painted(disc(at, 3.4), lamps.size() % 2 ? Colour(0xfffbe0) : mix(look.accent, white, .35)));
+    Figure figure(c);
+    figure.add(matter::gem, all(std::move(lamps)));
+    figure.canvas.put(c);
+}
+
+// Light falls from behind the title, small lamps shine in the rim, and coins lie at the foot.
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
+    constexpr double rim = 12;
     const Size size = wanted.size;
-    const Hue glass = look.glass();
-    panel(c, {14, 36, size.w - 28, size.h - 50}, 30, glass, look.rim(7), .97);
-    clipped(plate(24, 46, size.w - 48, size.h - 70, 22), [&](cairo_t* c) {
-        for (int i = 0; i < 18; i++) {
-            const Point sun{size.w / 2, 60};
-            painted(facet({sun, sun + dial(i * pi / 9, 520), sun + dial((i + .5) * pi / 9, 520)}),
-                    fading(sun, 420, alpha(look.accent, .2)))(c);
-        }
+    const Area board{14, 36, size.w - 28, size.h - 48};
+    const Point sun{size.w / 2, 50};
+    const double reach = size.w * .62;
+    panel(c, board, 30, look.glass(), look.rim(rim), .97);
+    clipped(plate(board.grown(-rim), 19), [&](cairo_t* c) {
+        filled(around(sun, reach, {{0, alpha(mix(look.base * 1.6, look.accent, .55), .95)}, {.5, alpha(look.base, .8)}, {1, alpha(look.base * .2, .3)}}))(c);
+        for (int i = 0; i < 18; i++)
+            added(painted(facet({sun, sun + dial(i * pi / 9, reach), sun + dial((i + .5) * pi / 9, reach)}),
+                          fading(sun, reach, alpha(mix(look.accent, white, .3), .34))))(c);
     })(c);
+    lampsAlong(c, look, board.grown(-rim / 2));
+    coinHeaps(c, {4, 0, size.w - 8, size.h - 15});
     headline(c, look, title, {size.w / 2, 44}, 46, std::min(400., size.w - 110), wanted.language);
 }
 

@@ -141,6 +141,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, Done done) {
     overlay.y(playArea.y);
     overlay.touchable(false);
     putVeil(overlay);
+    putGlory(overlay);
     auto& box = overlay.make<Node>();
     putArt(box, spec.box, {});
     put(box, spec.multiplier, std::to_string(round.draw.multiplier));

@@ -231,7 +231,10 @@ void RevealStage::showResult(Done over) {
     const slots::RevealSpec::Result& result = spec.result;
     playEffect(result.sound);
     const bool panelled = !result.panel.key.empty();
-    if (panelled) putVeil(*this);
+    if (panelled) {
+        putVeil(*this);
+        putGlory(*this);
+    }
     auto& panel = make<Node>();
     if (panelled) {
         putArt(panel, result.panel, {});

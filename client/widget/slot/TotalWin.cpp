@@ -12,6 +12,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fades(spe
     Quad& veil = putVeil(*this);
     veil.alpha(spec.veil);
     veil.touchable(false);
+    putGlory(*this);
 
     auto& frame = make<Node>();
     const Point middle{spec.frame.width / 2.0, spec.frame.height / 2.0};

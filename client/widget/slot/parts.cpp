@@ -1,6 +1,7 @@
 #include "client/widget/slot/parts.h"
 
 #include "client/assets.h"
+#include "client/widget/Glory.h"
 
 namespace {
 
@@ -40,6 +41,11 @@ Quad& putVeil(Node& into) {
     auto& veil = into.make<Quad>(playArea.width, playArea.height, 0x000000);
     veil.alpha(0.6);
     return veil;
+}
+
+void putGlory(Node& into) {
+    constexpr int coins = 24;
+    into.make<Glory>(playArea.width, playArea.height, coins);
 }
 
 void popIn(Node& node, double seconds) {

@@ -11,5 +11,6 @@ Node& putAround(Node& into, const Art&, Point middle);      // it scales around 
 Clip& putAround(Node& into, const ClipArt&, Point middle);  // running
 Buttons& putButton(Node& into, const Art&, Spot at, const Art& second = {});
 Quad& putVeil(Node& into);  // dims what has the size of the play area
+void putGlory(Node& into);  // shines there, behind what is won
 
 void popIn(Node&, double seconds);  // from twice its size, around its pivot
