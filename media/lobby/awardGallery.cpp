@@ -2,12 +2,16 @@
 #include "media/lobby/awards/Prizes.h"
 #include "media/lobby/brandGallery.h"
 #include "media/parts/Coins.h"
+#include "media/parts/Panels.h"
 
 namespace art {
 
 void addAwards(Gallery& gallery) {
     gallery.add("jackpot_rays", [](cairo_t* c, const Wanted& wanted) { jackpotRays(c, wanted.size); });
     gallery.add("jackpot_plate", [](cairo_t* c, const Wanted& wanted) { jackpotBoard(c, wanted.size); });
+    gallery.add("verdict_plate", [](cairo_t* c, const Wanted& wanted) {
+        panel(c, {4, 4, wanted.size.w - 8, wanted.size.h - 11}, 24, nightGlass, {.width = 4});
+    });
     for (const Prize& prize : prizes()) {
         gallery.add(prize.picture, [&prize](cairo_t* c, const Wanted& wanted) { prizePicture(c, prize, wanted.size); });
         gallery.add(prize.caption, [&prize](cairo_t* c, const Wanted& wanted) { prizeCaption(c, prize, wanted.size); });

@@ -2,6 +2,7 @@
 #include "records/Cards.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Scenery.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
 #include "media/tables/Cards.h"
@@ -24,27 +25,105 @@ void ladderCompany(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         placed([&](cairo_t* c) { symbolAt(c, game.look.standingWild, 0, {122, 330}, 3); }, {x, 134})(c);
 }
 
+// ---------------------------------------------------------------- words
+
+constexpr Texts doublesTo{"DOUBLE TO", "翻倍可得", "NHÂN ĐÔI THÀNH", "GANDA MENJADI", "ดับเบิลเป็น"};
+constexpr Texts dealersCard{"DEALER", "庄家", "NHÀ CÁI", "BANDAR", "เจ้ามือ"};
+constexpr Texts pickHigher{"PICK A HIGHER CARD", "选一张更大的牌", "CHỌN LÁ BÀI LỚN HƠN", "PILIH KARTU LEBIH TINGGI",
+                           "เลือกไพ่ที่สูงกว่า"};
+constexpr Texts higherWins{"THE HIGHER CARD WINS", "牌大者赢", "LÁ BÀI LỚN HƠN THẮNG", "KARTU LEBIH TINGGI MENANG", "ไพ่ที่สูงกว่าชนะ"};
+constexpr Texts collectOrDouble{"COLLECT OR DOUBLE", "领取或翻倍", "NHẬN HOẶC NHÂN ĐÔI", "AMBIL ATAU GANDAKAN",
+                                "รับรางวัลหรือดับเบิล"};
+constexpr Texts nextWin{"NEXT WIN", "下次可赢", "THẮNG KẾ TIẾP", "MENANG BERIKUT", "รางวัลถัดไป"};
+constexpr Texts lastTosses{"LAST TOSSES", "历史结果", "CÁC LẦN TRƯỚC", "HASIL TERAKHIR", "ผลล่าสุด"};
+constexpr Texts gambleWon{"GAMBLE WON", "上轮奖金", "ĐÃ THẮNG", "SUDAH MENANG", "ชนะแล้ว"};
+
+// ---------------------------------------------------------------- the room
+
+struct Seat {
+    Point card;   // the middle of what lies hidden
+    double foot;  // where cards touch the table
+};
+
+Seat seatOf(const slots::DoubleUpSpec& doubleUp) {
+    const auto seat = [](Point card, double lowest, const Extent& size) { return Seat{card, lowest + size.height / 2}; };
+    if (const auto* table = doubleUp.higher()) return seat({480, table->firstCard.y}, table->firstCard.y, table->back.size);
+    if (const auto* table = doubleUp.ladder()) return seat({480, table->upper.y}, table->card.y, table->back.size);
+    if (const auto* table = doubleUp.choices())
+        return seat({table->card.x, table->card.y}, table->card.y, table->backClip ? table->backClip.size : table->back.size);
+    return {{480, 260}, 360};
+}
+
+// The game's own world by night. Light breaks forth behind the card.
+void world(cairo_t* c, const SlotLook& look, const Seat& seat) {
+    Layer scene(c), rays = scene.blank();
+    bonusScenery(scene, look);
+    blur(scene, 2);
+    filled(around(seat.card, 620, {{0, alpha(look.base * .5, .66)}, {.5, alpha(look.base * .3, .6)}, {1, alpha(look.base * .1, .82)}}))(scene);
+    const Colour light = mix(look.accent, white, .4);
+    for (int i = 0; i < 20; i++) {
+        const double way = i * pi / 10;
+        painted(facet({seat.card, seat.card + dial(way, 520), seat.card + dial(way + .16, 520)}), fading(seat.card, 520, alpha(light, .7)))(rays);
+    }
+    painted(disc(seat.card, 300), fading(seat.card, 300, alpha(light, .8)))(rays);
+    blur(rays, 3);
+    scene.merge(rays, CAIRO_OPERATOR_COLOR_DODGE);
+    motes(scene, 46, {30, 20}, {930, seat.foot}, {light, white}, 4.5);
+    scene.put(c);
+}
+
+// A round table with a metal rail, lit where the card stands.
+void gamingTable(cairo_t* c, const SlotLook& look, const Seat& seat, Size size) {
+    const double back = seat.foot - 34;  // its far edge in the middle
+    const auto edge = [&](double in) { return Line{{-30, back + 62 + in}, {210, back + 14 + in}, {480, back + in}, {750, back + 14 + in}, {990, back + 62 + in}}; };
+    const Shape top = blob(joined({edge(0), {{990, size.h + 30}, {-30, size.h + 30}}}));
+    Layer cloth(c);
+    clipped(top, [&](cairo_t* c) {
+        felt(c, {0, back, size.w, size.h - back}, mix(look.cloth * 1.15, white, .06), look.cloth * .2);
+        const Point emblem{480, seat.foot + 92};
+        for (int i = -2; i <= 2; i++) painted(scaled(look.pattern(emblem + Point{i * 150., std::abs(i) * 12.}, i ? 46 : 84), emblem, 1, .5), alpha(toneAt(*look.metal, .8), .16))(c);
+        drawn(curve(edge(26)), alpha(toneAt(*look.metal, .8), .5), 2)(c);
+        placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff0c8, .42}))), {seat.card.x, seat.foot}, 360, 120)(c);
+    })(cloth);
+    innerShadow(cloth, {0x04020a, .8}, {0, 12}, 9);
+    cloth.put(c);
+    Figure rail(c, size);
+    rail.light = look.light;
+    rail.add(matter::lacquer(6), drawn(curve(edge(0)), mix(look.base * .7, 0x4a1c0c, .6), 20));
+    rail.add(matter::cast(*look.metal), drawn(curve(edge(-9)), white, 5));
+    rail.add(matter::cast(*look.metal), drawn(curve(edge(9)), white, 3.6));
+    place(c, rail.canvas, 4);
+    coinHeaps(c, {28, 0, size.w - 56, size.h - 30});
+}
+
+void frame(cairo_t* c, const SlotLook& look, const Area& edge) {
+    Figure frame(c);
+    frame.light = look.light;
+    frame.add(matter::cast(*look.metal), drawn(plate(edge, 26), white, 6));
+    frame.add(matter::cast(*look.metal), drawn(plate(edge.grown(-9), 19), white, 1.6));
+    for (const double x : {edge.x, edge.x + edge.w})
+        for (const double y : {edge.y, edge.y + edge.h})
+            look.frame.corner(frame, {x, y}, {x < edge.middle().x ? 1. : -1., y < edge.middle().y ? 1. : -1.});
+    place(c, frame.canvas, 3);
+}
+
+// Amounts are named here where the record has only boxes for them.
+void nameAmounts(cairo_t* c, const SlotLook& look, const slots::PanelParts& parts, std::string_view language) {
+    const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
+    if (!parts.labels.captions.empty() || !std::ranges::all_of(parts.labels.signs, isBox)) return;
+    for (const auto& [text, factor, counted, blank, staked] : parts.amounts)
+        if (!blank) valueName(c, look, in(factor > 1 ? doublesTo : words::bank, language), 22, {text.at.x + text.at.width / 2, text.at.y - 17}, text.at.width);
+}
+
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    const SlotLook& look = game.look;
     const Size size = wanted.size;
-    felt(c, {0, 0, size.w, size.h}, look.cloth, look.cloth * .16);
-    std::vector<Drawing> motifs;
-    for (int row = 0; row < 7; row++)
-        for (int i = 0; i < 10; i++)
-            motifs.push_back(
-                painted(look.pattern({i * 108. + (row & 1 ? 54 : 0), row * 92. + 10}, 34), {0xffffff, .04}));
-    all(motifs)(c);
+    const Seat seat = seatOf(game.spec.doubleUp);
+    world(c, game.look, seat);
+    gamingTable(c, game.look, seat, size);
     const bool ladder = game.spec.doubleUp.ladder();
     if (ladder) ladderCompany(c, game, wanted);
-    const Area edge = Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16);  // its amounts stand at the very foot
-    Figure frame(c, size);
-    frame.light = look.light;
-    frame.add(matter::cast(*look.metal), drawn(plate(edge, 26), white, 5));
-    frame.add(matter::cast(*look.metal), drawn(plate(edge.grown(-9), 19), white, 1.6));
-    for (double x : {edge.x, edge.x + edge.w})
-        for (double y : {edge.y, edge.y + edge.h})
-            look.frame.corner(frame, {x, y}, {x < size.w / 2 ? 1. : -1., y < size.h / 2 ? 1. : -1.});
-    place(c, frame.canvas, 3);
+    if (const auto* table = game.spec.doubleUp.guess()) nameAmounts(c, game.look, *table, wanted.language);
+    frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // its amounts stand at the very foot
 }
 
 // A tall button for a colour has room for its two suits above the word.
@@ -143,16 +222,6 @@ void addGarland(Gallery& gallery, const SlotLook& look, const ClipArt& clip) {
 
 // ---------------------------------------------------------------- signs
 
-constexpr Texts doublesTo{"DOUBLE TO", "翻倍可得", "NHÂN ĐÔI THÀNH", "GANDA MENJADI", "ดับเบิลเป็น"};
-constexpr Texts dealersCard{"DEALER", "庄家", "NHÀ CÁI", "BANDAR", "เจ้ามือ"};
-constexpr Texts pickHigher{"PICK A HIGHER CARD", "选一张更大的牌", "CHỌN LÁ BÀI LỚN HƠN", "PILIH KARTU LEBIH TINGGI",
-                           "เลือกไพ่ที่สูงกว่า"};
-constexpr Texts collectOrDouble{"COLLECT OR DOUBLE", "领取或翻倍", "NHẬN HOẶC NHÂN ĐÔI", "AMBIL ATAU GANDAKAN",
-                                "รับรางวัลหรือดับเบิล"};
-constexpr Texts nextWin{"NEXT WIN", "下次可赢", "THẮNG KẾ TIẾP", "MENANG BERIKUT", "รางวัลถัดไป"};
-constexpr Texts lastTosses{"LAST TOSSES", "历史结果", "CÁC LẦN TRƯỚC", "HASIL TERAKHIR", "ผลล่าสุด"};
-constexpr Texts gambleWon{"GAMBLE WON", "上轮奖金", "ĐÃ THẮNG", "SUDAH MENANG", "ชนะแล้ว"};
-
 void wordedSign(cairo_t* c, const SlotLook& look, const std::string& text, Size size) {
     label(c, text, fitted(text, {typeface::heavy, size.h * .66, .4}, size.w - 8), {size.w / 2, size.h / 2},
           {.fill = {{0, white}, {1, mix(look.accent, white, .5)}}, .line = look.base * .12, .lineWidth = 1.4, .drop = 1});
@@ -165,8 +234,8 @@ void panelSign(cairo_t* c, const SlotLook& look, slots::Sign::Shows shows, const
     };
     switch (shows) {
         case slots::Sign::box:
-            field(c, {1, 1, w - 2, h - 2}, 7, look.fieldGlass());
-            return drawn(plate(1, 1, w - 2, h - 2, 7), alpha(toneAt(*look.metal, .8), .9), 1.4)(c);
+            field(c, {1, 1, w - 2, h - 2}, 7, {look.glass().light, look.base * .45, look.base * .14});
+            return drawn(plate(1, 1, w - 2, h - 2, 7), toneAt(*look.metal, .8), 2)(c);
         case slots::Sign::arrow: {
             Figure figure(c, wanted.size);
             figure.add(matter::forged(*look.metal, 2), facet({{2, 2}, {w - 2, h / 2}, {2, h - 2}}));
@@ -243,6 +312,11 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
     addDecision(gallery, look, table.again, words::twice, hue::amber);
     addSigns(gallery, look, table.picking);
     addSigns(gallery, look, table.choosing);
+    for (const auto& [shows, place] : table.labels.signs)
+        if (shows == slots::Sign::pick)  // it is still there when the card has been picked
+            gallery.add(place.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
+                wordedSign(c, look, in(higherWins, wanted.language), wanted.size);
+            });
 }
 
 void addMultiplierTable(Gallery& gallery, const SlotLook& look, const slots::MultiplierTable& table) {

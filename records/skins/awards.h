@@ -54,5 +54,8 @@ struct ItemAwardSkin {
     Spot captionOf(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
 };
 
+// Beneath the word that tells how a guess ended, and as wide as that.
+inline constexpr Picture verdictPlate{"verdict_plate", Media::Default, {100, 72}, {30, 30, 40, 12}};
+
 inline constexpr CashAwardSkin cashAward{};
 inline constexpr ItemAwardSkin itemAward{};

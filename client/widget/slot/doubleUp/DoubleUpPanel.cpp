@@ -8,9 +8,35 @@
 #include "client/widget/slot/doubleUp/TossPanel.h"
 #include "client/widget/slot/games/slot_tavrenic_gamble.h"
 #include "client/widget/slot/parts.h"
+#include "records/skins/awards.h"
 #include "records/split.h"
 
 #include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace {
+
+// They fly apart from behind the verdict.
+void throwCoins(Node& from) {
+    constexpr int coins = 14;
+    constexpr double seconds = 0.9, reach = 210;
+    const auto [width, height] = cashAward.coin.size;
+    Clock& motion = from.scope().motion();
+    for (int i = 0; i < coins; ++i) {
+        const double way = 2 * std::numbers::pi * i / coins, far = reach * (i % 2 ? 1 : 0.7);
+        Clip& coin = put(from, cashAward.coin, {-width / 2, -height / 2, width, height}, motion);
+        coin.touchable(false);
+        coin.frame(i % std::max(1, coin.frames()));
+        motion.tween(coin, seconds,
+                     {{Property::x, far * std::cos(way) - width / 2},
+                      {Property::y, far * std::sin(way) - height / 2},
+                      {Property::alpha, 0}},
+                     {.ease = quadOut});
+    }
+}
+
+}  // namespace
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
     if (const auto* table = host.spec.higher()) return std::make_unique<HigherPanel>(host, *table);
@@ -62,24 +88,27 @@ Image& DoubleUpPanel::putCard(Node& into, const Json& card, const slots::CardPic
     return put(into, assets.gameAssetsManager.has(face) ? Picture{face, Media::Game} : parts.back, at);
 }
 
-Text& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
-    constexpr double width = 148, height = 210;
+Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     const auto& [size, wonColour, lostColour, rise] = parts.verdict;
     const Caption word{.key = won() ? "win2" : "lose",
-                       .at = {0, 0, width, height},
+                       .at = {-74, -105, 148, 210},
                        .size = size,
                        .colour = won() ? wonColour : lostColour,
                        .side = Side::Centre};
-    auto& text = put(into, word);
+    auto& sign = into.make<Node>();
+    sign.at(middle.x, middle.y - rise);
+    if (won()) throwCoins(sign);
+    Text& text = put(sign, word);
     TextStyle style = text.style();
-    style.edge = {.width = 4, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};
+    style.edge = {.width = 3, .colour = word.colour == 0xffffff ? 0x202020u : 0xffffffu};
     text.style(style);
-    text.pivot(width / 2, height / 2);
-    text.at(middle.x, middle.y - rise);
-    text.scale(2);
-    text.scope().motion().tween(text, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
+    const Rect ink = text.textBounds();
+    put(sign, verdictPlate, {word.at.x + ink.x - 30, word.at.y + ink.y - 20, ink.width + 60, ink.height + 42});
+    text.raise();
+    sign.scale(2);
+    sign.scope().motion().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     host.cue(won() ? slots::Event::guessWon : slots::Event::guessLost);
-    return text;
+    return sign;
 }
 
 void DoubleUpPanel::showAmounts() {

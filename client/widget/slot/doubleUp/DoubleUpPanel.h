@@ -30,7 +30,7 @@ protected:
     Node& putLabels(const slots::Labels&);
     Buttons& putDecision(const TouchPictures&);  // a button that is grey while it is off, as it is at first
     Image& putCard(Node& into, const Json& card, const slots::CardPictures&, const Area&) const;
-    Text& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
+    Node& putVerdict(Node& into, Spot middle);  // of the latest guess, with its sound
     void showAmounts();                         // what is held
     void showStake();                           // and that it is staked
     void click() const;

@@ -56,7 +56,7 @@ void GuessPanel::goOn() {
 void GuessPanel::reveal(Done shown) {
     showAmounts();
     showHistory();
-    Text& verdict = putVerdict(*this, table.card);
+    Node& verdict = putVerdict(*this, table.card);
     scope().motion().after(verdictSeconds, [&verdict, shown = std::move(shown)] {
         verdict.dispose();
         shown();

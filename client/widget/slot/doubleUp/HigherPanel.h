@@ -21,5 +21,5 @@ private:
     const slots::HigherTable& table;
     Node *faces = nullptr, *picking = nullptr, *choosing = nullptr;
     Buttons* stake = nullptr;
-    Text* verdict = nullptr;
+    Node* verdict = nullptr;
 };

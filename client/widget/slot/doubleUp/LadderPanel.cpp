@@ -54,7 +54,7 @@ void LadderPanel::showOutcome(Done shown) {
     const int step = wins - won();
     const Json result = field(host.session.game(), "result");
     deal(ladder.card, step, cardOfStep(field(result, "fight_card"), step));
-    Text& verdict = putVerdict(*this, {ladder.card.x + step * ladder.pitch, ladder.card.y});
+    Node& verdict = putVerdict(*this, {ladder.card.x + step * ladder.pitch, ladder.card.y});
     if (won()) {
         showAmounts();
         showNext();
