@@ -6,6 +6,7 @@ namespace sound::slot_bervasque {
 // Lights drift over the water, in F.
 static Clip freeGames() {
     Song song(grove, .52, 4, "F | Dm | Bb | C | F | Dm | Gm | Csus");
+    song.unfold(choir);
     song.notes(flute, {-18, .1, -6},
                "C5:1 F5:.5 G5 A5:2 | A5:.5 C6 A5 G5 F5:1 D5 | F5:1.5 G5:.5 F5:1 D5 | C5:.5 D5 G5:3 |"
                "A5:1 C6:.5 D6 C6:2 | A5:.5 G5 F5 G5 A5:2 | G5:1 D5 F5:.5 G5 D5:1 | C5:3 -:1");
@@ -19,6 +20,7 @@ static Clip freeGames() {
 // Drops fall while the player chooses.
 static Clip buds() {
     Song song(grove, .6, 4, "Fadd9 | Dm7 | Bbadd9 | Csus");
+    song.unfold(horns);
     song.notes(vibraphone, {-20, .2, -5}, "A5:1 C6 G5:2 | F5:1 A5 D5:2 | F5:1 C6 D6:2 | G5:1 F5 C5:2");
     song.pattern(harp, {-24, -.4, -6}, "0123.32.", 2, "F3");
     song.pattern(choir, {-28, 0, -5}, "c---", 1, "A3");

@@ -5,6 +5,7 @@ namespace sound::slot_brennark {
 // The armies meet by torchlight, in D.
 static Clip nightMarch() {
     Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A");
+    song.unfold(clarinet);
     song.notes(horns, {-18, .1, -9},
                "D4:1.5 D4:.5 F4:1 A4 | Bb4:2 A4:1 F4 | G4:1.5 G4:.5 Bb4:1 G4 | A4:3 -:1 |"
                "A4:1.5 A4:.5 C5:1 F5 | E5:2 C5:1 G4 | Bb4:1 D5 C5 Bb4 | A4:3 -:1");

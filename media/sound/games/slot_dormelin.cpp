@@ -6,6 +6,7 @@ namespace sound::slot_dormelin {
 // The parade passes, in C.
 static Clip freeGames() {
     Song song(lounge, .46, 4, "C | F6 | G | C | Am7 | F6 | G | C");
+    song.unfold(strings);
     song.notes(steelDrum, {-18, .1, -9},
                "E5:.75 G5 E5:.5 C5:1 G4 | A4:.75 C5 D5:.5 F5:2 | D5:.75 G5 D5:.5 B4:1 D5 | E5:1.5 C5:2 -:.5 |"
                "A5:.75 G5 E5:.5 C5:1 E5 | F5:.75 A5 F5:.5 D5:2 | G5:.75 D5 B4:.5 D5:1 G5 | C5:3 -:1");

@@ -6,6 +6,7 @@ namespace sound::slot_elmaquin {
 // A carpet ride above the roofs: D with its low second.
 static Clip freeGames() {
     Song song(hall, .44, 4, "D | D | Eb | D | Gm | Cm | Eb | D | Gm | Gm | Cm | D | Gm | Eb | Cm | D");
+    song.unfold(choir);
     song.notes(clarinet, {-18, .1, -8},
                "D5:1 F#5:.5 G5 A5:2 | A5:.5 Bb5 A5 G5 F#5:2 | G5:1.5 F#5:.5 Eb5:2 | D5:3 -:1 |"
                "G5:1 Bb5:.5 A5 G5:2 | G5:1 Eb5 C5:2 | Eb5:1 G5:.5 F#5 Eb5:2 | D5:3 -:1");

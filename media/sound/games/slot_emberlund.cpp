@@ -6,6 +6,7 @@ namespace sound::slot_emberlund {
 // A chase over the roofs, on D.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Dsus | Gm | Dsus | Eb | Gm | Eb | Gm | Dsus");
+    song.unfold(clarinet);
     song.notes(flute, {-18, .1, -9},
                "D5:1.5 G5:.5 A5:2 | Bb5:1 A5:.5 G5 D5:2 | A5:1.5 G5:.5 A5:1 D6 | Bb5:1 G5 Eb5:2 |"
                "G5:1.5 Bb5:.5 D6:2 | Eb6:1 Bb5 G5:2 | Bb5:.5 A5 G5:1 D5 G5 | D5:3 -:1");

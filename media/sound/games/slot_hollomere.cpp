@@ -5,6 +5,7 @@ namespace sound::slot_hollomere {
 // A busy round dance in G; a beat is an eighth.
 static Clip freeGames() {
     Song song(grove, .2, 6, "G | C | G | D | G | C | D7 | G | Em | C | Am | D | Em | C | D7 | G");
+    song.unfold(choir);
     song.notes(clarinet, {-18, .1, -9},
                "D5:1 B4 D5 G5:2 D5:1 | E5:1 C5 E5 G5:3 | D5:1 E5 D5 B4:2 G4:1 | A4:3 D5 |"
                "D5:1 B4 D5 G5:2 B5:1 | C6:1 G5 E5 C5:3 | F#5:1 A5 F#5 D5:2 C5:1 | B4:3 G4");

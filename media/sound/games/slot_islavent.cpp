@@ -5,6 +5,7 @@ namespace sound::slot_islavent {
 // The winds dance a calypso, in C.
 static Clip freeGames() {
     Song song(lounge, .38, 4, "C | F | G7 | C | C | F6 | G7 | C");
+    song.unfold(horns);
     song.notes(steelDrum, {-18, .1, -9}, "E5:.5 G5:1 E5:.5 C6:1 G5 | A5:.5 C6:1 A5:.5 F5:2 | D5:.5 F5:1 G5:.5 B5:1 G5 | E5:.5 G5 C5:2 -:1");
     song.notes(flute, {-18, -.15, -9}, "G5:1.5 A5:.5 G5:1 E5 | F5:.5 A5 D6:1 C6:2 | B5:.5 G5:1 F5:.5 D5:1 B4 | C5:3 -:1", 5);
     song.pattern(guitar, {-24, -.4, -9}, ".s.ss.s.", 2, "G3");

@@ -6,6 +6,7 @@ namespace sound::slot_istrevan {
 // The oars keep time, on E with a flat second.
 static Clip freeGames() {
     Song song(hall, .5, 4, "E | F | E | E | Dm | F | E | E | Am | Dm | F | E");
+    song.unfold(strings);
     song.notes(flute, {-18, .1, -8},
                "E5:1 G#5:.5 A5 B5:2 | C6:1 A5:.5 G#5 A5:1 F5 | G#5:.5 A5 G#5 F5 E5:2 | B4:1 E5:3 |"
                "D5:1 F5:.5 G#5 A5:2 | C6:1 A5 F5 A5 | G#5:1 F5:.5 G#5 B5:2 | E5:3 -:1");

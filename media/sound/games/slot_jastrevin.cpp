@@ -5,6 +5,7 @@ namespace sound::slot_jastrevin {
 // Northern lights, slowly, in E.
 static Clip freeGames() {
     Song song(grove, .52, 3, "Eadd9 | C#m7 | Amaj7 | Bsus | E | G#m7 | Aadd9 | Bsus");
+    song.unfold(flute);
     song.notes(glassBell, {-18, .1, -9}, "B5:1.5 G#5:.5 F#5:1 | E5:2 G#5:1 | C#6:1.5 B5:.5 G#5:1 | F#5:3");
     song.notes(celesta, {-18, -.15, -9}, "E5:.5 G#5 B5:1 E6 | D#6:2 B5:1 | C#6:1 B5 E5 | F#5:2 -:1", 5);
     song.pattern(harp, {-23, -.4, -9}, "012321", 2, "E3");

@@ -6,6 +6,7 @@ namespace sound::slot_lantrevis {
 // A jig in D.
 static Clip freeGames() {
     Song song(grove, .17, 6, "D | G | D | A | D | G | A | D | Bm | G | D | A | Bm | G | A | D");
+    song.unfold(horns);
     song.notes(flute, {-18, .1, -9},
                "D5:1 F#5 A5 D6:2 A5:1 | B5:1 G5 B5 D6:2 B5:1 | A5:1 F#5 D5 F#5 G5 A5 | E5:2 C#5:1 A4:3 |"
                "D5:1 F#5 A5 D6:2 A5:1 | B5:1 D6 B5 G5 A5 B5 | A5:1 G5 E5 C#5 D5 E5 | D5:5 -:1");

@@ -6,6 +6,7 @@ namespace sound::slot_mornavelle {
 // A masked waltz in G minor.
 static Clip freeGames() {
     Song song(hall, .4, 3, "Gm | Cm | D | Gm | Eb | Cm | D7 | Gm | Bb | F | Gm | D | Eb | Cm | D7 | Gm");
+    song.unfold(clarinet);
     song.notes(celesta, {-18, .1, -9},
                "D5:1 G5 Bb5 | C6:2 G5:1 | A5:1 F#5 D5 | G5:3 | G5:1 Bb5 Eb6 | C6:2 Eb5:1 | D5:1 F#5 A5 | G5:2 -:1");
     song.notes(strings, {-19, -.1, -8},

@@ -6,6 +6,7 @@ namespace sound::slot_pastrevo {
 // A dance at the oasis, on D.
 static Clip oasis() {
     Song song(lounge, .42, 4, "D | Eb | D | D | Gm | Cm | Eb | D");
+    song.unfold(strings);
     song.notes(clarinet, {-18, .1, -9},
                "D5:1 F#5:.5 G5 A5:2 | Bb5:1 G5:.5 Bb5 G5:1 Eb5 | F#5:.5 G5 A5:1 F#5 D5 | D5:3 -:1 |"
                "G5:1 Bb5:.5 C6 D6:2 | C6:1 G5:.5 C6 G5:1 Eb5 | G5:1 Bb5 G5 Eb5 | D5:3 -:1");

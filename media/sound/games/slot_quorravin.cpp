@@ -6,6 +6,7 @@ namespace sound::slot_quorravin {
 // The courtyard at dawn, in E minor.
 static Clip freeGames() {
     Song song(hall, .55, 4, "Em7 | Gadd9 | Dsus | Em7 | Cadd9 | Gadd9 | Asus | Em7");
+    song.unfold(horns);
     song.notes(flute, {-18, .1, -7},
                "E5:1.5 G5:.5 A5:1 B5 | D6:1 B5:.5 A5 G5:2 | A5:1.5 G5:.5 E5:1 D5 | E5:3 -:1 |"
                "G5:1 E5:.5 G5 D6:2 | B5:1.5 A5:.5 G5:1 D5 | E5:1 A5 D5:1.5 B4:.5 | E5:3 -:1");

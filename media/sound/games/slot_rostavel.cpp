@@ -5,6 +5,7 @@ namespace sound::slot_rostavel {
 // The carousel's organ: a waltz in C.
 static Clip freeGames() {
     Song song(lounge, .3, 3, "C | C | G7 | G7 | G7 | G7 | C | C | C | C7 | F | F | C | G7 | C | C");
+    song.unfold(choir);
     song.notes(accordion, {-18, .1, -9},
                "G4:1 C5 E5 | G5:2 E5:1 | F5:1 D5 B4 | G4:3 | G4:1 B4 D5 | F5:2 D5:1 | E5:1 C5 E5 | G5:3");
     song.notes(flute, {-18, -.12, -8},

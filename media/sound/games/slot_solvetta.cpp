@@ -6,6 +6,7 @@ namespace sound::slot_solvetta {
 // A waltz under paper lamps, in A.
 static Clip freeGames() {
     Song song(hall, .36, 3, "A | A | E7 | E7 | E7 | E7 | A | A | D | D | A | F#m | Bm | E7 | A | A");
+    song.unfold(flute);
     song.notes(accordion, {-19, .1, -9},
                "E5:2 C#5:1 | A5:2 E5:1 | G#5:1 F#5 E5 | D5:3 | B4:1 D5 E5 | G#5:2 F#5:1 | E5:1 C#5 B4 | C#5:3");
     song.notes(santur, {-18, -.15, -9},

@@ -5,6 +5,7 @@ namespace sound::slot_talmerosk {
 // The tug chugs through the comet's tail, in A.
 static Clip freeGames() {
     Song song(hall, .42, 4, "A | A | G | D | A | F#m | D | E | F#m | D | A | E | F#m | D | E | E");
+    song.unfold(horns);
     song.notes(neon, {-19, .1, -8},
                "E5:1.5 A5:.5 C#6:2 | B5:1 A5 E5:2 | D5:1.5 G5:.5 B5:2 | A5:1 F#5 D5:2 | E5:1.5 A5:.5 C#6:1 E6 | C#6:2 A5 | F#5:1 A5 D6 A5 | B5:4");
     song.notes(glassBell, {-19, -.15, -6},

@@ -7,6 +7,7 @@ namespace sound::slot_tavrenic {
 // Fair weather in the valley, in G: a flute over plucked strings, and a drum far off.
 static Clip fairWeather() {
     Song song(hall, .46, 4, "G | Em | C | D | G | Am | D | G");
+    song.unfold(strings);
     song.notes(flute, {-19, .1, -8}, "G5:1.5 A5:.5 B5:1 D6 | B5:2 G5:1 E5 | E5:1.5 G5:.5 A5:1 G5 | A5:3 -:1 | B5:1.5 D6:.5 B5:1 G5 | A5:1 C6 A5 E5 | D5:1 G5 A5 B5 | G5:3 -:1");
     song.pattern(koto, {-25, -.35, -9}, "0.12.321", 2, "G4");
     song.pattern(bass, {-23, 0, -22}, "r.f.", 1, "E2");

@@ -5,6 +5,7 @@ namespace sound::slot_ulvarine {
 // The terraces sing, to drums and trumpets, in B flat.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Bb | Bb | F | Bb | Eb | Bb | F | Bb | Gm | Eb | Bb | F | Gm | Eb | F | F7");
+    song.unfold(clarinet);
     song.notes(trumpets, {-18, .1, -9},
                "F4:1 Bb4 D5:1.5 Bb4:.5 | F5:2 D5 | C5:1 C5:.5 D5 C5:1 A4 | Bb4:3 -:1 |"
                "G4:1 Bb4 Eb5:1.5 G5:.5 | F5:2 D5 | C5:1 F5 C5 A4 | Bb4:3 -:1");

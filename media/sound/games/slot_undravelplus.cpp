@@ -7,6 +7,7 @@ namespace sound::slot_undravelplus {
 // The orchestra pit behind the painted curtain, in A.
 static Clip freeGames() {
     Song song(hall, .46, 4, "A | F#m | D | E | A | Bm | E | A | D | A | Bm | F#m | D | E | A | A");
+    song.unfold(choir);
     song.notes(flute, {-18, .1, -9},
                "E5:1 F#5:.5 A5 B5:1 A5 | C#6:1.5 B5:.5 A5:1 F#5 | D5:.5 F#5 A5 B5 A5:1 F#5 | E5:3 -:1 |"
                "A5:1 B5:.5 C#6 E6:1 C#6 | B5:1 A5:.5 F#5 D5:1 F#5 | E5:.5 F#5 A5 B5 C#6:1 B5 | A5:3 -:1 |"

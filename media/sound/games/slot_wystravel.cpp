@@ -6,6 +6,7 @@ namespace sound::slot_wystravel {
 // A breakdown at the camp fire, in D.
 static Clip freeGames() {
     Song song(lounge, .25, 4, "D | D | G | D | D | Bm | A | D");
+    song.unfold(strings);
     song.notes(banjo, {-18, .1, -10},
                "D5:.5 E5 F#5:1 A5 F#5 | A5:.5 B5 A5:1 F#5 D5 | G5:1 B5 D6 B5 | A5:2 F#5 |"
                "D5:.5 F#5 A5:1 D6 A5 | B5:1 F#5 D5 F#5 | E5:.5 F#5 E5:1 C#5 A4 | D5:2 -:2");

@@ -6,6 +6,7 @@ namespace sound::slot_yarrowen {
 // The sun comes out, in G.
 static Clip afterTheRain() {
     Song song(grove, .5, 4, "G | Em7 | Cadd9 | D | G | Em7 | Cadd9 | G");
+    song.unfold(strings);
     song.notes(flute, {-18, .1, -8},
                "D5:1 E5 G5:2 | A5:.5 G5 E5:1 D5:2 | E5:1 G5 A5 B5 | A5:3 -:1 |"
                "B5:1 D6 B5 A5 | G5:.5 A5 G5:1 E5:2 | D5:1 E5 A5 E5 | G5:3 -:1");

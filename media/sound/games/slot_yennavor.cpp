@@ -6,6 +6,7 @@ namespace sound::slot_yennavor {
 // A sleigh ride in A.
 static Clip freeGames() {
     Song song(grove, .44, 4, "A | D | A | E | F#m | D | E | A");
+    song.unfold(choir);
     song.notes(flute, {-18, .1, -9},
                "E5:.5 E5 C#5:1 E5 A5 | F#5:.5 F#5 D5:1 A5:2 | E5:.5 A5 C#6:1 A5 E5 | G#5:1 E5 B4:2 |"
                "C#5:.5 F#5 A5:1 F#5 C#5 | D5:.5 F#5 A5:1 D6:2 | B5:1 G#5 E5 G#5 | A5:3 -:1");

@@ -18,6 +18,7 @@ static Clip beforeTheGate() {
 // The gate stands open, and the whole town drums, in G.
 static Clip behindTheGate() {
     Song song(hall, .36, 4, "G | Em | C | D | G | Em | Am | D | C | G | Am | Em | C | D | G | G");
+    song.unfold(flute);
     song.notes(clarinet, {-18, .1, -9},
                "G5:.5 A5 B5 D6 B5:1 G5 | E5:.5 G5 B5 G5 E5:2 | G5:.5 E5 G5 A5 C6:1 A5 | A5:1 D5 D5:2 |"
                "G5:.5 A5 B5 D6 G6:1 D6 | B5:.5 G5 E5 G5 B5:2 | C6:.5 A5 E5 A5 C6:1 A5 | D6:3 -:1 |"
