@@ -34,6 +34,8 @@ const Length lengths[] = {
     {"roulette_36", "player_wins", .8, 1.6},
     {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // a loop; what lands lasts a quarter of a second
     {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
+    {"slot_velmoriad", "slot_velmoriad_StartSpin", 15, 18},  // three scatters keep its reels turning for 12.8 s
+    {"slot_delvarosk", "slot_delvarosk_freeSpin_bgMusic", 45, 65},
     {"slot_lissoma", "slot_lissoma_wildWin", 1.5, 3.5},  // the win display comes 3.5 s later
 };
 

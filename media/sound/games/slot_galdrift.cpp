@@ -94,7 +94,7 @@ void add(Packs& packs) {
             {"jorrelinBgmusic", always(onDeck)}, {"marrovexBgmusic", always(amongStars)}, {"brandevalBgmusic", always(beforeRain)}, {"ivrendalBgmusic", always(onTiptoe)},
             {"IncreaseMultiplier", winWild}, {"ivrendalDoorClose", calls(bigDrum, {-5, -8, -10}, .22)}, {"ivrendalGateOpen", always(wallBursts)},
             {"slot_galdrift_click", always(click)}, {"betPlus", calls(marimba, {5, 7}, .05)}, {"betMinus", calls(marimba, {7, 5}, .05)},
-            {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}})});
+            {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}, {"StartSpin", wholeSpin}})});  // as music it goes on after the reels
 }
 
 }  // namespace sound::slot_galdrift

@@ -10,7 +10,7 @@ void add(Packs& packs) {
                 {"ship", calls(chime, {5, 5}, .3)},
                 {"canon", calls(frameDrum, {-10, -10}, .25)},
                 {"win3", winMedium}, {"win4", winWild}, {"win5", always(winBig)},
-                {"scatterBonus", freeGamesWon},
+                {"scatterBonus", freeGamesAppear},
                 {"boardFallDown", calls(woodBlock, {-3, -5, -5}, .14)},
                 {"ballShot", calls(frameDrum, {-10, -12}, .5)},
                 {"iconLoop", reelsHeld},

@@ -8,7 +8,7 @@ void add(Packs& packs) {
         .own = {{"win_lady", calls(chime, {5, 6, 8, 6, 10}, .11)},
                 {"win_elephant", calls(horns, {0, 3, 5}, .1)},
                 {"win3", winMedium}, {"win4", winWild}, {"win5", always(winBig)},
-                {"win_scatter", freeGamesWon},
+                {"win_scatter", freeGamesAppear},
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"freeGameSpinning", spinsWith(flute)},
                 {"flowerOut", freeGamesAppear},

@@ -43,11 +43,14 @@ Recipe usualFor(const slots::WinSound& win, std::size_t rule) {
     return big ? always(winBig) : winMedium;
 }
 
-Recipe usualFor(const slots::Cue& cue) {
+Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     using slots::Event;
     switch (cue.event) {
         case Event::spin:
-        case Event::freeSpin: return cue.times == slots::forever ? spinsOn : cue.then.empty() ? wholeSpin : reelStart;
+        case Event::freeSpin:
+            if (cue.times == slots::forever) return spinsOn;
+            if (!cue.then.empty()) return reelStart;
+            return reel.slowedBy.empty() ? wholeSpin : heldSpin;
         case Event::landed: return reelStop;
         case Event::wildReel: return winWild;
         case Event::lineLit:
@@ -80,7 +83,7 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
         add(spec.winSounds[rule].sound, usualFor(spec.winSounds[rule], rule));
     for (const slots::WinSound& win : spec.winSounds) add(win.also, usualCall(0)), add(win.then, usualCall(1));
     for (const slots::Cue& cue : spec.cues) {
-        add(cue.sound, usualFor(cue));
+        add(cue.sound, usualFor(cue, spec.reel));
         add(cue.then, spinsOn);
         for (int line = 1, lines = spec.lines.count; line <= lines; ++line)
             add(numbered(cue.sound, line), [=](const World& world) { return lineChosen(world, line, lines); });

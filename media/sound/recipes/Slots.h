@@ -9,6 +9,7 @@ Clip lineChosen(const World&, int line, int lines);  // a staircase from the fir
 Clip reelStart(const World&);
 Clip reelSpin(const World&, const Instrument& figure);  // a loop: the world's dance
 Clip wholeSpin(const World&);                           // start and dance in one, for games without a loop
+Clip heldSpin(const World&);                            // the same where scatters keep reels turning: it tightens
 Clip reelStop(const World&);
 Clip scatterStop(const World&, int number);  // 1 to 5, each a step higher
 Clip motif(const World&, const Instrument& player, const std::vector<int>& tones, double gap);  // a symbol's own call
