@@ -43,12 +43,31 @@ void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, 
                     {.startMs = startMs, .times = times, .volume = loudness(SoundKind::bg, volume), .ended = {}});
 }
 
+namespace {
+constexpr int moment = 2;  // ticks
+
+// How a thing sounds each time: no reel, card or chip lands quite like the last one.
+struct Take {
+    double force = 1, pitch = 1;
+};
+Take takeOf(const Sound& sound, unsigned play) {
+    constexpr Take takes[]{{1, 1}, {.86, .97}, {.94, 1.02}, {.8, .985}, {.9, 1.035}, {.97, .96}, {.84, 1.01}};
+    return sound.lengthMs() < 400 ? takes[play % std::size(takes)] : Take();
+}
+}  // namespace
+
 void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
                            int times, Fn ended) {
     Track& it = track(SoundKind::sfx, from, name, of);
-    it.voice = play(
-        *scope, it.sound,
-        {.startMs = startMs, .times = times, .volume = loudness(SoundKind::sfx, volume), .ended = std::move(ended)});
+    const std::int64_t now = Ticker::current().now();
+    if (now < std::exchange(it.started, now) + moment) it.voice.volume(0);
+    const Take take = times == endless ? Take() : takeOf(it.sound, it.plays++);
+    it.voice = play(*scope, it.sound,
+                    {.startMs = startMs,
+                     .times = times,
+                     .volume = take.force * loudness(SoundKind::sfx, volume),
+                     .pitch = take.pitch,
+                     .ended = std::move(ended)});
 }
 
 void SoundManager::playLoopSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume,
@@ -64,11 +83,12 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
     Running& now = found->second;
     now.list = std::move(list);  // free games may follow the same start with a loop of their own
     now.startMs = startMs;
+    now.volume = volume;
     now.at = 0;
-    playEntry(found->first, volume);
+    playEntry(found->first);
 }
 
-void SoundManager::playEntry(const std::string& playlist, double volume) {
+void SoundManager::playEntry(const std::string& playlist) {
     Running& now = playlists.find(playlist)->second;
     Track& it = track(now.kind, *now.from, now.list.names[now.at], now.of);
     const int start = ++now.started;
@@ -79,7 +99,7 @@ void SoundManager::playEntry(const std::string& playlist, double volume) {
     it.voice = play(*scope, it.sound,
                     {.startMs = now.startMs,
                      .times = now.list.times[now.at],
-                     .volume = loudness(now.kind, volume),
+                     .volume = loudness(now.kind, now.volume),
                      .ended = ended});
 }
 
@@ -91,7 +111,7 @@ void SoundManager::advance(const std::string& playlist) {
         now.at = 0;
     else
         return;
-    playEntry(playlist, 0);
+    playEntry(playlist);
 }
 
 void SoundManager::stop(Tracks& tracks, std::string_view name) {

@@ -26,7 +26,7 @@ public:
     void stopBgMusic(std::string_view name);
 
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
-                 int startMs = 0, int times = 0, Fn ended = {});  // plays overlap
+                 int startMs = 0, int times = 0, Fn ended = {});  // plays overlap, but those of one moment sound once
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);
     void stopSfx(std::string_view name);
@@ -58,6 +58,8 @@ private:
         Sound sound;
         Voice voice;
         SoundOf of = SoundOf::game;
+        std::int64_t started = 0;  // tick
+        unsigned plays = 0;
     };
     struct Running {
         Playlist list;
@@ -65,6 +67,7 @@ private:
         SoundOf of = SoundOf::game;
         const AssetManager* from = nullptr;
         int startMs = 0;
+        double volume = 0;
         std::size_t at = 0;
         int started = 0;  // tells an older start's end from the newest one's
     };
@@ -73,7 +76,7 @@ private:
     Tracks& tracks(SoundKind kind) { return kind == SoundKind::bg ? music : effects; }
     Track& track(SoundKind, const AssetManager&, std::string_view name, SoundOf);
     double loudness(SoundKind kind, double volume) const { return volume > 0 ? volume : this->volume(kind); }
-    void playEntry(const std::string& playlist, double volume);
+    void playEntry(const std::string& playlist);
     void advance(const std::string& playlist);
     static void stop(Tracks&, std::string_view name);
     static void stopAll(Tracks&);

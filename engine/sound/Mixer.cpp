@@ -16,7 +16,7 @@ constexpr std::size_t mostChannels = 48;
 bool play(Channel& channel, float loudness, std::span<float> out) {
     if (channel.gain < 0) channel.gain = loudness;
     const Pcm& pcm = *channel.pcm;
-    const double frames = double(pcm.frames()), step = double(pcm.rate) / Mixer::rate;
+    const double frames = double(pcm.frames()), step = channel.pitch * double(pcm.rate) / Mixer::rate;
     const float change = (loudness - channel.gain) / float(out.size() / 2);
     for (std::size_t i = 0; i < out.size(); i += 2) {
         while (channel.at >= frames) {  // a pass may be shorter than a step

@@ -14,6 +14,7 @@ struct Channel {
     std::size_t from = 0;  // frame at which each pass begins
     std::int64_t times = 1;
     double volume = 1;
+    double pitch = 1;
 
     double at = double(from);
     float gain = -1;  // as last heard; below 0: not yet

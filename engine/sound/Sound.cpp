@@ -44,8 +44,11 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
     const std::size_t from = pcm ? std::size_t(std::max(0, options.startMs)) * std::size_t(pcm->rate) / 1000 : 0;
     std::int64_t left = 1;
     if (pcm && from < pcm->frames()) {
-        state->channel = std::make_shared<Channel>(
-            Channel{.pcm = pcm, .from = from, .times = std::max(1, options.times), .volume = options.volume});
+        state->channel = std::make_shared<Channel>(Channel{.pcm = pcm,
+                                                           .from = from,
+                                                           .times = std::max(1, options.times),
+                                                           .volume = options.volume,
+                                                           .pitch = options.pitch});
         left = ticksOf(*state->channel);
         Mixer::device().add(state->channel);
         if (options.times == endless) return voice;

@@ -29,7 +29,8 @@ struct PlayOptions {
     int startMs = 0;  // where each pass begins
     int times = 1;    // 0 plays once too
     double volume = 1;
-    Fn ended = {};  // at the natural end only, never after stop()
+    double pitch = 1;  // changes what is heard, not when it ends
+    Fn ended = {};     // at the natural end only, never after stop()
 };
 
 class Voice {  // a handle to a playing sound; dropping it doesn't stop it

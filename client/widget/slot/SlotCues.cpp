@@ -64,14 +64,18 @@ void SlotCues::cue(slots::Event event, int number) const {
         const std::string name = numbered(cue.sound, number);
         const AssetManager& from = assets.of(cue.from);
         const int times = cue.times == slots::forever ? endless : cue.times;
+        // Turning reels dance to a tune of their own, which steps back behind music.
+        const bool behind = (event == slots::Event::spin || event == slots::Event::freeSpin) && sounds.isBgSndPlaying();
+        const double volume = behind ? .35 * sounds.volume(SoundKind::sfx) : 0;
         if (cue.stop == slots::Stop::itself)
             cue.music ? sounds.stopBgMusic(name) : sounds.stopSfx(name);
         else if (cue.music)
             sounds.playBgMusic(from, name, SoundOf::game, 0, 0, times);
         else if (!cue.then.empty())
-            sounds.loopDiffSound(from, SoundKind::sfx, {{name, std::string(cue.then)}, {1, endless}}, name);
+            sounds.loopDiffSound(from, SoundKind::sfx, {{name, std::string(cue.then)}, {1, endless}}, name,
+                                 SoundOf::game, volume);
         else if (!name.empty())
-            sounds.playSfx(from, name, SoundOf::game, 0, 0, times);
+            sounds.playSfx(from, name, SoundOf::game, volume, 0, times);
     }
 }
 
@@ -82,17 +86,19 @@ const slots::WinSound* SlotCues::winSound(const Round& round, const std::functio
     return nullptr;
 }
 
-void playEffect(std::string_view name, int times) {
-    if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, SoundOf::game, 0, 0, times);
+void playEffect(std::string_view name, int times, double force) {
+    SoundManager& sounds = assets.soundManager;
+    if (name.empty()) return;
+    sounds.playSfx(assets.gameAssetsManager, name, SoundOf::game, force * sounds.volume(SoundKind::sfx), 0, times);
 }
 
 void playMusic(std::string_view name) {
     assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
 }
 
-void playWinSound(const slots::WinSound& sound) {
-    playEffect(sound.sound, sound.times == slots::forever ? endless : sound.times);
-    if (sound.then.empty()) return playEffect(sound.also);
+void playWinSound(const slots::WinSound& sound, double force) {
+    playEffect(sound.sound, sound.times == slots::forever ? endless : sound.times, force);
+    if (sound.then.empty()) return playEffect(sound.also, 1, sound.sound.empty() ? 1 : .5);  // behind the other
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
                                       {{std::string(sound.also), std::string(sound.then)}, {1, 1}}, sound.also);
 }

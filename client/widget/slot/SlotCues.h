@@ -21,6 +21,6 @@ private:
     const slots::SlotSpec& spec;
 };
 
-void playEffect(std::string_view name, int times = 1);  // of the game's pack; no name, no sound
-void playMusic(std::string_view name);                  // likewise, without end
-void playWinSound(const slots::WinSound&);
+void playEffect(std::string_view name, int times = 1, double force = 1);  // of the game's pack; no name, no sound
+void playMusic(std::string_view name);                                    // likewise, without end
+void playWinSound(const slots::WinSound&, double force = 1);
