@@ -40,20 +40,33 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
 
 TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
     const TableRound& round = play.rounds.front();
-    const Money before = player.balance();
-    for (const auto& [area, chips] : round.bets) player.place(area, chips);
-    world.server.play({.action = draw, .outcome = round.outcome, .drop = standin::Drop::unanswered});
-    player.draw();
-    bool shown = false;
-    const auto over = [&] {
-        if (play.meanwhile) play.meanwhile(player);
-        shown = shown || player.bar().winField().text() != shownMoney(0);
-        return player.betting();
-    };
-    ASSERT_TRUE(world.runUntil(over, 90));
-    EXPECT_TRUE(shown);
-    EXPECT_EQ(player.balance() - before, round.gain);
-    EXPECT_EQ(player.shown(), player.balance());
+    for (const bool late : {false, true}) {
+        SCOPED_TRACE(late ? "until he asks again" : "on its way");
+        const Money before = player.balance();
+        for (const auto& [area, chips] : round.bets) player.place(area, chips);
+        if (late)
+            world.server.play({.action = draw, .outcome = round.outcome, .delay = std::chrono::seconds(35)});
+        else
+            world.server.play({.action = draw, .outcome = round.outcome, .drop = standin::Drop::unanswered});
+        player.draw();
+        if (late) {
+            ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 31));
+            world.run(0.5);
+            EXPECT_TRUE(world.tap("OK"));
+            EXPECT_TRUE(player.mayLeave());
+            player.draw();
+        }
+        bool shown = false;
+        const auto over = [&] {
+            if (play.meanwhile) play.meanwhile(player);
+            shown = shown || player.bar().winField().text() != shownMoney(0);
+            return player.betting();
+        };
+        ASSERT_TRUE(world.runUntil(over, 90));
+        EXPECT_TRUE(shown);
+        EXPECT_EQ(player.balance() - before, round.gain);
+        EXPECT_EQ(player.shown(), player.balance());
+    }
 }
 
 TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {

@@ -71,10 +71,7 @@ void BankerTable::connect() {
 }
 
 void BankerTable::act(Do wanted) {
-    if (sent) {
-        clickSound();
-        return askAgain(*sent, awaiting(wanted));
-    }
+    if (cashier.again()) return clickSound();
     if (wanted == Do::clear) return clearBet();
     if (wanted == Do::deal) return dealCards();
     if (wanted == Do::rebet || wanted == Do::newGame) return newGame(wanted == Do::rebet);
@@ -152,19 +149,26 @@ void BankerTable::playTurn(Do wanted) {
 
 void BankerTable::send(Do wanted, Text action, Json fields) {
     clickSound();
-    sent = ask(action, std::move(fields), awaiting(wanted));
+    const auto waits = [this] {
+        bar->disable();
+        header->disableBackBtn();
+    };
+    const auto heard = [this, wanted](const Json& reply) { return received(wanted, reply); };
+    const auto unsure = [this, wanted] {
+        bar->enable(wanted);
+        header->enableBackBtn();
+    };
+    pay(action, std::move(fields), {waits, heard, unsure});
 }
 
-Casino::Heard BankerTable::awaiting(Do asked) {
-    bar->disable();
-    header->disableBackBtn();
-    return [this, asked](const Json& reply) { received(asked, reply); };
-}
-
-void BankerTable::received(Do asked, const Json& reply) {
+bool BankerTable::received(Do asked, const Json& reply) {
+    if (!succeeded(reply)) {
+        header->enableBackBtn();
+        asked == Do::deal ? resetGame() : checkPlayerPhase();
+        return true;
+    }
     const std::string hand(current());
-    if (!succeeded(reply) || !game->decode(field(reply, "game", "result"), asked, hand)) return failed(asked, reply);
-    sent.reset();
+    if (!game->decode(field(reply, "game", "result"), asked, hand)) return false;
     if (!controlOf(spec, asked).staysShown) bar->offer({});
     if (asked == Do::deal) {
         for (const std::string& id : game->playerList) show([this, id] { return game->deal(id); });
@@ -173,15 +177,7 @@ void BankerTable::received(Do asked, const Json& reply) {
         show([this, asked, hand] { return game->apply(asked, hand); });
     }
     then([this] { checkPlayerPhase(); });
-}
-
-// What wasn't refused may have been done. Then only the same button goes on, and asks what became of it.
-void BankerTable::failed(Do asked, const Json& reply) {
-    failedToRead(reply);
-    header->enableBackBtn();
-    if (succeeded(reply) || textOf(field(reply, "status")) == "request_timeout") return bar->enable(asked);
-    sent.reset();
-    asked == Do::deal ? resetGame() : checkPlayerPhase();
+    return true;
 }
 
 // A draw that is repeated pays nothing, and tells the same. The player hears of the first failure only.

@@ -38,9 +38,7 @@ private:
     void dealCards();
     void playTurn(Do);
     void send(Do, Text action, Json fields);
-    Heard awaiting(Do);
-    void received(Do, const Json& reply);
-    void failed(Do, const Json& reply);
+    bool received(Do, const Json& reply);
     void askForDraw(double pauseAfterFailure);
 
     // ---- the round
@@ -60,7 +58,6 @@ private:
     Bets rebetInfo;
     bool gameStarted = false, betting = false;
     std::size_t currentPlayerTurn = 0;
-    std::optional<apiManager> sent;  // until it is known what became of it
     Steps steps{scope()};
     std::unique_ptr<BankerGame> game;
     BankerBar* bar = nullptr;

@@ -90,6 +90,7 @@ void BetTable::enter(Phase next) {
     betting->enable(open);
     history->enable(open);
     bar->enable(Do::commit, commit);
+    if (phase == Phase::unsure) bar->enable(Do::next, true);  // it may have drawn without bets
 }
 
 void BetTable::dim(bool on) {

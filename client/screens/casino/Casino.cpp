@@ -10,25 +10,21 @@ std::optional<Money> balanceIn(const Json& reply) {
 
 }  // namespace
 
-apiManager Casino::ask(std::string_view action, Json fields, Heard heard) {
+void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
     fields["gameid"] = gameID;
-    apiManager request(scope());
-    request.callAPI(module, action, takingBalance(std::move(heard)), std::move(fields));
-    return request;
+    cashier.ask(module, action, std::move(fields), std::move(effect));
 }
 
-void Casino::askAgain(const apiManager& earlier, Heard heard) {
-    apiManager(scope()).callAgain(earlier, takingBalance(std::move(heard)));
-}
-
-Casino::Heard Casino::takingBalance(Heard heard) {
-    return [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
+void Casino::ask(std::string_view action, Json fields, Heard heard) {
+    fields["gameid"] = gameID;
+    const auto answered = [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
         if (const auto balance = balanceIn(reply); balance && stamp > newestAnswered) {
             newestAnswered = stamp;
             global.credit = *balance;
         }
         heard(reply);
     };
+    apiManager(scope()).callAPI(module, action, answered, std::move(fields));
 }
 
 void Casino::poll(std::string_view action, Json fields, Heard heard) {

@@ -11,6 +11,8 @@ Controls controls(Phase phase, const BetBook& book) {
         case Phase::idle:
             return {
                 .back = phase == Phase::idle || book.confirmed.empty(), .bets = true, .commit = book.bets.has_value()};
+        case Phase::unsure:
+            return {.back = true, .commit = true};
         case Phase::early:
             return {.back = true, .bets = true};
         default:

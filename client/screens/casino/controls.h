@@ -10,6 +10,7 @@ enum class Phase {
     opening,  // a round: dice are shaken, cards dealt
     betting,
     waiting,  // for the server's result
+    unsure,   // whether it has drawn: none came, and is asked for again
     showing,  // it
 
     // At a shared table.

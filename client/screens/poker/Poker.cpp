@@ -58,7 +58,7 @@ void Poker::updateGameInfo(const Json& onlineUsers, const Json&) {
 }
 
 void Poker::act(Do wanted) {
-    if (state.unsure) return apiManager(scope()).callAgain(request->sent, awaitReply());
+    if (cashier.again()) return;
     switch (wanted) {
         case Do::deal:
             return deal();
@@ -104,34 +104,38 @@ void Poker::restart() {
 
 void Poker::send(Do act, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read read) {
     fields["gameid"] = gameID;
-    request = {act, state.phase, meanwhile, read, header->getCredit(), apiManager(scope())};
-    request->sent.callAPI(toModule, action, awaitReply(), std::move(fields));
+    request = {act, state.phase, meanwhile, read};
+    const auto unsure = [this] {
+        state.unsure = request->act;
+        failed();
+    };
+    cashier.ask(toModule, action, std::move(fields),
+                {.waits = [this] { wait(); },
+                 .heard = [this](const Json& reply) { return received(reply); },
+                 .unsure = unsure});
 }
 
-std::function<void(const Json&)> Poker::awaitReply() {
+void Poker::wait() {
     state.failed = false;
     state.unsure.reset();
-    header->setCredit(request->shown);
     if (request->act == Do::deal) showOdds(state.step + 1);
     enter(request->meanwhile);
-    return [this](const Json& reply) { received(reply); };
 }
 
-void Poker::received(const Json& reply) {
+bool Poker::received(const Json& reply) {
     const auto balance = amountOf(field(reply, "user", "pointa"));
-    if (balance) global.credit = actualCredit = *balance;
-    if (!succeeded(reply) || !balance || !(this->*request->read)(reply)) failed(reply);
-}
-
-// What wasn't refused may have been done. Then only the same button goes on, and asks what became of it.
-void Poker::failed(const Json& reply) {
-    failedToRead(reply);
-    state.failed = true;
-    if (succeeded(reply) || textOf(field(reply, "status")) == "request_timeout") state.unsure = request->act;
+    if (balance) actualCredit = *balance;
+    if (succeeded(reply)) return balance && (this->*request->read)(reply);
     if (request->meanwhile == Phase::dealing) {
         header->setCredit(global.credit);
         showOdds(state.step);
     }
+    failed();
+    return true;
+}
+
+void Poker::failed() {
+    state.failed = true;
     enter(request->from);
 }
 

@@ -1,7 +1,6 @@
 // The screen of video poker: deal in steps, draw, then collect the win or double it.
 #pragma once
 
-#include "client/manager/apiManager.h"
 #include "client/screens/AllGame.h"
 #include "client/screens/poker/controls.h"
 #include "client/screens/poker/replies.h"
@@ -28,13 +27,11 @@ private:
         Do act;
         Phase from, meanwhile;
         Read read;
-        Money shown;  // as his balance, meanwhile
-        apiManager sent;
     };
     void send(Do, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read);
-    std::function<void(const Json&)> awaitReply();
-    void received(const Json& reply);
-    void failed(const Json& reply);
+    void wait();
+    bool received(const Json& reply);
+    void failed();
 
     // ---- the hand
     void deal();

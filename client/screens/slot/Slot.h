@@ -101,7 +101,7 @@ private:
     void spinHandler(bool byItself = false);
     void startReels(slots::Event);
     void drawReceive(const Json& reply);
-    void drawFailed(bool balanceKnown);
+    void drawFailed();
     void enter(Phase);  // nothing else changes the phase or the look of a control
 
     // ---- results (SlotSteps.cpp)
@@ -132,6 +132,6 @@ private:
     std::optional<Till> till;
     std::optional<Playfield> parts;
     jackpotAnimation* jackpotBox = nullptr;
-    DoubleUp doubleUp{round.scope, [this](DoubleUp::Answer answer) { gambleAnswered(answer); }};
+    DoubleUp doubleUp{cashier, [this](DoubleUp::Answer answer) { gambleAnswered(answer); }};
     DoubleUpPanel* gambleGame = nullptr;
 };

@@ -23,5 +23,11 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
         c.spin = Look::hidden;
         c.collect = in(asking) ? Look::still : Look::live;
     }
+    if (s.unsure) {
+        const Look& asked = c.gamble == Look::live ? c.gamble : c.spin;
+        for (Look* other : {&c.spin, &c.automatic, &c.collect})
+            if (other != &asked && *other == Look::live) *other = Look::grey;
+        c.bets = false;
+    }
     return c;
 }

@@ -35,6 +35,8 @@ const Case cases[] = {
     {"then SPIN is STOP", {.phase = landing}, "STOP AUTO bets back"},
     {"in automatic play too", {.mode = Mode::automatic, .phase = landing}, "STOP AUTO bets back"},
     {"once", {.phase = landing, .stopSpent = true}, "spin AUTO bets back"},
+    {"who got no reply may ask for it again, or leave", {.phase = idle, .unsure = true}, "SPIN auto bets BACK"},
+    {"the same when he asked to double", {.phase = idle, .offered = true, .unsure = true}, "spin GAMBLE bets BACK"},
     {"who wins may spin or double at once", {.phase = passing, .offered = true}, "SPIN GAMBLE bets back"},
     {"automatic play goes on or stops", {.mode = Mode::automatic, .phase = passing}, "SPIN AUTO bets back"},
     {"in some games not during the first pass",

@@ -263,24 +263,26 @@ private:
 
     void choose(const Pilot& chosen, Done done) {
         cues.cue(slots::Event::click);
-        choice->offer(false);
-        header->disableBackBtn();
-        const auto received = [this, done = std::move(done)](const Json& reply) {
-            if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
-            if (readChoice(reply)) return enterGate(done);
-            failedToRead(reply);
-            if (textOf(field(reply, "error")) == "invalid_action") return leaveChoice(done);
-            choice->offer(true);
-            header->enableBackBtn();
+        const auto open = [this](bool on) {
+            choice->offer(on);
+            on ? header->enableBackBtn() : header->disableBackBtn();
         };
-        apiManager(round.scope)
-            .callAPI(module, "choose" + module, received,
-                     {{"gameid", gameID}, {"matchid", round.draw.matchId}, {"choice", chosen.set}});
+        const auto heard = [this, open, done = std::move(done)](const Json& reply) {
+            if (succeeded(reply)) {
+                const bool read = readChoice(reply);
+                if (read) enterGate(done);
+                return read;
+            }
+            field(reply, "error") == "invalid_action" ? leaveChoice(done) : open(true);
+            return true;
+        };
+        cashier.ask(module, "choose" + module,
+                    {{"gameid", gameID}, {"matchid", round.draw.matchId}, {"choice", chosen.set}},
+                    {.waits = [open] { open(false); }, .heard = heard, .unsure = [open] { open(true); }});
     }
 
-    // The server may have played those of an earlier choice, whose answer was lost.
+    // It may tell of an earlier choice, whose answer was lost.
     bool readChoice(const Json& reply) {
-        if (!succeeded(reply)) return false;
         const Json& game = field(reply, "game");
         const std::string set = textOf(field(game, "bonus"));
         const auto found = std::ranges::find(marrovex::pilots, set, &Pilot::set);

@@ -1,7 +1,5 @@
 #include "client/widget/slot/doubleUp/DoubleUp.h"
 
-#include "client/global.h"
-
 #include <utility>
 
 namespace {
@@ -34,29 +32,18 @@ void DoubleUp::collectmatch(Answered answered) {
 }
 
 void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered answered) {
-    if (open && !open->sent.complete()) return;
-    const auto received = [this, read, answered = std::move(answered)](const Json& reply) {
-        const Answer answer = judge(reply, read);
-        if (answer != Answer::unknown) open.reset();
+    const auto tell = [this, answered = std::move(answered)](Answer answer) {
         watcher(answer);
         if (answer != Answer::gone) answered(answer);
     };
-    apiManager request(owner);
-    if (open && open->action == action && open->fields == fields)
-        request.callAgain(open->sent, received);
-    else
-        request.callAPI("bonus", action, received, fields);
-    open = {action, std::move(fields), request};
-}
-
-DoubleUp::Answer DoubleUp::judge(const Json& reply, Read read) {
-    if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
-    if (succeeded(reply) && (this->*read)(reply)) return Answer::agreed;
-    failedToRead(reply);
-    const std::string status = textOf(field(reply, "status"));
-    if (succeeded(reply) || status == "request_timeout") return Answer::unknown;
-    const bool gone = status == "critical" || textOf(field(reply, "error")) == "invalid_action";
-    return gone ? Answer::gone : Answer::refused;
+    const auto heard = [this, read, tell](const Json& reply) {
+        const bool agreed = succeeded(reply);
+        if (agreed && !(this->*read)(reply)) return false;
+        const bool gone = textOf(field(reply, "status")) == "critical" || field(reply, "error") == "invalid_action";
+        tell(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
+        return true;
+    };
+    cashier.ask("bonus", action, std::move(fields), {.heard = heard, .unsure = [tell] { tell(Answer::unknown); }});
 }
 
 bool DoubleUp::readDeal(const Json& reply) {

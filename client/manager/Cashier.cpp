@@ -1,0 +1,32 @@
+#include "client/manager/Cashier.h"
+
+#include "client/global.h"
+
+#include <utility>
+
+void Cashier::ask(std::string_view module, std::string_view action, Json fields, Effect effect) {
+    if (again() || open) return;
+    open = std::move(effect);
+    sent.emplace(owner);
+    sent->callAPI(
+        module, action, [this](const Json& reply) { received(reply); }, std::move(fields));
+    open->waits();
+}
+
+bool Cashier::again() {
+    if (!unsure()) return false;
+    const apiManager earlier = *sent;
+    sent.emplace(owner);
+    sent->callAgain(earlier, [this](const Json& reply) { received(reply); });
+    open->waits();
+    return true;
+}
+
+void Cashier::received(const Json& reply) {
+    if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
+    Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next
+    if (textOf(field(reply, "status")) != "request_timeout" && effect.heard(reply)) return;
+    failedToRead(reply);
+    open = std::move(effect);
+    open->unsure();
+}
