@@ -7,7 +7,7 @@
 void Cashier::ask(std::string_view module, std::string_view action, Json fields, Effect effect) {
     if (again() || open) return;
     open = std::move(effect);
-    sent.emplace(owner);
+    sent.emplace(owner).urgent();
     sent->callAPI(
         module, action, [this](const Json& reply) { received(reply); }, std::move(fields));
     open->waits();
@@ -16,7 +16,7 @@ void Cashier::ask(std::string_view module, std::string_view action, Json fields,
 bool Cashier::again() {
     if (!unsure()) return false;
     const apiManager earlier = *sent;
-    sent.emplace(owner);
+    sent.emplace(owner).urgent();
     sent->callAgain(earlier, [this](const Json& reply) { received(reply); });
     open->waits();
     return true;

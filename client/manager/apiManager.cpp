@@ -14,7 +14,10 @@ namespace {
 
 constexpr double patience = 30;                     // seconds, for a call without a time-out of its own
 constexpr double oneTry = 10;                       // then the next endpoint is asked, under the same request id
+constexpr double noticed = 2;                       // by whoever waits for an urgent one
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
+
+int lateCalls = 0;
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
@@ -33,7 +36,8 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::string name, body;
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
     double pause = firstPause;
-    bool quiet = false, complete = false, sendsNoMore = false;
+    bool quiet = false, urgent = false, complete = false, sendsNoMore = false;
+    Scope::Hold late;  // counts it
 
     void start(std::function<void(const Json&)>, double seconds);
     void send();
@@ -47,6 +51,8 @@ apiManager::apiManager(Scope& owner) : call(std::make_shared<Call>(owner)) {}
 
 void apiManager::quiet() { call->quiet = true; }
 void apiManager::sendNoMore() { call->sendsNoMore = true; }
+void apiManager::urgent() { call->urgent = true; }
+bool apiManager::late() { return lateCalls > 0; }
 void apiManager::close() { call->scope.close(); }
 bool apiManager::complete() const { return call->complete; }
 
@@ -73,6 +79,11 @@ void apiManager::Call::start(std::function<void(const Json&)> then, double secon
         self->passOver();
         self->answer(noAnswer);
     });
+    if (urgent)
+        scope.motion().after(noticed, [self = shared_from_this()] {
+            ++lateCalls;
+            self->late = self->scope.atClose([] { --lateCalls; });
+        });
     send();
 }
 

@@ -1,9 +1,11 @@
 #include "client/widget/game_header.h"
 
 #include "client/global.h"
+#include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/gameSetting.h"
+#include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/Button.h"
@@ -15,6 +17,17 @@ namespace {
 
 constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
+
+// While an answer is late.
+void turnCoin(Node& header) {
+    Node& coin = *header.children()[2];  // on the bar and the balance's frame, whatever the skin
+    const Spot middle{coin.x() + coin.width() / 2, coin.y() + coin.height() / 2};
+    const auto look = [&header, &coin, middle] {
+        coin.visible(!apiManager::late());
+        coin.visible() ? removeLoadingMC(header) : createLoadingMc(header, middle);
+    };
+    header.scope().motion().after(0.1, look, 0);
+}
 
 }  // namespace
 
@@ -31,6 +44,7 @@ void game_header::build() {
         put(*playersBox, skin.playersIcon);
     }
     buildButtons();
+    turnCoin(*this);
 
     // The texts lie above all pictures, where one call of the driver draws them together.
     notice = &make<noticePane>(skin.notice);

@@ -1,4 +1,5 @@
 // The bar across the top of every game: balance, players online, notice, and the buttons for back, rules and settings.
+// The coin beside the balance turns while the player waits for the server.
 #pragma once
 
 #include "client/Json.h"

@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/game_header.h"
+#include "engine/display/Clip.h"
 #include "engine/ui/Button.h"
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
@@ -132,6 +133,13 @@ Node& TablePlayer::backButton() const {
 }
 
 bool TablePlayer::mayLeave() const { return world.stage.reachable(backButton()); }
+
+bool TablePlayer::seesThatHeWaits() const {
+    const auto turnsInHeader = [](Node& node) {
+        return dynamic_cast<Clip*>(&node) && dynamic_cast<game_header*>(node.parent());
+    };
+    return world.find(turnsInHeader) != nullptr;
+}
 
 Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(area)->bet.amount(); }
 Money TablePlayer::shown() const { return world.find<game_header>()->getCredit(); }

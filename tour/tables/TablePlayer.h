@@ -31,6 +31,7 @@ public:
 
     bool betting() const;
     bool mayLeave() const;
+    bool seesThatHeWaits() const;
     Money lyingOn(std::string_view area) const;  // of his chips; where they are scattered, the confirmed ones
     Money shown() const;                         // as his balance
     Money balance() const;                       // by the operator's books

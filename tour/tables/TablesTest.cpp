@@ -50,9 +50,12 @@ TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
             world.server.play({.action = draw, .outcome = round.outcome, .drop = standin::Drop::unanswered});
         player.draw();
         if (late) {
+            world.run(3);
+            EXPECT_TRUE(player.seesThatHeWaits());
             ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 31));
             world.run(0.5);
             EXPECT_TRUE(world.tap("OK"));
+            EXPECT_FALSE(player.seesThatHeWaits());
             EXPECT_TRUE(player.mayLeave());
             player.draw();
         }

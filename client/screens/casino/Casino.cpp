@@ -24,7 +24,9 @@ void Casino::ask(std::string_view action, Json fields, Heard heard) {
         }
         heard(reply);
     };
-    apiManager(scope()).callAPI(module, action, answered, std::move(fields));
+    apiManager request(scope());
+    request.urgent();
+    request.callAPI(module, action, answered, std::move(fields));
 }
 
 void Casino::poll(std::string_view action, Json fields, Heard heard) {
