@@ -1,10 +1,11 @@
 #include "operator/multiplayer/BankRound.h"
 
+#include "records/multiplayer/HostSpec.h"
+
 #include <algorithm>
 
 namespace standin::multiplayer {
 namespace {
-constexpr Money mostStakes = 5;
 constexpr double betSeconds = 15;
 }  // namespace
 
@@ -18,7 +19,7 @@ BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
     deal.memory["banker"] = deal.seatOf(banker);
 }
 
-void BankRound::begin() { tell("placebet"); }
+void BankRound::begin() { tell(news::placeBet); }
 
 bool BankRound::open() const { return std::ranges::count(bets, 0) == 1; }  // the banker's own
 
@@ -37,7 +38,7 @@ void BankRound::elapse() { over = true; }
 Money BankRound::mostFor(int player) const {
     const auto backing = [&](int of) { return deal.players[std::size_t(of)].deposit / mostOdds; };
     const Money most = std::min(backing(player), backing(banker) / (deal.count() - 1));
-    return std::clamp<Money>(most / deal.stake, 1, mostStakes) * deal.stake;
+    return std::clamp<Money>(most / deal.stake, 1, ::multiplayer::mostAgainstBank) * deal.stake;
 }
 
 Json BankRound::legal(int player) const { return {{"minbet", deal.stake}, {"maxbet", mostFor(player)}}; }
@@ -47,7 +48,7 @@ bool BankRound::act(int player, const Json& move) {
     if (!bet.is_number_integer() || bet < deal.stake || bet > mostFor(player) || bet.get<Money>() % deal.stake != 0)
         return false;
     bets[std::size_t(player)] = bet;
-    tell(open() ? "showdown" : "broadcast_bet", {{"seatindex", deal.seatOf(player)}});
+    tell(open() ? news::showdown : news::bet, {{"seatindex", deal.seatOf(player)}});
     return true;
 }
 

@@ -63,7 +63,7 @@ void FishingTable::hear(Person& person, const std::string& event, const Json& da
     hit(shot, target.is_number_integer() ? target.get<int>() : 0);
     if (funded(person) || std::ranges::count(shots, person.seat, &Shot::seat) > 0) return;
     tellNews();
-    makeOffer(person, "deposit");
+    makeOffer(person, news::offer);
 }
 
 // ---- time

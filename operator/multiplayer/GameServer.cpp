@@ -74,7 +74,7 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
     else if (!line.table)
         join(id, partOf(data, "ticket"), now);
     else if (event == "ping")
-        post.send(id, "pong", Json::object());
+        post.send(id, news::pong, Json::object());
     else
         line.table->request(id, event, data, now);
 }
@@ -83,7 +83,7 @@ void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     const auto taken = tickets.extract(ticket.is_string() ? ticket.get<std::string>() : "");
     if (!taken || taken.mapped().until < now ||
         !inSession(taken.mapped().admission.guest.user, taken.mapped().admission.session)) {
-        post.send(id, "on_error", {{"error", "unknown_session"}});
+        post.send(id, news::error, {{"error", "unknown_session"}});
         return post.close(id);
     }
     const auto& [guest, session, game, number, stake] = taken.mapped().admission;

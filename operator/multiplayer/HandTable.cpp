@@ -80,12 +80,12 @@ void HandTable::hear(Person& person, const std::string& event, const Json& data)
 // In a hand he only says that he is back, not that he wants another. The others hear of it only if it is news, or he
 // could flood their lines until they close.
 void HandTable::beReady(Person& person) {
-    const bool news = person.automatic || (!person.ready && !plays(person));
+    const bool isNews = person.automatic || (!person.ready && !plays(person));
     person.automatic = false;
     person.ready = !plays(person);
     if (plays(person)) players[std::size_t(playerOf(person))].actsAt.reset();
     const Json data{{"seatindex", person.seat}};
-    news ? tellAll("broadcast_status", data) : tell(person, "broadcast_status", data);
+    isNews ? tellAll(news::status, data) : tell(person, news::status, data);
 }
 
 void HandTable::play() {
@@ -134,7 +134,8 @@ Deal HandTable::dealFor(const std::string& script) {
     for (const Player& player : players)
         deal.players.push_back(
             {player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
-    if (script.starts_with("deck ")) deal.deck = script.substr(sizeof "deck");
+    constexpr std::string_view deck = "deck ";
+    if (script.starts_with(deck)) deal.deck = script.substr(deck.size());
 
     const bool any = script != "win" && script != "lose" && script != "even";
     const int person = int(std::ranges::find_if(players, &Player::person) - players.begin());
@@ -207,7 +208,7 @@ void HandTable::changed() {
         for (Player& player : players) player.actsAt.reset();
     }
     auto events = round->takeEvents();
-    if (events.empty() && !owed) events.push_back({"nextuser"});
+    if (events.empty() && !owed) events.push_back({std::string(news::next)});
     tellOfHand(events);
     if (owed) settle(*owed);
 }
@@ -225,15 +226,14 @@ void HandTable::settle(const Round::Incomes& owed) {
     running = false;
     pausedUntil = now + timeOf(rules.pause);
     for (const Person& person : people)
-        outside(person) ? tell(person, "broadcast_status", {{"seatindex", person.seat}})
-                        : tell(person, "broadcast_over");
+        outside(person) ? tell(person, news::status, {{"seatindex", person.seat}}) : tell(person, news::over);
 
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;
         if (person.line == noLine)
             remove(person);
         else if (playerOf(person) != Round::watcher)
-            makeOffer(person, "deposit", offerSeconds + rules.pause);
+            makeOffer(person, news::offer, offerSeconds + rules.pause);
     }
 }
 }  // namespace standin::multiplayer

@@ -4,6 +4,7 @@
 
 #include "operator/Random.h"
 #include "records/Money.h"
+#include "records/multiplayer/Wire.h"
 #include "rules/cards/Card.h"
 
 #include <nlohmann/json.hpp>
@@ -13,6 +14,7 @@
 
 namespace standin::multiplayer {
 using Json = nlohmann::json;
+namespace news = ::multiplayer::news;
 
 struct Deal {
     struct Player {
@@ -75,7 +77,9 @@ public:
     std::vector<Event> takeEvents() { return std::exchange(events, {}); }
 
 protected:
-    void tell(std::string name, Json data = Json::object()) { events.push_back({std::move(name), std::move(data)}); }
+    void tell(std::string_view name, Json data = Json::object()) {
+        events.push_back({std::string(name), std::move(data)});
+    }
 
     Deal deal;
 

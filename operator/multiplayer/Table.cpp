@@ -67,18 +67,18 @@ void Table::join(LineId line, const Guest& guest, Clock::Time time) {
     const auto known = std::ranges::find_if(people, [&](const Person& one) { return one.guest.user == guest.user; });
     if (known != people.end()) {
         if (const LineId before = std::exchange(known->line, line); before != noLine) post.close(before);
-        tell(*known, "game_init", greet(*known));
-        return tellAll("broadcast_status", {{"seatindex", known->seat}});
+        tell(*known, news::welcome, greet(*known));
+        return tellAll(news::status, {{"seatindex", known->seat}});
     }
     if (seatForNewcomer() == 0) {
-        post.send(line, "on_error", {{"error", "table_full"}});
+        post.send(line, news::error, {{"error", "table_full"}});
         return post.close(line);
     }
     Person& person = people.emplace_back(Person{guest, line, seating.choosesSeat ? 0 : seatForNewcomer()});
     seatRobots();
-    tell(person, "game_init", greet(person));
-    if (person.seat > 0) tellAll("broadcast_join", {{"seatindex", person.seat}});
-    makeOffer(person, seating.choosesSeat ? "deposit" : "user_join");
+    tell(person, news::welcome, greet(person));
+    if (person.seat > 0) tellAll(news::joined, {{"seatindex", person.seat}});
+    makeOffer(person, seating.choosesSeat ? news::offer : news::seated);
 }
 
 void Table::part(LineId line, Clock::Time time) {
@@ -88,7 +88,7 @@ void Table::part(LineId line, Clock::Time time) {
     person->line = noLine;
     if (!plays(*person)) return remove(*person);
     person->automatic = true;
-    tellAll("broadcast_status", {{"seatindex", person->seat}});
+    tellAll(news::status, {{"seatindex", person->seat}});
 }
 
 void Table::remove(Person& person, std::string_view event) {
@@ -98,7 +98,7 @@ void Table::remove(Person& person, std::string_view event) {
     parted(person);
     const int seat = person.seat;
     people.remove_if([&](const Person& one) { return &one == &person; });
-    if (seat > 0) tellAll("broadcast_quit", {{"seatindex", seat}});
+    if (seat > 0) tellAll(news::left, {{"seatindex", seat}});
     for (int each = 1; each <= spec.seats && deserted(); ++each) dismissRobot(each);
 }
 
@@ -125,7 +125,7 @@ void Table::makeOffer(Person& person, std::string_view event, double seconds) {
     const Money deposit = post.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
     const Money most = std::min(mostBuy * stake - deposit, post.ledger.balance(person.guest.account));
     person.offer.reset();
-    if (least > most && !funded(person)) return remove(person, "mustquit");
+    if (least > most && !funded(person)) return remove(person, news::mustQuit);
     if (least <= 0 || least > most) return;
     const bool urgent = !funded(person) && person.seat > 0;
     person.offer = Offer{++asked, least, most, urgent ? std::optional(now + timeOf(seconds)) : std::nullopt};
@@ -135,7 +135,7 @@ void Table::makeOffer(Person& person, std::string_view event, double seconds) {
 void Table::buy(Person& person, const Json& data) {
     if (!person.offer || partOf(data, "offer") != person.offer->id || plays(person)) return;
     const Json &amount = partOf(data, "amount"), &wanted = partOf(data, "seatindex");
-    const auto refuse = [&](const char* error) { tell(person, "refused", {{"error", error}}); };
+    const auto refuse = [&](const char* error) { tell(person, news::refused, {{"error", error}}); };
     if (!amount.is_number_integer() || amount < person.offer->least || amount > person.offer->most)
         return refuse("invalid_params");
     if (amount > post.ledger.balance(person.guest.account)) return refuse("insufficient_fund");
@@ -149,8 +149,8 @@ void Table::buy(Person& person, const Json& data) {
     person.offer.reset();
     boughtAt = now;
     seatRobots();
-    if (watched) tell(person, "user_join");
-    tellAll("broadcast_deposit", {{"seatindex", person.seat}});
+    if (watched) tell(person, news::seated);
+    tellAll(news::bought, {{"seatindex", person.seat}});
 }
 
 // ---- requests and time
@@ -167,7 +167,7 @@ void Table::advance(Clock::Time time) {
     now = time;
     for (auto next = people.begin(); next != people.end();)
         if (Person& person = *next++; person.offer && person.offer->until && now >= *person.offer->until)
-            remove(person, "unseated");
+            remove(person, news::unseated);
     if (!deserted()) play();
 }
 }  // namespace standin::multiplayer

@@ -4,6 +4,8 @@
 #include <algorithm>
 
 namespace standin::multiplayer {
+using ::multiplayer::Presence;
+
 namespace {
 constexpr const char* robotNames[] = {"Bao",  "Dewi",  "Somchai", "Thuy", "Farid", "Mei Ling",
                                       "Arun", "Putri", "Quang",   "Siti", "Kenji"};
@@ -59,7 +61,10 @@ Json HandTable::seatView(int seat) const {
     const Person* holder = inHand ? player->person : personAt(seat);
     Json view = Table::seatView(seat, holder);
     if (!view.is_null())
-        view.update({{"playing", inHand}, {"status", holder && holder->automatic ? -1 : !holder || holder->ready}});
+        view.update({{"playing", inHand},
+                     {"status", holder && holder->automatic ? Presence::playedFor
+                                : !holder || holder->ready  ? Presence::ready
+                                                            : Presence::idle}});
     return view;
 }
 

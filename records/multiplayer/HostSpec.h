@@ -25,7 +25,7 @@ const std::vector<const HostSpec*>& all();
 const HostSpec*                     find(std::string_view id);  // null for any other
 
 // In stakes.
-inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200;
+inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200, mostAgainstBank = 5;
 
 // ---- What every table has in its pack
 

@@ -37,7 +37,8 @@ private:
         const int known = deal.random.below(dealt * deal.count());
         next = known / dealt;
         enter(Phase::dealing);
-        tell("deal", {{"seatindex", deal.seatOf(next)}, {"card", cards[std::size_t(known)]}, {"index", known % dealt}});
+        tell(news::deal,
+             {{"seatindex", deal.seatOf(next)}, {"card", cards[std::size_t(known)]}, {"index", known % dealt}});
     }
 
     void enter(Phase now) { phase = now, ++turns; }
@@ -48,7 +49,7 @@ private:
     }
 
     void elapse() override {
-        tell(phase == Phase::dealing ? "broadcast_nextcall" : "broadcast_next");
+        tell(phase == Phase::dealing ? news::nextCall : news::firstPlay);
         enter(phase == Phase::dealing ? Phase::calling : Phase::playing);
     }
 
@@ -64,7 +65,7 @@ private:
         if (!called.is_number_integer() || (called != 0 && (called <= point || called > highestCall))) return false;
         seatOf(player).call = called;
         if (called != 0) point = called, lord = player;
-        tell("broadcast_call", {{"seatindex", deal.seatOf(player)}, {"point", called}});
+        tell(news::call, {{"seatindex", deal.seatOf(player)}, {"point", called}});
         next = (player + 1) % deal.count();
         if (point < highestCall && seatOf(next).call < 0) {
             enter(Phase::calling);
@@ -72,7 +73,7 @@ private:
             next = leader = lord;
             seatOf(lord).hand.insert(seatOf(lord).hand.end(), bottom.begin(), bottom.end());
             enter(Phase::revealing);
-            tell("broadcast_lord");
+            tell(news::lord);
         } else {
             ++deals < mostDeals ? begin() : enter(Phase::over);
         }
@@ -89,7 +90,7 @@ private:
         if (cards.empty() ? last.empty() : !doudizhu::mayFollow(cards, last)) return false;
         seatOf(player).hand = left;
         seatOf(player).laid = Names{};
-        cards.empty() ? tell("broadcast_pass", {{"seatindex", deal.seatOf(player)}})
+        cards.empty() ? tell(news::pass, {{"seatindex", deal.seatOf(player)}})
                       : lay(player, *doudizhu::classify(cards));
         enter(left.empty() ? Phase::over : Phase::playing);
         if (phase == Phase::over) return true;
@@ -108,7 +109,7 @@ private:
         const bool spring =
             seatOf(player).hand.empty() && (player == lord ? farmersPlays == 0 : seatOf(lord).plays == 1);
         multiple <<= int(play.isBomb() || play.isRocket()) + int(spring);
-        tell("broadcast_play", {{"seatindex", deal.seatOf(player)}, {"isfirst", isfirst}, {"spring", spring}});
+        tell(news::play, {{"seatindex", deal.seatOf(player)}, {"isfirst", isfirst}, {"spring", spring}});
     }
 
     // It calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.

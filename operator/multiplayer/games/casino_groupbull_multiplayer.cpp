@@ -11,19 +11,20 @@
 
 namespace standin::multiplayer::casino_groupbull_multiplayer {
 namespace bull = ::rules::bull;
+using namespace ::multiplayer::groupbull;
 
 class GroupBull : public Round {
 public:
     using Round::Round;
 
 private:
-    static constexpr std::size_t zones = 4, mostApplicants = 5, recentResults = 10;
+    static constexpr std::size_t mostApplicants = 5, recentResults = 10;
     static constexpr int nobody = -1, mostMatches = 10;
     static constexpr int chips[] = {1, 2, 5, 10, 20, 50}, leastBank = 60, spentBank = 20;  // in stakes
 
-    enum Status { waiting = 1, depositing, betting, closed };
-    enum Call { isBanker, tooPoor, tooMany, hasCalled, mayCall };
-    enum After { keeps = 3, matchesUsedUp, bankUsedUp, nobodyBet };
+    using enum Phase;
+    using enum Call;
+    using enum After;
     using Bets = std::array<Money, zones>;
     struct Bettor {
         Bets bets{};
@@ -60,7 +61,7 @@ private:
         if (banker == nobody) return changeBanker();
         bank = std::min(kept.at("balance").get<Money>(), playerAt(banker).deposit);
         playedround = kept.at("matches").get<int>() + 1;
-        tell("banker", {{"type", {1, 1}}});
+        tell(news::banker, {{"type", {1, 1}}});
     }
 
     // The first applicant who still can; or else the richest robot.
@@ -72,7 +73,7 @@ private:
                 banker = player;
         if (banker == nobody) banker = richestRobot();
         enter(banker == nobody ? waiting : depositing);
-        tell("banker", {{"type", {0, int(banker != nobody)}}});
+        tell(news::banker, {{"type", {0, int(banker != nobody)}}});
     }
 
     int richestRobot() const {
@@ -92,7 +93,7 @@ private:
         if (amount < leastDeposit() || amount > playerAt(banker).deposit) return false;
         bank = amount;
         enter(waiting);
-        tell("broadcast_deposit", {{"seatindex", deal.seatOf(banker)}});
+        tell(news::bought, {{"seatindex", deal.seatOf(banker)}});
         return true;
     }
 
@@ -107,12 +108,12 @@ private:
     void hear(int player, const std::string& request) override {
         if (request != "call" || callOf(player) != mayCall) return;
         deal.memory["applicants"].push_back(nameOf(player));
-        tell("call", {{"seatindex", deal.seatOf(player)}});
+        tell(news::applied, {{"seatindex", deal.seatOf(player)}});
     }
 
     // ---- a match
 
-    void enter(Status next) { status = next, ++turns; }
+    void enter(Phase next) { status = next, ++turns; }
 
     Turn turn() const override {
         if (status == depositing) return {turns, {banker}, 15};
@@ -125,7 +126,7 @@ private:
 
     void elapse() override {
         if (status == closed || banker == nobody) return finish();
-        tell(status == waiting ? "placebet" : "broadcast_nomorebet");
+        tell(status == waiting ? news::placeBet : news::noMoreBets);
         enter(status == waiting ? betting : closed);
     }
 
@@ -164,7 +165,7 @@ private:
         else
             return false;
         ++bettor.moves;
-        tell("bet", {{"seatindex", deal.seatOf(player)}});
+        tell(news::zoneBet, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 
@@ -226,7 +227,7 @@ private:
     Json view(int player) const override {
         Json told{{"status", status},
                   {"applyBankerCondition", leastBank * deal.stake},
-                  {"call", {{"number", applicants().size()}, {"type", player == watcher ? -1 : callOf(player)}}},
+                  {"call", {{"number", applicants().size()}, {"type", player == watcher ? watches : callOf(player)}}},
                   {"record", deal.memory.at("record")}};
         for (const int chip : chips) told["stakes"].push_back(chip * deal.stake);
         if (banker == nobody) return told;
@@ -252,7 +253,7 @@ private:
 
     ::rules::Cards cards;
     std::vector<Bettor> bettors;
-    Status status = waiting;
+    Phase status = waiting;
     Money bank = 0;
     int banker = nobody, playedround = 1, turns = 0;
     bool over = false;

@@ -39,7 +39,7 @@ private:
         }
         next = east;
         draw();
-        tell("deal");
+        tell(news::deal);
     }
 
     Hand& handOf(int player) { return seats[std::size_t(player)].hand; }
@@ -123,7 +123,7 @@ private:
             win(player, nobody);
         } else if (what == "kong") {
             layDown(handOf(player), {Meld::kong, tile});
-            tell("broadcast_claim", {{"seatindex", deal.seatOf(player)}, {"do", what}});
+            tell(news::claim, {{"seatindex", deal.seatOf(player)}, {"do", what}});
             draw();
         } else {
             discard(tile);
@@ -135,7 +135,7 @@ private:
         auto& tiles = handOf(next).tiles;
         tiles.erase(std::ranges::find(tiles, tile));
         discards.push_back({next, tile});
-        tell("broadcast_discard", {{"seatindex", deal.seatOf(next)}, {"tile", nameOf(tile)}});
+        tell(news::discard, {{"seatindex", deal.seatOf(next)}, {"tile", nameOf(tile)}});
         for (int player = 0; player < deal.count(); ++player) {
             if (player == next) continue;
             auto& claims = seats[std::size_t(player)].claims;
@@ -174,7 +174,7 @@ private:
             return win(next, discarder);
         }
         layDown(handOf(next), claim.meld(), tile);
-        tell("broadcast_claim", {{"seatindex", deal.seatOf(next)}, {"do", claimNames[claim.kind]}});
+        tell(news::claim, {{"seatindex", deal.seatOf(next)}, {"do", claimNames[claim.kind]}});
         if (claim.kind == Claim::kong) return draw();
         ++turns;
         drawn = false;

@@ -20,10 +20,10 @@ private:
         betting.openStreet(after(bigBlind()), leastBet);
         betting.post(smallBlind(), deal.stake);
         betting.post(bigBlind(), leastBet);
-        tell("matchbegin");
+        tell(news::begin);
     }
 
-    void dealStreet() override { tell("send_cards"); }
+    void dealStreet() override { tell(news::cards); }
 
     // Between two players the button posts the small one.
     int smallBlind() const { return deal.count() == 2 ? button : after(button); }

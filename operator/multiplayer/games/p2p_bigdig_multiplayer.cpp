@@ -24,7 +24,7 @@ private:
             std::ranges::sort(hand, {}, bigTwo::orderOf);
             if (hand.front() == bigTwo::opener) next = int(player);
         }
-        tell("send_cards");
+        tell(news::cards);
     }
 
     Turn turn() const override { return {.number = moves, .players = {next}, .after = moves == 0 ? dealSeconds : 0}; }
@@ -45,7 +45,7 @@ private:
         next = (player + 1) % deal.count();
         seats[std::size_t(next)].laid.reset();
         if (next == leader) trick = {};
-        tell(cards->empty() ? "broadcast_pass" : "broadcast_play", {{"seatindex", deal.seatOf(player)}});
+        tell(cards->empty() ? news::pass : news::play, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 

@@ -13,32 +13,32 @@ public:
     using Round::Round;
 
 private:
-    enum Status { hasTurn = 1, passes, ends };
+    using enum ::multiplayer::gaple::Next;
 
     void begin() override {
         hands = dealTiles(deal, 7);
         const int winner = deal.memory.value("winner", 0);
         leader = next = winner > 0 ? deal.playerAfter(winner - 1) : deal.random.below(deal.count());
-        tell("deal", {{"bankerseat", deal.seatOf(leader)}});
+        tell(news::deal, {{"bankerseat", deal.seatOf(leader)}});
     }
 
     const domino::Tiles& handOf(int player) const { return hands[std::size_t(player)]; }
 
-    Status status() const {
+    ::multiplayer::gaple::Next status() const {
         const auto fits = [this](const domino::Tiles& hand) { return chain.takesAnyOf(hand); };
         if (std::ranges::any_of(hands, &domino::Tiles::empty) || std::ranges::none_of(hands, fits)) return ends;
-        return fits(handOf(next)) ? hasTurn : passes;
+        return fits(handOf(next)) ? plays : passes;
     }
 
     Turn turn() const override {
         if (turns == 0) return {.number = turns, .players = {}, .seconds = 1.5};  // the deal
-        if (status() != hasTurn) return {.number = turns, .players = {}, .seconds = 1.2};
+        if (status() != plays) return {.number = turns, .players = {}, .seconds = 1.2};
         return {.number = turns, .players = {next}, .after = 0.5};
     }
 
     void goOn() {
         if (turns++ > 0) next = (next + 1) % deal.count();
-        tell("nextuser", {{"game", {{"status", status()}}}, {"user", {{"seatindex", deal.seatOf(next)}}}});
+        tell(news::next, {{"game", {{"status", status()}}}, {"user", {{"seatindex", deal.seatOf(next)}}}});
     }
 
     void elapse() override {
@@ -63,8 +63,7 @@ private:
         chain.add(tile, move.at("type") == "left" ? Chain::left : Chain::right);
         std::erase(hands[std::size_t(player)], tile);
         laid.push_back(move);
-        tell("broadcast_play",
-             {{"seatindex", deal.seatOf(player)}, {"card", move.at("card")}, {"type", move.at("type")}});
+        tell(news::play, {{"seatindex", deal.seatOf(player)}, {"card", move.at("card")}, {"type", move.at("type")}});
         goOn();
         return true;
     }

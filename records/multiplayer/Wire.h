@@ -1,0 +1,45 @@
+// What both sides call things on the line of a table. docs/protocol/multiplayer.md says when they come, and with what.
+#pragma once
+
+#include <cstddef>
+#include <string_view>
+
+namespace multiplayer {
+
+enum class Presence { playedFor = -1, idle, ready };  // `status` of a seat
+
+// Events.
+namespace news {
+using Name = std::string_view;
+
+inline constexpr Name pong = "pong", error = "on_error";
+
+// Of people and money.
+inline constexpr Name welcome = "game_init", seated = "user_join", offer = "deposit", joined = "broadcast_join",
+                      left = "broadcast_quit", bought = "broadcast_deposit", status = "broadcast_status",
+                      refused = "refused", mustQuit = "mustquit", unseated = "unseated";
+
+// Of a hand. Where a game has no name for a change, it is the next one's turn.
+inline constexpr Name begin = "matchbegin", deal = "deal", cards = "send_cards", next = "nextuser", over = "broadcast_over",
+                      play = "broadcast_play", pass = "broadcast_pass", laid = "broadcast_laid", move = "broadcast_move",
+                      discard = "broadcast_discard", claim = "broadcast_claim", placeBet = "placebet", bet = "broadcast_bet",
+                      fold = "broadcast_fold", showdown = "showdown", gate = "gate", shot = "shot";
+
+// Of dou dizhu, and of group bull.
+inline constexpr Name nextCall = "broadcast_nextcall", call = "broadcast_call", lord = "broadcast_lord", firstPlay = "broadcast_next";
+inline constexpr Name banker = "banker", zoneBet = "bet", noMoreBets = "broadcast_nomorebet", applied = "call";
+}  // namespace news
+
+namespace gaple {
+enum class Next { plays = 1, passes, ends };  // `status` of "nextuser"
+}
+
+namespace groupbull {
+inline constexpr std::size_t zones = 4;
+
+enum class Phase { waiting = 1, depositing, betting, closed };
+enum class Call { watches = -1, isBanker, tooPoor, tooMany, hasCalled, mayCall };  // whether one may apply for the bank
+enum class After { keeps = 3, matchesUsedUp, bankUsedUp, nobodyBet };              // whether the banker keeps it, or why not
+}  // namespace groupbull
+
+}  // namespace multiplayer
