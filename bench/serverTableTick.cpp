@@ -15,11 +15,10 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
     world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
     world.run(1);
     enterByTile(world, std::string(game));
-    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->table().contains("buy"); }, 60);
+    world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->told().contains("buy"); }, 60);
     world.run(1);
     if (!world.find<BuyIn>()) world.find<SeatRing>()->chosen(1);
-    const Json& table = world.find<ServerTable>()->table();
-    world.find<BuyIn>()->bought(numberOf(field(table, "buy", "maxbuy")));
+    world.find<BuyIn>()->bought(world.find<BuyIn>()->offer.most);
     world.runUntil([&] { return !world.find<BuyIn>(); }, 1);
 
     Canvas canvas;
@@ -32,15 +31,16 @@ double longestTickAt(std::string_view game, double (*microseconds)()) {
         longest = std::max(longest, microseconds() - before);
         world.run(1. / ticksPerSecond);
     };
-    const bool fishing = !table.contains("playing");  // it has no hands: half a minute of a held finger is one
+    const auto table = [&]() -> const Json& { return world.find<ServerTable>()->told(); };
+    const bool fishing = !table().contains("playing");  // it has no hands: half a minute of a held finger is one
     if (fishing) stage.press({480, 300});
     for (int hand = 0; hand < 2; ++hand) {
-        while (!fishing && !flagOf(field(table, "playing"))) {
+        while (!fishing && !flagOf(field(table(), "playing"))) {
             for (const char* word : {"continue", "ready", "imback"}) world.tap(translate(word));
             world.run(1);
         }
         longest = 0;
-        for (int left = 30 * ticksPerSecond; fishing ? left-- > 0 : flagOf(field(table, "playing"));) tick();
+        for (int left = 30 * ticksPerSecond; fishing ? left-- > 0 : flagOf(field(table(), "playing"));) tick();
     }
     return longest;
 }

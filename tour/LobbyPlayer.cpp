@@ -197,7 +197,7 @@ void LobbyPlayer::pickTable() {
 // He has been let in, and its game opens.
 void LobbyPlayer::leaveTable() {
     const auto atTable = [this] { return world.find<multiplayer::ServerTable>() != nullptr; };
-    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->table().is_object(); }, 60),
+    must(world.runUntil([&] { return atTable() && world.find<multiplayer::ServerTable>()->told().is_object(); }, 60),
          "the table doesn't open");
     world.run(0.5);
     must(world.tap(multiplayer::translate("leave")) || world.tapPicture(multiplayer::backButton.key),

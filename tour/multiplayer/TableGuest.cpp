@@ -7,6 +7,15 @@
 
 namespace multiplayer {
 
+const Json& entryOf(const Json& list, int seatindex) {
+    static const Json none;
+    const auto found =
+        std::ranges::find_if(list, [&](const Json& entry) { return numberOf(field(entry, "seatindex")) == seatindex; });
+    return found == list.end() ? none : *found;
+}
+
+Names namesIn(const Json& list) { return listOf(list).get<Names>(); }
+
 void TableGuest::play() {
     visit.login();
     script("win");
@@ -91,7 +100,7 @@ void TableGuest::waitUntilPaid() {
 
 const Json& TableGuest::table() const {
     visit.must(atTable(), "he isn't at the table any more");
-    return world.find<ServerTable>()->table();
+    return world.find<ServerTable>()->told();
 }
 
 Button* TableGuest::buttonOf(const std::string& label) const {

@@ -7,6 +7,9 @@
 
 namespace multiplayer {
 
+const Json& entryOf(const Json& list, int seatindex);  // null if it has none
+Names namesIn(const Json& list);
+
 class TableGuest {
 public:
     explicit TableGuest(Visit& visit) : visit(visit), world(visit.world) {}

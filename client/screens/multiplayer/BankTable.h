@@ -9,21 +9,29 @@ class BankTable : public PlainTable {
 protected:
     BankTable(const HostSpec&, std::span<const Spot> betsAt, double showdownSeconds);  // bets by the seats' places
 
-    virtual std::string pictureOf(const Json& bettor) const = 0;  // his bet
-    virtual void showOpen(bool fresh) = 0;                        // what has decided; `fresh`: he doesn't know it yet
-    void show(const std::string& event, const Json& data) override;
+    virtual std::string pictureOf(int seatindex) const = 0;  // his bet
+    virtual void showOpen(bool fresh) = 0;                   // what has decided; `fresh`: he doesn't know it yet
+    void read(const Fields& match, const Fields& legal, const Fields& event) override;
+    void show(const Event&) override;
 
     // A button for each amount that he may bet: the chosen one green, or all while there is none.
-    void putAmounts(const Json& legal, Money chosen, const std::function<void(Money)>& choose);
+    void putAmounts(Money chosen, const std::function<void(Money)>& choose);
+    void settle(int seatindex, double delay);  // what is bet moves between him and the banker
 
-    int banker() const { return int(numberOf(field(match(), "banker"))); }
-    bool open() const { return flagOf(field(match(), "open")); }
-    void settle(const Json& player, double delay);  // by his factor, what is bet moves between him and the banker
+    struct Bettor {
+        Money bet = 0;
+        int factor = 0;  // so often he is paid it, once all is open; below 0: he pays it
+        void read(const Fields& told) { told("bettotal", bet)("factor", factor); }
+    };
+    BySeat<Bettor> bettors;
+    int banker = 0;
+    bool open = false;
+    Money mostBet = 0;  // that he may now
 
 private:
-    double holdOf(const std::string& event, const Json&) const override;
+    double holdOf(const Event&) const override;
     void moveMark(bool gliding);
-    Node* putBet(const Json& player);
+    Node* putBet(int seatindex);
 
     Node& mark;
     const std::span<const Spot> betsAt;

@@ -9,19 +9,33 @@ class BettingTable : public PlainTable {
 protected:
     using PlainTable::PlainTable;
 
-    Node* putBet(const Json& player, Spot);  // of this street, or that he is out or all in; null: nothing to tell
-    void offer(const Json& legal) override;
+    struct Bettor {
+        Money bet = 0;  // of this street
+        bool folded = false, allin = false;
+        Names cards;    // that lie open to the player
+        int count = 0;  // of all, in a game of tiles
+        void read(const Fields&);
+    };
+
+    Node* putBet(const Bettor&, Spot);  // or that he is out or all in; null: nothing to tell
+    void read(const Fields& match, const Fields& legal, const Fields& event) override;
+    void offer() override;
 
     // The first raise that is offered begins with the least, and stays at what was chosen while the turn lasts.
     Money chosenRaise() const { return chosen; }
     void chooseRaise(Money to);
+
+    BySeat<Bettor> bettors;
+    std::optional<Money> pot;
+    int dealer = 0;
+    Money call = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // that he may; 0: he can't raise
 
 private:
     std::string nameOfRaise(Money to) const;
 
     Button* raise = nullptr;  // the first one
     Money chosen = 0;
-    Json chosenIn;  // this turn
+    int chosenIn = 0;  // this turn
 };
 
 }  // namespace multiplayer

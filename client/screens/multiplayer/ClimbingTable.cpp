@@ -7,10 +7,10 @@ ClimbingTable::ClimbingTable(const HostSpec& spec, const Hand::Layout& layout)
     hand.changed.connect(scope(), [this] { allowPlay(); });
 }
 
-void ClimbingTable::heard(const std::string& event, const Json& data) {
+void ClimbingTable::heard(const Event& event) {
     play = nullptr;
     if (!myTurn()) hinted = 0;
-    PlainTable::heard(event, data);
+    PlainTable::heard(event);
 }
 
 void ClimbingTable::offerPlay(bool mayPass, std::vector<Names> hints) {

@@ -8,15 +8,13 @@ namespace multiplayer {
 
 class ClimbingTable : public PlainTable {
 protected:
-    using Names = std::vector<std::string>;
-
     ClimbingTable(const HostSpec&, const Hand::Layout&);
 
     virtual bool mayLay(const Names&) const = 0;  // in his turn
 
     void offerPlay(bool mayPass, std::vector<Names> hints);  // a further touch of HINT raises the next
     void lay(const Names&);                                  // none: he passes
-    void heard(const std::string& event, const Json& data) override;
+    void heard(const Event&) override;
 
     Hand& hand;
 

@@ -20,25 +20,23 @@ PlainTable::PlainTable(const HostSpec& spec)
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
 }
 
-void PlainTable::heard(const std::string& event, const Json& data) {
+void PlainTable::heard(const Event& event) {
     middle.clear();
     bar.clear();
     offered = false;
     seats.show(table(), firstSeat());
     putTag(middle, stakeWords(), infoAt);
-    show(event, data);
+    show(event);
 
-    const bool running = field(table(), "status") == "playing";
-    if (running) clearSettlement();
-    if (event == "broadcast_over")
+    if (table().running) clearSettlement();
+    if (event == news::over)
         board.make<Node>().scope().motion().after(secondsBeforeBoard, [this] { showSettlement(); });
     if (playedFor()) {
         putChoices({{Hue::go, translate("imback"), [this] { send("ready"); }}});
     } else if (myTurn()) {
-        if (std::exchange(calledTurn, field(table(), "turn", "id")) != field(table(), "turn", "id"))
-            playSound(sfx::turn);
-        offer(field(table(), "legal"));
-    } else if (!flagOf(field(table(), "playing")) && !(table().contains("incomes") && !running)) {
+        if (std::exchange(calledTurn, table().turn.id) != table().turn.id) playSound(sfx::turn);
+        offer();
+    } else if (!table().playing && (table().running || table().incomes.empty())) {
         showWaiting();
     }
     if (!offered) withdrawChoices();
@@ -46,13 +44,10 @@ void PlainTable::heard(const std::string& event, const Json& data) {
 
 int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 
-std::string PlainTable::stakeWords() const {
-    return langTranslate("minbet") + ": " + shownMoney(amountOf(field(table(), "stake")));
-}
+std::string PlainTable::stakeWords() const { return langTranslate("minbet") + ": " + shownMoney(table().stake); }
 
-void PlainTable::putPot(Spot at) {
-    if (const auto pot = amountOf(field(match(), "pot")))
-        putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c);
+void PlainTable::putPot(std::optional<Money> pot, Spot at) {
+    if (pot) putTag(middle, translate("pot") + " " + shownMoney(pot), at, 0xffe45c);
 }
 
 void PlainTable::showWaiting() { putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle); }
@@ -89,9 +84,7 @@ void PlainTable::move(Json move) {
 
 // At each seat what it has won or lost, and on a panel the player's own.
 void PlainTable::showSettlement() {
-    for (const Json& entry : listOf(field(table(), "incomes"))) {
-        const Money income = numberOf(field(entry, "income"));
-        const int seatindex = int(numberOf(field(entry, "seatindex")));
+    for (const auto& [seatindex, income] : table().incomes) {
         const Spot seat = seats.middleOf(seatindex);
         const Spot aside = seat.y < 90 ? topIncomesAt : Spot{0, incomesAt};
         flyIn(putTag(board, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
@@ -120,12 +113,9 @@ void PlainTable::showSettlement() {
 
 void PlainTable::putSpoils(Node& into, std::string_view onward, Fn goOn) {
     Node& panel = putDialog(into, spec.extent(), {560, 380}, translate("spoils"));
-    const Json& incomes = listOf(field(table(), "incomes"));
-    const double pitch = 176. / double(std::max<std::size_t>(1, incomes.size()));
-    for (double y = 82 + pitch / 2; const Json& entry : incomes) {
-        const Money income = numberOf(field(entry, "income"));
-        const Json& seat = entryOf(field(table(), "seats"), int(numberOf(field(entry, "seatindex"))));
-        putWords(panel, textOf(field(seat, "name")), {170, y}, 220, 26);
+    const double pitch = 176. / double(std::max<std::size_t>(1, table().incomes.size()));
+    for (double y = 82 + pitch / 2; const auto& [seatindex, income] : table().incomes) {
+        putWords(panel, entryOf(table().seats, seatindex).name, {170, y}, 220, 26);
         putWords(panel, signedMoney(income), {390, std::exchange(y, y + pitch)}, 220, 26, colourOfIncome(income));
     }
     putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });

@@ -12,10 +12,10 @@ public:
 
 protected:
     // After every event, with `middle` and `bar` empty. What must outlast an event stands in `kept`.
-    virtual void show(const std::string& event, const Json& data) = 0;  // the match, which may be null
-    virtual void offer(const Json& legal) = 0;                          // in his turn, until he has moved
-    virtual void showWaiting();                                         // while no hand runs
-    virtual int firstSeat() const;                                      // which lies below: his own
+    virtual void show(const Event&) = 0;  // the match, if there is one
+    virtual void offer() = 0;             // in his turn, until he has moved
+    virtual void showWaiting();           // while no hand runs
+    virtual int firstSeat() const;        // which lies below: his own
     virtual void showSettlement();
     void clearSettlement() { board.clear(); }
     void putSpoils(Node& into, std::string_view onward, Fn goOn);  // a dialog of all incomes, for a game that waits
@@ -29,8 +29,7 @@ protected:
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
     void move(Json);  // acts, and takes the buttons away
 
-    const Json& match() const { return field(table(), "match"); }
-    void putPot(Spot);
+    void putPot(std::optional<Money>, Spot);
     virtual std::string stakeWords() const;
 
     Node &beneath, &middle, &kept;
@@ -43,7 +42,7 @@ protected:
     double incomesAt = -50;       // from the middles of the seats
     Spot topIncomesAt = {0, 50};  // from the middles of those that have no room above
 
-    void heard(const std::string& event, const Json& data) override;
+    void heard(const Event&) override;
 
 private:
     void withdrawChoices();
@@ -52,7 +51,7 @@ private:
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // of each
     bool offered = false;          // by the event that is shown
-    Json calledTurn;
+    int calledTurn = 0;
 };
 
 }  // namespace multiplayer

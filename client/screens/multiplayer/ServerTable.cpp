@@ -6,7 +6,6 @@
 #include "client/widget/gameSetting.h"
 #include "client/widget/messages.h"
 #include "client/widget/Tip.h"
-#include "engine/motion/Ticker.h"
 
 namespace multiplayer {
 
@@ -21,7 +20,7 @@ Node& overBackground(Node& table, const HostSpec& spec) {
 
 ServerTable::ServerTable(const HostSpec& spec) : spec(spec), scene(overBackground(*this, spec)) {
     putMenu();
-    connection.heard.connect(visit, [this](const std::string& event, const Json& data) { receive(event, data); });
+    connection.heard.connect(visit, [this](const Message& message) { receive(message); });
     connection.on_error.connect(visit, [this] {
         if (sentAway.empty()) leave();
     });
@@ -43,66 +42,55 @@ void ServerTable::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
 }
 
-void ServerTable::receive(const std::string& event, const Json& data) {
+void ServerTable::receive(const Message& message) {
+    const Event& event = message.event;
     connecting.close();
-    if (event == "mustquit" || event == "unseated") sentAway = event;
-    events.then([this, event, data, came = Ticker::current().elapsed()](Done done) mutable {
-        table_ = std::move(data["table"]);
-        toldAt = came;
-        catchUp();
-        present(event, data);
+    newest = message.table;
+    if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
+    if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
+    events.then([this, message](const Done& done) {
+        shown = message;
+        const Fields data(shown.data), told = data["table"];
+        read(told["match"], told["legal"], data);
+        present(message.event);
         if (visit.closed()) return;
-        const double seconds = holdOf(event, data);
+        const double seconds = holdOf(message.event);
         seconds > 0 ? void(visit.motion().after(seconds, done)) : done();
     });
 }
 
-// None runs out here: 0 would say that there is no such time.
-void ServerTable::catchUp() {
-    const std::int64_t now = Ticker::current().elapsed();
-    const Money passed = (now - std::exchange(toldAt, now)) * 1000 / ticksPerSecond;
-    const auto shorten = [passed](Json& holder, const char* key) {
-        if (const Money left = numberOf(field(holder, key)); left > 0) holder[key] = std::max<Money>(1, left - passed);
-    };
-    shorten(table_, "next");
-    if (table_.contains("turn")) shorten(table_["turn"], "left");
-    if (table_.contains("buy")) shorten(table_["buy"], "timeout");
-}
-
-void ServerTable::present(const std::string& event, const Json& data) {
-    if (event == "mustquit" || event == "unseated") {
-        const bool settled = event == "mustquit" && table().contains("incomes");
+void ServerTable::present(const Event& event) {
+    if (event == news::mustQuit || event == news::unseated) {
+        const bool settled = event == news::mustQuit && !table().incomes.empty();
         visit.motion().after(settled ? secondsBeforeBuy : 0,
                              [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
-    if (event == "refused") refused(textOf(field(data, "error")));
-    if (event == "broadcast_deposit") playSound(sfx::chips);
-    followOffer(event);
-    heard(event, data);
+    if (event == news::bought) playSound(sfx::chips);
+    if (event == news::refused) refused(textOf(field(shown.data, "error")));
+    offerBuy(event);
+    heard(event);
     back->enabled(mayLeave());
     if (!mayLeave()) asking.renew();
 }
 
 void ServerTable::refused(const std::string& error) { showError(error); }
 
-void ServerTable::act(Json move) { send("act", {{"turn", field(table(), "turn", "id")}, {"move", std::move(move)}}); }
+void ServerTable::act(Json move) { send("act", {{"turn", table().turn.id}, {"move", std::move(move)}}); }
 
 // ---- buying in
 
-void ServerTable::followOffer(const std::string& event) {
-    if (buyIn && buyIn->offer != field(table(), "buy", "offer")) std::exchange(buyIn, nullptr)->dispose();
-    if ((event != "user_join" && event != "deposit" && event != "game_init") || !mustBuy()) return;
+void ServerTable::offerBuy(const Event& event) {
+    if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
     offering.renew();
-    offering.motion().after(event == "deposit" ? secondsBeforeBuy : 0, [this] { showBuy(); });
+    offering.motion().after(event == news::offer ? secondsBeforeBuy : 0, [this] { showBuy(); });
 }
 
 void ServerTable::showBuy(int seatindex) {
-    if (buyIn || !field(table(), "buy").is_object()) return;
-    catchUp();
-    buyIn = &make<BuyIn>(spec.extent(), table());
+    if (buyIn || !newest.offer) return;
+    buyIn = &make<BuyIn>(spec.extent(), *newest.offer, newest.stake, newest.balance);
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
-        send("buy", {{"offer", buyIn->offer}, {"amount", amount}, {"seatindex", seatindex}});
+        send("buy", {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
     });
     buyIn->declined.connect(visit, [this] {
         std::exchange(buyIn, nullptr)->dispose();
@@ -140,8 +128,8 @@ void ServerTable::showRules() {
 
 void ServerTable::askToLeave() {
     asking.renew();
-    Tip::confirmExit(*stage(), asking, translate(flagOf(field(table(), "playing")) ? "ask_leave_hand" : "ask_leave"),
-                     translate("leave"), translate("stay"), visit.guard([this] { leave(); }));
+    Tip::confirmExit(*stage(), asking, translate(table().playing ? "ask_leave_hand" : "ask_leave"), translate("leave"),
+                     translate("stay"), visit.guard([this] { leave(); }));
 }
 
 void ServerTable::leave(std::string_view reason) {

@@ -13,31 +13,32 @@ class ServerTable : public Node {
 public:
     explicit ServerTable(const HostSpec&);
 
-    const Json& table() const { return table_; }  // as the event that is shown told it
-    int mySeatIndex() const { return int(numberOf(field(table(), "seatindex"))); }
-    const Json& ownSeat() const { return entryOf(field(table(), "seats"), mySeatIndex()); }
-    bool myTurn() const { return table().contains("legal"); }
-    // He has let his time run out, and hasn't said that he is back.
-    bool playedFor() const { return numberOf(field(ownSeat(), "status")) < 0; }
+    const Json& told() const { return field(shown.data, "table"); }  // for whoever judges what is shown by it
 
 protected:
-    virtual void heard(const std::string& event, const Json& data) = 0;
-    virtual double holdOf(const std::string& /*event*/, const Json& /*data*/) const {
-        return 0;
-    }  // seconds until the next
+    // What is the game's own, once for each event: the match, what he may do in his turn, and the event itself.
+    virtual void read(const Fields& match, const Fields& legal, const Fields& event) = 0;
+    virtual void heard(const Event&) = 0;
+    virtual double holdOf(const Event&) const { return 0; }  // seconds until the next
     virtual void backgroundTouched() {}
     virtual void refused(const std::string& error);
     virtual bool mayLeave() const { return true; }  // by the back button
     // Pictures above the rules' text; how much of the room they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
-    void present(const std::string& event, const Json& data);  // also one of its own making, on the same table
-    void act(Json move);                                       // in the turn that was told last
+    const TableState& table() const { return shown.table; }  // as the event that is shown told it
+    int mySeatIndex() const { return table().seat; }
+    bool myTurn() const { return table().myTurn; }
+
+    // Of the player himself, as the latest event told it.
+    bool playedFor() const { return entryOf(newest.seats, newest.seat).status == Presence::playedFor; }
+    bool mustBuy() const { return newest.offer && newest.offer->until > 0; }
+    bool mustQuit() const { return sentAway == news::mustQuit; }
+
+    void present(const Event&);  // also one of its own making, on the same table
+    void act(Json move);         // in the turn that was told last
     void send(std::string_view event, Json data = Json::object()) { connection.send(event, std::move(data)); }
     void showBuy(int seatindex = 0);  // the standing offer; one with a time comes up by itself
-    bool mustBuy() const { return numberOf(field(table(), "buy", "timeout")) > 0; }
-    bool mustQuit() const { return sentAway == "mustquit"; }  // known at once, before that event is shown
-    void catchUp();  // the table's times count from now, no longer from when they were told
     void askToLeave();
     void leave(std::string_view reason = {});  // once; the reason is told over the lobby
 
@@ -52,8 +53,8 @@ protected:
     void touched(std::span<const Touch>) override;
 
 private:
-    void receive(const std::string& event, const Json& data);
-    void followOffer(const std::string& event);
+    void receive(const Message&);
+    void offerBuy(const Event&);
     void putMenu();
     void showRules();
 
@@ -61,12 +62,12 @@ private:
     Scope connecting{visit}, asking{visit}, offering{visit};
     TableConnection connection{visit};
     Steps events{visit};
-    Json table_;
+    Message shown;
+    TableState newest;
     std::string music;
     Buttons* back = nullptr;
     BuyIn* buyIn = nullptr;
-    std::int64_t toldAt = 0;  // in ticks
-    std::string sentAway;     // by this event
+    std::string sentAway;  // by this event
 };
 
 // What a game's file in games/ defines, under its id.

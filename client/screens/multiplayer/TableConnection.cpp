@@ -28,14 +28,17 @@ void TableConnection::send(std::string_view event, Json data) {
     line.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
 }
 
+// Decodes a message, once for all. What has no stake is no table.
 void TableConnection::receive(std::string_view text) {
-    const Json message = Json::parse(text, nullptr, false);
-    const std::string event = textOf(field(message, "event"));
-    const Json& data = field(message, "data");
+    const Json mail = Json::parse(text, nullptr, false);
+    const Fields told(mail), data = told["data"];
+    Message message{.event = {}, .table = {}, .data = field(mail, "data")};
+    told("event", message.event.name);
     silentSeconds = 0;
-    if (event == "pong") return;
-    if (event.empty() || event == "on_error" || !field(data, "table").is_object()) return fail();
-    heard(event, data);
+    if (message.event == news::pong) return;
+    data("table", message.table);
+    (data["user"].none() ? data : data["user"])("seatindex", message.event.seat);
+    message.table.stake > 0 ? heard(message) : fail();
 }
 
 void TableConnection::keepAlive() {

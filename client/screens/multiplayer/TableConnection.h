@@ -1,17 +1,30 @@
 // The line to the game server at which the lobby has booked a table. Nothing is sent twice, and nothing reconnects.
 #pragma once
 
-#include "client/Json.h"
+#include "client/widget/multiplayer/TableState.h"
 #include "engine/net/Line.h"
 
 namespace multiplayer {
+
+struct Event {
+    std::string name;  // one of `news`
+    int seat = 0;      // of whom it tells
+
+    bool operator==(std::string_view other) const { return name == other; }
+};
+
+struct Message {
+    Event event;
+    TableState table;
+    Json data;  // as it came
+};
 
 class TableConnection {
 public:
     explicit TableConnection(Scope& owner);  // joins at once
 
-    Signal<const std::string&, const Json&> heard;  // an event and its data, which has a `table`
-    Signal<> on_error;                              // once; then it is closed
+    Signal<const Message&> heard;
+    Signal<> on_error;  // once; then it is closed
 
     void send(std::string_view event, Json data = Json::object());
 

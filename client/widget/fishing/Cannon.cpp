@@ -51,9 +51,8 @@ Cannon::Cannon(Point at, bool own)
     flash.alpha(0);
 }
 
-void Cannon::show(const Json& seat, Money left) {
-    visible(!seat.is_null());
-    tell(name, textOf(field(seat, "name")), nameSize);
+void Cannon::show(const std::string& gunner, Money left) {
+    tell(name, gunner, nameSize);
     tell(deposit, shownMoney(left), depositSize);
 }
 

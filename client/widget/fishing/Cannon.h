@@ -9,7 +9,7 @@ class Cannon : public Node {
 public:
     Cannon(Point at, bool own);
 
-    void show(const Json& seat, Money left);  // null: nobody
+    void show(const std::string& gunner, Money left);
     void load(int power, Money cost);
     void shoot(double angle);
 

@@ -80,9 +80,7 @@ void Sea::advance() {
 
 // ---- fish
 
-void Sea::add(const Json& told) {
-    const Fish fish{int(numberOf(field(told, "id"))), int(numberOf(field(told, "kind"), -1)),
-                    int(numberOf(field(told, "way"), -1)), numberOf(field(told, "start"))};
+void Sea::add(const Fish& fish) {
     if (fish.kind < 0 || fish.kind >= int(kinds().size()) || fish.way < 0 || fish.way >= ways()) return;
     if (std::ranges::count(all, fish.id, &Fish::id) > 0) return;
     all.insert(std::ranges::upper_bound(all, fish.kind, std::greater(), &Fish::kind), fish);
@@ -98,6 +96,11 @@ std::optional<Sea::Fish> Sea::haul(int id) {
 }
 
 // ---- shots
+
+void Shot::read(const Fields& told) {
+    told("seatindex", seat)("shot", number)("power", power, mostPower)("angle", angle)("at", at);
+    power = std::max(1, power);
+}
 
 void Sea::shoot(Shot shot) { shots.push_back(shot); }
 

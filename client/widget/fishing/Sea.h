@@ -2,7 +2,7 @@
 // crowded sea is drawn in a few calls.
 #pragma once
 
-#include "client/Json.h"
+#include "client/Fields.h"
 #include "client/widget/fishing/FishClips.h"
 #include "engine/motion/Signal.h"
 #include "engine/motion/Timer.h"
@@ -15,6 +15,7 @@ struct Shot {
     double angle;
     Money at;            // the table's time
     bool spent = false;  // it has struck, and the server hasn't told yet what it brought
+    void read(const Fields&);
 };
 
 class Sea : public Node {
@@ -28,7 +29,6 @@ public:
     void follow(Money tableTime);
     Money now() const;
 
-    void add(const Json& fish);  // one that it knows, or can't, changes nothing
     void shoot(Shot);
     void end(int seat, int number);
     void endAll(int seat);
@@ -40,7 +40,9 @@ public:
         Money start;
         std::optional<rules::fishing::Pose> pose{};  // none: it hasn't come yet
         double startled = 0;                         // from 1 to 0 after a shot
+        void read(const Fields& told) { told("id", id)("kind", kind)("way", way)("start", start); }
     };
+    void add(const Fish&);  // one that it knows, or can't, changes nothing
     const std::vector<Fish>& fish() const { return all; }
     std::optional<Fish> haul(int id);  // out of the water, which it is still seen to leave
 

@@ -36,11 +36,8 @@ TEST(Sea, ReportsAShotThatStrikesOnceAndHoldsItsCostUntilTheAnswer) {
     std::vector<int> struck;
     sea.struck.connect(sea.scope(), [&](const Shot&, const Sea::Fish& fish) { struck.push_back(fish.id); });
     sea.follow(20'000);
-    for (const Json& damaged :
-         {Json(), Json{{"id", 1}, {"kind", 99}, {"way", 0}}, Json{{"id", 2}, {"kind", 0}, {"way", -7}}})
-        sea.add(damaged);
-    for (int id = 3; id < 60; ++id)
-        sea.add({{"id", id}, {"kind", id % 15}, {"way", 7 * id % ways()}, {"start", 20'000 - 200 * id}});
+    for (const Sea::Fish& damaged : {Sea::Fish{0, -1, -1, 0}, {1, 99, 0, 0}, {2, 0, -7, 0}}) sea.add(damaged);
+    for (int id = 3; id < 60; ++id) sea.add({id, id % 15, 7 * id % ways(), 20'000 - 200 * id});
     ASSERT_EQ(sea.fish().size(), 57u);
     sea.shoot({1, 7, 3, -1, sea.now()});
     stage.runFor(20);

@@ -2,21 +2,21 @@
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/TableState.h"
 
 namespace multiplayer {
 
 class BuyIn : public Node {
 public:
-    BuyIn(Extent extent, const Json& table, std::string_view title = "buyin");
+    BuyIn(Extent table, const Offer&, Money stake, Money balance, std::string_view title = "buyin");
 
-    const Json offer;  // its id
+    const Offer offer;
     Signal<Money> bought;
     Signal<> declined;
 
 private:
     void choose(Money);
 
-    const Money least, most;
     Money amount = 0;
     Node &panel, &shown;
 };

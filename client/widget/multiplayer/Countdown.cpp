@@ -4,20 +4,24 @@
 
 namespace multiplayer {
 
-Countdown::Countdown(Spot middle, Money milliseconds, Fn complete)
-    : end(Ticker::current().elapsed() + milliseconds * ticksPerSecond / 1000),
+Countdown::Countdown(Spot middle, Moment until, Fn complete)
+    : until(until),
       complete(std::move(complete)),
       number((putCentred(*this, alarmClock.key, alarmClock.size, {}),
-              putWords(*this, std::to_string(std::max<Money>(0, (milliseconds + 999) / 1000)), {0, 3}, 60, 26))),
+              putWords(*this, std::to_string(secondsLeft()), {0, 3}, 60, 26))),
+      shown(secondsLeft()),
       counting(scope(), everyTick, 0, [this] { show(); }) {
     at(middle.x, middle.y);
     touchable(false);
     counting.start();
 }
 
+std::int64_t Countdown::secondsLeft() const {
+    return std::max<Moment>(0, until - Ticker::current().elapsed() + ticksPerSecond - 1) / ticksPerSecond;
+}
+
 void Countdown::show() {
-    const auto left =
-        std::max<std::int64_t>(0, (end - Ticker::current().elapsed() + ticksPerSecond - 1) / ticksPerSecond);
+    const auto left = secondsLeft();
     if (std::exchange(shown, left) != left) number.text(std::to_string(left));
     if (left > 0) return;
     counting.stop();

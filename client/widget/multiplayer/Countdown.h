@@ -1,22 +1,24 @@
-// An alarm clock that shows the seconds left, from the moment in which it is made.
+// An alarm clock that shows the seconds left.
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/TableState.h"
 #include "engine/motion/Timer.h"
 
 namespace multiplayer {
 
 class Countdown : public Node {
 public:
-    Countdown(Spot middle, Money milliseconds, Fn complete = {});
+    Countdown(Spot middle, Moment until, Fn complete = {});
 
 private:
+    std::int64_t secondsLeft() const;
     void show();
 
-    const std::int64_t end;  // in ticks
+    const Moment until;
     const Fn complete;
     Text& number;
-    std::int64_t shown = -1;
+    std::int64_t shown;
     Timer counting;
 };
 

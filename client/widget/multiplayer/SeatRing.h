@@ -2,20 +2,19 @@
 #pragma once
 
 #include "client/widget/multiplayer/kit.h"
+#include "client/widget/multiplayer/TableState.h"
 #include "engine/motion/Timer.h"
 
 namespace multiplayer {
 
-// Burns down from the moment in which it is made.
 class TurnClock : public Node {
 public:
-    TurnClock(const Json& turn, bool own);  // his own ticks audibly near its end
+    TurnClock(Moment until, Moment length, bool own);  // his own ticks audibly near its end
 
 private:
     void show();
 
-    const std::int64_t end;  // in ticks
-    const double length;
+    const Moment until, length;
     const bool own;
     Image &bar, &tip;
     int lastCalled = 0;
@@ -28,12 +27,12 @@ public:
 
     Signal<int> chosen;  // a seat that a watcher may take
 
-    void show(const Json& table, int firstSeat);  // that one takes the first place
+    void show(const TableState&, int firstSeat);  // that one takes the first place
     std::size_t placeOf(int seatindex) const;     // among the record's places
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
-    void putSeat(const Json& seat, Money staked, Spot middle);
+    void putSeat(const Seat&, Spot middle);
 
     const HostSpec& spec;
     int first = 1;

@@ -93,13 +93,7 @@ Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
     return panel;
 }
 
-std::vector<std::string> namesIn(const Json& list) {
-    std::vector<std::string> names;
-    for (const Json& name : listOf(list)) names.push_back(textOf(name));
-    return names;
-}
-
-rules::Cards cardsOf(const std::vector<std::string>& names) {
+rules::Cards cardsOf(const Names& names) {
     rules::Cards cards;
     for (const std::string& name : names)
         if (const auto card = rules::cardNamed(name)) cards.push_back(*card);
@@ -110,14 +104,7 @@ std::string nameOfHand(std::span<const rules::Card> cards) {
     return translate("hand" + std::to_string(int(rules::poker::handOf(cards).kind)));
 }
 
-const Json& entryOf(const Json& list, int seatindex) {
-    static const Json none;
-    for (const Json& entry : listOf(list))
-        if (numberOf(field(entry, "seatindex")) == seatindex) return entry;
-    return none;
-}
-
-Node& putCards(Node& into, const std::vector<std::string>& names, Spot middle, double scale, double pitch) {
+Node& putCards(Node& into, const Names& names, Spot middle, double scale, double pitch) {
     auto& row = into.make<Node>();
     row.at(middle.x, middle.y);
     row.touchable(false);

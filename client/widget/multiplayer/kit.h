@@ -1,9 +1,9 @@
 // What the views of all tables on the game server are made of.
 #pragma once
 
-#include "client/Json.h"
 #include "client/widget/put.h"
 #include "engine/ui/Button.h"
+#include "records/Money.h"
 #include "records/multiplayer/HostSpec.h"
 #include "rules/cards/Card.h"
 
@@ -30,13 +30,12 @@ void allow(Button&, bool);  // or it is grey
 // A panel in the middle of a table, over a veil that takes all other touches. Returns the panel.
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title);
 
-std::vector<std::string> namesIn(const Json& list);
-rules::Cards cardsOf(const std::vector<std::string>& names);  // without those that are none
-std::string nameOfHand(std::span<const rules::Card>);         // of poker, in a pack that has those words
-const Json& entryOf(const Json& list, int seatindex);         // null if it has none
+using Names = std::vector<std::string>;
+rules::Cards cardsOf(const Names&);                    // without those that are none
+std::string nameOfHand(std::span<const rules::Card>);  // of poker, in a pack that has those words
 
 // Cards side by side around a middle. An empty name is a back.
-Node& putCards(Node& into, const std::vector<std::string>& names, Spot middle, double scale, double pitch);
+Node& putCards(Node& into, const Names&, Spot middle, double scale, double pitch);
 void flyIn(Node&, Spot from, double delay = 0);  // to where it stands, from a place of its parent's
 
 // Such a row flies in face down. `open` puts what takes its place.

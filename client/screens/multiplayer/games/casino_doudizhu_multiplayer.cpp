@@ -2,6 +2,7 @@
 #include "client/screens/multiplayer/ClimbingTable.h"
 #include "client/widget/multiplayer/Countdown.h"
 #include "engine/motion/Random.h"
+#include "engine/motion/Ticker.h"
 #include "rules/cards/doudizhu.h"
 
 #include <cmath>
@@ -239,69 +240,93 @@ private:
     static constexpr Spot figureAt[] = {{196, 440}, {896, 250}, {66, 250}};
     static constexpr double spoilsSeconds = 5;
 
-    double holdOf(const std::string& event, const Json&) const override {
-        return event == "deal" ? Dealing::seconds : event == "broadcast_lord" ? 1.25 : 0;
-    }
-    bool mayLeave() const override { return !flagOf(field(table(), "playing")); }
+    struct Player {
+        Names dealt;                // those that lie open to him, as they came
+        std::optional<Names> laid;  // since his last turn; no cards: he has passed
+        int count = 0;
+        std::optional<int> call;
 
-    Place placeOf(const Json& record) const { return Place(seats.placeOf(int(numberOf(field(record, "seatindex"))))); }
-    Names cardsOf(const Json& player) const {
-        Names cards = namesIn(field(player, "cards"));
-        rules::doudizhu::sort(cards);
-        return cards;
+        void read(const Fields& told) {
+            told("cards", dealt)("operate", laid)("cardsnum", count, 20)("callpoint", call);
+        }
+        Names cards() const {
+            Names sorted = dealt;
+            rules::doudizhu::sort(sorted);
+            return sorted;
+        }
+    };
+    BySeat<Player> players;
+    int lord = 0;  // his seat, once it is known
+    Names lordcards;
+    Money point = 0, boom = 0;    // whose product is the multiple
+    std::optional<int> mostCall;  // so far, while he may call
+    Names playcards;              // that he may beat
+    // Of the event alone.
+    Dealing::Known known{};
+    int called = 0;
+    bool isfirst = false, spring = false;
+
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        match("players", players)("lordseat", lord)("lordcards", lordcards)("point", point)("boom", boom);
+        legal("callpoint", mostCall)("playcards", playcards);
+        event("index", known.index)("card", known.card)("point", called, 3)("isfirst", isfirst)("spring", spring);
     }
+
+    double holdOf(const Event& event) const override {
+        return event == news::deal ? Dealing::seconds : event == news::lord ? 1.25 : 0;
+    }
+    bool mayLeave() const override { return !table().playing; }
+
+    Place placeOf(int seatindex) const { return Place(seats.placeOf(seatindex)); }
 
     // ---- the table
 
-    void show(const std::string& event, const Json& data) override {
-        const bool running = field(table(), "status") == "playing";
-        const Json& own = entryOf(field(match(), "players"), mySeatIndex());
+    void show(const Event& event) override {
+        const Player& own = entryOf(players, mySeatIndex());
+        const bool isOwn = event.seat == mySeatIndex();
         passing.clear();
-        unopera_bg.visible(running && playedFor());
-        if (event == "broadcast_deposit" && placeOf(data) == local) goOn();
-        if (event == "broadcast_over")
+        unopera_bg.visible(table().running && playedFor());
+        if (event == news::bought && isOwn) goOn();
+        if (event == news::over)
             cleared = false, spoils.make<Node>().scope().motion().after(spoilsSeconds, [this] { showSpoils(); });
-        if (event == "deal") return startDeal(namesIn(field(own, "cards")), data);
-        if (event == "game_init") cleared = !running;
-        if (!running && cleared) return showEmptyTable();
+        if (event == news::deal) return startDeal(own.dealt, placeOf(event.seat));
+        if (event == news::welcome) cleared = !table().running;
+        if (!table().running && cleared) return showEmptyTable();
 
-        hand.show(cardsOf(own));
+        hand.show(own.cards());
         showMultiple();
-        showBottomCards(event == "broadcast_lord");
-        for (const Json& player : listOf(field(match(), "players"))) showPlayer(player, event, data);
-        for (const Json& seatindex : listOf(field(table(), "turn", "seats")))
-            if (const std::size_t place = seats.placeOf(int(numberOf(seatindex))); place != local)
-                middle.make<Countdown>(clockAt[place], numberOf(field(table(), "turn", "left")));
-        if (event == "broadcast_call")
-            sound("point_" + std::to_string(std::clamp<Money>(numberOf(field(data, "point")), 0, 3)));
-        if (event == "broadcast_pass") soundOfThree("pass_");
-        if ((event == "broadcast_pass" || event == "broadcast_play") && placeOf(data) == local) hand.select({});
+        showBottomCards(event == news::lord);
+        for (const auto& [seatindex, player] : players) showPlayer(player, seatindex, event);
+        for (const int seatindex : table().turn.seats)
+            if (const Place place = placeOf(seatindex); place != local)
+                middle.make<Countdown>(clockAt[place], table().turn.until);
+        if (event == news::call) sound("point_" + std::to_string(called));
+        if (event == news::pass) soundOfThree("pass_");
+        if ((event == news::pass || event == news::play) && isOwn) hand.select({});
     }
 
     void showEmptyTable() {
         hand.show({});
-        if (table().contains("incomes") && !playedFor()) showWaiting();
+        if (!table().incomes.empty() && !playedFor()) showWaiting();
     }
 
-    void startDeal(const Names& cards, const Json& known) {
+    void startDeal(const Names& cards, Place first) {
         clear();
         hand.show({});
         showMultiple();
         sound("deal_card");
-        passing.make<Dealing>(
-            cards, Dealing::Known{placeOf(known), int(numberOf(field(known, "index"))), textOf(field(known, "card"))});
+        known.place = first;
+        passing.make<Dealing>(cards, known);
     }
 
     void showMultiple() {
-        const auto shown = [this](const char* key) {
-            return std::to_string(std::max<Money>(1, numberOf(field(match(), key))));
-        };
-        putTag(middle, translate("multiple") + " " + shown("point") + " × " + shown("boom"), {825, 400}, 0xffe45c);
+        const auto shown = [](Money factor) { return std::to_string(std::max<Money>(1, factor)); };
+        putTag(middle, translate("multiple") + " " + shown(point) + " × " + shown(boom), {825, 400}, 0xffe45c);
     }
 
     void showBottomCards(bool turning) {
-        const auto names = namesIn(field(match(), "lordcards"));
-        for (int i = 0; i < 3 && !match().is_null(); ++i)
+        const Names& names = lordcards;
+        for (int i = 0; i < 3 && !players.empty(); ++i)
             if (i >= std::ssize(names))
                 putCard(middle, "", bottomCardAt(i));
             else if (turning)
@@ -325,29 +350,28 @@ private:
                      {.delay = 1});
     }
 
-    void showPlayer(const Json& player, const std::string& event, const Json& data) {
-        const Place place = placeOf(player);
-        const Names laid = namesIn(field(player, "operate")), held = cardsOf(player);
-        if (const Json& lord = field(match(), "lordseat"); !lord.is_null()) {
+    void showPlayer(const Player& player, int seatindex, const Event& event) {
+        const Place place = placeOf(seatindex);
+        if (lord > 0) {
             const double size = place == local ? 64 : 128;
-            putCentred(middle, lord == field(player, "seatindex") ? "landlord" : "farmer", {size, size},
-                       figureAt[place]);
+            putCentred(middle, lord == seatindex ? "landlord" : "farmer", {size, size}, figureAt[place]);
         }
-        if (place != local && !held.empty()) {
-            auto& cards = middle.make<PlayedCards>(place, held, true);
-            if (event == "broadcast_over") cards.fanOut();
+        if (place != local && !player.dealt.empty()) {
+            auto& cards = middle.make<PlayedCards>(place, player.cards(), true);
+            if (event == news::over) cards.fanOut();
             return;
         }
-        if (place != local) showStack(place, int(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 20)));
-        if (const Money point = std::min<Money>(3, numberOf(field(player, "callpoint"), -1)); point >= 0)
-            putCentred(middle, point == 0 ? "passCall" : std::to_string(point) + "point", {150, 56}, statusAt[place]);
-        if (laid.empty() && player.contains("operate")) putCentred(middle, "passCard", {150, 56}, statusAt[place]);
-        if (laid.empty()) return;
-        auto& cards = middle.make<PlayedCards>(place, laid, false);
-        if (const auto made =
-                event == "broadcast_play" && placeOf(data) == place ? rules::doudizhu::classify(laid) : std::nullopt) {
+        if (place != local) showStack(place, player.count);
+        if (player.call)
+            putCentred(middle, *player.call == 0 ? "passCall" : std::to_string(*player.call) + "point", {150, 56},
+                       statusAt[place]);
+        if (!player.laid) return;
+        if (player.laid->empty()) return void(putCentred(middle, "passCard", {150, 56}, statusAt[place]));
+        auto& cards = middle.make<PlayedCards>(place, *player.laid, false);
+        if (event != news::play || event.seat != seatindex) return;
+        if (const auto made = rules::doudizhu::classify(*player.laid)) {
             made->type() == "单连类型" ? cards.fanOut() : cards.pop();
-            outCard(*made, place, data, numberOf(field(player, "cardsnum")));
+            outCard(*made, place, player.count);
         }
     }
 
@@ -355,11 +379,11 @@ private:
         const double top = farTop(count == dealt || count == dealt + 3 ? count - 1 : count);
         for (int i = 0; i < count; ++i)
             putCard(middle, "", {stackX(side), top + stackStep * i}, stackScale).rotation(quarterTurn);
-        if (count > 0 && match().contains("lordseat"))
+        if (count > 0 && lord > 0)
             putTag(middle, std::to_string(count), {stackX(side), top + stackStep * (count - 1) + 7.5});
     }
 
-    void outCard(const Play& made, Place place, const Json& data, Money leftCardCount) {
+    void outCard(const Play& made, Place place, int leftCardCount) {
         constexpr const char* plain[] = {"single_", "double_", "three_"};
         constexpr const char* runs[] = {"single_line", "double_line", "airplane", "spaceship"};
         if (made.cards.size() >= 6) sound(made.cards.size() == 6 ? "takeout_card_6" : "takeout_card_over6");
@@ -367,7 +391,7 @@ private:
             sound(made.isBomb() ? "bomb" : "missile"), sound("takeout_card_bomb");
         else if (made.length == 1 && made.attached == 0)
             sound(plain[made.same - 1] + std::to_string(made.top + 1));
-        else if (!flagOf(field(data, "isfirst")))
+        else if (!isfirst)
             soundOfThree("hold_");
         else if (made.length > 1)
             sound(runs[made.same - 1]);
@@ -375,7 +399,7 @@ private:
             sound(std::string(made.same == 3 ? "three_take_one_" : "four_take_two_") +
                   (made.attached == 1 ? "single" : "pair"));
         effects.playFor(made, place);
-        effects.make<Node>().scope().motion().after(0.6, [=, this, spring = flagOf(field(data, "spring"))] {
+        effects.make<Node>().scope().motion().after(0.6, [=, this, spring = spring] {
             if (spring) effects.burst("春天", {480, 130});
             if (leftCardCount != 1 && leftCardCount != 2) return;
             sound("alarm_" + std::to_string(leftCardCount));
@@ -385,20 +409,17 @@ private:
 
     // ---- his turn
 
-    Names playcards() const { return namesIn(field(table(), "legal", "playcards")); }
-
-    void offer(const Json& legal) override {
-        const Money left = numberOf(field(table(), "turn", "left"));
-        const auto tips = rules::doudizhu::suggestions(hand.cards(), playcards());
-        if (!legal.contains("callpoint") && tips.empty()) return offerOnlyPass(left);
-        bar.make<Countdown>(clockAt[local], left);
-        if (legal.contains("callpoint")) return offerCalls(numberOf(field(legal, "callpoint")));
+    void offer() override {
+        const auto tips = rules::doudizhu::suggestions(hand.cards(), playcards);
+        if (!mostCall && tips.empty()) return offerOnlyPass();
+        bar.make<Countdown>(clockAt[local], table().turn.until);
+        if (mostCall) return offerCalls(*mostCall);
         std::vector<Names> hints;
         for (const Play& tip : tips) hints.push_back(tip.cards);
-        offerPlay(!playcards().empty(), std::move(hints));
+        offerPlay(!playcards.empty(), std::move(hints));
     }
 
-    void offerCalls(Money currentCallPoint) {
+    void offerCalls(int currentCallPoint) {
         std::vector<Choice> calls;
         for (int point = 0; point <= 3; ++point)
             calls.push_back({point == 0 ? Hue::stop : Hue::go, translate("call_" + std::to_string(point)), [=, this] {
@@ -408,14 +429,15 @@ private:
             allow(*button, point == 0 || point > currentCallPoint), ++point;
     }
 
-    void offerOnlyPass(Money left) {
+    void offerOnlyPass() {
         unopera_bg.visible(true);
         putCentred(bar, "no_large_card_msg", {520, 48}, {480, 566});
         putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }}});
-        bar.make<Countdown>(clockAt[local], std::min<Money>(5000, left), [this] { lay({}); });
+        const Moment soon = Ticker::current().elapsed() + 5 * ticksPerSecond;
+        bar.make<Countdown>(clockAt[local], std::min(soon, table().turn.until), [this] { lay({}); });
     }
 
-    bool mayLay(const Names& cards) const override { return rules::doudizhu::mayFollow(cards, playcards()); }
+    bool mayLay(const Names& cards) const override { return rules::doudizhu::mayFollow(cards, playcards); }
 
     void refused(const std::string& error) override {
         if (!myTurn()) return ClimbingTable::refused(error);
@@ -430,8 +452,7 @@ private:
 
     void showSpoils() {
         putSpoils(spoils, "continue", [this] { goOn(); });
-        catchUp();
-        spoils.make<Countdown>(Spot{700, 178}, numberOf(field(table(), "next")));
+        spoils.make<Countdown>(Spot{700, 178}, table().nextDeal);
     }
 
     void goOn() {
@@ -449,11 +470,10 @@ private:
     }
 
     void showWaiting() override {
-        const bool mayBeReady = field(ownSeat(), "status") == 0 && !mustBuy();
-        if (!mayBeReady) return ClimbingTable::showWaiting();
+        const Seat& own = entryOf(table().seats, mySeatIndex());
+        if (own.status != Presence::idle || mustBuy()) return ClimbingTable::showWaiting();
         putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}});
-        const Money next = numberOf(field(table(), "next"));
-        if (next > 0) bar.make<Countdown>(clockAt[local], next);
+        if (table().nextDeal > 0) bar.make<Countdown>(clockAt[local], table().nextDeal);
     }
 
     Node& passing;  // the deal

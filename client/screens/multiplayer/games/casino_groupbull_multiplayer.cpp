@@ -4,21 +4,36 @@
 #include "engine/motion/Random.h"
 #include "records/Bulls.h"
 
-#include <map>
-
 namespace multiplayer::groupbull {
 
-constexpr std::size_t zones = 4, chips = 6;
+constexpr std::size_t chips = 6;
 constexpr Extent zoneSize{220, 204}, chipSize{76, 76};
 constexpr Spot bankAt{320, 62}, stands{480, 150};
 
 static Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
 static Spot chipAt(std::size_t chip) { return {330 + 83 * double(chip), 594}; }
 static std::string chipPicture(std::size_t chip) { return "chip/" + std::to_string(chip + 1); }
-static const Json& itemOf(const Json& list, std::size_t index) {
-    static const Json none;
-    return index < listOf(list).size() ? list[index] : none;
-}
+
+struct Zone {
+    Money total = 0, own = 0;
+    void read(const Fields& told) { told("total", total)("own", own); }
+};
+
+struct Hand {
+    Names cards;
+    int bull = 0, factor = 0;  // so often a bet on it is paid; below 0: it pays
+    void read(const Fields& told) { told("cards", cards)("bull", bull)("factor", factor); }
+};
+
+struct Record {
+    std::array<std::vector<bool>, zones> recent;  // whether it has won, the newest last
+    std::array<int, zones> won{};                 // at this table
+    int matches = 0;
+    void read(const Fields& told) {
+        told("recent", recent);
+        told["today"]("won", won)("matches", matches);
+    }
+};
 
 static Button& putTouchArea(Node& into, Spot middle, Extent size, Fn tapped) {
     auto& button = into.add(unthemed<Button>());
@@ -41,17 +56,16 @@ public:
     Signal<std::size_t> bet;
 
     // What has been added flies in as chips.
-    void update(const Json& betzones, const Json& stakes, Spot from) {
+    void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from) {
         constexpr std::size_t mostChips = 160;
         amounts->clear();
         for (std::size_t zone = 0; zone < zones; ++zone) {
             const auto [x, y] = zoneAt(zone);
-            const Money total = numberOf(field(itemOf(betzones, zone), "total")),
-                        own = numberOf(field(itemOf(betzones, zone), "own"));
+            const auto [total, own] = bets[zone];
             if (total > 0) putWords(*amounts, shownMoney(total), {x, y - 82}, 190, 20);
             if (own > 0) putTag(*amounts, shownMoney(own), {x, y + 80}, 0xffe45c);
             for (std::size_t chip = chips; chip-- > 0;)
-                for (const Money stake = numberOf(itemOf(stakes, chip));
+                for (const Money stake = stakes[chip];
                      stake > 0 && laid[zone] + stake <= total && heaps->children().size() < mostChips;
                      laid[zone] += stake)
                     flyIn(putCentred(*heaps, chipPicture(chip), {42, 42},
@@ -76,23 +90,22 @@ public:
     static constexpr double seconds = 3.6;
 
     // The bank's hand is the last, and is turned first.
-    void deal(const Json& hands) {
-        for (std::size_t place = 0; place <= zones; ++place) {
+    void deal(const std::vector<Hand>& hands) {
+        for (std::size_t place = 0; place < hands.size(); ++place) {
             const Spot at = place == zones ? Spot{664, 58} : Spot{zoneAt(place).x, 456};
             const double order = double((place + 1) % (zones + 1));
             dealCovered(*this, 5, at, 0.6, 30, bankAt, 0.18 * order, 1.4 + 0.5 * order,
-                        [this, at, hand = itemOf(hands, place)] { turn(hand, at); });
+                        [this, at, hand = hands[place]] { turn(hand, at); });
         }
     }
 
 private:
-    void turn(const Json& hand, Spot at) {
-        const Money factor = numberOf(field(hand, "factor"));
-        putCards(*this, namesIn(field(hand, "cards")), at, 0.6, 30);
-        putCentred(*this, bullRibbon(int(numberOf(field(hand, "bull")))), bullRibbonSize, {at.x, at.y + 36});
-        if (factor != 0)
-            putTag(*this, translate(factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(factor)),
-                   {at.x, 298}, factor > 0 ? 0x7dff6a : 0xff8a7a);
+    void turn(const Hand& hand, Spot at) {
+        putCards(*this, hand.cards, at, 0.6, 30);
+        putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 36});
+        if (hand.factor != 0)
+            putTag(*this, translate(hand.factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(hand.factor)),
+                   {at.x, 298}, colourOfIncome(hand.factor));
     }
 };
 
@@ -169,30 +182,53 @@ public:
     }
 
 private:
-    enum Status { waiting = 1, depositing, betting, closed };
-    static constexpr Money keepsBank = 3;
     static constexpr double clearingAt = groupbull_CardContainer::seconds + 3, clearingSeconds = 2.8;
 
-    const Json& match() const { return field(table(), "match"); }
-    const Json& betstake() const { return field(match(), "betstake"); }
-    bool running() const { return field(table(), "status") == "playing"; }
-    Money status() const { return running() ? numberOf(field(match(), "status")) : Money{waiting}; }
-    bool hasBanker() const {
-        return match().contains("banker") && (running() || field(match(), "banker", "type") == keepsBank);
-    }
-    bool isbanker() const { return hasBanker() && field(match(), "banker", "seatindex") == mySeatIndex(); }
-    Money stakeOf(std::size_t chip) const { return numberOf(itemOf(field(match(), "stakes"), chip)); }
-    bool affords(std::size_t chip) const {
-        return myTurn() && stakeOf(chip) <= numberOf(field(betstake(), "maxstake"));
-    }
-    Money ownBets() const {
-        Money sum = 0;
-        for (const Json& zone : listOf(field(betstake(), "betzones"))) sum += numberOf(field(zone, "own"));
-        return running() ? sum : 0;
+    // ---- what is told
+
+    Phase phase{};
+    std::array<Money, chips> stakes{};
+    Money leastBank = 0;
+    int applicants = 0;
+    std::optional<Call> mayApply;
+    Record record, newRecord;  // he sees the new one with the clearing
+
+    int banker = 0, playedround = 0;
+    Money balance = 0;               // of the bank
+    After after{};                   // once the match is over
+    Offer bankOffer;                 // what he may put into it
+    std::array<bool, 2> bankHeld{};  // before the event, and now
+
+    std::array<Zone, zones> betzones{};
+    Money total = 0, maxstake = 0;
+    std::optional<Money> remain;
+    bool mayRebet = false;
+    std::vector<Hand> hands;  // once they lie open: the zones', then the bank's
+
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        match("status", phase)("stakes", stakes)("applyBankerCondition", leastBank);
+        match("hands", hands)("record", newRecord);
+        match["call"]("number", applicants)("type", mayApply);
+        match["banker"]("seatindex", banker)("playedround", playedround)("balance", balance)("type", after);
+        match["betstake"]("betzones", betzones)("total", total)("maxstake", maxstake)("remain", remain);
+        match["betstake"]("rebet", mayRebet);
+        legal("minbuy", bankOffer.least)("maxbuy", bankOffer.most);
+        event("type", bankHeld);
+        if (!table().running) phase = Phase::waiting;
     }
 
-    double holdOf(const std::string& event, const Json&) const override {
-        return event == "broadcast_over" && match().contains("hands") ? clearingAt + clearingSeconds + 0.1 : 0;
+    bool hasBanker() const { return banker > 0 && (table().running || after == After::keeps); }
+    bool isbanker() const { return hasBanker() && banker == mySeatIndex(); }
+    bool affords(std::size_t chip) const { return myTurn() && stakes[chip] <= maxstake; }
+    Money ownBets() const {
+        Money sum = 0;
+        for (const Zone& zone : betzones) sum += zone.own;
+        return table().running ? sum : 0;
+    }
+    bool nobodyApplies() const { return leastBank > 0 && !hasBanker() && applicants == 0; }
+
+    double holdOf(const Event& event) const override {
+        return event == news::over && !hands.empty() ? clearingAt + clearingSeconds + 0.1 : 0;
     }
     bool mayLeave() const override { return !isbanker() && ownBets() == 0; }
 
@@ -218,16 +254,15 @@ private:
 
     // ---- events
 
-    void heard(const std::string& event, const Json& data) override {
-        const bool own = field(data, "seatindex") == mySeatIndex();
-        if (event == "broadcast_over" && match().contains("hands")) return showResult();
-        record = field(match(), "record");
-        if (event == "placebet") bets.empty(), cards.clear();
-        if (event == "banker") showChangeOfBanker(field(data, "type"));
-        if (event == "bet") playSound(sfx::chips);
-        if (event == "call" && own) notices.show("applySuccess");
-        if (running() && status() >= betting)
-            bets.update(field(betstake(), "betzones"), field(match(), "stakes"), own ? chipAt(selected) : stands);
+    void heard(const Event& event) override {
+        if (event == news::over && !hands.empty()) return showResult();
+        record = newRecord;
+        if (event == news::placeBet) bets.empty(), cards.clear();
+        if (event == news::banker) showChangeOfBanker();
+        if (event == news::zoneBet) playSound(sfx::chips);
+        if (event == news::applied && event.seat == mySeatIndex()) notices.show("applySuccess");
+        if (phase >= Phase::betting)
+            bets.update(betzones, stakes, event.seat == mySeatIndex() ? chipAt(selected) : stands);
         showNotice(event);
         showFigures();
         updateChips();
@@ -237,29 +272,25 @@ private:
         if (playedFor()) putButton(away, Hue::go, translate("imback"), {370, 424, 220, 62}, [this] { send("ready"); });
     }
 
-    void showNotice(const std::string& event) {
-        if (event == "placebet" || event == "broadcast_nomorebet") {
-            playSound(event == "placebet" ? "groupbull_place_bet" : "groupbull_no_more_bet");
-            return notices.flyNotice(event == "placebet" ? "start_bet_notice" : "stop_bet_notice", false);
+    void showNotice(const Event& event) {
+        if (event == news::placeBet || event == news::noMoreBets) {
+            playSound(event == news::noMoreBets ? "groupbull_no_more_bet" : "groupbull_place_bet");
+            return notices.flyNotice(event == news::noMoreBets ? "stop_bet_notice" : "start_bet_notice", false);
         }
-        if (status() == depositing) return notices.flyNotice("wait_banker_buy_notice", true);
-        if (event == "broadcast_deposit" && running() && status() == waiting) return notices.slideOut();
-        if (event == "game_init" && status() == waiting)
-            notices.flyNotice(wanted() ? "wait_player_apply_notice" : "wait_match_start_notice", true);
-    }
-    bool wanted() const {
-        return !match().is_null() && !hasBanker() && numberOf(field(match(), "call", "number")) == 0;
+        if (phase == Phase::depositing) return notices.flyNotice("wait_banker_buy_notice", true);
+        if (phase != Phase::waiting) return;
+        if (event == news::bought && table().running) return notices.slideOut();
+        if (event == news::welcome)
+            notices.flyNotice(nobodyApplies() ? "wait_player_apply_notice" : "wait_match_start_notice", true);
     }
 
-    void showChangeOfBanker(const Json& type) {
-        const Money before = numberOf(itemOf(type, 0)), now = numberOf(itemOf(type, 1)),
-                    playedround = numberOf(field(match(), "banker", "playedround"));
+    void showChangeOfBanker() {
         playSound("groupbull_start");
         bets.empty(), cards.clear();
-        if (now == 0) {
+        if (!bankHeld[1]) {
             notices.hideToast();
             notices.flyNotice("wait_player_apply_notice", true);
-        } else if (before != now) {
+        } else if (!bankHeld[0]) {
             notices.toastNotice("player_banker_up", 2.5);
             playSound("groupbull_banker_switch");
         } else if (playedround > 1) {
@@ -269,81 +300,72 @@ private:
 
     void showFigures(bool withBank = false) {
         const auto putName = [this](int seatindex, Spot at) {
-            const std::string name = textOf(field(entryOf(field(table(), "seats"), seatindex), "name"));
+            const std::string& name = entryOf(table().seats, seatindex).name;
             const auto letters = std::ranges::count_if(name, [](char byte) { return (byte & 0xc0) != 0x80; });
             putWords(figures, name, at, 150, int(std::clamp<std::ptrdiff_t>(23 - letters, 18, 22)));
         };
         figures.clear();
         putCentred(figures, isbanker() ? "main/banker" : "main/player", {96, 96}, {54, 588});
         putName(mySeatIndex(), {186, 572});
-        putWords(figures, shownMoney(numberOf(field(table(), "deposit")) - ownBets()), {196, 608}, 116, 20, 0xffe45c);
-        putWords(figures, shownMoney(running() || withBank ? numberOf(field(betstake(), "total")) : 0), {390, 171}, 170,
-                 22);
-        if (match().is_null()) return;
-        putWords(figures, translate("applyCount") + std::to_string(numberOf(field(match(), "call", "number"))),
-                 {138, 82}, 250, 16);
-        putWords(figures,
-                 translate("applyBankerCondition") + shownMoney(amountOf(field(match(), "applyBankerCondition"))),
-                 {138, 104}, 250, 16);
-        if (betstake().contains("remain"))
-            putWords(figures, translate("leftBet") + shownMoney(amountOf(field(betstake(), "remain"))), {570, 160}, 180,
-                     19);
+        putWords(figures, shownMoney(table().deposit - ownBets()), {196, 608}, 116, 20, 0xffe45c);
+        putWords(figures, shownMoney(table().running || withBank ? total : 0), {390, 171}, 170, 22);
+        if (leastBank == 0) return;
+        putWords(figures, translate("applyCount") + std::to_string(applicants), {138, 82}, 250, 16);
+        putWords(figures, translate("applyBankerCondition") + shownMoney(leastBank), {138, 104}, 250, 16);
+        if (remain) putWords(figures, translate("leftBet") + shownMoney(remain), {570, 160}, 180, 19);
         if (!hasBanker() && !withBank) return;
-        putName(int(numberOf(field(match(), "banker", "seatindex"))), {460, 42});
-        putWords(figures, shownMoney(amountOf(field(match(), "banker", "balance"))), {470, 78}, 116, 20, 0xffe45c);
+        putName(banker, {460, 42});
+        putWords(figures, shownMoney(balance), {470, 78}, 116, 20, 0xffe45c);
     }
 
     void showClock() {
-        if (std::exchange(clockedTurn, field(table(), "turn", "id")) == field(table(), "turn", "id")) return;
+        if (std::exchange(clockedTurn, table().turn.id) == table().turn.id) return;
         clock.clear();
-        if (status() == depositing || status() == betting)
-            clock.make<Countdown>(Spot{240, 158}, numberOf(field(table(), "turn", "left")));
+        if (phase == Phase::depositing || phase == Phase::betting)
+            clock.make<Countdown>(Spot{240, 158}, table().turn.until);
     }
 
     // ---- the bank
 
     void apply() {
-        constexpr const char* refusals[] = {"insufficientNumberOfPlayer", "bankerCanNotCall",
-                                            "insufficientBalanceCanNotCall", "callAmountBeyondLimit",
-                                            "hadBeenCalledBanker"};
-        const Money type = numberOf(field(match(), "call", "type"), -1);
-        if (type == 4) send("call");
-        if (type >= -1 && type < 4) notices.show(refusals[type + 1]);
+        static const std::map<Call, const char*> refusals{{Call::watches, "insufficientNumberOfPlayer"},
+                                                          {Call::isBanker, "bankerCanNotCall"},
+                                                          {Call::tooPoor, "insufficientBalanceCanNotCall"},
+                                                          {Call::tooMany, "callAmountBeyondLimit"},
+                                                          {Call::hasCalled, "hadBeenCalledBanker"}};
+        const auto refusal = refusals.find(mayApply.value_or(Call::watches));
+        refusal == refusals.end() ? send("call") : notices.show(refusal->second);
     }
 
     void showDepositPanel() {
-        if (status() != depositing || !myTurn()) return depositPanel.clear();
+        if (phase != Phase::depositing || !myTurn()) return depositPanel.clear();
         if (!depositPanel.children().empty()) return;
-        auto& panel = depositPanel.make<BuyIn>(spec.extent(),
-                                               Json{{"buy", field(table(), "legal")},
-                                                    {"stake", field(table(), "stake")},
-                                                    {"pointa", field(table(), "deposit")}},
-                                               "bank");
+        auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
         panel.bought.connect(scope(), [this](Money amount) { act({{"deposit", amount}}); });
         panel.declined.connect(scope(), [this] { act({{"deposit", 0}}); });
-        panel.make<Countdown>(Spot{700, 168}, numberOf(field(table(), "turn", "left")));
+        panel.make<Countdown>(Spot{700, 168}, table().turn.until);
     }
 
     // ---- bets
 
     // The buttons stay, so that no event takes one from under a finger.
     void updateChips() {
-        allow(*rebet, status() == betting && flagOf(field(betstake(), "rebet")));
-        if (chipViews.empty() && stakeOf(0) > 0) putChips();
+        allow(*rebet, phase == Phase::betting && mayRebet);
+        if (chipViews.empty() && stakes[0] > 0) putChips();
         for (std::size_t chip = 0; chip < chipViews.size(); ++chip) {
-            const bool usable = status() == betting && affords(chip);
+            const bool usable = phase == Phase::betting && affords(chip);
             chipViews[chip].unavailable->visible(!usable);
             chipViews[chip].button->enabled(usable && chip != selected);
         }
     }
 
     void putChips() {
-        for (std::size_t chip = 0; chip < chips && stakeOf(chip) > 0; ++chip) {
+        for (std::size_t chip = 0; chip < chips && stakes[chip] > 0; ++chip) {
             auto& view = tray.make<Node>();
             view.at(chipAt(chip).x, chipAt(chip).y - (chip == selected ? 10 : 0));
             putCentred(view, chipPicture(chip), chipSize, {});
             Node& unavailable = putCentred(view, "chip/chip_disabled", chipSize, {});
-            putWords(view, shownMoney(stakeOf(chip)), {0, -2}, 54, 18);
+            putWords(view, shownMoney(stakes[chip]), {0, -2}, 54, 18);
             chipViews.push_back(
                 {&view, &unavailable, &putTouchArea(view, {}, chipSize, [this, chip] { setChipIndex(chip); })});
         }
@@ -359,47 +381,49 @@ private:
 
     void tapZone(std::size_t zone) {
         if (isbanker()) return;
-        if (!clearing.children().empty() || status() == closed) return notices.show("stopBet");
-        if (status() == depositing) return notices.show("waitBankerBuyIn");
-        if (status() != betting || !myTurn()) return notices.show("pleaseWaitNotTheBetTime");
+        if (!clearing.children().empty() || phase == Phase::closed) return notices.show("stopBet");
+        if (phase == Phase::depositing) return notices.show("waitBankerBuyIn");
+        if (phase != Phase::betting || !myTurn()) return notices.show("pleaseWaitNotTheBetTime");
         if (!affords(selected)) return notices.show("betAmountBeyondLimit");
-        act({{"zone", zone}, {"amount", stakeOf(selected)}});
+        act({{"zone", zone}, {"amount", stakes[selected]}});
     }
 
     // ---- the result. Balances and record stay as they were until the clearing.
 
     void showResult() {
-        cards.deal(field(match(), "hands"));
+        cards.deal(hands);
         Clock& motion = clearing.make<Node>().scope().motion();
         motion.after(clearingAt, [this] { showClearing(); });
         motion.after(clearingAt + clearingSeconds, [this] { endClearing(); });
     }
 
     void showClearing() {
-        record = field(match(), "record");
+        record = newRecord;
         if (!recordView.children().empty()) showRecord();
         constexpr Extent size{440, 190};
         put(clearing, tablePanel, {480 - size.width / 2, 200, size.width, size.height});
         putWords(clearing, translate("spoils"), {480, 238}, 380, 28, 0xffe08a);
-        const auto putIncome = [this](const char* key, Money seatindex, double y) {
-            const Money income = numberOf(field(entryOf(field(table(), "incomes"), int(seatindex)), "income"));
+        const auto putIncome = [this](const char* key, int seatindex, double y) {
+            const Money income = entryOf(table().incomes, seatindex);
             putWords(clearing, translate(key), {380, y}, 170, 26);
             putWords(clearing, signedMoney(income), {570, y}, 190, 32, colourOfIncome(income));
             return income;
         };
-        putIncome("banker", numberOf(field(match(), "banker", "seatindex")), 290);
+        putIncome("banker", banker, 290);
         if (const Money own = putIncome("you", mySeatIndex(), 340); own != 0) playSound(own > 0 ? sfx::won : sfx::lost);
         showFigures(true);
     }
 
     void endClearing() {
-        constexpr const char* reasons[] = {"round_over_banker_down", "balance_over_banker_down", "no_bet_banker_down"};
-        const Money type = numberOf(field(match(), "banker", "type"));
+        static const std::map<After, const char*> reasons{{After::matchesUsedUp, "round_over_banker_down"},
+                                                          {After::bankUsedUp, "balance_over_banker_down"},
+                                                          {After::nobodyBet, "no_bet_banker_down"}};
+        const auto reason = reasons.find(after);
         clearing.clear();
-        if (type < 4 || type > 6) return;
-        notices.toastNotice(reasons[type - 4], 2);
+        if (reason == reasons.end()) return;
+        notices.toastNotice(reason->second, 2);
         showFigures();
-        if (!wanted()) return;
+        if (!nobodyApplies()) return;
         notices.flyNotice("wait_player_apply_notice", true);
         bets.empty(), cards.clear();
     }
@@ -413,13 +437,10 @@ private:
         for (std::size_t zone = 0; zone < zones; ++zone) {
             const double y = 274 + 46 * double(zone);
             putWords(recordView, suits[zone], {206, y}, 40, 30, zone % 2 ? 0xff6a6a : 0xffffff);
-            for (double x = 210; const Json& won : listOf(itemOf(field(record, "recent"), zone)))
-                putWords(recordView, flagOf(won) ? "●" : "×", {x += 42, y}, 40, 28,
-                         colourOfIncome(flagOf(won) ? 1 : -1));
-            putWords(recordView,
-                     textOf(itemOf(field(record, "today", "won"), zone), "0") + " / " +
-                         textOf(field(record, "today", "matches"), "0"),
-                     {722, y}, 110, 22);
+            for (double x = 210; const bool won : record.recent[zone])
+                putWords(recordView, won ? "●" : "×", {x += 42, y}, 40, 28, colourOfIncome(won ? 1 : -1));
+            putWords(recordView, std::to_string(record.won[zone]) + " / " + std::to_string(record.matches), {722, y},
+                     110, 22);
         }
         putTouchArea(recordView, centre(), spec.extent(), [this] { recordView.clear(); });
     }
@@ -438,7 +459,7 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
-    Json record, clockedTurn;
+    int clockedTurn = 0;
 };
 
 }  // namespace multiplayer::groupbull

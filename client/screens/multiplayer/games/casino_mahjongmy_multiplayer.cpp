@@ -22,53 +22,87 @@ private:
                           bonusAt[] = {{762, 470}, {790, 160}, {36, 160}}, heldAt[] = {{}, {790, 118}, {36, 118}},
                           windAt[] = {{210, 490}, {618, 42}, {286, 42}};
 
-    void show(const std::string& event, const Json& data) override {
-        const Json& players = field(match(), "players");
-        hand.show(namesIn(field(entryOf(players, mySeatIndex()), "cards")), textOf(field(match(), "drawn")));
-        if (match().is_null()) return;
-        for (const Json& player : listOf(players)) showPlayer(player);
-        putTag(middle, translate("wall") + " " + textOf(field(match(), "wall")), countAt);
-        if (field(match(), "win").is_object()) {
+    struct Player {
+        Names cards;  // that lie open to him
+        std::vector<Names> melds;
+        Names bonus;
+        std::string wind;
+        int count = 0;
+        void read(const Fields& told) {
+            told("cards", cards)("melds", melds)("bonus", bonus)("wind", wind)("count", count);
+        }
+    };
+    struct Part {
+        std::string part, fan;
+        void read(const Fields& told) { told("part", part)("fan", fan); }
+    };
+    struct Move {
+        std::string what;
+        Names tiles;
+        void read(const Fields& told) { told("do", what)("tiles", tiles); }
+        bool operator==(const Move&) const = default;
+    };
+    BySeat<Player> players;
+    Names discards;
+    std::string drawn, claimed;  // by his last draw; with this event
+    int wall = 0;
+    int winner = 0;   // 0: nobody
+    std::string fan;  // of his hand
+    std::vector<Part> parts;
+    std::vector<Move> moves;  // that he may
+
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        match("players", players)("discards", discards)("drawn", drawn)("wall", wall, 3 * mostInWall);
+        match["win"]("seatindex", winner)("fan", fan)("parts", parts);
+        legal("moves", moves);
+        event("do", claimed);
+    }
+
+    void show(const Event& event) override {
+        hand.show(entryOf(players, mySeatIndex()).cards, drawn);
+        if (players.empty()) return;
+        for (const auto& [seatindex, player] : players) showPlayer(player, seats.placeOf(seatindex));
+        putTag(middle, translate("wall") + " " + std::to_string(wall), countAt);
+        if (winner > 0) {
             showWin();
         } else {
-            showWalls(int(std::clamp<Money>(numberOf(field(match(), "wall")), 0, 3 * mostInWall)));
-            showPool(event == "broadcast_discard" ? &data : nullptr);
+            showWalls();
+            showPool(event);
         }
-        if (event == "deal") {
+        if (event == news::deal) {
             hand.deal(centre());
             playSound(sfx::deal);
         }
-        if (event == "broadcast_discard") playSound(sfx::play);
-        if (event == "broadcast_claim") shout(data);
+        if (event == news::discard) playSound(sfx::play);
+        if (event == news::claim) shout(seats.middleOf(event.seat));
     }
 
     // Two tiles high, and taken from the left.
-    void showWalls(int tiles) {
+    void showWalls() {
         constexpr double pitch = 192;
+        int tiles = wall;
         for (double x = lastOfWalls.x; tiles > 0; tiles -= mostInWall, x -= pitch)
             for (const int layer : {0, 1}) {
                 const int row = (std::min(tiles, mostInWall) + 1 - layer) / 2;
-                putTiles(middle, std::vector<std::string>(std::size_t(row), "back"),
-                         {x - wallTile * (row - 1), lastOfWalls.y - 7 * layer}, wallTile);
+                putTiles(middle, Names(std::size_t(row), "back"), {x - wallTile * (row - 1), lastOfWalls.y - 7 * layer},
+                         wallTile);
             }
     }
 
-    void showPlayer(const Json& player) {
-        const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
-        putCentred(middle, "wind/" + textOf(field(player, "wind")), {36, 36}, windAt[place]);
+    void showPlayer(const Player& player, std::size_t place) {
+        putCentred(middle, "wind/" + player.wind, {36, 36}, windAt[place]);
         Spot at = meldsAt[place];
-        for (const Json& meld : listOf(field(player, "melds"))) {
-            const auto names = namesIn(meld);
-            putTiles(middle, names, at, meldTile);
-            place == 0 ? at.x += meldTile * (double(names.size()) + 0.3) : at.y += 54;
+        for (const Names& meld : player.melds) {
+            putTiles(middle, meld, at, meldTile);
+            place == 0 ? at.x += meldTile * (double(meld.size()) + 0.3) : at.y += 54;
         }
-        putInRows(namesIn(field(player, "bonus")), bonusAt[place], bonusTile, bonusColumns);
+        putInRows(player.bonus, bonusAt[place], bonusTile, bonusColumns);
         if (place == 0) return;
         putTiles(middle, {"back"}, heldAt[place], 26);
-        putWords(middle, "× " + textOf(field(player, "count")), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
+        putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    Node* putInRows(const std::vector<std::string>& names, Spot first, double width, int columns) {
+    Node* putInRows(const Names& names, Spot first, double width, int columns) {
         Node* last = nullptr;
         for (int i = 0; const std::string& name : names) {
             last = &putTiles(middle, {name}, {first.x + width * (i % columns), first.y + 1.4 * width * (i / columns)},
@@ -79,55 +113,46 @@ private:
     }
 
     // The last discard, which may be claimed, is marked.
-    void showPool(const Json* justDiscarded) {
+    void showPool(const Event& event) {
         Node& mark = middle.make<Node>();
-        Node* last = putInRows(namesIn(field(match(), "discards")), poolAt, poolTile, poolColumns);
+        Node* last = putInRows(discards, poolAt, poolTile, poolColumns);
         if (!last) return;
         putCentred(mark, "last", {53, 72}, {last->x(), last->y()});
-        if (!justDiscarded) return;
-        flyIn(*last, seats.middleOf(int(numberOf(field(*justDiscarded, "seatindex")))));
+        if (event != news::discard) return;
+        flyIn(*last, seats.middleOf(event.seat));
         mark.alpha(0);
         mark.scope().motion().tween(mark, 0.1, {{Property::alpha, 1}}, {.delay = 0.25});
     }
 
-    void shout(const Json& claim) {
+    void shout(Spot seat) {
         playSound("claim");
-        const Spot seat = seats.middleOf(int(numberOf(field(claim, "seatindex"))));
-        putTag(bar, translate(textOf(field(claim, "do"))), {seat.x, seat.y - 46}, 0xffe08a);
+        putTag(bar, translate(claimed), {seat.x, seat.y - 46}, 0xffe08a);
     }
 
     void showWin() {
-        const Json& win = field(match(), "win");
-        const int seatindex = int(numberOf(field(win, "seatindex")));
-        const Json& player = entryOf(field(match(), "players"), seatindex);
-        std::vector<std::string> tiles;
-        for (const Json& meld : listOf(field(player, "melds")))
-            for (const std::string& name : namesIn(meld)) tiles.push_back(name);
-        for (const std::string& name : namesIn(field(player, "cards"))) tiles.push_back(name);
-        putWords(middle,
-                 textOf(field(entryOf(field(table(), "seats"), seatindex), "name")) + ": " + textOf(field(win, "fan")) +
-                     " " + translate("fan"),
-                 {480, 110}, 540, 34, 0xffe08a);
+        const Player& player = entryOf(players, winner);
+        Names tiles;
+        for (const Names& meld : player.melds) std::ranges::copy(meld, std::back_inserter(tiles));
+        std::ranges::copy(player.cards, std::back_inserter(tiles));
+        putWords(middle, entryOf(table().seats, winner).name + ": " + fan + " " + translate("fan"), {480, 110}, 540, 34,
+                 0xffe08a);
         putTiles(middle, tiles, {480 - 40 * (double(tiles.size()) - 1) / 2, 174}, 41);
-        std::string parts;
-        for (const Json& part : listOf(field(win, "parts")))
-            parts += (parts.empty() ? "" : "  ·  ") + translate(textOf(field(part, "part"))) + " " +
-                     textOf(field(part, "fan"));
-        putWords(middle, parts, {480, 234}, 560, 22);
+        std::string sum;
+        for (const auto& [part, worth] : parts) sum += (sum.empty() ? "" : "  ·  ") + translate(part) + " " + worth;
+        putWords(middle, sum, {480, 234}, 560, 22);
     }
 
     // ---- his turn
 
     // What he may do beside discarding: a button each, and over it the tiles that it concerns.
-    void offer(const Json& legal) override {
-        moves = listOf(field(legal, "moves"));
+    void offer() override {
         std::vector<Choice> choices;
-        std::vector<std::vector<std::string>> tiles;
-        for (const Json& one : moves) {
-            const std::string what = textOf(field(one, "do"));
-            if (what == "discard") continue;
-            choices.push_back({what == "pass" ? Hue::stop : Hue::go, translate(what), [this, one] { move(one); }});
-            tiles.push_back(namesIn(field(one, "tiles")));
+        std::vector<Names> tiles;
+        for (const Move& one : moves) {
+            if (one.what == "discard") continue;
+            choices.push_back(
+                {one.what == "pass" ? Hue::stop : Hue::go, translate(one.what), [this, one] { make(one); }});
+            tiles.push_back(one.tiles);
         }
         if (choices.empty()) return void(putTag(bar, translate("discard_hint"), barMiddle));
         for (std::size_t i = 0; const Button* button : putChoices(std::move(choices), 150)) {
@@ -138,12 +163,13 @@ private:
     }
 
     void discard(const std::string& tile) {
-        const Json wanted{{"do", "discard"}, {"tiles", {tile}}};
-        if (myTurn() && std::count(moves.begin(), moves.end(), wanted) > 0) move(wanted);
+        const Move wanted{"discard", {tile}};
+        if (myTurn() && std::ranges::count(moves, wanted) > 0) make(wanted);
     }
 
+    void make(const Move& one) { move({{"do", one.what}, {"tiles", one.tiles}}); }
+
     TileRow& hand;
-    Json moves = Json::array();
 };
 
 extern const TableMaker casino_mahjongmy_multiplayer = tableOf<mj3p_Game>;

@@ -1,3 +1,4 @@
+#include "client/global.h"
 #include "client/screens/multiplayer/BettingTable.h"
 #include "engine/ui/Slider.h"
 #include "rules/cards/poker.h"
@@ -25,51 +26,45 @@ private:
                                        {584, 128}, {624, 128}, {790, 186}, {790, 334}};
 
     std::string stakeWords() const override {
-        const Money stake = numberOf(field(table(), "stake"));
-        return translate("stake") + " " + shownMoney(stake) + " / " + shownMoney(spec.mostBet * stake);
+        return translate("stake") + " " + shownMoney(table().stake) + " / " + shownMoney(spec.mostBet * table().stake);
     }
 
-    void show(const std::string& event, const Json& data) override {
-        const Money pot = numberOf(field(match(), "pot"));
-        const bool acts = event == "broadcast_bet", bets = acts && pot > lastPot;
-        const int actor = bets ? int(numberOf(field(data, "user", "seatindex"))) : 0;
-        lastPot = pot;
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        const Money before = pot.value_or(0);
+        BettingTable::read(match, legal, event);
+        match("cards", board)("blinds", blinds);
+        grown = pot > before;
+        for (auto& [seatindex, bettor] : bettors) bettor.cards.resize(std::min<std::size_t>(bettor.cards.size(), 2));
+        board.resize(std::min<std::size_t>(board.size(), 5));
+    }
+
+    void show(const Event& event) override {
         winning = winningCards();
-        putPot(potAt);
-        putBoard(event == "send_cards");
-        for (const Json& player : listOf(field(match(), "players"))) {
-            putHand(player, event == "matchbegin");
-            putStake(player, actor);
+        putPot(pot, potAt);
+        putBoard(event == news::cards);
+        for (const auto& [seatindex, bettor] : bettors) {
+            putHand(bettor, seatindex, event == news::begin);
+            putStake(bettor, seatindex, event == news::bet && grown && event.seat == seatindex);
         }
         putMarks();
-        if (event == "matchbegin" || event == "send_cards") playSound(sfx::deal);
-        if (acts) playSound(bets ? "bet" : "check");
-        if (event == "broadcast_fold") playSound(sfx::play);
+        if (event == news::begin || event == news::cards) playSound(sfx::deal);
+        if (event == news::bet) playSound(grown ? "bet" : "check");
+        if (event == news::fold) playSound(sfx::play);
     }
 
     // ---- cards
 
-    static std::vector<std::string> openCards(const Json& holder, std::size_t most) {
-        auto names = namesIn(field(holder, "cards"));
-        names.resize(std::min(names.size(), most));
-        return names;
-    }
-    std::vector<std::string> board() const { return openCards(match(), 5); }
-    static std::vector<std::string> heldBy(const Json& player) { return openCards(player, 2); }
-
-    rules::Cards withBoard(std::vector<std::string> names) const {
-        std::ranges::copy(board(), std::back_inserter(names));
+    rules::Cards withBoard(Names names) const {
+        std::ranges::copy(board, std::back_inserter(names));
         return cardsOf(names);
     }
 
     // Those that make the hands that have won a showdown.
-    std::vector<std::string> winningCards() const {
-        std::vector<std::string> names;
-        for (const Json& player : listOf(field(match(), "players"))) {
-            const Json& income = entryOf(field(table(), "incomes"), int(numberOf(field(player, "seatindex"))));
-            const auto held = heldBy(player);
-            if (numberOf(field(income, "income")) <= 0 || held.empty() || board().size() < 5) continue;
-            const rules::Cards cards = withBoard(held);
+    Names winningCards() const {
+        Names names;
+        for (const auto& [seatindex, bettor] : bettors) {
+            if (entryOf(table().incomes, seatindex) <= 0 || bettor.cards.empty() || board.size() < 5) continue;
+            const rules::Cards cards = withBoard(bettor.cards);
             const auto makers = rules::poker::makersOf(cards, rules::poker::handOf(cards));
             for (std::size_t i = 0; i < cards.size(); ++i)
                 if (makers[i]) names.push_back(nameOf(cards[i]));
@@ -84,23 +79,20 @@ private:
     // The first three come at once, the others one by one.
     void putBoard(bool dealt) {
         constexpr double scale = 0.6, pitch = 69;
-        const auto names = board();
-        const std::size_t known = !dealt ? names.size() : names.size() == 3 ? 0 : names.size() - 1;
-        for (std::size_t i = 0; i < names.size(); ++i) {
-            Image& card = putCentred(middle, cardPicture(names[i]), {cardBack.width * scale, cardBack.height * scale},
+        const std::size_t known = !dealt ? board.size() : board.size() == 3 ? 0 : board.size() - 1;
+        for (std::size_t i = 0; i < board.size(); ++i) {
+            Image& card = putCentred(middle, cardPicture(board[i]), {cardBack.width * scale, cardBack.height * scale},
                                      {boardAt.x + pitch * double(i), boardAt.y});
-            shade(card, names[i]);
+            shade(card, board[i]);
             if (i >= known) flyIn(card, {480, 150}, 0.15 * double(i - known));
         }
     }
 
     // His own lie large before him; those of the others stick out behind their plates.
-    void putHand(const Json& player, bool dealt) {
-        const int seatindex = int(numberOf(field(player, "seatindex")));
+    void putHand(const Bettor& bettor, int seatindex, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
-        const bool folded = flagOf(field(player, "folded"));
-        if (place > 0 && folded) return;
-        auto names = heldBy(player);
+        if (place > 0 && bettor.folded) return;
+        Names names = bettor.cards;
         const bool open = !names.empty();
         names.resize(2);
         const Spot seat = seats.middleOf(seatindex),
@@ -108,44 +100,40 @@ private:
         const double scale = place == 0 ? 0.84 : open ? 0.56 : 0.42;
         Node& cards = putCards(middle, names, at, scale, cardBack.width * scale * (place == 0 ? 1.04 : 0.86));
         for (std::size_t i = 0; i < names.size(); ++i) shade(*cards.children()[i], names[i]);
-        if (folded) cards.tone({.saturation = -1, .brightness = -0.35f});
+        if (bettor.folded) cards.tone({.saturation = -1, .brightness = -0.35f});
         if (dealt) flyIn(cards, dealtFrom, 0.08 * double(place));
     }
 
     // ---- money
 
     // What he has bet; in a showdown and for the player himself also what he holds.
-    void putStake(const Json& player, int actor) {
-        const int seatindex = int(numberOf(field(player, "seatindex")));
+    void putStake(const Bettor& bettor, int seatindex, bool fresh) {
         const std::size_t place = seats.placeOf(seatindex);
-        const auto names = heldBy(player);
-        const bool holds = !names.empty() && !flagOf(field(player, "folded"));
-        if (holds) putTag(middle, nameOfHand(withBoard(names)), place == 0 ? ownHandAt : betsAt[place], 0x9affc8);
+        const bool holds = !bettor.cards.empty() && !bettor.folded;
+        if (holds)
+            putTag(middle, nameOfHand(withBoard(bettor.cards)), place == 0 ? ownHandAt : betsAt[place], 0x9affc8);
         if (holds && place > 0) return;
-        if (numberOf(field(player, "bet")) > 0 && !flagOf(field(player, "folded"))) {
+        if (bettor.bet > 0 && !bettor.folded) {
             Node& chip = putCentred(middle, "chip", {34, 34}, {betsAt[place].x - 48, betsAt[place].y});
-            if (seatindex == actor) flyIn(chip, seats.middleOf(seatindex));
+            if (fresh) flyIn(chip, seats.middleOf(seatindex));
         }
-        putBet(player, betsAt[place]);
+        putBet(bettor, betsAt[place]);
     }
 
     // The dealer's star, and a dollar for each blind.
     void putMarks() {
-        const auto put = [this](std::string_view picture, const Json& seatindex, double size) {
-            if (const int index = int(numberOf(seatindex)); index > 0)
-                putCentred(middle, picture, {size, size}, marksAt[seats.placeOf(index)]);
+        const auto put = [this](std::string_view picture, int seatindex, double size) {
+            if (seatindex > 0) putCentred(middle, picture, {size, size}, marksAt[seats.placeOf(seatindex)]);
         };
-        for (int number = 1; const Json& seatindex : listOf(field(match(), "blinds")))
-            put("blind/" + std::to_string(number++), seatindex, 34);
-        put("dealer", field(match(), "dseatindex"), 40);
+        for (int number = 1; const int seatindex : blinds) put("blind/" + std::to_string(number++), seatindex, 34);
+        put("dealer", dealer, 40);
     }
 
-    void offer(const Json& legal) override {
-        BettingTable::offer(legal);
-        const Money least = numberOf(field(legal, "minraise")), most = numberOf(field(legal, "maxraise"));
-        if (least >= most) return;
-        const auto stake = double(std::max<Money>(1, numberOf(field(table(), "stake"))));
-        auto& slider = bar.add(unthemed<Slider>(double(least), double(most), stake));
+    void offer() override {
+        BettingTable::offer();
+        if (leastRaise >= mostRaise) return;
+        const auto stake = double(table().stake);
+        auto& slider = bar.add(unthemed<Slider>(double(leastRaise), double(mostRaise), stake));
         slider.look() = {.before = skinOf(clockBar),
                          .after = skinOf(tablePicture("track", {})),
                          .thumb = skinOf(tablePicture("chip", {})),
@@ -162,8 +150,9 @@ private:
         putButton(bar, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
     }
 
-    std::vector<std::string> winning;
-    Money lastPot = 0;
+    Names board, winning;
+    std::vector<int> blinds;
+    bool grown = false;  // the pot, with this event
 };
 
 extern const TableMaker casino_texas_multiplayer = tableOf<texas_Game>;

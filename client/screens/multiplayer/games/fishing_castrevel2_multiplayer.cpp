@@ -30,13 +30,28 @@ private:
 
     // ---- what the server tells
 
-    void heard(const std::string& event, const Json& data) override {
-        if (field(data, "now").is_number()) sea.follow(numberOf(field(data, "now")));
-        if (event == "game_init") takeSeat();
-        if (event == "broadcast_quit" || event == "broadcast_join") sea.endAll(int(numberOf(field(data, "seatindex"))));
-        for (const Json& fish : listOf(field(data, "fish"))) sea.add(fish);
-        for (const Json& shot : listOf(field(data, "shots"))) showShot(shot);
-        for (const Json& end : listOf(field(data, "ended"))) showEnd(end);
+    struct End {
+        int seat = 0, shot = 0, fish = 0;
+        Money income = 0;
+        void read(const Fields& told) { told("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
+    };
+    // Of the event alone.
+    std::optional<Money> now;  // the table's time
+    std::vector<Sea::Fish> fish;
+    std::vector<Shot> shotsOfOthers;
+    std::vector<End> ended;
+
+    void read(const Fields&, const Fields&, const Fields& event) override {
+        event("now", now)("fish", fish)("shots", shotsOfOthers)("ended", ended);
+    }
+
+    void heard(const Event& event) override {
+        if (now) sea.follow(*now);
+        if (event == news::welcome) takeSeat();
+        if (event == news::left || event == news::joined) sea.endAll(event.seat);
+        for (const Sea::Fish& one : fish) sea.add(one);
+        for (const Shot& shot : shotsOfOthers) showShot(shot);
+        for (const End& end : ended) showEnd(end);
         showSeats();
     }
 
@@ -59,32 +74,28 @@ private:
     void showSeats() {
         for (int seat = 1; seat <= spec.seats; ++seat)
             if (Cannon* one = cannon(seat)) {
-                const Json& holder = entryOf(field(table(), "seats"), seat);
-                if (holder.is_null()) sea.endAll(seat);  // nobody tells of the shots of a robot that has made way
-                one->show(holder, numberOf(field(holder, "deposit")) - sea.powerFlying(seat) * stake());
+                const bool held = table().seats.contains(seat);
+                if (!held) sea.endAll(seat);  // nobody tells of the shots of a robot that has made way
+                const Seat& holder = entryOf(table().seats, seat);
+                one->visible(held);
+                one->show(holder.name, holder.deposit - sea.powerFlying(seat) * stake());
             }
         if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
     }
 
-    void showShot(const Json& told) {
-        const int seat = int(numberOf(field(told, "seatindex")));
-        Cannon* one = cannon(seat);
-        if (!one || seat == mySeatIndex()) return;
-        const Shot shot{seat, int(numberOf(field(told, "shot"))),
-                        int(std::clamp<Money>(numberOf(field(told, "power")), 1, rules::fishing::mostPower)),
-                        field(told, "angle").is_number() ? field(told, "angle").get<double>() : 0,
-                        numberOf(field(told, "at"))};
+    void showShot(const Shot& shot) {
+        Cannon* one = cannon(shot.seat);
+        if (!one || shot.seat == mySeatIndex()) return;
         sea.shoot(shot);
         one->load(shot.power, shot.power * stake());
         one->shoot(sea.seen(shot.angle));
     }
 
-    void showEnd(const Json& told) {
-        const int seat = int(numberOf(field(told, "seatindex")));
-        sea.end(seat, int(numberOf(field(told, "shot"))));
-        const Money income = numberOf(field(told, "income"));
+    void showEnd(const End& end) {
+        const auto [seat, number, struck, income] = end;
+        sea.end(seat, number);
         Cannon* one = cannon(seat);
-        const auto fish = income > 0 ? sea.haul(int(numberOf(field(told, "fish")))) : std::nullopt;
+        const auto fish = income > 0 ? sea.haul(struck) : std::nullopt;
         if (!fish || !fish->pose || !one) return;
         const auto& kind = rules::fishing::kinds()[std::size_t(fish->kind)];
         const Point at = sea.seen(fish->pose->at);
@@ -143,8 +154,7 @@ private:
         Cannon* own = cannon(mySeatIndex());
         if ((!wanted && finger < 0) || !own || now < nextShot) return;
         wanted = false;
-        const Money left =
-            numberOf(field(table(), "deposit")) / std::max<Money>(1, stake()) - sea.powerFlying(mySeatIndex());
+        const Money left = table().deposit / stake() - sea.powerFlying(mySeatIndex());
         if (left < 1 || sea.flying(mySeatIndex()) >= rules::fishing::mostInFlight) return;
         if (left < power) choosePower(int(left));
         nextShot = now + ticksBetween;
@@ -172,7 +182,7 @@ private:
         allow(*more, power < rules::fishing::mostPower);
     }
 
-    Money stake() const { return numberOf(field(table(), "stake")); }
+    Money stake() const { return table().stake; }
     Cannon* cannon(int seat) const { return seat >= 1 && seat <= spec.seats ? cannons[std::size_t(seat)] : nullptr; }
 
     Sea& sea;

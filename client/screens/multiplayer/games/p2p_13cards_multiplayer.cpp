@@ -24,40 +24,46 @@ private:
     static constexpr Spot rowsAt[] = {{480, 424}, {676, 318}, {480, 176}, {284, 318}};
     static constexpr Spot backsAt[] = {{}, {858, 300}, {632, 52}, {102, 300}};
 
-    // All thirteen, or none.
-    static rules::Cards heldBy(const Json& player) {
-        const rules::Cards cards = cardsOf(namesIn(field(player, "cards")));
-        return cards.size() == 13 ? cards : rules::Cards{};
-    }
-    const Json& ownPlayer() const { return entryOf(field(match(), "players"), mySeatIndex()); }
+    struct Player {
+        rules::Cards cards;  // all thirteen, or none
+        bool laid = false;
 
-    static std::vector<std::string> namesOf(std::span<const rules::Card> cards) {
-        std::vector<std::string> names;
+        void read(const Fields& told) {
+            Names names;
+            told("cards", names)("laid", laid);
+            if (names.size() == 13) cards = cardsOf(names);
+            if (cards.size() < 13) cards.clear();
+        }
+    };
+    BySeat<Player> players;
+
+    void read(const Fields& match, const Fields&, const Fields&) override { match("players", players); }
+    const Player& ownPlayer() const { return entryOf(players, mySeatIndex()); }
+
+    static Names namesOf(std::span<const rules::Card> cards) {
+        Names names;
         for (const rules::Card card : cards) names.push_back(nameOf(card));
         return names;
     }
 
-    double holdOf(const std::string& event, const Json&) const override {
-        return event == "broadcast_over" ? secondsBeforeBoard : 0;
-    }
+    double holdOf(const Event& event) const override { return event == news::over ? secondsBeforeBoard : 0; }
 
-    void show(const std::string& event, const Json&) override {
+    void show(const Event& event) override {
         lay = nullptr;
-        const bool running = field(table(), "status") == "playing";
-        showRacks(event == "send_cards", running);
-        for (const Json& player : listOf(field(match(), "players")))
-            running ? putBacks(player) : putRows(player, event == "broadcast_over");
-        if (event == "send_cards") playSound(sfx::deal);
-        if (event == "broadcast_laid") playSound(sfx::play);
+        showRacks(event == news::cards);
+        for (const auto& [seatindex, player] : players)
+            table().running ? putBacks(player.laid, seats.placeOf(seatindex))
+                            : putRows(player.cards, seats.placeOf(seatindex), event == news::over);
+        if (event == news::cards) playSound(sfx::deal);
+        if (event == news::laid) playSound(sfx::play);
     }
 
     // ---- laying them
 
     // Until he has laid them, they stand as he has put them.
-    void showRacks(bool dealt, bool running) {
-        rules::Cards cards = heldBy(ownPlayer());
-        const bool laid = flagOf(field(ownPlayer(), "laid"));
-        racks.visible(running && !cards.empty());
+    void showRacks(bool dealt) {
+        auto [cards, laid] = ownPlayer();
+        racks.visible(table().running && !cards.empty());
         racks.touchable(myTurn());
         if (laid || !std::ranges::is_permutation(namesOf(cards), racks.cards())) {
             if (!laid) std::ranges::sort(cards, {}, rules::poker::bitOf);
@@ -78,7 +84,7 @@ private:
         if (lay) allow(*lay, thirteen::stands(cards));
     }
 
-    void offer(const Json&) override {
+    void offer() override {
         lay = putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }},
                           {Hue::go, translate("lay"), [this] { layRows(); }}})[1];
         nameRows();
@@ -96,16 +102,13 @@ private:
         nameRows();
     }
 
-    void putBacks(const Json& player) {
-        const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
-        const bool laid = flagOf(field(player, "laid"));
+    void putBacks(bool laid, std::size_t place) {
         if (place == 0) {
             if (laid) putTag(middle, translate("others"), barMiddle);
             return;
         }
         for (int row = 0; row < thirteen::rows; ++row)
-            putCards(middle, std::vector<std::string>(row == 0 ? 3 : 5),
-                     {backsAt[place].x, backsAt[place].y + 24 * (row - 1)}, 0.24, 16)
+            putCards(middle, Names(row == 0 ? 3 : 5), {backsAt[place].x, backsAt[place].y + 24 * (row - 1)}, 0.24, 16)
                 .tone({.brightness = laid ? 0 : -0.45f});
         if (laid) putTag(middle, translate("ready"), backsAt[place], 0x9affc8);
     }
@@ -113,10 +116,8 @@ private:
     // ---- comparing them
 
     // Row after row is opened, each with what it has won or lost against all others.
-    void putRows(const Json& player, bool opening) {
-        const rules::Cards cards = heldBy(player);
+    void putRows(const rules::Cards& cards, std::size_t place, bool opening) {
         if (cards.empty()) return;
-        const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
         for (int row = 0; row < thirteen::rows; ++row) {
             const Spot at{rowsAt[place].x, rowsAt[place].y + 52 * (row - 1)};
             Node& open = putCards(middle, namesOf(thirteen::rowOf(cards, row)), at, 0.46, 34);
@@ -133,7 +134,7 @@ private:
 
     // Where he and the player's own rows are all won by one of them.
     void putDouble(const rules::Cards& cards, Spot at, bool opening) {
-        const rules::Cards own = heldBy(ownPlayer());
+        const rules::Cards& own = ownPlayer().cards;
         const int score = own.empty() ? 0 : thirteen::score(own, cards);
         if (std::abs(score) <= thirteen::rows) return;
         Node& tag = putTag(middle, translate("allrows"), at, colourOfIncome(score));
@@ -142,8 +143,8 @@ private:
 
     int sumOf(const rules::Cards& cards, int row) const {
         int sum = 0;
-        for (const Json& player : listOf(field(match(), "players")))
-            if (const rules::Cards other = heldBy(player); !other.empty()) sum += thirteen::compared(cards, other, row);
+        for (const auto& [seatindex, other] : players)
+            if (!other.cards.empty()) sum += thirteen::compared(cards, other.cards, row);
         return sum;
     }
 

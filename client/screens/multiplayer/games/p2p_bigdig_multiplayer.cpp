@@ -17,48 +17,58 @@ private:
     static constexpr Spot laidAt[] = {{480, 322}, {670, 250}, {480, 168}, {290, 250}};
     static constexpr Spot heldAt[] = {{}, {858, 344}, {612, 48}, {102, 344}};
 
-    void show(const std::string& event, const Json& data) override {
-        hand.show(namesIn(field(entryOf(field(match(), "players"), mySeatIndex()), "cards")));
-        for (const Json& player : listOf(field(match(), "players")))
-            showPlayer(player, event == "broadcast_play" && field(player, "seatindex") == field(data, "seatindex"));
-        if (event == "broadcast_play") playSound(sfx::play);
-        if (event != "send_cards") return;
+    struct Player {
+        Names cards;                // that lie open to him
+        std::optional<Names> laid;  // since his last turn; no cards: he has passed
+        int count = 0;
+        void read(const Fields& told) { told("cards", cards)("laid", laid)("count", count); }
+    };
+    BySeat<Player> players;
+    rules::bigTwo::Trick trick;  // that he may beat
+
+    void read(const Fields& match, const Fields& legal, const Fields&) override {
+        Names last;
+        match("players", players);
+        legal("last", last)("first", trick.first);
+        trick.last = cardsOf(last);
+    }
+
+    void show(const Event& event) override {
+        hand.show(entryOf(players, mySeatIndex()).cards);
+        for (const auto& [seatindex, player] : players)
+            showPlayer(player, seats.placeOf(seatindex), event == news::play && event.seat == seatindex);
+        if (event == news::play) playSound(sfx::play);
+        if (event != news::cards) return;
         hand.select({});
         hand.deal(centre());
         playSound(sfx::deal);
     }
 
-    void showPlayer(const Json& player, bool justPlayed) {
-        const int seatindex = int(numberOf(field(player, "seatindex")));
-        const std::size_t place = seats.placeOf(seatindex);
-        const auto laid = namesIn(field(player, "laid")), held = namesIn(field(player, "cards"));
-        if (place > 0 && !held.empty()) {
-            putCards(middle, held, {laidAt[place].x, laidAt[place].y}, 0.5, 14);
+    void showPlayer(const Player& player, std::size_t place, bool justPlayed) {
+        if (place > 0 && !player.cards.empty()) {
+            putCards(middle, player.cards, laidAt[place], 0.5, 14);
             return;
         }
         if (place > 0) {
             putCards(middle, {""}, heldAt[place], 0.42, 0);
-            putWords(middle, textOf(field(player, "count")), heldAt[place], 44, 30);
+            putWords(middle, std::to_string(player.count), heldAt[place], 44, 30);
         }
-        if (laid.empty() && player.contains("laid")) putTag(middle, translate("pass"), laidAt[place]);
-        Node& cards = putCards(middle, laid, laidAt[place], 0.66, 28);
+        if (!player.laid) return;
+        if (player.laid->empty()) putTag(middle, translate("pass"), laidAt[place]);
+        Node& cards = putCards(middle, *player.laid, laidAt[place], 0.66, 28);
         if (justPlayed) flyIn(cards, place == 0 ? Spot{572, 550} : heldAt[place]);
     }
 
-    rules::bigTwo::Trick trick() const {
-        return {cardsOf(namesIn(field(table(), "legal", "last"))), flagOf(field(table(), "legal", "first"))};
-    }
-
-    void offer(const Json&) override {
+    void offer() override {
         std::vector<Names> hints;
-        for (const rules::Cards& play : rules::bigTwo::legalPlays(cardsOf(hand.cards()), trick())) {
+        for (const rules::Cards& play : rules::bigTwo::legalPlays(cardsOf(hand.cards()), trick)) {
             Names& names = hints.emplace_back();
             for (const rules::Card card : play) names.push_back(nameOf(card));
         }
-        offerPlay(!trick().last.empty(), std::move(hints));
+        offerPlay(!trick.last.empty(), std::move(hints));
     }
 
-    bool mayLay(const Names& cards) const override { return trick().allows(cardsOf(cards)); }
+    bool mayLay(const Names& cards) const override { return trick.allows(cardsOf(cards)); }
 };
 
 extern const TableMaker p2p_bigdig_multiplayer = tableOf<p2p_bigdig_Game>;

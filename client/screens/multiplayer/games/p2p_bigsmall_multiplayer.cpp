@@ -28,18 +28,26 @@ private:
     static constexpr Spot betsAt[] = {{104, 540}, {864, 416}, {864, 266}, {864, 116},
                                       {636, 40},  {96, 116},  {96, 266},  {96, 416}};
 
-    std::string pictureOf(const Json& bettor) const override { return "bet/" + textOf(field(bettor, "on")); }
+    BySeat<std::string> sides;
+    std::array<int, 3> dice{};
 
-    void show(const std::string& event, const Json& data) override {
-        BankTable::show(event, data);
-        if (!open()) tilt(0, 0);
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        BankTable::read(match, legal, event);
+        match("players", "on", sides)("dice", dice);
     }
 
-    void offer(const Json& legal) override {
-        chosen = std::clamp(chosen, numberOf(field(legal, "minbet")), numberOf(field(legal, "maxbet")));
-        putAmounts(legal, chosen, [this, legal](Money amount) {
+    std::string pictureOf(int seatindex) const override { return "bet/" + entryOf(sides, seatindex); }
+
+    void show(const Event& event) override {
+        BankTable::show(event);
+        if (!open) tilt(0, 0);
+    }
+
+    void offer() override {
+        chosen = std::clamp(chosen, table().stake, mostBet);
+        putAmounts(chosen, [this](Money amount) {
             chosen = amount;
-            offer(legal);
+            offer();
         });
     }
 
@@ -53,19 +61,14 @@ private:
             cup.dispose();
         });
         playSound("shake");
-        for (const Json& player : listOf(field(match(), "players")))
-            if (player.contains("factor")) settle(player, tiltedAfter + 0.6);
+        for (const auto& [seatindex, bettor] : bettors) settle(seatindex, tiltedAfter + 0.6);
     }
 
     void putThrow(double tiltedAfter) {
         constexpr Spot diceAt[] = {{446, 194}, {514, 194}, {480, 136}};
-        std::vector<Money> dice;
-        for (const Spot& at : diceAt) {
-            const Json& thrown = listOf(field(match(), "dice"));
-            dice.push_back(dice.size() < thrown.size() ? numberOf(thrown[dice.size()]) : 0);
-            putCentred(middle, "die/" + std::to_string(dice.back()), {66, 66}, at);
-        }
-        const Money total = std::accumulate(dice.begin(), dice.end(), Money{0});
+        for (std::size_t die = 0; die < dice.size(); ++die)
+            putCentred(middle, "die/" + std::to_string(dice[die]), {66, 66}, diceAt[die]);
+        const int total = std::reduce(dice.begin(), dice.end());
         const bool triple = std::ranges::count(dice, dice.front()) == std::ssize(dice);
         putTag(middle, triple ? translate("triple") : std::to_string(total), {480, 248}, 0xffe45c);
         tilt(triple ? 0 : total <= 10 ? -0.12 : 0.12, tiltedAfter);

@@ -20,45 +20,50 @@ private:
     using Move = ChessBoard::Move;
     static constexpr Spot noticeAt{320, 452}, verdictAt{424, 816};  // on the river; below the board
 
-    static int squareIn(const Json& value) {
-        const Money square = numberOf(value, ChessBoard::none);
-        return square >= 0 && square < chess::squares ? int(square) : ChessBoard::none;
-    }
-    static std::optional<Move> moveIn(const Json& value) {
-        const Move move{squareIn(field(value, "from")), squareIn(field(value, "to"))};
-        return move.from == ChessBoard::none || move.to == ChessBoard::none ? std::nullopt : std::optional(move);
+    struct Told : Move {
+        void read(const Fields& told) { told("from", from)("to", to); }
+    };
+    BySeat<std::string> sides;
+    std::string pieces, end;  // by what it has ended
+    std::optional<Told> last;
+    std::optional<int> checked;
+    std::vector<Told> moves;  // that he may
+
+    static bool lies(int square) { return square >= 0 && square < chess::squares; }
+    static bool isMove(const Move& move) { return lies(move.from) && lies(move.to); }
+
+    void read(const Fields& match, const Fields& legal, const Fields&) override {
+        match("players", "side", sides)("pieces", pieces)("last", last)("check", checked)("end", end);
+        legal("moves", moves);
+        if (match.none()) pieces = chess::Board().text();
+        if (last && !isMove(*last)) last.reset();
+        if (checked && !lies(*checked)) checked.reset();
+        std::erase_if(moves, std::not_fn(isMove));
     }
 
-    void show(const std::string& event, const Json&) override {
+    void show(const Event& event) override {
         if (!myTurn()) closeQuestion();
-        chess::Moves moves;
-        for (const Json& one : listOf(field(table(), "legal", "moves")))
-            if (const auto move = moveIn(one)) moves.push_back(*move);
-        board.allow(std::move(moves));
+        board.allow({moves.begin(), moves.end()});
         verdict.clear();
-        if (match().is_null()) return board.show(chess::Board().text(), {}, ChessBoard::none);
-        for (const Json& player : listOf(field(match(), "players"))) {
-            const int seatindex = int(numberOf(field(player, "seatindex")));
-            const bool red = field(player, "side") == "red";
+        for (const auto& [seatindex, side] : sides) {
+            const bool red = side == "red";
             const Spot seat = seats.middleOf(seatindex);
             putCentred(bar, chessPicture(red ? 'K' : 'k'), {44, 44}, {seat.x + 84, seat.y - 20});
             if (seatindex == mySeatIndex()) board.seeFrom(red ? ChessBoard::Side::red : ChessBoard::Side::black);
         }
-        const int checked = squareIn(field(match(), "check"));
-        board.show(textOf(field(match(), "pieces")), moveIn(field(match(), "last")), checked);
+        board.show(pieces, last, checked.value_or(ChessBoard::none));
 
-        const std::string end = textOf(field(match(), "end"));
         if (!end.empty()) {
             putTag(verdict, translate("end_" + end), verdictAt, 0xffe08a);
-        } else if (event == "broadcast_move" && checked != ChessBoard::none) {
+        } else if (event == news::move && checked) {
             playSound("check");
             Node& notice = putTag(bar, translate("in_check"), noticeAt, 0xff8a7a);
             notice.scope().motion().tween(notice, 0.3, {{Property::alpha, 0}}, {.delay = 1.2});
         }
-        if (event == "deal") playSound(sfx::deal);
+        if (event == news::deal) playSound(sfx::deal);
     }
 
-    void offer(const Json&) override {
+    void offer() override {
         putChoices({{Hue::stop, translate("resign"), [this] { askToResign(); }}});
     }
 

@@ -62,54 +62,55 @@ private:
     }
 
     // ---- the match
+    bool timeup = false;  // it was that which has folded
 
-    void show(const std::string& event, const Json& data) override {
-        const int actor = int(numberOf(field(data, "user", "seatindex")));
-        const bool dealt = event == "matchbegin" || event == "send_cards";
-        addButton.visible(mySeatIndex() > 0 && table().contains("buy") && !mustBuy());
-        moveMarker(event);
-        putPot(potAt);
-        for (const Json& player : listOf(field(match(), "players"))) {
-            const int seatindex = int(numberOf(field(player, "seatindex")));
-            Node& tiles = putTiles(player, seatindex);
-            if (dealt) flyIn(tiles, markerRest, 0.1 * double(seats.placeOf(seatindex)));
-            putBet(player, betsAt[seats.placeOf(seatindex)]);
-        }
-        if (dealt) playSound(sfx::deal);
-        if (event == "broadcast_bet") throwChip(actor);
-        if (event == "broadcast_fold" && actor == mySeatIndex() && flagOf(field(data, "user", "timeup")))
-            showRestWindow();
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        BettingTable::read(match, legal, event);
+        event["user"]("timeup", timeup);
     }
 
-    void moveMarker(const std::string& event) {
-        const int dealer = int(numberOf(field(match(), "dseatindex")));
-        const Spot seat =
-            dealer > 0 && field(table(), "status") == "playing" ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
+    void show(const Event& event) override {
+        const bool dealt = event == news::begin || event == news::cards;
+        addButton.visible(mySeatIndex() > 0 && table().offer && !mustBuy());
+        moveMarker(event);
+        putPot(pot, potAt);
+        for (const auto& [seatindex, bettor] : bettors) {
+            Node& tiles = putTiles(bettor, seatindex);
+            if (dealt) flyIn(tiles, markerRest, 0.1 * double(seats.placeOf(seatindex)));
+            putBet(bettor, betsAt[seats.placeOf(seatindex)]);
+        }
+        if (dealt) playSound(sfx::deal);
+        if (event == news::bet) throwChip(event.seat);
+        if (event == news::fold && event.seat == mySeatIndex() && timeup) showRestWindow();
+    }
+
+    void moveMarker(const Event& event) {
+        const Spot seat = dealer > 0 && table().running ? BankerPosCfgs[seats.placeOf(dealer)] : markerRest;
         const auto glide = [this](Spot to, double delay) {
             scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
         };
         marker.visible(true);
-        if (event == "game_init") marker.at(seat.x, seat.y);
-        if (event == "matchbegin") marker.at(markerRest.x, markerRest.y), glide(seat, 0);
-        if (event == "broadcast_over") glide(markerRest, secondsBeforeBuy);
+        if (event == news::welcome) marker.at(seat.x, seat.y);
+        if (event == news::begin) marker.at(markerRest.x, markerRest.y), glide(seat, 0);
+        if (event == news::over) glide(markerRest, secondsBeforeBuy);
     }
 
     // His own lie large before him, wherever he sits. Four open ones are two pairs, with what they are worth.
-    Node& putTiles(const Json& player, int seatindex) {
+    Node& putTiles(const Bettor& bettor, int seatindex) {
         const bool own = seatindex == mySeatIndex();
         const double scale = own ? 1 : 0.56, pitch = (cardback.width + 2) * scale;
         const Spot at = own ? ownTilesAt : tilesAt[seats.placeOf(seatindex)];
-        auto names = namesIn(field(player, "cards"));
+        Names names = bettor.cards;
         rules::domino::Tiles open;
         for (const std::string& name : names)
             if (const auto tile = rules::domino::tileNamed(name)) open.push_back(*tile);
-        names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "count")), 0, 4)), std::string(cardback.key));
+        names.resize(std::size_t(bettor.count), std::string(cardback.key));
 
         auto& row = middle.make<Node>();
         row.at(at.x, at.y);
         for (double x = -pitch * (double(names.size()) - 1) / 2; const std::string& name : names)
             putCentred(row, name, {cardback.width * scale, cardback.height * scale}, {std::exchange(x, x + pitch), 0});
-        if (flagOf(field(player, "folded"))) row.tone({.saturation = -1, .brightness = -0.35f});
+        if (bettor.folded) row.tone({.saturation = -1, .brightness = -0.35f});
         if (open.size() == 4) putTag(row, worthOf(open), {0, -cardback.height * scale / 2 - 12}, 0x9affc8);
         return row;
     }
@@ -128,8 +129,7 @@ private:
 
     void showWaiting() override {
         if (mySeatIndex() == 0) return PlainTable::showWaiting();
-        if (field(table(), "status") != "playing")
-            putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
+        if (!table().running) putCentred(middle, "notice/wait_match_start_notice", {440, 56}, centre());
     }
 
     void showRestWindow() {

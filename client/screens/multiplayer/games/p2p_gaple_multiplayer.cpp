@@ -64,53 +64,65 @@ private:
     static constexpr Spot PassPosData[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
     static constexpr Spot heldAt[] = {{480, 570}, {866, 226}, {664, 44}, {94, 226}};
 
-    double holdOf(const std::string& event, const Json& data) const override {
-        const bool own = numberOf(field(data, "user", "seatindex")) == mySeatIndex();
-        if (event == "nextuser") return field(data, "game", "status") != 1 ? 0.5 : own ? 0.8 : 0.1;
-        if (event == "broadcast_status" || event == "broadcast_quit") return 0.1;
-        return event == "deal" ? 1.5 : event == "broadcast_play" ? 0.5 : event == "broadcast_over" ? settleSeconds : 0;
+    struct Move {
+        std::string card, type;
+        void read(const Fields& told) { told("card", card)("type", type); }
+        Chain::End end() const { return type == "left" ? Chain::left : Chain::right; }
+    };
+    BySeat<Names> hands;             // that lie open to him
+    BySeat<int> counts;              // of all tiles held
+    std::vector<Move> chain, moves;  // that lie there; that he may add
+    int banker = 0;
+    gaple::Next next{};
+
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        match("players", "cards", hands)("players", "cardsnum", counts)("chain", chain)("bankerseat", banker);
+        legal("operate", moves);
+        event["game"]("status", next);
     }
 
-    bool mayLeave() const override { return !flagOf(field(table(), "playing")) && !settling; }
+    double holdOf(const Event& event) const override {
+        if (event == news::next) return next != gaple::Next::plays ? 0.5 : event.seat == mySeatIndex() ? 0.8 : 0.1;
+        if (event == news::status || event == news::left) return 0.1;
+        return event == news::deal ? 1.5 : event == news::play ? 0.5 : event == news::over ? settleSeconds : 0;
+    }
+
+    bool mayLeave() const override { return !table().playing && !settling; }
     void build() override { playMusic(spec.music); }  // without a message that it connects
 
     // ---- what lies on the mat
 
-    void show(const std::string& event, const Json& data) override {
-        const bool running = field(table(), "status") == "playing";
-        settling = event == "broadcast_over";
+    void show(const Event& event) override {
+        settling = event == news::over;
         ownTiles.clear();
-        if (running) spoils.clear();
-        if (!running && !settling) return showReadiness();
-        showChain(event == "broadcast_play" ? &data : nullptr);
-        for (const Json& player : listOf(field(match(), "players"))) showHand(player, event == "deal");
-        if (event == "deal") playSound("deal_card");
-        if (event == "broadcast_play") playSound(sfx::play);
-        if (event == "nextuser" && field(data, "game", "status") == 2)
-            showPass(int(numberOf(field(data, "user", "seatindex"))));
+        if (table().running) spoils.clear();
+        if (!table().running && !settling) return showReadiness();
+        showChain(event);
+        for (const auto& [seatindex, count] : counts) showHand(seatindex, count, event == news::deal);
+        if (event == news::deal) playSound("deal_card");
+        if (event == news::play) playSound(sfx::play);
+        if (event == news::next && next == gaple::Next::passes) showPass(event.seat);
     }
 
-    void showChain(const Json* justPlayed) {
+    void showChain(const Event& event) {
         constexpr Extent size{ChainWay::half + 2, 2 * ChainWay::half + 2};
         way = {};
         Node* last = nullptr;
-        for (const Json& move : listOf(field(match(), "chain"))) {
-            const auto tile = rules::domino::tileNamed(textOf(field(move, "card")));
-            const auto place = tile ? way.lay(*tile, endOf(move)) : std::nullopt;
+        for (const Move& move : chain) {
+            const auto tile = rules::domino::tileNamed(move.card);
+            const auto place = tile ? way.lay(*tile, move.end()) : std::nullopt;
             if (!place) continue;
             last = &putCentred(middle, nameOf(*tile), size, place->at);
             last->rotation(place->turn);
         }
-        if (last && justPlayed) flyIn(*last, heldAt[seats.placeOf(int(numberOf(field(*justPlayed, "seatindex"))))]);
+        if (last && event == news::play) flyIn(*last, heldAt[seats.placeOf(event.seat)]);
     }
 
-    void showHand(const Json& player, bool dealt) {
-        const int seatindex = int(numberOf(field(player, "seatindex")));
+    void showHand(int seatindex, int count, bool dealt) {
         const std::size_t place = seats.placeOf(seatindex);
         const double scale = place == 0 ? 1 : 0.44, pitch = (cardback.width + (place == 0 ? 8 : 0)) * scale;
-        auto names = namesIn(field(player, "cards"));
-        names.resize(std::size_t(std::clamp<Money>(numberOf(field(player, "cardsnum")), 0, 7)),
-                     std::string(cardback.key));
+        Names names = entryOf(hands, seatindex);
+        names.resize(std::size_t(std::clamp(count, 0, 7)), std::string(cardback.key));
         for (std::size_t i = 0; i < names.size(); ++i) {
             const Spot at{heldAt[place].x + pitch * (double(i) - (double(names.size()) - 1) / 2), heldAt[place].y};
             Image& tile = putCentred(middle, names[i], {cardback.width * scale, cardback.height * scale}, at);
@@ -118,7 +130,7 @@ private:
             if (dealt) flyIn(tile, centre(), 0.12 * double(i) + 0.03 * double(place));
         }
         const Spot seat = seats.middleOf(seatindex);
-        if (field(match(), "bankerseat") == seatindex) putCentred(bar, "dealer", {36, 36}, {seat.x + 76, seat.y - 24});
+        if (seatindex == banker) putCentred(bar, "dealer", {36, 36}, {seat.x + 76, seat.y - 24});
     }
 
     void showPass(int seatindex) {
@@ -129,31 +141,30 @@ private:
 
     // ---- his turn. A tile that fits both ends asks for one.
 
-    static Chain::End endOf(const Json& move) { return field(move, "type") == "left" ? Chain::left : Chain::right; }
+    void play(const Move& one) { move({{"card", one.card}, {"type", one.type}}); }
 
-    void offer(const Json& legal) override {
+    void offer() override {
         for (const auto& [name, tile] : ownTiles) {
-            std::vector<Json> moves;
-            for (const Json& move : listOf(field(legal, "operate")))
-                if (field(move, "card") == name) moves.push_back(move);
-            tile->tone({.brightness = moves.empty() ? -0.35f : 0.f});
-            if (moves.empty()) continue;
+            std::vector<Move> fitting;
+            std::ranges::copy_if(moves, std::back_inserter(fitting), [&](const Move& one) { return one.card == name; });
+            tile->tone({.brightness = fitting.empty() ? -0.35f : 0.f});
+            if (fitting.empty()) continue;
             auto& button = bar.add(unthemed<Button>());
             button.size(cardback.width + 8, cardback.height + 24);
             button.at(tile->x() - button.width() / 2, heldAt[0].y - button.height() / 2);
             tile->y(heldAt[0].y - 12);
             button.tapped.connect(scope(),
-                                  [this, moves] { moves.size() == 1 ? move(moves.front()) : askForEnd(moves); });
+                                  [this, fitting] { fitting.size() == 1 ? play(fitting[0]) : askForEnd(fitting); });
         }
     }
 
-    void askForEnd(const std::vector<Json>& moves) {
+    void askForEnd(const std::vector<Move>& fitting) {
         if (Node* before = ends.get()) before->dispose();
         ends = NodeLink(&bar.make<Node>());
-        for (const Json& one : moves) {
-            const Spot at = way.nextAt(endOf(one));
-            putButton(*ends.get(), Hue::go, endOf(one) == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
-                      [this, one] { move(one); });
+        for (const Move& one : fitting) {
+            const Spot at = way.nextAt(one.end());
+            putButton(*ends.get(), Hue::go, one.end() == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
+                      [this, one] { play(one); });
         }
     }
 
@@ -162,11 +173,10 @@ private:
     void showWaiting() override {}
 
     void showReadiness() {
-        for (const Json& seat : listOf(field(table(), "seats"))) {
-            const int seatindex = int(numberOf(field(seat, "seatindex")));
-            if (field(seat, "status") == 1)
+        for (const auto& [seatindex, seat] : table().seats) {
+            if (seat.status == Presence::ready)
                 putTag(middle, translate("ready"), PassPosData[seats.placeOf(seatindex)], 0x9aff7a);
-            else if (seatindex == mySeatIndex() && field(seat, "status") == 0 && !mustBuy())
+            else if (seatindex == mySeatIndex() && seat.status == Presence::idle && !mustBuy())
                 putChoices({{Hue::go, translate("ready"), [this] { beReady(); }}});
         }
     }
@@ -180,16 +190,14 @@ private:
         PlainTable::showSettlement();
         playSound("win_snd");
         std::optional<std::size_t> winner;
-        for (const Json& entry : listOf(field(table(), "incomes")))
-            if (numberOf(field(entry, "income")) > 0)
-                winner = std::max(winner.value_or(0), seats.placeOf(int(numberOf(field(entry, "seatindex")))));
-        for (const Json& entry : listOf(field(table(), "incomes")))
-            if (winner && numberOf(field(entry, "income")) < 0)
-                flyCoins(seats.middleOf(int(numberOf(field(entry, "seatindex")))), spec.places[*winner]);
+        for (const auto& [seatindex, income] : table().incomes)
+            if (income > 0) winner = std::max(winner.value_or(0), seats.placeOf(seatindex));
+        for (const auto& [seatindex, income] : table().incomes)
+            if (winner && income < 0) flyCoins(seats.middleOf(seatindex), spec.places[*winner]);
         scope().motion().after(settleSeconds - 0.1, [this] {
             if (mustQuit()) return;
             clearSettlement();
-            present("reset", {});
+            present({});
             putSpoils(spoils, "ready", [this] { beReady(); });
         });
     }

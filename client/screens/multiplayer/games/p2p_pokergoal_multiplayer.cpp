@@ -15,56 +15,66 @@ private:
     static constexpr double flight = 0.5;
     static constexpr Spot lowPost{372, 268}, highPost{588, 268}, potAt{480, 456}, resultAt{480, 392};
 
-    double holdOf(const std::string& event, const Json&) const override {
-        return event == "shot" ? 2.4 : event == "gate" ? 0.5 : 0;
+    struct Player {
+        Names gate;  // the two posts, once they stand
+        std::string ball, result;
+        std::optional<Money> income;
+        void read(const Fields& told) { told("gate", gate)("ball", ball)("result", result)("income", income); }
+    };
+    BySeat<Player> players;
+    std::optional<Money> pot;
+    int shooter = 0;
+    std::vector<Money> bets;  // that he may
+
+    void read(const Fields& match, const Fields& legal, const Fields&) override {
+        match("players", players)("pot", pot)("shooter", shooter);
+        legal("bets", bets);
     }
 
-    void show(const std::string& event, const Json&) override {
-        if (field(table(), "status") != "playing" || match().is_null()) return;
+    double holdOf(const Event& event) const override {
+        return event == news::shot ? 2.4 : event == news::gate ? 0.5 : 0;
+    }
+
+    void show(const Event& event) override {
+        if (!table().running || players.empty()) return;
         putCentred(middle, "pot", {96, 60}, potAt);
-        putPot({potAt.x, potAt.y + 40});
-        for (const Json& player : listOf(field(match(), "players"))) {
-            const bool shooter = field(player, "seatindex") == field(match(), "shooter");
-            putScore(player, shooter && event == "shot");
-            if (shooter) putGate(player, event);
+        putPot(pot, {potAt.x, potAt.y + 40});
+        for (const auto& [seatindex, player] : players) {
+            putScore(player, seats.middleOf(seatindex), seatindex == shooter && event == news::shot);
+            if (seatindex == shooter) putGate(player, event);
         }
     }
 
-    void putScore(const Json& player, bool fresh) {
-        const Spot seat = seats.middleOf(int(numberOf(field(player, "seatindex"))));
+    void putScore(const Player& player, Spot seat, bool fresh) {
         const Spot at{seat.x, seat.y + (seat.y < 90 ? 50 : -50)};
-        if (field(player, "result") == "pass") putTag(middle, translate("pass"), at, 0xc0c0c0);
-        if (!player.contains("income")) return;
-        const Money income = numberOf(field(player, "income"));
-        Node& score = putTag(middle, signedMoney(income), at, colourOfIncome(income));
+        if (player.result == "pass") putTag(middle, translate("pass"), at, 0xc0c0c0);
+        if (!player.income) return;
+        Node& score = putTag(middle, signedMoney(*player.income), at, colourOfIncome(*player.income));
         if (fresh) flyIn(score, centre(), flight + 0.5);
     }
 
-    void putGate(const Json& player, const std::string& event) {
-        const auto posts = namesIn(field(player, "gate"));
-        for (std::size_t post = 0; post < posts.size(); ++post) {
-            Node& card = putCards(middle, {posts[post]}, post == 0 ? lowPost : highPost, 1.1, 0);
-            if (event == "gate") flyIn(card, {480, 60}, 0.12 * double(post));
+    void putGate(const Player& player, const Event& event) {
+        for (std::size_t post = 0; post < player.gate.size(); ++post) {
+            Node& card = putCards(middle, {player.gate[post]}, post == 0 ? lowPost : highPost, 1.1, 0);
+            if (event == news::gate) flyIn(card, {480, 60}, 0.12 * double(post));
         }
-        if (event == "gate") playSound(sfx::deal);
-        const bool shot = event == "shot";
-        if (player.contains("ball")) putBall(player, shot);
-        const std::string result = textOf(field(player, "result"));
-        if (result.empty() || result == "pass") return;
-        Node& banner = putCentred(middle, "result/" + result, {360, 84}, resultAt);
-        if (event != "gate" && !shot) return;
+        if (event == news::gate) playSound(sfx::deal);
+        const bool shot = event == news::shot;
+        if (!player.ball.empty() && player.gate.size() == 2) putBall(player, shot);
+        if (player.result.empty() || player.result == "pass") return;
+        Node& banner = putCentred(middle, "result/" + player.result, {360, 84}, resultAt);
+        if (event != news::gate && !shot) return;
         const double delay = shot ? flight : 0.4;
         banner.scale(0);
         banner.scope().motion().tween(banner, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}},
                                       {.delay = delay, .ease = backOut});
-        if (shot) banner.scope().motion().after(delay, [result] { playSound(result); });
+        if (shot) banner.scope().motion().after(delay, [result = player.result] { playSound(result); });
     }
 
     // By its rank it lands between the posts, beside the nearer one, or on it.
-    void putBall(const Json& player, bool fresh) {
-        const auto rank = [](const Json& name) { return rules::cardNamed(textOf(name)).value_or(rules::Card{}).rank; };
-        const Json& posts = field(player, "gate");
-        const int ball = rank(field(player, "ball")), low = rank(posts.at(0)), high = rank(posts.at(1));
+    void putBall(const Player& player, bool fresh) {
+        const auto rank = [](const std::string& name) { return rules::cardNamed(name).value_or(rules::Card{}).rank; };
+        const int ball = rank(player.ball), low = rank(player.gate[0]), high = rank(player.gate[1]);
         const Spot to = ball < low     ? Spot{236, 262}
                         : ball > high  ? Spot{724, 262}
                         : ball == low  ? Spot{lowPost.x + 30, 226}
@@ -74,9 +84,9 @@ private:
         flying.at(to.x, to.y);
         Node& fire = putCentred(flying, "fire", {110, 150}, {0, 100});
         fire.visible(fresh);
-        putCards(flying, {textOf(field(player, "ball"))}, {}, 0.86, 0);
+        putCards(flying, {player.ball}, {}, 0.86, 0);
         if (!fresh) return;
-        const Spot from = seats.middleOf(int(numberOf(field(player, "seatindex"))));
+        const Spot from = seats.middleOf(shooter);
         playSound("kick");
         flying.at(from.x, from.y);
         flying.scale(0.5);
@@ -85,12 +95,12 @@ private:
         fire.scope().motion().tween(fire, 0.4, {{Property::alpha, 0}}, {.delay = flight});
     }
 
-    void offer(const Json& legal) override {
-        std::vector<Choice> bets{{Hue::stop, translate("pass"), [this] { move({{"bet", 0}}); }}};
-        for (const Json& bet : listOf(field(legal, "bets")))
-            bets.push_back({Hue::go, shownMoney(numberOf(bet)), [this, bet] { move({{"bet", bet}}); }});
+    void offer() override {
+        std::vector<Choice> choices{{Hue::stop, translate("pass"), [this] { move({{"bet", 0}}); }}};
+        for (const Money bet : bets)
+            choices.push_back({Hue::go, shownMoney(bet), [this, bet] { move({{"bet", bet}}); }});
         putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
-        putChoices(std::move(bets), 132);
+        putChoices(std::move(choices), 132);
     }
 };
 

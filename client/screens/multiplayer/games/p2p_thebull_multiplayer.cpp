@@ -14,38 +14,43 @@ private:
     static constexpr Spot betsAt[] = {{104, 540}, {864, 372}, {864, 156}, {636, 40}, {96, 156}, {96, 372}};
     static constexpr Spot handsAt[] = {{480, 540}, {688, 400}, {688, 208}, {480, 130}, {272, 208}, {272, 400}};
 
-    std::string pictureOf(const Json& bettor) const override {
-        const Money stake = std::max<Money>(1, numberOf(field(table(), "stake")));
-        return "bet/" + std::to_string(numberOf(field(bettor, "bettotal")) / stake);
+    BySeat<Names> hands;
+    BySeat<int> bulls;
+
+    void read(const Fields& match, const Fields& legal, const Fields& event) override {
+        BankTable::read(match, legal, event);
+        match("players", "cards", hands)("players", "bull", bulls);
+    }
+
+    std::string pictureOf(int seatindex) const override {
+        return "bet/" + std::to_string(entryOf(bettors, seatindex).bet / table().stake);
     }
 
     // He bets where his hand will lie; what he may press while it does stands beside it.
-    void show(const std::string& event, const Json& data) override {
+    void show(const Event& event) override {
         barMiddle = playedFor() ? Spot{780, 548} : Spot{480, 548};
-        BankTable::show(event, data);
+        BankTable::show(event);
     }
 
-    void offer(const Json& legal) override {
-        putAmounts(legal, 0, [this](Money amount) { move({{"bet", amount}}); });
+    void offer() override {
+        putAmounts(0, [this](Money amount) { move({{"bet", amount}}); });
     }
 
     // The bank's hand is turned first, and then one after the other meets it.
     void showOpen(bool fresh) override {
-        auto players = listOf(field(match(), "players")).get<std::vector<Json>>();
-        std::ranges::rotate(players, std::ranges::find_if(players, [this](const Json& player) {
-                                return field(player, "seatindex") == banker();
-                            }));
-        for (double order = 0; const Json& player : players) {
-            if (fresh) {
-                const double openedAfter = 1.2 + 0.65 * order;
-                const auto [at, scale, pitch] = handOf(player);
-                dealCovered(middle, 5, at, scale, pitch, centre(), 0.12 * order, openedAfter,
-                            [this, player] { putHand(player); });
-                if (order > 0) settle(player, openedAfter + 0.4);
-            } else {
-                putHand(player);
+        std::vector<int> order;
+        for (const auto& [seatindex, hand] : hands) order.push_back(seatindex);
+        std::ranges::rotate(order, std::ranges::find(order, banker));
+        for (double number = 0; const int seatindex : order) {
+            if (!fresh) {
+                putHand(seatindex);
+                continue;
             }
-            ++order;
+            const double openedAfter = 1.2 + 0.65 * number;
+            const auto [at, scale, pitch] = rowOf(seatindex);
+            dealCovered(middle, 5, at, scale, pitch, centre(), 0.12 * number++, openedAfter,
+                        [this, seatindex] { putHand(seatindex); });
+            settle(seatindex, openedAfter + 0.4);
         }
     }
 
@@ -53,19 +58,19 @@ private:
         Spot at;
         double scale, pitch;
     };
-    Row handOf(const Json& player) const {
-        const std::size_t place = seats.placeOf(int(numberOf(field(player, "seatindex"))));
+    Row rowOf(int seatindex) const {
+        const std::size_t place = seats.placeOf(seatindex);
         return {handsAt[place], place == 0 ? 0.9 : 0.64, place == 0 ? 54. : 26.};
     }
 
     // The two cards that make the bull stand out, and a hand that has lost is dark.
-    void putHand(const Json& player) {
-        const auto [at, scale, pitch] = handOf(player);
-        const int bull = int(numberOf(field(player, "bull")));
-        Node& cards = putCards(middle, namesIn(field(player, "cards")), at, scale, pitch);
+    void putHand(int seatindex) {
+        const auto [at, scale, pitch] = rowOf(seatindex);
+        const int bull = entryOf(bulls, seatindex);
+        Node& cards = putCards(middle, entryOf(hands, seatindex), at, scale, pitch);
         for (std::size_t card = 3; bull > 0 && card < cards.children().size(); ++card)
             cards.children()[card]->y(cards.children()[card]->y() - 14 * scale);
-        if (numberOf(field(player, "factor")) < 0) cards.tone({.brightness = -0.3f});
+        if (entryOf(bettors, seatindex).factor < 0) cards.tone({.brightness = -0.3f});
         putCentred(middle, bullRibbon(bull), bullRibbonSize, {at.x, at.y + 52 * scale});
     }
 };

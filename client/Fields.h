@@ -1,0 +1,83 @@
+// Reads what a reply tells into variables, each by its type: `told("name", name)("cards", cards)`.
+//
+// What is missing or of another kind is 0, false or empty. A struct reads itself, by `void read(const Fields&)`.
+#pragma once
+
+#include "client/Json.h"
+
+#include <algorithm>
+#include <array>
+#include <map>
+#include <vector>
+
+class Fields {
+public:
+    explicit Fields(const Json& object) : object(object) {}
+
+    template <class Value>
+    const Fields& operator()(std::string_view key, Value& value) const {
+        take(field(object, key), value);
+        return *this;
+    }
+    // Of a list of seats, which count from 1, only what it tells under that key.
+    template <class Value>
+    const Fields& operator()(std::string_view list, std::string_view key, std::map<int, Value>& seats) const {
+        take(field(object, list), seats, key);
+        return *this;
+    }
+    // What is drawn so many times, or picks one of so many.
+    const Fields& operator()(std::string_view key, int& count, int most) const {
+        count = int(std::clamp<Money>(numberOf(field(object, key)), 0, most));
+        return *this;
+    }
+
+    Fields operator[](std::string_view key) const { return Fields(field(object, key)); }
+    bool none() const { return object.is_null(); }
+
+private:
+    static void take(const Json& told, Money& value) { value = numberOf(told); }
+    static void take(const Json& told, double& value) { value = told.is_number() ? told.get<double>() : 0; }
+    static void take(const Json& told, bool& value) { value = flagOf(told); }
+    static void take(const Json& told, std::string& value) { value = textOf(told); }
+    static void take(const Json& told, int& value) {
+        constexpr Money most = 1'000'000'000;
+        value = int(std::clamp(numberOf(told), -most, most));
+    }
+
+    template <class Value>
+    static void take(const Json& told, Value& value) {
+        if constexpr (std::is_enum_v<Value>)
+            value = Value(numberOf(told));
+        else
+            value = {}, value.read(Fields(told));
+    }
+    template <class Value>
+    static void take(const Json& told, std::optional<Value>& value) {
+        value.reset();
+        if (!told.is_null()) take(told, value.emplace());
+    }
+    template <class Value>
+    static void take(const Json& told, std::vector<Value>& list) {
+        list.clear();
+        for (const Json& entry : listOf(told)) {
+            Value value{};
+            take(entry, value);
+            list.push_back(std::move(value));
+        }
+    }
+    template <class Value, std::size_t size>
+    static void take(const Json& told, std::array<Value, size>& values) {
+        for (std::size_t i = 0; i < size; ++i) take(i < listOf(told).size() ? told[i] : Json(), values[i]);
+    }
+    template <class Value>
+    static void take(const Json& told, std::map<int, Value>& seats, std::string_view key = {}) {
+        seats.clear();
+        for (const Json& entry : listOf(told)) {
+            int seat = 0;
+            take(field(entry, "seatindex"), seat);
+            if (seat > 0) take(key.empty() ? entry : field(entry, key), seats[seat]);
+        }
+    }
+
+    const Json& object;
+};

@@ -1,0 +1,47 @@
+#include "client/Fields.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+struct Player {
+    std::string name;
+    std::optional<std::vector<std::string>> cards;
+    void read(const Fields& told) { told("name", name)("cards", cards); }
+    bool operator==(const Player&) const = default;
+};
+
+TEST(Fields, TakeWhatIsToldAndNothingFromWhatIsDamaged) {
+    using Players = std::map<int, Player>;
+    const struct {
+        const char* name;
+        Json told;
+        int tiles;
+        Players players;
+    } cases[] = {
+        {"players by their seats",
+         {{"tiles", 5}, {"players", {{{"seatindex", 3}, {"name", "Bao"}, {"cards", {"AS"}}}}}},
+         5,
+         {{3, {"Bao", {{"AS"}}}}}},
+        {"one who has laid nothing, and one who hasn't had his turn",
+         {{"players", {{{"seatindex", 1}, {"cards", Json::array()}}, {{"seatindex", 2}}}}},
+         0,
+         {{1, {"", {{}}}}, {2, {}}}},
+        {"numbers as texts", {{"tiles", "4"}, {"players", {{{"seatindex", "2"}, {"name", 7}}}}}, 4, {{2, {"7", {}}}}},
+        {"more tiles than there are", {{"tiles", 1e300}}, 0, {}},
+        {"a count beyond the largest", {{"tiles", 99}}, 7, {}},
+        {"players without a seat, or of another kind", {{"players", {{{"name", "Bao"}}, 5, nullptr}}}, 0, {}},
+        {"no list", {{"tiles", -1}, {"players", "many"}}, 0, {}},
+        {"nothing at all", {}, 0, {}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        int tiles = 3;  // of the message before
+        Players players{{1, {"Dewi", {}}}};
+        Fields(c.told)("tiles", tiles, 7)("players", players);
+        EXPECT_EQ(tiles, c.tiles);
+        EXPECT_EQ(players, c.players);
+    }
+}
+
+}  // namespace
