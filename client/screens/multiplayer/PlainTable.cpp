@@ -42,6 +42,10 @@ void PlainTable::heard(const Event& event) {
     if (!offered) withdrawChoices();
 }
 
+void PlainTable::answered(const Event&) {
+    if (entryOf(table().seats, mySeatIndex()).status == Presence::playedFor && !playedFor()) withdrawChoices();
+}
+
 int PlainTable::firstSeat() const { return std::max(1, mySeatIndex()); }
 
 std::string PlainTable::stakeWords() const { return langTranslate("minbet") + ": " + shownMoney(table().stake); }

@@ -43,6 +43,7 @@ protected:
     Spot topIncomesAt = {0, 50};  // from the middles of those that have no room above
 
     void heard(const Event&) override;
+    void answered(const Event&) override;  // he is back
 
 private:
     void withdrawChoices();

@@ -48,6 +48,8 @@ void ServerTable::receive(const Message& message) {
     newest = message.table;
     if (event == news::mustQuit || event == news::unseated) sentAway = event.name;
     if (buyIn && (!newest.offer || newest.offer->id != buyIn->offer.id)) std::exchange(buyIn, nullptr)->dispose();
+    if (event == news::bought) playSound(sfx::chips);
+    if (event.seat == newest.seat) answered(event);
     events.then([this, message](const Done& done) {
         shown = message;
         const Fields data(shown.data), told = data["table"];
@@ -66,7 +68,6 @@ void ServerTable::present(const Event& event) {
                              [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
-    if (event == news::bought) playSound(sfx::chips);
     if (event == news::refused) refused(textOf(field(shown.data, "error")));
     offerBuy(event);
     heard(event);

@@ -20,6 +20,9 @@ protected:
     virtual void read(const Fields& match, const Fields& legal, const Fields& event) = 0;
     virtual void heard(const Event&) = 0;
     virtual double holdOf(const Event&) const { return 0; }  // seconds until the next
+    // As soon as an event of his own comes: it may answer what he has pressed, which mustn't wait until all those
+    // before it have been shown. It is heard in its turn all the same.
+    virtual void answered(const Event&) {}
     virtual void backgroundTouched() {}
     virtual void refused(const std::string& error);
     virtual bool mayLeave() const { return true; }  // by the back button

@@ -42,7 +42,8 @@ private:
         press(translate("rebet"));
         visit.must(!world.sees(shownMoney(world.deposits())), "rebet places nothing");
 
-        applyForBank();
+        await([this] { return match().contains("hands"); }, "the bets are never settled");
+        applyForBank();  // he needn't wait until the result has been shown
         visit.shot("deposit");
         press(translate("sitdown"));
         await([this] { return match().contains("hands"); }, "his match never ends");

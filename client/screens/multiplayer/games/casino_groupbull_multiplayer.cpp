@@ -254,13 +254,19 @@ private:
 
     // ---- events
 
+    void answered(const Event& event) override {
+        if (!playedFor()) away.clear();
+        if (event != news::applied) return;
+        notices.show("applySuccess");
+        mayApply = Call::hasCalled;
+    }
+
     void heard(const Event& event) override {
         if (event == news::over && !hands.empty()) return showResult();
         record = newRecord;
         if (event == news::placeBet) bets.empty(), cards.clear();
         if (event == news::banker) showChangeOfBanker();
         if (event == news::zoneBet) playSound(sfx::chips);
-        if (event == news::applied && event.seat == mySeatIndex()) notices.show("applySuccess");
         if (phase >= Phase::betting)
             bets.update(betzones, stakes, event.seat == mySeatIndex() ? chipAt(selected) : stands);
         showNotice(event);
