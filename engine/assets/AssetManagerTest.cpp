@@ -152,7 +152,7 @@ TEST_F(Assets, FindsEverythingByName) {
 
 TEST_F(Assets, OffersFullPagesBeforeTheyAreShown) {
     while (fullPages::take()) {}
-    for (const char* name : {"1.png", "2.png", "3.png", "4.png", "5.png"}) write({{name, examplePng(1000, 1000)}});
+    for (const char* name : {"1.png", "2.png", "3.png", "4.png", "5.png"}) write({{name, examplePng(1000, 500)}});
     ASSERT_TRUE(assets.enqueue(folder));
     load();
     const Texture first = assets.texture("1");

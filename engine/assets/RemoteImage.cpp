@@ -42,7 +42,7 @@ Texture pictureOf(const HttpReply& reply, const std::string& url) {
     else if (pixelsOf(reply.body) > limits::remotePixels)
         logLine(url + " is too large a picture");
     else
-        return Album().add(decodePicture(reply.body, url));
+        return alone(decodePicture(reply.body, url));
     return {};
 }
 

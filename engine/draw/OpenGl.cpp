@@ -208,8 +208,10 @@ void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
         gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
         gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
-    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page->width, page->height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
-                   page->pixels.bytes.data());
+    // An album's page has rows that are still empty.
+    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page->width, page->height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, page->width, page->pixels.height, GL_RGBA, GL_UNSIGNED_BYTE,
+                      page->pixels.bytes.data());
     page->onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
     if (!hasSources) return;
     page->pixels = {};

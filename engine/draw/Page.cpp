@@ -8,7 +8,7 @@
 
 // Also the long, low pictures of won lines, of which dozens are shown at once.
 bool Page::isSharedBy(int width, int height) {
-    return std::max(width, height) <= side - 2 * border && width * height <= 1024 * 1024;
+    return width <= widest - 2 * border && height <= highest - 2 * border && width * height <= 1024 * 1024;
 }
 
 void Page::put(const Pixels& picture, int x, int y) {

@@ -5,10 +5,10 @@
 std::optional<Skyline::Step> Skyline::add(int width, int height) {
     width += 2 * Page::border, height += 2 * Page::border;
     std::size_t best = steps.size();
-    int y = Page::side;
-    for (std::size_t i = 0; i < steps.size() && steps[i].x + width <= Page::side; ++i) {
+    int y = Page::highest;
+    for (std::size_t i = 0; i < steps.size() && steps[i].x + width <= Page::widest; ++i) {
         const int top = topOver(i, width);
-        if (top + height <= Page::side && top < y) best = i, y = top;
+        if (top + height <= Page::highest && top < y) best = i, y = top;
     }
     if (best == steps.size()) return {};
     const int x = steps[best].x;
@@ -26,7 +26,7 @@ int Skyline::topOver(std::size_t i, int width) const {
 void Skyline::raise(std::size_t first, int right, int y) {
     std::size_t last = first;
     while (last + 1 < steps.size() && steps[last + 1].x < right) ++last;
-    const int behind = steps[last].y, end = last + 1 < steps.size() ? steps[last + 1].x : Page::side;
+    const int behind = steps[last].y, end = last + 1 < steps.size() ? steps[last + 1].x : Page::widest;
     steps[first].y = y;
     steps.erase(steps.begin() + first + 1, steps.begin() + last + 1);
     if (right < end) steps.insert(steps.begin() + first + 1, {right, behind});

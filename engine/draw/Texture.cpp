@@ -25,24 +25,30 @@ Texture Texture::part(Rect units) const {
             scale};
 }
 
+Texture alone(Pixels picture, double scale) {
+    if (picture.empty()) return {};
+    const int width = picture.width, height = picture.height;
+    return {std::make_shared<Page>(Page{width, height, {}, std::move(picture)}),
+            {0, 0, double(width), double(height)},
+            scale};
+}
+
 struct Album::State {
     std::shared_ptr<Page> page;
     Skyline skyline;
 
     void turnPage() {
-        page = std::make_shared<Page>(Page{Page::side, 0});
+        page = std::make_shared<Page>(Page{Page::widest, Page::highest});
+        page->pixels.width = page->width;
+        page->pixels.bytes.reserve(std::size_t(page->bytes()));
         skyline = {};
     }
 
-    // A page begins low and grows, since many albums hold only a few pictures.
-    void grow(int height) {
-        int rows = Page::side / 8;
-        while (rows < height) rows *= 2;
-        if (rows <= page->height) return;
-        page->pixels.width = page->width;
-        page->pixels.height = page->height = rows;
+    // Many albums hold only a few pictures, so rows come as they are needed, and nothing moves for them.
+    void grow(int rows) {
+        if (rows <= page->pixels.height) return;
+        page->pixels.height = rows;
         page->pixels.bytes.resize(std::size_t(page->width) * rows * 4);
-        page->onDriver = nullptr;
     }
 };
 
@@ -52,10 +58,7 @@ Album::~Album() = default;
 Texture Album::add(Pixels picture, double scale) {
     if (picture.empty()) return {};
     const int width = picture.width, height = picture.height;
-    if (!Page::isSharedBy(width, height))
-        return {std::make_shared<Page>(Page{width, height, {}, std::move(picture)}),
-                {0, 0, double(width), double(height)},
-                scale};
+    if (!Page::isSharedBy(width, height)) return alone(std::move(picture), scale);
 
     auto room = state->page ? state->skyline.add(width, height) : std::nullopt;
     if (!room) {

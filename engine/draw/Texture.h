@@ -44,8 +44,10 @@ private:
     std::shared_ptr<const Area> area;
 };
 
-// Packs pictures of up to a million pixels into shared pages of 2048 x 2048; a larger one gets a page of its own.
-// It is for pictures that come one by one, such as letters; its pages keep their pixels.
+Texture alone(Pixels, double scale = 1);  // on a page of its own, which keeps its pixels
+
+// Packs pictures of up to a million pixels into shared pages; a larger one stays alone. It is for pictures that come
+// one by one, such as letters; its pages keep their pixels.
 class Album {
 public:
     Album();
