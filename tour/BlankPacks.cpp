@@ -16,12 +16,19 @@ std::string silence() {
     return std::string(head, sizeof head - 1) + std::string(0x2274, '\0');
 }
 
+// Clear ones would have no place on any page.
+Sheet dot() {
+    Sheet sheet({1, 1}, 1);
+    cairo_paint(sheet.context());
+    return sheet;
+}
+
 std::vector<fs::path> writeBlank(const std::vector<Asset>& assets, const fs::path& into) {
     fs::create_directories(into);
     std::vector<std::pair<std::string, Sheet>> pixels;
     for (const Asset& asset : assets) {
-        if (asset.kind == Asset::picture) pixels.emplace_back(asset.key, Sheet({1, 1}, 1));
-        if (asset.kind == Asset::clip) pixels.emplace_back(asset.key + "0001", Sheet({1, 1}, 1));
+        if (asset.kind == Asset::picture) pixels.emplace_back(asset.key, dot());
+        if (asset.kind == Asset::clip) pixels.emplace_back(asset.key + "0001", dot());
         if (asset.kind == Asset::sound) writeFile(into / (asset.key + ".wav"), silence());
     }
     const Atlas atlas(pixels, "atlas.webp");

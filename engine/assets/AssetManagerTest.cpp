@@ -8,7 +8,9 @@
 #include "engine/text/Text.h"
 
 #include <gtest/gtest.h>
+#include <sys/stat.h>
 #include <webp/encode.h>
+#include <webp/mux.h>
 #include <zip.h>
 #include <fstream>
 #include <nlohmann/json.hpp>
@@ -34,6 +36,24 @@ std::string exampleWebp(int width, int height) {
     const std::size_t size = WebPEncodeRGBA(pixels.data(), width, height, width * 4, 90, &bytes);
     const std::unique_ptr<std::uint8_t, decltype(&WebPFree)> freed(bytes, WebPFree);
     return {bytes, bytes + size};
+}
+
+// The same at a place of a larger, clear picture.
+std::string placedWebp(int width, int height, int x, int y, int fieldWidth, int fieldHeight) {
+    const std::string picture = exampleWebp(width, height);
+    const std::unique_ptr<WebPMux, decltype(&WebPMuxDelete)> film(WebPMuxNew(), WebPMuxDelete);
+    const WebPMuxAnimParams plain{};
+    WebPMuxFrameInfo frame{};
+    frame.bitstream = {reinterpret_cast<const std::uint8_t*>(picture.data()), picture.size()};
+    frame.x_offset = x, frame.y_offset = y, frame.id = WEBP_CHUNK_ANMF;
+    WebPData whole{};
+    EXPECT_EQ(WebPMuxPushFrame(film.get(), &frame, 0), WEBP_MUX_OK);
+    EXPECT_EQ(WebPMuxSetAnimationParams(film.get(), &plain), WEBP_MUX_OK);
+    EXPECT_EQ(WebPMuxSetCanvasSize(film.get(), fieldWidth, fieldHeight), WEBP_MUX_OK);
+    EXPECT_EQ(WebPMuxAssemble(film.get(), &whole), WEBP_MUX_OK);
+    const std::string file(reinterpret_cast<const char*>(whole.bytes), whole.size);
+    WebPDataClear(&whole);
+    return file;
 }
 
 using Files = std::vector<std::pair<std::string, std::string>>;
@@ -147,6 +167,25 @@ TEST_F(Assets, FindsEverythingByName) {
         assets.purge();
         EXPECT_FALSE(assets.has("logo"));
         EXPECT_FALSE(fonts::has("digits"));
+    }
+}
+
+TEST_F(Assets, KeepsClearBordersAndRepeatsOnNoPage) {
+    const fs::path pack = archive({{"fox_1.webp", placedWebp(8, 6, 10, 4, 40, 20)}, {"fox_2.webp", "fox_1.webp"}});
+    zip_t* zip = zip_open(pack.c_str(), 0, nullptr);
+    zip_file_set_external_attributes(zip, 1, 0, ZIP_OPSYS_UNIX, zip_uint32_t(S_IFLNK) << 16);
+    ASSERT_EQ(zip_close(zip), 0);
+    ASSERT_TRUE(assets.enqueue(pack));
+    load();
+    const Texture first = assets.texture("fox_1"), second = assets.texture("fox_2");
+    EXPECT_FALSE(first == second) << "two names are two pictures";
+    for (const Texture& fox : {first, second}) {
+        EXPECT_EQ(fox.size(), (Size{40, 20}));
+        EXPECT_EQ(fox.page()->bytes(), 10 * 8 * 4) << "with the border of a page";
+        const Sprite whole = fox.whole(), wide = fox.over({100, 0, 80, 20});
+        EXPECT_EQ((Rect{whole.x0, whole.y0, whole.x1, whole.y1}), (Rect{10, 4, 18, 10}));
+        EXPECT_EQ((Rect{wide.x0, wide.y0, wide.x1, wide.y1}), (Rect{120, 4, 136, 10}));
+        EXPECT_EQ((Rect{wide.u0, wide.v0, wide.u1, wide.v1}), (Rect{1, 1, 9, 7}));
     }
 }
 

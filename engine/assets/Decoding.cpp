@@ -4,6 +4,8 @@
 #include "engine/log.h"
 #include "engine/shareOut.h"
 
+#include <map>
+
 struct Decoding::File {
     std::string place, bytes;
     bool damaged = false;
@@ -25,9 +27,17 @@ Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
 void Decoding::work(std::stop_token stopped) {
     PackReader reader;
     std::vector<std::size_t> others;  // than pictures
+    std::map<std::pair<const Pack*, std::int64_t>, std::size_t> firstOf;
     for (std::size_t i = 0; i < queue.size() && !stopped.stop_requested(); ++i) {
         const auto& [pack, file] = queue[i];
         results[i].name = std::filesystem::path(file->path).stem().string();
+        const std::size_t first = firstOf.try_emplace({pack.get(), file->entry}, i).first->second;
+        if (const Texture& same = results[first].picture) {  // another picture to who asks, but of the same pixels
+            read[i] = read[first];
+            results[i].picture = same.within({0, 0, same.pixels().width, same.pixels().height});
+            ++finished;
+            continue;
+        }
         auto bytes = reader.read(*pack, *file);
         if (bytes) read[i] = std::make_shared<File>(File{(pack->place / file->path).string(), std::move(*bytes)});
         if (bytes && pixelsOf(read[i]->bytes) == 0)
@@ -52,14 +62,15 @@ void Decoding::work(std::stop_token stopped) {
 }
 
 bool Decoding::layOut(std::size_t i) {
-    const Claim size = claimOf(read[i]->bytes);
-    if (pixels + size.width * size.height > limits::packPixels) {
+    const Claim claim = claimOf(read[i]->bytes);
+    if (pixels + claim.width * claim.height > limits::packPixels) {
         logLine(read[i]->place + " is one picture too many to keep in memory");
         return false;
     }
-    pixels += size.width * size.height;
+    pixels += claim.width * claim.height;
+    const auto source = [file = read[i]] { return file->picture(); };
     results[i].picture =
-        plan.add(int(size.width), int(size.height), queue[i].pack->scale, [file = read[i]] { return file->picture(); });
+        plan.add(int(claim.width), int(claim.height), queue[i].pack->scale, source).within(claim.whole);
     return true;
 }
 

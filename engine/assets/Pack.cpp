@@ -4,6 +4,7 @@
 #include "engine/assets/limits.h"
 #include "engine/log.h"
 
+#include <sys/stat.h>
 #include <zip.h>
 #include <algorithm>
 #include <cctype>
@@ -28,7 +29,23 @@ void listFolder(Pack& pack) {
     for (fs::recursive_directory_iterator i(pack.place, failed), end; !failed && i != end; i.increment(failed))
         // A link could lead out of the folder.
         if (i->is_regular_file(failed) && !i->is_symlink(failed))
-            pack.files.push_back({i->path().lexically_relative(pack.place).generic_string()});
+            pack.files.push_back(
+                {i->path().lexically_relative(pack.place).generic_string(), std::int64_t(pack.files.size())});
+}
+
+// Equal files lie in an archive once: the others are links to that one.
+std::int64_t targetOf(zip_t* archive, std::int64_t entry) {
+    zip_uint8_t system = 0;
+    zip_uint32_t attributes = 0;
+    zip_file_get_external_attributes(archive, zip_uint64_t(entry), 0, &system, &attributes);
+    if (system != ZIP_OPSYS_UNIX || !S_ISLNK(attributes >> 16)) return entry;
+    char name[256] = "";
+    if (zip_file_t* const link = zip_fopen_index(archive, zip_uint64_t(entry), 0)) {
+        zip_fread(link, name, sizeof name - 1);
+        zip_fclose(link);
+    }
+    const std::int64_t target = zip_name_locate(archive, name, 0);
+    return target < 0 ? entry : target;
 }
 
 bool listArchive(Pack& pack) {
@@ -40,8 +57,10 @@ bool listArchive(Pack& pack) {
     std::uint64_t bytes = 0;
     for (std::int64_t i = 0; i < count; ++i) {
         zip_stat_t entry;
-        if (zip_stat_index(archive, i, 0, &entry) != 0 || !(entry.valid & ZIP_STAT_NAME)) continue;
-        const std::string path = entry.name;
+        const char* const name = zip_get_name(archive, i, 0);
+        const std::int64_t target = targetOf(archive, i);
+        if (!name || zip_stat_index(archive, target, 0, &entry) != 0) continue;
+        const std::string path = name;
         if (path.ends_with('/')) continue;
         pack.lacksFiles |= leadsAway(path) || entry.size > limits::fileBytes;
         if (leadsAway(path))
@@ -50,7 +69,7 @@ bool listArchive(Pack& pack) {
             logLine(pack.place.string() + ": refused " + path + ", which is too large");
         else {
             bytes += entry.size;
-            pack.files.push_back({path, i});
+            pack.files.push_back({path, target});
         }
     }
     return bytes <= limits::packBytes;

@@ -16,7 +16,7 @@ using Archive = std::unique_ptr<zip, CloseArchive>;
 struct Pack {
     struct File {
         std::string path;        // within the pack
-        std::int64_t entry = 0;  // of the archive
+        std::int64_t entry = 0;  // of the archive; equal files may share one
     };
 
     static std::shared_ptr<const Pack> open(const std::filesystem::path&);  // null: missing or unreadable

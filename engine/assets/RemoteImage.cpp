@@ -42,7 +42,7 @@ Texture pictureOf(const HttpReply& reply, const std::string& url) {
     else if (pixelsOf(reply.body) > limits::remotePixels)
         logLine(url + " is too large a picture");
     else
-        return alone(decodePicture(reply.body, url));
+        return readPicture(reply.body, url);
     return {};
 }
 

@@ -6,6 +6,7 @@
 #include <png.h>
 #include <SDL_image.h>
 #include <webp/decode.h>
+#include <webp/demux.h>
 #include <algorithm>
 #include <cstring>
 
@@ -35,9 +36,27 @@ bool isWebp(std::string_view file) {
     return file.starts_with("RIFF") && file.size() >= 12 && file.substr(8, 4) == "WEBP";
 }
 
-const std::uint8_t* bytesOf(std::string_view file) { return reinterpret_cast<const std::uint8_t*>(file.data()); }
+// Clear borders are left out by way of a film: its only picture may be smaller than the film.
+struct Webp {
+    WebPData picture{};
+    Claim claim;
 
-bool tooLarge(const Claim& claim) { return std::max(claim.width, claim.height) > limits::pictureSide; }
+    explicit Webp(std::string_view file) {
+        const WebPData bytes{reinterpret_cast<const std::uint8_t*>(file.data()), file.size()};
+        const std::unique_ptr<WebPDemuxer, decltype(&WebPDemuxDelete)> film(WebPDemux(&bytes), WebPDemuxDelete);
+        WebPIterator first;
+        if (!film || !WebPDemuxGetFrame(film.get(), 1, &first)) return;
+        picture = first.fragment;
+        claim = {
+            first.width,
+            first.height,
+            {-double(first.x_offset), -double(first.y_offset), double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_WIDTH)),
+             double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_HEIGHT))}};
+        WebPDemuxReleaseIterator(&first);
+    }
+};
+
+bool tooLarge(const Claim& claim) { return std::max(claim.whole.width, claim.whole.height) > limits::pictureSide; }
 
 bool readPng(std::string_view file, Pixels& pixels) {
     png_image image{};
@@ -71,7 +90,8 @@ bool readWebp(std::string_view file, Pixels& pixels) {
     config.output.colorspace = MODE_rgbA;  // multiplied by alpha
     config.output.is_external_memory = 1;
     config.output.u.RGBA = {pixels.bytes.data(), pixels.width * 4, pixels.bytes.size()};
-    return WebPDecode(bytesOf(file), file.size(), &config) == VP8_STATUS_OK;
+    const WebPData picture = Webp(file).picture;
+    return WebPDecode(picture.bytes, picture.size, &config) == VP8_STATUS_OK;
 }
 
 void multiplyByAlpha(Pixels& pixels) {
@@ -139,8 +159,7 @@ Content readXml(std::string_view file, std::string_view name) {
 }  // namespace
 
 Claim claimOf(std::string_view file) {
-    if (int width, height; isWebp(file) && WebPGetInfo(bytesOf(file), file.size(), &width, &height))
-        return {width, height};
+    if (isWebp(file)) return Webp(file).claim;
     if (file.starts_with(png)) return file.size() < 24 ? Claim{} : Claim{number(file, 16, 4), number(file, 20, 4)};
     if (!file.starts_with(jpeg)) return {};
     for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
@@ -171,6 +190,10 @@ Pixels decodePicture(std::string_view file, std::string_view name) {
     }
     if (file.starts_with(png)) multiplyByAlpha(pixels);
     return pixels;
+}
+
+Texture readPicture(std::string_view file, std::string_view name) {
+    return alone(decodePicture(file, name)).within(claimOf(file).whole);
 }
 
 Content decode(std::string file, std::string_view name) {

@@ -2,6 +2,7 @@
 #pragma once
 
 #include "engine/draw/Pixels.h"
+#include "engine/draw/Texture.h"
 #include "engine/sound/Sound.h"
 
 #include <cstdint>
@@ -23,10 +24,13 @@ Content decode(std::string file, std::string_view name);
 
 // WebP, PNG or JPEG; empty: none of them, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);
+Texture readPicture(std::string_view file, std::string_view name);  // on a page of its own
 
 // What a picture's file says of itself before anything is decoded.
 struct Claim {
-    std::int64_t width = 0, height = 0;
+    std::int64_t width = 0, height = 0;  // of what it holds
+    Rect whole{0, 0, double(width),
+               double(height)};  // with the clear borders that a WebP may leave out, seen from there
 };
 Claim claimOf(std::string_view file);
 std::int64_t pixelsOf(std::string_view file);  // that decoding it would take; 0: no picture, or refused

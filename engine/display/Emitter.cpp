@@ -81,8 +81,7 @@ void Emitter::bear() {
 
 void Emitter::draw(Canvas& canvas) const {
     if (!texture) return;
-    Sprite sprite = texture.whole();
-    sprite.x0 = sprite.y0 = -.5f, sprite.x1 = sprite.y1 = .5f;
+    Sprite sprite = texture.over({-.5, -.5, 1, 1});
     for (const Particle& p : particles) {
         const float share = p.age / p.life, size = std::lerp(float(spray.size), float(spray.endSize), share);
         const Angle turn(p.turn);

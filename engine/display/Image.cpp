@@ -101,8 +101,8 @@ void Image::drawShaped(Canvas& canvas) const {
             const Stretch& x = across.stretches[i];
             const auto u = [&](double at) { return float(pixels.x + at * scale); };
             const auto v = [&](double at) { return float(pixels.y + at * scale); };
-            sprites[count++] = {float(x.from),  float(y.from), float(x.to),  float(y.to),  u(x.pixelFrom),
-                                v(y.pixelFrom), u(x.pixelTo),  v(y.pixelTo), shape->colour};
+            sprites[count++] = texture_.present({float(x.from), float(y.from), float(x.to), float(y.to), u(x.pixelFrom),
+                                                 v(y.pixelFrom), u(x.pixelTo), v(y.pixelTo), shape->colour});
         }
     }
     canvas.draw(texture_.page(), {sprites.data(), count});

@@ -3,17 +3,14 @@
 #include "engine/draw/Page.h"
 #include "engine/draw/Skyline.h"
 
-Texture::Texture(std::shared_ptr<Page> page, Rect pixels, double scale) {
+Texture::Texture(std::shared_ptr<Page> page, Rect pixels, double scale)
+    : Texture(std::move(page), pixels, pixels, scale) {}
+
+Texture::Texture(std::shared_ptr<Page> page, Rect pixels, Rect present, double scale) {
     const Size size{pixels.width / scale, pixels.height / scale};
-    const Sprite whole{0,
-                       0,
-                       float(size.width),
-                       float(size.height),
-                       float(pixels.x),
-                       float(pixels.y),
-                       float(pixels.right()),
-                       float(pixels.bottom())};
-    area = std::make_shared<Area>(Area{std::move(page), pixels, scale, size, whole});
+    const auto made = std::make_shared<Area>(Area{std::move(page), pixels, present, scale, size, {}});
+    area = made;
+    made->whole = over({0, 0, size.width, size.height});
 }
 
 Texture Texture::part(Rect units) const {
@@ -22,7 +19,35 @@ Texture Texture::part(Rect units) const {
     const Rect& all = area->pixels;
     return {area->page,
             {all.x + units.x * scale, all.y + units.y * scale, units.width * scale, units.height * scale},
+            area->present,
             scale};
+}
+
+Texture Texture::within(Rect pixels) const {
+    if (!area) return {};
+    pixels.x += area->pixels.x, pixels.y += area->pixels.y;
+    return {area->page, pixels, area->present, area->scale};
+}
+
+Sprite Texture::over(const Rect& box) const {
+    const Rect& all = area->pixels;
+    return present({float(box.x), float(box.y), float(box.right()), float(box.bottom()), float(all.x), float(all.y),
+                    float(all.right()), float(all.bottom())});
+}
+
+Sprite Texture::present(Sprite part) const {
+    const auto cut = [](float& from, float& to, float& pixelFrom, float& pixelTo, double first, double last) {
+        if (pixelFrom >= first && pixelTo <= last) return;
+        const float pixels = pixelTo - pixelFrom, step = (to - from) / std::max(pixels, 1e-3f);
+        const float before = std::clamp(float(first) - pixelFrom, 0.f, pixels);
+        const float behind = std::clamp(pixelTo - float(last), 0.f, pixels - before);
+        from += before * step, pixelFrom += before;
+        to -= behind * step, pixelTo -= behind;
+    };
+    const Rect& there = area->present;
+    cut(part.x0, part.x1, part.u0, part.u1, there.x, there.right());
+    cut(part.y0, part.y1, part.v0, part.v1, there.y, there.bottom());
+    return part;
 }
 
 Texture alone(Pixels picture, double scale) {

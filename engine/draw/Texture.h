@@ -1,4 +1,5 @@
-// A picture that can be drawn: a part of a shared page. Copies are handles to the same picture.
+// A picture that can be drawn: a part of a page. Copies are handles to the same picture. Its clear borders may be
+// missing there: it measures and stands as if it had them.
 #pragma once
 
 #include "engine/draw/Pixels.h"
@@ -23,24 +24,29 @@ public:
 
     explicit operator bool() const { return area != nullptr; }
     Size size() const { return area ? area->size : Size{}; }      // in units
-    Rect pixels() const { return area ? area->pixels : Rect{}; }  // on the page
+    Rect pixels() const { return area ? area->pixels : Rect{}; }  // on the page, with borders that may not be there
     double scale() const { return area ? area->scale : 1; }       // pixels a unit
     Texture part(Rect units) const;                               // an entry of an atlas
+    Texture within(Rect pixels) const;                            // with clear borders, seen from its corner
 
     // How it is drawn as it is; only of a texture that isn't empty.
     const std::shared_ptr<Page>& page() const { return area->page; }
     const Sprite& whole() const { return area->whole; }
+    Sprite over(const Rect& box) const;  // stretched
+    Sprite present(Sprite part) const;   // without what the page lacks
 
     bool operator==(const Texture&) const = default;
 
 private:
     struct Area {
         std::shared_ptr<Page> page;
-        Rect pixels;
+        Rect pixels, present;
         double scale;
         Size size;
         Sprite whole;
     };
+    Texture(std::shared_ptr<Page> page, Rect pixels, Rect present, double scale);
+
     std::shared_ptr<const Area> area;
 };
 

@@ -87,9 +87,7 @@ struct Text::State {
     void put(const PaintedLetter& painted, Point pen, double size, Colour colour, double alpha) {
         const Rect& place = painted.place;
         const double x = pen.x + place.x * size, y = pen.y + place.y * size;
-        Sprite& sprite = sprites.emplace_back(painted.picture.whole());
-        sprite.x0 = float(x), sprite.x1 = float(x + place.width * size);
-        sprite.y0 = float(y), sprite.y1 = float(y + place.height * size);
+        Sprite& sprite = sprites.emplace_back(painted.picture.over({x, y, place.width * size, place.height * size}));
         sprite.colour = colour, sprite.alpha = float(alpha);
         if (strips.empty() || strips.back().page != painted.picture.page())
             strips.push_back({painted.picture.page(), 0});

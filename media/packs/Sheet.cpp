@@ -1,6 +1,7 @@
 #include "media/packs/Sheet.h"
 
-#include <webp/encode.h>
+#include "media/packs/webp.h"
+
 #include <algorithm>
 #include <cmath>
 #include <stdexcept>
@@ -27,28 +28,11 @@ static std::uint32_t unmultiplied(std::uint32_t argb) {
 }
 
 std::string Sheet::webp() const {
-    WebPConfig config;
-    WebPPicture picture;
-    if (!WebPConfigInit(&config) || !WebPPictureInit(&picture)) throw std::runtime_error("Another WebP is installed");
-    config.quality = 90, config.method = 2, config.use_sharp_yuv = 1;
-
     cairo_surface_flush(surface.get());
     const auto* drawn = reinterpret_cast<const std::uint32_t*>(cairo_image_surface_get_data(surface.get()));
     std::vector<std::uint32_t> pixels(std::size_t(columns()) * rows());
     std::transform(drawn, drawn + pixels.size(), pixels.begin(), unmultiplied);
-    picture.use_argb = 1, picture.argb = pixels.data();
-    picture.width = picture.argb_stride = columns(), picture.height = rows();
-
-    std::string out;
-    picture.custom_ptr = &out;
-    picture.writer = [](const std::uint8_t* bytes, std::size_t size, const WebPPicture* of) {
-        static_cast<std::string*>(of->custom_ptr)->append(bytes, bytes + size);
-        return 1;
-    };
-    const bool written = WebPEncode(&config, &picture);
-    WebPPictureFree(&picture);
-    if (!written) throw std::runtime_error("Can't encode a picture: error " + std::to_string(picture.error_code));
-    return out;
+    return webpOf(pixels, columns());
 }
 
 void Sheet::savePng(const std::filesystem::path& file) const {

@@ -1,8 +1,10 @@
 #include "media/packs/files.h"
 
+#include <sys/stat.h>
 #include <zip.h>
 #include <algorithm>
 #include <fstream>
+#include <map>
 #include <sstream>
 #include <stdexcept>
 
@@ -21,12 +23,18 @@ void writeFile(const fs::path& file, std::string_view bytes) {
 
 void writeArchive(const fs::path& archive, const std::vector<fs::path>& files) {
     zip_t* zip = zip_open(archive.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+    std::map<std::string, std::string> names;  // of the files, by what they hold
     const auto add = [&](const fs::path& file) {
-        zip_source_t* source = zip_source_file(zip, file.c_str(), 0, -1);
+        const auto& [known, isNew] = names.try_emplace(contentOf(file), file.filename());
+        const std::string& bytes = isNew ? known->first : known->second;
+        zip_source_t* source = zip_source_buffer(zip, bytes.data(), bytes.size(), 0);
         const zip_int64_t place = zip_file_add(zip, file.filename().c_str(), source, ZIP_FL_ENC_UTF_8);
-        if (place < 0) zip_source_free(source);
+        if (place < 0) return zip_source_free(source), false;
+        const auto entry = zip_uint64_t(place);
+        const zip_uint32_t mode = isNew ? S_IFREG | 0644 : S_IFLNK | 0777;
         // Pictures and sounds are packed already.
-        return place >= 0 && zip_set_file_compression(zip, zip_uint64_t(place), ZIP_CM_STORE, 0) == 0;
+        return zip_file_set_external_attributes(zip, entry, 0, ZIP_OPSYS_UNIX, mode << 16) == 0 &&
+               zip_set_file_compression(zip, entry, ZIP_CM_STORE, 0) == 0;
     };
     if (zip && std::ranges::all_of(files, add) && zip_close(zip) == 0) return;
     zip_discard(zip);

@@ -8,4 +8,5 @@
 
 std::string contentOf(const std::filesystem::path&);
 void writeFile(const std::filesystem::path&, std::string_view bytes);
-void writeArchive(const std::filesystem::path&, const std::vector<std::filesystem::path>& files);  // by their names
+// By their names. Of equal files all but the first are links to that.
+void writeArchive(const std::filesystem::path&, const std::vector<std::filesystem::path>& files);

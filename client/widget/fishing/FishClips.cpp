@@ -21,12 +21,10 @@ Matrix fieldAt(Size size, Point middle, Angle turn, double facing) {
 
 // The part of the picture between two places from its left, -0.5, to its right, 0.5.
 Sprite partOf(const Texture& texture, float from, float to, double alpha) {
-    Sprite sprite = texture.whole();
-    const float left = sprite.u0, width = sprite.u1 - sprite.u0;
-    sprite.x0 = from, sprite.x1 = to, sprite.y0 = -0.5f, sprite.y1 = 0.5f;
-    sprite.u0 = left + (from + 0.5f) * width, sprite.u1 = left + (to + 0.5f) * width;
-    sprite.alpha = float(alpha);
-    return sprite;
+    const Rect all = texture.pixels();
+    const auto pixel = [&](float place) { return float(all.x + (place + 0.5) * all.width); };
+    return texture.present(
+        {from, -0.5f, to, 0.5f, pixel(from), float(all.y), pixel(to), float(all.bottom()), 0xffffff, float(alpha)});
 }
 
 }  // namespace

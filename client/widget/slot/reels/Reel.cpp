@@ -10,14 +10,6 @@ void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
 bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }
 
 void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom) {
-    const Rect from = texture.pixels();
-    const Sprite sprite{0,
-                        float(top),
-                        float(width),
-                        float(bottom),
-                        float(from.x),
-                        float(from.y),
-                        float(from.right()),
-                        float(from.bottom())};
+    const Sprite sprite = texture.over({0, top, width, bottom - top});
     canvas.draw(texture.page(), {&sprite, 1});
 }
