@@ -31,7 +31,7 @@ std::string encoded(const std::vector<std::uint32_t>& argb, int columns, const P
     WebPConfig config;
     WebPPicture picture;
     if (!WebPConfigInit(&config) || !WebPPictureInit(&picture)) throw std::runtime_error("Another WebP is installed");
-    config.quality = 90, config.method = 2, config.use_sharp_yuv = 1;
+    config.quality = 86, config.method = 4, config.use_sharp_yuv = 1;
     picture.use_argb = 1, picture.argb = const_cast<std::uint32_t*>(&argb[part.top * columns + part.left]);
     picture.argb_stride = columns;
     picture.width = part.right - part.left, picture.height = part.bottom - part.top;
