@@ -137,11 +137,9 @@ struct GreyPack {
     std::map<int, std::atomic<int>> decoded;  // by grey
 
     Texture add(int side, int grey) {
-        return plan.add(side, side, 1, [side, grey, &count = decoded[grey]] {
+        return plan.add(side, side, 1, [side, grey, &count = decoded[grey]](Pixels& page, int x, int y) {
             ++count;
-            Pixels picture(side, side);
-            std::ranges::fill(picture.bytes, grey);
-            return picture;
+            for (int row = y; row < y + side; ++row) std::fill_n(page.at(x, row), side * 4, std::uint8_t(grey));
         });
     }
 };

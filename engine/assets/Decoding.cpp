@@ -10,11 +10,7 @@ struct Decoding::File {
     std::string place, bytes;
     bool damaged = false;
 
-    Pixels picture() {
-        Pixels decoded = damaged ? Pixels() : decodePicture(bytes, place);
-        damaged = decoded.empty();
-        return decoded;
-    }
+    void draw(Pixels& page, int x, int y) { damaged = damaged || !decodePicture(bytes, place, page, x, y); }
 };
 
 // The errand goes home with the thread.
@@ -68,7 +64,7 @@ bool Decoding::layOut(std::size_t i) {
         return false;
     }
     pixels += claim.width * claim.height;
-    const auto source = [file = read[i]] { return file->picture(); };
+    const auto source = [file = read[i]](Pixels& page, int x, int y) { file->draw(page, x, y); };
     results[i].picture =
         plan.add(int(claim.width), int(claim.height), queue[i].pack->scale, source).within(claim.whole);
     return true;

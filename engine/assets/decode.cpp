@@ -58,50 +58,57 @@ struct Webp {
 
 bool tooLarge(const Claim& claim) { return std::max(claim.whole.width, claim.whole.height) > limits::pictureSide; }
 
-bool readPng(std::string_view file, Pixels& pixels) {
+// A part of a larger picture, or all of it.
+struct Field {
+    std::uint8_t* pixels;
+    int width, height, step;  // step: bytes from row to row
+
+    std::uint8_t* row(int y) const { return pixels + std::ptrdiff_t(y) * step; }
+};
+
+bool readPng(std::string_view file, const Field& to) {
     png_image image{};
     image.version = PNG_IMAGE_VERSION;
     if (!png_image_begin_read_from_memory(&image, file.data(), file.size())) return false;
     image.format = PNG_FORMAT_RGBA;
-    if (static_cast<int>(image.width) == pixels.width && static_cast<int>(image.height) == pixels.height &&
-        png_image_finish_read(&image, nullptr, pixels.bytes.data(), 0, nullptr))
+    if (static_cast<int>(image.width) == to.width && static_cast<int>(image.height) == to.height &&
+        png_image_finish_read(&image, nullptr, to.pixels, to.step, nullptr))
         return true;
     png_image_free(&image);
     return false;
 }
 
-bool readJpeg(std::string_view file, Pixels& pixels) {
+bool readJpeg(std::string_view file, const Field& to) {
     const auto release = [](SDL_Surface* surface) { SDL_FreeSurface(surface); };
     using Surface = std::unique_ptr<SDL_Surface, decltype(release)>;
     SDL_RWops* bytes = SDL_RWFromConstMem(file.data(), static_cast<int>(file.size()));
     const Surface read(IMG_LoadJPG_RW(bytes));
     SDL_RWclose(bytes);
     const Surface wanted(read ? SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_RGBA32, 0) : nullptr);
-    if (!wanted || wanted->w != pixels.width || wanted->h != pixels.height) return false;
-    for (int y = 0; y < pixels.height; ++y)
-        std::memcpy(pixels.at(0, y), static_cast<const char*>(wanted->pixels) + std::ptrdiff_t(y) * wanted->pitch,
-                    std::size_t(pixels.width) * 4);
+    if (!wanted || wanted->w != to.width || wanted->h != to.height) return false;
+    for (int y = 0; y < to.height; ++y)
+        std::memcpy(to.row(y), static_cast<const char*>(wanted->pixels) + std::ptrdiff_t(y) * wanted->pitch,
+                    std::size_t(to.width) * 4);
     return true;
 }
 
-bool readWebp(std::string_view file, Pixels& pixels) {
+bool readWebp(std::string_view file, const Field& to) {
     WebPDecoderConfig config;
     if (!WebPInitDecoderConfig(&config)) return false;
     config.output.colorspace = MODE_rgbA;  // multiplied by alpha
     config.output.is_external_memory = 1;
-    config.output.u.RGBA = {pixels.bytes.data(), pixels.width * 4, pixels.bytes.size()};
+    config.output.u.RGBA = {to.pixels, to.step, std::size_t(to.step) * (to.height - 1) + std::size_t(to.width) * 4};
     const WebPData picture = Webp(file).picture;
     return WebPDecode(picture.bytes, picture.size, &config) == VP8_STATUS_OK;
 }
 
-void multiplyByAlpha(Pixels& pixels) {
-    for (std::size_t i = 0; i < pixels.bytes.size(); i += 4) {
-        std::uint8_t* pixel = &pixels.bytes[i];
-        for (int k = 0; k < 3; ++k) {
-            const int product = pixel[k] * pixel[3] + 128;
-            pixel[k] = static_cast<std::uint8_t>((product + (product >> 8)) >> 8);
-        }
-    }
+void multiplyByAlpha(const Field& field) {
+    for (int y = 0; y < field.height; ++y)
+        for (std::uint8_t *pixel = field.row(y), *end = pixel + field.width * 4; pixel < end; pixel += 4)
+            for (int k = 0; k < 3; ++k) {
+                const int product = pixel[k] * pixel[3] + 128;
+                pixel[k] = static_cast<std::uint8_t>((product + (product >> 8)) >> 8);
+            }
 }
 
 // ---- data
@@ -176,20 +183,27 @@ std::int64_t pixelsOf(std::string_view file) {
     return tooLarge(claim) ? 0 : claim.width * claim.height;
 }
 
+bool decodePicture(std::string_view file, std::string_view name, Pixels& onto, int x, int y) {
+    const Claim claim = claimOf(file);
+    const auto read = isWebp(file) ? readWebp : file.starts_with(png) ? readPng : readJpeg;
+    const Field field{onto.at(x, y), int(claim.width), int(claim.height), onto.width * 4};
+    if (!read(file, field)) {
+        complain(name, " is damaged or no picture");
+        return false;
+    }
+    if (file.starts_with(png)) multiplyByAlpha(field);
+    return true;
+}
+
 Pixels decodePicture(std::string_view file, std::string_view name) {
     const Claim claim = claimOf(file);
     if (tooLarge(claim)) {
         complain(name, " is a picture larger than " + std::to_string(limits::pictureSide) + " pixels");
         return {};
     }
-    Pixels pixels(static_cast<int>(claim.width), static_cast<int>(claim.height));
-    const auto read = isWebp(file) ? readWebp : file.starts_with(png) ? readPng : readJpeg;
-    if (pixels.empty() || !read(file, pixels)) {
-        complain(name, " is damaged or no picture");
-        return {};
-    }
-    if (file.starts_with(png)) multiplyByAlpha(pixels);
-    return pixels;
+    Pixels pixels(int(claim.width), int(claim.height));
+    if (pixels.empty()) complain(name, " is damaged or no picture");
+    return !pixels.empty() && decodePicture(file, name, pixels, 0, 0) ? pixels : Pixels();
 }
 
 Texture readPicture(std::string_view file, std::string_view name) {

@@ -24,7 +24,8 @@ Content decode(std::string file, std::string_view name);
 
 // WebP, PNG or JPEG; empty: none of them, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);
-Texture readPicture(std::string_view file, std::string_view name);  // on a page of its own
+bool decodePicture(std::string_view file, std::string_view name, Pixels& onto, int x, int y);  // where it has room
+Texture readPicture(std::string_view file, std::string_view name);                             // on a page of its own
 
 // What a picture's file says of itself before anything is decoded.
 struct Claim {

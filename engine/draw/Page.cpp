@@ -12,25 +12,27 @@ bool Page::isSharedBy(int width, int height) {
 }
 
 void Page::put(const Pixels& picture, int x, int y) {
-    const std::size_t row = std::size_t(picture.width) * 4;
-    for (int j = -border; j < picture.height + border; ++j) {
-        const std::uint8_t* from = picture.at(0, std::clamp(j, 0, picture.height - 1));
-        std::uint8_t* to = pixels.at(x, y + j);
-        std::memcpy(to, from, row);
-        std::memcpy(to - 4, from, 4);
-        std::memcpy(to + row, from + row - 4, 4);
+    for (int j = 0; j < picture.height; ++j)
+        std::memcpy(pixels.at(x, y + j), picture.at(0, j), std::size_t(picture.width) * 4);
+    repeatEdges(x, y, picture.width, picture.height);
+}
+
+void Page::repeatEdges(int x, int y, int width, int height) {
+    for (int j = y; j < y + height; ++j) {
+        std::memcpy(pixels.at(x - 1, j), pixels.at(x, j), 4);
+        std::memcpy(pixels.at(x + width - 1, j) + 4, pixels.at(x + width - 1, j), 4);
     }
+    const std::size_t row = std::size_t(width + 2 * border) * 4;
+    std::memcpy(pixels.at(x - 1, y - 1), pixels.at(x - 1, y), row);
+    std::memcpy(pixels.at(x - 1, y + height), pixels.at(x - 1, y + height - 1), row);
 }
 
 void Page::fill(Cores cores) {
-    if (inlays.front().x == 0) {  // all its own
-        pixels = inlays.front().source();
-        if (pixels.empty()) pixels = Pixels(width, height);
-        return;
-    }
     pixels = Pixels(width, height);
     const auto lay = [this](std::size_t i) {
-        if (const Pixels picture = inlays[i].source(); !picture.empty()) put(picture, inlays[i].x, inlays[i].y);
+        const Inlay& inlay = inlays[i];
+        inlay.source(pixels, inlay.x, inlay.y);
+        if (inlay.x > 0) repeatEdges(inlay.x, inlay.y, inlay.width, inlay.height);  // otherwise the page is all its own
     };
     if (cores == Cores::all) return shareOut(inlays.size(), lay);
     for (std::size_t i = 0; i < inlays.size(); ++i) lay(i);

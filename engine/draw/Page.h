@@ -14,9 +14,9 @@ struct Page {
     static constexpr int widest = 2048, highest = 1024;  // of those that pictures share
     static constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
 
-    using Source = std::function<Pixels()>;  // called from any thread; empty: damaged
+    using Source = std::function<void(Pixels& page, int x, int y)>;  // draws there; called from any thread
     struct Inlay {
-        int x, y;
+        int x, y, width, height;
         Source source;
     };
 
@@ -32,6 +32,7 @@ struct Page {
         changedFrom = std::min(changedFrom, fromRow);
         changedTo = std::max(changedTo, toRow);
     }
+    void repeatEdges(int x, int y, int width, int height);
     void unchanged() { changedFrom = changedTo = 0; }
 
     int width = 0, height = 0;

@@ -2,7 +2,7 @@
 
 Texture PagePlan::add(int width, int height, double scale, Page::Source source) {
     if (!Page::isSharedBy(width, height)) {
-        pages.push_back(std::make_shared<Page>(Page{width, height, {{0, 0, std::move(source)}}}));
+        pages.push_back(std::make_shared<Page>(Page{width, height, {{0, 0, width, height, std::move(source)}}}));
         return {pages.back(), {0, 0, double(width), double(height)}, scale};
     }
     auto room = shared ? skyline.add(width, height) : std::nullopt;
@@ -13,6 +13,6 @@ Texture PagePlan::add(int width, int height, double scale, Page::Source source) 
     }
     shared->width = std::max(shared->width, room->x + width + Page::border);
     shared->height = std::max(shared->height, room->y + height + Page::border);
-    shared->inlays.push_back({room->x, room->y, std::move(source)});
+    shared->inlays.push_back({room->x, room->y, width, height, std::move(source)});
     return {shared, {double(room->x), double(room->y), double(width), double(height)}, scale};
 }
