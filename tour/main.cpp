@@ -57,7 +57,7 @@ Wanted read(int count, char** words) {
 void weighPacks(const Visit& visit) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(folders::storage())) {
         const std::string name = file.path().stem();
-        const int most = name == "lobby" ? 8 : 14;
+        const int most = name == "lobby" ? 8 : 12;
         visit.must(file.path().extension() != ".zip" || file.file_size() <= std::uintmax_t(most) << 20,
                    "the pack " + name + " has more than " + std::to_string(most) + " MB");
     }

@@ -10,8 +10,8 @@ public:
     using Find = void* (*)(const char* function);
 
     // Pages that can be filled again share so many bytes. Those not shown for longest give way, so that a game doesn't
-    // pay for the lobby behind it.
-    static constexpr std::int64_t room = 320 << 20;
+    // pay for the lobby behind it. The largest slots show 120 MB of them within a second.
+    static constexpr std::int64_t room = 160 << 20;
 
     OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
     ~OpenGl();
