@@ -10,6 +10,7 @@
 #include "media/packs/files.h"
 #include "media/packs/Sheet.h"
 #include "records/Brand.h"
+#include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/tiles.h"
 #include "tour/World.h"
@@ -51,6 +52,11 @@ const Trouble atLogin[] = {
      "Mira"},
     {"half a reply", {.action = "login", .drop = Drop::halfway}, "lobby_tolvane", "Mira"},
     {"a reply that isn't one", {.action = "login", .body = "<html>"}, "lobby_tolvane", "Mira"},
+    {"a reply that is nested too deeply",
+     {.action = "login",
+      .body = R"({"status":"ok","user":)" + std::string(200'000, '[') + std::string(200'000, ']') + "}"},
+     "lobby_tolvane",
+     "Mira"},
     {"a refusal", {.action = "login", .status = "error", .error = "invalid_user"}, "login_tolvane", "incorrect"},
     {"an old client", {.action = "login", .status = "version"}, "login_tolvane", "Version Invalid!"},
     {"a refused lobby",
@@ -129,6 +135,21 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     world.run(5);
     EXPECT_EQ(world.screen(), "slot_velmoriad");
+}
+
+// Whatever ends the client while a pack loads must not end it again at every start.
+TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
+    const Pack pack = packFor(PackKind::Singleplayer, "slot_velmoriad", brand, "android", "eng");
+    world.server.play({.module = "packs", .delay = 2s});
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+    ASSERT_TRUE(world.runUntil([&] { return std::filesystem::exists(folders::storage() / pack.local); }, 5));
+    world.restart();
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+    world.run(0.5);
+    world.server.play({.module = "packs", .body = "no zip"});
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+    world.run(5);
+    EXPECT_TRUE(world.sees("Loading failed"));
 }
 
 // The way of every player, with an answer that comes late and one that is lost.

@@ -5,11 +5,14 @@
 
 namespace {
 
-constexpr std::size_t longest = 200;  // a longer rule from the server could cost minutes to match
+constexpr std::size_t longest = 200;
+
+// The usual way to match takes longer than anyone lives for a rule such as ^(a+)+$. This one is an extension of GNU.
+constexpr auto boundedTime = std::regex::ECMAScript | std::regex_constants::__polynomial;
 
 std::optional<std::regex> compiled(const std::string& rule) {
     try {
-        if (!rule.empty() && rule.size() <= longest) return std::regex(rule);
+        if (!rule.empty() && rule.size() <= longest) return std::regex(rule, boundedTime);
     } catch (const std::regex_error&) {}
     return std::nullopt;
 }

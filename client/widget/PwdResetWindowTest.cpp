@@ -25,6 +25,8 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         {"a repetition against the rule", false, {}, "abcdef", "abc", "confirmpwincorrect pwrule"},
         {"the server's rule", true, "^[0-9]{4}$", "1234", "1234", ""},
         {"a rule for a part of it", true, "[0-9]", "abcdef1", "abcdef1", ""},
+        {"a rule that could be tried for ever", true, "^(a+)+$", "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!",
+         "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!", "confirmpwincorrect"},
         {"against the server's rule", true, "^[0-9]{4}$", "abcdef", "abcdef", "confirmpwincorrect"},
     };
     for (const auto& c : cases) {

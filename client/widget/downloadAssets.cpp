@@ -39,18 +39,25 @@ bool downloadAssets::stored() const {
 }
 
 void downloadAssets::fetch() {
+    forget();
     download(
         scope, global.packAddress + "/" + pack.remote, archive, largestPack,
         [this](double part) { progress(part * fetchShare); },
         [this](bool complete) {
             if (!complete) return finish(false);
-            keep();
             load(fetchShare);
         });
 }
 
-// After the archive, so that a crash in between only fetches it once more.
-void downloadAssets::keep() { std::ofstream(version, std::ios::trunc) << pack.remote << '\n'; }
+// Only what has been loaded once: a pack that ends the client would otherwise end it at every start.
+void downloadAssets::keep() {
+    if (!stored()) std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
+}
+
+void downloadAssets::forget() {
+    std::error_code ignored;
+    std::filesystem::remove(version, ignored);
+}
 
 void downloadAssets::load(double from) {
     AssetManager& into = assets.of(pack.media);
@@ -59,7 +66,9 @@ void downloadAssets::load(double from) {
     into.load(scope, [this, from, &into](double part) {
         if (part == 1 && into.damaged()) return discard();
         progress(from + part * (1 - from));
-        if (part == 1) finish(true);
+        if (part < 1) return;
+        keep();
+        finish(true);
     });
 }
 
@@ -67,8 +76,8 @@ void downloadAssets::load(double from) {
 void downloadAssets::discard() {
     logLine("The pack " + pack.id + " is damaged and was removed");
     assets.of(pack.media).purge();
+    forget();
     std::error_code ignored;
-    std::filesystem::remove(version, ignored);
     std::filesystem::remove(archive, ignored);
     finish(false);
 }

@@ -17,6 +17,7 @@ private:
     bool stored() const;
     void fetch();
     void keep();
+    void forget();
     void load(double from);
     void discard();
     void finish(bool loaded);

@@ -56,6 +56,12 @@ std::string placedWebp(int width, int height, int x, int y, int fieldWidth, int 
     return file;
 }
 
+std::string repeated(std::string_view piece, int times) {
+    std::string all;
+    while (times-- > 0) all += piece;
+    return all;
+}
+
 using Files = std::vector<std::pair<std::string, std::string>>;
 
 class Assets : public testing::Test {
@@ -225,6 +231,7 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
         {"none.ttf", "\0\1\0\0 no font"s, "no font"},
         {"cut.json", "{\"a\": ", "Could not parse JSON"},
         {"deep.json", std::string(1'000'000, '['), "nested too deeply"},
+        {"long.json", "[0" + repeated(",0", 3 << 20) + "]", "more data than a pack may have"},
         {"cut.xml", "<a><b></a>", "Could not parse XML"},
         {"atlas.xml", "<TextureAtlas imagePath='no.png'/>", "Cannot create atlas: texture 'no' is missing."},
         {"font.xml", "<font/>", "Cannot create bitmap font: texture '' is missing."},
@@ -253,10 +260,7 @@ TEST_F(Assets, RefusesBadFilesWithOneLine) {
 }
 
 TEST_F(Assets, KeepsDeeplyNestedXmlFromTheStack) {
-    std::string deep;
-    for (int i = 0; i < 200'000; ++i) deep += "<a>";
-    for (int i = 0; i < 200'000; ++i) deep += "</a>";
-    write({{"deep.xml", deep}});
+    write({{"deep.xml", repeated("<a>", 200'000) + repeated("</a>", 200'000)}});
     ASSERT_TRUE(assets.enqueue(folder));
     load();
     assets.purge();

@@ -36,9 +36,11 @@ void Decoding::work(std::stop_token stopped) {
         }
         auto bytes = reader.read(*pack, *file);
         if (bytes) read[i] = std::make_shared<File>(File{(pack->place / file->path).string(), std::move(*bytes)});
-        if (bytes && pixelsOf(read[i]->bytes) == 0)
+        if (!bytes || !dataFits(*read[i]))
+            ++finished;
+        else if (pixelsOf(read[i]->bytes) == 0)
             others.push_back(i);
-        else if (!bytes || !layOut(i))
+        else if (!layOut(i))
             ++finished;
     }
     // Those first, since a piece of music takes longer than any page.
@@ -55,6 +57,13 @@ void Decoding::work(std::stop_token stopped) {
             finished += page->inlays.size();
         }
     });
+}
+
+bool Decoding::dataFits(const File& file) {
+    if (!isData(file.bytes)) return true;
+    data += std::ssize(file.bytes);
+    if (data > limits::dataBytes) logLine(file.place + " is more data than a pack may have");
+    return data <= limits::dataBytes;
 }
 
 bool Decoding::layOut(std::size_t i) {

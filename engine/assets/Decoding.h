@@ -36,13 +36,14 @@ public:
 private:
     struct File;
     void work(std::stop_token);
+    bool dataFits(const File&);
     bool layOut(std::size_t i);
 
     const std::vector<Queued> queue;
     std::vector<Decoded> results;
     std::vector<std::shared_ptr<File>> read;  // pages keep those of their pictures
     PagePlan plan;
-    std::int64_t pixels = 0;
+    std::int64_t pixels = 0, data = 0;  // so far; the latter in bytes
     std::atomic<std::size_t> finished = 0;
     std::jthread thread;  // last, so that it ends first
 };

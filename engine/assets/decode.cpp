@@ -124,24 +124,6 @@ std::string_view meaningful(std::string_view file) {
     return first == std::string_view::npos ? std::string_view{} : file.substr(first);
 }
 
-// Copying what is nested ever deeper would run out of stack.
-bool tooDeep(std::string_view json) {
-    int depth = 0;
-    bool quoted = false;
-    for (std::size_t i = 0; i < json.size(); ++i) {
-        const char c = json[i];
-        if (c == '"')
-            quoted = !quoted;
-        else if (quoted)
-            i += c == '\\';
-        else if (c == '{' || c == '[') {
-            if (++depth > limits::nesting) return true;
-        } else if (c == '}' || c == ']')
-            --depth;
-    }
-    return false;
-}
-
 Content readJson(std::string_view text, std::string_view name) {
     if (tooDeep(text)) {
         complain("Could not parse JSON: nested too deeply in ", name);
@@ -210,6 +192,25 @@ Texture readPicture(std::string_view file, std::string_view name) {
     return alone(decodePicture(file, name)).within(claimOf(file).whole);
 }
 
+bool isData(std::string_view file) { return startsWith(meaningful(file), "{", "[", "<"); }
+
+bool tooDeep(std::string_view json) {
+    int depth = 0;
+    bool quoted = false;
+    for (std::size_t i = 0; i < json.size(); ++i) {
+        const char c = json[i];
+        if (c == '"')
+            quoted = !quoted;
+        else if (quoted)
+            i += c == '\\';
+        else if (c == '{' || c == '[') {
+            if (++depth > limits::nesting) return true;
+        } else if (c == '}' || c == ']')
+            --depth;
+    }
+    return false;
+}
+
 Content decode(std::string file, std::string_view name) {
     if (isWebp(file) || startsWith(file, png, jpeg)) {
         Pixels pixels = decodePicture(file, name);
@@ -222,6 +223,10 @@ Content decode(std::string file, std::string_view name) {
     if (startsWith(file, "\0\1\0\0"sv, "OTTO", "ttcf", "true")) return FontFile{std::move(file)};
 
     const std::string_view data = meaningful(file);
+    if (isData(file) && std::ssize(file) > limits::dataBytes) {
+        complain(name, " has too much data");
+        return {};
+    }
     if (startsWith(data, "{", "[")) return readJson(data, name);
     if (startsWith(data, "<")) return readXml(file, name);
 

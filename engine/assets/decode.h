@@ -22,6 +22,9 @@ using Content = std::variant<std::monostate, Pixels, Sound, nlohmann::json, XmlF
 
 Content decode(std::string file, std::string_view name);
 
+bool isData(std::string_view file);   // JSON or XML
+bool tooDeep(std::string_view json);  // copying what is nested ever deeper would run out of stack
+
 // WebP, PNG or JPEG; empty: none of them, or damaged or larger than the limits, and the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);
 bool decodePicture(std::string_view file, std::string_view name, Pixels& onto, int x, int y);  // where it has room

@@ -7,6 +7,7 @@ namespace limits {
 constexpr std::int64_t fileBytes = 64 << 20;  // one file, unpacked
 constexpr std::int64_t packBytes = 1 << 30;   // all files of a pack, unpacked
 constexpr int packFiles = 20'000;
+constexpr std::int64_t dataBytes = 4 << 20;     // all JSON and XML of a pack; once read it takes thirty times that
 constexpr int pictureSide = 4096;               // what every graphics driver takes
 constexpr std::int64_t packPixels = 128 << 20;  // all pictures loaded at once
 constexpr std::int64_t remotePixels = 2 << 20;  // a picture from the network, decoded between two ticks

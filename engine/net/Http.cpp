@@ -4,7 +4,6 @@
 #include "engine/motion/Ticker.h"
 
 #include <curl/curl.h>
-#include <atomic>
 
 #include <atomic>
 #include <cstdint>
@@ -20,6 +19,7 @@
 namespace {
 
 constexpr long connecting = 10;  // seconds until it is given up
+constexpr long crawl = 1024;     // bytes a second; less is as good as silence
 std::atomic<long> silence = 30;
 
 struct Transfer {
@@ -123,7 +123,7 @@ private:
         curl_easy_setopt(handle, CURLOPT_NOSIGNAL, 1L);
         curl_easy_setopt(handle, CURLOPT_CONNECTTIMEOUT, connecting);
         curl_easy_setopt(handle, CURLOPT_TIMEOUT_MS, long(call.timeoutMs));
-        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, 1L);
+        curl_easy_setopt(handle, CURLOPT_LOW_SPEED_LIMIT, crawl);
         curl_easy_setopt(handle, CURLOPT_LOW_SPEED_TIME, silence.load());
         curl_easy_setopt(handle, CURLOPT_WRITEFUNCTION, onBody);
         curl_easy_setopt(handle, CURLOPT_WRITEDATA, &transfer);

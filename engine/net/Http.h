@@ -34,5 +34,5 @@ void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
 void download(Scope&, const std::string& url, const std::filesystem::path& path, std::size_t largest,
               std::function<void(double)> progress, std::function<void(bool complete)> done);
 
-// How long a server may send nothing, in real time. Half a minute unless this is called.
+// How long a server may send nothing or next to nothing, in real time. Half a minute unless this is called.
 void bearSilence(long seconds);

@@ -146,6 +146,25 @@ TEST(Download, KeepsOnlyWhatCameWhole) {
     std::filesystem::remove_all(folder);
 }
 
+TEST(Download, GivesUpOnWhatOnlyTrickles) {
+    const auto file = std::filesystem::path(testing::TempDir()) / "trickle.zip";
+    bearSilence(1);
+    Stage stage;
+    const OneAnswer server([](int connection) {
+        std::string_view rest = "HTTP/1.1 200 OK\r\nContent-Length: 900\r\n\r\n";
+        while (write(connection, rest.data(), rest.size()) > 0) {
+            rest = "x";
+            std::this_thread::sleep_for(std::chrono::milliseconds(20));
+        }
+        return std::string();
+    });
+    std::optional<bool> kept;
+    download(stage.scope(), server.url(), file, 1000, {}, [&](bool complete) { kept = complete; });
+    stage.run(3);
+    bearSilence(30);
+    EXPECT_EQ(kept, false);
+}
+
 TEST(Download, OneThatWasLeftDoesNotHarmTheNext) {
     const auto file = std::filesystem::path(testing::TempDir()) / "left.zip";
     Stage stage;
