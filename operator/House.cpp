@@ -117,6 +117,11 @@ std::string House::openSession(std::string_view user) {
     return player ? player->session = randomKey(32) : "";
 }
 
+bool House::knows(std::string_view session) {
+    const std::lock_guard lock(mutex_);
+    return bySession(session) != nullptr;
+}
+
 void House::withGameServer(const std::function<void(multiplayer::GameServer&)>& use) {
     const std::lock_guard lock(mutex_);
     use(games_);

@@ -19,6 +19,7 @@ public:
 
     void transact(std::string_view user, Transaction transaction);
     std::string openSession(std::string_view user);  // empty for nobody
+    bool knows(std::string_view session);            // false: it has ended
     Ledger ledger() const;
     void withGameServer(const std::function<void(multiplayer::GameServer&)>&);
 

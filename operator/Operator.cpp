@@ -11,8 +11,6 @@
 
 namespace standin {
 namespace {
-constexpr std::size_t rememberedReplies = 1024;
-
 // Puts the whole text there at once, or leaves what was there; nobody else may read it.
 void writePrivately(const std::filesystem::path& path, std::string_view text) {
     auto draft = path;
@@ -51,7 +49,7 @@ Operator::Operator(Options options)
       packPaths_(packPaths(brand_)),
       packs_(std::move(options.packs)),
       clock_(options.clock),
-      replies_(rememberedReplies),
+      replies_([this](const std::string& session) { return session.empty() || house_.knows(session); }),
       house_(brand_, options.seed, options.started),
       lines_(options.listensForLines
                  ? std::make_unique<multiplayer::LineServer>([this](const auto& use) { withGameServer(use); })
@@ -112,7 +110,7 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     if (!call) return {.body = refused("invalid_method").dump()};
 
     const auto improvised = scripts_.improvised(*call);
-    const auto made = replies_.reply(call->session + " " + call->request, signature, [&] {
+    const auto made = replies_.reply(call->session, call->request, signature, [&] {
         if (improvised) return act(*call, *improvised);
         return act(*call, scripts_.takeForOperator(call->module, call->action, call->gameid()).value_or(Script{}));
     });

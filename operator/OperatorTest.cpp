@@ -107,6 +107,11 @@ TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
     for (auto& reply : replies) EXPECT_EQ(Json::parse(reply.get()).at("status"), "ok");
     EXPECT_EQ(Json::parse(caller.post(body.dump())).at("status"), "ok") << "long after";
 
+    Caller busy(server);
+    busy.logIn("anwar");
+    for (int i = 0; i < 1100; ++i) busy.call("lobby", "mlobby", {{"ptype", "pointa"}});
+    EXPECT_EQ(Json::parse(caller.post(body.dump())).at("status"), "ok") << "whatever others ask meanwhile";
+
     auto other = body;
     other["fields"]["newpass"] = sha1("newword2");
     EXPECT_EQ(Json::parse(caller.post(other.dump())).at("error"), "duplicate_entry");

@@ -1,23 +1,31 @@
 #include "operator/ReplyMemory.h"
 
 namespace standin {
-std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& id, const std::string& content,
-                                                     std::function<Reply()> act) {
+namespace {
+constexpr std::size_t keptReplies = 1024;  // of a session
+}
+
+std::optional<ReplyMemory::Reply> ReplyMemory::reply(const std::string& name, const std::string& id,
+                                                     const std::string& content, std::function<Reply()> act) {
     std::shared_future<Reply> reply;
     {
         const std::lock_guard lock(mutex_);
-        auto& entry = answered_[id];
-        if (!entry.reply.valid()) {
+        if (!sessions_.contains(name))
+            std::erase_if(sessions_, [this](const auto& old) { return !goesOn_(old.first); });
+        auto& [answered, latest] = sessions_[name];
+        const auto [known, fresh] = answered.try_emplace(id);
+        auto& entry = known->second;
+        if (fresh) {
             // Deferred: runs in the first thread that asks for the value, while the others wait for it.
             entry = {content, std::async(std::launch::deferred, std::move(act)).share()};
-            order_.push_back(id);
-        } else if (entry.content != content) {
+            latest.push_back(&entry);
+        } else if (entry.content != content || !entry.reply.valid()) {
             return std::nullopt;
         }
         reply = entry.reply;
-        if (order_.size() > capacity_) {
-            answered_.erase(order_.front());
-            order_.pop_front();
+        if (latest.size() > keptReplies) {
+            latest.front()->reply = {};
+            latest.pop_front();
         }
     }
     return reply.get();

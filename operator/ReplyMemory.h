@@ -19,21 +19,27 @@ public:
         Clock::Time due;  // nobody gets it earlier
     };
 
-    explicit ReplyMemory(std::size_t capacity) : capacity_(capacity) {}
+    // `goesOn` tells whether a session does. Until it ends every id of its requests is known, or who recorded a bet
+    // could place it again.
+    explicit ReplyMemory(std::function<bool(const std::string& session)> goesOn) : goesOn_(std::move(goesOn)) {}
 
     // Calls `act` only for a new `id`; whoever comes again meanwhile waits for its reply. Nothing, when the `id` was
-    // used with another `content`.
-    std::optional<Reply> reply(const std::string& id, const std::string& content, std::function<Reply()> act);
+    // used with another `content`, or so long ago that the reply is forgotten.
+    std::optional<Reply> reply(const std::string& session, const std::string& id, const std::string& content,
+                               std::function<Reply()> act);
 
 private:
     struct Answered {
         std::string content;
         std::shared_future<Reply> reply;
     };
+    struct Session {
+        std::map<std::string, Answered> answered;
+        std::deque<Answered*> latest;  // those that keep their replies, oldest first
+    };
 
-    std::size_t capacity_;
+    std::function<bool(const std::string&)> goesOn_;
     std::mutex mutex_;
-    std::map<std::string, Answered> answered_;
-    std::deque<std::string> order_;  // oldest first
+    std::map<std::string, Session> sessions_;
 };
 }  // namespace standin
