@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/Score.h"
 #include "engine/device/Device.h"
 #include "engine/net/Http.h"
 #include "engine/storage/Store.h"
@@ -57,6 +58,26 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
 }
 
 }  // namespace
+
+Where in(const Node& holder) {
+    return [&holder](const Node& node) { return holder.holds(&node); };
+}
+
+Where within(const Rect& area) {
+    return [area](const Node& node) { return area.contains(middleOf(node)); };
+}
+
+Point middleOf(const Node& node) {
+    const Rect own = node.bounds(node);
+    return node.toStage({own.x + own.width / 2, own.y + own.height / 2});
+}
+
+Money amountIn(std::string_view text) {
+    Money amount = 0;
+    for (const char figure : text)
+        if (figure >= '0' && figure <= '9') amount = amount * 10 + (figure - '0');
+    return amount;
+}
 
 World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t seed)
     : stage(stage),
@@ -148,33 +169,43 @@ const std::string& World::screen() const {
     return global.lobbyNav ? global.lobbyNav->shownId() : none;
 }
 
-Node* World::find(const std::function<bool(Node&)>& wanted) const { return search(stage.root(), wanted); }
-
-Node* World::textNode(std::string_view words) const {
-    if (words.empty()) return nullptr;  // every text holds that: the language file lacks it
-    return find([&](Node& node) {
-        const auto* text = dynamic_cast<Text*>(&node);
-        return text && text->text().find(words) != std::string::npos;
-    });
+Node* World::find(const std::function<bool(Node&)>& wanted, const Where& place) const {
+    return search(stage.root(), [&](Node& node) { return wanted(node) && (!place || place(node)); });
 }
 
-bool World::sees(std::string_view words) const { return textNode(words) != nullptr; }
+Node* World::textNode(std::string_view words, const Where& place) const {
+    if (words.empty()) return nullptr;  // every text holds that: the language file lacks it
+    const auto holds = [&](Node& node) {
+        const auto* text = dynamic_cast<Text*>(&node);
+        return text && text->text().find(words) != std::string::npos;
+    };
+    return find(holds, place);
+}
 
-bool World::tap(std::string_view words) { return tapAround(textNode(words)); }
-
-bool World::tapPicture(std::string_view key) {
+Node* World::pictureNode(std::string_view key, const Where& place) const {
     for (const AssetManager* media :
          {&assets.lobbyAssetsManager, &assets.assetsManager, &assets.gameAssetsManager, &assets.fourD_AssetsManager}) {
         if (!media->has(key)) continue;
-        const Texture picture = media->texture(key);
-        const auto shows = [&](Node& node) {
+        const auto shows = [picture = media->texture(key)](Node& node) {
             const auto* image = dynamic_cast<Image*>(&node);
             return image && image->texture() == picture;
         };
-        if (tapAround(find(shows))) return true;
+        if (Node* found = find(shows, place)) return found;
     }
-    return false;
+    return nullptr;
 }
+
+bool World::sees(std::string_view words, const Where& place) const { return textNode(words, place); }
+bool World::shows(std::string_view picture, const Where& place) const { return pictureNode(picture, place); }
+
+bool World::showsBalance(std::string_view written) const {
+    const Score* figures = find<Score>();
+    return figures ? figures->getStrValue() == written : sees(written);
+}
+
+bool World::tap(std::string_view words) { return tapAround(textNode(words)); }
+
+bool World::tapPicture(std::string_view key) { return tapAround(pictureNode(key)); }
 
 // What is touched is the nearest node around it that takes touches.
 bool World::tapAround(Node* node) {

@@ -15,6 +15,14 @@
 #include <string_view>
 #include <vector>
 
+// Where something is looked for. What is there but at another place is not what the player should see.
+using Where = std::function<bool(const Node&)>;
+Where in(const Node& holder);  // a panel, a box
+Where within(const Rect&);     // of the stage: its middle lies there
+Point middleOf(const Node&);   // on the stage
+
+Money amountIn(std::string_view text);  // its figures, however they are grouped
+
 class World {
 public:
     // The client starts at once, with an empty local storage. Blank media cost nothing to draw.
@@ -34,13 +42,15 @@ public:
 
     // What the player sees and touches.
     const std::string& screen() const;  // its id
-    Node* find(const std::function<bool(Node&)>& wanted) const;
+    Node* find(const std::function<bool(Node&)>& wanted, const Where& = {}) const;
     template <class T>
     T* find() const {
         return dynamic_cast<T*>(find([](Node& node) { return dynamic_cast<T*>(&node) != nullptr; }));
     }
-    bool sees(std::string_view words) const;  // some text on the stage that holds them
-    bool tap(std::string_view words);         // where they stand
+    bool sees(std::string_view words, const Where& = {}) const;  // some text that holds them
+    bool shows(std::string_view picture, const Where& = {}) const;
+    bool showsBalance(std::string_view written) const;  // in the lobby
+    bool tap(std::string_view words);                   // where they stand
     bool tapPicture(std::string_view key);
 
     Stage& stage;
@@ -50,7 +60,8 @@ public:
 
 private:
     void tick();
-    Node* textNode(std::string_view words) const;
+    Node* textNode(std::string_view words, const Where& = {}) const;
+    Node* pictureNode(std::string_view key, const Where& = {}) const;
     bool tapAround(Node*);
 
     const std::filesystem::path storage;  // of this run

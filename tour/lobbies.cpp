@@ -64,15 +64,25 @@ void visitLogin(Visit& visit) {
     visit.shot("fetching");
 }
 
+// As his operator writes it.
+static std::string_view moneyAtFirst(std::string_view lobby) {
+    return lobby == "lobby_tolvane" || lobby == "lobby_tolvaneth" ? "5000.00" : "500000";
+}
+
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");
+    visit.must(world.showsBalance(moneyAtFirst(visit.screen)), "it doesn't show what he has at first");
     visit.shot("categories");
 
-    for (const Category& category : brandOf(global.country).skins->tileLobby->categories) {
+    const auto& categories = brandOf(global.country).skins->tileLobby->categories;
+    for (const Category& category : categories) {
         visit.must(world.tapPicture(category.tile.key), "no way into " + std::string(category.id));
         world.run(1);
+        for (const Category& one : categories)
+            visit.must(world.shows(one.title.key) == (one.title.key == category.title.key),
+                       std::string(category.id) + " is headed by " + std::string(one.title.key));
         visit.shot(category.id);
         visit.drawnWithin(120);
         world.tapPicture(brandOf(global.country).skins->tileLobby->back.up.key);

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/banker/TileBox.h"
+#include "client/widget/casino/AmountBox.h"
 #include "client/widget/game_header.h"
 #include "engine/ui/Button.h"
 #include "records/Cards.h"
@@ -122,6 +123,15 @@ bool BankerPlayer::mayLeave() const {
 Money BankerPlayer::shown() const { return world.find<game_header>()->getCredit(); }
 Money BankerPlayer::balance() const { return world.balance(spec.id); }
 std::string BankerPlayer::totalBets() const { return TablePlayer::textsIn(bar()).at(1); }
+Money BankerPlayer::onTable() const {
+    Money sum = 0;
+    world.find([&](Node& node) {
+        if (dynamic_cast<tables::AmountBox*>(&node))
+            for (const std::string& text : TablePlayer::textsIn(node)) sum += amountIn(text);
+        return false;
+    });
+    return sum;
+}
 std::string BankerPlayer::win() const { return TablePlayer::textsIn(bar()).at(3); }
 
 std::string BankerPlayer::pictures(std::string_view box, const std::vector<std::string>& amongKeys) const {

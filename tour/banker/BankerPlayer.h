@@ -36,6 +36,7 @@ public:
     Money shown() const;    // as his balance
     Money balance() const;  // by the operator's books
     std::string totalBets() const;
+    Money onTable() const;  // by the amounts beside the chips
     std::string win() const;
 
     // Of a box, with spaces between them.

@@ -63,11 +63,15 @@ private:
     }
 
     void takeTurns(const BankerPlay& play) {
+        Money folded = 0;  // such a stake leaves the table at once
         for (int number = 0; const BankerTurn& turn : play.turns) {
             player.take(turn, [&] {
                 visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
+                visit.must(player.onTable() + folded == amountIn(player.totalBets()),
+                           play.name + ": the stakes on the boxes aren't those of BETS");
                 picture(play, "turn " + std::to_string(++number));
             });
+            if (turn.act == Do::fold) folded += 500;
             if (turn.ignored) visit.must(player.offers(turn.act), play.name + ": the lower set is played first");
         }
     }
@@ -75,9 +79,7 @@ private:
     void judge(const BankerPlay& play) {
         Money most = 0;
         const auto over = [&] {
-            std::string figures = player.win();
-            std::erase(figures, '.');
-            const Money win = std::stoll(figures);
+            const Money win = amountIn(player.win());
             if (win > 0 && most == 0) picture(play, "paid");
             if (win > most)
                 visit.must(player.shown() == before - play.staked, play.name + ": it is paid before the count");

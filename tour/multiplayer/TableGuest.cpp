@@ -2,8 +2,14 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/multiplayer/SeatRing.h"
 #include "engine/ui/Alert.h"
+#include "records/catalogue.h"
+#include "records/multiplayer/HostSpec.h"
 #include "tour/tiles.h"
+
+#include <algorithm>
+#include <cmath>
 
 namespace multiplayer {
 
@@ -125,12 +131,24 @@ void TableGuest::tapAt(Point at) {
     world.run(0.05);
 }
 
-Node* TableGuest::find(std::string_view picture) const {
+Node* TableGuest::find(std::string_view picture, const Where& place) const {
     const Texture wanted = assets.gameAssetsManager.texture(picture);
-    return world.find([&](Node& node) {
+    const auto isIt = [&](Node& node) {
         const auto* image = dynamic_cast<Image*>(&node);
         return image && image->texture() == wanted;
-    });
+    };
+    return world.find(isIt, place);
+}
+
+Where TableGuest::at(const Json& seatindex) const {
+    const auto& places = std::get<const HostSpec*>(findGame(visit.screen)->spec)->places;
+    const Spot seat = world.find<SeatRing>()->middleOf(seatindex.get<int>());
+    return [&places, seat](const Node& node) {
+        const auto far = [middle = middleOf(node)](Spot from) {
+            return std::hypot(from.x - middle.x, from.y - middle.y);
+        };
+        return std::ranges::all_of(places, [&](Spot other) { return far(seat) <= far(other); });
+    };
 }
 
 Money TableGuest::balance() const { return world.balance(visit.screen); }

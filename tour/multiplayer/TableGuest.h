@@ -33,8 +33,9 @@ protected:
     bool tryToPress(const std::string& label);
     Button* buttonOf(const std::string& label) const;  // within reach
     void tapAt(Point);
-    Node* find(std::string_view picture) const;
-    bool shows(std::string_view picture) const { return find(picture); }
+    Node* find(std::string_view picture, const Where& = {}) const;
+    bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
+    Where at(const Json& seatindex) const;  // nearer to that seat than to any other
     Money balance() const;
     void script(const std::string& outcome);
 

@@ -3,7 +3,6 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/screens/rooms/JoinPage.h"
 #include "client/screens/rooms/RoomHomePage.h"
-#include "client/widget/Score.h"
 #include "engine/ui/TextInput.h"
 #include "records/Brand.h"
 #include "tour/tiles.h"
@@ -106,8 +105,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
         EXPECT_EQ(balance(), before);
         EXPECT_TRUE(goHome(world));
         if (c.pays == own) tapTab(world, "multiplayer_p2p");
-        const Score* figures = world.find<Score>();
-        EXPECT_TRUE(figures ? figures->getStrValue() == shownMoney(before) : world.sees(shownMoney(before)));
+        EXPECT_TRUE(world.showsBalance(shownMoney(before)));
     }
 }
 

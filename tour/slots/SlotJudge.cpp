@@ -14,7 +14,9 @@
 #include "records/slots/cells.h"
 
 #include <algorithm>
+#include <cmath>
 #include <set>
+#include <typeinfo>
 
 namespace {
 
@@ -109,11 +111,12 @@ bool showsAmount(const Node& node, Money amount) {
     return std::ranges::any_of(node.children(), [&](const auto& child) { return showsAmount(*child, amount); });
 }
 
-Money amountIn(std::string_view text) {
-    Money amount = 0;
-    for (const char figure : text)
-        if (figure >= '0' && figure <= '9') amount = amount * 10 + (figure - '0');
-    return amount;
+bool showsAmountAt(const Node& node, const Area& place, Money amount) {
+    if (!node.visible()) return false;
+    if (dynamic_cast<const Text*>(&node))
+        return Point{node.x(), node.y()} == Point{place.x, place.y} && showsAmount(node, amount);
+    return std::ranges::any_of(node.children(),
+                               [&](const auto& child) { return showsAmountAt(*child, place, amount); });
 }
 
 SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json reply, Money paid, std::string round)
@@ -242,13 +245,14 @@ bool SlotJudge::wildReelsFit(const Json& told) const {
 
 // What the picks add up to is the bonus's amount, or else its free games. In a game with levels they tell its jackpot.
 // Picked symbols are shown themselves.
-void SlotJudge::watchPicks(Result& result) const {
+void SlotJudge::watchPicks(Result& result) {
     const AssetManager& pack = assets.gameAssetsManager;
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.told);
     const Money won = amount > 0 ? amount : result.told.at("freespin").get<Money>();
     for (const auto& child : slot.children()) {
         if (!dynamic_cast<const RevealStage*>(child.get()) || won == 0) continue;
         result.picked = true;
+        if (picked && prizeShows(*child)) picked.reset();
         const Json& list = ::field(result.told, "bonusdata", "display_pick");
         const auto showsSymbol = [&](const Json& pick) {
             return hasSymbol(field.spec, textOf(pick)) &&
@@ -258,6 +262,25 @@ void SlotJudge::watchPicks(Result& result) const {
         result.tallied = result.tallied || (own.picks && own.picks(slot, *child, result.told));
         result.tallied = result.tallied || showsAmount(*child, won);
     }
+}
+
+void SlotJudge::touched(const Node& cover) {
+    must(!picked, "a prize isn't shown where he picked");
+    // Games with a stage of their own show it their own way.
+    if (typeid(*cover.parent()) == typeid(RevealStage)) picked = middleOf(cover);
+}
+
+// A sign that stands nearer to that cover than to any other. Tips lie in a node at the corner, an opening is a clip.
+bool SlotJudge::prizeShows(const Node& stage) const {
+    const auto isCover = [](const auto& part) { return dynamic_cast<const Buttons*>(part.get()); };
+    return std::ranges::any_of(stage.children(), [&](const auto& sign) {
+        if (isCover(sign) || sign->alpha() < 1 || sign->x() == 0 || sign->children().empty()) return false;
+        if (dynamic_cast<const Clip*>(sign->children().front().get())) return false;
+        const auto far = [at = middleOf(*sign)](Point from) { return std::hypot(at.x - from.x, at.y - from.y); };
+        return std::ranges::all_of(stage.children(), [&](const auto& other) {
+            return !isCover(other) || far(*picked) <= far(middleOf(*other));
+        });
+    });
 }
 
 // Picks that name pictures of the game's own.
@@ -277,7 +300,8 @@ void SlotJudge::watchFirstLine(Result& result) const {
     result.lined = result.lined || line <= 0 || picture.empty() ||
                    showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
     const bool addedUp = field.spec.grid.cells && amountIn(field.bar.shownWin()) == amount;  // it begins with that line
-    result.named = result.named || amount == 0 || addedUp || childShows<PayLineBox>(slot, amount);
+    result.named = result.named || amount == 0 || addedUp ||
+                   (childShows<PayLineBox>(slot, amount) && (line <= 0 || childShows<PayLineBox>(slot, line)));
 }
 
 // Every won cell, and no other but for a wild that fills its column, one that was changed, and the scatters of a free
@@ -327,7 +351,11 @@ void SlotJudge::watchOverlays() {
     const bool inBar = box.frame.key.empty() || (box.onlyWithBonus && drawn.at("game").at("bonus") == 0);
     std::erase_if(totals,
                   [&](Money total) { return (inBar ? childShows<FreeView> : childShows<TotalWin>)(slot, total); });
+    const bool tellsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");  // else of both
     for (const auto& child : slot.children()) {
+        if (tellsGame && dynamic_cast<const TotalWin*>(child.get()))
+            must(showsAmountAt(*child, box.game.at, drawn.at("game").at("winamount")),
+                 "the spin that won the free games is told with another win");
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;
         const int item = drawn.at("jackpot").at("amount").get<int>() - ItemAwardSkin::firstPrize;
@@ -362,6 +390,7 @@ void SlotJudge::verdict() const {
     must(jackpot == (cashOf(drawn) > 0), "the jackpot isn't shown as it was drawn");
     must(prize == (drawn.at("jackpot").at("awards") == standin::itemAward), "the prize isn't shown as it was drawn");
     must(totals.empty(), "the total isn't shown");
+    must(!picked, "the last prize isn't shown where he picked");
     const Json& bonus = drawn.at("game").at("bonus");
     must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus && !storm()),
          "the award's amount isn't shown");

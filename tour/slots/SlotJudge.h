@@ -4,6 +4,7 @@
 #include "tour/slots/OwnSigns.h"
 #include "tour/Visit.h"
 
+#include <optional>
 #include <set>
 
 class SlotJudge {
@@ -15,6 +16,8 @@ public:
 
     // The player has chosen his free games; `paid` is now all that the ledger got.
     void chose(const Json& reply, Money paid);
+
+    void touched(const Node& cover);  // in a bonus stage: its prize must show there
 
     void watch();          // after every tick
     void verdict() const;  // at the end: whatever was drawn has been shown
@@ -38,7 +41,8 @@ private:
     void judgeWindow(const Json& told) const;
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
-    void watchPicks(Result&) const;
+    void watchPicks(Result&);
+    bool prizeShows(const Node& stage) const;
     std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
@@ -67,8 +71,9 @@ private:
     std::size_t feverSpins = 0;
     bool awardTold = false;               // the amount of a fever or a running light was seen
     bool jackpot = false, prize = false;  // were seen, with the right amount
+    std::optional<Point> picked;          // where he touched a cover whose prize he hasn't seen yet
 };
 
-Money amountIn(std::string_view text);  // its figures, however they are grouped
-bool showsAmount(const Node&, Money);   // in any text that is seen
+bool showsAmount(const Node&, Money);                 // in any text that is seen
+bool showsAmountAt(const Node&, const Area&, Money);  // in the text that was put there
 bool showsPicture(const Node&, const Texture&);

@@ -87,9 +87,10 @@ private:
         bet = table.at("game").at("dfstake").get<Money>() * stakesOfBet();
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
-            const auto dot = meter.amount.find('.');
-            const Json& amount = field(table, "jackpot", meter.amount.substr(0, dot), meter.amount.substr(dot + 1));
-            visit.must(meter.polled || showsAmount(*slot, numberOf(amount)), "a meter shows another jackpot");
+            const Json& random = field(table, "jackpot", "random");
+            const Json& amount = field(random, meter.role == Role::major ? "m" : meter.role == Role::minor ? "s" : "b");
+            visit.must(meter.polled || showsAmountAt(*slot, meter.at, numberOf(amount)),
+                       "a meter shows another jackpot");
         }
     }
 
@@ -175,9 +176,19 @@ private:
         if (outcome == "win") {
             world.run(1.4);
             shot("double-up won");
+            judgeColour();
             takeDoubled(*panel);
         }
         doubleUpEnds(outcome, with, without);
+    }
+
+    // Only the button's picture tells him which colour he bets on.
+    void judgeColour() const {
+        const auto* table = spec.doubleUp.guess();
+        const std::string_view button = table ? table->choices.front().button.up.key : "";
+        const std::string card = textOf(field(guessed, "result", "card"));
+        if (card.size() == 2 && (button.ends_with("ed") || button.ends_with("lack")))
+            visit.must(button.ends_with("ed") == (card[1] == 'H' || card[1] == 'D'), "he wins by the other colour");
     }
 
     void takeDoubled(DoubleUpPanel& panel) {
@@ -365,7 +376,9 @@ private:
             if (waited < patience) continue;
             if (slot->playfield().round.bonusOwed && touches < 5 && (touches == 0 || pictured == outcome))
                 pictured = outcome, shot("bonus " + std::to_string(++touches));
-            if (world.stage.tap(*button)) waited = 0;
+            if (!world.stage.tap(*button)) continue;
+            waited = 0;
+            if (dynamic_cast<RevealStage*>(button->parent())) judge.touched(*button);
         }
         judge.verdict();
         if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);  // its lines stay in sight
@@ -432,7 +445,7 @@ private:
             if (Buttons* button = firstButton(*child)) found.push_back(button);
         if (found.empty()) return nullptr;
         if (found.size() == machine.choices().size()) return found[choices % found.size()];
-        return &node == slot ? found.back() : found.front();
+        return &node == slot || dynamic_cast<RevealStage*>(&node) ? found.back() : found.front();
     }
 
     Visit& visit;

@@ -42,11 +42,14 @@ private:
             for (const char* list : {"cards", "operate"})
                 std::ranges::copy(namesIn(field(player, list)), std::back_inserter(seen));
         for (const std::string& card : seen) visit.must(shows(cardPicture(card)), card + " isn't shown");
-        visit.must(shows("landlord") == match.contains("lordseat"), "the landlord isn't shown as it is");
-        if (match.contains("lordseat"))
-            visit.must(
-                world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()),
-                "the multiple is wrong");
+        if (!match.contains("lordseat")) return visit.must(!shows("landlord"), "there is a landlord before the bids");
+        for (const Json& player : match.at("players")) {
+            const Json& seat = player.at("seatindex");
+            visit.must(shows(seat == match.at("lordseat") ? "landlord" : "farmer", at(seat)),
+                       "seat " + seat.dump() + " isn't shown as the landlord or farmer that it is");
+        }
+        visit.must(world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()),
+                   "the multiple is wrong");
     }
 
     bool clockPassed = false;

@@ -60,6 +60,13 @@ private:
         visit.must(backs() == match.at("wall").get<int>() + 2, "the walls have other tiles than the server's");
     }
 
+    void judgeEnd() override {
+        const Json& winner = field(table(), "match", "win", "seatindex");
+        if (winner.is_null()) return;
+        const std::string name = entryOf(table().at("seats"), winner).at("name");
+        visit.must(world.sees(name + ": ", within({200, 90, 560, 40})), name + " isn't told to have won");
+    }
+
     // Those of the walls, and one that stands for each other player's hand.
     int backs() const {
         const Texture back = assets.gameAssetsManager.texture(mahjongBack.key);

@@ -1,4 +1,5 @@
 #include "client/global.h"
+#include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Sea.h"
 #include "records/Brand.h"
 #include "records/multiplayer/Fishing.h"
@@ -18,6 +19,10 @@ private:
         return *world.find<Sea>();
     }
     Money stake() const { return table().at("stake"); }
+    const Node& cannon() const {  // his own
+        return *world.find(
+            [this](Node& node) { return dynamic_cast<fishing::Cannon*>(&node) && world.sees("Mira", in(node)); });
+    }
     int flying() const { return sea().flying(int(table().at("seatindex"))); }
 
     void hold() { world.stage.press({520, 300}); }
@@ -82,6 +87,7 @@ private:
     void playGame() override {
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
         press("+"), press("+");
+        visit.must(world.sees(shownMoney(3 * stake()), in(cannon())), "his cannon tells another price than it takes");
         visit.must(shoot("") == -3 * stake(), "a stronger shot doesn't cost more");
 
         hold();

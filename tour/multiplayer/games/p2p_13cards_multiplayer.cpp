@@ -1,4 +1,5 @@
 #include "client/widget/multiplayer/Racks.h"
+#include "rules/cards/thirteen.h"
 #include "tour/multiplayer/TableVisit.h"
 
 namespace multiplayer::p2p_13cards_multiplayer_tour {
@@ -44,6 +45,21 @@ private:
         judgeCards();
         world.run(4.5);
         visit.shot("rows");
+        judgeSeals();
+    }
+
+    // Beside each of his own rows, what it has won of all others.
+    void judgeSeals() {
+        const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
+        const Json& players = table().at("match").at("players");
+        const rules::Cards own = cardsAt(entryOf(players, table().at("seatindex")));
+        for (int row = 0; row < rules::thirteen::rows; ++row) {
+            int won = 0;
+            for (const Json& player : players) won += rules::thirteen::compared(own, cardsAt(player), row);
+            const std::string sum = (won > 0 ? "+" : "") + std::to_string(won);
+            visit.must(world.sees(sum, within({570, 346. + 52 * row, 44, 52})),
+                       "his row " + std::to_string(row + 1) + " isn't sealed with " + sum);
+        }
     }
 
     void judgeResult() override { mustSeeAllCards(); }
