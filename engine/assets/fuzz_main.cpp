@@ -4,9 +4,11 @@
 //
 // First each file as it is, then damaged ones until the time is over. The last one fed stays in the working folder as
 // fuzz.bin or fuzz.zip, so that `fuzz 0 fuzz.bin` repeats a crash.
+#include "engine/assets/AssetManager.h"
 #include "engine/assets/decode.h"
 #include "engine/assets/Description.h"
 #include "engine/assets/Pack.h"
+#include "engine/display/Stage.h"
 #include "engine/log.h"
 #include "engine/text/Face.h"
 #include "engine/text/Text.h"
@@ -21,14 +23,15 @@
 
 void logLine(std::string_view) {}  // instead of the engine's: nobody reads a million complaints
 
-extern "C" const char* __asan_default_options() { return "max_allocation_size_mb=1100"; }
+extern "C" const char* __asan_default_options() { return "max_allocation_size_mb=1100:hard_rss_limit_mb=2500"; }
 
 namespace {
 
 namespace fs = std::filesystem;
 
-constexpr double slowest = 5;  // seconds of work for one file, checks included; more would stop the game
-fs::path lastFed;
+constexpr std::size_t longestText = 100'000;  // nobody shows a whole book
+constexpr double slowest = 5;                 // seconds of work for one file, checks included; more would stop the game
+fs::path good, lastFed;
 
 void write(const std::string& text, const std::string& font) {
     Text shown(text, {.font = font, .wrap = true, .markup = true});
@@ -49,7 +52,7 @@ void draw(const FontFile& file) {
 void use(const Content& asset) {
     static const Texture picture = Album().add(Pixels(64, 64));
     if (const auto* font = std::get_if<FontFile>(&asset)) draw(*font);
-    if (const auto* text = std::get_if<std::string>(&asset)) write(*text, "none");
+    if (const auto* text = std::get_if<std::string>(&asset)) write(text->substr(0, longestText), "none");
     if (const auto* json = std::get_if<nlohmann::json>(&asset))
         nlohmann::json(*json).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
     if (const auto* xml = std::get_if<XmlFile>(&asset)) {
@@ -58,10 +61,20 @@ void use(const Content& asset) {
     }
 }
 
+// As the client does.
+void load(std::initializer_list<fs::path> places) {
+    Stage stage;
+    AssetManager pack;
+    for (const fs::path& place : places) pack.enqueue(place);
+    pack.load(stage.scope(), [](double) {});
+    while (pack.isLoading()) stage.tick();
+}
+
 void feed(const std::string& bytes) {
     fs::remove(lastFed);  // what is cut off instead waits for the disk
     lastFed = bytes.starts_with("PK") ? "fuzz.zip" : "fuzz.bin";
     std::ofstream(lastFed, std::ios::binary) << bytes;
+    isData(bytes) ? load({good, lastFed}) : load({lastFed});  // a description names pictures
     if (lastFed == "fuzz.bin") return use(decode(bytes, "damaged"));
     const auto pack = Pack::open(lastFed);
     PackReader reader;
@@ -84,7 +97,7 @@ private:
         static const std::string edges[] = {
             {4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
         const std::size_t at = below(bytes.size()), length = std::min<std::size_t>(below(64), bytes.size() - at);
-        switch (below(7)) {
+        switch (below(8)) {
             case 0:
                 bytes[at] ^= static_cast<char>(1 << below(8));
                 break;
@@ -105,6 +118,11 @@ private:
                 break;
             case 6:
                 bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]);
+                break;
+            case 7:  // small when packed, and then without end
+                std::string piece = bytes.substr(at, length);
+                while (!piece.empty() && piece.size() < 3'000'000) piece += piece;
+                bytes.insert(at, piece);
                 break;
         }
     }
@@ -129,6 +147,7 @@ int main(int count, char** arguments) {
         std::cerr << "fuzz SECONDS FILE_OR_FOLDER...\n";
         return 2;
     }
+    good = arguments[2];
     for (const std::string& seed : seeds) feed(seed);
 
     Damage damage;

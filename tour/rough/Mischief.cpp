@@ -15,11 +15,27 @@ constexpr int firstCalls = 4;  // of an action: they go wrong more often, or rar
 constexpr std::array outcomeWords{"", "", "", "", "lose", "win", "win", "win", "win", "win", "item", "jackpot"};
 constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insufficient_fund", "game_maintenance"};
 
-// Takes one field away, at any depth, or puts something there that it can't be.
+// What a field hardly ever is. The client accepts one of the large numbers and refuses the other.
+const std::vector<nlohmann::json>& nonsense() {
+    using nlohmann::json;
+    static const std::vector<json> all{nullptr,
+                                       true,
+                                       "abc",
+                                       std::string(20'000, 'W'),
+                                       -1,
+                                       0,
+                                       1,
+                                       99'999'999'999'999,
+                                       9'000'000'000'000'000'000,
+                                       json::array(),
+                                       json::object(),
+                                       std::vector(3'000, 1)};
+    return all;
+}
+
+// At any depth: takes one field away, fills its list with it, or puts something there that it can't be.
 void damage(nlohmann::json& reply, standin::Random random) {
     using nlohmann::json;
-    const std::array<json, 7> nonsense{nullptr,       "abc",         true, -1, 9'000'000'000'000'000'000,
-                                       json::array(), json::object()};
     json* holder = &reply;
     auto victim = holder->begin();
     for (;;) {
@@ -27,14 +43,16 @@ void damage(nlohmann::json& reply, standin::Random random) {
         if (!victim->is_structured() || victim->empty() || random.chance(0.15)) break;
         holder = &*victim;
     }
-    if (random.chance(0.35))
+    if (random.chance(0.3))
         holder->erase(victim);
+    else if (holder->is_array() && random.chance(0.3))
+        holder->insert(holder->end(), 400, json(*victim));
     else
-        *victim = random.oneOf(nonsense);
+        *victim = random.oneOf(nonsense());
 }
 
 void addTrouble(standin::Script& script, standin::Random& random) {
-    const int kind = random.below(12);
+    const int kind = random.below(8);
     if (kind < 2) {
         script.delay = Millis(random.below(12'000));
     } else if (kind < 4) {
@@ -42,11 +60,9 @@ void addTrouble(standin::Script& script, standin::Random& random) {
     } else if (kind < 6) {
         script.drop = random.chance(0.5) ? standin::Drop::unanswered : standin::Drop::halfway;
         script.times = random.chance(0.6) ? 1 : 1000;
-    } else if (kind < 8) {
+    } else {
         script.status = "error";
         script.error = random.oneOf(refusalCodes);
-    } else {
-        script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) { damage(reply, standin::Random(seed)); };
     }
 }
 
@@ -101,7 +117,7 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
 void Mischief::spoil(std::string& mail) {
     std::istringstream messages(std::exchange(mail, {}));
     for (std::string text; std::getline(messages, text); mail += text + '\n') {
-        if (!raging || !luckOfLines.chance(0.05)) continue;
+        if (!raging || !luckOfLines.chance(0.25)) continue;
         auto message = nlohmann::json::parse(text);
         if (auto& data = message.at("data"); !data.empty()) damage(data, standin::Random(luckOfLines.below(1 << 30)));
         text = message.dump();
@@ -115,7 +131,10 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
 
     standin::Script script;
     if (isOfGame(call)) script.outcome = random.oneOf(outcomeWords);
-    if (random.chance(++calls <= firstCalls ? 0.4 : 0.2)) addTrouble(script, random);
+    if (random.chance(0.5))
+        script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) { damage(reply, standin::Random(seed)); };
+    else if (random.chance(++calls <= firstCalls ? 0.5 : 0.25))
+        addTrouble(script, random);
     return script;
 }
 

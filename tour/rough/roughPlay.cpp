@@ -3,7 +3,6 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/loadingScreen.h"
-#include "client/widget/Score.h"
 #include "engine/motion/Random.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/PopUps.h"
@@ -15,6 +14,7 @@
 #include "tour/rough/Mischief.h"
 #include "tour/tiles.h"
 
+#include <sys/resource.h>
 #include <stdexcept>
 
 namespace {
@@ -136,9 +136,7 @@ private:
             if (lobby->nav.ofWallets) account.append("/").append(lobby->nav.tabs.front().list);
         }
         const std::string balance = shownMoney(world.server.ledger().balance(account));
-        const Score* figures = world.find<Score>();
-        must(figures ? figures->getStrValue() == balance : world.sees(balance),
-             "the lobby doesn't show the balance of " + balance);
+        must(world.showsBalance(balance), "the lobby doesn't show the balance of " + balance);
     }
 
     World& world;
@@ -149,9 +147,18 @@ private:
     Fingers fingers{world, random}, seeker{world, random};
 };
 
+// A reply that makes the client take more would end it on a phone. The checks for memory faults reserve far more.
+void limitMemory() {
+#ifndef __SANITIZE_ADDRESS__
+    constexpr rlimit most{rlim_t(2) << 30, rlim_t(2) << 30};
+    setrlimit(RLIMIT_AS, &most);
+#endif
+}
+
 }  // namespace
 
 void playRough(std::string_view brand, std::string_view screen, std::uint64_t seed) {
+    limitMemory();
     seedRandom(seed);
     Stage stage;
     World world(stage, brand, World::Media::blank, seed);
