@@ -14,9 +14,10 @@
 #include <algorithm>
 
 void Visit::shot(std::string_view moment) {
-    if (!window || shots.empty()) return;
-    const auto file = shots / (screen + "-" + std::string(moment) + ".png");
-    must(window->savePicture(file), "can't write " + file.string());
+    if (!notes) return;
+    notes->take(moment);
+    const auto picture = notes->file(moment, ".png");
+    must(!window || window->savePicture(picture), "can't write " + picture.string());
 }
 
 void Visit::drawnWithin(int calls) {

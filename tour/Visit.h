@@ -2,9 +2,9 @@
 #pragma once
 
 #include "engine/Application.h"
+#include "tour/Notes.h"
 #include "tour/World.h"
 
-#include <filesystem>
 #include <stdexcept>
 #include <string>
 #include <string_view>
@@ -12,14 +12,14 @@
 
 class Visit {
 public:
-    // Without a window nothing is drawn, so neither pictures nor draw calls are judged.
-    Visit(Application* window, World& world, std::string screen, std::filesystem::path shots)
-        : world(world), screen(std::move(screen)), window(window), shots(std::move(shots)) {}
+    // Without a window nothing is drawn, so neither pictures nor draw calls are judged; without notes none are taken.
+    Visit(Application* window, World& world, std::string screen, Notes* notes)
+        : world(world), screen(std::move(screen)), window(window), notes(notes) {}
 
     World& world;
     const std::string screen;
 
-    void shot(std::string_view moment);  // nothing when no pictures are wanted
+    void shot(std::string_view moment);  // worth looking at
     void must(bool held, const std::string& otherwise) const {
         if (!held) throw std::runtime_error(otherwise);
     }
@@ -35,7 +35,7 @@ public:
 
 private:
     Application* const window;
-    const std::filesystem::path shots;
+    Notes* const notes;
 };
 
 struct Stop {

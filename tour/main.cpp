@@ -70,15 +70,14 @@ void play(const Stop& stop, Visit& visit) {
 }
 
 void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
-    if (wanted.media == World::Media::blank) {
-        Stage stage;
-        World world(stage, brand, wanted.media);
-        Visit visit(nullptr, world, stop.screen, {});
-        return play(stop, visit);
-    }
-    Application window("Tour");
-    World world(window.stage(), brand);
-    Visit visit(&window, world, stop.screen, wanted.shots);
+    const bool drawn = wanted.media == World::Media::drawn;
+    const auto window = drawn ? std::make_unique<Application>("Tour") : nullptr;
+    const auto blank = drawn ? nullptr : std::make_unique<Stage>();
+    Stage& stage = drawn ? window->stage() : *blank;
+    const auto notes =
+        wanted.shots.empty() ? nullptr : std::make_unique<Notes>(stage, wanted.shots / stop.screen, drawn);
+    World world(stage, brand, wanted.media);
+    Visit visit(window.get(), world, stop.screen, notes.get());
     visit.language = wanted.language;
     play(stop, visit);
 }

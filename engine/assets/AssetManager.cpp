@@ -219,6 +219,8 @@ pugi::xml_node AssetManager::xml(std::string_view name) const {
 
 const std::string* AssetManager::bytes(std::string_view name) const { return find(state->bytes, name); }
 
+const std::map<std::string, Texture, std::less<>>& AssetManager::pictures() const { return state->pictures; }
+
 void AssetManager::purge() { state = std::make_shared<State>(); }
 
 int AssetManager::misses() { return State::misses; }

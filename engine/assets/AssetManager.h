@@ -9,6 +9,7 @@
 
 #include <filesystem>
 #include <functional>
+#include <map>
 #include <memory>
 #include <nlohmann/json_fwd.hpp>
 #include <string>
@@ -43,6 +44,7 @@ public:
     const nlohmann::json* json(std::string_view) const;
     pugi::xml_node xml(std::string_view) const;  // the root element, or an empty node
     const std::string* bytes(std::string_view) const;
+    const std::map<std::string, Texture, std::less<>>& pictures() const;  // all, by name
 
     void purge();  // drops the names; what a node, a text or a voice still holds lives on
 

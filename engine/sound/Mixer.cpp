@@ -46,7 +46,7 @@ float soften(float x) {
 
 Mixer& Mixer::device() {
     static Mixer mixer;
-    if (!std::exchange(mixer.asked, true)) mixer.open();
+    if (std::exchange(opens, false)) mixer.open();
     return mixer;
 }
 
@@ -106,6 +106,11 @@ void Mixer::pause() {
 void Mixer::resume() {
     const std::lock_guard lock(mutex);
     paused = false;
+}
+
+std::vector<std::shared_ptr<const Channel>> Mixer::playing() {
+    const std::lock_guard lock(mutex);
+    return {channels.begin(), channels.end()};
 }
 
 void Mixer::mix(std::span<float> out) {

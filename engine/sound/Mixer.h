@@ -24,7 +24,8 @@ class Mixer {
 public:
     static constexpr int rate = 44100;
 
-    static Mixer& device();  // plays on the default device; silent where there is none
+    static Mixer& device();           // plays on the default device; silent where there is none
+    static inline bool opens = true;  // that, when it is first asked for; false: it is heard by calling `mix`
 
     Mixer() = default;
     ~Mixer();
@@ -38,7 +39,8 @@ public:
     void pause();
     void resume();
 
-    void mix(std::span<float> out);  // left and right in turn
+    void mix(std::span<float> out);                         // left and right in turn
+    std::vector<std::shared_ptr<const Channel>> playing();  // also what starts or stops with the next mix
 
 private:
     void open();
@@ -47,6 +49,5 @@ private:
     std::vector<std::shared_ptr<Channel>> channels;
     double all = 1;
     bool paused = false;
-    bool asked = false;   // for the device
     unsigned opened = 0;  // its number, if there is one
 };

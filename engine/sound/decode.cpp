@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <filesystem>
 #include <memory>
 #include <mutex>
 #include <string>
@@ -89,7 +90,7 @@ Sound Sound::decode(std::span<const char> file, std::string_view name) {
     const auto pcm = std::make_shared<Pcm>();
     Sound sound;
     if ((begin == "OggS" && readOgg(file, *pcm)) || (begin == "RIFF" && readWav(file, *pcm)))
-        sound.pcm = pcm;
+        pcm->name = std::filesystem::path(name).stem().string(), sound.pcm = pcm;
     else
         logLine(std::string(name) + " is damaged, too long or no sound");
     return sound;

@@ -1,0 +1,38 @@
+// What is heard on a screen, mixed with each tick instead of in real time: the same on every machine.
+#pragma once
+
+#include "engine/display/Stage.h"
+#include "engine/motion/Timer.h"
+#include "media/sound/kit/Clip.h"
+
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+struct Channel;
+
+class Recording {
+public:
+    // Before anything plays. It is written to START.ogg, and to START.txt what was started when, in seconds from the
+    // beginning; with an empty `start`, to nowhere.
+    //
+    //     12.350 fanfare volume 0.80 stopped 13.100
+    Recording(Stage&, std::string start);
+    ~Recording();
+
+    std::vector<std::string> startedBefore(std::string_view moment);  // the sounds since the last one
+
+private:
+    void listen();
+    std::string now() const;
+
+    const std::string start;
+    std::vector<std::string> lines, started;
+    std::map<const Channel*, std::size_t> playing;  // the line of each
+    std::int64_t ticks = 0;
+    sound::Clip mix;
+    Timer ticking;
+};
