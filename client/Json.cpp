@@ -1,5 +1,7 @@
 #include "client/Json.h"
 
+#include "engine/assets/decode.h"
+
 #include <charconv>
 #include <cmath>
 
@@ -11,6 +13,8 @@ Money cut(double number, Money otherwise) {
 }
 
 }  // namespace
+
+Json parsed(std::string_view text) { return tooDeep(text) ? Json() : Json::parse(text, nullptr, false); }
 
 const Json& field(const Json& object, std::string_view key) {
     static const Json nothing;

@@ -10,6 +10,9 @@
 
 using Json = nlohmann::json;
 
+// What has come: null or discarded if it is no JSON, or nested so deeply that copying it would run out of stack.
+Json parsed(std::string_view text);
+
 // The member of an object, or null: any path through a reply may be missing.
 const Json& field(const Json& object, std::string_view key);
 template <class... Keys>

@@ -2,7 +2,6 @@
 
 #include "client/global.h"
 #include "client/manager/signature.h"
-#include "engine/assets/decode.h"
 #include "engine/log.h"
 #include "engine/motion/Clock.h"
 #include "engine/motion/Random.h"
@@ -101,10 +100,7 @@ void apiManager::Call::send() {
          {.url = global.apiPath[(asked - 1) % global.apiPath.size()],
           .body = body,
           .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
-          .read =
-              [decoded](const std::string& text) {
-                  if (!tooDeep(text)) *decoded = Json::parse(text, nullptr, false);
-              }},
+          .read = [decoded](const std::string& text) { *decoded = parsed(text); }},
          [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
     attempt.motion().after(oneTry, [self = shared_from_this()] { self->next(); });
 }

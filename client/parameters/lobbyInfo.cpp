@@ -1,11 +1,14 @@
 #include "client/parameters/lobbyInfo.h"
 
 #include <optional>
+
+// A match takes a piece of the stack for each state of a rule, and ^((a?){100}){100}$ has tens of thousands.
+#define _GLIBCXX_REGEX_STATE_LIMIT 2000
 #include <regex>
 
 namespace {
 
-constexpr std::size_t longest = 200;
+constexpr std::size_t longest = 200;  // of a rule from the server
 
 // The usual way to match takes longer than anyone lives for a rule such as ^(a+)+$. This one is an extension of GNU.
 constexpr auto boundedTime = std::regex::ECMAScript | std::regex_constants::__polynomial;

@@ -27,6 +27,8 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         {"a rule for a part of it", true, "[0-9]", "abcdef1", "abcdef1", ""},
         {"a rule that could be tried for ever", true, "^(a+)+$", "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!",
          "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!", "confirmpwincorrect"},
+        {"a rule with too many states, which isn't taken", true, "^((a?){100}){100}$", "aaa", "aaa",
+         "confirmpwincorrect pwrule"},
         {"against the server's rule", true, "^[0-9]{4}$", "abcdef", "abcdef", "confirmpwincorrect"},
     };
     for (const auto& c : cases) {
