@@ -76,7 +76,8 @@ TEST(Languages, HaveEveryTextThatAnotherHas) {
 }
 
 TEST(Languages, ExplainEveryErrorOfTheServer) {
-    const std::set<std::string> all(std::begin(codes), std::end(codes));
+    std::set<std::string> all(std::begin(codes), std::end(codes));
+    for (const auto& [own, text] : errorsOf(languages[0])) all.insert(own);  // of the client, which refuses some things itself
     for (const Language& language : languages) EXPECT_EQ(missing(all, errorsOf(language)), "") << language.code;
 }
 

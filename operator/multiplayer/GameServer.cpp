@@ -81,11 +81,13 @@ void GameServer::hear(LineId id, const std::string& text, Clock::Time now) {
 
 void GameServer::join(LineId id, const Json& ticket, Clock::Time now) {
     const auto taken = tickets.extract(ticket.is_string() ? ticket.get<std::string>() : "");
-    if (!taken || taken.mapped().until < now ||
-        !inSession(taken.mapped().admission.guest.user, taken.mapped().admission.session)) {
-        post.send(id, news::error, {{"error", "unknown_session"}});
-        return post.close(id);
-    }
+    const auto refuse = [&](news::Name reason) {
+        post.send(id, news::error, {{"error", reason}});
+        post.close(id);
+    };
+    if (!taken || taken.mapped().until < now) return refuse(news::expired);
+    if (!inSession(taken.mapped().admission.guest.user, taken.mapped().admission.session))
+        return refuse("unknown_session");
     const auto& [guest, session, game, number, stake] = taken.mapped().admission;
     std::uint64_t own = seed + std::uint64_t(number) + 1000 * tablesOpened;
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);

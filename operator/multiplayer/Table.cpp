@@ -71,7 +71,7 @@ void Table::join(LineId line, const Guest& guest, Clock::Time time) {
         return tellAll(news::status, {{"seatindex", known->seat}});
     }
     if (seatForNewcomer() == 0) {
-        post.send(line, news::error, {{"error", "table_full"}});
+        post.send(line, news::error, {{"error", news::full}});
         return post.close(line);
     }
     Person& person = people.emplace_back(Person{guest, line, seating.choosesSeat ? 0 : seatForNewcomer()});

@@ -14,6 +14,9 @@ using Name = std::string_view;
 
 inline constexpr Name pong = "pong", error = "on_error";
 
+// What the latter tells: that his ticket isn't valid any more, or that nobody else can come in.
+inline constexpr Name expired = "reconnect_error", full = "maxuser_allowed";
+
 // Of people and money.
 inline constexpr Name welcome = "game_init", seated = "user_join", offer = "deposit", joined = "broadcast_join",
                       left = "broadcast_quit", bought = "broadcast_deposit", status = "broadcast_status",

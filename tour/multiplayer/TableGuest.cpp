@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/widget/multiplayer/SeatRing.h"
 #include "engine/ui/Alert.h"
+#include "records/Brand.h"
 #include "records/catalogue.h"
 #include "records/multiplayer/HostSpec.h"
 #include "tour/tiles.h"
@@ -73,6 +74,17 @@ void TableGuest::logOut() {
     backToLogin();
     waitUntilPaid();
     visit.login();
+}
+
+void TableGuest::cutLine() {
+    world.lines.cut();
+    world.run(0.5);
+    visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
+               "a broken line doesn't lead to the lobby");
+    visit.must(world.sees(translateError("game_disconnected")) && world.sees(translateError("deposit_kept")),
+               "he isn't told why, and that his money is safe");
+    visit.shot("cut off");
+    press("OK");
 }
 
 // Who only watches has no seat to lose.

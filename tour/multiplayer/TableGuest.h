@@ -26,6 +26,7 @@ protected:
 
     void enter();
     void leave();
+    void cutLine();  // at the table; he has put its message away then
 
     bool atTable() const { return world.find<ServerTable>(); }
     const Json& table() const;

@@ -104,10 +104,7 @@ void TableVisit::timeOut() {
 void TableVisit::breakAndRejoin() {
     nextHand();
     const Json seat = table().at("seatindex");
-    world.lines.cut();
-    world.run(0.5);
-    visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
-               "a broken line doesn't lead to the lobby");
+    cutLine();
     visit.must(world.deposits() > 0, "his deposit returns in mid-hand");
     visit.must(enterByTile(world, visit.screen), "the lobby doesn't lead back to his table");
     visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "he can't come back");

@@ -102,11 +102,27 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
         world.lines.cut();
         world.run(6);
         EXPECT_TRUE(inLobby());
+        EXPECT_TRUE(world.tap("OK"));
+        world.run(0.5);
         EXPECT_EQ(balance(), before);
         EXPECT_TRUE(goHome(world));
         if (c.pays == own) tapTab(world, "multiplayer_p2p");
         EXPECT_TRUE(world.showsBalance(shownMoney(before)));
     }
+}
+
+TEST(WaysToTable, TellWhoseTicketHasRunOutThatHisMoneyIsSafe) {
+    Stage stage;
+    World world(stage, "tamrel", World::Media::blank);
+    world.login("mira", "mira888");
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf("tamrel").lobbyId; }, 30));
+    world.run(1);
+    world.server.play(
+        {.action = "mgameserver", .edit = [](Json& reply) { reply["gameserver"]["ticket"] = "an hour old"; }});
+    byTile(world);
+    EXPECT_TRUE(world.runUntil([&] { return world.sees(translateError("reconnect_error")); }, 30));
+    EXPECT_TRUE(world.sees(translateError("deposit_kept")));
+    EXPECT_EQ(world.screen(), brandOf("tamrel").lobbyId);
 }
 
 }  // namespace

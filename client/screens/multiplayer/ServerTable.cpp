@@ -21,8 +21,8 @@ Node& overBackground(Node& table, const HostSpec& spec) {
 ServerTable::ServerTable(const HostSpec& spec) : spec(spec), scene(overBackground(*this, spec)) {
     putMenu();
     connection.heard.connect(visit, [this](const Message& message) { receive(message); });
-    connection.on_error.connect(visit, [this] {
-        if (sentAway.empty()) leave();
+    connection.on_error.connect(visit, [this](const std::string& reason) {
+        if (sentAway.empty()) cutOff(reason);
     });
 }
 
@@ -131,6 +131,13 @@ void ServerTable::askToLeave() {
     asking.renew();
     Tip::confirmExit(*stage(), asking, translate(table().playing ? "ask_leave_hand" : "ask_leave"), translate("leave"),
                      translate("stay"), visit.guard([this] { leave(); }));
+}
+
+// Whoever hasn't seen the table yet may have been cut off from it before.
+void ServerTable::cutOff(const std::string& reason) {
+    const bool mayHaveMoney = newest.stake > 0 ? newest.deposit > 0 : reason != news::full;
+    leave(translateError(reason.empty() ? "game_disconnected" : reason) +
+          (mayHaveMoney ? "\n" + translateError("deposit_kept") : ""));
 }
 
 void ServerTable::leave(std::string_view reason) {

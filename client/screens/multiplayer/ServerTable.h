@@ -60,6 +60,7 @@ private:
     void offerBuy(const Event&);
     void putMenu();
     void showRules();
+    void cutOff(const std::string& reason);
 
     Scope visit{scope()};  // ends with leaving
     Scope connecting{visit}, asking{visit}, offering{visit};

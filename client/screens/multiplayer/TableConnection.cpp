@@ -30,7 +30,7 @@ void TableConnection::send(std::string_view event, Json data) {
 
 // Decodes a message, once for all. What has no stake is no table.
 void TableConnection::receive(std::string_view text) {
-    const Json mail = Json::parse(text, nullptr, false);
+    const Json mail = parsed(text);
     const Fields told(mail), data = told["data"];
     Message message{.event = {}, .table = {}, .data = field(mail, "data")};
     told("event", message.event.name);
@@ -38,7 +38,7 @@ void TableConnection::receive(std::string_view text) {
     if (message.event == news::pong) return;
     data("table", message.table);
     (data["user"].none() ? data : data["user"])("seatindex", message.event.seat);
-    message.table.stake > 0 ? heard(message) : fail();
+    message.table.stake > 0 ? heard(message) : fail(textOf(field(message.data, "error")));
 }
 
 void TableConnection::keepAlive() {
@@ -46,10 +46,10 @@ void TableConnection::keepAlive() {
     if (watch.count() % pingSeconds == 0) send("ping");
 }
 
-void TableConnection::fail() {
+void TableConnection::fail(const std::string& reason) {
     watch.stop();
     line.close();
-    on_error();
+    on_error(reason);
 }
 
 }  // namespace multiplayer

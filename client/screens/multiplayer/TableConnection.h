@@ -24,14 +24,14 @@ public:
     explicit TableConnection(Scope& owner);  // joins at once
 
     Signal<const Message&> heard;
-    Signal<> on_error;  // once; then it is closed
+    Signal<const std::string&> on_error;  // once, with the server's reason, if it gave any; then it is closed
 
     void send(std::string_view event, Json data = Json::object());
 
 private:
     void receive(std::string_view text);
     void keepAlive();
-    void fail();
+    void fail(const std::string& reason = {});
 
     Line line;
     int silentSeconds = 0;

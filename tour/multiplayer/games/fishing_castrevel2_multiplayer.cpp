@@ -1,7 +1,6 @@
 #include "client/global.h"
 #include "client/widget/fishing/Cannon.h"
 #include "client/widget/fishing/Sea.h"
-#include "records/Brand.h"
 #include "records/multiplayer/Fishing.h"
 #include "tour/multiplayer/TableGuest.h"
 
@@ -109,12 +108,8 @@ private:
         const Money all = balance() + world.deposits();
         hold();
         world.run(1);
-        world.lines.cut();
-        world.run(0.5);
-        visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
-                   "a broken line doesn't lead to the lobby");
+        cutLine();
         visit.must(world.deposits() == 0 && balance() > all / 2, "his deposit doesn't return");
-        world.stage.release();
         enter();
     }
 
