@@ -72,8 +72,15 @@ private:
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.act == Do::fold) folded += 500;
-            if (turn.ignored) visit.must(player.offers(turn.act), play.name + ": the lower set is played first");
+            if (turn.ignored) tellsWhy(play, turn.act);
         }
+    }
+
+    void tellsWhy(const BankerPlay& play, Do act) {
+        visit.must(world.sees(translateError("lower_set_first")), play.name + ": he isn't told why nothing happens");
+        picture(play, "refused");
+        visit.must(world.tap("OK") && player.offers(act), play.name + ": the lower set is played first");
+        world.run(0.5);
     }
 
     void judge(const BankerPlay& play) {

@@ -1,8 +1,9 @@
 // What differs between the games against the banker. The table runs the round, and asks its game at every step.
 #pragma once
 
-#include "client/Json.h"
+#include "client/global.h"
 #include "client/widget/banker/Box.h"
+#include "client/widget/messages.h"
 
 namespace banker {
 
@@ -29,7 +30,7 @@ public:
     virtual void beginTurn(Text hand) = 0;                 // before each of its decisions
     virtual void endTurn(Text hand) = 0;
 
-    // The fields of the request besides the hand's name. Nothing: it can't be done now.
+    // The fields of the request besides the hand's name. Nothing: it can't be done now, and the player is told why.
     virtual std::optional<Json> request(Do, Text hand, Money balance) = 0;
 
     // Each starts a show, and returns the seconds until the next may begin.
@@ -42,6 +43,12 @@ public:
     virtual double tidy() { return 0; }   // when all are swept
 
     virtual void reset() = 0;  // for new bets
+
+protected:
+    static std::nullopt_t refused(Text why) {
+        showMessage(langTranslate("systemmsg"), translateError(why));
+        return std::nullopt;
+    }
 };
 
 inline constexpr Text bankerId = "banker";

@@ -103,8 +103,8 @@ void Blackjack::putOnTop(Text hand, bool on) { box(on ? hand : mainOf(hand)).rai
 
 std::optional<Json> Blackjack::request(Do act, Text hand, Money balance) {
     const Money stake = told(hand).stake;
-    if ((act == Do::doubleDown || act == Do::split) && balance < stake) return std::nullopt;
-    if (act == Do::insure && 2 * balance < stake) return std::nullopt;
+    if ((act == Do::doubleDown || act == Do::split) && balance < stake) return refused("insufficient_fund");
+    if (act == Do::insure && 2 * balance < stake) return refused("insufficient_fund");
     if (act == Do::hit) return Json{{"hit_times", box(hand).cards().size() - 1}};
     return Json::object();
 }

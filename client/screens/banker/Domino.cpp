@@ -96,8 +96,8 @@ void Domino::endTurn(Text hand) {
 std::optional<Json> Domino::request(Do act, Text hand, Money balance) {
     TileRow& row = box(hand).tiles();
     const rules::domino::Tiles tiles = row.faces();
-    if (act != Do::fold && !inOrder(tiles)) return std::nullopt;
-    if (act == Do::call && balance < 2 * told(hand).bet) return std::nullopt;
+    if (act != Do::fold && !inOrder(tiles)) return refused("lower_set_first");
+    if (act == Do::call && balance < 2 * told(hand).bet) return refused("insufficient_fund");
     row.canDrag(false);
 
     Json fields = Json::object();
