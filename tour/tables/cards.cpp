@@ -53,6 +53,10 @@ private:
         const int taps = squeezed++ % 3;
         const Point edge{card.x(), card.y() + 110};
         player.world.run(0.1);
+        if (watched && squeezed == 1) {
+            player.world.run(4.4);
+            shot("squeeze awaited");
+        }
         for (int tap = 0; tap < taps; ++tap) {
             drag(player.world, edge, 0);
             player.world.run(0.6);

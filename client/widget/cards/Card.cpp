@@ -82,6 +82,11 @@ void Card::touched(std::span<const Touch> touches) {
     }
 }
 
+Rect Card::touchArea() const {
+    constexpr double width = backcover.width, height = backcover.height;
+    return {-width / 2, -height / 2, width, height};
+}
+
 void Card::sound() const { assets.soundManager.playSfx(assets.gameAssetsManager, flipSound); }
 
 void Card::createCount(int points) {

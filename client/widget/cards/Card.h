@@ -27,6 +27,7 @@ public:
 
 protected:
     void touched(std::span<const Touch>) override;
+    Rect touchArea() const override;  // also where its back is lifted
 
 private:
     void flip(Node& from, Node& to);

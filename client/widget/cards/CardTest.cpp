@@ -102,6 +102,30 @@ TEST(Card, OpensWhenItIsLetGoFarEnoughUp) {
     }
 }
 
+TEST(Card, LiftsItsEdgeWhileNobodyTouchesIt) {
+    CardInHand hand;
+    hand.card->handOver([&] { ++hand.opened; });
+    const Node& face = *hand.card->children()[0]->children()[0]->children()[0];
+    const auto lifts = [&](double seconds) {
+        for (; seconds > 0 && !face.visible(); seconds -= 0.1) hand.stage.runFor(0.1);
+        return face.visible();
+    };
+    EXPECT_FALSE(lifts(3.9));
+    EXPECT_TRUE(lifts(0.3));
+    hand.stage.runFor(1.1);
+    EXPECT_FALSE(face.visible());
+    EXPECT_TRUE(lifts(4)) << "again and again";
+
+    hand.stage.press({480, 400});
+    hand.stage.tick();
+    EXPECT_FALSE(lifts(10)) << "his finger is on it";
+    hand.stage.move({480, 200});
+    hand.stage.tick();
+    hand.stage.release();
+    hand.stage.tick();
+    EXPECT_EQ(hand.opened, 1);
+}
+
 TEST(Card, IgnoresWhatIsNoSqueeze) {
     CardInHand hand;
     hand.drag(0);

@@ -7,16 +7,22 @@ namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // as high as a card that stands on its corner
 constexpr double tapRadius = 5, turnSeconds = 0.5, halfTurn = std::numbers::pi;
+constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 56;
 
 }  // namespace
 
-Squeeze::Squeeze(Parts parts, Size card) : parts(parts), card(card), cornerCover(parts.front.make<Quad>(0, 0)) {
+Squeeze::Squeeze(Parts parts, Size card)
+    : parts(parts), card(card), cornerCover(parts.front.make<Quad>(0, 0)), untouched(parts.body.scope()) {
     parts.window.clipRect(clipWindow);
     letGo();
 }
 
 bool Squeeze::follow(const Touch& touch) {
-    if (touch.phase == Touch::began && !finger) finger = touch.id;
+    if (touch.phase == Touch::began && !finger) {
+        finger = touch.id;
+        untouched.renew();
+        lieFlat();
+    }
     if (finger != touch.id) return false;
 
     const Peel peeled = peel(orientation, touch.begin.y - touch.at.y, card);
@@ -61,9 +67,26 @@ void Squeeze::show(const Peel& peeled) {
 }
 
 void Squeeze::letGo() {
+    lieFlat();
+    finger.reset();
+    dragged = false;
+    beckon();
+}
+
+void Squeeze::lieFlat() {
     show({});
     parts.front.visible(false);
     parts.back.raise();
-    finger.reset();
-    dragged = false;
+}
+
+void Squeeze::beckon() {
+    untouched.renew();
+    untouched.motion().after(beckonsAfter, [this] {
+        lifted = 0;
+        untouched.motion().tween(lifted, beckonSeconds, beckonHeight,
+                                 {.repeat = 1,
+                                  .back = true,
+                                  .update = [this] { show(peel(orientation, lifted, card)); },
+                                  .done = [this] { letGo(); }});
+    });
 }

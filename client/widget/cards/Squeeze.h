@@ -1,4 +1,5 @@
-// A player's finger on a covered card: a tap turns it, a drag upwards peels its back away.
+// A player's finger on a covered card: a tap turns it, a drag upwards peels its back away. While nobody touches it, its
+// edge lifts now and then, as if a finger tried.
 #pragma once
 
 #include "client/widget/cards/peel.h"
@@ -18,6 +19,8 @@ public:
     void letGo();               // it lies flat again
 
 private:
+    void lieFlat();
+    void beckon();
     void turn();
     void show(const Peel&);
 
@@ -28,4 +31,6 @@ private:
     std::optional<int> finger;
     bool dragged = false;
     Clock::Tween turning;
+    Scope untouched;
+    double lifted = 0;  // by nobody
 };
