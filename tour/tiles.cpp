@@ -65,8 +65,7 @@ bool openCategory(World& world, const TabbedSkin& skin, const standin::Game& gam
 
 bool turnTo(World& world, const PagedGrid& grid, const standin::Game& game) {
     auto* list = world.find<ListBase>();
-    // One turn to spare: the arrows stay as the last list left them, so the first may be the wrong one.
-    for (int turns = list ? list->pages() + 1 : 0; turns > 0; --turns) {
+    for (int turns = list ? list->pages() : 0; turns > 0; --turns) {
         if (tapTile(world, game.id)) return true;
         if (!world.tapPicture(grid.next.up.key)) return false;
         world.run(grid.seconds + 0.1);

@@ -117,8 +117,8 @@ void TileLobby::buildCategories() {
 
 void TileLobby::buildGameList() {
     gameS = &make<Node>();
-    gameList = &gameS->make<PagedTileList<GameItem>>(skin.list, [] { return std::make_unique<gameIcon>(); }).list();
-    gameList->tapped.connect(scope(), [this](const auto& game) { choose(*game); });
+    gameList = &gameS->make<PagedTileList<GameItem>>(skin.list, [] { return std::make_unique<gameIcon>(); });
+    gameList->list().tapped.connect(scope(), [this](const auto& game) { choose(*game); });
     putButton(*gameS, skin.back, [this] { returnToGameTypeSelect(); });
 }
 
@@ -156,7 +156,7 @@ void TileLobby::getGameInfo(const Json& reply, int creditWrites) {
     const Json& entries = gamesObj[gameTypeSelect->id];
     global.updateGameInfo(entries);
     for (const Json& entry : entries)
-        for (const auto& item : gameList->items())
+        for (const auto& item : gameList->list().items())
             if (item->jackpot && item->gameid == textOf(field(entry, "gameid")) &&
                 textOf(field(entry, "status")) == "active")
                 item->jackpot->retarget(numberOf(field(entry, "progjp", "b")));
@@ -167,9 +167,10 @@ void TileLobby::updateCredit() { balanceTxt->text(shownMoney(global.credit)); }
 void TileLobby::animate() {
     jackpot.tick();
     jackpotTxt->text(shownMoney(jackpot.shown()));
-    for (int i = 0; i < gameList->count(); ++i) {
-        if (auto& meter = gameList->items()[i]->jackpot) meter->tick();
-        if (auto* tile = static_cast<gameIcon*>(gameList->row(i))) tile->jackpotLoop();
+    auto& games = gameList->list();
+    for (int i = 0; i < games.count(); ++i) {
+        if (auto& meter = games.items()[i]->jackpot) meter->tick();
+        if (auto* tile = static_cast<gameIcon*>(games.row(i))) tile->jackpotLoop();
     }
 }
 
@@ -182,7 +183,7 @@ void TileLobby::openCategory(const Category& category) {
         if (assets.lobbyAssetsManager.has(textOf(field(entry, "gameid"))))
             items.push_back(std::make_shared<GameItem>(entry));
     std::ranges::stable_partition(items, [](const auto& item) { return item->status == "active"; });
-    gameList->items(std::move(items));
+    gameList->fill(std::move(items));
 
     auto& title = titleS->make<Image>(texture(category.title));
     title.at(skin.title.x - title.width() / 2, skin.title.y);
@@ -192,7 +193,7 @@ void TileLobby::openCategory(const Category& category) {
 void TileLobby::returnToGameTypeSelect() {
     gameTypeSelect = nullptr;
     titleS->clear();
-    gameList->items({});
+    gameList->fill({});
     switchView(false);
 }
 

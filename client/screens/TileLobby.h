@@ -53,5 +53,5 @@ private:
     Image *categoryBackground = nullptr, *listBackground = nullptr;
     noticePane* noticeS = nullptr;
     Text *jackpotTxt = nullptr, *balanceTxt = nullptr;
-    List<GameItem>* gameList = nullptr;
+    PagedTileList<GameItem>* gameList = nullptr;
 };

@@ -84,6 +84,15 @@ TEST(TileLobby, TurnsPagesByArrowsThatEndWithTheList) {
         EXPECT_EQ(left.visible(), tap.left);
         EXPECT_EQ(right.visible(), tap.right);
     }
+
+    for (Buttons* arrow : {&right, &right}) {
+        player.tap(*arrow);
+        player.stage.run(second + 5);
+    }
+    player.tap(*buttons.back());
+    player.openSlots();
+    EXPECT_FALSE(left.visible()) << "the next list begins with its first page";
+    EXPECT_TRUE(right.visible());
 }
 
 TEST(TileLobby, EntersAGameByItsKind) {
