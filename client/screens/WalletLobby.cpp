@@ -45,7 +45,7 @@ void WalletLobby::lobbyDisplay(const Json& first) {
 void WalletLobby::shown() {
     if (!built) return;
     resume();
-    calls.asksWhenShown ? refresh.now() : refresh.finishWait();
+    refresh.now();
 }
 
 void WalletLobby::resume() {

@@ -14,8 +14,6 @@ void LobbyRefresh::start() {
     wait = scope.motion().after(global.pollInterval() / 1000., [this] { now(); });
 }
 
-void LobbyRefresh::finishWait() { wait.runNow(); }
-
 void LobbyRefresh::now() {
     wait.cancel();
     if (pace == Pace::AfterReply) asking.renew();

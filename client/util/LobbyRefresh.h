@@ -30,9 +30,8 @@ public:
 
     LobbyRefresh(Scope& lobby, Pace, Ask, Apply);
 
-    void start();       // waits first
-    void now();         // the page has changed: what is out is of no use any more
-    void finishWait();  // the lobby is seen again
+    void start();  // waits first
+    void now();    // another page is seen, or the lobby again: what is out is of no use any more
 
 private:
     void answered(const Json& reply, int creditWrites);

@@ -14,7 +14,6 @@ struct LobbyCalls {
     bool needsFirstReply = true;     // otherwise it is built from a failed one, too, and goes on asking
     bool takesFirstBalance = false;  // otherwise that stays the login's until the first refresh
     bool asksWhenBuilt = false;      // otherwise it waits first
-    bool asksWhenShown = false;      // again, after a game; otherwise that only cuts a wait short
     bool liveAsksBalance = true;     // otherwise the live rooms go on asking for the last list
     bool quietBeneathTables = true;  // a refusal brings up no message while he plays on a game server
 };

@@ -192,8 +192,7 @@ constexpr GameItemSkin item(double side) {
 }
 
 inline constexpr LobbyCalls typedCalls{
-    .action = "tlobby", .selector = "type", .firstList = "feature", .treasureBox = true, .needsFirstReply = false,
-    .asksWhenShown = true};
+    .action = "tlobby", .selector = "type", .firstList = "feature", .treasureBox = true, .needsFirstReply = false};
 
 }  // namespace tabbed
 

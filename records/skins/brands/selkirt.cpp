@@ -96,7 +96,7 @@ constexpr LoginSkin loginSelkirtScreen = [] {
 constexpr TabbedSkin lobbySelkirtScreen = [] {
     using namespace selkirt;
     return TabbedSkin{
-        .calls = {.treasureBox = true, .asksWhenBuilt = true, .asksWhenShown = true},
+        .calls = {.treasureBox = true, .asksWhenBuilt = true},
         .background = {"bg", Lobby, stage},
         .ornaments = bars,
         .logo = logo(9),
