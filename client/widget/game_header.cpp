@@ -52,7 +52,7 @@ void game_header::build() {
     setCredit(global.credit);
     if (!skin.players) return;
     playerTxt = &put(*this, *skin.players);
-    setPlayerTxt(gameInfo.onlineUsers);
+    setPlayerTxt(gameInfo.onlineUsers, gameInfo.onlineUsers != 0);
 }
 
 void game_header::buildButtons() {
@@ -75,8 +75,8 @@ void game_header::setCredit(Money amount) {
 }
 
 // The box grows with its number, and the notice takes the room that it leaves.
-void game_header::setPlayerTxt(Money players) {
-    const bool shown = players >= 0 || !skin.hidesNegativePlayers;
+void game_header::setPlayerTxt(Money players, bool counted) {
+    const bool shown = counted && (players >= 0 || !skin.hidesNegativePlayers);
     playersBox->visible(shown);
     playerTxt->visible(shown);
     playerTxt->text(std::to_string(players));

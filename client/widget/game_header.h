@@ -22,7 +22,7 @@ protected:
 
 private:
     void buildButtons();
-    void setPlayerTxt(Money players);
+    void setPlayerTxt(Money players, bool counted = true);  // no lobby may have told of any yet
 
     const HeaderSkin& skin;
     Money credit = 0;

@@ -18,9 +18,11 @@ TEST(game_header, GivesItsNoticeTheRoomThatThePlayersLeave) {
         SCOPED_TRACE(name);
         BrandForTest brand(name);
         const HeaderSkin& skin = *Enviroment::brand().skins->header;
+        gameInfo = {};
         auto& header = brand.nav.make<game_header>(skin);
         const Marquee& notice = *all<Marquee>(header).at(0);
         const Text& players = *all<Text>(header).back();
+        EXPECT_FALSE(players.visible()) << "nobody has counted them yet";
         const auto leftWith = [&](int count) {
             header.setOnlineUserInfo({{"current", count}, {"previous", 0}});
             EXPECT_EQ(notice.x() + notice.clipRect()->width, skin.notice.window.x + skin.notice.window.width);
