@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "engine/log.h"
+#include "engine/net/Http.h"
 #include "engine/storage/Store.h"
 
 #include <fstream>
@@ -33,6 +34,7 @@ Enviroment::Enviroment(std::string_view country, std::string_view serverStatus) 
     global.apiPath = texts(field(settings, "endpoints"));
     global.privateKeyClient = textOf(field(settings, "clientKey"));
     global.packAddress = textOf(field(settings, "packs"));
+    if (const Money seconds = numberOf(field(settings, "silence")); seconds > 0) bearSilence(long(seconds));
 }
 
 const Brand& Enviroment::brand() { return brandOf(global.country); }

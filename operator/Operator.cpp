@@ -24,6 +24,8 @@ void writePrivately(const std::filesystem::path& path, std::string_view text) {
     std::filesystem::rename(draft, path);
 }
 
+constexpr int drawingSeconds = 1000;  // a pack is drawn when it is asked for, which on a busy machine takes minutes
+
 // Where every address leads that is handed out for the browser.
 constexpr std::string_view plainPage =
     "<!DOCTYPE html><meta charset=utf-8><title>The operator's stand-in</title>"
@@ -82,7 +84,8 @@ void Operator::writeSettings(const std::filesystem::path& folder) const {
     const Json settings = {{"endpoints", endpoints},
                            {"clientKey", clientKey_},
                            {"agentCodes", agentCodes},
-                           {"packs", address() + "/packs"}};
+                           {"packs", address() + "/packs"},
+                           {"silence", drawingSeconds}};
     std::filesystem::create_directories(folder);
     writePrivately(folder / (std::string(brand_.id) + ".json"), settings.dump(4) + "\n");
 }

@@ -4,7 +4,6 @@
 #include "client/global.h"
 #include "client/widget/Score.h"
 #include "engine/device/Device.h"
-#include "engine/net/Http.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Navigator.h"
@@ -84,7 +83,6 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = packSource(media)}),
       storage(freshStorage(server, brand, media)),
       brand(brand) {
-    bearSilence(1000);  // the stand-in draws a pack when it is asked for, which on a busy machine takes minutes
     stage.ticker().letWait([this] { return server.clock().waiting(); });
     browsed.clear();
     device::browser = [](const char* url) { return browsed.emplace_back(url), true; };

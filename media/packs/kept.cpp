@@ -1,6 +1,7 @@
 #include "media/packs/kept.h"
 
 #include <fcntl.h>
+#include <sched.h>
 #include <sys/file.h>
 #include <unistd.h>
 #include <cerrno>
@@ -42,15 +43,20 @@ void removeUnused(const fs::path& versions) {
 }  // namespace
 
 fs::path kept(const fs::path& versions, const std::string& digest, const std::function<void(const fs::path&)>& make) {
-    const fs::path whole = versions / digest, fresh = versions / (digest + ".new");
+    // On a busy machine, whoever works in idle time only may take for ever. So nobody else waits for him.
+    const std::string maker = sched_getscheduler(0) == SCHED_IDLE ? ".idle" : "";
+    const fs::path whole = versions / digest, fresh = versions / (digest + maker + ".new");
     if (markAsUsed(whole)) return whole;
 
     create_directories(versions);
     removeUnused(versions);
-    const FileLock lock(versions / (digest + ".lock"));
+    const FileLock lock(versions / (digest + maker + ".lock"));
     if (markAsUsed(whole)) return whole;
     remove_all(fresh);  // of a program that was stopped
     make(fresh);
-    rename(fresh, whole);
+    std::error_code failed;
+    rename(fresh, whole, failed);
+    if (failed) remove_all(fresh);  // another has been faster
+    if (!markAsUsed(whole)) throw fs::filesystem_error("Can't keep it", whole, failed);
     return whole;
 }

@@ -1,5 +1,5 @@
 // Files and folders that are dear to make, kept under the digest of what makes them. Threads, programs and checkouts
-// may share them: one makes, the others wait, and nobody sees half of one.
+// may share them: one makes, the others wait, and nobody sees half of one. Nobody waits for a thread of idle priority.
 #pragma once
 
 #include <filesystem>

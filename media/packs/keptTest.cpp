@@ -8,6 +8,7 @@
 #include <atomic>
 #include <fstream>
 #include <latch>
+#include <semaphore>
 #include <thread>
 
 namespace {
@@ -37,6 +38,25 @@ TEST_F(Kept, IsMadeOnceForAllWhoAskAtOnce) {
         });
     askers.clear();
     EXPECT_EQ(made, 1);
+}
+
+TEST_F(Kept, IsNotWaitedForWhileSomebodyMakesItInIdleTime) {
+    std::binary_semaphore begun(0), answered(0);
+    bool inTime = false;
+    std::jthread idler([&] {
+        const sched_param none{};
+        pthread_setschedparam(pthread_self(), SCHED_IDLE, &none);
+        kept(versions, "a", [&](const std::filesystem::path& file) {
+            std::ofstream(file) << "late";
+            begun.release();
+            inTime = answered.try_acquire_for(std::chrono::seconds(10));
+        });
+    });
+    begun.acquire();
+    EXPECT_EQ(file_size(ask("a")), 4 << 20);
+    answered.release();
+    idler.join();
+    EXPECT_TRUE(inTime);
 }
 
 TEST_F(Kept, IsMadeAgainAfterAFailure) {
