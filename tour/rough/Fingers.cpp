@@ -29,6 +29,7 @@ void Fingers::shun() {
 
 void Fingers::tryNext() {
     look();
+    for (Target& button : buttons) button.among = int(buttons.size());
     // What must be picked need not be a button, and a card must be peeled.
     if (!others.empty() && (buttons.empty() || random.chance(0.3)))
         tap(random.oneOf(others).at, random.chance(0.4) ? 320 : 0);

@@ -21,8 +21,9 @@ private:
     struct Target {
         Point at;
         int place = 0;  // among its siblings: two buttons may take turns in one spot
+        int among = 0;  // so many, for who seeks a way out: on another page the same one leads elsewhere
 
-        auto key() const { return std::tuple(int(at.x), int(at.y), place); }
+        auto key() const { return std::tuple(int(at.x), int(at.y), place, among); }
     };
 
     void look();
@@ -39,5 +40,5 @@ private:
     standin::Random& random;
     std::vector<Target> buttons, others;  // in sight now
     std::vector<Target> touched;
-    std::map<std::tuple<int, int, int>, int> tries;
+    std::map<std::tuple<int, int, int, int>, int> tries;
 };
