@@ -10,14 +10,12 @@
 #include "engine/assets/Pack.h"
 #include "engine/display/Stage.h"
 #include "engine/log.h"
+#include "engine/testing/fuzz.h"
 #include "engine/text/Face.h"
 #include "engine/text/Text.h"
 
-#include <chrono>
-#include <ctime>
 #include <fstream>
 #include <iostream>
-#include <random>
 #include <span>
 #include <utility>
 
@@ -30,7 +28,6 @@ namespace {
 namespace fs = std::filesystem;
 
 constexpr std::size_t longestText = 100'000;  // nobody shows a whole book
-constexpr double slowest = 5;                 // seconds of work for one file, checks included; more would stop the game
 fs::path good, lastFed;
 
 void write(const std::string& text, const std::string& font) {
@@ -82,54 +79,6 @@ void feed(const std::string& bytes) {
         if (auto read = reader.read(*pack, file)) use(decode(std::move(*read), file.path));
 }
 
-class Damage {
-public:
-    std::string of(std::string bytes, const std::string& other) {
-        for (int i = below(8) + 1; i > 0 && !bytes.empty(); --i) once(bytes, other);
-        return bytes;
-    }
-
-    int below(std::size_t limit) { return static_cast<int>(random() % std::max<std::size_t>(limit, 1)); }
-
-private:
-    void once(std::string& bytes, const std::string& other) {
-        // Numbers at the edge of what fits do the most harm.
-        static const std::string edges[] = {
-            {4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
-        const std::size_t at = below(bytes.size()), length = std::min<std::size_t>(below(64), bytes.size() - at);
-        switch (below(8)) {
-            case 0:
-                bytes[at] ^= static_cast<char>(1 << below(8));
-                break;
-            case 1:
-                bytes[at] = static_cast<char>(random());
-                break;
-            case 2:
-                bytes.resize(at);
-                break;
-            case 3:
-                bytes.erase(at, length);
-                break;
-            case 4:
-                bytes.insert(at, bytes.substr(at, length));
-                break;
-            case 5:
-                bytes.replace(at, length, other.substr(below(other.size()), length));
-                break;
-            case 6:
-                bytes.replace(at, std::min<std::size_t>(4, bytes.size() - at), edges[below(std::size(edges))]);
-                break;
-            case 7:  // small when packed, and then without end
-                std::string piece = bytes.substr(at, length);
-                while (!piece.empty() && piece.size() < 3'000'000) piece += piece;
-                bytes.insert(at, piece);
-                break;
-        }
-    }
-
-    std::mt19937 random{std::random_device{}()};
-};
-
 std::vector<std::string> readAll(std::span<char*> places) {
     std::vector<std::string> all;
     for (const char* place : places)
@@ -150,17 +99,7 @@ int main(int count, char** arguments) {
     good = arguments[2];
     for (const std::string& seed : seeds) feed(seed);
 
-    Damage damage;
-    const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(std::atof(arguments[1]));
-    int fed = 0;
-    for (; std::chrono::steady_clock::now() < end; ++fed) {
-        const std::clock_t before = std::clock();
-        feed(damage.of(seeds[damage.below(seeds.size())], seeds[damage.below(seeds.size())]));
-        if (const double seconds = double(std::clock() - before) / CLOCKS_PER_SEC; seconds > slowest) {
-            std::cerr << lastFed << " took " << seconds << " s\n";
-            return 1;
-        }
-    }
+    const auto feedDamaged = [&](Damage& damage) { feed(damage.of(damage.oneOf(seeds), damage.oneOf(seeds))); };
+    if (!fuzzFor(std::atof(arguments[1]), feedDamaged)) return 1;
     fs::remove(lastFed);
-    std::cout << fed << " damaged files did no harm\n";
 }

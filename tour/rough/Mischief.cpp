@@ -1,5 +1,7 @@
 #include "tour/rough/Mischief.h"
 
+#include "engine/testing/damage.h"
+
 #include <algorithm>
 #include <array>
 #include <sstream>
@@ -14,42 +16,6 @@ constexpr int firstCalls = 4;  // of an action: they go wrong more often, or rar
 // Wins lead deepest into a game. A word that a game doesn't know is one more refusal.
 constexpr std::array outcomeWords{"", "", "", "", "lose", "win", "win", "win", "win", "win", "item", "jackpot"};
 constexpr std::array refusalCodes{"unexpected_error", "invalid_action", "insufficient_fund", "game_maintenance"};
-
-// What a field hardly ever is. The client accepts one of the large numbers and refuses the other.
-const std::vector<nlohmann::json>& nonsense() {
-    using nlohmann::json;
-    static const std::vector<json> all{nullptr,
-                                       true,
-                                       "abc",
-                                       std::string(20'000, 'W'),
-                                       -1,
-                                       0,
-                                       1,
-                                       99'999'999'999'999,
-                                       9'000'000'000'000'000'000,
-                                       json::array(),
-                                       json::object(),
-                                       std::vector(3'000, 1)};
-    return all;
-}
-
-// At any depth: takes one field away, fills its list with it, or puts something there that it can't be.
-void damage(nlohmann::json& reply, standin::Random random) {
-    using nlohmann::json;
-    json* holder = &reply;
-    auto victim = holder->begin();
-    for (;;) {
-        victim = std::next(holder->begin(), random.below(int(holder->size())));
-        if (!victim->is_structured() || victim->empty() || random.chance(0.15)) break;
-        holder = &*victim;
-    }
-    if (random.chance(0.3))
-        holder->erase(victim);
-    else if (holder->is_array() && random.chance(0.3))
-        holder->insert(holder->end(), 400, json(*victim));
-    else
-        *victim = random.oneOf(nonsense());
-}
 
 void addTrouble(standin::Script& script, standin::Random& random) {
     const int kind = random.below(8);
@@ -119,7 +85,7 @@ void Mischief::spoil(std::string& mail) {
     for (std::string text; std::getline(messages, text); mail += text + '\n') {
         if (!raging || !luckOfLines.chance(0.25)) continue;
         auto message = nlohmann::json::parse(text);
-        if (auto& data = message.at("data"); !data.empty()) damage(data, standin::Random(luckOfLines.below(1 << 30)));
+        if (auto& data = message.at("data"); !data.empty()) damage(data, luckOfLines);
         text = message.dump();
     }
 }
@@ -132,7 +98,10 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
     standin::Script script;
     if (isOfGame(call)) script.outcome = random.oneOf(outcomeWords);
     if (random.chance(0.5))
-        script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) { damage(reply, standin::Random(seed)); };
+        script.edit = [seed = random.below(1 << 30)](nlohmann::json& reply) {
+            standin::Random own(seed);
+            damage(reply, own);
+        };
     else if (random.chance(++calls <= firstCalls ? 0.5 : 0.25))
         addTrouble(script, random);
     return script;

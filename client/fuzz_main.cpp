@@ -1,0 +1,152 @@
+// Feeds damaged replies, and damaged news of the game server, to everything that reads them.
+//
+//     fuzz_replies SECONDS FILE
+//
+// Each line of the file is a game's id, or "lobby", and what its server has said. First they come as they are, then
+// damaged until the time is over. The last one fed stays in the working folder as fuzz.txt, so that
+// `fuzz_replies 0 fuzz.txt` repeats a crash.
+#include "client/parameters/lobbyInfo.h"
+#include "client/screens/banker/replies.h"
+#include "client/screens/board/replies.h"
+#include "client/screens/casino/replies.h"
+#include "client/screens/poker/replies.h"
+#include "client/screens/Screen.h"
+#include "client/screens/slot/replies.h"
+#include "client/testing/BrandForTest.h"
+#include "client/util/LobbyUtil.h"
+#include "client/widget/lobby/gameIcon.h"
+#include "client/widget/lobby/GameIconItem.h"
+#include "client/widget/lobby/TableDirectory.h"
+#include "engine/log.h"
+#include "engine/net/Line.h"
+#include "engine/testing/damage.h"
+#include "engine/testing/fuzz.h"
+#include "records/catalogue.h"
+#include "records/multiplayer/HostSpec.h"
+
+#include <algorithm>
+#include <fstream>
+#include <iostream>
+
+void logLine(std::string_view) {}  // instead of the engine's: nobody reads a million complaints
+
+namespace {
+
+constexpr char lastFed[] = "fuzz.txt";
+
+struct Said {
+    std::string by, text;
+};
+
+void readLobby(const Json& reply) {
+    lobbyInfo.takePattern(field(reply, "pattern"));
+    (void)lobbyInfo.allows("mira888");
+    LobbyUtil::takeNotice(reply);
+    GameIconItem::listed(field(reply, "lists"));
+    for (const Json& game : listOf(field(reply, "singleplayer", "games", "slot"))) GameItem{game};
+    for (const Json& table : listOf(field(reply, "gametable"))) GameTable{table};
+}
+
+void read(const slots::SlotSpec& spec, const Json& reply) {
+    static std::map<std::string_view, slots::Table> opened;
+    if (const auto table = decodeTable(reply, spec)) opened[spec.id] = *table;
+    if (opened.contains(spec.id)) decodeDraw(reply, spec, opened[spec.id]);
+}
+
+void read(const tables::TableSpec& spec, const Json& reply) {
+    tables::decodeInit(spec, reply);
+    tables::decode(spec, reply);
+    tables::decodePoll(reply);
+    tables::decodePlaced(reply);
+}
+
+void read(const boards::BoardSpec& spec, const Json& reply) {
+    boards::readTerms(spec, reply);
+    boards::readOffer(spec, reply);
+    boards::readDraw(spec, reply);
+    boards::readLast(spec, reply);
+}
+
+void read(const poker::PokerSpec& spec, const Json& reply) {
+    const Json& game = field(reply, "game");
+    poker::openingOf(spec, game);
+    poker::dealtOf(spec, game, 0);
+    poker::drawnOf(spec, reply);
+    poker::stakedOf(spec, game);
+    poker::guessedOf(spec, game);
+}
+
+void read(const banker::BankerSpec& spec, const Json& reply) {
+    const Json& result = field(reply, "game", "result");
+    const banker::HandIds boxes{"2"};
+    banker::drawnOf(spec, reply);
+    banker::cardHandsOf(result, boxes);
+    banker::openCardOf(result);
+    banker::cardDrawOf(result, boxes);
+    if (const auto* domino = std::get_if<banker::DominoSpec>(&spec.game)) {
+        banker::tileHandsOf(*domino, result, boxes);
+        banker::tileDrawOf(*domino, result, boxes);
+    }
+}
+
+// The lottery's replies are read by its screen alone.
+template <class Spec>
+void read(const Spec&, const Json&) {}
+
+// A line on which one message comes, and then nothing.
+class OneMessage : public Line::Wire {
+public:
+    explicit OneMessage(std::string text) : text(std::move(text)) {}
+    bool write(std::string& unsent) override { return unsent.clear(), true; }
+    bool read(std::string& come) override { return come += std::exchange(text, {}), true; }
+
+private:
+    std::string text;
+};
+
+// Only the table itself reads these, so it is opened for each.
+void showTable(BrandForTest& client, std::string_view game, const std::string& message) {
+    Line::dial = [&](const Line::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
+    client.show(game);
+    client.stage.runFor(1);
+    client.nav.clear();
+    client.stage.tick();
+}
+
+void feed(BrandForTest& client, Said said) {
+    std::ranges::replace(said.text, '\n', ' ');
+    std::ofstream(lastFed) << said.by << ' ' << said.text << '\n';
+    if (multiplayer::find(said.by)) return showTable(client, said.by, said.text);
+    const Json reply = parsed(said.text);
+    const GameRecord* game = findGame(said.by);
+    game ? game->visit([&](const auto& spec) { read(spec, reply); }) : readLobby(reply);
+}
+
+// Most damage to its letters makes a message unreadable, and is noticed at once. So its values are damaged, too.
+std::string damaged(const Said& said, const Said& other, Damage& chance) {
+    if (chance.chance(0.2)) return chance.of(said.text, other.text);
+    Json message = Json::parse(said.text);
+    for (int faults = 1 + chance.below(3); faults > 0 && !message.empty(); --faults) damage(message, chance);
+    return message.dump();
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+    std::vector<Said> all;
+    std::ifstream file(count == 3 ? arguments[2] : "");
+    for (Said one; std::getline(file >> one.by, one.text); all.push_back(one)) {}
+    if (all.empty()) {
+        std::cerr << "fuzz_replies SECONDS FILE\n";
+        return 2;
+    }
+    BrandForTest client("tolvane_my_kiosk");
+    for (const Said& said : all) feed(client, said);
+
+    const auto feedDamaged = [&](Damage& chance) {
+        const Said& said = chance.oneOf(all);
+        feed(client, {said.by, damaged(said, chance.oneOf(all), chance)});
+    };
+    if (!fuzzFor(std::atof(arguments[1]), feedDamaged)) return 1;
+    std::remove(lastFed);
+}
