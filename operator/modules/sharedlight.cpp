@@ -6,6 +6,8 @@
 
 namespace standin {
 namespace {
+constexpr std::string_view idOfResults = "sharedlight";  // an operator may keep another name than the lobby's
+
 class LightDealer : public Dealer {
 public:
     LightDealer(const boards::BoardSpec& spec, Random& random)
@@ -20,7 +22,9 @@ public:
     }
 
     Json opening(const Table&) const override {
-        return {{"initial", board::initialOf(light, odds, past.results)}, {"lastresult", past.results}};
+        return {{"id", idOfResults},
+                {"initial", board::initialOf(light, odds, past.results)},
+                {"lastresult", past.results}};
     }
 
     Draw draw(const std::string& outcome, const Bets& scripted, Random& random) override {
@@ -67,7 +71,7 @@ Module sharedlightModule() {
     for (const auto* spec : boards::all()) {
         if (!spec->clock) continue;
         const auto dealer = [spec](Random& random) { return std::make_unique<LightDealer>(*spec, random); };
-        std::ranges::move(sharedActions(spec->requests.module, spec->clock->game, spec->id, dealer),
+        std::ranges::move(sharedActions(spec->requests.module, spec->clock->game, spec->id, dealer, idOfResults),
                           std::back_inserter(actions));
     }
     return actions;

@@ -29,10 +29,10 @@ Domino::Domino(const DominoSpec& game, On on) : game(game), clock(on.clock), pay
 // ---- replies
 
 bool Domino::decode(const Json& result, Do asked, Text hand) {
-    const auto hands = tileHandsOf(game, result, playerList);
+    const auto hands = tileHandsOf(game, result, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
     if (!hands) return false;
-    const auto ofThree = [](const auto& entry) { return entry.second.tiles.size() == 3; };
-    if (asked == Do::deal && !std::ranges::all_of(*hands, ofThree)) return false;
+    const auto whole = [](const auto& entry) { return entry.second.tiles.size() == 3 && entry.second.bet > 0; };
+    if (asked == Do::deal && !std::ranges::all_of(*hands, whole)) return false;
     if (asked == Do::call && !hands->find(hand)->second.fourth) return false;
     latest = *hands;
     return true;

@@ -91,20 +91,23 @@ std::string bonusOf(const DominoSpec& game, const Json& entry) {
     return std::string(known == game.bonuses.end() ? game.bonuses.front() : *known);
 }
 
-std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry) {
+// What the entry leaves out stays as it was told before.
+std::optional<TileHand> tileHandOf(const DominoSpec& game, const Json& entry, TileHand hand) {
     const auto may = [&](Text action) { return upTo(1, field(entry, "playeraction", action)); };
-    const auto bet = amountOf(field(entry, "playerstakes", "bet"));
-    if (!bet || !may("playercall") || !may("playerfold") || !may("playerready")) return std::nullopt;
-    TileHand hand{.tiles = tilesOf(field(entry, "display", "display_card")).value_or(Tiles{}),
-                  .combinations = {},
-                  .bet = *bet,
-                  .fourth = rules::domino::tileNamed(textOf(field(entry, "new_card"))),
-                  .bonus = bonusOf(game, entry),
-                  .mayCall = may("playercall") == 1,
-                  .mayFold = may("playerfold") == 1,
-                  .mayConfirm = may("playerready") == 1};
-    for (const Json& combination : listOf(field(entry, "combination")))
-        hand.combinations.push_back(tilesOf(field(combination, "display_card")).value_or(Tiles{}));
+    if (!may("playercall") || !may("playerfold") || !may("playerready")) return std::nullopt;
+    hand.mayCall = may("playercall") == 1;
+    hand.mayFold = may("playerfold") == 1;
+    hand.mayConfirm = may("playerready") == 1;
+    if (const auto bet = amountOf(field(entry, "playerstakes", "bet"))) hand.bet = *bet;
+    if (const auto fourth = rules::domino::tileNamed(textOf(field(entry, "new_card")))) hand.fourth = fourth;
+    if (const Json& tiles = field(entry, "display", "display_card"); !listOf(tiles).empty())
+        hand.tiles = tilesOf(tiles).value_or(Tiles{});
+    if (hand.bonus.empty() || !field(entry, "bonuswin").is_null()) hand.bonus = bonusOf(game, entry);
+    if (const Json& combinations = listOf(field(entry, "combination")); !combinations.empty()) {
+        hand.combinations.clear();
+        for (const Json& combination : combinations)
+            hand.combinations.push_back(tilesOf(field(combination, "display_card")).value_or(Tiles{}));
+    }
     return hand;
 }
 
@@ -140,8 +143,12 @@ std::optional<CardDraw> cardDrawOf(const Json& result, const HandIds& ids) {
     return CardDraw{*cards, *total, *outcomes};
 }
 
-std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec& game, const Json& result, const HandIds& ids) {
-    return eachOf<TileHand>(ids, [&](const std::string& id) { return tileHandOf(game, field(result, "player" + id)); });
+std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec& game, const Json& result, const HandIds& ids,
+                                            const ByHand<TileHand>& before) {
+    return eachOf<TileHand>(ids, [&](const std::string& id) {
+        const auto known = before.find(id);
+        return tileHandOf(game, field(result, "player" + id), known == before.end() ? TileHand{} : known->second);
+    });
 }
 
 std::optional<TileDraw> tileDrawOf(const DominoSpec& game, const Json& result, const HandIds& called) {

@@ -32,7 +32,9 @@ struct CardDraw {
 };
 std::optional<CardDraw> cardDrawOf(const Json& result, const HandIds&);
 
-std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec&, const Json& result, const HandIds&);
+// Only who may do what must be told each time; the rest may stand in an earlier reply.
+std::optional<ByHand<TileHand>> tileHandsOf(const DominoSpec&, const Json& result, const HandIds&,
+                                            const ByHand<TileHand>& before);
 
 struct TileDraw {
     rules::domino::Tiles banker;

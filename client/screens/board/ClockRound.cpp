@@ -33,7 +33,7 @@ std::optional<Bets> ownBetsIn(const Json& reply) {
 ClockRound::ClockRound(BoardGame& game)
     : game(game),
       spec(*game.spec.clock),
-      clock(game, {.game = std::string(spec.game), .quietInit = true, .lead = withLead}),
+      clock(game, {.game = std::string(spec.game), .resultByTold = true, .quietInit = true, .lead = withLead}),
       round(game.scope()),
       countdown(game.make<Countdown>(spec)) {
     Scope& scope = game.scope();

@@ -16,7 +16,7 @@ void Casino::pay(std::string_view action, Json fields, Cashier::Effect effect) {
 }
 
 void Casino::ask(std::string_view action, Json fields, Heard heard) {
-    fields["gameid"] = gameID;
+    fields.emplace("gameid", gameID);
     const auto answered = [this, stamp = ++asked, heard = std::move(heard)](const Json& reply) {
         if (const auto balance = balanceIn(reply); balance && stamp > newestAnswered) {
             newestAnswered = stamp;

@@ -33,7 +33,7 @@ std::optional<RoundClock::Round> RoundClock::roundOf(const Json& reply) const {
         return complete ? int(seconds) : 0;
     };
     const Interval interval{length("placebet"), length("nomorebet"), length("onresult")};
-    return complete ? std::optional(Round{id, terms.lead(interval)}) : std::nullopt;
+    return complete ? std::optional(Round{id, terms.lead(interval), field(reply, "game", "id")}) : std::nullopt;
 }
 
 Json RoundClock::aboutRound() const { return {{"tableid", gameInfo.tableid}, {"gamematchid", round.id}}; }
@@ -114,7 +114,9 @@ void RoundClock::placeBet(Json betstakes, std::function<void(const Json&, bool)>
 }
 
 void RoundClock::askResult() {
-    game.ask("result" + terms.game, aboutRound(), [this](const Json& reply) {
+    Json fields = aboutRound();
+    if (terms.resultByTold && !round.game.is_null()) fields["gameid"] = round.game;
+    game.ask("result" + terms.game, std::move(fields), [this](const Json& reply) {
         state_ = State::showing;
         ++results;
         if (succeeded(reply)) lastDrawn = round.id;

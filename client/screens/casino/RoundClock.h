@@ -21,6 +21,7 @@ public:
 
     struct Terms {
         std::string game;                           // "roulette": the actions are "initroulette" and so on
+        bool resultByTold = false;                  // the result is asked of the game that the init names
         bool pollNamesWallet = false;               // as an init does
         bool quietInit = false;                     // the player isn't told why a next round is refused
         Interval (*lead)(Interval) = closingEarly;  // makes the client's lengths of the server's
@@ -54,6 +55,7 @@ private:
     struct Round {
         Json id;
         Interval interval;
+        Json game;  // as the init calls it, which needn't be the lobby's name
     };
     std::optional<Round> roundOf(const Json& reply) const;
     Json aboutRound() const;
