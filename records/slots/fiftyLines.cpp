@@ -80,7 +80,7 @@ SlotSpec fiftyLineSlot(Text id, const FiftySpec& wilds) {
     game.winFrame = {.outlined = false, .back = noBack, .freeBack = noBack, .inPlainFree = false};
     game.show.firstTicks = 1;
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
-                      {Fact::row, {scatter}, 1, named(game, "scatterWin")},
+                      {Fact::won, {scatter}, 1, named(game, "scatterWin")},
                       {Fact::won, {wild}, 1, named(game, "wildWin")},
                       {.sound = named(game, "smallWin")}};
     game.cues = fiftyCues(game);
@@ -149,7 +149,7 @@ void writeFreeBar(SlotSpec& game, Text font, int size, Area games, Area win, std
 }
 
 void soundWildWins(SlotSpec& game, Text paid, Text free, int paidTimes, int freeTimes) {
-    const auto rule = std::ranges::find(game.winSounds, Fact::won, &WinSound::fact);
+    const auto rule = std::ranges::find_if(game.winSounds, [](const WinSound& sound) { return std::ranges::count(sound.symbols, wild) > 0; });
     *rule = {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, free), .times = freeTimes};
     game.winSounds.insert(rule, {.fact = Fact::won, .symbols = {wild}, .least = 1, .sound = named(game, paid), .times = paidTimes, .paidOnly = true});
 }

@@ -46,7 +46,7 @@ void FiftyLineSlot::beforeWins(Done done) {
     if (inFree()) {
         const double flight = turnWildInFree(std::any_cast<const std::vector<int>&>(result.own));
         if (result.wins.empty() && flight > 0) wait = std::max(wait, flight + landedWildSeconds);
-        if (twisters && !result.wins.empty() && result.wins.size() <= wilds.twisters.fewWins)
+        if (wilds.twisters.clip && !result.wins.empty() && result.wins.size() <= wilds.twisters.fewWins)
             wait = wilds.twisters.winsAfter;
     } else {
         paidReels->join(slots::middleReel);
@@ -76,7 +76,8 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
 const slots::WinSound* FiftyLineSlot::winSound() const {
     const auto uncovered = [](int) { return false; };
     const slots::WinSound* sound = cues.winSound(round, uncovered);
-    const bool silent = inFree() && round.shown->bonus.empty() && sound && sound->fact == slots::Fact::row;
+    const bool silent =
+        inFree() && round.shown->bonus.empty() && sound && std::ranges::count(sound->symbols, slots::scatter) > 0;
     return silent ? cues.winSound(round, uncovered, sound + 1) : sound;
 }
 

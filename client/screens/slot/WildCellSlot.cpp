@@ -46,20 +46,22 @@ CellSlot::Stops WildCellSlot::stopPlan(const slots::DrawResult& result) const {
 void WildCellSlot::pass(Done done) { drawn(*round.shown).awarded.empty() ? CellSlot::pass(std::move(done)) : done(); }
 
 void WildCellSlot::wins(Done done) {
+    if (!drawn(*round.shown).awarded.empty() && !showsLinesAfterAward()) return done();
     wildReels->showWon();
     CellSlot::wins(std::move(done));
 }
 
 void WildCellSlot::bonus(Done done) {
     const Drawn& own = drawn(*round.shown);
+    const Money amount = round.shown->bonusAmount, lines = showsLinesAfterAward() ? 0 : round.shown->amount;
     auto& marks = make<AllSame>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);
     for (const slots::Cell cell : cells())
         marks.mark(cell, own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell)));
     awardMarked(own.awarded);
-    round.queue.motion().after(award.marked, [this, &marks, &own, done = std::move(done)] {
+    round.queue.motion().after(award.marked, [=, this, &marks, &own, done = std::move(done)] {
         awardTold(own.awarded);
-        inFree() ? freeGames->won(round.shown->bonusAmount) : playfield().bar.win(round.shown->bonusAmount);
-        make<AwardSign>(playfield(), *freeGames, award, own.awarded, round.shown->bonusAmount).pay([&marks, done] {
+        inFree() ? freeGames->won(amount + lines) : playfield().bar.win(amount);
+        make<AwardSign>(playfield(), *freeGames, award, own.awarded, amount).pay([&marks, done] {
             marks.dispose();
             done();
         });

@@ -25,6 +25,7 @@ protected:
     virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // marks what does, in both windows
     virtual void awardMarked(const std::string& symbol) = 0;  // what is heard when its cells move, and with the sign
     virtual void awardTold(const std::string& symbol) = 0;
+    virtual bool showsLinesAfterAward() const { return !inFree(); }  // else they are only counted, together with it
 
     void furnish() override;
     void reelsStart() override;

@@ -4,6 +4,8 @@
 #include "records/Cards.h"
 #include "records/poker/PokerSpec.h"
 
+#include <algorithm>
+
 namespace poker {
 
 // Grey, and darker by 0.8 of the light. A tone counts as screens do, where a fifth of the light is half the number: so
@@ -84,6 +86,7 @@ void CardRow::reset() {
     for (Place* place : places) {
         place->close();
         place->tone({});
+        place->holder.y(0);
         place->glow.visible(false);
         place->mark.visible(false);
     }
@@ -97,9 +100,14 @@ Flags CardRow::marked() const {
     return flags;
 }
 
+// All jump one after another when the hand has won; those that have made it win glow.
 void CardRow::showWinners(const Flags& wins) {
+    const bool won = std::ranges::count(wins, true) > 0;
     for (std::size_t i = 0; i < places.size(); ++i) {
         Place& place = *places[i];
+        if (won)
+            scope().motion().tween(place.holder, 0.16, {{Property::y, -18}},
+                                   {.delay = 0.07 * double(i), .repeat = 1, .back = true});
         if (!wins[i]) {
             place.tone(lost);
             continue;

@@ -80,6 +80,7 @@ extern const SlotSpec slot_jorrelinScreen{
              spinOf(Event::spin, "slot_jorrelin_startSpin", "slot_jorrelin_spinning", Stop::everything),
              {Event::landed, "", Stop::effects},
              {Event::drawFailed, "", Stop::effects},
+             {Event::guideClosed, "", Stop::music},
              {Event::lineOver, "slot_jorrelin_win0"},
              {Event::nextWin, "slot_jorrelin_winline"},
              {Event::count, "slot_jorrelin_moneyloop", Stop::effects, forever},

@@ -69,6 +69,7 @@ extern const SlotSpec slot_korvellonScreen{
                   {Fact::row, {"C", "D"}, 3, "win3"}, {.sound = "win0"}},
     .cues = mysteryCues({spinOf(Event::freeSpin, "startSpin", "freeGameSpinning"),
                          {Event::doubleUp, "", Stop::music},
+                         {Event::guideClosed, "", Stop::music},
                          {Event::guessWon, "slot_lissoma_gamble_win_sound"},
                          {Event::guessLost, "slot_lissoma_gamble_lose_sound"},
                          {Event::taken, "", Stop::music}}),

@@ -89,7 +89,7 @@ private:
         const auto glide = [this](Spot to, double delay) {
             scope().motion().tween(marker, 0.4, {{Property::x, to.x}, {Property::y, to.y}}, {.delay = delay});
         };
-        marker.visible(true);
+        marker.visible(dealer > 0 || !table().running);  // a hand may have none
         if (event == news::welcome) marker.at(seat.x, seat.y);
         if (event == news::begin) marker.at(markerRest.x, markerRest.y), glide(seat, 0);
         if (event == news::over) glide(markerRest, secondsBeforeBuy);

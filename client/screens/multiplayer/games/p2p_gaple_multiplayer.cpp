@@ -191,7 +191,11 @@ private:
         playSound("win_snd");
         std::optional<std::size_t> winner;
         for (const auto& [seatindex, income] : table().incomes)
-            if (income > 0) winner = std::max(winner.value_or(0), seats.placeOf(seatindex));
+            if (income > 0) {
+                winner = std::max(winner.value_or(0), seats.placeOf(seatindex));
+                if (seatindex != mySeatIndex())
+                    putTag(middle, translate("winner"), PassPosData[seats.placeOf(seatindex)], 0xffe08a);
+            }
         for (const auto& [seatindex, income] : table().incomes)
             if (winner && income < 0) flyCoins(seats.middleOf(seatindex), spec.places[*winner]);
         scope().motion().after(settleSeconds - 0.1, [this] {

@@ -128,6 +128,8 @@ private:
 
     // ---- one symbol in all cells
 
+    bool showsLinesAfterAward() const override { return !inFree() || !landing->covered.empty(); }
+
     void awardMarked(const std::string& symbol) override {
         for (const slots::WinSound& call : spec.winSounds)
             if (call.symbols.front() == symbol) playWinSound(call);

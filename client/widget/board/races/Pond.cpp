@@ -13,6 +13,8 @@ namespace boards {
 
 namespace {
 
+constexpr double fullTurn = 2 * std::numbers::pi;
+
 double between(int least, int most) { return least + randomBelow(most - least + 1); }
 double rowOf(int racer) { return 100. * (racer - 1); }
 
@@ -239,13 +241,13 @@ void Pond::sink(Clip& frog) {
     const Spot middle{frog.x() + frog.width() / 2, frog.y() + frog.height() / 2};
     frog.centrePivot();
     frog.at(middle.x, middle.y);
-    tweenOf(frog, 2, {{rotation, 720}, {scaleX, 0.2}, {scaleY, 0.2}, {alpha, 0}});
+    tweenOf(frog, 2, {{rotation, 2 * fullTurn}, {scaleX, 0.2}, {scaleY, 0.2}, {alpha, 0}});
 
     Image& whirlpool = putCentred(*inWater, pond::whirlpool, middle);
     whirlpool.scale(0);
     whirlpool.alpha(0);
-    tweenOf(whirlpool, 1, {{rotation, 360}, {scaleX, 0.4}, {scaleY, 0.4}, {alpha, 1}});
-    tweenOf(whirlpool, 1, {{rotation, 360}, {scaleX, 0.8}, {scaleY, 0.8}, {alpha, 0}}, {.delay = 1});
+    tweenOf(whirlpool, 1, {{rotation, fullTurn}, {scaleX, 0.4}, {scaleY, 0.4}, {alpha, 1}});
+    tweenOf(whirlpool, 1, {{rotation, fullTurn}, {scaleX, 0.8}, {scaleY, 0.8}, {alpha, 0}}, {.delay = 1});
     playEffect("frog_drop");
 }
 
@@ -268,7 +270,7 @@ void Pond::showRareFrog(Text which, int row, const Art& mark) {
     steps.then([=, this](Done next) {
         playLoop("frog_goldenfrogout");
         Node& both = outOfWater->make<Node>();
-        tweenOf(putCentred(both, pond::rareLight, {480, 320}, which), 3, {{Property::rotation, 360}});
+        tweenOf(putCentred(both, pond::rareLight, {480, 320}, which), 3, {{Property::rotation, fullTurn}});
         const auto bobbed = [&both, next] {
             both.dispose();
             next();

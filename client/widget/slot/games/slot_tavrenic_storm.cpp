@@ -6,6 +6,7 @@
 #include "client/widget/slot/parts.h"
 
 #include <algorithm>
+#include <numbers>
 
 namespace tavrenic = slots::tavrenic;
 
@@ -21,7 +22,7 @@ constexpr double sparkRises = 0.2, focusFlies = 0.3, panelsOpen = 0.1, tableSlid
 constexpr double moneyStays = 0.6, moneyCounted = 0.5, symbolFlies = 1, symbolStays = 0.5, panelsStay = 1.8;
 constexpr double againFades = 0.2, afterAgain = 0.5;
 constexpr double smallSymbol = 0.2, keptSymbol = 0.6, symbolGrows = 0.2, symbolFades = 0.5;
-constexpr double lightTurns = 2 * 3.14159265 / (3.14 * 16 / 180 * 60);  // seconds of a turn
+constexpr double lightTurns = 360. / 16 / ticksPerSecond;  // seconds of a turn, at 16 degrees a tick
 
 int signNumbered(std::string_view code) {
     const auto found = std::ranges::find(tavrenic::signs, code, &tavrenic::Weather::code);
@@ -335,7 +336,7 @@ void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
     won->second.pop_back();
     const auto grown = [this, done = std::move(done)] {
         turning = &putAround(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
-        turning->scope().motion().tween(*turning, lightTurns, {{Property::rotation, 2 * 3.14159265}},
+        turning->scope().motion().tween(*turning, lightTurns, {{Property::rotation, 2 * std::numbers::pi}},
                                         {.ease = linear, .repeat = -1});
         done();
     };

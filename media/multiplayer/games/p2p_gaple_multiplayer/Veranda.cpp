@@ -86,6 +86,7 @@ void dress(HostLook& look) {
         gallery.add("dealer", leaderMark);
         gallery.add("coin", [](cairo_t* c, const Wanted&) { coin(c, {32, 32}, 29); });
     };
+    look.words["winner"] = {"Winner", "赢家", "Người thắng", "Pemenang", "ผู้ชนะ"};
     look.words["rules"] = {
         "Everyone gets seven dominoes. The last winner leads; in the first round the lot decides.\n"
         "In turn, lay a tile to either end of the chain so that equal pips meet. Whoever has no such tile is passed over.\n"
