@@ -10,7 +10,7 @@ bool BottomBarSlot::decodeOwn(const Json& entry, slots::DrawResult& result) cons
     return true;
 }
 
-bool BottomBarSlot::carriesPicks() const { return std::any_cast<bool>(round.shown->own); }
+bool BottomBarSlot::carriesPicks() const { return round.shown->own.as<bool>(); }
 
 bool BottomBarSlot::lingers() const { return inFree() && !round.shown->bonus.empty(); }
 

@@ -10,10 +10,14 @@ void FeverSlot::furnish() {
 }
 
 bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) const {
-    if (result.bonus != slots::allSameBonus) return true;
-    auto won = decodeAllSame(entry, result, spec, table());
-    if (won) result.own = std::move(*won);
-    return won.has_value();
+    Bonus bonus;
+    if (result.bonus == slots::allSameBonus)
+        bonus.award = decodeAllSame(entry, result, spec, table());
+    else if (!result.bonus.empty())
+        bonus.light = RunningLight::runsOf(field(entry, "bonusdata"));
+    const bool read = result.bonus != slots::allSameBonus || bonus.award;
+    result.own = std::move(bonus);
+    return read;
 }
 
 void FeverSlot::reelsStart() {

@@ -4,6 +4,7 @@
 
 #include "client/screens/slot/CellSlot.h"
 #include "client/widget/slot/AllSame.h"
+#include "client/widget/slot/RunningLight.h"
 
 class FeverSlot : public CellSlot {
 public:
@@ -11,8 +12,17 @@ public:
         : CellSlot(spec, tally), fever(fever) {}
 
 protected:
+    struct Bonus {  // either of them
+        std::optional<slots::AllSameAward> award;
+        std::vector<RunningLight::Run> light;
+    };
+    virtual const Bonus& bonusOf(const slots::DrawResult& result) const { return result.own.as<Bonus>(); }
+
     // The paid spin's, or the one that is played; null: there is none.
-    virtual const slots::AllSameAward* award() const { return std::any_cast<slots::AllSameAward>(&round.draw.own); }
+    virtual const slots::AllSameAward* award() const {
+        const auto& won = bonusOf(round.draw).award;
+        return won ? &*won : nullptr;
+    }
     AllSame& marks() { return *allSame; }
 
     // ---- what the game adds, in this order

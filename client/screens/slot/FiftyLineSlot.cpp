@@ -44,7 +44,7 @@ void FiftyLineSlot::beforeWins(Done done) {
 
     double wait = result.wins.empty() ? wilds.pause : 0;
     if (inFree()) {
-        const double flight = turnWildInFree(std::any_cast<const std::vector<int>&>(result.own));
+        const double flight = turnWildInFree(result.own.as<std::vector<int>>());
         if (result.wins.empty() && flight > 0) wait = std::max(wait, flight + landedWildSeconds);
         if (wilds.twisters.clip && !result.wins.empty() && result.wins.size() <= wilds.twisters.fewWins)
             wait = wilds.twisters.winsAfter;

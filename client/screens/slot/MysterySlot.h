@@ -15,7 +15,7 @@ protected:
     virtual Node* aboveAnnouncement() const { return freeGames->logo(); }  // and so is the bar; null: it covers all
 
 private:
-    const Mystery& told() const { return std::any_cast<const Mystery&>(round.shown->own); }
+    const Mystery& told() const { return round.shown->own.as<Mystery>(); }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
         result.own = decodeMystery(entry, result);

@@ -20,7 +20,7 @@ protected:
         bool covers(int column) const;
         const std::string& at(slots::Cell cell) const { return window[std::size_t(cell.column - 1)].at(cell.row); }
     };
-    static const Drawn& drawn(const slots::DrawResult& result) { return std::any_cast<const Drawn&>(result.own); }
+    static const Drawn& drawn(const slots::DrawResult& result) { return result.own.as<Drawn>(); }
 
     virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // marks what does, in both windows
     virtual void awardMarked(const std::string& symbol) = 0;  // what is heard when its cells move, and with the sign

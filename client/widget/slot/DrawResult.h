@@ -47,6 +47,22 @@ struct Prize {
     std::string word = {};  // the value as it came
 };
 
+// What a game reads for itself, in a struct of its own. Where it has read nothing, that is as it is at first.
+class Own {
+public:
+    template <class Told>
+    requires(!std::is_same_v<Told, Own>) void operator=(Told read) { told = std::move(read); }
+    template <class Told>
+    const Told& as() const {
+        static const Told none{};
+        const auto* read = std::any_cast<Told>(&told);
+        return read ? *read : none;
+    }
+
+private:
+    std::any told;
+};
+
 struct DrawResult {  // a paid draw, or one that it brought along
     std::vector<Column> window;
     std::vector<Win> wins;  // those to show
@@ -57,7 +73,7 @@ struct DrawResult {  // a paid draw, or one that it brought along
     std::string bonus = {};  // which one it has won; empty: none
     Money bonusAmount = 0;
     std::vector<Prize> prizes = {};  // in the order in which they are revealed
-    std::any own = {};               // what the game's `decodeOwn` has read
+    Own own = {};                    // by the game's `decodeOwn`
 
     const Column& column(int number) const { return window[std::size_t(number - 1)]; }
     const std::string& at(Cell cell) const { return column(cell.column).at(cell.row); }

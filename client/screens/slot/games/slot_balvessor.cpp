@@ -21,7 +21,7 @@ private:
         return true;
     }
 
-    bool respins() const { return std::any_cast<bool>(round.draw.own); }
+    bool respins() const { return round.draw.own.as<bool>(); }
     bool held(int column) const { return inFree() && playfield().frames.covers(column); }
 
     // On the reels before that one. A held reel counts as one.

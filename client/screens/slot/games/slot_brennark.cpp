@@ -5,7 +5,6 @@
 #include "client/assets.h"
 #include "client/screens/slot/FeverSlot.h"
 #include "client/widget/slot/games/slot_brennark_gamble.h"
-#include "client/widget/slot/RunningLight.h"
 
 #include <algorithm>
 
@@ -67,9 +66,8 @@ private:
     // ---- the running light
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
-        if (result.bonus == slots::lightBonus) result.own = RunningLight::runsOf(field(entry, "bonusdata"));
         if (!FeverSlot::decodeOwn(entry, result)) return false;
-        const auto* won = std::any_cast<slots::AllSameAward>(&result.own);
+        const auto& won = bonusOf(result).award;
         return !won || std::ranges::count(brennark::voices, won->symbol, &brennark::Voice::code) > 0;
     }
 
@@ -92,9 +90,9 @@ private:
     }
 
     void otherBonus(Done done) override {
-        const auto* runs = std::any_cast<std::vector<RunningLight::Run>>(&round.draw.own);
-        if (!runs) return done();
-        auto& light = make<RunningLight>(playfield(), slots::slot_brennark_bonusGame, *runs);
+        const auto& runs = bonusOf(round.draw).light;
+        if (runs.empty()) return done();
+        auto& light = make<RunningLight>(playfield(), slots::slot_brennark_bonusGame, runs);
         light.over.connect(round.queue, [&light, done = std::move(done)] { light.leave(done); });
     }
 

@@ -15,7 +15,7 @@ private:
         bool onScatterSet;
         int revealed;  // by a pick
     };
-    static Joust joustOf(const slots::DrawResult& result) { return std::any_cast<Joust>(result.own); }
+    static const Joust& joustOf(const slots::DrawResult& result) { return result.own.as<Joust>(); }
 
     // ---- reading a draw, entry after entry
 

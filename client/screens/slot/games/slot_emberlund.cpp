@@ -24,7 +24,7 @@ private:
         playfield().wins.showFirst();
         round.scope.motion().after(waitSeconds, [this, done = std::move(done)] {
             Picks picks = picksOf(slots::slot_emberlund_bonusGame, round.draw);
-            if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = std::any_cast<int>(round.draw.own);
+            if (picks.won == slots::slot_emberlund_bonusGame.picks) picks.won = round.draw.own.as<int>();
             make<slot_emberlund_bonusGame>(std::move(picks), done);
             openGate();
         });

@@ -20,7 +20,7 @@ private:
         HeroTurn turn;
         HeroPick pick;
     };
-    const Told& told() const { return std::any_cast<const Told&>(round.shown->own); }
+    const Told& told() const { return round.shown->own.as<Told>(); }
 
     void furnish() override {
         heroes.emplace(playfield());
@@ -192,7 +192,7 @@ private:
     bool freeGameFollows() const override { return next; }
 
     void freeGameStarts() override {
-        heroes->plays(std::any_cast<const Told&>(round.draw.freeGames[std::size_t(round.played - 1)].own).turn);
+        heroes->plays(round.draw.freeGames[std::size_t(round.played - 1)].own.as<Told>().turn);
     }
 
     void closeFree(Done done) override {

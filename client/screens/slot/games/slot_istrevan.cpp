@@ -27,7 +27,7 @@ private:
         return true;
     }
 
-    bool lingers() const override { return inFree() && std::any_cast<Unplayed>(round.shown->own).bonus; }
+    bool lingers() const override { return inFree() && round.shown->own.as<Unplayed>().bonus; }
 
     void bonus(Done done) override {
         const bool afterJackpot = round.shown->award.kind == slots::Award::cash;

@@ -81,7 +81,7 @@ private:
             round.total += winner.bonusAmount;
             return done();
         }
-        const auto& [set, results] = std::any_cast<const Respins&>(winner.own);
+        const auto& [set, results] = winner.own.as<Respins>();
         const auto starts = [this, count = int(results.size())](int number) {
             announceMore(number < count);
             return true;

@@ -19,7 +19,7 @@ private:
         std::vector<slots::Cell> prey = {};
         std::vector<int> eggs = {};  // their games, in the order of the picks
     };
-    const Valley& valley() const { return std::any_cast<const Valley&>(round.shown->own); }
+    const Valley& valley() const { return round.shown->own.as<Valley>(); }
 
     void furnish() override {
         playfield().wins.marks.connect(scope(), [this](const std::vector<slots::Cell>&) { stackFrames(); });

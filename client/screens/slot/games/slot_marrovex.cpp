@@ -29,25 +29,24 @@ private:
         slots::Cell cell;
         int games;  // that it stays
     };
-    struct Own {
+    struct Told {
         std::vector<Wild> wilds;
         std::vector<slots::DrawResult> respins;
     };
-    const Own& shownOwn() const { return std::any_cast<const Own&>(round.shown->own); }
+    const Told& told() const { return round.shown->own.as<Told>(); }
 
     // ---- reading
 
     std::string reelSet(const Json& entry, bool free) const override { return slots::namedSet(entry, spec, free); }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
-        Own own;
+        Told own;
         const Json& data = field(entry, "bonusdata");
         if (result.bonus == marrovex::respin) {
             const Json& told = listOf(field(entry, "freespindata"));
             const Json& first = told.empty() ? told : told[0];
             auto respin = slots::decodeEntry(first, spec, table(), reelSet(first, true));
             if (!respin) return false;
-            respin->own = Own{};
             own.respins.push_back(std::move(*respin));
             result.freeSpins = 0;
         }
@@ -148,13 +147,13 @@ private:
 
     // Corrindane throws his lamps while the reels still turn.
     void land(const slots::DrawResult& result, Done done) override {
-        if (inFree() && leads("corrindane")) shootWilds(std::any_cast<const Own&>(result.own).wilds);
+        if (inFree() && leads("corrindane")) shootWilds(result.own.as<Told>().wilds);
         Slot::land(result, std::move(done));
     }
 
     void beforeWins(Done done) override {
         if (winsRespin()) announceRespin();
-        if (inFree() && leads("brastel")) shootWilds(shownOwn().wilds);
+        if (inFree() && leads("brastel")) shootWilds(told().wilds);
         const Area& at = marrovex::multiplier.at;
         if (inFree() && leads("dessavell"))
             shoot({{{at.x + at.width / 2, at.y + at.height / 2},
@@ -231,7 +230,7 @@ private:
     // ---- the respin
 
     void announceRespin() {
-        const auto& wilds = shownOwn().wilds;
+        const auto& wilds = told().wilds;
         for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
             movies->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
         const slots::FreeCounter::Sign& sign = spec.free.counter.games;
@@ -242,7 +241,7 @@ private:
         banner->pivot(middle.x, middle.y);
         banner->at(middle.x, middle.y);
         putArt(*banner, art, sign.at);
-        put(*banner, sign.number, std::to_string(shownOwn().respins.size()));
+        put(*banner, sign.number, std::to_string(told().respins.size()));
         popIn(*banner, 0.5);
     }
 
@@ -251,7 +250,7 @@ private:
         playEffect(marrovex::respinSound);
         respinning = true;
         play(
-            shownOwn().respins, stepSeconds, [](int) { return true; },
+            told().respins, stepSeconds, [](int) { return true; },
             [this, done = std::move(done)] {
                 respinning = false;
                 if (banner) std::exchange(banner, nullptr)->dispose();

@@ -7,7 +7,6 @@
 #include "client/widget/slot/games/slot_quillomar2_bubble.h"
 #include "client/widget/slot/games/slot_quillomar2_gamble.h"
 #include "client/widget/slot/games/slot_quillomar2_sharks.h"
-#include "client/widget/slot/RunningLight.h"
 
 #include <algorithm>
 
@@ -19,7 +18,12 @@ public:
 
 private:
     using Cells = std::vector<slots::Cell>;
-    using Runs = std::vector<RunningLight::Run>;
+    struct Told {
+        Bonus bonus;
+        Cells missed;  // of what is nearly an award: a plain result whose cells land like one
+    };
+    const Bonus& bonusOf(const slots::DrawResult& result) const override { return result.own.as<Told>().bonus; }
+    static const Cells& missedIn(const slots::DrawResult& result) { return result.own.as<Told>().missed; }
 
     void furnish() override {
         FeverSlot::furnish();
@@ -39,32 +43,31 @@ private:
         return std::make_unique<slot_quillomar2_gamble>(std::move(host));
     }
 
-    // ---- a paid spin. What is nearly an award is a plain result whose cells land like one.
+    // ---- a paid spin
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) const override {
-        const Json& data = field(entry, "bonusdata");
+        Told told;
         if (result.bonus == sea::nearMiss) {
             result.bonus.clear();
-            const std::string map = textOf(field(data, "map"));
-            Cells flagged;
+            const std::string map = textOf(field(entry, "bonusdata", "map"));
             for (const slots::Cell cell : cells()) {
                 const auto place = std::size_t(cell.column - 1 + spec.grid.columns * (cell.row - 1));
-                if (place < map.size() && map[place] > '0' && map[place] <= '9') flagged.push_back(cell);
+                if (place < map.size() && map[place] > '0' && map[place] <= '9') told.missed.push_back(cell);
             }
-            result.own = flagged;
-        } else if (!result.bonus.empty() && result.bonus != slots::allSameBonus) {
-            result.own = RunningLight::runsOf(data);
         }
-        return FeverSlot::decodeOwn(entry, result);
+        const bool read = FeverSlot::decodeOwn(entry, result);
+        told.bonus = FeverSlot::bonusOf(result);
+        result.own = std::move(told);
+        return read;
     }
 
     Stops stopPlan(const slots::DrawResult& result) const override {
-        const auto* missed = std::any_cast<Cells>(&result.own);
-        const auto* won = std::any_cast<slots::AllSameAward>(&result.own);
-        if (!missed && !won) return FeverSlot::stopPlan(result);
+        const Cells& missed = missedIn(result);
+        const auto& won = bonusOf(result).award;
+        if (missed.empty() && !won) return FeverSlot::stopPlan(result);
         Cells all = cells();
         const auto others = std::ranges::stable_partition(all, [&](slots::Cell cell) {
-            return won ? result.at(cell) == won->symbol : std::ranges::count(*missed, cell) > 0;
+            return won ? result.at(cell) == won->symbol : std::ranges::count(missed, cell) > 0;
         });
         const Cells first(all.begin(), others.begin());
         const double rest = sea::firstGap * double(first.size()) + sea::restAfter;
@@ -95,16 +98,14 @@ private:
     // The last cells of a near miss may have landed with the first ones. The result comes when the others would be
     // through with them.
     double awaited(const slots::DrawResult& result) const {
-        const auto* missed = std::any_cast<Cells>(&result.own);
         int landed = 0;
-        for (const slots::Cell cell : cells())
-            landed = missed && std::ranges::count(*missed, cell) > 0 ? landed + 1 : 0;
+        for (const slots::Cell cell : cells()) landed = std::ranges::count(missedIn(result), cell) > 0 ? landed + 1 : 0;
         return landed * spec.reel.step;
     }
 
     void beforeWins(Done done) override {
         if (round.replayed()) return feverSpinRests(std::move(done));
-        const bool missed = std::any_cast<Cells>(&round.shown->own), won = !round.shown->wins.empty();
+        const bool missed = !missedIn(*round.shown).empty(), won = !round.shown->wins.empty();
         if (!missed || hurried) assets.soundManager.stopAllSfx();
         if (!missed) return FeverSlot::beforeWins(std::move(done));
         if (!won) {
@@ -137,6 +138,7 @@ private:
     // ---- the running light
 
     void otherBonus(Done done) override {
+        if (bonusOf(round.draw).light.empty()) return done();
         playEffect(sea::bonusStart);
         after(sea::introWaits, [this, done = std::move(done)] {
             make<slot_quillomar2_bubble>();
@@ -145,8 +147,7 @@ private:
     }
 
     void openLight(Done done) {
-        auto& light =
-            make<RunningLight>(playfield(), slots::slot_quillomar2_bonusGame, *std::any_cast<Runs>(&round.draw.own));
+        auto& light = make<RunningLight>(playfield(), slots::slot_quillomar2_bonusGame, bonusOf(round.draw).light);
         light.over.connect(round.queue, [this, &light, done = std::move(done)] {
             playMusic(sea::bonusWin);
             const auto leave = [&light, done] { light.leave(done); };

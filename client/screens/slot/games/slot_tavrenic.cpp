@@ -93,7 +93,7 @@ private:
         });
     }
 
-    const Draw& drawn() const { return *std::any_cast<Draw>(&round.draw.own); }
+    const Draw& drawn() const { return round.draw.own.as<Draw>(); }
 
     void clearSky(Done done) {
         sky->clear();

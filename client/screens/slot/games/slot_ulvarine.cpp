@@ -43,7 +43,7 @@ private:
     }
 
     void bonus(Done done) override {
-        slot_ulvarine_bonusGame(playfield(), std::any_cast<const PenaltyPicks&>(round.shown->own), std::move(done));
+        slot_ulvarine_bonusGame(playfield(), round.shown->own.as<PenaltyPicks>(), std::move(done));
     }
 };
 
