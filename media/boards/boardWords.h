@@ -7,7 +7,7 @@ namespace art::boardWords {
 
 inline constexpr Texts jackpot{"JACKPOT", "彩金", "JACKPOT", "JACKPOT", "แจ็กพอต"};
 inline constexpr Texts multiplier{"MULTIPLIER", "加倍", "NHÂN THƯỞNG", "PENGALI", "ตัวคูณ"};
-inline constexpr Texts holdBox{"Hold a box to stake on it. The button with the amount changes your chip.", "按住投注格即可下注，点金额按钮可更换筹码。",
+inline constexpr Texts holdBox{"Hold a box to stake on it. The button with the amount changes your chip.", "按住投注格即可投注，点金额按钮可更换筹码。",
     "Giữ một ô để đặt cược. Nút có số tiền dùng để đổi chip.", "Tahan kotak untuk bertaruh. Tombol berangka mengganti keping Anda.",
     "กดช่องค้างไว้ เพื่อวางเดิมพัน ปุ่มจำนวนเงิน ใช้เปลี่ยนชิป"};
 inline constexpr Texts specialsTitle{"SPECIAL ROUNDS", "特别奖", "VÁN ĐẶC BIỆT", "PUTARAN KHUSUS", "รอบพิเศษ"};

@@ -19,9 +19,9 @@ namespace art {
 namespace {
 
 const std::map<std::string_view, Texts> usualTableWords{
-    {"buyin", {"Buy in", "带入筹码", "Mang tiền vào bàn", "Bawa chip", "นำเงินเข้าโต๊ะ"}},
+    {"buyin", {"Buy in", "买入筹码", "Mang tiền vào bàn", "Bawa chip", "นำเงินเข้าโต๊ะ"}},
     {"balance", {"Balance", "余额", "Số dư", "Saldo", "ยอดเงิน"}},
-    {"sitdown", {"BUY IN", "带入", "VÀO BÀN", "BAWA", "ตกลง"}},
+    {"sitdown", {"BUY IN", "买入", "VÀO BÀN", "BAWA", "ตกลง"}},
     {"leave", {"LEAVE", "离开", "RỜI BÀN", "KELUAR", "ออก"}},
     {"stay", {"STAY", "留下", "Ở LẠI", "TETAP", "อยู่ต่อ"}},
     {"close", {"CLOSE", "关闭", "ĐÓNG", "TUTUP", "ปิด"}},
@@ -29,7 +29,7 @@ const std::map<std::string_view, Texts> usualTableWords{
     {"ask_leave_hand", {"Leave now? This hand is played on for you, and counts.", "现在离开？本局将由系统代打并照常结算。",
                         "Rời bàn ngay? Ván này sẽ được chơi thay và vẫn tính.", "Keluar sekarang? Ronde ini dimainkan otomatis dan tetap dihitung.",
                         "ออกตอนนี้หรือไม่ ระบบจะเล่นตานี้แทนและคิดเงินตามปกติ"}},
-    {"unseated", {"The time to buy in is up. You have lost your seat.", "未及时带入筹码，您已离座。",
+    {"unseated", {"The time to buy in is up. You have lost your seat.", "未及时买入筹码，您已离座。",
                   "Bạn chưa mang tiền vào bàn kịp thời nên đã mất chỗ.", "Anda terlambat membawa chip, kursi Anda dilepas.",
                   "คุณไม่ได้นำเงินเข้าโต๊ะทันเวลา จึงเสียที่นั่ง"}},
     {"rules_title", {"Rules", "规则", "Luật chơi", "Aturan", "กติกา"}},

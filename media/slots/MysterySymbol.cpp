@@ -14,7 +14,7 @@ constexpr Texts ruleMysteryPrize{"Three anywhere pay # times the whole bet,", "�
                                  "สามตัวที่ใดก็ได้จ่าย # เท่าของเดิมพันรวม"};
 constexpr Texts ruleMysteryGames{
     "and win # free games with a mystery symbol. On three reels or more it fills them and pays on every played line.",
-    "并获得#次带神秘图案的免费游戏。神秘图案出现在三列或以上时会铺满这些列，并在每条下注线上派彩。",
+    "并获得#次带神秘图案的免费游戏。神秘图案出现在三列或以上时会铺满这些列，并在每条投注线上派彩。",
     "và thưởng # lượt miễn phí cùng một biểu tượng bí ẩn. Khi có trên ba cột trở lên, nó phủ kín các cột đó và trả thưởng trên mọi dòng đã cược.",
     "dan memberi # game gratis dengan simbol misteri. Pada tiga gulungan atau lebih simbol itu memenuhinya dan membayar di setiap garis taruhan.",
     "และรับเกมฟรี # ครั้งพร้อมสัญลักษณ์ปริศนา เมื่อปรากฏสามวงล้อขึ้นไปจะขยายเต็มวงล้อและจ่ายทุกไลน์ที่เดิมพัน"};

@@ -6,7 +6,7 @@
 namespace art {
 
 namespace tableWords {
-const Texts noMoreBets{"NO MORE BETS", "停止下注", "NGỪNG ĐẶT CƯỢC", "TARUHAN DITUTUP", "ปิดรับเดิมพัน"};
+const Texts noMoreBets{"NO MORE BETS", "停止投注", "NGỪNG ĐẶT CƯỢC", "TARUHAN DITUTUP", "ปิดรับเดิมพัน"};
 const Texts waiting{"WAITING FOR NEXT ROUND", "等待下一局", "CHỜ VÁN TIẾP THEO", "MENUNGGU PUTARAN BARU", "รอรอบถัดไป"};
 const Texts roundTitle{"PLAYING TOGETHER", "同桌游戏", "CHƠI CÙNG NHAU", "BERMAIN BERSAMA", "เล่นด้วยกัน"};
 const Texts roundSteps[4]{

@@ -21,7 +21,7 @@ constexpr Texts onlyRoadsTitle{"THE ROADS", "路单", "BẢNG CẦU", "PAPAN HAS
 
 constexpr Texts nearestNine{
     "Bet on the hand that comes nearest to 9, then press DEAL. NEXT plays a hand without a bet.",
-    "押点数最接近9的一方，然后按“发牌”。按“下一局”可不下注开牌。",
+    "押点数最接近9的一方，然后按“发牌”。按“下一局”可不投注开牌。",
     "Cược vào bên gần 9 điểm nhất rồi nhấn CHIA BÀI. TIẾP mở một ván không cược.",
     "Pasang pada sisi yang paling dekat ke 9, lalu tekan BAGI. LANJUT bermain tanpa taruhan.",
     "เดิมพันฝั่งที่แต้ม ใกล้ 9 ที่สุด แล้วกด “แจกไพ่” กด “ถัดไป” เพื่อเล่น โดยไม่เดิมพัน"};
@@ -52,7 +52,7 @@ constexpr Texts whoDraws[] = {
 
 constexpr Texts squeezeHow{
     "You open the cards of a side that you have bet on: drag upwards to peel, tap to turn the card.",
-    "您下注一方的牌由您亲手开：向上拖动咪牌，点击可转动牌。",
+    "您投注一方的牌由您亲手开：向上拖动咪牌，点击可转动牌。",
     "Bạn tự mở bài của bên mình đã cược: kéo lên để nặn, chạm để xoay lá bài.",
     "Anda membuka kartu sisi yang Anda pasang: geser ke atas untuk mengintip, ketuk untuk memutar.",
     "คุณเปิดไพ่ ฝั่งที่เดิมพันเอง: ลากขึ้นเพื่อแง้ม แตะเพื่อหมุนไพ่"};
@@ -82,7 +82,7 @@ constexpr Texts higherWins{
     "ฝั่งละหนึ่งใบ ไพ่สูงกว่าชนะ เอซต่ำสุด คิงสูงสุด"};
 constexpr Texts halfReturns{
     "A tie returns half of the bets on Dragon and Tiger. NEXT plays a round without a bet.",
-    "开出和局时，退回押龙和押虎的一半投注。按“下一局”可不下注开牌。",
+    "开出和局时，退回押龙和押虎的一半投注。按“下一局”可不投注开牌。",
     "Khi Hòa, hoàn một nửa cược Rồng và Hổ. TIẾP mở một ván không cược.",
     "Jika Seri, separuh taruhan Naga dan Macan kembali. LANJUT bermain tanpa taruhan.",
     "เมื่อเสมอ คืนครึ่งหนึ่งของ เดิมพันมังกรและเสือ กด “ถัดไป” เพื่อเล่น โดยไม่เดิมพัน"};

@@ -10,7 +10,7 @@ namespace {
 
 constexpr Texts aimOfTheGame[] = {
     {"Bet on up to three records. Come nearer to 21 than the banker, but not over it. Pictures count 10, an ace 1 or 11.",
-     "最多可在三张唱片上下注。点数比庄家更接近21且不超过即获胜。人头牌为10点，A为1点或11点。",
+     "最多可在三张唱片上投注。点数比庄家更接近21且不超过即获胜。人头牌为10点，A为1点或11点。",
      "Cược tối đa ba ô. Hãy đến gần 21 hơn nhà cái nhưng không vượt quá. Lá hình là 10, Át là 1 hoặc 11.",
      "Pasang di 1 sampai 3 kotak. Dekati 21 melebihi bankir tanpa melewatinya. Gambar bernilai 10, As 1 atau 11.",
      "เดิมพันได้สูงสุดสามช่อง ทำแต้มให้ใกล้ 21 กว่าเจ้ามือ แต่ไม่เกิน ไพ่รูปนับ 10 เอซนับ 1 หรือ 11"},

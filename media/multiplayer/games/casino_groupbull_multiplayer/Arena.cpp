@@ -142,9 +142,9 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
     };
     addBanner("wait_match_start", {"The match is about to begin", "等待本局开始", "Ván sắp bắt đầu", "Ronde segera dimulai", "รอเริ่มตา"}, hue::blue);
     addBanner("wait_player_apply", {"Who will hold the bank?", "等待玩家上庄", "Chờ người làm cái", "Menunggu calon bandar", "รอผู้สมัครเป็นเจ้ามือ"}, hue::blue);
-    addBanner("wait_banker_buy", {"The banker is buying in", "等待庄家带入", "Chờ nhà cái nạp tiền", "Bandar sedang menyetor", "รอเจ้ามือวางเงิน"}, hue::violet);
-    addBanner("start_bet", {"Place your bets", "开始下注", "Mời đặt cược", "Pasang taruhan", "เริ่มวางเดิมพัน"}, hue::green);
-    addBanner("stop_bet", {"No more bets", "停止下注", "Ngừng đặt cược", "Taruhan ditutup", "ปิดรับเดิมพัน"}, hue::red);
+    addBanner("wait_banker_buy", {"The banker is buying in", "等待庄家买入", "Chờ nhà cái nạp tiền", "Bandar sedang menyetor", "รอเจ้ามือวางเงิน"}, hue::violet);
+    addBanner("start_bet", {"Place your bets", "开始投注", "Mời đặt cược", "Pasang taruhan", "เริ่มวางเดิมพัน"}, hue::green);
+    addBanner("stop_bet", {"No more bets", "停止投注", "Ngừng đặt cược", "Taruhan ditutup", "ปิดรับเดิมพัน"}, hue::red);
 
     const auto addToast = [&](const std::string& name, Texts texts, double margin = 40) {
         addWritten("main/notice/" + name, texts, 22, margin, [=](cairo_t* c, Size size) { panel(c, {4, 3, size.w - 8, size.h - 8}, 22, glass, {&metal::gold, 2}, .95); });
@@ -153,7 +153,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
     addToast("banker_up_times", {"The banker's match number", "连庄局数", "Số ván làm cái", "Ronde bandar ke", "เป็นเจ้ามือตาที่"}, 150);
     addToast("round_over_banker_down", {"The banker's matches are over", "坐庄局数已满，庄家下庄", "Nhà cái đã hết lượt", "Giliran bandar selesai", "เจ้ามือครบรอบแล้ว"});
     addToast("balance_over_banker_down", {"The bank is spent", "庄家余额不足，下庄", "Nhà cái đã cạn tiền", "Modal bandar habis", "เงินเจ้ามือไม่พอ"});
-    addToast("no_bet_banker_down", {"No bets: the banker steps down", "无人下注，庄家下庄", "Không ai cược: nhà cái rời ghế", "Tanpa taruhan: bandar turun", "ไม่มีเดิมพัน เจ้ามือลง"});
+    addToast("no_bet_banker_down", {"No bets: the banker steps down", "无人投注，庄家下庄", "Không ai cược: nhà cái rời ghế", "Tanpa taruhan: bandar turun", "ไม่มีเดิมพัน เจ้ามือลง"});
     addWritten("main/tips",
                {"Bull 7 to 9 pays double, double bull triple: either way", "牛七至牛九双倍，牛牛三倍，输赢同倍", "Bò 7 đến 9 nhân đôi, bò đôi nhân ba: cả thắng lẫn thua",
                 "Banteng 7 sampai 9 dua kali, banteng ganda tiga kali: menang atau kalah", "วัว 7 ถึง 9 สองเท่า วัวคู่สามเท่า ทั้งได้และเสีย"},
@@ -175,17 +175,17 @@ void dress(HostLook& look) {
         {"loses", {"Loses", "输", "Thua", "Kalah", "แพ้"}},
         {"applyCount", {"Applicants: ", "申请人数：", "Số người xin: ", "Pelamar: ", "ผู้สมัคร: "}},
         {"applyBankerCondition", {"A banker needs ", "上庄需要：", "Làm cái cần ", "Syarat bandar ", "เจ้ามือต้องมี "}},
-        {"leftBet", {"Left: ", "可下注：", "Còn: ", "Sisa: ", "เหลือ: "}},
+        {"leftBet", {"Left: ", "可投注：", "Còn: ", "Sisa: ", "เหลือ: "}},
         {"applySuccess", {"You have applied for the bank", "申请成功", "Đã xin làm cái", "Lamaran bandar diterima", "สมัครเป็นเจ้ามือแล้ว"}},
         {"insufficientNumberOfPlayer", {"Too few are playing yet", "玩家人数不足", "Chưa đủ người chơi", "Pemain belum cukup", "ผู้เล่นยังไม่พอ"}},
         {"bankerCanNotCall", {"You hold the bank already", "您已经是庄家", "Bạn đang làm cái", "Anda sudah menjadi bandar", "คุณเป็นเจ้ามืออยู่แล้ว"}},
         {"insufficientBalanceCanNotCall", {"Too little to hold the bank", "余额不足，无法上庄", "Không đủ tiền làm cái", "Saldo kurang untuk jadi bandar", "เงินไม่พอเป็นเจ้ามือ"}},
         {"callAmountBeyondLimit", {"Too many have applied", "申请人数已满", "Đã quá nhiều người xin", "Pelamar sudah penuh", "ผู้สมัครเต็มแล้ว"}},
         {"hadBeenCalledBanker", {"You have applied already", "您已申请上庄", "Bạn đã xin rồi", "Anda sudah melamar", "คุณสมัครไว้แล้ว"}},
-        {"pleaseWaitNotTheBetTime", {"Please wait for the next bets", "请稍候，未到下注时间", "Chưa đến lúc đặt cược", "Belum waktunya bertaruh", "ยังไม่ถึงเวลาเดิมพัน"}},
-        {"waitBankerBuyIn", {"The banker is still buying in", "请等待庄家带入", "Nhà cái đang nạp tiền", "Tunggu setoran bandar", "เจ้ามือกำลังวางเงิน"}},
-        {"stopBet", {"The bets are closed", "已停止下注", "Đã ngừng nhận cược", "Taruhan sudah ditutup", "ปิดรับเดิมพันแล้ว"}},
-        {"betAmountBeyondLimit", {"That is beyond the limit", "下注金额超出上限", "Vượt quá giới hạn cược", "Melebihi batas taruhan", "เกินวงเงินเดิมพัน"}},
+        {"pleaseWaitNotTheBetTime", {"Please wait for the next bets", "请稍候，未到投注时间", "Chưa đến lúc đặt cược", "Belum waktunya bertaruh", "ยังไม่ถึงเวลาเดิมพัน"}},
+        {"waitBankerBuyIn", {"The banker is still buying in", "请等待庄家买入", "Nhà cái đang nạp tiền", "Tunggu setoran bandar", "เจ้ามือกำลังวางเงิน"}},
+        {"stopBet", {"The bets are closed", "已停止投注", "Đã ngừng nhận cược", "Taruhan sudah ditutup", "ปิดรับเดิมพันแล้ว"}},
+        {"betAmountBeyondLimit", {"That is beyond the limit", "投注金额超出上限", "Vượt quá giới hạn cược", "Melebihi batas taruhan", "เกินวงเงินเดิมพัน"}},
         {"rules",
          {"The bank and four zones get five cards each. An ace counts 1, a court 10. If three cards make a multiple of ten, the last figure of the other two is the bull; "
           "0 is the double bull.\nEach zone plays against the bank. The higher bull wins; then the highest card, king first, then ♠ ♥ ♣ ♦. "
@@ -193,7 +193,7 @@ void dress(HostLook& look) {
           "You may bet a third of what you have at the table, and all together a third of the bank. A banker stays at the table for up to ten matches.",
           "庄家与四个区域各发五张牌。A算1点，JQK算10点。三张牌之和为十的倍数时，另两张之和的个位数即为牛几，0为牛牛。\n"
           "每个区域与庄家比大小：先比牛数，再比最大单牌（K最大），再比花色♠♥♣♦。输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。\n"
-          "每人最多下注桌上金额的三分之一，总下注不超过庄家金额的三分之一。庄家最多连坐十局，期间不能离桌。",
+          "每人最多投注桌上金额的三分之一，总投注不超过庄家金额的三分之一。庄家最多连坐十局，期间不能离桌。",
           "Nhà cái và bốn cửa mỗi bên nhận năm lá. A tính 1, lá hình tính 10. Nếu ba lá có tổng chia hết cho mười, hàng đơn vị của hai lá còn lại là số bò; 0 là bò đôi.\n"
           "Mỗi cửa so với nhà cái. Bò cao hơn thắng; rồi đến lá cao nhất (K lớn nhất), rồi ♠ ♥ ♣ ♦. Bài thắng quyết định hệ số, cả thắng lẫn thua: × 1, bò 7 đến 9 × 2, bò đôi × 3.\n"
           "Bạn được cược một phần ba số tiền trên bàn, và tất cả cộng lại một phần ba vốn nhà cái. Nhà cái ở lại bàn tối đa mười ván.",

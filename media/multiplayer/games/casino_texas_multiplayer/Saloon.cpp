@@ -133,7 +133,7 @@ void dress(HostLook& look) {
         "A raise is at least as much as the last one. Who is all in can win from each only what he has bet himself.\n"
         "The best five of your seven cards count. From the top: straight flush, four of a kind, full house, flush, straight, three of a kind, two pairs, pair, high card. "
         "Equal hands share the pot.",
-        "每人两张底牌，另有五张公共牌分三次翻开：三张、一张、一张。每次翻牌前及最后一张之后各下注一轮。\n"
+        "每人两张底牌，另有五张公共牌分三次翻开：三张、一张、一张。每次翻牌前及最后一张之后各投注一轮。\n"
         "庄家星徽之后的两位玩家先下盲注，分别为一倍和两倍底注。随后可过牌、跟注、加注或弃牌。加注额不得小于上一次加注。全下者从每家最多赢得自己所下的数额。\n"
         "从七张牌中取最好的五张。由大到小：同花顺、四条、葫芦、同花、顺子、三条、两对、一对、高牌。牌型相同则平分底池。",
         "Mỗi người nhận hai lá riêng; năm lá chung được mở dần: ba, một, một. Mọi người cược trước mỗi lần mở và sau lá cuối.\n"

@@ -222,7 +222,7 @@ void dress(HostLook& look) {
                     "You can bet what you have at the table, and your share of what the banker has; one stake is always allowed. Whoever lets the time run out bets one stake on the mouse.",
                     "每局轮流坐庄。其余玩家下一至五倍底注，然后为所有人掷三颗骰子。\n"
                     "总点数4至10为小，老鼠赢；11至17为大，大象赢。每注与庄家一比一输赢。三颗相同则不论点数，庄家通吃。\n"
-                    "下注不超过您桌上的金额，也不超过庄家金额中您的一份；一倍底注总是可以下。超时者自动押小一倍底注。",
+                    "投注不超过您桌上的金额，也不超过庄家金额中您的一份；一倍底注总是可以下。超时者自动押小一倍底注。",
                     "Người chơi lần lượt làm cái, mỗi ván một người. Những người khác cược một đến năm mức, rồi ba xúc xắc được gieo cho tất cả.\n"
                     "Chuột thắng với tổng 4 đến 10, voi thắng với 11 đến 17. Mỗi cược thắng hoặc thua đúng số tiền của nó với nhà cái. Ba mặt giống nhau thì nhà cái thắng, bất kể tổng.\n"
                     "Bạn được cược số tiền mình có trên bàn và phần của bạn trong số tiền nhà cái; luôn được cược một mức. Ai hết giờ sẽ cược một mức vào chuột.",

@@ -117,7 +117,7 @@ void dress(HostLook& look) {
          {"Everyone antes one stake and gets three dominoes. Check, call, raise or fold; then comes a fourth tile, and a second round of bets.\n"
           "Your tiles make two pairs, each worth the last figure of its pips. The higher pair is compared first, then the lower, then the highest double, then the heaviest tile.\n"
           "Above all pairs stand, from the top: four tiles of six pips, four doubles, at most 9 pips, at least 39 pips. Who is all in can win from each only what he has bet himself.",
-          "每人下一倍底注，发三张骨牌。可过牌、跟注、加注或弃牌；随后发第四张，再下注一轮。\n四张牌分成两组，各取点数的个位。先比大的一组，再比小的一组，再比最大的对子牌，最后比最重的一张。\n"
+          "每人下一倍底注，发三张骨牌。可过牌、跟注、加注或弃牌；随后发第四张，再投注一轮。\n四张牌分成两组，各取点数的个位。先比大的一组，再比小的一组，再比最大的对子牌，最后比最重的一张。\n"
           "以下牌型大于所有点数，依次为：四张六点、四张对子牌、总点数不超过9、总点数不少于39。全下者从每家最多赢得自己所下的数额。",
           "Mỗi người đặt một mức cược và nhận ba quân. Xem, theo, tố hoặc úp; sau đó chia quân thứ tư và cược vòng hai.\n"
           "Bốn quân chia thành hai cặp, mỗi cặp tính theo hàng đơn vị của tổng chấm. So cặp lớn trước, rồi cặp nhỏ, rồi quân đôi lớn nhất, rồi quân nặng nhất.\n"

@@ -146,9 +146,9 @@ void dress(HostLook& look) {
                     "If it falls between them, it is a goal and you take your bet from the pot. Outside it is wide, and your bet goes into the pot. If it equals a post, you pay double.\n"
                     "You can bet as much as the pot holds, but no more than half of what you have left. Equal or neighbouring posts leave no gap.\n"
                     "The hand ends when everybody has had his turn or the pot is empty. What remains in it is shared equally.",
-                    "每人先向底池放一倍底注，然后轮流得到两张明牌作门柱，可选择不射，或为第三张牌下注。A最小。\n"
-                    "第三张落在两张之间即进球，从底池赢得所下注额；落在外面为射偏，注额归底池；与门柱同点为撞柱，赔双倍。\n"
-                    "下注不超过底池，也不超过您剩余金额的一半。两柱同点或相邻则无门可射。\n"
+                    "每人先向底池放一倍底注，然后轮流得到两张明牌作门柱，可选择不射，或为第三张牌投注。A最小。\n"
+                    "第三张落在两张之间即进球，从底池赢得所投注额；落在外面为射偏，注额归底池；与门柱同点为撞柱，赔双倍。\n"
+                    "投注不超过底池，也不超过您剩余金额的一半。两柱同点或相邻则无门可射。\n"
                     "每人轮过一次或底池已空时本局结束，底池余额平分。",
                     "Mỗi người góp một mức cược vào pot. Rồi lần lượt từng người nhận hai lá ngửa làm cột, bỏ qua hoặc cược cho lá thứ ba; A nhỏ nhất.\n"
                     "Lá đó rơi vào giữa là bàn thắng, bạn lấy tiền cược từ pot. Ra ngoài thì tiền cược vào pot. Bằng một cột thì trả gấp đôi.\n"

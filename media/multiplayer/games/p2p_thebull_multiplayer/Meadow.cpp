@@ -150,7 +150,7 @@ void dress(HostLook& look) {
                 for (int i = 0; i < stakes; ++i) starCoin(c, {28. + (i % 2 ? 1.5 : -1.5), 40. - 6 * i}, 17, {.tilt = 1, .towards = pi / 2});
             });
     };
-    look.words = {{"place_bet", {"Place your bet", "请下注", "Mời đặt cược", "Pasang taruhan", "วางเดิมพัน"}},
+    look.words = {{"place_bet", {"Place your bet", "请投注", "Mời đặt cược", "Pasang taruhan", "วางเดิมพัน"}},
                   {"rules",
                    {"The bank goes round the table, hand by hand. The others bet one to five stakes; then all get five cards, and each meets the banker alone.\n"
                     "An ace counts 1, a court 10. If three cards make a multiple of ten, the last figure of the other two is the bull; 0 is the double bull. "
@@ -159,7 +159,7 @@ void dress(HostLook& look) {
                     "and your share of a third of what the banker has; one stake is always allowed. Whoever lets the time run out bets one stake.",
                     "每局轮流坐庄。其余玩家下一至五倍底注，然后各发五张牌，分别与庄家比牌。\n"
                     "A算1点，JQK算10点。三张牌之和为十的倍数时，另两张之和的个位数即为牛几，0为牛牛。先比牛数，再比最大单牌（K最大），再比花色♠♥♣♦。\n"
-                    "输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。因此下注不超过您桌上金额的三分之一，也不超过庄家金额三分之一中您的一份；一倍底注总是可以下。超时者自动下一倍底注。",
+                    "输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。因此投注不超过您桌上金额的三分之一，也不超过庄家金额三分之一中您的一份；一倍底注总是可以下。超时者自动下一倍底注。",
                     "Người chơi lần lượt làm cái, mỗi ván một người. Những người khác cược một đến năm mức; rồi ai cũng nhận năm lá và so riêng với nhà cái.\n"
                     "A tính 1, lá hình tính 10. Nếu ba lá có tổng chia hết cho mười, hàng đơn vị của hai lá còn lại là số bò; 0 là bò đôi. "
                     "Bò cao hơn thắng, rồi đến lá cao nhất (K lớn nhất), rồi ♠ ♥ ♣ ♦.\n"
