@@ -122,7 +122,7 @@ void playerFigure(cairo_t* c, const Hue& hue, Size size) {
 // A cup stands before the chest, between the hands.
 void winner(cairo_t* c, Size size) {
     fit(c, {84, 86}, size, [](cairo_t* c) {
-        const Face face{.centre = {42, 18}, .size = 11, .iris = 0x3a6ab0, .eyeSize = 1.3, .smile = .8, .man = true};
+        const Face face{.centre = {42, 18}, .size = 11, .iris = 0x3a6ab0, .eyeSize = 1.3, .smile = .9, .man = true};
         Figure p(c, Size{84, 86});
         halfLength(p, face, {hairHue::brown, Cut::cropped}, 86, hue::blue);
         for (const double side : {-1., 1.}) holdingArm(p, {42 + side * 19, 46}, {42 + side * 31, 66}, {42 + side * 27, 45}, 10, face.skin, hue::blue.body);

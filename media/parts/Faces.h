@@ -1,6 +1,7 @@
 // Human faces, lit from the left. Hair, hats and masks are laid over them by the figure they belong to.
 #pragma once
 #include "media/paint/Figure.h"
+#include "media/parts/Motion.h"
 
 namespace art {
 
@@ -24,12 +25,38 @@ struct Face {
     double slant = 0;   // likewise, how much higher the eyes end than they begin
     double brows = 1;   // how far they arch
     double mouth = 1;   // its width
-    double turn = .09;  // how far the features move to the right, as the head turns there
+
+    // What tells what she is about.
+    double turn = .2;   // of the head, to the right; from .3 on a half profile
+    double nod = 0;     // likewise, down
+    Point gaze = {};    // from the player away, as shares of the iris
+    double frown = 0;   // 1 stern, -1 touched
+    double wry = 0;     // how much higher the mouth ends on the right
+    double wing = 1;    // of her lashes
+    double rouge = 0;   // of the stage: from the cheeks up around the eyes
 };
 
+// The turn of a head that looks at the player in the middle of its clip.
+inline double glance(double aside, double phase) { return aside * (1 - .8 * pulse(phase)); }
+
 Shape headShape(const Face& face);
+// A place on the head, in half widths of the face: it moves as the head turns, and most in its middle. The outline stays.
+Point onHead(const Face& face, double x, double y);
 void face(Figure& figure, const Face& face);
 void neck(Figure& figure, const Face& face, double shoulderY, double width);
+
+// Until it ends, what is drawn leans to the right about the face's neck: a head with its hair and hat.
+class Leaning {
+public:
+    Leaning(Figure& figure, const Face& face, double angle);
+    ~Leaning() { canvas.measure(upright); }
+    Leaning(const Leaning&) = delete;
+    Leaning& operator=(const Leaning&) = delete;
+
+private:
+    Layer& canvas;
+    cairo_matrix_t upright;
+};
 
 // A soft spot of colour: how a painter's brush lays light, shade and blush on skin.
 Drawing dab(Point at, double halfWidth, double halfHeight, Colour colour, double turn = 0);

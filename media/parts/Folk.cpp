@@ -29,12 +29,15 @@ void whiskers(Figure& figure, Point nose, double length, Colour colour) {
 }
 
 void ears(Figure& figure, const Face& face) {
-    for (const double side : {-1., 1.})
-        figure.add(matter::skin, oval(face.centre + Point{side, .15} * face.size, face.size * .17, face.size * .28), mix(face.skin, face.blush, .2));
+    for (const double side : {-1., 1.}) {
+        const Point middle = face.centre + Point{side - .22 * side * std::max(0., side * face.turn), .15} * face.size;
+        figure.add(matter::skin, oval(middle, face.size * .18, face.size * .28, side * .12), mix(face.skin, face.blush, .2),
+                   drawn(arc(middle + Point{side * .02, -.02} * face.size, face.size * .1, side < 0 ? 1.6 : -2.2, side < 0 ? 5.4 : 1.5), alpha(face.skin * .55, .55), face.size * .045));
+    }
 }
 
 void partedHair(Figure& figure, const Face& face, const Hue& hair, double parting) {
-    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(face, x, y), sharp); };
     for (const double side : {-1., 1.})
         tresses(figure,
                 blob({at(parting * .6, -1.5, true), at(side * .72, -1.36), at(side * 1.14, -.62), at(side * 1.04, .22, true),
@@ -53,6 +56,7 @@ void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot,
     figure.add(matter::cloth, blob({{x - end, foot, corner}, at(-broad * .96, 2.5), at(-broad * .72, 1.95), at(-.55, 1.6, true), at(0, 2.1), at(.55, 1.6, true), at(broad * .72, 1.95), at(broad * .96, 2.5), {x + end, foot, corner}}),
                down(at(0, 1.5).y, foot, {{0, mix(shirt.body, shirt.light, .5)}, {.4, shirt.body}, {1, shirt.deep}}),
                drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
+    if (hair.cut == Cut::cropped) ears(figure, face);
     art::face(figure, face);
     hairBefore(figure, face, hair);
 }

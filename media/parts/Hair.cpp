@@ -28,26 +28,57 @@ void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::v
     figure.contact = contact;
 }
 
+void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair) {
+    const auto at = [&](double x, double y) { return Node(centre + Point{x * halfWidth, y * halfHeight}); };
+    tresses(figure, oval(centre, halfWidth, halfHeight), hair,
+            {{at(-.9, .7), at(-1, -.2), at(-.2, -1), at(.7, -.7), at(1, 0)},
+             {at(-.5, .8), at(-.6, 0), at(-.1, -.45), at(.4, -.3), at(.6, .2)},
+             {at(.1, .9), at(-.15, .35), at(.05, 0), at(.2, .1), at(.2, .3)},
+             {at(.9, .5), at(.7, .7), at(.4, .8), at(.3, .6), at(.2, .35)}},
+            halfHeight * .075);
+}
+
+void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair) {
+    std::vector<Line> flow(3);
+    for (std::size_t i = 0; i < spine.size(); i++) {
+        const double across = angleOf(spine[i > 0 ? i - 1 : 0], spine[std::min(i + 1, spine.size() - 1)]) + pi / 2;
+        const double half = lerp(widthAtRoot, widthAtTip, double(i) / double(spine.size() - 1)) / 2;
+        for (std::size_t side = 0; side < flow.size(); side++) flow[side].push_back(polar(spine[i], across, half * (double(side) - 1)));
+    }
+    tresses(figure, strand(spine, widthAtRoot, widthAtTip), hair, flow, widthAtRoot * .05);
+}
+
+void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair) {
+    const auto at = [&](double x, double y) { return Node(within.x + x * within.w, within.y + y * within.h); };
+    tresses(figure, outline, hair, {{at(.46, 0), at(.12, .16), at(0, .55), at(.02, 1)}, {at(.49, .02), at(.3, .2), at(.26, .6), at(.3, 1)}, {at(.51, .02), at(.7, .2), at(.74, .6), at(.7, 1)}, {at(.54, 0), at(.88, .16), at(1, .55), at(.98, 1)}},
+            within.w * .014);
+}
+
 namespace {
 
 // In units of half a face width, like the face itself.
 struct Head {
     const Face& face;
     double side = 1;
-    Node operator()(double x, double y, bool sharp = false) const { return {face.centre + Point{side * x, y} * face.size, sharp}; }
+    Node operator()(double x, double y, bool sharp = false) const { return {onHead(face, side * x, y), sharp}; }
 };
 
-void falling(Figure& figure, const Face& face, const Hair& hair, double length, double spread) {
-    const Head at{face};
-    tresses(figure,
-            blob({at(0, -1.5), at(.85, -1.3), at(1.24, -.5), at(1.22, .4), at(spread, length * .7), at(spread * .9, length, true), at(.3, length * .93), at(-.3, length * .93),
-                  at(-spread * .9, length, true), at(-spread, length * .7), at(-1.22, .4), at(-1.24, -.5), at(-.85, -1.3)}),
-            hair.hue,
-            {{at(-.3, -1.5), at(-1.24, -.3), at(-1.16, .6), at(-spread, length * .75), at(-spread * .8, length)},
-             {at(0, -1.5), at(-.6, -.3), at(-.6, .6), at(-.5, length * .75), at(-.4, length)},
-             {at(0, -1.5), at(.6, -.3), at(.6, .6), at(.5, length * .75), at(.4, length)},
-             {at(.3, -1.5), at(1.24, -.3), at(1.16, .6), at(spread, length * .75), at(spread * .8, length)}},
-            face.size * .045);
+void falling(Figure& figure, const Face& face, const Hair& hair, double length, double spread, double wave) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(face.centre + Point{x, y} * face.size, sharp); };
+    Line outline{at(0, -1.5), at(.85, -1.3), at(1.24, -.5)};
+    std::vector<Line> flow{{at(-.3, -1.5), at(-1.24, -.5)}, {at(0, -1.5), at(-.6, -.5)}, {at(0, -1.5), at(.6, -.5)}, {at(.3, -1.5), at(1.24, -.5)}};
+    // Both sides swing out and in, and end in single locks.
+    std::vector<Point> side;
+    for (int i = 1; i <= 5; i++) side.push_back({lerp(1.2, spread, i / 5.) + wave * (i % 2 ? -1 : 1), lerp(-.3, length, i / 5.)});
+    for (const Point& p : side) {
+        outline.push_back(at(p.x, p.y, &p == &side.back()));
+        for (int i = 0; i < 4; i++) flow[std::size_t(i)].push_back(at(p.x * (i * 2 / 3. - 1), p.y));
+    }
+    for (int i = 1; i < 10; i++) outline.push_back(at(lerp(spread, -spread, i / 10.), length + (i % 2 ? -.14 : .03) * std::min(1., length / 2), i % 2 == 0));
+    for (auto p = side.rbegin(); p != side.rend(); ++p) outline.push_back(at(-p->x, p->y, p == side.rbegin()));
+    outline.push_back(at(-1.24, -.5));
+    outline.push_back(at(-.85, -1.3));
+    tresses(figure, blob(outline), hair.hue, flow, face.size * .045);
 }
 
 // From the parting over the temple, and as far down beside the cheek as `tip`.
@@ -73,15 +104,11 @@ void cropped(Figure& figure, const Face& face, const Hair& hair) {
 }  // namespace
 
 void hairBehind(Figure& figure, const Face& face, const Hair& hair) {
-    const Head at{face};
     switch (hair.cut) {
         case Cut::cropped: return;
-        case Cut::bob: return falling(figure, face, hair, 1.35, 1.2);
-        case Cut::waves: return falling(figure, face, hair, 2.7, 1.45);
-        case Cut::bun:
-            tresses(figure, oval(at(0, -1.6), face.size * .62, face.size * .5), hair.hue,
-                    {{at(-.6, -1.5), at(-.4, -2.05), at(.3, -2.05), at(.6, -1.6)}, {at(-.6, -1.4), at(-.2, -1.6), at(.2, -1.6), at(.6, -1.4)}}, face.size * .045);
-            return falling(figure, face, hair, .7, 1);
+        case Cut::bob: return falling(figure, face, hair, 1.35, 1.2, .02);
+        case Cut::waves: return falling(figure, face, hair, 2.7, 1.4, .08);
+        case Cut::bun: return knot(figure, face.centre + Point{-face.turn, -1.6} * face.size, face.size * .66, face.size * .54, hair.hue);
     }
 }
 

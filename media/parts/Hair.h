@@ -7,6 +7,10 @@ namespace art {
 // `flow` tells where the strands run, from one side of the outline to the other; all its lines have as many points.
 void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
 
+void knot(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // wound up and pinned
+void tail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // tied together at its root
+void mantle(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);  // falls from its top on both sides
+
 enum class Cut { cropped, bob, waves, bun };
 
 struct Hair {

@@ -141,7 +141,7 @@ void headgear(Figure& figure, const Lamplighter& who, const Face& her) {
 
 void portrait(Figure& figure, const Lamplighter& who, Point centre, double size, const Flight& how) {
     const bool man = who.head == Lamplighter::flyingCap || who.head == Lamplighter::tallHat;
-    const Face face{.centre = centre, .size = size, .skin = who.skin, .iris = who.iris, .lashes = who.hair * .4, .eyeSize = man ? 1. : 1.1, .closed = how.closed, .smile = .9, .man = man};
+    const Face face{.centre = centre, .size = size, .skin = who.skin, .iris = who.iris, .lashes = who.hair * .4, .lidColour = who.trim, .eyeSize = man ? 1. : 1.1, .closed = how.closed, .smile = .9, .man = man, .turn = man ? .08 : -.28};
     backHair(figure, who, face, how.flap);
     neck(figure, face, centre.y + size * 1.6, size * .7);
     scarf(figure, who, face, how.flap);

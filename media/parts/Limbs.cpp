@@ -67,10 +67,28 @@ Drawing fist(const Hand& hand) {
     };
 }
 
+Drawing pinch(const Hand& hand) {
+    return [=](cairo_t* c) {
+        const Place at{hand};
+        const Colour light = mix(hand.skin, 0xfff0dc, .2);
+        const auto nail = [&](double x, double y, double turn) { painted(oval(at(x, y), hand.length * .055, hand.length * .04, hand.angle + turn * hand.thumb), mix(light, 0xffd8d8, .7))(c); };
+        painted(blob({at(-.06, -.15), at(.2, -.25), at(.46, -.24), at(.54, 0), at(.44, .18), at(.2, .2), at(-.06, .14)}), light)(c);
+        for (int i = 2; i >= 0; i--) {
+            const double y = -.02 - i * .1;
+            finger(c, {at(.44, y), at(.7 - i * .05, y + .02), at(.62 - i * .05, y + .13)}, hand.length * .14, light);
+        }
+        finger(c, {at(.42, .08), at(.76, .02), at(.98, .17)}, hand.length * .14, light);
+        finger(c, {at(.1, .14), at(.42, .34), at(.7, .36), at(.92, .27)}, hand.length * .15, light);
+        nail(.94, .13, .6);
+        nail(.88, .29, -.35);
+    };
+}
+
 void holdingArm(Figure& figure, Point shoulder, Point elbow, Point grip, double width, Colour skin, const Paint& sleeve) {
     const double way = angleOf(elbow, grip), length = width * 1.4;
     const Point wrist = polar(grip, way, -.5 * length);
-    figure.add(matter::cloth, together({wire({shoulder, elbow}, width), wire({elbow, polar(wrist, way, -width * .3)}, width)}), sleeve);
+    const Point cuff = polar(wrist, way, -width * .3);
+    figure.add(matter::cloth, together({wire({shoulder, elbow}, width), strand({elbow, cuff}, width, width * .84), disc(elbow, width / 2), disc(cuff, width * .42)}), sleeve);
     figure.add(matter::skin, fist({wrist, way, length, skin, grip.x > shoulder.x ? -1. : 1.}));
 }
 

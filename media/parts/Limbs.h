@@ -21,6 +21,7 @@ struct Hand {
 
 Drawing openHand(const Hand& hand);
 Drawing fist(const Hand& hand);  // closed around something that stands across it
+Drawing pinch(const Hand& hand);  // what thumb and forefinger hold lies between their tips
 std::vector<Line> fingers(const Hand& hand);  // the bones of an open hand's four, from the knuckles to the tips
 
 // An arm in its sleeve, and the fist that holds what goes through `grip`.

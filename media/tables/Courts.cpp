@@ -1,25 +1,39 @@
 #include "media/tables/Courts.h"
 
+#include "media/parts/Folk.h"
+
 namespace art {
 
 namespace {
 
 // The upper half is drawn around 0, 0, where the halves meet; the field is 60 wide.
 constexpr double fieldWidth = 60;
-constexpr Colour skin = 0xffdcc0, gold = 0xf4b93a;
+constexpr Colour gold = 0xf4b93a;
 constexpr Matter robeCloth{
     .depth = .55, .ambient = .78, .diffuse = .5, .gloss = .1, .focus = 12, .rim = .25, .shade = .3, .bump = 1};
-constexpr Matter flesh{.depth = .5, .ambient = .86, .diffuse = .42, .gloss = .05, .rim = .15};
 
 struct Dress {
-    Colour robe, front, hair, eyes;
+    Colour robe, front;
+    Face face;
+    Hair hair;
 };
 
+// Hearts and clubs look to the right, spades and diamonds to the left.
 Dress dressOf(const Card& card) {
-    const bool red = card.suit == Suit::heart || card.suit == Suit::diamond;
-    const Colour hair = card.rank == king ? 0x8a5a34 : card.rank == queen ? 0xe0a040 : 0x6a3a22;
-    if (red) return {0xc8203c, 0x24408c, hair, 0x2a4a8c};
-    return {0x2448a8, 0xb8243c, hair, 0x3a2a1c};
+    const bool red = card.suit == Suit::heart || card.suit == Suit::diamond, right = card.suit == Suit::heart || card.suit == Suit::club;
+    const Colour robe = red ? 0xc8203c : 0x2448a8, front = red ? 0x24408c : 0xb8243c, iris = red ? 0x2a4a8c : 0x5a3a1c;
+    Face face{.centre = {0, -31}, .size = 10, .skin = 0xffdcc0, .iris = iris, .eyeSize = 1.2, .smile = .5, .man = card.rank != queen, .turn = right ? .3 : -.3};
+    switch (card.rank) {
+        case queen:
+            face.lidColour = red ? 0x4878c8 : 0xb84878;
+            return {robe, front, face, {red ? hairHue::blonde : hairHue::auburn, Cut::waves, right ? -.3 : .3}};
+        case king:
+            face.frown = .6, face.smile = .2;
+            return {robe, front, face, {red ? hairHue::auburn : hairHue::brown, Cut::bob}};
+        default:
+            face.wry = right ? .7 : -.7, face.jaw = .9;
+            return {robe, front, face, {red ? hairHue::brown : hairHue::black, Cut::bob, right ? -.4 : .4}};
+    }
 }
 
 Shape bothSides(const Shape& shape) { return together({shape, mirrored(shape, 0)}); }
@@ -32,14 +46,6 @@ void sceptre(Figure& f) {
 void halberd(Figure& f) {
     f.add(matter::cast(metal::silver), blob("19,-34 | 28,-43 29,-51 21,-56 | 17,-50 |"));
     f.add(matter::cast(metal::gold), plate(17.5, -54, 2.6, 56, 1));
-}
-
-void longHair(Figure& f, Colour hair) {
-    const Shape fall = blob("-12,-36 | -16.5,-20 -16,-10 -12,-4 | 12,-4 | 16,-10 16.5,-20 12,-36 |");
-    f.add(robeCloth, fall, down(-40, -4, {{0, mix(hair, white, .3)}, {1, hair * .7}}), [&](cairo_t* c) {
-        for (int i = -9; i <= 9; i++)
-            drawn(curve({{i * 1.2, -38}, {i * 1.9, -24}, {i * 1.7, -14}, {i * 2.1, -2}}), alpha(hair * .5, .6), .6)(c);
-    });
 }
 
 void robe(Figure& f, const Dress& dress) {
@@ -70,29 +76,12 @@ void collar(Figure& f, bool ermine) {
     });
 }
 
-void head(Figure& f, const Dress& dress, int rank) {
-    f.add(flesh, plate(-3.6, -24, 7.2, 8, 2), skin * .86);
-    if (rank != queen)
-        f.add(robeCloth, bothSides(blob("5,-42 | 12,-36 12,-28 14.5,-23 | 10,-22 7,-24 7,-28 |")), dress.hair);
-    f.add(flesh, blob("-8.6,-36 -6.5,-27 0,-20.5 6.5,-27 8.6,-36 5,-42.5 0,-43.5 -5,-42.5"),
-          down(-44, -20, {{0, skin}, {1, skin * .94}}),
-          painted(bothSides(oval({5.2, -28.5}, 2.4, 1.6)), {0xff8a7a, .35}));
-}
-
-void beard(Figure& f, Colour hair) {
-    const Shape shape = blob("-8.8,-31 | -7,-21 -3.5,-12.5 0,-11 3.5,-12.5 7,-21 8.8,-31 | 4,-27.4 0,-28.6 -4,-27.4");
-    f.add(robeCloth, shape, down(-30, -11, {{0, hair * .85}, {1, mix(hair, white, .3)}}), [&](cairo_t* c) {
-        for (int i = -5; i <= 5; i++) drawn(curve({{i * 1.7, -30}, {i * .7, -10}}), alpha(hair * .4, .5), .5)(c);
-    });
-}
-
-void features(Figure& f, const Dress& dress, bool lady) {
-    f.mark(all({painted(bothSides(oval({3.6, -34}, 1.75, 1.05)), white),
-                painted(bothSides(oval({3.6, -34}, .95, 1)), dress.eyes),
-                drawn(bothSides(curve("1.7,-34.3 2.8,-35.4 4.6,-35.5 5.7,-34.4")), 0x2a1418, lady ? .75 : .6),
-                drawn(bothSides(curve("1.8,-37.2 3.2,-38 4.8,-37.8 6,-36.8")), dress.hair * .6, lady ? .6 : 1),
-                drawn(curve(".4,-33 1.2,-30 | -.4,-29.8"), 0xb87a60, .55),
-                painted(blob("-2.3,-26.3 | -.9,-27 0,-26.7 .9,-27 2.3,-26.3 | 0,-25"), 0xc8283c)}));
+void beard(Figure& f, const Dress& dress) {
+    const auto at = [&](double x, double y, bool sharp = false) { return Node(onHead(dress.face, x, y), sharp); };
+    const Hue& hair = dress.hair.hue;
+    tresses(f, blob({at(-.97, .2, true), at(-.9, .9), at(-.5, 1.7), {onHead(dress.face, 0, 1.2) + Point{0, 9}, true}, at(.5, 1.7), at(.9, .9), at(.97, .2, true), at(.5, .62), at(0, .56), at(-.5, .62)}), hair,
+            {{at(-.9, .3), at(-.6, 1.2), at(-.2, 2)}, {at(-.3, .6), at(-.2, 1.2), at(0, 2.1)}, {at(.3, .6), at(.2, 1.2), at(0, 2.1)}, {at(.9, .3), at(.6, 1.2), at(.2, 2)}}, .5);
+    f.mark(oval(onHead(dress.face, 0, .86), 2.2, .9), 0xb02838);
 }
 
 void feathered(Figure& f, const Dress& dress, bool red) {
@@ -124,12 +113,13 @@ void upperHalf(Figure& f, const Card& card) {
     f.contact = {.blur = .8, .strength = .5, .offset = {.4, .7}};
     if (card.rank == king) sceptre(f);
     if (card.rank == jack) halberd(f);
-    if (card.rank == queen) longHair(f, dress.hair);
+    hairBehind(f, dress.face, dress.hair);
     robe(f, dress);
+    neck(f, dress.face, -17, 7);
     collar(f, card.rank == king);
-    head(f, dress, card.rank);
-    if (card.rank == king) beard(f, dress.hair);
-    features(f, dress, card.rank == queen);
+    face(f, dress.face);
+    hairBefore(f, dress.face, dress.hair);
+    if (card.rank == king) beard(f, dress);
     if (card.rank == jack)
         feathered(f, dress, card.suit == Suit::heart || card.suit == Suit::diamond);
     else

@@ -24,8 +24,11 @@ const Face head{.centre = {210, 92},
                 .lips = 0xe0244c,
                 .iris = 0x3a8ae0,
                 .lashes = 0x2a0c1c,
+                .lidColour = 0x4878c8,
                 .eyeSize = 1.1,
-                .smile = .9};
+                .smile = .9,
+                .turn = -.28,
+                .wing = 1.3};
 
 constexpr Hair hair{hairHue::auburn, Cut::waves, .35};
 

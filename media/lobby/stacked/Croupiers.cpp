@@ -19,13 +19,13 @@ struct Croupier {
 };
 
 const Croupier team[] = {
-    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .smile = .75}, {hairHue::auburn, Cut::waves, -.4}},
-    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .5, .man = true}, {hairHue::black, Cut::cropped, -.3}},
-    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .smile = .7, .slant = .05, .turn = -.09}, {hairHue::black, Cut::bun, .2}},
-    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .smile = .9, .jaw = 1.05}, {hairHue::blonde, Cut::bob, -.5}},
-    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .smile = .8, .turn = -.09}, {hairHue::black, Cut::waves, .4}},
-    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = -.09}, {hairHue::brown, Cut::cropped, .3}},
-    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .smile = .5, .chin = .04}, {hairHue::brown, Cut::bun, -.3}},
+    {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .turn = .28}, {hairHue::auburn, Cut::waves, -.4}},
+    {{.centre = middle, .size = headSize, .skin = 0xf0b88c, .iris = 0x6a4020, .smile = .6, .man = true, .turn = -.28, .wry = -.6}, {hairHue::black, Cut::cropped, -.3}},
+    {{.centre = middle, .size = headSize, .skin = 0xffd8b8, .iris = 0x5a3418, .lidColour = 0xc04868, .smile = .7, .slant = .05, .turn = .3, .wing = 1.5}, {hairHue::black, Cut::bun, .2}},
+    {{.centre = middle, .size = headSize, .skin = 0xffcca4, .iris = 0x3a8ad8, .lidColour = 0x4888d0, .smile = .9, .jaw = 1.05, .turn = -.3}, {hairHue::blonde, Cut::bob, -.5}},
+    {{.centre = middle, .size = headSize, .skin = 0xb87448, .lips = 0xb8324c, .iris = 0x4a2814, .lidColour = 0xe0a030, .smile = .8, .turn = .26}, {hairHue::black, Cut::waves, .4}},
+    {{.centre = middle, .size = headSize, .skin = 0xffccaa, .iris = 0x4878a8, .smile = .8, .man = true, .jaw = .92, .turn = .3, .wry = .5}, {hairHue::brown, Cut::cropped, .3}},
+    {{.centre = middle, .size = headSize, .skin = 0xe8a878, .iris = 0x7a5020, .lidColour = 0x9060c0, .smile = .5, .chin = .04, .turn = -.3}, {hairHue::brown, Cut::bun, -.3}},
 };
 
 const Tones linen{0xffffff, 0xf0eef8, 0xb8b4d0};

@@ -17,8 +17,11 @@ constexpr Face hostessFace{.centre = {spine, 42},
                            .skin = 0xffcfa6,
                            .lips = 0xe0244c,
                            .iris = 0x8a5a2c,
+                           .lidColour = 0xb04890,
                            .eyeSize = 1.15,
-                           .smile = .8};
+                           .smile = .8,
+                           .turn = .3,
+                           .wing = 1.4};
 constexpr Hair hostessHair{{0xb87898, 0x4a2038, 0x1c0a18}, Cut::waves, -.35};
 
 void hostessGown(Figure& p, const Hue& hue) {

@@ -1,8 +1,8 @@
 // A rice village at harvest: the landlord's gate behind, and the threshing floor for a table.
 #include "media/multiplayer/HostLook.h"
 #include "media/multiplayer/characters.h"
-#include "media/parts/Faces.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Folk.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -47,13 +47,28 @@ static void village(cairo_t* c) {
     place(c, yard.canvas, 4);
 }
 
-static void farmer(Figure& figure) {
-    figure.add(matter::cloth, blob("72,104 | 112,104 | 138,122 146,166 | 38,166 | 46,122"), glazed(80, 190, hue::blue),
-               drawn(curve("74,106 92,128 110,106"), 0xf4f0e0, 7));
-    face(figure, {.centre = {92, 78}, .size = 29, .skin = 0xf0b884, .iris = 0x6a3c1c, .smile = 1, .man = true});
-    figure.add(matter::wood, blob("92,10 | 164,56 | 92,62 20,56 |"), down(10, 62, {0xffe490, 0xc89030}), [](cairo_t* c) {
-        for (double x = 30; x < 160; x += 14) drawn(curve({{92, 10}, {x, 64}}), {0x7a4c10, .5}, 1.2)(c);
+// Under a hat of straw, in a jacket that closes to the right.
+static void villager(Figure& figure, const Face& look, const Hair& hair, const Hue& jacket) {
+    hairBehind(figure, look, hair);
+    neck(figure, look, 116, look.man ? 25 : 20);
+    figure.add(matter::cloth, blob("72,108 | 92,124 112,108 | 138,122 148,170 | 36,170 | 46,122"), glazed(96, 190, jacket),
+               drawn(together({curve("70,106 92,130 96,170"), curve("114,106 92,130")}), 0xf4f0e0, 7));
+    for (const double y : {142., 158.}) figure.add(matter::cloth, wire({{88, y}, {104, y}}, 4), 0xf4f0e0);
+    if (look.man) ears(figure, look);
+    face(figure, look);
+    hairBefore(figure, look, hair);
+    figure.add(matter::wood, blob("92,8 | 168,56 | 130,65 92,68 54,65 16,56 |"), down(8, 66, {0xffe490, 0xc89030}), [](cairo_t* c) {
+        for (double x = 10; x < 176; x += 12) drawn(curve({{92, 8}, {x, 68}}), {0x7a4c10, .45}, 1.2)(c);
+        for (const double y : {30., 46., 60.}) drawn(curve({{92 - y * 1.4, y}, {92, y + 8}, {92 + y * 1.4, y}}), {0x7a4c10, .4}, 1.4)(c);
     });
+}
+
+static void farmer(Figure& figure) {
+    villager(figure, {.centre = {92, 84}, .size = 30, .skin = 0xe8a874, .iris = 0x5a3418, .smile = 1, .man = true, .turn = .3, .frown = -.3, .wry = .5}, {hairHue::black, Cut::cropped}, hue::blue);
+}
+
+static void farmersWife(Figure& figure) {
+    villager(figure, {.centre = {92, 84}, .size = 29, .skin = 0xf4bc8c, .iris = 0x4a2c18, .lidColour = 0xd88868, .smile = .9, .jaw = 1.1, .turn = -.3}, {hairHue::black, Cut::bob}, hue::red);
 }
 
 static void landlordWithAbacus(Figure& figure) {
@@ -64,7 +79,8 @@ static void landlordWithAbacus(Figure& figure) {
 }
 
 static void trio(Figure& figure) {
-    for (const double x : {-8., 88.}) figure.stamp(portrait(farmer, {x, 52}, 100));
+    figure.stamp(portrait(farmer, {-8, 52}, 100));
+    figure.stamp(portrait(farmersWife, {88, 52}, 100));
     figure.stamp(portrait(landlordWithAbacus, {18, 8}, 144));
 }
 

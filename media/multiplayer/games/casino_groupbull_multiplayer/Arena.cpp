@@ -20,6 +20,11 @@ static void crowd(cairo_t* c, const Area& area, double head) {
             const auto dress = std::size_t(std::abs(noise(x * 3.3, y * 2.1)) * 997) % std::size(festive);
             painted(oval(at + Point{0, head * 2}, head * 1.4, head * 1.5), Colour(festive[dress]) * .85)(c);
             painted(disc(at, head), dress % 2 ? 0xe8b080 : 0xc88c5c, painted(disc(at - Point{0, head}, head), 0x2c1810))(c);
+            for (const double side : {-.36, .36}) painted(disc(at + Point{side, .14} * head, head * .13), 0x2c1810)(c);
+            drawn(arc(at + Point{0, head * .3}, head * .34, .5, pi - .5), 0x8a2018, head * .16)(c);
+            // Every third cheers.
+            if (dress % 3 == 0)
+                for (const double side : {-1., 1.}) drawn(curve({at + Point{side * 1.1, 1.5} * head, at + Point{side * 1.5, -.6} * head}), 0xe8b080, head * .36)(c);
         }
 }
 

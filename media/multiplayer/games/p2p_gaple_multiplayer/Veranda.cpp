@@ -4,6 +4,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Limbs.h"
 
 namespace art::p2p_gaple_multiplayer {
 
@@ -62,11 +63,10 @@ GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, 
 
 static void knockingFist(cairo_t* c, const Wanted& wanted) {
     Figure fist(c, wanted.size);
-    fist.add(matter::enamel, star({48, 48}, 12, 46, 36), 0xffcf5a);
-    fist.add(matter::cloth, plate(34, 12, 30, 18, 4), 0xa8486e);
-    fist.add(matter::skin, plate(24, 26, 48, 36, 14), 0xe8b080);
-    for (int finger = 0; finger < 4; ++finger) fist.add(matter::skin, plate(24 + finger * 12, 46, 12.5, 28, 6), 0xf0bc90);
-    fist.add(matter::skin, wire("26,36 18,48 30,58", 12), 0xf0bc90);
+    fist.add(matter::enamel, star({44, 56}, 12, 40, 30), 0xffcf5a);
+    fist.add(matter::wood, plate(6, 76, 84, 12, 5), 0xa05c2c);
+    fist.add(matter::skin, art::fist({{62, 30}, 2.05, 56, 0xe8ac78}));
+    fist.add(matter::cloth, strand({{84, 0}, {74, 14}, {64, 29}}, 38, 31), 0xa8486e, drawn(curve({{50, 24}, {64, 26}, {76, 38}}), 0xf8c8d8, 4));
     fist.outline({0x40140c, .9});
     place(c, fist.canvas, 2);
 }

@@ -12,9 +12,9 @@ namespace art::slot_brennark {
 constexpr Hue blackHair{0x58586c, 0x22222e, 0x0a0a12};
 
 void strategist(Figure& figure, double phase) {
-    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.05, .closed = moment(phase, .5, .4), .smile = .45, .man = true};
+    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.05, .closed = moment(phase, .5, .4), .smile = .45, .man = true, .turn = .08};
     const double sway = 3 * swing(phase);
-    figure.add(matter::silk, blob("46,52 | 34,84 40,112 | 110,112 | 116,84 104,52 |"), blackHair.body);
+    mantle(figure, blob("46,52 | 34,84 40,112 | 110,112 | 116,84 104,52 |"), {34, 36, 82, 76}, blackHair);
     robe(figure, him, 131, {0xffffff, 0xf4f0e4, 0xc4c8dc}, 0x28508c);
     ears(figure, him);
     face(figure, him);
@@ -32,11 +32,12 @@ void strategist(Figure& figure, double phase) {
 }
 
 void swordsman(Figure& figure, double phase) {
-    const Face him{.centre = {70, 60}, .size = 26, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .25), .smile = .7 + .3 * pulse(phase), .man = true};
+    const Face him{.centre = {70, 60}, .size = 26, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .25), .smile = .7 + .3 * pulse(phase), .man = true, .turn = glance(.3, phase), .frown = .5, .wry = .6};
     const double draw = 9 * pulse(phase, 2);
     const auto carried = [&](const Shape& shape) { return moved(turned(shape, {112, 60}, .42), {draw * .42, -draw}); };
     figure.add(matter::chased(metal::silver, 3), carried(plate(108, 30, 9, 80, 2)));
-    figure.add(matter::silk, together({disc({52, 18}, 10), strand({{44, 18}, {24, 26}, {14, 50 + 5 * swing(phase)}}, 12, 2)}), blackHair.body);
+    tail(figure, {{50, 14}, {28, 18}, {15, 34}, {12, 62 + 5 * swing(phase)}}, 15, 3, blackHair);
+    knot(figure, {53, 18}, 11, 10, blackHair);
     robe(figure, him, 131, {0x78b8ff, 0x2868d8, 0x143888}, 0xf4f8ff);
     figure.add(matter::hide, strand("22,106 60,118 112,131", 11, 11), 0x884c20, drawn(curve("22,106 60,118 112,131"), 0xe8a858, 1.6));
     ears(figure, him);
@@ -51,7 +52,7 @@ void swordsman(Figure& figure, double phase) {
 }
 
 void general(Figure& figure, double phase) {
-    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .15, .smile = .2 + .7 * pulse(phase), .man = true};
+    const Face him{.centre = {75, 66}, .size = 23, .skin = 0xe8a878, .iris = 0x5c4020, .lashes = 0x50484c, .closed = .15, .smile = .2 + .7 * pulse(phase), .man = true, .turn = .08};
     const Paint grey = down(60, 130, {0xf4f4fa, 0xb0b4c4, 0x787c90});
     for (int i = 0; i < 7; i++)
         lock(figure, {{75, 22}, polar({75, 20}, -2.5 + .32 * i + .08 * swing(phase, 2), 18 - std::abs(i - 3) * 1.4), 5.4, (i - 3) * 1.6, 0xa81018, 0xff5a3c});
@@ -85,9 +86,9 @@ void captain(Figure& figure, double phase) {
 }
 
 void drummer(Figure& figure, double phase) {
-    const Face her{.centre = {75, 46}, .size = 25, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf09060, .eyeSize = 1.15, .closed = moment(phase, .5, .3), .smile = 1};
+    const Face her{.centre = {75, 46}, .size = 25, .skin = 0xffd8b4, .blush = 0xff5060, .iris = 0x804020, .lidColour = 0xf07028, .eyeSize = 1.15, .closed = moment(phase, .5, .3), .smile = 1, .turn = glance(.2, phase)};
     for (const double side : {-1., 1.}) {
-        figure.add(matter::silk, disc({75 + side * 27, 17}, 13), blackHair.body, drawn(disc({75 + side * 27, 17}, 7.4), blackHair.light, 1.4));
+        knot(figure, {75 + side * 27, 17}, 13.4, 13, blackHair);
         ribbon(figure, {{75 + side * 27, 27}, {75 + side * 38, 40}, {75 + side * (40 + 3 * swing(phase, 2)), 58}}, 5, 0xff6020);
     }
     robe(figure, her, 131, {0xffc848, 0xf08818, 0xb04808}, 0xe02828);

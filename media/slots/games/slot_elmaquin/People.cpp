@@ -9,7 +9,7 @@
 namespace art::slot_elmaquin {
 
 void lampMaker(Figure& figure, double phase) {
-    const Face her{.centre = {70, 60}, .size = 23, .skin = 0xe8a878, .iris = 0xc07818, .eyeSize = 1.2, .closed = moment(phase, .5, .22), .smile = 1};
+    const Face her{.centre = {70, 60}, .size = 23, .skin = 0xe8a878, .iris = 0xc07818, .lidColour = 0xe08020, .eyeSize = 1.2, .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.28, phase), .wry = .5};
     const Paint hair = down(10, 100, {0x6c3020, 0x28100c});
     for (const Point at : Line("70,22 52,26 88,26 40,42 100,42 37,60 103,60 42,78 98,78"))
         figure.add(matter::fur, disc(at, 14), hair, drawn(together({arc(at, 9, 2.6, 6), arc(at, 4.6, 2, 6.4)}), {0xc07048, .6}, 1.1));
@@ -33,7 +33,7 @@ void lampMaker(Figure& figure, double phase) {
 }
 
 void princess(Figure& figure, double phase) {
-    const Face her{.centre = {66, 58}, .size = 22, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x8058d0, .eyeSize = 1.2, .closed = moment(phase, .5, .25), .smile = .5};
+    const Face her{.centre = {66, 58}, .size = 22, .skin = 0xf4bc90, .iris = 0x7c48e0, .lidColour = 0x3058e0, .eyeSize = 1.2, .closed = moment(phase, .5, .25), .smile = .5, .turn = glance(-.3, phase), .wing = 1.5};
     figure.add(matter::silk, blob("66,14 98,28 110,76 122,128 | 10,128 | 22,76 34,28"), down(14, 128, {0xff78c8, 0xc02898, 0x701878}), [](cairo_t* c) {
         for (const Point at : Line("30,70 22,100 34,40 102,64 112,104")) painted(star(at, 4, 4.4, 1.4), 0xffe890)(c);
     });
@@ -56,24 +56,31 @@ void princess(Figure& figure, double phase) {
 }
 
 void genie(Figure& figure, double phase) {
-    const Face him{.centre = {75, 43}, .size = 17, .skin = 0xb888ff, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .eyeSize = 1.15, .closed = moment(phase, .5, .2), .smile = 1, .man = true};
-    const Paint skin = down(56, 130, {0xb888ff, 0x8848e8, 0xe060d8});
-    const double curl = 5 * swing(phase, 2);
-    figure.add(matter::wax, strand({{75, 86}, {80, 108}, {66 + curl, 123}, {44 + curl, 122}, {32, 112}, {22 - curl, 118}}, 44, 2), skin);
-    figure.add(matter::wax, blob("75,58 104,62 108,78 96,100 54,100 42,78 46,62"), skin);
-    figure.add(matter::silk, strand("54,98 75,103 97,98", 9, 9), 0xffa818);
+    const Face him{.centre = {75, 45}, .size = 22, .skin = 0xa878f8, .blush = 0xe058e0, .lips = 0x6828b0, .iris = 0xffc828, .lashes = 0x281050, .eyeSize = 1.08, .closed = moment(phase, .5, .2), .smile = 1, .man = true, .turn = glance(.26, phase), .frown = .8, .wry = 1};
+    const double curl = 5 * swing(phase, 2), breath = pulse(phase, 2);
+    figure.add(matter::skin, strand({{75, 92}, {82, 112}, {66 + curl, 126}, {42 + curl, 125}, {28, 114}, {16 - curl, 121}}, 48, 2), down(90, 130, {0xa878f8, 0x7038d8, 0xd050d8}));
+    figure.add(matter::skin, blob({{75, 66}, {106 + breath, 70}, {114 + breath, 84}, {100, 108}, {50, 108}, {36 - breath, 84}, {44 - breath, 70}}), down(64, 108, {0xb890ff, 0x7c48e0}));
+    figure.add(matter::silk, strand("50,105 75,111 100,105", 10, 10), 0xffa818);
+    neck(figure, him, 76, 16);
+    // Folded arms: each hand lies on the other's upper arm.
+    const auto folded = [&](double side, double lower) {
+        const auto at = [&](double x, double y) { return Point{75 + side * x, y}; };
+        const Point wrist = at(-6, 90 + lower);
+        figure.add(matter::skin, all({arm({at(37, 77), at(47, 97), wrist}, 24, him.skin), openHand({wrist, side > 0 ? pi + .24 : -.24, 22, him.skin, side, .05})}));
+        figure.add(matter::forged(metal::gold, 2), turned(plate(at(8, 0).x - 5, 83 + lower, 10, 17, 3), at(8, 92 + lower), side * .1));
+    };
+    folded(-1, 4);
+    folded(1, -2);
     for (const double side : {-1., 1.}) {
-        const auto sided = [&](const Shape& shape) { return scaled(shape, {75, 0}, side, 1); };
-        figure.add(matter::wax, sided(together({disc({46, 70}, 12), wire("44,72 35,86", 20), strand({{35, 87}, {58, 90 + side * 2}, {88, 82 + side * 3}}, 18, 12), disc({90, 81 + side * 3}, 7.5)})), skin);
-        figure.add(matter::cast(metal::gold), sided(turned(plate(68, 78 + side * 2.6, 11, 16, 3), {73, 86}, -.25)));
-        figure.add(matter::wax, sided(leaf({60, 46}, {48, 34}, 4.6)), him.skin);
-        figure.add(matter::cast(metal::gold), sided(ring({56, 53}, 4.6, 2.6)));
+        figure.add(matter::skin, blob({{75 + side * 19, 40}, {75 + side * 38, 28, corner}, {75 + side * 33, 46}, {75 + side * 21, 55}}), him.skin, painted(leaf({75 + side * 21, 47}, {75 + side * 34, 33}, 3), {0x5020a0, .6}));
+        figure.add(matter::cast(metal::gold), ring({75 + side * 25, 57}, 5, 3));
     }
     face(figure, him);
-    figure.add(matter::fur, strand("75,63 76,71 81,74 83,70", 7, 1.5), 0x1c1038);
-    for (const double turn : {.3, -.3}) figure.add(matter::silk, oval({75, 21}, 24, 12, turn), down(8, 34, {0xffe070, 0xf08c10}), drawn(oval({75, 17}, 24, 10, turn), {0xa04808, .6}, 1.1));
-    feather(figure, {{75, 22}, {88 + curl / 2, 2}, 5, 0x18a8c8, 0xb8ffff, 3});
-    cabochon(figure, {75, 24}, 4.6, 5.4, 0xf02040, metal::gold);
+    const Point chin = him.centre + Point{him.turn * 16, 28};
+    figure.add(matter::fur, strand({chin, chin + Point{1, 8}, chin + Point{7, 11}, chin + Point{9, 6}}, 9, 1.5), 0x1c1038);
+    for (const double turn : {.26, -.26}) figure.add(matter::silk, oval({75, 19}, 29, 13, turn), down(4, 36, {0xffe070, 0xf08c10}), drawn(oval({75, 14}, 29, 11, turn), {0xa04808, .6}, 1.2));
+    feather(figure, {{76, 19}, {90 + curl / 2, -2}, 5.4, 0x18a8c8, 0xb8ffff, 3});
+    cabochon(figure, {76, 21}, 5.6, 6.4, 0xf02040, metal::gold);
     figure.outline({0x20084c, .95});
 }
 

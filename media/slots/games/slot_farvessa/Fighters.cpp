@@ -40,13 +40,14 @@ void roaringTiger(Figure& figure, double phase) {
 
 static void champion(Figure& figure, double phase, double punch) {
     constexpr Colour skin = 0xc88050;
-    const Face look{.centre = {75, 50}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xa82838, .iris = 0x784018, .lidColour = 0x804030, .eyeSize = 1.15, .smile = .8};
+    const Face look{.centre = {75, 50}, .size = 27, .skin = skin, .blush = 0xd85840, .lips = 0xa82838, .iris = 0x784018, .lidColour = 0xd84070, .eyeSize = 1.15, .smile = .5, .turn = .3, .frown = .7, .wry = .9};
     const Paint limb = along({20, 0}, {130, 0}, {0xe0a070, 0xb87040});
     figure.twins(matter::skin, strand("56,236 44,286 42,336", 31, 18), limb);
     figure.twins(matter::lacquered, blob("30,318 | 55,318 | 54,352 56,372 | 14,372 | 18,358 31,350"), 0xf8f4ec,
                  all({drawn(rungs("43,322 42,354", 11, 11, 5), 0xd82028, 1.6), painted(plate(10, 367, 50, 6), 0xd82028)}));
     figure.view({0, 3 * swing(phase, 2)}, 150);
-    figure.add(matter::silk, strand({{88, 18}, {118, 14}, {132, 44 + 5 * swing(phase, 2)}, {128, 78}}, 20, 4), 0x38202c);
+    constexpr Hue hair{0x785060, 0x38202c, 0x140810};
+    tail(figure, {{88, 18}, {118, 12}, {134, 42 + 5 * swing(phase, 2)}, {128, 80}}, 21, 4, hair);
     figure.add(matter::skin, blob("34,104 75,92 116,104 106,150 98,192 | 52,192 | 44,150"), limb, drawn(together({curve("75,156 75,180"), curve("64,168 86,168")}), {0x703818, .35}, 1.6));
     figure.add(matter::silk, blob("50,186 | 100,186 | 112,220 120,256 | 80,260 | 75,232 | 70,260 | 30,256 | 38,220"), down(186, 260, {0xffc030, 0xf07810}), [](cairo_t* c) {
         for (double y = 208; y < 256; y += 14)
@@ -58,7 +59,7 @@ static void champion(Figure& figure, double phase, double punch) {
     figure.add(matter::silk, blob("48,98 | 58,96 | 75,118 92,96 | 102,98 | 108,128 103,154 | 47,154 | 42,128"), down(96, 154, {0x30d8d0, 0x087888}), painted(plate(40, 146, 70, 8), white));
     ears(figure, look);
     face(figure, look);
-    partedHair(figure, look, {0x785060, 0x38202c, 0x140810}, -.4);
+    partedHair(figure, look, hair, -.4);
     figure.add(matter::cloth, wire("47,32 75,22 103,32", 7), 0xffb222, drawn(rungs("47,32 75,22 103,32", 9, 9, 8), 0x20100c, 2));
     figure.twins(matter::skin, strand("36,110 18,144 20,160 32,128", 23, 17), limb);
     boxingGlove(figure, {30, 97}, .42, -.1, 0xe82028);

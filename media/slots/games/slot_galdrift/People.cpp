@@ -25,7 +25,7 @@ static void bee(Figure& figure, Point at, double size, double turn) {
 }
 
 void orbel(Figure& figure, double phase) {
-    const Face her{.centre = {75, 74}, .size = 23, .skin = 0xc98552, .blush = 0xe05a48, .iris = 0x6a8c1c, .closed = moment(phase, .5, .2), .smile = 1};
+    const Face her{.centre = {75, 74}, .size = 23, .skin = 0xc98552, .blush = 0xe05a48, .iris = 0x6a8c1c, .lidColour = 0xc87828, .closed = moment(phase, .5, .2), .smile = 1, .turn = glance(-.28, phase)};
     figure.add(matter::cloth, blob("20,134 | 26,112 52,100 98,100 124,112 130,134 |"), down(98, 134, {0xfff0b0, 0xe0a030}));
     neck(figure, her, 106, 16);
     for (const double side : {-1., 1.}) lock(figure, {{75 + side * 16, 50}, {75 + side * 30, 108}, 10, side * -6, 0x2c140c, 0x7a3c18});
@@ -47,29 +47,34 @@ void orbel(Figure& figure, double phase) {
     figure.outline({0x2c1408, .95});
 }
 
-// On her rope, under her parasol.
+// On one foot, on her rope, under her parasol.
 void ketrisse(Figure& figure, double phase) {
     const double sway = 5 * swing(phase);
-    const auto x = [&](double at, double y) { return Point{at + sway * (124 - y) / 100, y}; };
-    figure.add(matter::cloth, wire("-6,120 40,124 75,127 110,124 156,120", 6), 0xd8b070, drawn(rungs("-6,120 75,127 156,120", 6, 6, 26), {0x7a5020, .8}, 1.4));
-    const Point grip = x(98, 62), top = x(88, 6);
-    figure.add(matter::wood, strand({grip, top}, 4, 3), 0xfff0d0);
+    const auto x = [&](double at, double y) { return Point{at + sway * (122 - y) / 100, y}; };
+    const Face her{.centre = x(66, 47), .size = 18, .skin = 0xffd0ac, .iris = 0x7a48d8, .lidColour = 0x48a8e8, .eyeSize = 1.16, .smile = 1, .turn = glance(.3, phase)};
+    const Paint tights = along({40, 0}, {130, 0}, {0xffffff, 0xffc8dc});
+    figure.add(matter::cloth, wire("-6,118 40,122 66,126 110,122 156,118", 6), 0xd8b070, drawn(rungs("-6,118 66,126 156,118", 6, 6, 26), {0x7a5020, .8}, 1.4));
+    const Point grip = x(106, 62), top = x(98, 5), toe = x(137, 84 - 5 * pulse(phase, 2));
+    figure.add(matter::wood, strand({grip + Point{1, 8}, top}, 4, 3), 0xfff0d0);
     for (int i = 0; i < 6; i++) {
-        const double from = -52 + i * 17.4, to = from + 17.4;
-        figure.add(matter::silk, blob({{top, true}, {x(88 + from * .6, 14)}, {x(88 + from, 36), true}, {x(88 + (from + to) / 2, 31)}, {x(88 + to, 36), true}, {x(88 + to * .6, 14)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
+        const double from = -50 + i * 16.7, to = from + 16.7;
+        figure.add(matter::silk, blob({{top, true}, {x(98 + from * .6, 12)}, {x(98 + from, 32), true}, {x(98 + (from + to) / 2, 27)}, {x(98 + to, 32), true}, {x(98 + to * .6, 12)}}), i % 2 ? 0xfff4f8 : 0xff4c94);
     }
-    figure.add(matter::silk, strand({x(66, 92), x(58, 108), {66, 124}}, 11, 7), 0xfff0f4);
-    figure.add(matter::silk, strand({x(76, 92), x(92, 104), x(84, 116)}, 11, 7), 0xfff0f4);
-    for (const Point foot : {Point{66, 124}, x(84, 116)}) figure.add(matter::silk, oval(foot, 7, 4, .2), 0xff4c94);
-    ruffle(figure, {x(50, 86), x(71, 92), x(92, 86)}, 15, 0xff8cc0);
-    figure.add(matter::silk, blob({x(60, 68), x(82, 68), x(80, 80), x(84, 92), x(58, 92), x(62, 80)}), down(66, 92, {0xff5ca4, 0xc81c64}));
-    const Face her{.centre = x(71, 50), .size = 15.5, .skin = 0xffd0ac, .iris = 0x7a48d8, .eyeSize = 1.16, .smile = 1};
-    figure.add(matter::skin, strand({x(80, 71), x(98, 76), grip}, 7, 5.6), 0xffc8a0);
-    figure.add(matter::skin, strand({x(62, 71), x(40, 72), x(24, 58 + 4 * swing(phase, 2))}, 7, 4.6), 0xffc8a0);
-    figure.add(matter::fur, disc(x(71, 27), 10), 0xf0741c);
+    // One leg carries her, the other flies out behind.
+    figure.add(matter::silk, strand({x(74, 88), x(98, 95), x(118, 91), toe}, 17, 6), tights);
+    figure.add(matter::lacquered, leaf(between(x(118, 91), toe, .5), polar(toe, angleOf(x(118, 91), toe), 9), 4.4), 0xff3c88);
+    figure.add(matter::silk, strand({x(66, 88), x(69, 103), {65, 121}}, 17, 7), tights);
+    figure.add(matter::lacquered, blob({{61, 115}, {69, 115}, {73, 122}, {80, 125, corner}, {60, 125, corner}}), 0xff3c88);
+    figure.add(matter::skin, all({arm({x(56, 72), x(36, 77), x(20, 62 + 4 * swing(phase, 2))}, 11, her.skin), openHand({x(20, 62 + 4 * swing(phase, 2)), -2.5, 17, her.skin, 1, .22})}));
+    ruffle(figure, {x(42, 84), x(67, 90), x(94, 84)}, 16, 0xff8cc0);
+    neck(figure, her, x(66, 72).y, 8);
+    figure.add(matter::silk, blob({{x(54, 69), true}, x(60, 72), x(67, 77), x(74, 72), {x(80, 69), true}, x(77, 80), {x(82, 90), true}, {x(52, 90), true}, x(57, 80)}), down(66, 92, {0xff5ca4, 0xc81c64}), drawn(curve({x(67, 76), x(67, 90)}), 0xffd0e4, 2));
+    figure.add(matter::skin, all({arm({x(78, 73), x(95, 81), grip}, 11, her.skin), fist({grip + Point{-3, 4}, -.9, 13, her.skin, -1})}));
+    constexpr Hue hair{0xffa848, 0xe86418, 0x8a2c10};
+    knot(figure, x(62, 20), 11, 10, hair);
     face(figure, her);
-    partedHair(figure, her, {0xffa848, 0xe86418, 0x8a2c10}, -.2);
-    bow(figure, x(71, 30), 9, 0x3cb8f0, .2 * swing(phase, 2));
+    partedHair(figure, her, hair, -.2);
+    bow(figure, x(64, 26), 9, 0x3cb8f0, .2 * swing(phase, 2));
     figure.outline({0x38101c, .95});
 }
 
@@ -85,7 +90,7 @@ void saldrane(Figure& figure, double phase) {
     figure.add(matter::cast(metal::brass), together({strand("75,14 75,2", 12, 10), oval({75, 2}, 12, 5)}));
     figure.add(matter::forged(metal::brass, 5), disc(middle + Point{0, 2}, 33));
     figure.add(matter::glass, disc(middle + Point{0, 2}, 25), around(middle, 27, {0x6ce0e8, 0x187c98, 0x083848}));
-    const Face her{.centre = {75, 62}, .size = 17, .skin = 0xf0b888, .iris = 0x1c9c8c, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9};
+    const Face her{.centre = {75, 62}, .size = 17, .skin = 0xf0b888, .iris = 0x1c9c8c, .lidColour = 0x2098a8, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9, .turn = glance(-.28, phase)};
     const Layer inside = figure.alone([&](cairo_t* c) {
         Figure head(c);
         face(head, her);

@@ -4,6 +4,7 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Labels.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_gelvanor/Palette.h"
@@ -24,7 +25,8 @@ static Face faceOf(double phase) {
             .lidColour = 0x9a5a48,
             .eyeSize = 1.1,
             .closed = moment(phase, .5, .2),
-            .smile = .7};
+            .smile = .7,
+            .turn = glance(.3, phase)};
 }
 
 // A fan of horsehair from ear to ear.
@@ -147,14 +149,10 @@ static void steeringOar(Figure& figure, double x) {
 
 // Right hand on the oar, left hand on the hip.
 static void arms(Figure& figure, double oarX) {
-    figure.add(matter::skin, strand("108,134 120,156 122,182", 17, 12), skin);
-    figure.add(matter::skin, strand({{122, 180}, {123, 168}, {oarX, 156}}, 12, 11), skin);
-    figure.add(matter::cast(metal::oldBronze), strand({{122, 180}, {123, 167}}, 15, 14));
-    for (int i = 0; i < 4; i++)
-        figure.add(matter::skin, plate(oarX - 8, 147 + i * 4.6, 15, 5.2, 2.6), mix(skin, white, .1));
-    figure.add(matter::skin, strand("41,134 23,160 28,184", 17, 13), skin);
-    figure.add(matter::skin, strand("27,180 39,192 50,196", 13, 10), skin);
-    figure.add(matter::cast(metal::oldBronze), strand({{28, 182}, {38, 191}}, 16, 14));
+    const Point grip{oarX - 6, 160};
+    figure.add(matter::skin, all({arm({{108, 132}, {112, 168}, grip}, 20, skin), fist({grip, -.5, 22, skin, -1})}));
+    figure.add(matter::skin, all({arm({{41, 132}, {18, 164}, {38, 190}}, 20, skin), fist({{38, 190}, .5, 20, skin, -1})}));
+    figure.add(matter::cast(metal::oldBronze), strand({{21, 169}, {33, 184}}, 17, 14));
 }
 
 static void drawHelmswoman(Figure& figure, double phase, bool standing) {

@@ -7,7 +7,7 @@
 namespace art::slot_gorsaline {
 
 void driver(Figure& figure, double phase) {
-    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2), .man = true};
+    const Face him{.centre = {75, 60}, .size = 25, .skin = 0xe8a070, .iris = 0x28a8f0, .eyeSize = 1.15, .closed = moment(phase, .5, .2), .man = true, .turn = glance(.22, phase)};
     figure.add(matter::silk, blob("14,124 | 22,100 50,88 100,88 128,100 136,124 |"), 0xe81c48, drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
     figure.add(matter::lacquered, blob("75,4 106,14 120,46 116,80 100,103 75,108 50,103 34,80 30,46 44,14"), down(4, 108, {0xffffff, 0xdce4f8, 0x8a98c8}),
                drawn(together({curve("54,4 42,28 30,40"), curve("96,4 108,28 120,40")}), neonPink, 8));
@@ -23,7 +23,7 @@ void driver(Figure& figure, double phase) {
 }
 
 void mechanic(Figure& figure, double phase) {
-    const Face her{.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .eyeSize = 1.15, .closed = moment(phase, .5, .22), .smile = 1};
+    const Face her{.centre = {62, 60}, .size = 25, .skin = 0xf4b888, .iris = 0x28b878, .lidColour = 0xa040e0, .eyeSize = 1.15, .closed = moment(phase, .5, .22), .smile = 1, .turn = glance(.32, phase), .wry = .8};
     const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
     for (int i = 0; i < 3; i++) lock(figure, {{40, 34}, {10. + i * 9 + 3 * swing(phase, 2), 82. + i * 9}, 11, 9, 0x8a0c78, 0xff58d0});
     hairBehind(figure, her, pink);

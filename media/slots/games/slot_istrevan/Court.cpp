@@ -32,7 +32,7 @@ void scatterScarab(Figure& figure, double phase) {
 }
 
 void riverQueen(Figure& figure, double phase) {
-    const Face her{.centre = {75, 57}, .size = 24, .skin = 0xe0a068, .iris = 0x6a3810, .lidColour = 0x18b8c0, .eyeSize = 1.14, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .86, .chin = .06, .slant = .08, .brows = .5, .mouth = 1.1};
+    const Face her{.centre = {75, 57}, .size = 24, .skin = 0xe0a068, .iris = 0x6a3810, .lidColour = 0x18b8c0, .eyeSize = 1.14, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .86, .chin = .06, .slant = .08, .brows = .5, .mouth = 1.1, .turn = glance(-.3, phase), .wing = 2.2};
     const Matter gold = matter::cast(metal::gold);
     figure.add(matter::silk, blob("40,96 | 38,50 50,22 75,14 100,22 112,50 110,96 |"), 0x1c1c48);
     figure.add(matter::skin, blob("22,120 | 30,100 60,92 90,92 120,100 128,120 |"), her.skin);

@@ -22,7 +22,8 @@ static Face faceOf(double phase) {
             .lashes = 0x2a0c1c,
             .eyeSize = 1.12,
             .closed = moment(phase, .5, .2),
-            .smile = .8};
+            .smile = .8,
+            .turn = .06};  // her mask looks at the player
 }
 
 static void hairBehind(Figure& figure, double sway) {

@@ -49,7 +49,7 @@ void courtMask(Figure& figure, double phase) {
 }
 
 void moonQueen(Figure& figure, double phase) {
-    const Face her{.centre = {75, 66}, .size = 23, .skin = 0xffe4d8, .lips = 0xb8388c, .iris = 0x7a58f0, .lidColour = 0x7a68e0, .eyeSize = 1.15, .closed = moment(phase, .5, .25)};
+    const Face her{.centre = {75, 66}, .size = 23, .skin = 0xffe4d8, .lips = 0xb8388c, .iris = 0x7a58f0, .lidColour = 0x7a68e0, .eyeSize = 1.15, .closed = moment(phase, .5, .25), .turn = glance(.32, phase), .wing = 1.3};
     figure.add(matter::gem, disc({75, 62}, 55), around({75, 62}, 55, {0xb078ff, 0x6a38d8, 0x2c1488}), spots(50, {20, 8}, {130, 110}, .5, 1.3, {0xffffff, .9}));
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) lock(figure, {{75 + side * 17, 42}, {75 + side * (28 + i * 12) + 2 * swing(phase, 2), 114. - i * 7}, 11, -side * 7, 0x8ca0e8, 0xffffff});
@@ -65,7 +65,7 @@ void moonQueen(Figure& figure, double phase) {
 }
 
 void sunKing(Figure& figure, double phase) {
-    const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x6a2808, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9, .man = true};
+    const Face him{.centre = {75, 63}, .size = 24, .skin = 0xf8b880, .iris = 0xc87818, .lashes = 0x6a2808, .eyeSize = 1.1, .closed = moment(phase, .5, .2), .smile = .9, .man = true, .turn = .08};
     sunRays(figure, {75, 60}, 58, 14, smooth(0, 1, phase));
     figure.add(matter::silk, blob("14,130 | 22,106 48,94 102,94 128,106 136,130 |"), down(94, 130, {0xf0303c, 0x8a0c24}));
     figure.twins(matter::fur, blob("22,102 48,88 62,100 68,130 | 50,130 | 42,114"), 0xfffaf0, painted(together({oval({38, 102}, 1.8, 3.4), oval({52, 112}, 1.8, 3.4), oval({58, 124}, 1.8, 3.4)}), 0x201020));

@@ -8,8 +8,7 @@
 
 namespace art::slot_ostrevik {
 
-constexpr Colour inkHair = 0x241c34;
-constexpr Hue inkBlack{0x706890, inkHair, 0x0c0814};
+constexpr Hue inkBlack{0x706890, 0x241c34, 0x0c0814};
 const Hue bonusRed{0xff6858, 0xc01c34, 0x600c20};
 
 // Its collar is crossed from the left.
@@ -22,10 +21,10 @@ static void robe(Figure& figure, const Face& person, Colour silk, Colour trim) {
 }
 
 void hobrenn(Figure& figure, double phase) {
-    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .iris = 0x4a2810, .closed = moment(phase, .5, .22), .smile = .8, .man = true};
+    const Face he{.centre = {75, 60}, .size = 24, .skin = 0xf4c498, .iris = 0x4a2810, .closed = moment(phase, .5, .22), .smile = .8, .man = true, .turn = glance(-.26, phase), .wry = -.5};
     const double nod = 4 * swing(phase, 2);
     for (double side : {-1., 1.}) figure.add(matter::lacquered, leaf({75 + side * 20, 32}, {75 + side * 68, 26 + side * nod}, 8), 0x3848a0);
-    figure.add(matter::silk, oval({75, 54}, 27, 25), inkHair);
+    mantle(figure, oval({75, 54}, 27, 25), {48, 29, 54, 50}, inkBlack);
     robe(figure, he, 0x2870d8, 0xfff4e0);
     face(figure, he);
     figure.add(matter::lacquered, plate(58, 3, 34, 28, 12), 0x303c90);
@@ -36,9 +35,10 @@ void hobrenn(Figure& figure, double phase) {
 }
 
 void herself(Figure& figure, double phase) {
-    const Face her{.centre = {75, 62}, .size = 23, .skin = 0xffe0cc, .iris = 0x503020, .lidColour = 0xf07090, .eyeSize = 1.12, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .92, .slant = .04, .mouth = .9};
+    const Face her{.centre = {75, 62}, .size = 23, .skin = 0xfff0e8, .blush = 0xf04070, .iris = 0x503020, .lidColour = 0xe83868, .eyeSize = 1.12, .closed = moment(phase, .5, .24), .smile = .6, .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase), .wing = 1.4, .rouge = .55};
     figure.add(matter::cast(metal::gold), together({wire("34,20 116,30", 3), wire("116,20 34,30", 3)}));
-    figure.add(matter::silk, together({oval({75, 18}, 19, 15), blob("44,96 | 44,50 56,30 94,30 106,50 106,96 |")}), inkHair);
+    mantle(figure, blob("44,96 | 43,50 56,30 94,30 107,50 106,96 |"), {43, 30, 64, 66}, inkBlack);
+    knot(figure, {75, 18}, 20, 15, inkBlack);
     robe(figure, her, 0x18b080, 0xe83858);
     face(figure, her);
     partedHair(figure, her, inkBlack);
@@ -74,8 +74,9 @@ void lute(Figure& figure, double phase) {
 }
 
 void lutePlayer(Figure& figure, double phase) {
-    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .eyeSize = 1.2, .closed = moment(phase, .5, .6), .smile = .9, .jaw = 1.3, .chin = -.14, .slant = -.1, .brows = 1.2, .mouth = .85};
-    figure.add(matter::silk, together({disc({38, 27}, 14), disc({82, 27}, 14), oval({60, 54}, 27, 27)}), inkHair);
+    const Face her{.centre = {60, 58}, .size = 22, .skin = 0xffd4b0, .iris = 0x4a2810, .lidColour = 0x9858d0, .eyeSize = 1.2, .closed = moment(phase, .5, .6), .smile = .9, .jaw = 1.3, .chin = -.14, .slant = -.1, .brows = 1.2, .mouth = .85, .turn = glance(.3, phase), .nod = .08, .gaze = {.4, .3}};
+    mantle(figure, oval({60, 54}, 27, 27), {33, 27, 54, 54}, inkBlack);
+    for (const double x : {38., 82.}) knot(figure, {x, 27}, 14, 14, inkBlack);
     robe(figure, her, 0xff78a8, 0x9848d8);
     face(figure, her);
     partedHair(figure, her, inkBlack);

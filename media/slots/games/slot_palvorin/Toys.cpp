@@ -8,7 +8,7 @@ namespace art::slot_palvorin {
 
 // A doll of painted wood, with the key in her back.
 void ballerina(Figure& figure, double phase) {
-    const Face doll{.centre = {75, 39}, .size = 18, .skin = 0xffdcc0, .iris = 0x28b0a0, .eyeSize = 1.2, .closed = moment(phase, .5, .2), .smile = .7};
+    const Face doll{.centre = {75, 39}, .size = 18, .skin = 0xffdcc0, .iris = 0x28b0a0, .lidColour = 0x60b8e0, .eyeSize = 1.2, .closed = moment(phase, .5, .2), .smile = .7, .turn = glance(.2, phase)};
     const double sway = 4 * swing(phase), turn = .65 + .35 * std::cos(2 * fullTurn * phase);
     figure.add(matter::cast(metal::gold), scaled(together({wire("84,72 116,72", 5), ring({123, 62}, 11, 5), ring({123, 82}, 11, 5)}), {120, 72}, 1, turn));
     figure.add(matter::porcelain, together({strand("72,94 73,116 75,131", 10, 5), wire("82,96 98,108 | 79,116", 6)}), 0xfff0f4, painted(together({disc({75, 130}, 6), disc({79, 116}, 4)}), 0xf85898));

@@ -36,7 +36,7 @@ void peacock(Figure& figure, double phase) {
 }
 
 void princess(Figure& figure, double phase) {
-    const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018, .lidColour = 0x805040, .eyeSize = 1.22, .closed = moment(phase, .5, .5), .jaw = 1.12, .slant = -.04, .mouth = 1.15};
+    const Face look{.centre = {62, 52}, .size = 26, .skin = 0xe0a070, .blush = 0xe05848, .lips = 0xc01838, .iris = 0x583018, .lidColour = 0x189880, .eyeSize = 1.22, .closed = moment(phase, .5, .5), .jaw = 1.12, .slant = -.04, .mouth = 1.15, .turn = glance(.26, phase), .wing = 1.5};
     const Shape veil = blob("62,5 92,18 102,64 112,130 | 10,130 | 22,64 32,18");
     figure.add(matter::silk, veil, down(5, 130, {0xff58a0, 0xb81060}), all({spots(50, {10, 6}, {112, 130}, .9, 1.5, 0xffe070), drawn(veil, 0xffd050, 6)}));
     figure.add(matter::silk, oval({62, 60}, 31, 42), 0x1c1018);

@@ -9,7 +9,7 @@
 namespace art::slot_quenmarel {
 
 void stationmistress(Figure& figure, double phase) {
-    const Face her{.centre = {68, 63}, .size = 24, .iris = 0x38a058, .eyeSize = 1.1, .closed = moment(phase, .5, .22), .smile = .85};
+    const Face her{.centre = {68, 63}, .size = 24, .iris = 0x38a058, .lidColour = 0x3890c8, .eyeSize = 1.1, .closed = moment(phase, .5, .22), .smile = .85, .turn = glance(.3, phase), .wry = .4};
     const Matter brass = matter::cast(metal::brass);
     for (double side : {-1., 1.})
         for (int i = 2; i >= 0; i--) lock(figure, {{68 + side * 18, 42}, {68 + side * (24 + i * 7), 96. - i * 9}, 11, side * -8, 0x8a2808, 0xf08030});

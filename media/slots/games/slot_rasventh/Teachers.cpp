@@ -11,7 +11,7 @@ void tessalinOnGuard(Figure& figure, double phase) { tessalin(figure, {phase}); 
 void tessalinLeaping(Figure& figure, double phase) { tessalin(figure, {phase, .4 + .6 * pulse(phase)}); }
 
 void oldMaster(Figure& figure, double) {
-    const Face look{.centre = {75, 52}, .size = 30, .skin = 0xf0bc90, .iris = 0x604020, .lashes = 0x504038, .closed = .45, .man = true};
+    const Face look{.centre = {75, 52}, .size = 30, .skin = 0xf0bc90, .iris = 0x604020, .lashes = 0x504038, .closed = .45, .man = true, .turn = .08};
     const Paint hair = down(30, 130, {0xffffff, 0xc8d0e0});
     bambooCane(figure, {128, 130}, {134, 8}, 8);
     figure.add(matter::cloth, blob("14,130 | 24,100 56,84 94,84 124,100 132,130 |"), down(84, 130, {0x4868b0, 0x1c2858}), drawn(curve("46,86 75,132 | 104,86"), 0xf0c050, 6));

@@ -48,7 +48,7 @@ static void falcon(Figure& figure, double spread) {
 }
 
 void lady(Figure& figure, double phase) {
-    const Face her{.centre = {58, 54}, .size = 22, .iris = 0x38a0e0, .eyeSize = 1.14, .closed = moment(phase, .5, .25), .smile = .6};
+    const Face her{.centre = {58, 54}, .size = 22, .iris = 0x38a0e0, .lidColour = 0x50a878, .eyeSize = 1.14, .closed = moment(phase, .5, .25), .smile = .6, .turn = glance(.34, phase), .gaze = {.4, -.05}};
     const Hair copper{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, 0};
     hairBehind(figure, her, copper);
     neck(figure, her, 104, 9);

@@ -13,10 +13,10 @@ namespace art::slot_undravel {
 constexpr Hue blackHair{0x585878, 0x202034, 0x0a0a14};
 
 void singer(Figure& figure, double phase) {
-    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xffe0cc, .iris = 0x503020, .lidColour = 0xf07090, .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9};
+    const Face look{.centre = {70, 60}, .size = 26, .skin = 0xfff4ee, .blush = 0xf03868, .iris = 0x503020, .lidColour = 0xe02858, .eyeSize = 1.12, .closed = moment(phase, .5, .4), .jaw = .92, .slant = .04, .mouth = .9, .turn = glance(.28, phase), .wing = 1.6, .rouge = .9};
     const double wave = 7 * swing(phase);
     const Paint sleeve = down(0, 330, {0xffffff, 0xffe8f0, 0xb8e8f0});
-    figure.add(matter::silk, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), blackHair.body);
+    mantle(figure, blob("42,50 98,50 106,110 100,170 | 40,170 | 34,110"), {34, 30, 72, 140}, blackHair);
     figure.add(matter::silk, blob({{46, 170, corner}, {96, 170, corner}, {108, 270}, {134 + wave, 374, corner}, {72, 378}, {14 + wave, 374, corner}, {36, 270}}), down(170, 378, {0xffd0b0, 0xff9878, 0xe84868}), folds({71, 90}, .46, 300, 11, {0xa02040, .3}, {0xffffff, .35}));
     figure.add(matter::silk, wire("100,118 126,100 130,74", 23), 0xffb090);
     neck(figure, look, 104, 19);
@@ -38,7 +38,7 @@ void singer(Figure& figure, double phase) {
 }
 
 void painter(Figure& figure, double phase) {
-    const Face look{.centre = {68, 54}, .size = 27, .iris = 0x583820, .eyeSize = 1.1, .closed = moment(phase, .5, .3), .smile = .9, .man = true};
+    const Face look{.centre = {68, 54}, .size = 27, .iris = 0x583820, .eyeSize = 1.1, .closed = moment(phase, .5, .3), .smile = .9, .man = true, .turn = glance(.32, phase), .wry = .7};
     figure.add(matter::silk, together({leaf({46, 24}, {12, 60 + 5 * swing(phase)}, 6, 6), leaf({46, 24}, {24, 80}, 5, 4)}), 0x70b0f0);
     robe(figure, look, 118, {0x88c8ff, 0x3068c8}, white);
     ears(figure, look);
@@ -56,8 +56,8 @@ void painter(Figure& figure, double phase) {
 }
 
 void matchmaker(Figure& figure, double phase) {
-    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x48a878, .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2};
-    for (const double x : {34., 102.}) figure.add(matter::silk, disc({x, 26}, 16), blackHair.body, drawn(disc({x, 26}, 9), blackHair.light, 1.4));
+    const Face look{.centre = {68, 56}, .size = 29, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070, .closed = moment(phase, .5, .4), .smile = 1, .jaw = 1.5, .slant = -.06, .brows = .7, .mouth = 1.2, .turn = glance(.22, phase)};
+    for (const double x : {34., 102.}) knot(figure, {x, 26}, 16, 16, blackHair);
     robe(figure, look, 131, {0x98e858, 0x30a038}, 0xe82848);
     face(figure, look);
     partedHair(figure, look, blackHair);
@@ -74,7 +74,7 @@ void matchmaker(Figure& figure, double phase) {
 }
 
 void storyteller(Figure& figure, double phase) {
-    const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true};
+    const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true, .turn = .08};
     const Paint snow = down(30, 128, {0xffffff, 0xd8d8e4});
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
     ears(figure, look);

@@ -38,7 +38,7 @@ void singer(Figure& figure, double phase) {
     // One sleeve flies over her head.
     const Line sleeve{{118, 134}, {133, 106}, {121, 74 + wave}, {135, 42}, {120, 17 - wave * .5}, {98, 14}};
     figure.add(matter::silk, strand(sleeve, 26, 13), down(0, 134, {0xffffff, 0xd8f4ff, 0xa8dcf8}), drawn(curve(sleeve), {0x6888c0, .45}, 2.2));
-    figure.add(matter::silk, blob("38,50 106,50 112,112 98,126 46,126 32,112"), blackHair.body);
+    mantle(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
     neck(figure, look, 112, 18);
     stageRobe(figure, {72, 106}, {0xff90b8, 0xf02c70}, 0x30d8c8, 0xffd860);
     face(figure, look);
@@ -57,7 +57,7 @@ void matchmaker(Figure& figure, double phase) {
     Face look = paintedFace({68, 66}, 30, phase);
     look.lidColour = 0x38b070;
     look.smile = 1;
-    figure.add(matter::silk, oval({68, 40}, 42, 34), blackHair.body);
+    mantle(figure, oval({68, 40}, 42, 34), {26, 6, 84, 68}, blackHair);
     neck(figure, look, 112, 20);
     stageRobe(figure, {68, 108}, {0xa8f058, 0x2ca038}, 0xf03048, 0xffd860);
     face(figure, look);

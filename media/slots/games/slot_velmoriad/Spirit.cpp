@@ -84,7 +84,9 @@ void spirit(Figure& figure, double phase) {
                     .lidColour = 0x2a9a80,
                     .eyeSize = 1.1,
                     .closed = moment(phase, .5, .2),
-                    .smile = .6};
+                    .smile = .6,
+                    .turn = .1,
+                    .wing = 1.4};
     figure.contact.strength = .5;
     antlers(figure);
     locks(figure, 1.6 * swing(phase, 2));

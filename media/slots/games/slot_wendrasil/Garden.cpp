@@ -15,7 +15,7 @@ void gardenHat(Figure& figure, Point brim, double size) {
 }
 
 void gardener(Figure& figure, double phase) {
-    const Face him{.centre = {75, 58}, .size = 23, .skin = 0xf8c098, .iris = 0x58a040, .lashes = 0x786860, .eyeSize = 1.05, .closed = moment(phase, .5, .25), .smile = .9, .man = true};
+    const Face him{.centre = {75, 58}, .size = 23, .skin = 0xf8c098, .iris = 0x58a040, .lashes = 0x786860, .eyeSize = 1.05, .closed = moment(phase, .5, .25), .smile = .9, .man = true, .turn = .08};
     figure.add(matter::cloth, blob("22,116 | 32,94 75,84 118,94 128,116 |"), 0xfff4e4, [](cairo_t* c) {
         for (double way = 2; way < 134; way += 12) all({painted(plate(way, 80, 5, 40), {0xe04030, .5}), painted(plate(0, way, 150, 5), {0xe04030, .5})})(c);
     });

@@ -11,7 +11,7 @@
 namespace art::slot_wystravel {
 
 void prospector(Figure& figure, double phase) {
-    const Face him{.centre = {72, 60}, .size = 23, .skin = 0xf4b488, .iris = 0x58a048, .lashes = 0x783818, .closed = moment(phase, .5, .22), .smile = 1, .man = true};
+    const Face him{.centre = {72, 60}, .size = 23, .skin = 0xf4b488, .iris = 0x58a048, .lashes = 0x783818, .closed = moment(phase, .5, .22), .smile = 1, .man = true, .turn = .08};
     figure.add(matter::cloth, blob("14,129 | 24,102 72,88 120,102 130,129 |"), 0xe03028, [](cairo_t* c) {
         for (double at = 0; at < 140; at += 14) drawn(together({curve({{at, 86}, {at, 130}}), curve({{0, 80 + at}, {150, 80 + at}})}), {0x380810, .4}, 5)(c);
         drawn(together({curve("40,94 44,130"), curve("104,94 100,130")}), 0x2858a8, 9)(c);

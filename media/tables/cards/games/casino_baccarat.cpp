@@ -1,6 +1,7 @@
 // A palm house at sunset: white columns, coral cloth.
 #include "media/paint/Text.h"
 #include "media/parts/Architecture.h"
+#include "media/parts/Limbs.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardLook.h"
@@ -92,13 +93,10 @@ void wreath(cairo_t* c) {
 
 // Thumb and forefinger, from the lower right.
 void hand(Figure& figure) {
-    const Paint skin = along({170, 120}, {100, 70}, {0xe8a078, 0xffd0a8});
-    for (const Line& curled : {Line{"160,88 150,64 136,58"}, {"154,88 140,64 124,58"}}) figure.add(matter::skin, wire(curled, 13), 0xe09870);
-    figure.add(matter::skin,
-               together({wire("150,92 132,70 108,63", 15), wire("146,110 120,103 97,88", 17), oval({148, 98}, 21, 23), wire("150,102 160,112", 28)}),
-               skin);
-    figure.add(matter::pearl, together({oval({107, 62.5}, 6.4, 4.6, .25), oval({97, 88}, 7.2, 5.4, .6)}), 0xe0304c);
-    figure.add(matter::cast(metal::gold), wire("149,124 163,115 173,101", 7));
+    constexpr Colour skin = 0xf0b88c;
+    const Point wrist{164, 106};
+    figure.add(matter::skin, all({arm({{206, 150}, {190, 130}, wrist}, 34, skin), pinch({wrist, pi + .42, 74, skin, -1})}));
+    figure.add(matter::cast(metal::gold), strand({{155, 116}, {172, 98}}, 7, 7));
 }
 
 // Two fingers peel up the corner of a nine.
