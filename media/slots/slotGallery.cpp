@@ -37,6 +37,18 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
     });
 }
 
+// A niche behind a won symbol: light breaks in rays from its middle, and its rim lies in the dark.
+static void winnersLight(cairo_t* c, const SlotLook& look, Size size) {
+    const Point middle{size.w / 2, size.h / 2};
+    const double reach = std::hypot(size.w, size.h) * .52;
+    filled(around(middle, reach, {{0, mix(look.accent, white, .55)}, {.35, mix(look.base * 1.5, look.accent, .5)}, {.75, look.base * .8}, {1, look.base * .35}}))(c);
+    constexpr int rays = 14;
+    for (int i = 0; i < rays; i++)
+        added(painted(facet({middle, middle + dial((i - .25) * 2 * pi / rays, reach), middle + dial((i + .25) * 2 * pi / rays, reach)}),
+                      fading(middle, reach, alpha(mix(look.accent, white, .4), .5))))(c);
+    drawn(plate(0, 0, size.w, size.h), alpha(look.base * .2, .55), 5)(c);
+}
+
 static void addSymbols(Gallery& gallery, const SlotGame& game) {
     for (const slots::Symbol& symbol : game.spec.symbols)
         if (const SymbolArt art = game.artOf(symbol)) addSymbol(gallery, symbol, art);
@@ -47,10 +59,8 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
             reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.base);  // hides what it stands upon
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });
-    gallery.add(game.spec.winFrame.plate.key, [&look](cairo_t* c, const Wanted& wanted) {
-        const Point middle{wanted.size.w / 2, wanted.size.h / 2};
-        filled(around(middle, wanted.size.w * .7, {{0, mix(look.base * 1.9, white, .15)}, {1, look.base * .8}}))(c);
-    });
+    for (const std::string_view name : {game.spec.winFrame.plate.key, slots::wonCell})
+        gallery.add(name, [&look](cairo_t* c, const Wanted& wanted) { winnersLight(c, look, wanted.size); });
 }
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {

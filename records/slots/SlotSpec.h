@@ -139,7 +139,7 @@ struct ReelSpec {
     ClipArt spin = {};         // the columns don't run: while they turn, this stands in their symbols' place
 };
 
-inline constexpr unsigned noBack = 0xff000000;
+inline constexpr Text wonCell = "wonCell";  // a light behind the symbol
 
 // The frame of a won cell.
 struct FrameSpec {
@@ -148,9 +148,9 @@ struct FrameSpec {
     double   lineRate = 6, lineX = -4;
     Area     lineArea = {};     // from the cell's corner, if it isn't the cell made wider by `lineX`
     bool     outlined = true;   // otherwise such a clip only glows around a column that keeps turning
-    unsigned back = 0, freeBack = 0;  // colours behind the symbol, or `noBack`
-    Art      plate = {};              // in place of `back`
-    Art      freePlate = {};          // of `freeBack`; its number is the cell's column and row
+    bool     lit = true;              // a symbol stands before `wonCell`
+    Art      plate = {};              // in its place
+    Art      freePlate = {};          // likewise in free games; its number is the cell's column and row
     bool     scatterInFree = true;    // otherwise it only blinks there
     bool     inPlainFree = true;      // otherwise won symbols only blink in a free game without a bonus
     Text     tall = {};               // a clip: the wild that fills its column

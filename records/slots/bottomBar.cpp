@@ -34,7 +34,7 @@ SlotSpec bottomBarSlot(Text id) {
                   .frames = {.won = 1, .between = 0}, .shapes = sidedShapes};
     game.reel = {.at = {130, 161}, .pitch = {142, 132}, .cell = {132, 132},
                  .scatterSound = named(game, "scatter"), .landSound = named(game, "stopSpin"), .resultAfter = 1};
-    game.winFrame = {.outlined = false, .back = noBack, .freeBack = noBack};
+    game.winFrame = {.outlined = false, .lit = false};
     game.show.firstTicks = 1;
     game.show.unpaid = false;
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "wildWin")},

@@ -9,7 +9,7 @@ SlotSpec cellSlot(Text id) {
             .lines = {.count = 9, .picture = "line_#", .boxes = {boxes, boxes}, .frames = {.won = 2, .between = 0},
                       .shapes = nineShapes},
             .reel = {.step = 0.2, .gain = 10},
-            .winFrame = {.outlined = false, .back = noBack, .freeBack = noBack},
+            .winFrame = {.outlined = false, .lit = false},
             .steps = {Step::awards, Step::beforeWins, Step::pass, Step::wins, Step::collect, Step::bonus, Step::intro,
                       Step::openFree, Step::fill, Step::replay, Step::closeFree},
             .controls = {.idleAfterPrize = false, .stakeBack = false},

@@ -4,7 +4,7 @@ namespace slots {
 
 SlotSpec chainedSlot(Text id, Money small) {
     return {.id = id,
-            .winFrame = {.outlined = false, .back = noBack, .freeBack = noBack},
+            .winFrame = {.outlined = false, .lit = false},
             .total = threeAmounts(),
             .payLineY = 150,
             .counts = {.win = {4, 200, small}, .cash = {1, 201, 10}, .total = {4, 200, 10}},

@@ -77,7 +77,7 @@ SlotSpec fiftyLineSlot(Text id, const FiftySpec& wilds) {
     game.lines = fiftyLines();
     game.reel = {.at = {126, 171}, .pitch = {143, fiftyCell}, .cell = {fiftyCell, fiftyCell}, .scatterSound = named(game, "scatter"),
                  .landSound = named(game, "stopSpin"), .lastScatterFrom = 3, .resultAfter = 1};
-    game.winFrame = {.outlined = false, .back = noBack, .freeBack = noBack, .inPlainFree = false};
+    game.winFrame = {.outlined = false, .lit = false, .inPlainFree = false};
     game.show.firstTicks = 1;
     game.winSounds = {{Fact::games, {}, 1, named(game, "scatterTrigger"), named(game, "scatterWin")},
                       {Fact::won, {scatter}, 1, named(game, "scatterWin")},

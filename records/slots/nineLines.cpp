@@ -13,7 +13,7 @@ SlotSpec nineLines(Text id) {
     return {.id = id,
             .lines = {.count = 9, .picture = "line_#", .box = "no#_", .boxes = {boxes, boxes}, .frames = {.allAtEntry = false},
                       .shapes = nineShapes},
-            .winFrame = {.back = noBack, .freeBack = noBack},
+            .winFrame = {.lit = false},
             .cues = {commonClick(Event::click), commonCount(Stop::nothing), {Event::counted, "", Stop::effects}},
             .free = {.counter = selectorCounter(), .sweeps = false, .keepsLogo = true},
             .total = selectorTotal(),

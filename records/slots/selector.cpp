@@ -47,7 +47,7 @@ SlotSpec selectorSlot(Text id) {
     game.reel = {.at = {129, 165}, .pitch = {142, 132}, .cell = {132, 132},
                  .scatterSound = named(game, "scatter#"), .landSound = named(game, "stopSpin"), .lastScatterFrom = 3,
                  .slowedBy = {scatter}, .slowSound = named(game, "scatterLoop"), .runIn = longGlide};
-    game.winFrame = {.line = "frame#_", .outlined = false, .back = noBack, .freeBack = noBack};
+    game.winFrame = {.line = "frame#_", .outlined = false, .lit = false};
     game.winSounds = {{Fact::scatters, {}, 3, named(game, "scatterTrigger")}, {Fact::won, {wild}, 1, named(game, "wildWin")},
                       {Fact::stakes, {}, 20, named(game, "bigWin")}, mediumWin(game), {.sound = named(game, "smallWin")}};
     game.cues = selectorCues(game);

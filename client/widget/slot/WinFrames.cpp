@@ -1,6 +1,7 @@
 #include "client/widget/slot/WinFrames.h"
 
 #include "client/assets.h"
+#include "client/widget/put.h"
 #include "client/widget/slot/parts.h"
 
 #include <algorithm>
@@ -42,12 +43,11 @@ WinFrames::Frame* WinFrames::at(slots::Cell cell) {
 
 void WinFrames::addBack(Node& into, slots::Cell cell, const Area& size, bool inFree) {
     const auto& look = spec.winFrame;
-    const unsigned colour = inFree ? look.freeBack : look.back;
     const Art& plate = inFree ? look.freePlate : look.plate;
     if (!plate.key.empty())
         putArt(into, {numbered(plate.key, 10 * cell.column + cell.row), plate.width, plate.height}, {});
-    else if (colour != slots::noBack)
-        into.make<Quad>(size.width, size.height, colour);
+    else if (look.lit)
+        put(into, {slots::wonCell, Media::Game}, {0, 0, size.width, size.height});
 }
 
 WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bool inFree) {

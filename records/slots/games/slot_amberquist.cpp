@@ -53,7 +53,7 @@ extern const SlotSpec slot_amberquistScreen{
               .y = {370, 199, 500, 181, 233, 198, 386, 175, 242, 204, 251, 217, 351, 187, 374, 236, 386, 284, 181, 256},
               .box = "no#_", .boxSize = {58, 38}, .boxX = {42, 860}, .boxY = 140, .boxPitch = 43, .boxes = boxesOf20},
     .reel = slot_amberquist_reel,
-    .winFrame = {.line = "F#_", .hues = 10, .lineRate = 12, .lineX = -2, .back = 0xffffff, .freeBack = 0xfffe8d},
+    .winFrame = {.line = "F#_", .hues = 10, .lineRate = 12, .lineX = -2},
     .show = {.period = 0.5},
     .winSounds = {{Fact::scatters, {}, 3, "win_scatter", "scatterTrigger", forever},
                   {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"}, {Fact::inFree, {}, 1, "win0"},

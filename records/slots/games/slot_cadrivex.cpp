@@ -7,7 +7,7 @@ const ReelSpec slot_cadrivex_reel{
     .at = {134, 160}, .pitch = {140, 130}, .cell = {130, 130},
     .scatterSound = "slot_cadrivex_scatter#", .landSound = "slot_cadrivex_StopSpin", .slowedBy = {scatter}};
 
-const FrameSpec slot_cadrivex_winFrame{.line = "f#_", .back = 0x1e0602, .freeBack = 0xf2dfa5};
+const FrameSpec slot_cadrivex_winFrame{.line = "f#_"};
 
 const DoubleUpSpec slot_cadrivex_gamble{
     .panel = colourOrSuit(), .background = {"slot_cadrivex_gambleBg", 960, 570}, .count = {5, 200, 50}};

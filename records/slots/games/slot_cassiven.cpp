@@ -23,7 +23,7 @@ extern const SlotSpec slot_cassivenScreen{
               .box = "ball#_", .boxSize = {48, 48}, .boxX = {60, 852}, .boxY = 174, .boxPitch = 80,
               .boxes = {{4, 2, 1, 3, 5}, {4, 2, 1, 3, 5}}, .frames = {.played = 1}},
     .reel = slot_cassiven_reel,
-    .winFrame = {.line = "frame#_", .back = 0x042416},
+    .winFrame = {.line = "frame#_"},
     .show = {.firstTicks = 1, .ticks = 1},
     .winSounds = {{Fact::stakes, {}, 20, "slot_cassiven_bigWin"}, {.sound = "slot_cassiven_smallWin"}},
     .cues = {commonClick(Event::click),

@@ -12,7 +12,7 @@ const ReelSpec slot_dervanth_reel{
     .scatterSound = "slot_dervanth_hush", .landSound = "slot_dervanth_stopSpin", .lastScatterFrom = 3,
     .slowedBy = {scatter}, .slowSound = "slot_dervanth_scatterLoop", .runIn = longGlide};
 
-const FrameSpec slot_dervanth_winFrame{.line = "frame#_", .outlined = false, .back = noBack, .freeBack = noBack};
+const FrameSpec slot_dervanth_winFrame{.line = "frame#_", .outlined = false, .lit = false};
 
 const ReelPickSpec dervanth::wildPick{
     .symbol = wild, .hint = {"pick_me", 132, 132}, .opened = "scatter_", .prize = {"freespin#", 112, 112}, .prizeAt = {10, 15},

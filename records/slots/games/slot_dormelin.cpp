@@ -15,7 +15,7 @@ const ReelSpec slot_dormelin_reel{
     .slowedBy = {scatter}};
 
 const FrameSpec slot_dormelin_winFrame{
-    .line = "frame#_", .lineRate = 12, .lineArea = {-4, -4, 146, 140}, .freeBack = 0x04162c, .plate = {"slot_blue", 140, 134}};
+    .line = "frame#_", .lineRate = 12, .lineArea = {-4, -4, 146, 140}, .plate = {"slot_blue", 140, 134}};
 
 // What is held stands over RED and twice that over BLACK; what is taken is counted out from under the card.
 static GuessTable dormelinTable() {

@@ -9,7 +9,7 @@ const ReelSpec slot_elmaquin_reel{
     .at = {160, 186}, .pitch = {130, 120}, .cell = {120, 120}, .landSound = "slot_elmaquin_stopSpin",
     .slowedBy = {scatter}, .slowSound = "slot_elmaquin_scatterLoop", .slowLoops = false, .runIn = longGlide};
 
-const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false, .back = 0xffffff, .freeBack = 0xffffff};
+const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false};
 
 const RevealSpec slot_elmaquin_bonus = usualStage(
     "slot_elmaquinTxt", 3,

@@ -37,7 +37,7 @@ const ReelSpec slot_emberlund_reel{
     .scatterSound = "slot_emberlund_scatter#", .landSound = "slot_emberlund_stopSpin", .lastScatterFrom = 3,
     .slowedBy = {scatter}};
 
-const FrameSpec slot_emberlund_winFrame{.line = "frame#_", .back = 0x48140c, .freeBack = 0x68200c};
+const FrameSpec slot_emberlund_winFrame{.line = "frame#_"};
 
 const RevealSpec slot_emberlund_bonusGame{
     .back = {"slot_emberlund_bonusGameBg", 960, 570},

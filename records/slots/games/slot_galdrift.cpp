@@ -71,7 +71,7 @@ extern const SlotSpec slot_galdriftScreen{
               .frames = {.won = 2, .between = 2}},
     .reel = {.at = {62, 142}, .pitch = {168, 140}, .cell = {164, 140}, .scatterSound = "slot_galdrift_scatter#",
              .landSound = "slot_galdrift_StopSpin1", .slowedBy = {scatter}},
-    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x06303c, .freeBack = 0x06303c},
+    .winFrame = {.line = "frame#_", .hues = 10},
     .show = {.period = 0.5, .lit = ~0u},
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_galdrift_bonusGameAppear", .also = "slot_galdrift_scatterTrigger", .paidOnly = true},
                   {Fact::scatters, {}, 4, "slot_galdrift_scatterTrigger"},

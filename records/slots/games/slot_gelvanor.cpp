@@ -8,7 +8,7 @@ const ReelSpec slot_gelvanor_reel{
     .at = {114, 160}, .pitch = {148, 135}, .cell = {140, 135}, .landSound = "btn_click", .slowedBy = {scatter}};
 
 const FrameSpec slot_gelvanor_winFrame{
-    .line = "frame#_", .hues = 10, .back = 0x0e2a3a, .freeBack = 0x14203c, .tall = "wildReel_"};
+    .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_gelvanor_gamble{
     .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570}, .count = {5, 200, 10},

@@ -10,7 +10,7 @@ const ReelSpec slot_gorsaline_reel{
     .scatterSound = "slot_gorsaline_scatter#", .landSound = "slot_gorsaline_stopSpin", .lastScatterFrom = 3,
     .slowedBy = {scatter}, .slowSound = "slot_gorsaline_scatterLoop"};
 
-const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10, .back = 0x2c1050, .freeBack = 0x0c3458};
+const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10};
 
 // It leaves the logo in sight, and its figures stand above the box that names the lines.
 const FreeBar slot_gorsaline_freeGameBar = like(freeBar("slot_gorsalineTxt", true), [](FreeBar& bar) {

@@ -68,7 +68,7 @@ extern const SlotSpec slot_ivrendalScreen{
     .lines = ivrendal::lines(),
     .reel = {.at = {124, 168}, .pitch = {146, 134}, .cell = {140, 134}, .scatterSound = "slot_ivrendal_scatter#",
              .landSound = "slot_ivrendal_StopSpin", .lastScatterFrom = 3, .slowedBy = {scatter}},
-    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x38248c, .freeBack = 0x2c5cb0},
+    .winFrame = {.line = "frame#_", .hues = 10},
     .show = {.period = 0.5, .others = ""},
     .winSounds = {{Fact::won, {wild}, 1, "slot_ivrendal_hong"}},
     .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),

@@ -69,7 +69,7 @@ extern const SlotSpec slot_jorrelinScreen{
               .box = "no#_", .boxSize = {56, 36}, .boxX = {38, 868}, .boxY = 140, .boxPitch = 41, .boxes = boxesOf20,
               .frames = {.between = 2}},
     .reel = slot_jorrelin_reel,
-    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x2c0c04, .freeBack = 0x062c3c},
+    .winFrame = {.line = "frame#_", .hues = 10},
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "slot_jorrelin_scatterTrigger",
                    .also = "slot_jorrelin_scatterBonus", .then = "slot_jorrelin_scatterBonus2"},
                   {Fact::row, {}, 5, "slot_jorrelin_win5"}, {Fact::row, {}, 4, "slot_jorrelin_win4"},

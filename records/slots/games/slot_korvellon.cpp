@@ -62,7 +62,7 @@ extern const SlotSpec slot_korvellonScreen{
               .box = "no#_", .boxSize = {32, 34}, .boxX = {70, 860}, .boxY = 172, .boxPitch = 45,
               .boxes = {{4, 2, 12, 10, 1, 11, 13, 3, 5}, {14, 2, 9, 6, 1, 7, 8, 3, 15}}},
     .reel = slot_korvellon_reel,
-    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .lineX = 0, .back = 0x004155, .freePlate = {"freeBg_#", 141, 135}},
+    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .lineX = 0, .freePlate = {"freeBg_#", 141, 135}},
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = "scatterTrigger", .also = "win_scatter", .then = "win_scatter2"},
                   {Fact::row, {}, 5, "win5"}, {Fact::row, {}, 4, "win4"},
                   {Fact::row, {"A"}, 3, "win_lady"}, {Fact::row, {"B"}, 3, "win_elephant"},

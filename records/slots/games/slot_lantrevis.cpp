@@ -14,7 +14,7 @@ const ReelSpec slot_lantrevis_reel{
     .scatterSound = "slot_lantrevis_scatter#", .landSound = "slot_lantrevis_stopSpin", .lastScatterFrom = 3,
     .slowedBy = {scatter}};
 
-const FrameSpec slot_lantrevis_winFrame{.line = "frame#_", .outlined = false, .back = noBack, .freeBack = noBack};
+const FrameSpec slot_lantrevis_winFrame{.line = "frame#_", .outlined = false, .lit = false};
 
 const FreeBar slot_lantrevis_freeGameBar{
     .picture = {"bgFreeGames", 960, 70},

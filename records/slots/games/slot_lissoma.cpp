@@ -9,7 +9,7 @@ const ReelSpec slot_lissoma_reel{
     .landSound = "btn_click", .slowedBy = {scatter}};
 
 const FrameSpec slot_lissoma_winFrame{
-    .line = "frame#_", .hues = 10, .back = 0x3a0e4c, .freeBack = 0x5c1040, .tall = "wildReel_"};
+    .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_lissoma_gamble{
     .panel = higherCard(), .background = {"slot_lissoma_gamblebg", 960, 570}, .count = {5, 200, 10}};

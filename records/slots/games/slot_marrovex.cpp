@@ -43,7 +43,7 @@ extern const SlotSpec slot_marrovexScreen{
               .boxTops = {{332, 204, 472, 204, 472, 332, 332, 472, 332, 204, 472, 204}, {332, 332, 472, 204, 204, 204, 472, 332, 204, 472, 332, 332, 472}}},
     .reel = {.at = {170, 140}, .pitch = {150, 140}, .cell = {140, 140}, .scatterSound = "slot_marrovex_scatter#",
              .landSound = "slot_marrovex_stop", .lastScatterFrom = 3, .slowedBy = {scatter}},
-    .winFrame = {.line = "frame#_", .hues = 10, .back = 0x4c1420, .freeBack = 0x2c1840},
+    .winFrame = {.line = "frame#_", .hues = 10},
     .show = {.period = 0.5, .lit = ~0U},
     .winSounds = {{Fact::scatters, {}, 3, "slot_sound_timer", "slot_sound_scatter"}, {.sound = "slot_sound_timer"}},
     .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),

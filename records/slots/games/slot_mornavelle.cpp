@@ -12,7 +12,7 @@ constexpr Caption mornavelleFigures(Area at, int size, std::uint32_t colour = 0x
 const ReelSpec slot_mornavelle_reel{
     .at = {85, 124}, .pitch = {159, 148}, .cell = {154, 148}, .landSound = "mornavelle_spinStop", .slowedBy = {scatter}};
 
-const FrameSpec slot_mornavelle_winFrame{.line = "frame#_", .outlined = false, .back = 0xf5f8db, .freeBack = 0xf5f8db};
+const FrameSpec slot_mornavelle_winFrame{.line = "frame#_", .outlined = false};
 
 const RevealSpec slot_mornavelle_bonusGame = usualStage(
     "slot_mornavelle_numTxt", 3,

@@ -31,7 +31,7 @@ extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"
     game.reel.cell = {120, 120};
     game.reel.resultAfter = 0.7;
     game.lines = quenmarelLines(game.lines.frames);
-    game.winFrame = {.line = "frame#_", .hues = 10, .back = noBack, .freeBack = noBack};
+    game.winFrame = {.line = "frame#_", .hues = 10, .lit = false};
     game.winSounds[0].also = named(game, "scatterWin");
     game.winSounds[2].times = forever;
     replaceCues(game, {{Event::spin, named(game, "startSpin"), Stop::everything}, {Event::spin, named(game, "spinning"), Stop::nothing, forever}});

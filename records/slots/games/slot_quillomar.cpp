@@ -7,7 +7,7 @@ const ReelSpec slot_quillomar_reel{
     .at = {115, 150}, .pitch = {146, 132}, .cell = {132, 132}, .back = {"reelBg", 132, 396},
     .scatterSound = "slot_quillomar_scatter#", .landSound = "slot_quillomar_StopSpin", .first = 0};
 
-const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10, .back = 0x04304e, .freeBack = 0x02182e};
+const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10};
 
 const DoubleUpSpec slot_quillomar_gamble{
     .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}, .count = {5, 200, 10}};

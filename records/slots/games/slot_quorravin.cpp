@@ -11,7 +11,7 @@ const ReelSpec slot_quorravin_reel{
     .slowedBy = {scatter, wild}, .slowSound = "slot_quorravin_scatterLoop", .runIn = longGlide};
 
 const FrameSpec slot_quorravin_winFrame{
-    .line = "frame#_", .hues = 10, .back = noBack, .freeBack = noBack, .scatterInFree = false};
+    .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
 const DoubleUpSpec slot_quorravinGamble{
     .panel = colourOrSuit(), .background = {"slot_quorravin_gambleBg", 960, 570}, .count = {5, 200, 10}, .countsByWin = true};

@@ -37,7 +37,7 @@ extern const SlotSpec slot_rostavelScreen{
               .frames = {.allAtEntry = false},
               .boxTops = {{192, 232, 273, 310, 347, 384, 424, 461, 500, 530}, {194, 227, 260, 296, 328, 366, 406, 449, 493, 531}}},
     .reel = slot_rostavel_reel,
-    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .back = 0x220a4c, .freeBack = 0x3c0a44},
+    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12},
     .winSounds = {{.fact = Fact::stakes, .least = 10, .sound = "slot_rostavel_bigwin", .below = 20},
                   {.sound = "slot_rostavel_smallwin"}},
     .cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),

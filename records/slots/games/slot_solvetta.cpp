@@ -11,7 +11,7 @@ const ReelSpec slot_solvetta_reel{
     .slowedBy = {scatter, wild}};
 
 const FrameSpec slot_solvetta_winFrame{
-    .line = "frame#_", .hues = 10, .back = noBack, .freeBack = noBack, .scatterInFree = false};
+    .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
 // Black at the left and red at the right, each beneath its two suits.
 static GuessTable solvettaTable() {

@@ -62,7 +62,7 @@ extern const SlotSpec slot_ulvarineScreen{
               .boxes = {{4, 8, 2, 12, 11, 6, 1, 7, 10, 13, 3, 9, 5}, {14, 18, 20, 24, 16, 22, 1, 23, 17, 25, 21, 19, 15}},
               .frames = {.allAtEntry = false}},
     .reel = slot_ulvarine_reel,
-    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12, .back = 0x0a1a54, .freeBack = 0x0a3a2c},
+    .winFrame = {.line = "frame#_", .hues = 10, .lineRate = 12},
     .winSounds = {{.fact = Fact::inFree, .sound = "slot_ulvarine_freeGameWin"}, {.sound = "slot_ulvarine_win"}},
     .cues = {{Event::lineUp, "slot_ulvarine_line#"},
              {Event::lineDown, "slot_ulvarine_line#"},

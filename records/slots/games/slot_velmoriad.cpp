@@ -7,7 +7,7 @@ const ReelSpec slot_velmoriad_reel{
     .at = {110, 150}, .pitch = {150, 134}, .cell = {140, 134},
     .scatterSound = "slot_velmoriad_scatter#", .lastSound = "slot_velmoriad_StopSpin", .slowedBy = {scatter}};
 
-const FrameSpec slot_velmoriad_winFrame{.line = "frame#_", .back = 0x000000, .freeBack = 0x450158};
+const FrameSpec slot_velmoriad_winFrame{.line = "frame#_"};
 
 const DoubleUpSpec slot_velmoriad_gamble{
     .panel = colourOrSuit(), .background = {"slot_velmoriad_gambleBg", 960, 570}, .count = {5, 200, 50}};

@@ -10,7 +10,7 @@ const ReelSpec slot_vessarop_reel{
     .scatterSound = "slot_vessarop_scatter#", .landSound = "slot_vessarop_StopSpin", .lastScatterFrom = 3,
     .slowedBy = {scatter}, .slowSound = "slot_vessarop_scatterLoop"};
 
-const FrameSpec slot_vessarop_winFrame{.line = "frame#_", .hues = 10, .lineRate = 12, .back = 0x34040f, .freeBack = 0x5a1a04};
+const FrameSpec slot_vessarop_winFrame{.line = "frame#_", .hues = 10, .lineRate = 12};
 
 const DoubleUpSpec slot_vessarop_gamble{
     .panel = colourOnly(), .background = {"slot_vessarop_gambleBg", 960, 570}, .count = {5, 200, 10}};

@@ -10,7 +10,7 @@ const ReelSpec slot_yennavor_reel{
     .scatterSound = "slot_yennavor_scatter#", .landSound = "slot_yennavor_stopSpin", .lastScatterFrom = 3,
     .slowedBy = {scatter}};
 
-const FrameSpec slot_yennavor_winFrame{.line = "frame#_", .hues = 10, .back = 0x14502c, .freeBack = 0x1c2c6c};
+const FrameSpec slot_yennavor_winFrame{.line = "frame#_", .hues = 10};
 
 static GuessTable yennavorTable() {
     GuessTable t = colourOnly();
