@@ -1,6 +1,7 @@
 #include "client/widget/Glory.h"
 
 #include "client/widget/put.h"
+#include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
 #include "records/skins/awards.h"
 
@@ -9,15 +10,16 @@
 namespace {
 
 constexpr double turnSeconds = 24;
+constexpr Money bigWin = 5;  // times the stake
+constexpr double rainSeconds = 3, endsSeconds = 0.6;
+constexpr int rainCoins = 30;
 
 }  // namespace
 
-Glory::Glory(double width, double height, int count)
-    : wide(width), high(height), rays(put(*this, cashAward.rays)), raining(scope(), everyTick, 0, [this] { rain(); }) {
+CoinRain::CoinRain(double width, double height, int count)
+    : wide(width), high(height), raining(scope(), everyTick, 0, [this] { rain(); }) {
     clipRect(Rect{0, 0, wide, high});
     touchable(false);
-    rays.centrePivot();
-    rays.at(wide / 2, high / 2);
     const auto [coinWide, coinHigh] = cashAward.coin.size;
     for (int i = 0; i < count; ++i) {
         auto& clip = put(*this, cashAward.coin, {0, 0, coinWide, coinHigh}, scope().motion());
@@ -26,21 +28,36 @@ Glory::Glory(double width, double height, int count)
     }
 }
 
-void Glory::build() {
-    scope().motion().tween(rays, turnSeconds, {{Property::rotation, 2 * std::numbers::pi}},
-                           {.ease = linear, .repeat = -1});
-    raining.start();
-}
-
-void Glory::throwIn(Coin& coin) {
+void CoinRain::throwIn(Coin& coin) {
     coin.clip->at(randomUnit() * wide - coin.clip->width() / 2, -coin.clip->height());
     coin.clip->frame(randomBelow(std::max(1, coin.clip->frames())));
     coin.fall = 4 + 6 * randomUnit();
 }
 
-void Glory::rain() {
+void CoinRain::rain() {
     for (Coin& coin : coins) {
         coin.clip->y(coin.clip->y() + coin.fall);
         if (coin.clip->y() > high) throwIn(coin);
     }
+}
+
+Glory::Glory(double width, double height, int coins) : rays(put(*this, cashAward.rays)) {
+    clipRect(Rect{0, 0, width, height});
+    touchable(false);
+    rays.centrePivot();
+    rays.at(width / 2, height / 2);
+    make<CoinRain>(width, height, coins);
+}
+
+void Glory::build() {
+    scope().motion().tween(rays, turnSeconds, {{Property::rotation, 2 * std::numbers::pi}},
+                           {.ease = linear, .repeat = -1});
+}
+
+void celebrate(Node& screen, Money won, Money staked) {
+    if (staked <= 0 || won < bigWin * staked) return;
+    auto& rain = screen.make<CoinRain>(Stage::size.width, Stage::size.height, rainCoins);
+    rain.scope().motion().after(rainSeconds, [&rain] {
+        rain.scope().motion().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});
+    });
 }

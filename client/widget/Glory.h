@@ -3,15 +3,16 @@
 
 #include "engine/display/Clip.h"
 #include "engine/motion/Timer.h"
+#include "records/Money.h"
 
 #include <vector>
 
-class Glory : public Node {
+class CoinRain : public Node {
 public:
-    Glory(double width, double height, int coins);  // it takes no touch
+    CoinRain(double width, double height, int coins);  // it takes no touch
 
 protected:
-    void build() override;
+    void build() override { raining.start(); }
 
 private:
     struct Coin {
@@ -22,7 +23,20 @@ private:
     void rain();
 
     const double wide, high;
-    Node& rays;
     std::vector<Coin> coins;
     Timer raining;
 };
+
+class Glory : public Node {
+public:
+    Glory(double width, double height, int coins);  // it takes no touch
+
+protected:
+    void build() override;
+
+private:
+    Node& rays;
+};
+
+// It rains for a moment over all of the screen when a bet has paid many times itself.
+void celebrate(Node& screen, Money won, Money staked);

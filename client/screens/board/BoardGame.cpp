@@ -11,6 +11,7 @@
 #include "client/screens/board/replies.h"
 #include "client/widget/board/JackpotMeter.h"
 #include "client/widget/board/parts.h"
+#include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 
@@ -176,6 +177,7 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
         };
         countUp(paying, won, rule.win.step(won), gain, afterWin);
     };
+    if (!cash) celebrate(*this, won, result.staked);
     paying.motion().after(won > 0 || cash ? 1 : 2, countWin);
 }
 

@@ -5,6 +5,7 @@
 #include "client/screens/casino/timeline.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
+#include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
 
 namespace tables {
@@ -123,6 +124,7 @@ void Settlement::updateWinBox(const Outcome& outcome) {
 void Settlement::moneyLoop(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund, before = on.header.getCredit();
     const Count count = countOf(outcome);
+    celebrate(on.prizes, outcome.win, sumOf(outcome.staked));
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     countUp(
         on.prizes.scope(), sum, count.fall,

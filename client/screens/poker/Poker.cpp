@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/countUp.h"
+#include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/messages.h"
@@ -218,6 +219,7 @@ void Poker::showResult(const Drawn& drawn) {
         resultBox->at(overCards.x, overCards.y);
     }
     showWin(winAmt - drawn.bonusWin);
+    if (drawn.bonusWin == 0) celebrate(*this, winAmt, stake() * Money(std::max<std::size_t>(1, state.step)));
     const auto offer = [this, prize = drawn.prize] {
         if (prize) make<jackpotprizeAnimation>(prize);
         enter(Phase::won);

@@ -55,6 +55,7 @@ void slot_bervasqueBonus::showResult(Done over) {
     const slots::RevealSpec::Result& result = spec.result;
     playEffect(result.sound);
     putVeil(*this);
+    putGlory(*this);
     auto& board = make<Node>();
     board.at(result.middle.x - result.panel.width / 2.0, result.middle.y - result.panel.height / 2.0);
     putArt(board, result.panel, {});

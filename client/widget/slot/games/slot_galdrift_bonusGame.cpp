@@ -131,6 +131,7 @@ void slot_galdrift_bonusGame::heroFound(Done over) {
     });
     clock.after(3.5, [this] {
         putVeil(under).alpha(0.8);
+        putGlory(under);
         putAround(under, record::congratulation, {480, 205});
     });
     clock.after(5.5, [this, &hero] {

@@ -15,6 +15,7 @@ GardenStage::GardenStage(const Playfield& field, const slots::RevealSpec& spec, 
 void GardenStage::showResult(Done over) {
     const Money amount = field.round.shown->bonusAmount;
     putVeil(*this);
+    putGlory(*this);
     putAround(*this, spec.result.panel, {spec.result.middle.x, spec.result.middle.y});
     Text& total = put(*this, spec.prizes.front().result, shownMoney(amount));
     scope().motion().after(gardenPanelSeconds, [this, amount, &total, over = std::move(over)] {
