@@ -35,13 +35,19 @@ std::size_t SeatRing::placeOf(int seatindex) const {
     return std::size_t((step + spec.seats) % spec.seats);
 }
 
+int faceAt(const TableState& table, int seat) {
+    const auto told = [&](int who) { return std::abs(entryOf(table.seats, who).avatar) % faces; };
+    const bool doubles = table.seat > 0 && seat != table.seat && told(seat) == told(table.seat);
+    return (told(seat) + doubles) % faces + 1;
+}
+
 void SeatRing::show(const TableState& table, int firstSeat) {
     clear();
     first = firstSeat;
     for (int index = 1; index <= spec.seats; ++index) {
         const Spot middle = middleOf(index);
         if (table.seats.contains(index)) {
-            putSeat(table.seats.at(index), middle);
+            putSeat(table.seats.at(index), faceAt(table, index), middle);
         } else if (table.seat == 0) {
             const Spot corner{middle.x - emptySeat.size.width / 2, middle.y - emptySeat.size.height / 2};
             put(*this, TouchPictures{.up = emptySeat, .at = corner}).tapped.connect(scope(), [this, index] {
@@ -54,15 +60,14 @@ void SeatRing::show(const TableState& table, int firstSeat) {
     }
 }
 
-void SeatRing::putSeat(const Seat& seat, Spot middle) {
+void SeatRing::putSeat(const Seat& seat, int itsFace, Spot middle) {
     const auto [width, height] = seatPlate.size;
     const double textMiddle = (face.width - 6) / 2., room = width - face.width - 14;
     auto& plate = make<Node>();
     plate.at(middle.x, middle.y);
     plate.touchable(false);
     putCentred(plate, seatPlate.key, seatPlate.size, {});
-    putCentred(plate, numbered(face.key, std::abs(seat.avatar) % faces + 1), {height, height},
-               {(height - width) / 2, 0});
+    putCentred(plate, numbered(face.key, itsFace), {height, height}, {(height - width) / 2, 0});
     putWords(plate, seat.name, {textMiddle, -14}, room, 18);
     putWords(plate, shownMoney(seat.deposit), {textMiddle, 12}, room, 20, 0xffe45c);
     if (seat.status == Presence::playedFor) plate.tone({.saturation = -1});

@@ -21,6 +21,8 @@ private:
     Timer burning;
 };
 
+int faceAt(const TableState&, int seat);  // from 1; nobody else wears the player's own
+
 class SeatRing : public Node {
 public:
     explicit SeatRing(const HostSpec& spec) : spec(spec) {}
@@ -32,7 +34,7 @@ public:
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
-    void putSeat(const Seat&, Spot middle);
+    void putSeat(const Seat&, int itsFace, Spot middle);
 
     const HostSpec& spec;
     int first = 1;
