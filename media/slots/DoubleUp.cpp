@@ -2,6 +2,7 @@
 #include "records/Cards.h"
 #include "media/paint/Text.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
@@ -16,13 +17,15 @@ void cardFace(cairo_t* c, const Card& face, Size size) {
     card(c, {size.w / 2, size.h / 2 - 2}, std::min(size.w - 8, (size.h - 10) / cardHeight), face);
 }
 
-// A title above the two rows of cards, and the tall wild on either side.
-void ladderCompany(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    constexpr Texts question{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
-    headline(c, game.look, in(question, wanted.language), {493, 80}, 42, 520, wanted.language);
-    if (!game.look.standingWild) return;
-    for (const double x : {38, 808})
-        placed([&](cairo_t* c) { symbolAt(c, game.look.standingWild, 0, {122, 330}, 3); }, {x, 134})(c);
+constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?", "BESAR ATAU KECIL?", "สูงหรือต่ำ?"};
+
+// The tall wild on either side. The table hides its name plate.
+void ladderCompany(cairo_t* c, const SlotLook& look, double tableEdge) {
+    constexpr Size standing{142, 384};
+    constexpr double plate = 44;
+    if (!look.standingWild) return;
+    for (const double x : {28., 790.})
+        placed([&](cairo_t* c) { symbolAt(c, look.standingWild, 0, standing, 3); }, {x, tableEdge + plate - standing.h})(c);
 }
 
 // ---------------------------------------------------------------- words
@@ -119,9 +122,10 @@ void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const Seat seat = seatOf(game.spec.doubleUp);
     world(c, game.look, seat);
-    gamingTable(c, game.look, seat, size);
     const bool ladder = game.spec.doubleUp.ladder();
-    if (ladder) ladderCompany(c, game, wanted);
+    if (ladder) ladderCompany(c, game.look, seat.foot + 10);
+    gamingTable(c, game.look, seat, size);
+    if (ladder) headline(c, game.look, in(higherOrLower, wanted.language), {493, 80}, 42, 520, wanted.language);
     if (const auto* table = game.spec.doubleUp.guess()) nameAmounts(c, game.look, *table, wanted.language);
     frame(c, game.look, Area{0, 0, size.w, size.h + (ladder ? 60 : 0)}.grown(-16));  // its amounts stand at the very foot
 }

@@ -6,6 +6,7 @@ namespace art {
 
 static void ringStage(cairo_t* c, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring, const Wanted& wanted) {
     bonusScenery(c, game.look);
+    if (ring.middle) ring.middle(c);
     const double radius = stage.size / 2;
     const auto places = stage.places();
     Figure grounds(c, wanted.size);

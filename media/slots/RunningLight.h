@@ -10,6 +10,7 @@ struct RingArt {
     std::function<void(Figure&, Point middle, double radius, int factor)> field;  // the ground of one
     std::function<void(Figure&, Point middle, double radius, double phase)> lamp;  // around it
     SymbolArt run;  // that is left
+    Drawing middle = {};  // what stands within the ring
 };
 void addRunningLight(Gallery& gallery, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring);
 

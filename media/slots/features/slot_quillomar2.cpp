@@ -111,6 +111,17 @@ static void pearlLeft(Figure& figure, double) {
     figure.outline({0x0c1c44, .95}, 2);
 }
 
+// The clam that all the pearls come from, on the floor within the ring.
+static void motherOfPearl(cairo_t* c) {
+    glowSpot(c, {480, 268}, 210, {0xffc8e0, .6});
+    constexpr double zoom = 1.5;
+    placed([](cairo_t* c) {
+        Figure clam(c, Size{200, 170});
+        look::giantClam(clam, 1, true);
+        place(c, clam.canvas, 4);
+    }, {480 - 100 * zoom, 148}, zoom)(c);
+}
+
 static void addBonus(Gallery& gallery, const SlotGame& game) {
     constexpr Texts light{"PEARL LIGHT", "珍珠之光", "ÁNH NGỌC TRAI", "CAHAYA MUTIARA", "แสงไข่มุก"};
     gallery.add(record::bonusLogo.key, [&look = game.look, light](cairo_t* c, const Wanted& wanted) {
@@ -131,7 +142,7 @@ static void addBonus(Gallery& gallery, const SlotGame& game) {
     });
     addTotal(gallery, game.look, record::bonusWinDisplay, words::bonus);
     addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, hue::green);
-    addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft});
+    addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft, motherOfPearl});
 }
 
 // ---- the clams
@@ -147,13 +158,37 @@ static void clam(cairo_t* c, Size size, double open, bool pearl = false) {
     });
 }
 
+// A rock under each clam, overgrown, to which the choice is fixed.
+static void clamRock(Figure& reef, double x, int seed) {
+    const auto at = [&](double right, double y, bool sharp = false) { return Node(x + right, y, sharp); };
+    seaFan(reef, {x - 104, 372}, 104, 0xf06cd8, seed);
+    tubeSponge(reef, {x + 112, 372}, 74, 0xffc83c);
+    reef.add(matter::stone, blob({at(-170, 440, true), at(-150, 372), at(-122, 318), at(-88, 282), at(0, 270), at(88, 282), at(122, 318), at(150, 372), at(170, 440, true)}), down(268, 430, {0x9c8cc8, 0x5c549c, 0x24306c}),
+             painted(oval({x, 276}, 96, 14), {0xffe8f4, .4}));
+    coral(reef, {x - 128, 408}, 74, 0xff6a5c, seed + 1);
+    anemone(reef, {x + 128, 396}, 30, 0x7cf0c0);
+    scallop(reef, {x - 108, 330}, 17, -1.2, 0xffb0c8);
+}
+
+static void clamGarden(cairo_t* c) {
+    look::scene(c, false);
+    filled(down(0, sceneHeight, {{0, {0x04285c, .35}}, {1, {0x04285c, .7}}}))(c);
+    for (const Spot& at : record::clamsAt) {
+        const double x = at.x + record::clam.size.width / 2;
+        added(painted(facet({{x - 40, 0}, {x + 40, 0}, {x + 190, 330}, {x - 190, 330}}), down(60, 330, {{0, {0x9ce8ff, .4}}, {1, {0x9ce8ff, 0}}})))(c);
+        glowSpot(c, {x, 220}, 190, {0xffd0e8, .45});
+    }
+    Figure reef(c, Size{sceneWidth, sceneHeight});
+    for (const Spot& at : record::clamsAt) clamRock(reef, at.x + record::clam.size.width / 2, int(at.x));
+    bubblesOver(reef, {420, 130, 110, 240}, 12, 9, 5);
+    place(c, reef.canvas, 4);
+}
+
 static void addClams(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const slots::GuessTable& table = *game.spec.doubleUp.guess();
-    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) {
-        look::scene(c, false);
-        filled(down(0, sceneHeight, {{0, {0x04285c, .25}}, {1, {0x04285c, .6}}}))(c);
-    });
+    gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { clamGarden(c); });
+    gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     constexpr int moves = 4;
     gallery.addClip(record::clam.prefix, moves, [](cairo_t* c, const Wanted& wanted) { clam(c, wanted.size, double(wanted.frame) / (moves - 1)); });
     gallery.add(record::pearl.key, [](cairo_t* c, const Wanted& wanted) {

@@ -285,10 +285,12 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
 // ---- the gamble
 
 static void gambleBack(cairo_t* c, const SlotGame& game) {
+    constexpr Colour rain = 0x1c5a9c, gold = 0x9c5c14;
     drawing::scene(c, true);
+    for (int i = 0; i < 4; i++) bolt(c, {90. + 260 * i, -8}, {140. + 230 * i, 250}, 40 + i, 2.6, .9);
     for (const record::Strip& strip : record::strips) {
         const ::Area& at = strip.at;
-        for (int place = 0; place < 3; place++) reelGlass(c, {at.x + place * at.width / 3, at.y, at.width / 3, at.height}, game.look, game.look.base);
+        for (int place = 0; place < 3; place++) reelGlass(c, {at.x + place * at.width / 3, at.y, at.width / 3, at.height}, game.look, place == 1 ? gold : rain);
         Figure frame(c, Size{sceneWidth, sceneHeight});
         frame.add(matter::forged(metal::oldBronze, 4), drawn(plate(at.x - 4, at.y - 4, at.width + 8, at.height + 8, 8), white, 8));
         for (const int place : {1, 2}) frame.add(matter::cast(metal::oldBronze), plate(at.x + place * at.width / 3 - 2, at.y, 4, at.height));

@@ -97,6 +97,7 @@ extern const SlotSpec slot_quillomar2Screen = like(cellSlot("slot_quillomar2"), 
     s.total = {.frame = {"", 960, 570},
                .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
                .seconds = 5,
+               .titles = {{{"total_plate", 400, 116}, {480, 295}}},
                .heading = youWin,
                .headingAt = youWinAt};
     s.guide = {.page = "slot_quillomar2_guide#", .pages = 4};

@@ -12,7 +12,7 @@ namespace art::slot_brennark {
 // The axeman, as large as Tessalin and twice as broad.
 void corbaxe(Figure& figure, const Stance& stance) {
     const auto& [phase, leap, blade, smile] = stance;
-    const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2), .smile = smile, .man = true};
+    const Face him{.centre = {75, 62}, .size = 27, .skin = 0xd89468, .iris = 0x8c4818, .lashes = 0x180c08, .closed = moment(phase, .6, .2), .smile = smile, .man = true, .frown = 1};
     const double wind = 4 * swing(phase), lift = 30 * leap;
     const Hue hair{0x4c3c38, 0x241a18, 0x0c0808};
     const auto axe = [&](const Shape& shape) { return turned(shape, {130, 168}, blade + .22 + .04 * swing(phase)); };
@@ -88,6 +88,31 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     place(c, figure.canvas, 4);
 }
 
+// Both armies look on, shoulder to shoulder: dark against the evening, with its light on their helmets.
+static void onlookers(Figure& host, double side) {
+    const Colour coat = side < 0 ? 0x8c7c88 : 0x7c1c20;
+    for (int row = 0; row < 2; row++)
+        for (int i = 0; i < 13; i++) {
+            const double x = 480 + side * (494 - i * 30 - row * 15), y = 330 + row * 24 + 5 * std::sin(i * 2.3 + row);
+            const Colour worn = mix(coat, 0x401820, .5 - row * .25);
+            if ((i + row) % 2) {
+                host.add(matter::wood, wire({{x + 10, y + 20}, {x + 12 * side, y - 86}}, 3), 0x4c2818);
+                host.add(matter::forged(metal::bronze, 1), leaf({x + 12 * side, y - 84}, {x + 12 * side, y - 106}, 4));
+            }
+            host.add(matter::cloth, blob({{x - 18, y + 46, corner}, {x - 15, y + 14}, {x, y + 6}, {x + 15, y + 14}, {x + 18, y + 46, corner}}), worn);
+            host.add(matter::skin, oval({x, y}, 9, 10), 0x9c6444);
+            host.add(matter::forged(metal::bronze, 1.6), blob({{x - 11, y, corner}, {x - 10, y - 9}, {x, y - 18}, {x + 10, y - 9}, {x + 11, y, corner}, {x, y - 4}}));
+        }
+}
+
+// Stakes with ropes between them.
+static void fence(Figure& ring) {
+    Line way;
+    for (int i = 0; i <= 16; i++) way.push_back(Point{480, 414} + Point{-476 * std::cos(i * pi / 16), -44 * std::sin(i * pi / 16)});
+    for (const double high : {14., 28.}) ring.add(matter::cloth, moved(wire(way, 3.4), {0, -high}), 0xe8d0a0);
+    for (std::size_t i = 0; i < way.size(); i += 2) ring.add(matter::wood, wire({way[i], way[i] - Point{0, 38}}, 8), 0x7c4420);
+}
+
 // An arena between the two camps.
 void arena(cairo_t* under) {
     Layer ground(under, {0, 0, sceneWidth, sceneHeight});
@@ -99,7 +124,15 @@ void arena(cairo_t* under) {
         for (int i = 0; i < 3; i++) tent(camp, {side > 0 ? 930. - i * 130 : 30. + i * 130, 308 - i * 4.}, 66 - i * 16, side > 0 ? 0x8c2820 : 0xd8d0c0);
     tint(camp.canvas, filled({0x601810, .3}));
     place(ground, camp.canvas, 3);
-    mist(ground, 250, 420, 0xffa860, .35);
+    Figure host(ground);
+    for (const double side : {-1., 1.}) onlookers(host, side);
+    tint(host.canvas, filled({0x601810, .22}));
+    place(ground, host.canvas, 3);
+    mist(ground, 250, 420, 0xffa860, .3);
+    painted(oval({480, 470}, 500, 96), around({480, 440}, 520, {{0, {0xffd890, .9}}, {.7, {0xe09850, .6}}, {1, {0xa05028, 0}}}))(ground);
+    Figure ring(ground);
+    fence(ring);
+    place(ground, ring.canvas, 3);
     motes(ground, 50, {0, 60}, {960, 460}, {0xffc860, 0xff8030}, 4);
     grade(ground, .12, 1.06, .3);
     ground.put(under);

@@ -15,6 +15,7 @@ static void drippingWax(Figure& figure, const Foot& foot) {
 
 void dress(SlotLook& look) {
     look.base = 0x481868;
+    look.face = typeface::history;  // nobody reads capitals in the blackletter of its tile
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
     look.ranks = drippingWax;
     look.scene = scene;

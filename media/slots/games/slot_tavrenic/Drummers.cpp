@@ -19,7 +19,13 @@ static void drumming(Figure& figure, const Look& look, double raised) {
     figure.add(matter::cloth, blob({{middle - w * .3, shoulder, corner}, {middle, shoulder - w * .07}, {middle + w * .3, shoulder, corner}, {middle + w * .38, skinTop + w * .3}, {middle + w * .4, look.height * .86, corner}, {middle - w * .4, look.height * .86, corner}, {middle - w * .38, skinTop + w * .3}}),
                down(shoulder, look.height * .86, {{0, mix(look.robe, white, .25)}, {.5, look.robe}, {1, look.robe * .5}}), drawn(together({curve({{middle - w * .16, shoulder - 4}, {middle + w * .08, shoulder + w * .5}}), curve({{middle + w * .16, shoulder - 4}, {middle - w * .1, shoulder + w * .5}})}), look.sash, w * .07));
     figure.add(matter::silk, wire({{middle - w * .33, shoulder + w * .62}, {middle, shoulder + w * .67}, {middle + w * .33, shoulder + w * .62}}, w * .13), look.sash);
-    for (const double side : {-1., 1.}) figure.add(matter::hide, plate(middle + side * w * .2 - w * .13, look.height * .85, w * .26, look.height * .1, 4), 0x5c3418);
+    const double knee = look.height * .84, sole = look.height - 5, unit = (sole - knee) / 60;
+    for (const double side : {-1., 1.}) {
+        const auto at = [&](double x, double y) { return Point{middle + side * (w * .2 + x * w * .01), knee + y * unit}; };
+        figure.add(matter::cloth, blob({{at(-13, 0), corner}, {at(15, 0), corner}, at(14, 26), {at(11, 36), corner}, {at(-9, 36), corner}}), look.robe * .7);
+        figure.add(matter::hide, blob({{at(-11, 30), corner}, {at(12, 30), corner}, at(13, 44), at(25, 50), {at(28, 60), corner}, {at(-12, 60), corner}}), down(knee + 30 * unit, sole, {0xb87038, 0x5c2c10}),
+                   all({drawn(curve({at(-12, 58), at(28, 58)}), 0x28140c, 5 * unit), drawn(curve({at(-11, 34), at(12, 34)}), look.sash, 4 * unit)}));
+    }
 
     // The drum before them.
     const double drumTop = skinTop + w * .12, drumFoot = look.height * .86;

@@ -28,6 +28,14 @@ static void hut(Figure& figure, Point foot, double size) {
     figure.add(matter::fur, blob({at(-1, -.5), at(-.5, -1, false), at(0, -1.3), at(.5, -1, false), at(1, -.5), at(0, -.42, false)}), down(foot.y - size * 1.3, foot.y - size * .4, {0xf0d080, 0x986020}));
 }
 
+// What the drummers stand on.
+static void stand(Figure& figure, double left, double right) {
+    constexpr double top = 414;
+    for (const double x : {left + 14, right - 14}) figure.add(matter::wood, plate(x - 6, top + 8, 12, 170, 2), 0x7c4a24);
+    figure.add(matter::cloth, blob({{left + 2, top + 10, corner}, {right - 2, top + 10, corner}, {right - 6, top + 36, corner}, {(left + right) / 2, top + 48}, {left + 6, top + 36, corner}}), 0xc02c38, drawn(curve({{left + 6, top + 33}, {(left + right) / 2, top + 44}, {right - 6, top + 33}}), 0xffd060, 2.4));
+    figure.add(matter::wood, plate(left, top, right - left, 14, 4), 0xc08848, drawn(curve({{left, top + 8}, {right, top + 8}}), {0x5c3010, .6}, 1.4));
+}
+
 void valley(cairo_t* under, bool storm) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Colour water = storm ? 0x7088a0 : 0xb8e4f0, dim = storm ? Colour(0x283440) : Colour(0xffffff);
@@ -38,6 +46,8 @@ void valley(cairo_t* under, bool storm) {
     Figure huts(scene);
     hut(huts, {64, 206}, 26);
     hut(huts, {904, 232}, 30);
+    stand(huts, -12, 112);
+    stand(huts, 862, 972);
     place(scene, huts.canvas, 3);
     scene.put(under);
 }
