@@ -1,5 +1,7 @@
 #include "media/parts/Coins.h"
 
+#include "media/paint/Noise.h"
+
 namespace art {
 
 void coin(cairo_t* c, Point at, double r) {
@@ -65,6 +67,18 @@ void starCoin(cairo_t* c, Point at, double radius, CoinPose pose) {
 void turningCoin(cairo_t* c, int frame, int frames, Size size) {
     const double angle = frame * pi / frames;  // both sides look alike
     starCoin(c, {size.w / 2, size.h / 2}, std::min(size.w, size.h) * .46, {angle, std::cos(angle) < 0 ? pi : 0});
+}
+
+void coinHeaps(cairo_t* c, const Area& floor) {
+    constexpr int rows = 4;
+    Dice dice(5);
+    for (const double side : {-1., 1.})
+        for (int row = rows - 1; row >= 0; row--)
+            for (int i = 0; i <= rows - row; i++) {
+                const double in = 17 + i * 21 + row * 7 + dice.between(-4, 4), up = row * 11 + dice.between(-2, 2);
+                const CoinPose lying{dice.between(.7, 1.25), pi / 2 + dice.between(-.4, .4), dice.between(0, 3)};
+                starCoin(c, {floor.middle().x + side * (floor.w / 2 - in), floor.y + floor.h - up}, 15, lying);
+            }
 }
 
 }  // namespace art

@@ -15,6 +15,8 @@ struct CoinPose {
 
 void starCoin(cairo_t* c, Point centre, double radius, CoinPose pose);
 
+void coinHeaps(cairo_t* c, const Area& floor);  // at both of its ends
+
 // One frame of a coin that turns about its upright axis.
 void turningCoin(cairo_t* c, int frame, int frames, Size size);
 

@@ -50,7 +50,6 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted);
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
-void coinHeaps(cairo_t* c, const Area& floor);  // at both of its ends
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 
 void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);  // cast in gold

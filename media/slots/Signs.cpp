@@ -37,18 +37,6 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
     valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
 }
 
-void coinHeaps(cairo_t* c, const Area& floor) {
-    constexpr int rows = 4;
-    Dice dice(5);
-    for (const double side : {-1., 1.})
-        for (int row = rows - 1; row >= 0; row--)
-            for (int i = 0; i <= rows - row; i++) {
-                const double in = 17 + i * 21 + row * 7 + dice.between(-4, 4), up = row * 11 + dice.between(-2, 2);
-                const CoinPose lying{dice.between(.7, 1.25), pi / 2 + dice.between(-.4, .4), dice.between(0, 3)};
-                starCoin(c, {floor.middle().x + side * (floor.w / 2 - in), floor.y + floor.h - up}, 15, lying);
-            }
-}
-
 static void lampsAlong(cairo_t* c, const SlotLook& look, const Area& rim) {
     constexpr double corner = 30, apart = 24;
     const double right = rim.x + rim.w, foot = rim.y + rim.h;

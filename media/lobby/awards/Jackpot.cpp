@@ -2,6 +2,7 @@
 
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
+#include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
 #include "media/parts/Ribbon.h"
 
@@ -47,14 +48,28 @@ void light(cairo_t* c, int frame, Size size) {
     });
 }
 
+// Flat enough for the board's head.
+static Point scaledDial(double way, double reach) { return {reach * 1.05 * std::sin(way), -reach * .25 * std::cos(way)}; }
+
 void jackpotBoard(cairo_t* c, Size size) {
     const Size made{640, 300};
     fit(c, made, size, [&](cairo_t* c) {
+        const Point sun{320, 74};
+        Figure crest(c, made);  // a fan of gold behind the title
+        for (int i = -7; i <= 7; ++i) {
+            const double way = i * .19, reach = i % 2 ? 232 : 262;
+            const Point tip = sun + scaledDial(way, reach);
+            crest.add(matter::chased(metal::gold, 5), leaf(sun, tip, i % 2 ? 7 : 12));
+            if (i % 2 == 0) crest.add(matter::gem, disc(tip, 5), i % 4 ? 0x40c8ff : 0xff4a6a);
+        }
+        crest.outline({0x2a0410, .9}, 1.4);
+        place(c, crest.canvas, 3);
         panel(c, {24, 62, 592, 222}, 40, {0xffb0a0, 0xe0203a, 0x7a0a24}, {.width = 10});
+        clipped(plate(36, 74, 568, 198, 30), [&](cairo_t* c) { sunburst(c, sun, 330, 0); })(c);
         field(c, {56, 146, 528, 114}, 24);
         Figure p(c, made);
-        p.add(matter::forged(metal::gold, 6), plate(92, 12, 456, 112, 50));
-        p.mark(plate(102, 22, 436, 92, 41), glazed(20, 116, hue::violet));
+        p.add(matter::forged(metal::gold, 6), plate(112, 36, 416, 94, 44));
+        p.mark(plate(121, 45, 398, 76, 36), glazed(42, 124, hue::violet));
         for (double x : {60., 580.}) {
             p.add(matter::chased(metal::gold, 10), star({x, 100}, 5, 36, 15.5));
             p.lamp({x, 100}, 44, {0xffe08a, .5});
@@ -66,8 +81,9 @@ void jackpotBoard(cairo_t* c, Size size) {
         }
         p.outline({0x2a0410, .9}, 1.4);
         place(c, p.canvas, 4);
-        castLabel(c, "JACKPOT", fitted("JACKPOT", typeface::history.at(76, 6), 380), {320, 70},
-                  {.line = 0x2a0a4a, .lineWidth = 5, .edge = 5});
+        castLabel(c, "JACKPOT", fitted("JACKPOT", typeface::history.at(66, 5), 350), {320, 84},
+                  {.line = 0x2a0a4a, .lineWidth = 4.4, .edge = 4.4});
+        coinHeaps(c, {10, 0, made.w - 20, made.h - 12});
     });
 }
 
