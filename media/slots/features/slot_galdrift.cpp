@@ -287,14 +287,14 @@ void addWilds(Gallery& gallery) {
         figure.mark(clipped(plate(22, 0, 166, 460), painted(together(beams), down(0, 460, {{0, {0xffffff, .4}}, {1, {0xffffff, 0}}}))));
     });
     addShow(gallery, record::giant, 6, [](Figure& figure, double t, std::string_view) {
-        figure.view({-12, -8}, 174);
+        figure.view({-21, -15}, 192);  // within the reel, from his hat to his toes
         ivrendal(figure, t);
         figure.view();
         figure.outline({0x38100c, .95}, 1.4);
     });
     addShow(gallery, record::giantSign, 6, [](Figure& figure, double t, std::string_view) {
         figure.view({0, 0}, 150);
-        nameplate(figure, "WILD", wildGreen, metal::gold, {75, 36});
+        nameplate(figure, "WILD", wildGreen, metal::gold, {66, 36});  // the sign lies a little to the right of the reel
         figure.view();
         figure.shine({168 * t * 1.3 - 20, 40}, 34, {0xffffff, .8});
     });

@@ -20,14 +20,15 @@ constexpr Texts rulePenalty{
     "Tiga Scatter memberi penalti: bola memberi 5 sampai 15 game gratis, tendangan mengalikan kemenangannya 2 sampai 5 kali.",
     "สแคตเตอร์สามตัวได้ยิงจุดโทษ ลูกบอลให้เกมฟรี 5 ถึง 15 ครั้ง และการยิงให้ตัวคูณ 2 ถึง 5"};
 
-// It points into the goal: up from below, down from above, and towards its side.
-static void targetArrow(cairo_t* c, int target, Size size) {
-    const double lean = (target % 3 - 1) * .95, turn = target < 3 ? lean : pi - lean, zoom = size.h / (target % 3 == 1 ? 76 : 78);
-    const Shape arrow = facet("0,-34 31,0 13,0 13,32 -13,32 -13,0 -31,0");
-    const Shape laid = moved(scaled(turned(arrow, {0, 0}, turn), {0, 0}, zoom * 1.25, zoom), {size.w / 2, size.h / 2});
+// It hangs in the net.
+static void targetRings(cairo_t* c, Size size) {
+    const Point middle{size.w / 2, size.h / 2};
+    const double radius = size.h * .44;
     Figure figure(c, size);
-    figure.add(matter::lacquer(6), laid, down(0, size.h, {0xfff45c, 0xffb414, 0xf06408}), drawn(laid, white, 4));
-    figure.outline(0x301000, 1.6);
+    figure.add(matter::lacquer(3), disc(middle, radius), 0xffffff, all({painted(disc(middle, radius * .78), 0xe82030), painted(disc(middle, radius * .52), 0xffffff), painted(disc(middle, radius * .27), 0xe82030)}));
+    figure.add(matter::cast(metal::gold), ring(middle, radius, radius * .86));
+    figure.outline(0x301000, 1.4);
+    figure.halo(middle, size.h * .52, {{0, {0xffe060, .9}}, {1, {0xffc020, 0}}});
     place(c, figure.canvas, 2);
 }
 
@@ -52,7 +53,7 @@ static void addPenalty(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addRevealStage(gallery, game, record::balls, {});
     for (int target = 0; target < 6; target++)
-        gallery.add(record::targets.covers[std::size_t(target)].look, [target](cairo_t* c, const Wanted& wanted) { targetArrow(c, target, wanted.size); });
+        gallery.add(record::targets.covers[std::size_t(target)].look, [](cairo_t* c, const Wanted& wanted) { targetRings(c, wanted.size); });
     for (const slots::PrizeKind& prize : {record::balls.prizes[0], record::targets.prizes[0]})
         for (const int value : prize.values)
             for (const bool won : {true, false})

@@ -66,18 +66,21 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
+// Wide enough for the six targets.
 static void goal(Layer& scene) {
-    const Shape mouth = plate(206, 128, 548, 222), back = plate(246, 150, 468, 142);
+    constexpr double left = 186, right = 774, bar = 74, line = 392, backLeft = 240, backRight = 720, backTop = 104, backFoot = 326;
+    const Shape mouth = plate(left, bar, right - left, line - bar), back = plate(backLeft, backTop, backRight - backLeft, backFoot - backTop);
+    const auto depth = [&](double x, double y, double toX, double toY) { return curve({{x, y}, {toX, toY}}); };
     painted(mouth, {0x061430, .35}, [&](cairo_t* c) {
-        for (double x = -20; x < 980; x += 15)
-            for (const double slant : {-222., 222.}) drawn(curve({{x, 128}, {x + slant, 350}}), {0xffffff, .34}, 1)(c);
-        painted(facet("206,350 246,292 714,292 754,350"), 0x2c9430)(c);
-        drawn(together({back, curve("206,128 246,150"), curve("754,128 714,150"), curve("206,350 246,292"), curve("754,350 714,292")}), {0xe0e8f8, .8}, 2.4)(c);
+        for (double x = -180; x < 1140; x += 17)
+            for (const double slant : {bar - line, line - bar}) drawn(curve({{x, bar}, {x + slant, line}}), {0xffffff, .34}, 1.1)(c);
+        painted(facet({{left, line}, {backLeft, backFoot}, {backRight, backFoot}, {right, line}}), 0x2c9430)(c);
+        drawn(together({back, depth(left, bar, backLeft, backTop), depth(right, bar, backRight, backTop), depth(left, line, backLeft, backFoot), depth(right, line, backRight, backFoot)}), {0xe0e8f8, .8}, 2.4)(c);
     })(scene);
-    drawn(together({curve("-10,350 970,350"), curve("130,350 | 60,404 | 900,404 | 830,350")}), {0xffffff, .85}, 4)(scene);
+    drawn(together({curve({{-10, line}, {970, line}}), curve("96,392 | 14,452 | 946,452 | 864,392")}), {0xffffff, .85}, 4)(scene);
     painted(oval({480, 468}, 26, 7), {0xffffff, .85})(scene);
     Figure frame(scene);
-    frame.add(matter::porcelain, together({plate(199, 122, 13, 230, 4), plate(748, 122, 13, 230, 4), plate(199, 122, 562, 13, 5)}));
+    frame.add(matter::porcelain, together({plate(left - 8, bar - 7, 15, line - bar + 10, 4), plate(right - 7, bar - 7, 15, line - bar + 10, 4), plate(left - 8, bar - 7, right - left + 16, 15, 5)}));
     place(scene, frame.canvas, 3);
 }
 
