@@ -19,8 +19,8 @@ constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
 // While an answer is late.
-void turnCoin(Node& header) {
-    Node& coin = *header.children()[2];  // on the bar and the balance's frame, whatever the skin
+void turn(Image& coin) {
+    Node& header = *coin.parent();
     const Spot middle{coin.x() + coin.width() / 2, coin.y() + coin.height() / 2};
     const auto look = [&header, &coin, middle] {
         coin.visible(!apiManager::late());
@@ -36,15 +36,15 @@ game_header::game_header(const HeaderSkin& skin) : skin(skin) {}
 void game_header::build() {
     put(*this, skin.bar, {0, 0, Stage::size.width, barHeight}).touchable(true);  // the game beneath isn't reached
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
-    if (skin.walletCoin.width > 0)
-        put(*this, walletCoin(lobbyInfo.multiwallet ? lobbyInfo.gameCat : ""), skin.walletCoin);
+    Placed coin = skin.coin;
+    if (!coin.picture) coin.picture = walletCoin(lobbyInfo.multiwallet ? lobbyInfo.gameCat : "");
+    turn(put(*this, coin));
     if (skin.players) {
         playersBox = &make<Node>();
         playersFrame = &put(*playersBox, skin.playersFrame);
         put(*playersBox, skin.playersIcon);
     }
     buildButtons();
-    turnCoin(*this);
 
     // The texts lie above all pictures, where one call of the driver draws them together.
     notice = &make<noticePane>(skin.notice);

@@ -9,8 +9,8 @@
 
 struct HeaderSkin {
     Picture                 bar = {};
-    std::span<const Placed> ornaments = {};  // frames, coin, separators: above the bar, below the texts
-    Area                    walletCoin = {};  // that of the wallet in use; without a place: none
+    std::span<const Placed> ornaments = {};  // frames and separators: above the bar, below the texts
+    Placed                  coin = {};       // beside the balance; without a picture, that of the wallet in use
     Caption                 balance = {};
     std::optional<Caption>  players = {};       // green while they grow, else red
     Placed                  playersFrame = {};  // at least so wide; the notice takes what it leaves

@@ -126,8 +126,8 @@ struct Collector {
     void add(const ChooserSkin& c) { all(c.close, c.room.frame, c.room.chips); }
 
     void add(const HeaderSkin& h) {
-        all(h.bar, h.ornaments, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings, h.opens);
-        if (h.walletCoin.width > 0) add(std::span<const Picture>(walletCoins));
+        all(h.bar, h.ornaments, h.coin, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings, h.opens);
+        if (!h.coin.picture) add(std::span<const Picture>(walletCoins));
     }
 
     void add(const WaitSkin& w) { all(w.background, w.logo, w.board, w.track, w.fill, w.stripe); }

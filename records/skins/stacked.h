@@ -124,7 +124,7 @@ inline constexpr Placed  balanceFrame[] = {{headerFrame, {42, 5}, {250, 60}}};
 inline constexpr HeaderSkin pelloryHeader{
     .bar = {"topheader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}},
     .ornaments = balanceFrame,
-    .walletCoin = {18, 9, 52, 52},
+    .coin = {{}, {18, 9}, {52, 52}},
     .balance = {.at = {82, 5, 195, 60}, .size = {40}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
     .players = Caption{.at = {349, 5, 0, 60}, .size = {40}, .colour = 0x00ff06, .font = "chineseFont"},
     .playersFrame = {headerFrame, {297, 5}, {67, 60}},

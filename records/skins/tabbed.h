@@ -112,13 +112,12 @@ inline constexpr TablePickerSkin tablePicker = like(stacked::tablePicker, [](aut
 
 // ---- in games
 
-constexpr HeaderSkin header(Picture bar, std::span<const Placed> ornaments, std::string_view playersIcon) {
+constexpr HeaderSkin header(Picture bar, std::span<const Placed> balanceFrame, std::string_view playersIcon) {
     return like(stacked::pelloryHeader, [&](auto& s) {
         s.bar = bar;
-        s.ornaments = ornaments;
-        s.playersFrame.picture = s.notice.frame = ornaments.front().picture;
+        s.ornaments = balanceFrame;
+        s.playersFrame.picture = s.notice.frame = balanceFrame.front().picture;
         s.playersIcon.picture.key = playersIcon;
-        if (ornaments.size() > 1) s.walletCoin = {};  // it has a coin of its own
     });
 }
 

@@ -352,17 +352,13 @@ inline constexpr TileLobbySkin lobbytrennicScreen = like(lobbymorvathScreen, [](
 
 inline constexpr Picture headerFrame{"topheader/coinFrame", Lobby, {220, 52}, {20, 20, 180, 12}};
 
-inline constexpr Placed tolvaneHeaderOrnaments[] = {
-    {headerFrame, {42, 5}, {250, 60}},
-    {walletCoins[0], {18, 9}, {52, 52}},
-};
+inline constexpr Placed tolvaneHeaderOrnaments[] = {{headerFrame, {42, 5}, {250, 60}}};
 
 inline constexpr Picture chipsFrame{"chipsBg", Lobby, {51, 51}, {15, 15, 21, 21}};
 inline constexpr Picture separator{"line", Lobby, {8, 51}};
 
 inline constexpr Placed ilvernHeaderOrnaments[] = {
     {chipsFrame, {50, 9}, {215, 51}},
-    {{"icon_chips", Lobby, {44, 44}}, {20, 14}},
     {separator, {290, 9}},
     {separator, {682, 9}},
 };
@@ -370,6 +366,7 @@ inline constexpr Placed ilvernHeaderOrnaments[] = {
 inline constexpr HeaderSkin tolvaneHeader{
     .bar = {"topheader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}},
     .ornaments = tolvaneHeaderOrnaments,
+    .coin = {walletCoins[0], {18, 9}, {52, 52}},
     .balance = {.at = {82, 5, 195, 60}, .size = {34}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
     .players = Caption{.at = {347, 5, 84, 60}, .size = {32}, .colour = 0x00ff06, .font = "chineseFont"},
     .playersFrame = {headerFrame, {297, 5}, {140, 60}},
@@ -384,6 +381,7 @@ inline constexpr HeaderSkin tolvaneHeader{
 inline constexpr HeaderSkin ilvernHeader{
     .bar = {"gameHeaderBg", Lobby, {70, 70}, {15, 15, 40, 40}},
     .ornaments = ilvernHeaderOrnaments,
+    .coin = {{"icon_chips", Lobby, {44, 44}}, {20, 14}},
     .balance = {.at = {70, 9, 185, 51}, .size = {30}, .colour = yellow, .side = Side::Right, .font = "chineseFont"},
     .notice = {.frame = chipsFrame, .frameAt = {320, 9, 335, 51}, .window = {320, 9, 335, 51}, .start = 345,
                .restart = 345},

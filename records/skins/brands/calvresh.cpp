@@ -45,9 +45,9 @@ constexpr ChooserSkin roomList = roomListWith(popUp.close);
 
 constexpr Extent round{64, 64};
 
-constexpr Placed     balanceBox[] = {{{"TopHeader/coinFrame", Lobby, {220, 51}, {20, 20, 180, 11}}, {42, 5}, {250, 60}},
-                                     {coinIcon, {16, 7}}};
+constexpr Placed     balanceBox[] = {{{"TopHeader/coinFrame", Lobby, {220, 51}, {20, 20, 180, 11}}, {42, 5}, {250, 60}}};
 constexpr HeaderSkin gameHeader = like(header({"TopHeader/topBar", Lobby, {10, 70}, {1, 0, 8, 0}}, balanceBox, "icons/UserIcon"), [](auto& s) {
+    s.coin = {coinIcon, {16, 7}};
     s.info = stacked::touch("icons/infoIcon", "icons/infoIcon_down", round, {828, 2});
     s.settings = stacked::touch("btn/settingIcon", "btn/settingIcon_down", round, {893, 2});
 });

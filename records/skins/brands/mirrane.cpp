@@ -19,8 +19,9 @@ constexpr WaitSkin waiting = like(
 constexpr SettingsSkin settingsPopUp = settings(popUp.close);
 constexpr ChooserSkin  roomList = roomListWith(closeIconButton);
 
-constexpr Placed     balanceBox[] = {stacked::balanceFrame[0], {coinIcon, {16, 7}}};
-constexpr HeaderSkin gameHeader = header(stacked::pelloryHeader.bar, balanceBox, stacked::userIcon.key);
+constexpr HeaderSkin gameHeader =
+    like(header(stacked::pelloryHeader.bar, stacked::balanceFrame, stacked::userIcon.key),
+         [](auto& s) { s.coin = {coinIcon, {16, 7}}; });
 
 // ---- lobby
 
