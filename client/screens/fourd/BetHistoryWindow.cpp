@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/fourd/Slip.h"
+#include "client/widget/popUp.h"
 #include "engine/ui/Alert.h"
 
 namespace fourd {
@@ -170,7 +171,13 @@ void BetHistoryWindow::showPage() {
 
 void BetHistoryWindow::askToCancel(const Json& record, bool wholeTicket) {
     const auto cancel = [this, record, wholeTicket] {
-        const auto answered = scope().guard([this](const Json&) { turnTo(query.page); });
+        const auto answered = scope().guard([this](const Json&) {
+            removeLoadingMC(*this);
+            list->touchable(true);
+            turnTo(query.page);
+        });
+        createLoadingMc(*this, Spot{windowSize.width / 2, windowSize.height / 2});
+        list->touchable(false);
         wholeTicket ? data.delByTicket(field(record, "ticketid"), answered)
                     : data.delRecord(Json::array({field(record, "bettingid")}), answered);
     };

@@ -5,6 +5,7 @@
 #include "client/parameters/gameInfo.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/messages.h"
+#include "client/widget/popUp.h"
 #include "client/widget/Tip.h"
 
 namespace multiplayer {
@@ -69,6 +70,7 @@ void ServerTable::present(const Event& event) {
         return;
     }
     if (event == news::refused) refused(textOf(field(shown.data, "error")));
+    if (event == news::refused && buyIn) removeLoadingMC(*buyIn);
     offerBuy(event);
     heard(event);
     back->enabled(mayLeave());
@@ -92,6 +94,7 @@ void ServerTable::showBuy(int seatindex) {
     buyIn = &make<BuyIn>(spec.extent(), *newest.offer, newest.stake, newest.balance);
     buyIn->bought.connect(visit, [this, seatindex](Money amount) {
         send("buy", {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
+        createLoadingMc(*buyIn, centre());
     });
     buyIn->declined.connect(visit, [this] {
         std::exchange(buyIn, nullptr)->dispose();
