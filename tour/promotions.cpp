@@ -61,9 +61,13 @@ private:
         script.action = isWheel ? "spinwheel" : "drawprize";
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
-        if (!script.status.empty() || script.delay == tooLate) {
-            confirmMessage();
-        } else {
+        if (script.delay == tooLate) {
+            world.run(3);
+            shot("waiting");
+        }
+        if (!script.status.empty() || script.delay == tooLate) confirmMessage();
+        if (script.delay == tooLate) tap(bonus().playBtn, "the button that asks again");
+        if (script.status.empty()) {
             must(!world.stage.tap(*bonus().playBtn) && !world.stage.tap(*bonus().closeBtn), name + ": taps go through");
             if (script.outcome == "win") judgePrize(before);
             world.run(0.6);
@@ -103,13 +107,13 @@ public:
 
     void play() {
         beCalled({.delay = std::chrono::seconds(2)});
-        pickAndWin();
+        pickAndWin({.drop = standin::Drop::unanswered});
 
         beCalled({});
-        failToPick(marketRefusal);
+        failToPick();
         beCalled(marketRefusal);
         confirmMessage();
-        failToPick({.delay = tooLate});
+        pickAndWin({.delay = tooLate});
         beCalled({});
         seeTheOthers();
     }
@@ -130,10 +134,15 @@ private:
     }
 
     // Before the init reply has come.
-    void pickAndWin() {
+    void pickAndWin(standin::Script redeem) {
         holdPolls();
         const Money before = inGameWallet();
-        world.server.play({.action = "redeemprize", .drop = standin::Drop::unanswered});
+        redeem.action = "redeemprize";
+        world.server.play(redeem);
+        if (redeem.delay == tooLate) {  // he asks again with another chest
+            tap(box()->chests[0], "a chest");
+            confirmMessage();
+        }
         ChestBox& chosen = *box()->chests[4];
         tap(&chosen, "a chest");
         must(world.runUntil([&] { return chosen.isOpen(); }, 5), "the chest doesn't open");
@@ -149,16 +158,15 @@ private:
         lobbyInfo.needUpdateLobby = true;
     }
 
-    void failToPick(standin::Script redeem) {
+    void failToPick() {
         const Money before = inGameWallet();
-        redeem.action = "redeemprize";
-        world.server.play(redeem);
+        world.server.play(like(marketRefusal, [](auto& s) { s.action = "redeemprize"; }));
         tap(box()->chests[0], "a chest");
         confirmMessage();
         must(!world.stage.tap(*box()->chests[1]), "a second chest can be picked after a failure");
         tap(box()->closeBtn, "the way out");
         const Money after = inGameWallet();
-        must((after > before) == redeem.status.empty(), "the ledger has another outcome");
+        must(after == before, "the ledger has another outcome");
         must(world.runUntil([&] { return !box() && global.credit == after; }, 10), "the lobby shows another balance");
     }
 

@@ -28,7 +28,7 @@ public:
         move("a transfer back whose reply is lost",
              like(transfer, [](auto& s) { s.drop = standin::Drop::unanswered; }));
         tap(window().reverseBtn, "the swap");
-        move("an unanswered transfer", like(transfer, [](auto& s) { s.delay = tooLate; }));
+        move("a transfer that is asked for again", like(transfer, [](auto& s) { s.delay = tooLate; }));
         move("a refused transfer", like(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
         if (live) meetMaintenance();
         close();
@@ -92,6 +92,11 @@ private:
             must(!world.stage.tap(*window().okBtn), what + " can be confirmed again while it is out");
         }
         if (refused || script.delay == tooLate) confirmMessage();
+        if (script.delay == tooLate) {
+            must(!world.stage.tap(*window().transferSL), "he can change a transfer that he has heard nothing of");
+            shot("unanswered");
+            tap(window().okBtn, "the confirm button");
+        }
         world.run(3);
         must(inSource() == source - moved && inTarget() == target + moved, what + " isn't booked as the player chose");
         must((amount() > 0) == refused, "after " + what + " the amount is wrong");

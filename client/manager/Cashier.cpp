@@ -4,12 +4,12 @@
 
 #include <utility>
 
-void Cashier::ask(std::string_view module, std::string_view action, Json fields, Effect effect) {
+void Cashier::ask(std::string_view module, std::string_view action, Json fields, Effect effect, int timeoutMs) {
     if (again() || open) return;
     open = std::move(effect);
     sent.emplace(owner).urgent();
     sent->callAPI(
-        module, action, [this](const Json& reply) { received(reply); }, std::move(fields));
+        module, action, [this](const Json& reply) { received(reply); }, std::move(fields), timeoutMs);
     open->waits();
 }
 
@@ -22,11 +22,15 @@ bool Cashier::again() {
     return true;
 }
 
+void Cashier::forget() {
+    if (unsure()) open.reset();
+}
+
 void Cashier::received(const Json& reply) {
-    if (const auto balance = amountOf(field(reply, "user", "pointa"))) global.credit = *balance;
-    Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next
+    if (const auto balance = amountOf(field(reply, "user", "pointa")); balance && credit) *credit = *balance;
+    const Effect effect = *std::exchange(open, std::nullopt);  // whoever hears of it may ask for the next, or forget it
     if (textOf(field(reply, "status")) != "request_timeout" && effect.heard(reply)) return;
     failedToRead(reply);
-    open = std::move(effect);
-    open->unsure();
+    open = effect;
+    effect.unsure();
 }

@@ -1,4 +1,4 @@
-// Asks the server for whatever moves the player's money in a game: a stake, a turn, a win to be paid. One at a time.
+// Asks the server for whatever moves the player's money: a stake, a turn, a win to be paid, a transfer. One at a time.
 //
 // Without an answer that can be read, the server may have done it all the same. Until one comes, whatever is asked is
 // that request again, under its id: it costs nothing more, and tells what became of it. Meanwhile the screen leaves
@@ -9,25 +9,32 @@
 
 #include <optional>
 
+struct Credit;
+
 class Cashier {
 public:
     // What a request does to the screen.
     struct Effect {
         Fn waits = [] {};                              // it is out, perhaps once more: nothing can be pressed
-        std::function<bool(const Json& reply)> heard;  // `credit` holds its balance already; false: it can't be read
+        std::function<bool(const Json& reply)> heard;  // false: it can't be read
         Fn unsure;                                     // no answer came, or none that could be read
     };
 
-    explicit Cashier(Scope& owner) : owner(owner) {}
+    // `credit` holds the balance of every answer before anybody hears of it. None: whoever asks shows it when he likes.
+    explicit Cashier(Scope& owner, Credit* credit = nullptr) : owner(owner), credit(credit) {}
 
-    void ask(std::string_view module, std::string_view action, Json fields, Effect);  // while one is out: nothing
-    bool again();  // what is unsure; false: nothing is
+    void ask(std::string_view module, std::string_view action, Json fields, Effect, int timeoutMs = 0);
+    bool again();   // what is unsure; false: nothing is
+    void forget();  // what is unsure: the player has learnt elsewhere what became of it
+
+    bool waits() const { return open && !sent->complete(); }  // then it takes nothing
     bool unsure() const { return open && sent->complete(); }
 
 private:
     void received(const Json& reply);
 
     Scope& owner;
+    Credit* const credit;
     std::optional<Effect> open;  // until it is known what became of the request
     std::optional<apiManager> sent;
 };

@@ -35,11 +35,11 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::function<void(const Json&)> reply;
     std::string name, body;
     std::size_t tries = 0, asked = 0;  // asked: the number of the endpoint whose answer is awaited, or 0
-    double pause = firstPause;
+    double seconds = patience, pause = firstPause;
     bool quiet = false, urgent = false, complete = false, sendsNoMore = false;
     Scope::Hold late;  // counts it
 
-    void start(std::function<void(const Json&)>, double seconds);
+    void start(std::function<void(const Json&)>);
     void send();
     void received(const HttpReply&, const Json& decoded);
     void next();
@@ -64,16 +64,18 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                       {"brand", global.brandname}, {"session", global.sessionKey},
                       {"request", newRequestId()}, {"fields", std::move(fields)}}
                      .dump(-1, ' ', false, Json::error_handler_t::replace);
-    call->start(std::move(reply), timeoutMs > 0 ? timeoutMs / 1000. : patience);
+    if (timeoutMs > 0) call->seconds = timeoutMs / 1000.;
+    call->start(std::move(reply));
 }
 
 void apiManager::callAgain(const apiManager& earlier, std::function<void(const Json&)> reply) {
     call->name = earlier.call->name;
     call->body = earlier.call->body;
-    call->start(std::move(reply), patience);
+    call->seconds = earlier.call->seconds;
+    call->start(std::move(reply));
 }
 
-void apiManager::Call::start(std::function<void(const Json&)> then, double seconds) {
+void apiManager::Call::start(std::function<void(const Json&)> then) {
     reply = std::move(then);
     scope.motion().after(seconds, [self = shared_from_this()] {
         self->passOver();

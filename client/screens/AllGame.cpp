@@ -7,7 +7,7 @@
 #include "records/skins/BrandSkins.h"
 
 AllGame::AllGame(std::string_view initAction, std::string_view module)
-    : gameID(gameInfo.gameid), module(module), initAction(initAction) {}
+    : gameID(gameInfo.gameid), module(module), cashier(scope(), &global.credit), initAction(initAction) {}
 
 void AllGame::open() {
     gameInfo.guideDisplay = scope().guard([this] { guideDisplay(); });

@@ -23,7 +23,7 @@ protected:
 
     const std::string gameID, module;
     game_header* header = nullptr;
-    Cashier cashier{scope()};
+    Cashier cashier;
 
 private:
     void gameInit(const Json& reply);

@@ -37,6 +37,7 @@ BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.m
 
     data.brandsChanged.connect(scope(), [this] { showCosts(); });
     data.datesChanged.connect(scope(), [this] { showCosts(); });
+    data.balanceChanged.connect(scope(), [this] { showLock(); });  // he may have cancelled the bet
     data.onlyTip.connect(scope(), [this](const std::string& text) { showTip(text); });
     wayChanged();
 }
@@ -73,11 +74,13 @@ void BetPage::putBar() {
     putButton(form, style::subBtn, translate("clear"), {formLeft, top + 20, 160, 52}, [this] { clear(); });
     form.make<Cell>(Style{.size = 24, .side = Side::Right}, Area{250, top + 24, 160, 44}, translate("total"));
     total = &form.make<Cell>(style::total, Area{420, top + 24, 180, 44});
-    putButton(form, style::betBtn, translate("placebet"),
-              {pageSize.width - formLeft - DrawChooser::width, top + 17, DrawChooser::width, 58}, [this] { bet(); });
+    betBtn = &putButton(*this, style::betBtn, translate("placebet"),
+                        {pageSize.width - formLeft - DrawChooser::width, top + 17, DrawChooser::width, 58},
+                        [this] { bet(); });
 }
 
 void BetPage::wayChanged() {
+    if (!form.touchable()) return;  // `showLock` makes up for it
     const int asked = amountsAskedBy(data.inputType);
     const bool before = std::exchange(numbersOnly, asked == 0);
     for (const Line& line : lines_)
@@ -146,6 +149,7 @@ std::string BetPage::faultOf(const Slip& slip) const {
 }
 
 void BetPage::bet() {
+    if (data.bets.again()) return;
     const Slip whole = slip();
     if (const std::string fault = faultOf(whole); !fault.empty()) return data.onlyTip(fault);
     std::string refusals;
@@ -157,27 +161,31 @@ void BetPage::bet() {
         return showMessage(langTranslate("error"), refusals);
     }
 
-    lock(true);
-    data.placeBet(whole.betstakes(), draws.package(), [this](const Json& reply) { answered(reply); });
+    const auto locks = [this] { showLock(); };
+    data.placeBet(
+        whole.betstakes(), draws.package(),
+        {.waits = locks, .heard = [this](const Json& reply) { return answered(reply), true; }, .unsure = locks});
 }
 
 void BetPage::answered(const Json& reply) {
-    lock(false);
+    showLock();
     if (FourDData::placed(reply)) {
         clear();
         const auto cost = amountOf(field(reply, "cost"));
         return showNews(translate("placed"), translate("ticket") + " " + textOf(field(reply, "ticketid")) +
                                                  (cost ? "\n" + translate("total") + " " + moneyDisplay(*cost) : ""));
     }
-    const Json& fault = field(reply, "validate");
-    if (!succeeded(reply) || !fault.is_string()) return failedToRead(reply);
-    showMessage(langTranslate("error"), translate(textOf(fault)));
+    if (succeeded(reply)) showMessage(langTranslate("error"), translate(textOf(field(reply, "validate"))));
 }
 
-void BetPage::lock(bool on) {
-    form.touchable(!on);
-    form.alpha(on ? 0.6 : 1);
-    on ? createLoadingMc(*this, Spot{pageSize.width / 2, pageSize.height / 2}) : removeLoadingMC(*this);
+void BetPage::showLock() {
+    const bool waits = data.bets.waits(), open = !waits && !data.bets.unsure();
+    allow(*betBtn, !waits);
+    waits ? createLoadingMc(*this, Spot{pageSize.width / 2, pageSize.height / 2}) : removeLoadingMC(*this);
+    if (open == form.touchable()) return;
+    form.touchable(open);
+    form.alpha(open ? 1 : 0.6);
+    wayChanged();
 }
 
 void BetPage::showTip(const std::string& text) {

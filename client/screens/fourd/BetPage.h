@@ -1,4 +1,5 @@
-// The bet form: numbers and amounts at the left, the draws that they go on at the right.
+// The bet form: numbers and amounts at the left, the draws that they go on at the right. It is locked until it is known
+// what became of a bet; without an answer the same button asks for it again.
 #pragma once
 
 #include "client/screens/fourd/DrawChooser.h"
@@ -35,7 +36,7 @@ private:
     void clear();
     void bet();
     void answered(const Json& reply);
-    void lock(bool);
+    void showLock();
     void showTip(const std::string&);
 
     FourDData& data;
@@ -43,6 +44,7 @@ private:
     DrawChooser& draws;
     std::vector<Line> lines_;
     Cell *total = nullptr, *tip = nullptr;
+    Button* betBtn = nullptr;
     bool numbersOnly = false;
 };
 

@@ -29,12 +29,15 @@ std::vector<Provider> providersOf(const Json& initial) {
 
 }  // namespace
 
-apiManager FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
+Json FourDData::common(Json fields) const {
     fields["ptype"] = "pointa";
     fields["gameid"] = gameId;
+    return fields;
+}
+
+void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure failure) {
     apiManager request = failure == Failure::told ? apiManager(scope) : apiManager2(scope);
-    request.callAPI("number", action, std::move(reply), std::move(fields), timeoutMs);
-    return request;
+    request.callAPI("number", action, std::move(reply), common(std::move(fields)), timeoutMs);
 }
 
 void FourDData::takeBalance(const Json& reply) {
@@ -102,24 +105,26 @@ std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand
 
 bool FourDData::placed(const Json& reply) { return succeeded(reply) && field(reply, "validate") == "ok"; }
 
-void FourDData::placeBet(Json betstakes, const Json& packageid, Reply done) {
+void FourDData::placeBet(Json betstakes, const Json& packageid, Cashier::Effect effect) {
     const Json fields{{"panel", "app"},
                       {"betstakes", std::move(betstakes)},
                       {"package", packageid},
                       {"betmethod", inputType},
                       {"dfselect", {{"date", currentDate}, {"provider", selectedBrands}, {"dfpackage", packageid}}}};
-    const Json slip = Json::array({fields.at("betstakes"), packageid});
-    const bool again = lastBet && lastBet->slip == slip;
-    const auto answered = [this, again, done = std::move(done)](const Json& reply) {
-        if (field(reply, "status") == "error" || (succeeded(reply) && field(reply, "validate").is_string()))
-            lastBet.reset();
+    // A lost reply tells no balance, and a repeated one that of its own time. A page of records tells today's.
+    const auto learnBalance = [this] { loadRecord({recordKinds.front()}, Failure::untold); };
+    effect.heard = [this, learnBalance, then = std::move(effect.heard)](const Json& reply) {
+        if (succeeded(reply) && !field(reply, "validate").is_string()) return false;
         if (placed(reply)) takeBalance(reply);
-        // A lost reply tells no balance, and a repeated one that of its own time. A page of records tells today's.
-        if (lastBet || again) loadRecord({recordKinds.front()}, Failure::untold);
-        done(reply);
+        if (std::exchange(lost, false)) learnBalance();
+        return then(reply);
     };
-    if (again) return apiManager(scope).callAgain(lastBet->request, answered);
-    lastBet.emplace(Unsettled{slip, ask("placebet", fields, answered)});
+    effect.unsure = [this, learnBalance, then = std::move(effect.unsure)] {
+        lost = true;
+        learnBalance();
+        then();
+    };
+    bets.ask("number", "placebet", common(fields), std::move(effect), timeoutMs);
 }
 
 void FourDData::delRecord(Json ids, Reply done) { cancel({{"bettingid", std::move(ids)}}, std::move(done)); }
@@ -130,7 +135,7 @@ void FourDData::cancel(Json which, Reply done) {
     which["panel"] = "app";
     ask("cancelbet", std::move(which), [this, done = std::move(done)](const Json& reply) {
         if (succeeded(reply)) {
-            lastBet.reset();  // it may be the one that is gone: asked again, it would be told as placed
+            bets.forget();  // it may be the bet that is gone: asked again, it would be told as placed
             takeBalance(reply);
         }
         done(reply);

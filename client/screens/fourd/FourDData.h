@@ -2,7 +2,7 @@
 // another.
 #pragma once
 
-#include "client/manager/apiManager.h"
+#include "client/manager/Cashier.h"
 #include "client/screens/fourd/Provider.h"
 #include "engine/motion/Signal.h"
 
@@ -26,7 +26,7 @@ public:
     using Reply = std::function<void(const Json&)>;
     enum class Failure { told, untold };  // to the player
 
-    explicit FourDData(Scope& screen) : scope(screen) {}
+    explicit FourDData(Scope& screen) : bets(screen), scope(screen) {}
 
     Signal<> started, balanceChanged, brandsChanged, datesChanged;
     Signal<const std::string&> onlyTip;
@@ -49,9 +49,9 @@ public:
     std::vector<std::string> isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
                                                  bool tip = false) const;
 
-    // The same bet again, while nobody knows what became of the last, is that request once more and no second bet.
-    void placeBet(Json betstakes, const Json& packageid, Reply);
+    void placeBet(Json betstakes, const Json& packageid, Cashier::Effect);
     static bool placed(const Json& reply);
+    Cashier bets;  // placed ones
     void delRecord(Json ids, Reply);
     void delByTicket(Json ticketid, Reply);
 
@@ -60,7 +60,8 @@ public:
     int totalPage() const { return pages; }
 
 private:
-    apiManager ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
+    Json common(Json fields) const;  // with what every request has
+    void ask(std::string_view action, Json fields, Reply, Failure = Failure::told);
     void start(const Json& reply);
     void cancel(Json which, Reply);
     void takeBalance(const Json& reply);
@@ -72,11 +73,7 @@ private:
     std::map<std::string, bool> selectedBrands;
     bool currentDate = false;
 
-    struct Unsettled {
-        Json slip;  // its lines and package, however they were typed
-        apiManager request;
-    };
-    std::optional<Unsettled> lastBet;
+    bool lost = false;  // an answer to a bet
     std::map<RecordQuery, Json> records;
     int pages = 0;
 };

@@ -3,7 +3,6 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/screens/loadingScreen.h"
 #include "client/widget/messages.h"
@@ -37,12 +36,17 @@ void BonusGame::preloadDone(const downloadParam& done) {
     showMessage(langTranslate("error"), langTranslate("loadfailed"));
 }
 
+Json BonusGame::fields() const {
+    return {{"ptype", "pointa"}, {"gameid", skin.id}, {"locate", Enviroment::brand().country}};
+}
+
 void BonusGame::callServer(Scope& asking, std::string_view action, Reply reply, Refusal refusal) {
-    const Json fields{{"ptype", "pointa"}, {"gameid", skin.id}, {"locate", Enviroment::brand().country}};
-    if (refusal == Refusal::told)
-        apiManager(asking).callAPI("market", action, std::move(reply), fields);
-    else
-        apiManager2(asking).callAPI("market", action, std::move(reply), fields);
+    apiManager request = refusal == Refusal::told ? apiManager(asking) : apiManager2(asking);
+    request.callAPI("market", action, std::move(reply), fields());
+}
+
+void BonusGame::pay(std::string_view action, Cashier::Effect effect) {
+    cashier.ask("market", action, fields(), std::move(effect));
 }
 
 void BonusGame::putCloseButton() {

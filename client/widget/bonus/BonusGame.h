@@ -1,11 +1,9 @@
 // The base of the promotions' pop-ups: it fetches its own pack, drops it when it goes, and asks the module `market`.
 #pragma once
 
-#include "client/Json.h"
+#include "client/manager/Cashier.h"
 #include "client/widget/Buttons.h"
 #include "records/skins/promotions.h"
-
-#include <functional>
 
 struct downloadParam;
 
@@ -25,14 +23,18 @@ protected:
     using Reply = std::function<void(const Json&)>;
     enum class Refusal { told, kept };  // whether the player hears of it
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::told);
+    void pay(std::string_view action, Cashier::Effect);  // with a token or a box
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
     Node& shineBehind(Node& prize, Spot middle);  // turning rays, beneath all else in it
     static void takeBalance(const Json& reply);   // and lets the lobby show it
 
+    Cashier cashier{scope()};
+
 private:
     void preloadDone(const downloadParam&);
+    Json fields() const;
 
     NodeLink preloading;
     Scope::Hold pack;

@@ -14,6 +14,7 @@ namespace {
 constexpr double firstRetry = 1, longestRetry = 16, noticeSeconds = 2, resultSeconds = 3;
 constexpr std::string_view roundMusic = "spinning";
 constexpr FontSize winnerSize{20};
+constexpr double tokenRoom = 60;  // of the picture beside their number
 
 }  // namespace
 
@@ -47,7 +48,7 @@ void TokenBonus::open(const Json& reply) {
     const auto& [box, at, size] = bonusArt::tokenBox;
     put(*this, bonusArt::tokenBox);
     txtTokens = &put(*this, Caption{{},
-                                    {at.x + 60, at.y, box.size.width - 72, box.size.height - 2},
+                                    {at.x + tokenRoom, at.y, box.size.width - tokenRoom - 12, box.size.height - 2},
                                     {30},
                                     0xffffff,
                                     Side::Centre,
@@ -99,34 +100,47 @@ void TokenBonus::acceptTaps(bool accept) {
 }
 
 void TokenBonus::play() {
-    if (!idle()) return;
+    if (!idle() || cashier.again()) return;
     if (tokens <= 0) {
         showBox(bonusArt::requireBox, noticeSeconds);
         return;
     }
+    --tokens;
+    showTokens();
+    pay(actions.play, {.waits = [this] { turn(); },
+                       .heard = [this](const Json& reply) { return answered(reply), true; },
+                       .unsure = [this] { giveUp(); }});
+}
+
+void TokenBonus::turn() {
     clickSound();
     assets.soundManager.playBgMusic(assets.bonusAssetsManager, roundMusic, SoundOf::game, 0, 0,
                                     std::numeric_limits<int>::max());
-    --tokens;
-    showTokens();
     acceptTaps(false);
-    start();
     asking.renew();
-    callServer(asking, actions.play, [this](const Json& reply) { answered(reply); });
+    const auto& [box, at, size] = bonusArt::tokenBox;
+    createLoadingMc(*this, Spot{at.x + tokenRoom / 2, at.y + box.size.height / 2});
+    start();
+}
+
+void TokenBonus::giveUp() {
+    removeLoadingMC(*this);
+    halt();
+    assets.soundManager.stopBgMusic(roundMusic);
+    acceptTaps(true);
 }
 
 void TokenBonus::answered(const Json& reply) {
-    const std::string status = textOf(field(reply, "status"));
     result = reply;
-    if (status == "ok" && aimAt(field(reply, "game", "result"))) return;
-
-    halt();
-    assets.soundManager.stopBgMusic(roundMusic);
-    ++tokens;
-    showTokens();
-    acceptTaps(true);
-    if (status != "ok" && status != "request_timeout") return;
-    // The round may have been played all the same: only the server knows what token and prize the player has now.
+    removeLoadingMC(*this);
+    if (succeeded(reply) && aimAt(field(reply, "game", "result"))) return;
+    giveUp();
+    failedToRead(reply);
+    if (!succeeded(reply)) {
+        ++tokens;
+        return showTokens();
+    }
+    // The round has been played all the same: only the server knows what token and prize the player has now.
     const auto learn = [this](const Json& standing) {
         if (field(standing, "status") != "ok") return;
         showStanding(standing);

@@ -36,6 +36,8 @@ private:
     void putWinners();
     void showStanding(const Json& reply);
     void showTokens();
+    void turn();    // until the server has told the result
+    void giveUp();  // turning
     void answered(const Json& reply);
     void acceptTaps(bool);
     Node& showBox(const Picture&, double seconds);

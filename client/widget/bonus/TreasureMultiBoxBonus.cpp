@@ -46,30 +46,43 @@ void TreasureMultiBoxBonus::wait(bool waiting) {
 
 void TreasureMultiBoxBonus::pick(ChestBox& chest) {
     if (!group->touchable()) return;
-    group->touchable(false);
-    wait(true);
-    asking.renew();  // an init reply that is still out has nothing more to say
-    callServer(asking, "redeemprize", [this, &chest](const Json& reply) {
+    chosen = &chest;  // the server decides what it holds, whichever it is
+    const auto waits = [this] {
+        lock(true);
+        asking.renew();  // an init reply that is still out has nothing more to say
+    };
+    const auto heard = [this](const Json& reply) {
         wait(false);
-        field(reply, "status") == "ok" ? reveal(chest, reply) : giveUp();
-    });
+        succeeded(reply) ? reveal(reply) : giveUp();
+        return true;
+    };
+    const auto unsure = [this] {
+        lock(false);
+        if (!closeBtn) putCloseButton();
+    };
+    pay("redeemprize", {waits, heard, unsure});
 }
 
-void TreasureMultiBoxBonus::reveal(ChestBox& chosen, const Json& reply) {
+void TreasureMultiBoxBonus::lock(bool on) {
+    group->touchable(!on);
+    wait(on);
+}
+
+void TreasureMultiBoxBonus::reveal(const Json& reply) {
     takeBalance(reply);
     scope().motion().after(3, [this] { dispose(); });
     const Json& others = field(reply, "game", "result", "others");
     std::size_t left = others.is_array() ? others.size() : 0;
     for (ChestBox* chest : chests)
-        if (chest != &chosen) chest->open(false, left > 0 ? numberOf(others[--left]) : 0);
-    chosen.open(true, numberOf(field(reply, "game", "result", "winamt")));
-    chosen.raise();
-    Node& rays = shineBehind(chosen, {bonusArt::chest.size.width / 2, bonusArt::chest.size.height / 2});
+        if (chest != chosen) chest->open(false, left > 0 ? numberOf(others[--left]) : 0);
+    chosen->open(true, numberOf(field(reply, "game", "result", "winamt")));
+    chosen->raise();
+    Node& rays = shineBehind(*chosen, {bonusArt::chest.size.width / 2, bonusArt::chest.size.height / 2});
     rays.scale(0);
     scope().motion().tween(rays, 0.6, {{Property::scaleX, 0.9}, {Property::scaleY, 0.9}});
 }
 
 void TreasureMultiBoxBonus::giveUp() {
     allow(*group, false);
-    putCloseButton();
+    if (!closeBtn) putCloseButton();
 }

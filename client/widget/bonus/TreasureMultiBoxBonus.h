@@ -18,10 +18,12 @@ private:
     void bonusDisplay() override;
     void putChests();
     void wait(bool);
+    void lock(bool);
     void pick(ChestBox&);
-    void reveal(ChestBox& chosen, const Json& reply);
+    void reveal(const Json& reply);
     void giveUp();
 
     Scope asking{scope()};
     Node* group = nullptr;  // untouchable: locked
+    ChestBox* chosen = nullptr;
 };

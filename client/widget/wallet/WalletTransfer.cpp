@@ -1,7 +1,6 @@
 #include "client/widget/wallet/WalletTransfer.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
 #include "client/parameters/lobbyInfo.h"
 
 #include <algorithm>
@@ -38,7 +37,7 @@ std::string ownAmong(const std::vector<Wallet>& platforms, const Json& records, 
 
 }  // namespace
 
-WalletTransfer::WalletTransfer(Scope& owner, const WalletRules& rules) : rules(rules), asking(owner) {
+WalletTransfer::WalletTransfer(Scope& owner, const WalletRules& rules) : rules(rules), scope(owner), asking(owner) {
     for (const WalletKind& kind : rules.categories)
         wallets_.push_back({std::string(kind.name),
                             kind.title.empty() ? std::string(kind.titleIn(global.lang)) : langTranslate(kind.title)});
@@ -111,8 +110,9 @@ const Json& WalletTransfer::recordsIn(const Json& reply) const {
 }
 
 void WalletTransfer::open() {
-    // A list that overtook the transfer, or was overtaken by it, would tell balances that no longer hold.
-    if (out == Request::transfer)
+    cashier.forget();  // the list tells
+    // One that overtook the transfer, or was overtaken by it, would tell balances that no longer hold.
+    if (cashier.waits())
         reopened = true;
     else
         askForList(rules.followsList);
@@ -121,11 +121,11 @@ void WalletTransfer::open() {
 
 void WalletTransfer::askForList(bool chooseAnew) {
     asking.renew();
-    out = Request::list;
+    listing = true;
     Json fields{{"ptype", "pointa"}};
     if (ofPlatforms()) fields["action"] = "getlist";
     const auto loaded = [this, chooseAnew](const Json& reply) {
-        out = Request::none;
+        listing = false;
         takeList(recordsIn(reply));
         chooseAnew || !source() ? chooseFirstPair() : choose(source_, target_);
     };
@@ -148,22 +148,27 @@ void WalletTransfer::takeList(const Json& records) {
 
 void WalletTransfer::confirm() {
     if (!ready()) return;
-    out = Request::transfer;
-    const Json fields =
+    Json fields =
         ofPlatforms()
             ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", source_}, {"to", target_}, {"amount", amount_}}
             : Json{{"ptype", "pointa"}, {"fromwallet", source_}, {"towallet", target_}, {"amount", amount_}};
-    apiManager(asking).callAPI(
-        "lobby", ofPlatforms() ? "thirdparty" : "wallettransfer",
-        [this, from = source_, to = target_](const Json& reply) { transferResult(reply, from, to); }, fields);
-    changed();
+    const auto heard = [this, from = source_, to = target_](const Json& reply) {
+        return transferResult(reply, from, to), true;
+    };
+    cashier.ask("lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
+                {.waits = [this] { changed(); }, .heard = heard, .unsure = [this] { unanswered(); }});
+}
+
+// What he sees must be what he asks for again. After the pop-up was opened anew it isn't.
+void WalletTransfer::unanswered() {
+    if (!std::exchange(reopened, false)) return changed();
+    cashier.forget();
+    askForList(false);
 }
 
 void WalletTransfer::transferResult(const Json& reply, const std::string& from, const std::string& to) {
-    out = Request::none;
-    const std::string status = textOf(field(reply, "status"));
     const Json& records = recordsIn(reply);
-    if (status == "ok") {
+    if (succeeded(reply)) {
         for (Wallet& wallet : wallets_)
             if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
         amount_ = 0;
@@ -172,10 +177,7 @@ void WalletTransfer::transferResult(const Json& reply, const std::string& from, 
             if (lobbyInfo.updateLobbyCredit) lobbyInfo.updateLobbyCredit(0, 0);
         }
     }
-    // Without an answer the money may have moved all the same; a second tap must not move it again.
     const bool told = field(records, from).is_object() && field(records, to).is_object();
-    const bool unsure = status == "request_timeout" || (status == "ok" && !told);
-    if (unsure) amount_ = 0;
-    if (std::exchange(reopened, false) || unsure) return askForList(false);
+    if (std::exchange(reopened, false) || (succeeded(reply) && !told)) return askForList(false);
     changed();
 }

@@ -1,8 +1,9 @@
 // Moving money from one wallet to another, without anything to see: the wallets as the server last told them, the pair
-// and the amount that the player has chosen, and the one request that may be out.
+// and the amount that the player has chosen, and the one request that may be out. A transfer without an answer stays as
+// it was chosen, and confirming it again tells what became of it.
 #pragma once
 
-#include "client/Json.h"
+#include "client/manager/Cashier.h"
 #include "engine/motion/Signal.h"
 #include "records/skins/WalletSkin.h"
 
@@ -33,11 +34,11 @@ public:
     Money maximum() const;
     Money step() const;
 
-    bool waiting() const { return out != Request::none; }
+    bool waiting() const { return listing || cashier.waits(); }
     bool locked() const { return locks(WalletRules::Locks::all); }  // nothing can be chosen
     bool swappable() const { return !locks(WalletRules::Locks::amount); }
-    bool adjustable() const;                                                  // the amount can be chosen
-    bool ready() const { return amount_ > 0 && adjustable() && !waiting(); }  // to be confirmed
+    bool adjustable() const;  // the amount can be chosen
+    bool ready() const { return cashier.unsure() || (amount_ > 0 && adjustable() && !waiting()); }  // to be confirmed
 
     // Each of these takes the amount back to 0.
     void source(std::string_view name);
@@ -50,21 +51,22 @@ public:
     void confirm();
 
 private:
-    enum class Request { none, list, transfer };
     static constexpr Money buttonStep = 100;
 
     bool ofPlatforms() const { return rules.of == WalletRules::Of::platforms; }
-    bool locks(WalletRules::Locks what) const { return rules.locks >= what && out == Request::transfer; }
+    bool locks(WalletRules::Locks what) const { return cashier.unsure() || (rules.locks >= what && cashier.waits()); }
     const Json& recordsIn(const Json& reply) const;
     void choose(std::string source, std::string target);
     void chooseFirstPair();
     void askForList(bool chooseAnew);
     void takeList(const Json& records);
     void transferResult(const Json& reply, const std::string& from, const std::string& to);
+    void unanswered();
 
     const WalletRules& rules;
-    Scope asking;
-    Request out = Request::none;
+    Scope scope, asking;  // for a transfer, for the list
+    Cashier cashier{scope};
+    bool listing = false;
     bool known = false;     // the figures are the server's
     bool reopened = false;  // during a transfer: the list is asked for after it
     std::vector<Wallet> wallets_;

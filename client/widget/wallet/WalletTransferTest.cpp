@@ -170,9 +170,9 @@ TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotTellWhatCameOf
     } cases[] = {
         {"done", both, false, 750, 0, 1},
         {"refused: the amount stays", {{"status", "error"}}, false, 1050, 300, 1},
-        {"unanswered", {{"status", "request_timeout"}}, false, 1, 0, 2},
         {"done, but one wallet isn't told", {{"wallets", {{"main", holding(750)}}}}, false, 1, 0, 2},
         {"opened again meanwhile", both, true, 1, 0, 2},
+        {"opened again, then unanswered", {{"status", "request_timeout"}}, true, 1, 0, 2},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -192,6 +192,25 @@ TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotTellWhatCameOf
         EXPECT_EQ(transfer.find("number_games")->balance, 70);
         EXPECT_EQ(transfer.amount(), c.amount);
     }
+}
+
+TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
+    OpenWallets open(pelloryWallet);
+    WalletTransfer& transfer = open.transfer;
+    open.server.answer("wallettransfer", {{"status", "request_timeout"}});
+    open.server.answer("wallettransfer", {{"wallets", {{"main", holding(750)}, {"singleplayer_games", holding(500)}}}});
+    transfer.amount(300);
+    transfer.confirm();
+    open.settle();
+    transfer.source("number_games"), transfer.swap(), transfer.more();
+    EXPECT_EQ(open.choice(), "main > singleplayer_games 300");
+    transfer.confirm();
+    open.settle();
+    const auto sent = open.server.requests("wallettransfer");
+    ASSERT_EQ(sent.size(), 2u);
+    EXPECT_EQ(sent[0], sent[1]);
+    EXPECT_EQ(transfer.find("main")->balance, 750);
+    EXPECT_EQ(transfer.amount(), 0);
 }
 
 }  // namespace
