@@ -59,7 +59,9 @@ Json House::answer(const Call& call, Ports ports, Clock::Time now, const std::st
     for (auto& [id, table] : tables_) table.catchUp(context);
     settleTickets(player, context);
     if (beginsAnew(call)) collect(player, context);
+    ledger_.request = call.request;
     Json reply = action->run(player, call.fields, context);
+    ledger_.request.clear();
     reply.emplace("status", "ok");
     reply["user"]["pointa"] = ledger_.balance(player.account());
     return reply;

@@ -19,6 +19,6 @@ void Ledger::enter(std::string_view account, Money amount, std::string_view reas
     const Money before = balance(account);
     auto found = accounts_.find(account);
     if (found == accounts_.end()) found = accounts_.emplace(account, std::vector<Entry>{}).first;
-    found->second.push_back({amount, before + amount, std::string(reason)});
+    found->second.push_back({amount, before + amount, std::string(reason), request});
 }
 }  // namespace standin

@@ -15,7 +15,10 @@ public:
         Money amount;
         Money balance;  // after it
         std::string reason;
+        std::string request;  // that asked for it; empty: none did
     };
+
+    std::string request;  // that is carried out
 
     void move(std::string_view from, std::string_view to, Money amount, std::string_view reason);
     Money balance(std::string_view account) const;

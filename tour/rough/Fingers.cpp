@@ -1,8 +1,11 @@
 #include "tour/rough/Fingers.h"
 
 #include "client/widget/Buttons.h"
+#include "client/widget/game_header.h"
 #include "engine/ui/Button.h"
+#include "engine/ui/TextInput.h"
 
+#include <algorithm>
 #include <limits>
 
 void Fingers::fumble() {
@@ -20,7 +23,17 @@ void Fingers::fumble() {
     } else {
         both();
     }
+    if (world.stage.focus()) fillIn();
     wait(random.chance(0.15) ? 4 : 0.4);
+}
+
+void Fingers::tapAgain() {
+    look(Header::spared);
+    const auto offered = [&](const Target& one) { return std::ranges::count(buttons, one.key(), &Target::key) > 0; };
+    std::erase_if(touched, [&](const Target& one) { return !offered(one); });
+    if (buttons.empty()) return;
+    tap(touched.empty() ? leastTried(1).at : touched.front().at);
+    touched.clear();
 }
 
 void Fingers::shun() {
@@ -30,24 +43,38 @@ void Fingers::shun() {
 void Fingers::tryNext() {
     look();
     for (Target& button : buttons) button.among = int(buttons.size());
-    // What must be picked need not be a button, and a card must be peeled.
-    if (!others.empty() && (buttons.empty() || random.chance(0.3)))
+    // What must be picked need not be a button, a card must be peeled, and tiles are put in order.
+    if (!others.empty() && random.chance(0.1))
+        drag(1);
+    else if (!others.empty() && (buttons.empty() || random.chance(0.3)))
         tap(random.oneOf(others).at, random.chance(0.4) ? 320 : 0);
     else if (!buttons.empty())
         tap(leastTried(1).at);
     world.run(0.3);
 }
 
-// ---- where to
-
-void Fingers::look() {
-    buttons.clear();
-    others.clear();
-    collect(world.stage.root(), 0);
+// The whole form, with what is a number, an amount and a word.
+void Fingers::fillIn() {
+    world.find([](Node& node) {
+        if (auto* input = dynamic_cast<TextInput*>(&node); input && input->enabled()) {
+            input->text("0001");
+            input->changed();
+        }
+        return false;
+    });
 }
 
-void Fingers::collect(Node& node, int place) {
+// ---- where to
+
+void Fingers::look(Header header) {
+    buttons.clear();
+    others.clear();
+    collect(world.stage.root(), 0, header);
+}
+
+void Fingers::collect(Node& node, int place, Header header) {
     if (!node.visible() || !node.touchable()) return;
+    if (header == Header::spared && dynamic_cast<game_header*>(&node)) return;
     const bool button = dynamic_cast<Buttons*>(&node) || dynamic_cast<Button*>(&node);
     if (button || node.touchAsOne() || node.children().empty()) {
         const Rect own = node.bounds(node);
@@ -59,7 +86,7 @@ void Fingers::collect(Node& node, int place) {
     }
     if (node.touchAsOne()) return;
     int next = 0;
-    for (const auto& child : node.children()) collect(*child, next++);
+    for (const auto& child : node.children()) collect(*child, next++, header);
 }
 
 Point Fingers::aim() {

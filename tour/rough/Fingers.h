@@ -12,9 +12,10 @@ class Fingers {
 public:
     Fingers(World& world, standin::Random& random) : world(world), random(random) {}
 
-    void fumble();   // a tap, a hold or a drag, with one finger or both
-    void shun();     // what the last fumble touched is rarely touched again
-    void tryNext();  // taps as someone who seeks a way out: what he has tried least
+    void fumble();    // a tap, a hold or a drag, with one finger or both
+    void tapAgain();  // what the last fumble touched, or else what is there but for the way out
+    void shun();      // what the last fumble touched is rarely touched again
+    void tryNext();   // taps as someone who seeks a way out: what he has tried least
     void forget() { tries.clear(); }
 
 private:
@@ -26,13 +27,15 @@ private:
         auto key() const { return std::tuple(int(at.x), int(at.y), place, among); }
     };
 
-    void look();
-    void collect(Node&, int place);
+    enum class Header { tried, spared };  // it leads out of a game
+    void look(Header = Header::tried);
+    void collect(Node&, int place, Header);
     Point aim();
     Point anywhere();
     const Target& leastTried(int blur);
     void tap(Point, double thenUp = 0);
     void drag(int fingers);
+    void fillIn();
     void both();
     void wait(double mostSeconds);
 

@@ -1,6 +1,7 @@
 #include "tour/rough/Mischief.h"
 
 #include "engine/testing/damage.h"
+#include "tour/rough/Silence.h"
 
 #include <algorithm>
 #include <array>
@@ -38,7 +39,6 @@ bool isOfGame(const standin::Call& call) { return call.module != "lobby" && !cal
 
 Mischief::Mischief(World& world, std::uint64_t seed)
     : server(world.server), lines(world.lines), seed(seed), luckOfLines(seed) {
-    server.improvise([this](const standin::Call& call) { return scriptFor(call); });
     lines.spoil = [this](std::string& mail) { spoil(mail); };
 }
 
@@ -48,6 +48,7 @@ Mischief::~Mischief() {
 }
 
 void Mischief::rage(bool on) {
+    if (on) server.improvise([this](const standin::Call& call) { return scriptFor(call); });
     const std::lock_guard lock(mutex);
     raging = on;
 }
@@ -117,10 +118,8 @@ void Mischief::watch(const standin::Call& call, const standin::Script& script) {
         if (!dropped) latest.told = std::min(latest.told, now);
         return;
     }
-    const auto entries = server.ledger().accounts().find("house")->second;
-    const bool staked = std::any_of(entries.begin() + std::ptrdiff_t(latest.entriesBefore), entries.end(),
-                                    [](const auto& entry) { return entry.amount > 0; });
+    const bool staked = movedBy(server.ledger(), latest.call.request).paid > 0;
     if (staked && now < latest.told && call.action == latest.call.action && call.fields == latest.call.fields)
         twice = call.action;
-    latest = {call, entries.size(), now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited))};
+    latest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited))};
 }

@@ -25,8 +25,7 @@ private:
     };
     struct Latest {
         standin::Call call;
-        std::size_t entriesBefore = 0;  // in the house's account
-        standin::Clock::Time told{};    // until then the client is waiting for the reply
+        standin::Clock::Time told{};  // until then the client is waiting for the reply
     };
 
     standin::Script scriptFor(const standin::Call&);

@@ -3,7 +3,12 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/loadingScreen.h"
+#include "client/widget/game_header.h"
+#include "client/widget/Score.h"
+#include "engine/display/Clip.h"
 #include "engine/motion/Random.h"
+#include "engine/text/Text.h"
+#include "engine/ui/Alert.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/PopUps.h"
 #include "media/packs/contents.h"
@@ -12,6 +17,7 @@
 #include "records/skins/BrandSkins.h"
 #include "tour/rough/Fingers.h"
 #include "tour/rough/Mischief.h"
+#include "tour/rough/Silence.h"
 #include "tour/tiles.h"
 
 #include <sys/resource.h>
@@ -26,6 +32,8 @@ public:
 
     void play() {
         must(reach(screen), "it can't be reached");
+        bearSilence();
+        must(reach(screen), "it can't be reached again");
         mischief.rage(true);
         fumbleFor(roughSeconds);
         const bool ousted = random.chance(0.25);  // by a login on another device
@@ -45,6 +53,8 @@ public:
     }
 
 private:
+    static constexpr double silenceSeconds = 120;
+    static constexpr int mostPresses = 40;
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // free games may have to end first
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and a poll after it
@@ -70,6 +80,77 @@ private:
                 stepTowards(screen);
             }
         }
+    }
+
+    // ---- silence
+
+    void bearSilence() {
+        Silence silence(world, random.below(1 << 30));
+        for (const double end = now() + silenceSeconds; now() < end;) {
+            world.screen() == screen ? fingers.fumble() : stepTowards(screen);
+            if (silence.begins()) hearNothing(silence);
+        }
+    }
+
+    // The player has paid. His next press, however late, shows what for and costs nothing more; or he leaves, and finds
+    // his balance in the lobby.
+    void hearNothing(Silence& silence) {
+        const standin::Call call = silence.call();
+        world.run(3);
+        must(showsWaiting(), "nothing shows that the player waits for " + call.action);
+        world.run(45);
+        while (Alert* message = world.find<Alert>()) {
+            world.stage.tap(message->button(0));
+            world.run(0.5);
+        }
+        const bool leaves = random.chance(0.2);
+        if (!leaves) askAgain(silence, call);
+        silence.end();
+        if (!leaves) return;
+        mustReachLobby();
+        world.run(quietSeconds);
+        mustShowBalance();
+    }
+
+    void askAgain(const Silence& silence, const standin::Call& call) {
+        const Money won = movedBy(world.server.ledger(), call.request).won;
+        bool shown = false;
+        const auto look = [&] { return (shown = shown || showsAmount(won)); };
+        // At a shared table the polls tell the bets, and whoever presses again bets again.
+        if (!call.fields.contains("gamematchid")) {
+            for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
+                fingers.tapAgain();
+                world.runUntil([&] { return look(), silence.told(); }, 0.5);
+            }
+            must(silence.told(), "nothing tells what became of " + call.action);
+            must(silence.chargedMore() == 0, call.action + " was paid for again");
+        }
+        // What he has won he may have to take first.
+        const auto settled = [&] {
+            const auto* header = world.find<game_header>();
+            const Money left = header ? world.balance(call.gameid()) - header->getCredit() : 0;
+            return look() && (left == 0 || left == won);
+        };
+        const bool balanced = world.runUntil(settled, 90);
+        must(shown, "the " + shownMoney(won) + " that " + call.action + " won aren't shown");
+        must(balanced, "after " + call.action + " the balance is wrong");
+    }
+
+    bool showsWaiting() const {
+        const auto frames = assets.of(spinner.pack).frames(spinner.prefix);
+        return world.find([&](Node& node) {
+            const auto* clip = dynamic_cast<Clip*>(&node);
+            return clip && std::ranges::count(frames, clip->texture()) > 0;
+        });
+    }
+
+    bool showsAmount(Money amount) const {
+        const Money written = amountIn(shownMoney(amount));
+        return amount == 0 || world.find([&](Node& node) {
+            const auto* text = dynamic_cast<Text*>(&node);
+            const auto* score = dynamic_cast<Score*>(&node);
+            return (text && amountIn(text->text()) == written) || (score && amountIn(score->getStrValue()) == written);
+        });
     }
 
     // ---- finding the way

@@ -1,0 +1,90 @@
+#include "tour/rough/Silence.h"
+
+namespace {
+
+constexpr standin::Clock::Time untilTold{45'000};
+
+template <class Counts>
+Moved movedWhere(const standin::Ledger& ledger, Counts counts) {
+    Moved moved;
+    for (const auto& [account, entries] : ledger.accounts()) {
+        if (!account.starts_with("player mira")) continue;
+        for (const auto& [amount, balance, reason, request] : entries) {
+            if (!counts(request)) continue;
+            (amount < 0 ? moved.paid : reason == "refund" ? moved.refunded : moved.won) += std::abs(amount);
+        }
+    }
+    return moved;
+}
+
+Money chargedBy(const standin::Ledger& ledger) {
+    return movedWhere(ledger, [](const std::string& request) { return !request.empty(); }).paid;
+}
+
+}  // namespace
+
+Moved movedBy(const standin::Ledger& ledger, std::string_view request) {
+    return movedWhere(ledger, [&](const std::string& by) { return by == request; });
+}
+
+Silence::Silence(World& world, std::uint64_t seed) : world(world), random(seed) {
+    world.server.improvise([this](const standin::Call& call) { return scriptFor(call); });
+}
+
+Silence::~Silence() { world.server.improvise({}); }
+
+bool Silence::begins() {
+    const auto clear = [this] {
+        const std::lock_guard lock(mutex);
+        return lost.empty() || kept;
+    };
+    world.runUntil(clear, 3);
+    const std::lock_guard lock(mutex);
+    lost.clear();  // what a screen asked that is gone
+    return kept.has_value();
+}
+
+void Silence::end() {
+    const std::lock_guard lock(mutex);
+    kept.reset();
+}
+
+standin::Call Silence::call() const {
+    const std::lock_guard lock(mutex);
+    return kept->call;
+}
+
+bool Silence::told() const {
+    const std::lock_guard lock(mutex);
+    return kept->told;
+}
+
+Money Silence::chargedMore() const {
+    const std::lock_guard lock(mutex);
+    return chargedBy(world.server.ledger()) - kept->charged;
+}
+
+// What an action moves is known once it is done. So the first answer to each is lost, and the client asks at once
+// again.
+standin::Script Silence::scriptFor(const standin::Call& call) {
+    const std::lock_guard lock(mutex);
+    const standin::Script nothing{.drop = standin::Drop::unanswered};
+    const auto now = world.server.clock().now();
+    if (kept && call.request == kept->call.request) {
+        kept->told = now >= kept->until;
+        return kept->told ? standin::Script{} : nothing;
+    }
+    const bool again = lost.erase(call.request) > 0;
+    if (kept || tried.contains(call.action)) return {};
+    if (!again) {
+        lost.insert(call.request);
+        standin::Script script = nothing;
+        if (!call.gameid().empty() && random.chance(0.7)) script.outcome = "win";
+        return script;
+    }
+    const Moved moved = movedBy(world.server.ledger(), call.request);
+    if (moved.paid + moved.won + moved.refunded == 0) return {};
+    tried.insert(call.action);
+    kept = {call, now + untilTold, chargedBy(world.server.ledger())};
+    return nothing;
+}

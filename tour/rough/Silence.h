@@ -1,0 +1,45 @@
+// An operator that carries out what moves the player's money, and then says nothing of it for 45 seconds: once for each
+// action. Whoever asks again later, under its id, is told. Everything else is answered.
+#pragma once
+
+#include "tour/World.h"
+
+#include <mutex>
+#include <optional>
+#include <set>
+#include <string>
+
+struct Moved {
+    Money paid = 0, won = 0, refunded = 0;
+};
+Moved movedBy(const standin::Ledger&, std::string_view request);  // from and to the player's accounts
+
+class Silence {
+public:
+    Silence(World&, std::uint64_t seed);
+    ~Silence();
+
+    bool begins();  // the player has just asked for such a thing. Waits until that is clear
+    void end();
+
+    // Meanwhile.
+    standin::Call call() const;
+    bool told() const;
+    Money chargedMore() const;  // to the player, by other requests
+
+private:
+    struct Kept {
+        standin::Call call;
+        standin::Clock::Time until;
+        Money charged;
+        bool told = false;
+    };
+    standin::Script scriptFor(const standin::Call&);
+
+    World& world;
+    standin::Random random;
+    mutable std::mutex mutex;
+    std::set<std::string> lost;   // requests whose first answer was
+    std::set<std::string> tried;  // actions
+    std::optional<Kept> kept;
+};
