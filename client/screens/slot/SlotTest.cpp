@@ -352,6 +352,19 @@ TEST_F(SlotTest, EndsAutomaticPlayWhenMoneyRunsOut) {
     EXPECT_TRUE(live(Role::automatic) && live(Role::betPlus));
 }
 
+// Its plates lie where the symbols that won were drawn.
+TEST_F(SlotTest, ShowsNoWinAnyMoreWhenMoneyIsTooShortForTheNext) {
+    open("slot_calomir");
+    server.answer("drawslot", draw(1, spin(50)));
+    tap(Role::spin);
+    stage.runFor(10);
+    EXPECT_FALSE(screen->playfield().frames.framed().empty());
+    tap(Role::spin);
+    stage.runFor(10);
+    EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
+    EXPECT_TRUE(screen->playfield().frames.framed().empty());
+}
+
 TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {
     open("slot_velmoriad");
     int polls = 0;
