@@ -107,7 +107,8 @@ private:
 // Only the table itself reads these, so it is opened for each.
 void showTable(BrandForTest& client, std::string_view game, const std::string& message) {
     Line::dial = [&](const Line::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
-    client.show(game);
+    client.nav.add(std::string(game), makeScreen(game));
+    client.nav.show(game);
     client.stage.runFor(1);
     client.nav.clear();
     client.stage.tick();
