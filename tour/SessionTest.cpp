@@ -152,6 +152,17 @@ TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
     EXPECT_TRUE(world.sees("Loading failed"));
 }
 
+TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
+    Stage stage;
+    World world(stage, "tolvane_my_kiosk", World::Media::blank);
+    world.server.play({.action = "login", .edit = [](Json& reply) { reply["interval"] = 99'999'999'999'999; }});
+    world.login("mira", "mira888");
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+    world.run(1);
+    world.server.transact("mira", {"topup", 5000});
+    EXPECT_TRUE(world.runUntil([&] { return world.showsBalance(shownMoney(world.server.ledger().balance("player mira"))); }, 40));
+}
+
 // The way of every player, with an answer that comes late and one that is lost.
 TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
     for (const Brand& each : brands()) {

@@ -23,6 +23,8 @@
 
 namespace {
 
+constexpr Money longestInterval = 30'000;  // ms; the lobby's balance would grow older
+
 Store& localData() { return Store::named("localData"); }
 
 void place(Control& control, const Area& area) {
@@ -210,7 +212,7 @@ void Login::ask(std::string_view action, Json fields, std::function<void()> acce
 
 void Login::welcome(const Json& reply) {
     if (skin.keepsReply) loginResultInfo.response = reply;
-    global.interval = int(numberOf(field(reply, "interval")));
+    global.interval = int(std::min(numberOf(field(reply, "interval")), longestInterval));
     global.credit = numberOf(field(reply, "user", "pointa"));
     global.username = textOf(field(reply, "user", "name"));
     global.avatarid = int(numberOf(field(reply, "user", "avatarid")));
