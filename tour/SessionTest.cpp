@@ -160,7 +160,8 @@ TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
     ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
     world.run(1);
     world.server.transact("mira", {"topup", 5000});
-    EXPECT_TRUE(world.runUntil([&] { return world.showsBalance(shownMoney(world.server.ledger().balance("player mira"))); }, 40));
+    EXPECT_TRUE(world.runUntil(
+        [&] { return world.showsBalance(shownMoney(world.server.ledger().balance("player mira"))); }, 40));
 }
 
 // The way of every player, with an answer that comes late and one that is lost.

@@ -19,7 +19,7 @@
 namespace {
 
 constexpr long connecting = 10;  // seconds until it is given up
-constexpr long crawl = 1024;     // bytes a second; less is as good as silence
+constexpr long crawl = 8 << 10;  // bytes a second; with less a game would take half an hour to come
 std::atomic<long> silence = 30;
 
 struct Transfer {
