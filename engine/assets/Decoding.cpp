@@ -4,6 +4,8 @@
 #include "engine/log.h"
 #include "engine/shareOut.h"
 
+#include <SDL_thread.h>
+
 #include <map>
 
 struct Decoding::File {
@@ -56,6 +58,7 @@ void Decoding::work(std::stop_token stopped) {
             fullPages::add(page);
             finished += page->inlays.size();
         }
+        SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only
     });
 }
 

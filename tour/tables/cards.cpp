@@ -53,7 +53,7 @@ private:
         const int taps = squeezed++ % 3;
         const Point edge{card.x(), card.y() + 110};
         player.world.run(0.1);
-        if (watched && squeezed == 1) {
+        if (watched && taps == 0) {
             player.world.run(4.4);
             shot("squeeze awaited");
         }
