@@ -1,6 +1,7 @@
 #include "media/banker/BankerArt.h"
 
 #include "media/paint/Words.h"
+#include "media/parts/Buttons.h"
 
 namespace art {
 
@@ -19,18 +20,18 @@ struct Move {
 const Move& moveOf(banker::Do act) {
     using enum banker::Do;
     static const std::map<banker::Do, Move> moves{
-        {deal, {hue::green, "deal"}},
-        {clear, {hue::blue, "clear"}},
-        {rebet, {hue::green, "rebet"}},
-        {newGame, {hue::blue, "newgame"}},
-        {hit, {.hue = hue::green, .words = {"HIT", "要牌", "RÚT", "TAMBAH", "จั่ว"}}},
-        {stand, {.hue = hue::red, .words = {"STAND", "停牌", "DỪNG", "TAHAN", "อยู่"}}},
-        {doubleDown, {.hue = hue::amber, .words = {"DOUBLE", "加倍", "GẤP ĐÔI", "GANDA", "ดับเบิล"}}},
+        {deal, {act::start, "deal"}},
+        {clear, {act::clear, "clear"}},
+        {rebet, {act::again, "rebet"}},
+        {newGame, {act::start, "newgame"}},
+        {hit, {.hue = act::start, .words = {"HIT", "要牌", "RÚT", "TAMBAH", "จั่ว"}}},
+        {stand, {.hue = act::stop, .words = {"STAND", "停牌", "DỪNG", "TAHAN", "อยู่"}}},
+        {doubleDown, {.hue = act::twice, .words = {"DOUBLE", "加倍", "GẤP ĐÔI", "GANDA", "ดับเบิล"}}},
         {split, {.hue = hue::violet, .words = {"SPLIT", "分牌", "TÁCH", "PISAH", "แยกไพ่"}}},
         {insure, {.hue = hue::teal, .words = {"INSURANCE", "保险", "BẢO HIỂM", "ASURANSI", "ประกัน"}}},
-        {call, {.hue = hue::green, .words = {"CALL", "跟注", "THEO", "IKUT", "สู้"}}},
-        {fold, {.hue = hue::red, .words = {"FOLD", "弃牌", "BỎ", "MUNDUR", "หมอบ"}}},
-        {ready, {.hue = hue::amber, .words = {"READY", "确定", "XONG", "SIAP", "พร้อม"}}}};
+        {call, {.hue = act::start, .words = {"CALL", "跟注", "THEO", "IKUT", "สู้"}}},
+        {fold, {.hue = act::stop, .words = {"FOLD", "弃牌", "BỎ", "MUNDUR", "หมอบ"}}},
+        {ready, {.hue = act::start, .words = {"READY", "确定", "XONG", "SIAP", "พร้อม"}}}};
     return moves.at(act);
 }
 

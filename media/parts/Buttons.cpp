@@ -9,13 +9,13 @@ static Hue seen(const Hue& hue, bool pressed) {
     return hue;
 }
 
-static void caption(cairo_t* c, const std::string& text, double size, Point at, const Hue& hue) {
+static void caption(cairo_t* c, const std::string& text, double size, const Area& a, const Hue& hue) {
     const Ink ink{.fill = {{0, white}, {.55, white}, {1, mix(hue.light, white, .35)}},
                   .line = alpha(hue.deep * .45, .95),
                   .lineWidth = size * .075,
                   .shade = {0, .45},
                   .drop = size * .08};
-    label(c, text, {typeface::heavy, size, size * .03}, at, ink);
+    label(c, text, fitted(text, {typeface::heavy, size, size * .03}, a.w - 26), a.middle(), ink);
 }
 
 // The client writes on buttons without a caption, in white and without a line around the letters: so they are deep enough
@@ -81,7 +81,7 @@ void button(cairo_t* c, const Area& a, const Button& look) {
     cairo_save(c);
     cairo_translate(c, 0, look.pressed ? 1.2 : 0);
     if (look.sign) look.sign(c);
-    caption(c, look.text, look.size, a.middle(), hue);
+    caption(c, look.text, look.size, a, hue);
     cairo_restore(c);
 }
 

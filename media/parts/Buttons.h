@@ -6,13 +6,20 @@
 
 namespace art {
 
+// One colour for one act, in every game. The themes' own buttons keep to it, too.
+namespace act {
+constexpr Hue start = hue::green,  // or confirm, or go on
+    stop = hue::red,               // or give up, or go back
+    clear = hue::red, again = hue::blue, collect = hue::blue, twice = hue::amber;
+}  // namespace act
+
 struct Button {
     Hue hue = hue::blue;
     bool pressed = false;
     const Tones* metal = &metal::gold;
     double corner = 14;
     std::string text = {};
-    double size = 0;    // of the text
+    double size = 0;    // of the text, which gets smaller where it would be too wide
     Drawing sign = {};  // instead of the text, or beside it
 };
 

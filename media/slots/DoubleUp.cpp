@@ -162,7 +162,7 @@ void choice(cairo_t* c, const SlotLook& look, char response, bool pressed, const
         face.sign = [&](cairo_t* c) { colourWithSuits(c, red, word, area, size); };
     } else {
         face.text = word;
-        face.size = fitted(word, {typeface::heavy, 34}, area.w - 40).size;
+        face.size = 34;
     }
     button(c, area, face);
 }
@@ -276,7 +276,7 @@ void addDecision(Gallery& gallery, const SlotLook& look, const TouchPictures& to
 void addPanelParts(Gallery& gallery, const SlotLook& look, const slots::PanelParts& parts, const Texts& take) {
     for (const auto& ornament : parts.ornaments) addGarland(gallery, look, ornament.clip);
     addSigns(gallery, look, parts.labels);
-    addDecision(gallery, look, parts.take, take, hue::green);
+    addDecision(gallery, look, parts.take, take, act::collect);
     addCardPictures(gallery, parts.faces);
     gallery.add(parts.back.key, [&look](cairo_t* c, const Wanted& wanted) { hiddenCard(c, look, wanted.size); });
 }
@@ -313,7 +313,7 @@ void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderT
 
 void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherTable& table) {
     addPanelParts(gallery, look, table, words::collect);
-    addDecision(gallery, look, table.again, words::twice, hue::amber);
+    addDecision(gallery, look, table.again, words::twice, act::twice);
     addSigns(gallery, look, table.picking);
     addSigns(gallery, look, table.choosing);
     for (const auto& [shows, place] : table.labels.signs)
@@ -325,8 +325,8 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
 
 void addMultiplierTable(Gallery& gallery, const SlotLook& look, const slots::MultiplierTable& table) {
     addPanelParts(gallery, look, table, words::collect);
-    addDecision(gallery, look, table.stop, words::stop, hue::red);
-    addDecision(gallery, look, table.again, words::twice, hue::amber);
+    addDecision(gallery, look, table.stop, words::stop, act::stop);
+    addDecision(gallery, look, table.again, words::twice, act::twice);
 }
 
 }  // namespace
@@ -337,7 +337,7 @@ void addDoubleUp(Gallery& gallery, const SlotGame& game) {
     if (const auto* table = doubleUp.guess()) addGuessTable(gallery, game.look, *table);
     if (const auto* table = doubleUp.toss()) {
         addSigns(gallery, game.look, table->labels);
-        addDecision(gallery, game.look, table->take, words::takeWin, hue::green);
+        addDecision(gallery, game.look, table->take, words::takeWin, act::collect);
         addCoinToss(gallery, game);
     }
     if (const auto* table = doubleUp.ladder()) addLadderTable(gallery, game.look, *table);

@@ -1,5 +1,6 @@
 // Free games: the lead-in, the bar or counter with what is left and won, and the total.
 #include "media/paint/Text.h"
+#include "media/parts/Buttons.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
@@ -207,7 +208,7 @@ void addFreeGames(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(free.intro, introFrames, [game](cairo_t* c, const Wanted& wanted) {
         lead(c, game, wanted, double(wanted.frame) / (introFrames - 1), introducesBonus(game.spec) ? "" : "#");
     });
-    addWordedButton(gallery, game.look, game.spec.total.button.key, words::goOn, hue::green, game.spec.total.button.ending);
+    addWordedButton(gallery, game.look, game.spec.total.button.key, words::goOn, act::start, game.spec.total.button.ending);
 }
 
 }  // namespace art

@@ -1,5 +1,6 @@
 #include "media/slots/RevealStage.h"
 
+#include "media/parts/Buttons.h"
 #include "media/slots/words.h"
 
 namespace art {
@@ -118,7 +119,7 @@ void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealS
         cairo_paint_with_alpha(c, smooth(1.1, .7, t));
     });
     gallery.add(stage.result.panel.key, [&look, &stage](cairo_t* c, const Wanted& wanted) { resultPanel(c, look, stage, wanted); });
-    addWordedButton(gallery, look, stage.result.button.key, words::goOn, hue::green, stage.result.button.ending);
+    addWordedButton(gallery, look, stage.result.button.key, words::goOn, act::start, stage.result.button.ending);
     for (const slots::PrizeKind& prize : stage.prizes) addFigures(gallery, look, prize.tally.font);
     addFigures(gallery, look, stage.number.font);
 }

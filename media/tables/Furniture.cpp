@@ -70,13 +70,12 @@ std::string wordOn(const tables::Button& button, const tables::TableSpec& spec, 
 
 void addBarButtons(Gallery& gallery, const TableGame& game) {
     static const std::map<tables::Do, Hue> hues{
-        {tables::Do::clear, hue::blue}, {tables::Do::rebet, hue::red}, {tables::Do::doubled, hue::violet}, {tables::Do::commit, hue::green}};
+        {tables::Do::clear, act::clear}, {tables::Do::rebet, act::again}, {tables::Do::doubled, act::twice}, {tables::Do::commit, act::start}};
     for (const tables::Button& wanted : game.spec.bar.buttons)
         gallery.addButton(wanted.picture.key, [&wanted, game](cairo_t* c, const Wanted& picture, bool pressed) {
-            const std::string word = wordOn(wanted, game.spec, picture.language);
             button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},
-                   {.hue = hues.at(wanted.act), .pressed = pressed, .metal = game.look.metal, .corner = 18, .text = word,
-                    .size = fitted(word, {typeface::heavy, 28, 1}, picture.size.w - 30).size});
+                   {.hue = hues.at(wanted.act), .pressed = pressed, .metal = game.look.metal, .corner = 18,
+                    .text = wordOn(wanted, game.spec, picture.language), .size = 28});
         });
 }
 
@@ -112,7 +111,7 @@ void addGuideButtons(Gallery& gallery, const tables::GuideSpec& guide, const Tab
         for (const bool pressed : {false, true})
             gallery.add(pressed ? spec->down : spec->up.key,
                         [&look, arrow = arrow, pressed, back = spec == &guide.back](cairo_t* c, const Wanted& wanted) {
-                            guideButton(c, look, back ? hue::green : hue::blue, arrow, pressed, wanted.size);
+                            guideButton(c, look, back ? act::stop : hue::blue, arrow, pressed, wanted.size);
                         });
 }
 

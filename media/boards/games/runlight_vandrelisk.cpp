@@ -145,7 +145,7 @@ static void coiledDragon(Figure& figure, Point centre, double radius) {
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
     for (const boards::Button& one : bar.buttons) {
         using enum boards::Do;
-        const Hue hue = one.act == start ? Hue{0xa0ffc8, 0x18a868, 0x064a2c} : one.act == chip || one.act == rebet ? hue::teal : hue::red;
+        const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == chip || one.act == rebet ? act::again : act::stop;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             button(c, {2, 1, wanted.size.w - 4, wanted.size.h - 6}, {.hue = hue, .pressed = pressed, .corner = 22});
         });

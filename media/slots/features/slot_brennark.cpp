@@ -206,7 +206,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
             const Area area{2, 2, wanted.size.w - 4, wanted.size.h - 5};
             sunk ? panel(c, area, 9, {0xa04830, 0x38100c, 0x1c0606}, look.rim(1.6)) : panel(c, area, 14, {0xe07048, 0x84201c, 0x440c10}, look.rim(3));
         });
-    addWordedButton(gallery, look, game.spec.doubleUp.guess()->take.up.key, words::collect, hue::green);
+    addWordedButton(gallery, look, game.spec.doubleUp.guess()->take.up.key, words::collect, act::collect);
     gallery.add(record::versus.key, [](cairo_t* c, const Wanted& wanted) {
         castLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
     });

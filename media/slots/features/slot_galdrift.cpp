@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_galdrift.h"
 
 #include "media/parts/Brandeval.h"
+#include "media/parts/Buttons.h"
 #include "media/parts/Ivrendal.h"
 #include "media/parts/Labels.h"
 #include "media/parts/Lamplighters.h"
@@ -178,7 +179,7 @@ void addSigns(Gallery& gallery, const SlotGame& game) {
         }
         if (t > .4) headline(figure.canvas, look, in(assembled, language), {360, 142}, 46, 600, language);
     });
-    addWordedButton(gallery, look, record::goOn.key, words::goOn, hue::green);
+    addWordedButton(gallery, look, record::goOn.key, words::goOn, act::start);
 }
 
 // ---------------------------------------------------------------- the gate and the tiles

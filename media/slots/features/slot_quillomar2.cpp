@@ -2,6 +2,7 @@
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "media/paint/Text.h"
+#include "media/parts/Buttons.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
@@ -141,7 +142,7 @@ static void addBonus(Gallery& gallery, const SlotGame& game) {
         water.canvas.put(c);
     });
     addTotal(gallery, game.look, record::bonusWinDisplay, words::bonus);
-    addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, hue::green);
+    addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, act::collect);
     addRunningLight(gallery, game, slots::slot_quillomar2_bonusGame, {shellGround, pearlLight, pearlLeft, motherOfPearl});
 }
 

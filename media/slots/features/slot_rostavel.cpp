@@ -2,6 +2,7 @@
 #include "records/slots/games/slot_rostavel.h"
 
 #include "media/parts/Bulbs.h"
+#include "media/parts/Buttons.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
@@ -107,8 +108,8 @@ static void addWheel(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(record::pointer.art.key, pointerFrames, pointer);
     gallery.add(record::startSign.art.key, [&look](cairo_t* c, const Wanted& wanted) { startSign(c, look, wanted.language); });
     gallery.add(record::resultSign.art.key, [&look](cairo_t* c, const Wanted& wanted) { resultSign(c, look, wanted.language); });
-    addWordedButton(gallery, look, record::start.art.key, words::spin, hue::green);
-    addWordedButton(gallery, look, record::goOn.art.key, words::goOn, hue::green);
+    addWordedButton(gallery, look, record::start.art.key, words::spin, act::start);
+    addWordedButton(gallery, look, record::goOn.art.key, words::goOn, act::start);
     addFigures(gallery, look, record::figures);
 }
 

@@ -1,6 +1,7 @@
 #include "records/slots/games/slot_zorvandel.h"
 
 #include "media/paint/Text.h"
+#include "media/parts/Buttons.h"
 #include "media/slots/RevealStage.h"
 #include "media/slots/words.h"
 
@@ -36,7 +37,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     gallery.addClip(slots::zorvandel::prompt.prefix, 2, [&look](cairo_t* c, const Wanted& wanted) {
         board(c, look, wanted.frame == 0 ? hue::green : hue::blue, "?", choose, wanted);
     });
-    addWordedButton(gallery, look, game.spec.total.button.key, words::collect, hue::teal, game.spec.total.button.ending);
+    addWordedButton(gallery, look, game.spec.total.button.key, words::collect, act::collect, game.spec.total.button.ending);
 }
 
 SlotFeatures describe() {

@@ -138,7 +138,7 @@ const TableSpec roulette_36Screen{
     .id = "roulette_36", .module = "roulette", .init = "initroulette", .draw = "drawroulette",
     .background = {"roulette_bg", 960, 570},
     .areas = roulette_Table(12, 65, {19, 146, 78, 288}),
-    .bar = {.buttons = {{Do::clear, "clear", styles::BLUE_BUTTON}, {Do::rebet, "rebet", styles::RED_BUTTON},
+    .bar = {.buttons = {{Do::clear, "clear", styles::RED_BUTTON}, {Do::rebet, "rebet", styles::BLUE_BUTTON},
                         {Do::commit, "spin", styles::DEAL_BUTTON}},
             .chip = {400, 560}, .largeLabels = true},
     .chipSounds = {"chip_place1", "chip_place2", "chip_place3"},

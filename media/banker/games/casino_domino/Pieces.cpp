@@ -83,9 +83,7 @@ void slate(cairo_t* c, const Wanted& wanted, Bonus lit) {
 
 void wideButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
     const Area area{4, 4, wanted.size.w - 12, wanted.size.h - 12};
-    const std::string word = art::wordOf(act, wanted.language);
-    button(c, area, {.hue = hueOf(act), .pressed = pressed, .corner = 16, .text = word,
-                     .size = fitted(word, {typeface::heavy, 27, .8}, Size{area.w - 26, 36}).size});
+    button(c, area, {.hue = hueOf(act), .pressed = pressed, .corner = 16, .text = art::wordOf(act, wanted.language), .size = 27});
 }
 
 }  // namespace

@@ -143,7 +143,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook&
     gallery.add(bar.win.frame.picture.key, [&look](cairo_t* c, const Wanted&) { panel(c, {2, 3, 198, 76}, 18, look.table.glass(), look.table.rim(3)); });
     for (const boards::Button& one : bar.buttons) {
         using enum boards::Do;
-        const Hue hue = one.act == start || one.act == newGame ? hue::green : one.act == clear ? hue::red : one.act == chip ? hue::teal : hue::amber;
+        const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == clear ? act::clear : act::again;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             button(c, {2, 2, wanted.size.w - 4, wanted.size.h - 8}, {.hue = hue, .pressed = pressed, .corner = 20});
         }, one.picture.ending);
