@@ -1,5 +1,6 @@
 #include "media/paint/Text.h"
 
+#include <map>
 #include <mutex>
 #include <pango/pangocairo.h>
 
@@ -82,8 +83,22 @@ double widthOf(const std::string& text, const Font& font) { return inkOf(text, f
 
 double advanceOf(const std::string& text, const Font& font) { return Layout(scratch(), text, font).advance(); }
 
+// The same letters, but narrow: what is too wide can be read better in these than in small ones.
+static void narrow(Font& font) {
+    static const std::map<std::string, const char*> narrower{
+        {typeface::text, "Noto Sans Condensed Bold"},
+        {typeface::heavy, "Noto Sans Condensed ExtraBold"},
+        {"Noto Sans Thai ExtraBold", "Noto Sans Thai Condensed ExtraBold"},
+        {"Noto Serif Thai Black", "Noto Serif Thai Condensed Black"}};
+    if (const auto found = narrower.find(font.face); found != narrower.end()) font.face = found->second;
+}
+
 Font fitted(const std::string& text, Font font, double room) {
-    const double width = widthOf(text, font);
+    double width = widthOf(text, font);
+    if (width > room * 1.06) {
+        narrow(font);
+        width = widthOf(text, font);
+    }
     if (width > room) {
         font.size *= room / width;
         font.track *= room / width;

@@ -19,16 +19,13 @@ static Shape pointedPlate(Point middle, double halfWidth, double halfHeight, dou
 }
 
 void nameplate(Figure& figure, const std::string& text, const Hue& colours, const Tones& metal, Point middle) {
-    const double y = middle.y, size = text.size() > 5 ? 18 : 21;
-    figure.add(matter::forged(metal, 3), pointedPlate(middle, 59, 12, 7));
-    figure.mark(pointedPlate(middle, 57, 9, 4.4),
-                down(y - 10, y + 10, {{0, colours.light}, {.5, colours.body}, {1, colours.deep}}));
-
-    Layer letters = figure.canvas.blank();
-    painted(lettering(text, typeface::history.at(size, 2), {middle.x, y + .2}), white)(letters);
-    lit(letters, {.relief = Relief::bevelled, .edge = 1.8, .depth = .8, .soft = .3, .metal = &metal, .tint = 0});
-    shadow(figure.canvas, letters, {0, .9}, {0, 1}, .9, 1.6);
-    letters.put(figure.canvas);
+    const double y = middle.y;
+    figure.add(matter::forged(metal, 3), pointedPlate(middle, 61, 14.5, 8));
+    figure.mark(pointedPlate(middle, 59, 11.5, 5.4),
+                down(y - 12, y + 12, {{0, colours.light}, {.5, colours.body}, {1, colours.deep}}));
+    const Tones shine{{0, white}, {.45, mix(toneAt(metal, .9), white, .55)}, {1, toneAt(metal, .86)}};
+    label(figure.canvas, text, fitted(text, {typeface::card, 24, .6}, 104), {middle.x, y + .3},
+          {.fill = shine, .line = colours.deep * .35, .lineWidth = 1.5, .shade = {0, .6}, .drop = 1.2});
 }
 
 }  // namespace art

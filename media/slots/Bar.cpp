@@ -21,7 +21,13 @@ void name(cairo_t* c, const SlotLook& look, const std::string& text, double size
           {.fill = {{0, white}, {1, mix(look.glass().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
 }
 
-// Where the field of a value ends: lower, where its figures stand low.
+// The field of a value begins a little above its figures, so that its name has room.
+double topOver(const ::Caption& value) {
+    const double figures = value.at.y + value.at.height / 2 - .37 * value.size.points;
+    return std::max({value.at.y, 15., std::min(value.at.y + 6, figures - 4)});
+}
+
+// And ends lower, where they stand low.
 double footUnder(const ::Caption& value, Size size) {
     return std::clamp(value.at.y + value.at.height / 2 + 14, size.h - 10, size.h - 5.5);
 }
@@ -32,14 +38,14 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
     if (const double left = readout.value->at.x; left > size.w / 3) {  // or beside it
         panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.glass(), look.rim(2));
         field(c, {left, 4, size.w - left - 4, size.h - 8}, 7, look.fieldGlass());
-        return name(c, look, in(readout.name, wanted.language), 14, {left / 2 + 2, size.h / 2}, left - 12);
+        return name(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
     }
-    const double top = std::max(readout.value->at.y, 15.);
+    const double top = topOver(*readout.value);
     const double foot = footUnder(*readout.value, size);
     panel(c, {1.5, 1.5, size.w - 3, foot + 4}, 12, look.glass(), look.rim(2.2));
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
-    name(c, look, in(readout.name, wanted.language), std::min(12.5, top * .62), {size.w / 2, (top + 4) / 2},
-         size.w - 16);
+    name(c, look, in(readout.name, wanted.language), std::min(18., top * .74), {size.w / 2, (top + 4) / 2},
+         size.w - 14);
 }
 
 // Two values, each beside its name.
@@ -50,7 +56,7 @@ void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Reado
     panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
     for (auto [readout, top, end] : {std::tuple{&upper, 7., middle - 1}, {&lower, middle + 1, bottom}}) {
         field(c, {left, top, size.w - left - 7, end - top}, 6, look.fieldGlass());
-        name(c, look, in(readout->name, wanted.language), 13, {(left + 6) / 2, (top + end) / 2}, left - 13);
+        name(c, look, in(readout->name, wanted.language), 18, {(left + 5) / 2, (top + end) / 2}, left - 10);
     }
 }
 
@@ -85,11 +91,13 @@ void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
         added(painted(disc(bulb, 4), fading(bulb, 4, alpha(hue.light, pressed ? .2 : .9))))(c);
         painted(disc(bulb, 1.4), mix(hue.light, white, pressed ? .1 : .8))(c);
     }
-    const std::string text = in(name, wanted.language);
-    const Font font = fitted(text, {typeface::heavy, inside.h * .56}, inside.w - 34);
-    button(
-        c, inside,
-        {.hue = hue, .pressed = pressed, .metal = look.metal, .corner = inside.h / 2, .text = text, .size = font.size});
+    button(c, inside,
+           {.hue = hue,
+            .pressed = pressed,
+            .metal = look.metal,
+            .corner = inside.h / 2,
+            .text = in(name, wanted.language),
+            .size = inside.h * .56});
 }
 
 }  // namespace
@@ -98,14 +106,13 @@ void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view na
                      std::string_view pressedEnding) {
     gallery.addButton(name, [&look, text, hue](cairo_t* c, const Wanted& wanted, bool pressed) {
         const Area area{3, 4, wanted.size.w - 6, wanted.size.h - 12};
-        const std::string words = in(text, wanted.language);
         button(c, area,
                {.hue = hue,
                 .pressed = pressed,
                 .metal = look.metal,
                 .corner = area.h * .28,
-                .text = words,
-                .size = fitted(words, {typeface::heavy, area.h * .4}, area.w - 26).size});
+                .text = in(text, wanted.language),
+                .size = area.h * .42});
     }, pressedEnding);
 }
 
@@ -151,15 +158,15 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 addWordedButton(gallery, look, name, words::automatic, hue::violet);
                 break;
             case slots::Role::spin:
-                large(name, words::spin, hue::green);
+                large(name, words::spin, act::start);
                 break;
             default:
                 break;
         }
     }
-    addWordedButton(gallery, look, game.spec.gamble.key, words::gamble, hue::amber);
-    large(game.spec.stop.key, words::stop, hue::red);
-    large(game.spec.collect.key, words::collect, hue::teal);
+    addWordedButton(gallery, look, game.spec.gamble.key, words::gamble, act::twice);
+    large(game.spec.stop.key, words::stop, act::stop);
+    large(game.spec.collect.key, words::collect, act::collect);
 
     const auto rename = [&](const Art& art) {
         if (art.ending.empty()) return;  // it looks the same when pressed

@@ -80,10 +80,10 @@ void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& h
     panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     field(c, a.grown(-5), a.h / 2 - 5, look.fieldGlass());
     // The name stands on a small plate that hangs from the lower edge.
-    const Font font{typeface::heavy, 11, 1};
-    const double wide = widthOf(name, font) + 20, x = a.x + a.w / 2, y = a.y + a.h + 3.5;
-    panel(c, {x - wide / 2, y - 7.5, wide, 15}, 7.5, hue, look.rim(1.3));
-    label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
+    const Font font{typeface::heavy, 16, 1};
+    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 5;
+    panel(c, {x - wide / 2, y - 10, wide, 20}, 10, hue, look.rim(1.4));
+    label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = 1.2, .drop = .6});
 }
 
 // A plate of its own has the name at its left, before the value's place.
@@ -92,13 +92,13 @@ void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, co
         const Area value{meter.at.x - meter.plateAt.x, top + 2, meter.at.width, meter.at.height - 6};
         panel(c, {value.x - 7, top - 23, value.w + 14, value.h + 31}, 18, hue, look.rim(2.4));
         field(c, value, 13, look.fieldGlass());
-        return label(c, name, {typeface::heavy, 17, 2}, {value.middle().x, top - 9}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
+        return label(c, name, {typeface::heavy, 18, 2}, {value.middle().x, top - 9}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});
     }
     const double left = meter.at.x - meter.plateAt.x, right = left + meter.at.width - 2, high = meter.plate.height - 6;
     const Area whole{2, 2, right - 2, high};
     panel(c, whole, high / 2, hue, look.rim(2.4));
     field(c, {left, 7, right - left - 5, high - 10}, high / 2 - 5, look.fieldGlass());
-    label(c, name, fitted(name, {typeface::heavy, 13, .4}, left - 16), {left / 2 + 3, whole.middle().y},
+    label(c, name, fitted(name, {typeface::heavy, 18, .4}, left - 14), {left / 2 + 3, whole.middle().y},
           {.line = hue.deep * .4, .lineWidth = .8, .drop = .6});
 }
 

@@ -26,7 +26,8 @@ void lineTag(cairo_t* c, const SlotLook& look, int line, const Wanted& wanted) {
     const Shape tag = look.lineBox({w / 2, h / 2}, w - 6, h - 1.6);
     painted(tag, wanted.frame == 0 ? down(0, h, {{0, mix(hue, white, .25)}, {1, hue * .55}}) : Paint(white))(c);
     drawn(tag, wanted.frame == 0 ? toneAt(*look.metal, .75) : hue, 1.2)(c);
-    label(c, std::to_string(line), {typeface::heavy, 13}, {w / 2, h / 2},
+    const std::string number = std::to_string(line);
+    label(c, number, fitted(number, {typeface::heavy, std::min(18., h * .95)}, w - 8), {w / 2, h / 2},
           {.fill = {{0, ink}, {1, ink}}, .line = alpha(hue * .2, wanted.frame == 0), .lineWidth = 1, .drop = 0});
 }
 
@@ -35,7 +36,7 @@ void namedMeter(cairo_t* c, const SlotLook& look, const slots::Meter& meter, Siz
     const auto [name, hue] = meterLook(meter.role);
     const bool above = meter.at.y - meter.plateAt.y > 10;
     const Point corner = above ? Point{4, 23} : Point{meter.at.x - meter.plateAt.x, 7};
-    const Font font = fitted(name, {typeface::heavy, 15, above ? 2 : .4}, (above ? size.w : corner.x) - 14);
+    const Font font = fitted(name, {typeface::heavy, 18, above ? 2 : .4}, (above ? size.w : corner.x) - 12);
     panel(c, {1, above ? 1. : 4., size.w - 2, size.h - (above ? 1.5 : 4.5)}, 12, hue, look.rim(1.8));
     field(c, {corner.x, corner.y, size.w - corner.x - 4, size.h - corner.y - 3}, 8, look.fieldGlass());
     label(c, name, font, above ? Point{size.w / 2, 13} : Point{corner.x / 2 + 1, size.h / 2 + 2}, {.line = hue.deep * .4, .lineWidth = 1, .drop = .8});

@@ -88,7 +88,7 @@ private:
         for (std::size_t i = 0; i < spec.symbols.size(); i++) {
             const Point at{102 + double(i % 6) * 142, 120 + double(i / 6) * 88};
             symbol(c, spec.symbols[i].code, at, 78);
-            payments(c, spec.symbols[i].code, at + Point{47, 0}, 14);
+            payments(c, spec.symbols[i].code, at + Point{47, 0}, 17);
         }
         for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
         text(c, in(words::ruleLines, language), {70, 312, 820, 50}, 16);
@@ -160,9 +160,10 @@ private:
         for (const auto [column, row] : slots::wayOf(spec, line)) way.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
         drawn(curve(way), hue * .3, cell * .28)(c);
         drawn(curve(way), hue, cell * .18)(c);
-        label(c, std::to_string(line), {typeface::heavy, cell * .74}, {corner.x - cell * .62, corner.y + spec.grid.rows * high / 2},
-              {.fill = {{0, mix(hue, white, .6)}, {1, hue}}, .line = {0, .8}, .lineWidth = 1, .drop = .8});
+        label(c, std::to_string(line), {typeface::heavy, std::max(18., cell * .95)}, {corner.x - 5, corner.y + spec.grid.rows * high / 2},
+              {.fill = {{0, white}, {1, mix(hue, white, .45)}}, .line = {0, .8}, .lineWidth = 1.2, .drop = .8}, 1);
     }
+    static constexpr double numberRoom = 32;  // at the left of a map
 
     // ------------------------------------------------------------ blocks
 
@@ -187,11 +188,11 @@ private:
         std::vector<std::string_view> paying;
         for (const slots::Symbol& each : spec.symbols)
             if (slots::pays(spec, each.code, spec.grid.columns) > 0) paying.push_back(each.code);
-        if (tight()) return addPayRows(paying, 5, 72, 16);
+        if (tight()) return addPayRows(paying, 5, 72, 18);
         const std::size_t pictures = look.symbols.size() <= 8 ? look.symbols.size() : 7;  // beyond them the letters
         const std::size_t large = paying.size() > 8 ? pictures : paying.size();
-        addPayRows(std::span(paying).first(large), 4, 112, 19);
-        addPayRows(std::span(paying).subspan(large), 6, 76, 15);
+        addPayRows(std::span(paying).first(large), 4, 112, 21);
+        addPayRows(std::span(paying).subspan(large), 6, 67, 18);
     }
 
     void addPayLines() {
@@ -199,17 +200,24 @@ private:
         const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
         const bool small = count > 32 || spec.guide.pages < pagesToStandAlone;  // they share a page with the pay table
         if (count == 0) return;
-        const int columns = tight() ? (count + 1) / 2 : small ? 10 : count > 20 ? 8 : 5, rows = (count + columns - 1) / columns;
-        const double wide = 848. / columns, cell = std::min(small ? 13 : count > 20 ? 16. : 22., wide / 6.4);
-        const double words = tight() ? 26 : 56;
-        const double high = std::min(cell * (spec.grid.rows + 1.3), 330. / rows);
+        const double words = tight() ? 26 : 60, tall = spec.grid.rows * .86 + .9;  // of a map, in cells
+        const auto rowsOf = [&](int columns) { return (count + columns - 1) / columns; };
+        const auto cellOf = [&](int columns) {
+            return std::min({28., (848. / columns - numberRoom - 12) / spec.grid.columns, (room - words - 12) / rowsOf(columns) / tall});
+        };
+        int columns = tight() ? (count + 1) / 2 : 10;
+        if (!small && !tight())  // as large as can be
+            for (int fewer = 9; fewer >= 3; fewer--)
+                if (cellOf(fewer) > cellOf(columns)) columns = fewer;
+        const int rows = rowsOf(columns);
+        const double wide = 848. / columns, cell = std::min(small ? 13. : 28., cellOf(columns)), high = cell * tall;
         blocks.push_back({&words::payLines, rows * high + words + 8, [=, this](cairo_t* c) {
             for (int place = 0; place < count; place++) {
                 const int inRow = std::min(columns, count - place / columns * columns);
                 const double middle = (place % columns + .5 - inRow / 2.) * wide;
-                lineMap(c, place + 1, {middle - (spec.grid.columns - 1) * cell / 2, 10 + place / columns * high}, cell);
+                lineMap(c, place + 1, {middle + (numberRoom - spec.grid.columns * cell) / 2, 10 + place / columns * high}, cell);
             }
-            text(c, in(spec.lines.ways.empty() ? words::ruleLines : words::ruleWholeLines, language), {-400, rows * high + 4, 800, words}, 18);
+            text(c, in(spec.lines.ways.empty() ? words::ruleLines : words::ruleWholeLines, language), {-400, rows * high + 4, 800, words}, 20);
         }});
     }
 
@@ -292,7 +300,7 @@ void addGuide(Gallery& gallery, const SlotGame& game) {
         gallery.add(numbered(guide.page, number), [game, number](cairo_t* c, const Wanted& wanted) {
             Guide(game, wanted.language).drawPage(c, number);
         });
-    addWordedButton(gallery, game.look, guide.back.key, words::goBack, hue::red, guide.back.ending);
+    addWordedButton(gallery, game.look, guide.back.key, words::goBack, act::stop, guide.back.ending);
     for (bool forward : {false, true})
         gallery.addButton(forward ? guide.forward.key : guide.backward.key,
                           [game, forward](cairo_t* c, const Wanted& wanted, bool pressed) {

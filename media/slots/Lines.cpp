@@ -76,8 +76,9 @@ void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size siz
     innerShadow(body, alpha(hue * .2, .9), {0, 0}, 1.6);
     body.put(c);
     const Colour ink = lamp == BoxLight::off ? mix(hue, white, .45) : white;
-    label(c, std::to_string(line), {typeface::heavy, std::min(16., size.h * .46)}, middle,
-          {.fill = {{0, ink}, {1, mix(hue, ink, .75)}}, .line = hue * .2, .lineWidth = 1.2, .drop = 1});
+    const std::string number = std::to_string(line);
+    label(c, number, fitted(number, {typeface::heavy, std::min(20., size.h * .66)}, size.w - 5), middle,
+          {.fill = {{0, ink}, {1, mix(hue, ink, .75)}}, .line = hue * .2, .lineWidth = 1.6, .drop = 1});
 }
 
 constexpr int runningLights = 6;

@@ -1,5 +1,6 @@
 #include "media/slots/WildReels.h"
 
+#include "media/parts/Labels.h"
 #include "media/slots/words.h"
 
 namespace art {
@@ -16,7 +17,14 @@ static void heldPlate(cairo_t* c, const SlotLook& look, Size size) {
 
 void addWildReels(Gallery& gallery, const SlotLook& look, const slots::WildReelsSpec& reels) {
     gallery.add(reels.back.key, [&look](cairo_t* c, const Wanted& wanted) { heldPlate(c, look, wanted.size); });
-    if (look.cover) gallery.add(reels.cell.key, [&look](cairo_t* c, const Wanted& wanted) { symbolAt(c, look.cover, 0, wanted.size); });
+    if (!look.cover) return;
+    gallery.add(reels.cell.key, [&look](cairo_t* c, const Wanted& wanted) {
+        const SymbolArt named = [&look](Figure& figure, double phase) {
+            look.cover(figure, phase);
+            nameplate(figure, "WILD", wildGreen, *look.metal);
+        };
+        symbolAt(c, named, 0, wanted.size);
+    });
 }
 
 SlotFeatures onlyWildReels(const slots::WildReelsSpec& reels) {

@@ -29,7 +29,7 @@ void prizeTag(cairo_t* c, const SlotLook& look, const Texts& name, bool won, con
     const auto [width, height] = wanted.size;
     const std::string text = in(name, wanted.language);
     panel(c, {4, 4, width - 8, height - 10}, 12, won ? Hue{white, 0xffecc0, 0xe8b878} : look.glass(), look.rim(3), won ? 1 : .55);
-    label(c, text, fitted(text, {typeface::heavy, 14}, width - 22), {width / 2, height * .75},
+    label(c, text, fitted(text, {typeface::heavy, 18}, width - 22), {width / 2, height * .75},
           {.fill = won ? Tones{0x58180c, 0x58180c} : Tones{0xfff4c6, 0xfff4c6}, .drop = 0});
 }
 

@@ -6,12 +6,16 @@
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/words.h"
 
+#include <utility>
+
 namespace art::features::slot_ivrendal {
 
 namespace record = slots::ivrendal;
 
 constexpr Texts respins{"RESPINS", "重转", "QUAY LẠI", "RESPIN", "หมุนซ้ำ"};
 constexpr Texts moreFollow{"ANOTHER RESPIN FOLLOWS", "接下来再重转一次", "CÒN MỘT LƯỢT QUAY LẠI", "MASIH ADA RESPIN LAGI", "ยังมีหมุนซ้ำอีกครั้ง"};
+constexpr Texts wildReel{"# WILD REEL", "#列百搭", "# CỘT WILD", "# GULUNGAN WILD", "ไวลด์ # วงล้อ"};
+constexpr Texts wildReels{"# WILD REELS", "#列百搭", "# CỘT WILD", "# GULUNGAN WILD", "ไวลด์ # วงล้อ"};
 constexpr Texts ruleGrows{"Two balls of wool on the three middle reels: Ivrendal grows over the middle one, which stays wild for # respins.",
                           "中间三列出现两个毛线球：伊文达尔长满正中一列，该列在#次重转中保持百搭。",
                           "Hai cuộn len trên ba cột giữa: Ivrendal phủ cột chính giữa, cột này là Wild trong # lượt quay lại.",
@@ -77,19 +81,16 @@ void freeIntro(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     castLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
 }
 
-// So many balls of wool, and over which reels he grows.
-void growthSign(cairo_t* c, const SlotLook& look, const record::Growth& growth, Point at) {
-    const double reels = at.x + growth.balls * 15 - 10;
+// So many balls of wool, and what they bring.
+void growthSign(cairo_t* c, const SlotLook& look, const record::Growth& growth, std::string_view language, const Area& row) {
+    const double y = row.middle().y, words = row.x + 72;
     Figure sign(c);
-    for (int i = 0; i < growth.balls; i++) yarnBall(sign, at + Point{i * 15., 0}, 8, {0xff9ad8, 0xe8389c, 0x780c58}, i);
-    for (int column = 1; column <= 5; column++) {
-        const bool his = column >= growth.first && column <= growth.last;
-        sign.add(matter::felt, plate(reels + column * 9., at.y - 15, 7.6, 30, 2), his ? Colour(look.accent) : look.base * .8);
-    }
-    const double middle = reels + (growth.first + growth.last) * 4.5 + 3.8;
-    for (const double side : {-1., 1.}) sign.mark(disc({middle + side * 2.6, at.y - 5}, 1.5), white);
+    for (int i = 0; i < growth.balls; i++) yarnBall(sign, {row.x + 11 + i * 21., y}, 10, {0xff9ad8, 0xe8389c, 0x780c58}, i);
     sign.outline(0x1a0c30, .8);
     place(c, sign.canvas, 1);
+    const int reels = growth.last - growth.first + 1;
+    const std::string text = "= " + in(reels > 1 ? wildReels : wildReel, language, reels);
+    valueName(c, look, text, 19, {words + (row.w - 72) / 2, y}, row.w - 72);
 }
 
 void pictures(Gallery& gallery, const SlotGame& game) {
@@ -103,7 +104,8 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     });
     gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 6}, 18, look.glass(), look.rim(2.4), .92);
-        for (int i = 0; const record::Growth& growth : record::growths) growthSign(c, look, growth, {26. + i++ * 92, wanted.size.h / 2 - 1});
+        for (double y = 5; const record::Growth& growth : record::growths)
+            growthSign(c, look, growth, wanted.language, {12, std::exchange(y, y + 25), wanted.size.w - 24, 26});
     });
     addTotal(gallery, look, record::respinTotal, respins);
 }

@@ -78,10 +78,10 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
         painted(plate(0, 248, width, height), down(236, 280, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
     })(c);
     headline(c, look, pilot.name, {width / 2, 262}, 25, width - 60);
-    const Font font{typeface::text, 16};
+    const Font font{typeface::text, 18};
     const auto lines = wrapped(in(pilot.promise, wanted.language, pilot.number), font, width - 44);
-    double y = 324 - 10 * double(lines.size() - 1);
-    for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 20;
+    double y = 324 - 11 * double(lines.size() - 1);
+    for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 22;
 }
 
 // Brass and canvas in the pilot's colour.
@@ -177,7 +177,7 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         panel(c, {1, 1, width - 2, height - 4}, 10, game.look.glass(), game.look.rim(2));
         label(c, std::to_string(game.spec.lines.count), {typeface::figures, 23}, {width / 2, height * .36}, {.fill = {{0, 0xfff6c8}, {1, 0xffc040}}});
         const std::string name = in(linesName, wanted.language);
-        label(c, name, fitted(name, {typeface::heavy, 10}, width - 9), {width / 2, height * .7}, {});
+        label(c, name, fitted(name, {typeface::heavy, 17}, width - 10), {width / 2, height * .7}, {});
     });
     gallery.add("line_select", [&look](cairo_t* c, const Wanted& wanted) {
         panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 4}, 10, look.glass(), look.rim(2));
