@@ -1,6 +1,6 @@
 #include "media/tables/Cards.h"
 
-#include "media/paint/Text.h"
+#include "media/paint/Typeface.h"
 #include "media/tables/Courts.h"
 #include "records/Cards.h"
 #include "rules/cards/Card.h"
@@ -93,7 +93,7 @@ constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex
 // Each sign is set alone, into its share of the width: small letters in a row would snap to whole units.
 void index(cairo_t* c, const Card& card, const Area& area) {
     const auto sign = [&](const std::string& text, double from, double share) {
-        const Font font{typeface::card, 100};
+        const Font font{text == "J" ? typeface::saloon.name : typeface::card, 100};  // a condensed jack would be an I
         const double zoom = area.h * .0072, across = std::min(zoom, area.w * share / widthOf(text, font));
         const Point at{area.x + area.w * (from + share / 2), area.y + area.h * .28};
         painted(moved(scaled(lettering(text, font, {}), {}, across, zoom), at), down(.05, .3, inkOf(card.suit)))(c);

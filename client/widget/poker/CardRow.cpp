@@ -8,9 +8,9 @@
 
 namespace poker {
 
-// Grey, and darker by 0.8 of the light. A tone counts as screens do, where a fifth of the light is half the number: so
-// the suits can still be read.
-constexpr Tone lost{.saturation = -1, .brightness = -0.52f};
+// Its paper turns grey and lies in the dark. The pips keep their colours, even a little more of them: a lost hand is
+// read, too, and hearts without their red would be spades.
+constexpr Tone lost{.saturation = 0.3f, .brightness = -0.5f};
 
 class CardRow::Place : public Node {
 public:

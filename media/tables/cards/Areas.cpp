@@ -4,6 +4,8 @@
 #include "rules/cards/baccarat.h"
 #include "rules/cards/dragonTiger.h"
 
+#include <utility>
+
 namespace art::cardTable {
 
 const BetWords& wordsOfBet(std::string_view id) {
@@ -55,14 +57,17 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     const std::string name = in(words.name, wanted.language);
     const auto [x, y] = area.middle();
     if (area.h > area.w * .8) {
-        headline(c, game, name, wanted.language, {x, 46}, 44, area.w - 46);
-        odds(c, words.odds, {x, area.h - 32}, 25);
+        headline(c, game, name, wanted.language, {x, 36}, 42, area.w - 40);
+        odds(c, words.odds, {x, area.h - 30}, 27);
     } else if (area.w > area.h * 3) {
         headline(c, game, name, wanted.language, {x - 122, y - 4}, 44, 130);
         odds(c, words.odds, {x + 122, y - 4}, 34);
     } else {
-        headline(c, game, name, wanted.language, {x, 38}, 31, area.w - 60);
-        odds(c, words.odds, {x, 74}, 23);
+        constexpr double aside = 66;  // beside a pile of chips
+        const std::vector<std::string> lines = wrapped(name, game.look.table.face.at(26, 1, wanted.language), aside);
+        for (double row = y - 15 * double(lines.size() - 1); const std::string& line : lines)
+            headline(c, game, line, wanted.language, {6 + aside / 2, std::exchange(row, row + 30)}, 26, aside);
+        odds(c, words.odds, {area.w - 6 - aside / 2, y}, 25);
     }
 }
 
@@ -110,13 +115,17 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         const auto& [own, confirmed, others] = row.totals;
         const double top = others.y < own.y ? others.y + others.height : field.y, high = own.y - top, x = field.middle().x;
         const std::string name = in(words.name, language);
-        if (field.w > field.h * 3) {
-            headline(c, game, name, language, {x - field.w * .26, top + high * .55}, 38, field.w * .36);
-            odds(c, words.odds, {x + field.w * .26, top + high * .55}, 30);
+        if (field.w > field.h * 3) {  // at both sides of the chips, where they leave room
+            const double aside = std::max(96., row.zone.x - game.spec.chipStyle.size / 2 - field.x - 12), edge = 10 + aside / 2;
+            headline(c, game, name, language, {field.x + edge, top + high * .55}, 38, aside);
+            odds(c, words.odds, {field.x + field.w - edge, top + high * .55}, 30);
+        } else if (high < 90) {  // or in one line above them
+            headline(c, game, name, language, {x - field.w * .17, top + 17}, 23, field.w * .56);
+            odds(c, words.odds, {x + field.w * .32, top + 17}, 21);
         } else {
-            const double size = std::min(48., high * .36), y = top + std::min(48., high * .36);
-            headline(c, game, name, language, {x, y}, size, field.w - 46);
-            odds(c, words.odds, {x, y + size * .95}, std::max(19., size * .54));
+            const double size = std::min(44., high * .34), y = top + size * .72;
+            headline(c, game, name, language, {x, y}, size, field.w - 30);
+            odds(c, words.odds, {x, y + size * .86}, std::max(21., size * .56));
         }
     }
 }

@@ -31,7 +31,7 @@ void addRoads(Gallery&, const Game&);
 void addRules(Gallery&, const Game&);
 
 // On 30 x 30.
-void bead(cairo_t* c, const Game&, const tables::RoadSign&);
+void bead(cairo_t* c, const Game&, const tables::RoadSign&, std::string_view language);
 void roadRing(cairo_t* c, const tables::RoadSign&);
 void tieMark(cairo_t* c);
 void pairMark(cairo_t* c, const tables::RoadSign&);  // on 11 x 11

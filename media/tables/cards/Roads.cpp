@@ -14,7 +14,8 @@ Hue roadHue(std::string_view name) {
     return name == "tie" ? Hue{0x58d068, 0x149830, 0x08581c} : Hue{0xf86060, 0xd01828, 0x800814};
 }
 
-void board(cairo_t* c, const Game& game, Size size) {
+void board(cairo_t* c, const Game& game, const Wanted& wanted) {
+    const Size size = wanted.size;
     const TableLook& look = game.look.table;
     panel(c, {0, 0, size.w + 30, size.h}, 16, look.glass(), look.rim(4));
     const Area sheet{43, 8, size.w - 53, size.h - 14};
@@ -32,18 +33,22 @@ void board(cairo_t* c, const Game& game, Size size) {
     const double y = size.h / 2;
     sign(c, glyph::chevron, {22, y - 78}, 9);
     sign(c, mirrored(glyph::chevron, 0), {24, y + 78}, 9);
-    for (int i = 0; i < 3; i++) placed([&](cairo_t* c) { bead(c, game, game.roads.winners[std::size_t(i)]); }, {10, y - 44 + i * 31}, .86)(c);
+    for (int i = 0; i < 3; i++) placed([&](cairo_t* c) { bead(c, game, game.roads.winners[std::size_t(i)], wanted.language); }, {10, y - 44 + i * 31}, .86)(c);
 }
 
 }  // namespace
 
-// A bead without a letter of the client's carries the sign that such tables use.
-void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign) {
+// A bead without a letter of the client's carries the first of its name. Ties begin like tigers in many languages, so
+// theirs is a sign that everybody reads.
+void bead(cairo_t* c, const Game& game, const tables::RoadSign& sign, std::string_view language) {
     game.look.surface(c, Area{cellMiddle.x, cellMiddle.y, 0, 0}.grown(13.6), 13.6, roadHue(sign.name));
     if (!sign.letter.empty()) return;
-    const std::string name = in(wordsOfBet(sign.name).name, "zh-cn");
-    const Font font{"Noto Sans CJK SC Bold", 17};
-    label(c, name, font, centred(name, font, cellMiddle), {.drop = .8});
+    const std::string name = in(wordsOfBet(sign.name).name, language);
+    const bool chinese = language == "zh-cn";
+    const std::size_t sounded = name.starts_with("เ") ? 3 : 0;  // a vowel that is written first
+    const std::string letter = chinese ? name : sign.name == "tie" ? "=" : name.substr(sounded, language == "th" ? 3 : 1);
+    const Font font{chinese ? "Noto Sans CJK SC Bold" : typeface::heavy, 18};
+    label(c, letter, font, centred(letter, font, cellMiddle), {.drop = .8});
 }
 
 void roadRing(cairo_t* c, const tables::RoadSign& sign) { painted(ring(cellMiddle, 13, 8.8), glazed(-6, 42, roadHue(sign.name)))(c); }
@@ -63,10 +68,10 @@ void pairMark(cairo_t* c, const tables::RoadSign& sign) {
 
 void addRoads(Gallery& gallery, const Game& game) {
     const tables::RoadSpec& roads = game.roads;
-    gallery.add(roads.board.key, [game](cairo_t* c, const Wanted& wanted) { board(c, game, wanted.size); });
+    gallery.add(roads.board.key, [game](cairo_t* c, const Wanted& wanted) { board(c, game, wanted); });
     gallery.add(roads.tieMark.key, [](cairo_t* c, const Wanted&) { tieMark(c); });
     for (const tables::RoadSign& sign : roads.winners) {
-        gallery.add(sign.bead.key, [game, &sign](cairo_t* c, const Wanted&) { bead(c, game, sign); });
+        gallery.add(sign.bead.key, [game, &sign](cairo_t* c, const Wanted& wanted) { bead(c, game, sign, wanted.language); });
         gallery.add(sign.ring.key, [&sign](cairo_t* c, const Wanted&) { roadRing(c, sign); });
     }
     for (const tables::RoadSign& sign : roads.pairs)

@@ -180,7 +180,7 @@ void roadsAndShoe(cairo_t* c, const Game& game, std::string_view language) {
     painted(together({plate(70, 158, 106, 202, 6), plate(184, 158, 202, 202, 6)}), 0xfffefa)(c);
     for (const auto& cell : rules::beadRoad(winners, {6, 3}).cells)
         placed([&](cairo_t* c) {
-            bead(c, game, signOf(cell));
+            bead(c, game, signOf(cell), language);
             label(c, std::string(signOf(cell).letter), {typeface::text, 18}, {15, 15}, {});
             if (cell.row == 1 && cell.column == 0) pairMark(c, game.roads.pairs.back());
         }, cornerOf(cell, 76))(c);

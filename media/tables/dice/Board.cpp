@@ -72,9 +72,9 @@ void Board::print(const std::string& words, Point at, double size, double room) 
           {.fill = {{0, white}, {1, 0xf6ecd4}}, .line = alpha(game.look.shade * .3, .85), .lineWidth = size * .07, .drop = 1});
 }
 
-void Board::odds(std::string_view area, Point at, double size) const {
+void Board::odds(std::string_view area, Point at, double size, double room) const {
     const rules::dice::Odds odds = game.oddsOf(area).front();
-    print(odds.text() + (odds.commission ? "  −" + std::to_string(odds.commission) + "%" : ""), at, size, size * 6);
+    print(odds.text() + (odds.commission ? "  −" + std::to_string(odds.commission) + "%" : ""), at, size, room);
 }
 
 void Board::singleOdds(const Texts& name, Point at, double size, double room) const {

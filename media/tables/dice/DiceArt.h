@@ -75,7 +75,7 @@ public:
     void field(const Area&, double corner = 7, const Tones* tones = nullptr) const;
     void heading(const std::string& words, Point at, double size, double room) const;  // in the game's own face
     void print(const std::string& words, Point at, double size, double room = 900) const;
-    void odds(std::string_view area, Point at, double size) const;
+    void odds(std::string_view area, Point at, double size, double room = 120) const;
     void caption(const Texts& name, std::string_view area, Point at, double size, double room) const;  // name and odds
     void singleOdds(const Texts& name, Point at, double size, double room) const;
     std::string say(const Texts& words) const { return in(words, language); }

@@ -55,7 +55,7 @@ void smallOrBig(const Board& board, const char* area, const char* character, con
     castLabel(board.c, character, {"Noto Serif CJK SC Bold", 72}, {x, box.y + 90},
               {.metal = board.game.look.metal, .line = board.game.look.shade * .3});
     board.print(totals, {x, box.y + 148}, 22);
-    board.odds(area, {x, box.y + 175}, 15);
+    board.odds(area, {x, box.y + 175}, 20);
 }
 
 void topBand(const Board& board) {
@@ -69,11 +69,11 @@ void topBand(const Board& board) {
     for (int face = 1; face <= 6; ++face) board.faces.row({face, face, face}, {any.middle().x, any.y - 7 + face * 27.4}, 26, {28, 0});
 
     const auto above = [&](const Texts& name, const char* area, double room) {
-        board.caption(name, area, {board.box(area).middle().x, 91}, 13, room);
+        board.caption(name, area, {board.box(area).middle().x, 90}, 18, room);
     };
-    for (const char* area : {"double_2", "double_5"}) above(doubleName, area, 170);
-    for (const char* area : {"triple_1", "triple_4"}) above(tripleName, area, 102);
-    above(anyTripleName, "any_triple", 114);
+    for (const char* area : {"double_2", "double_5"}) above(doubleName, area, 176);
+    for (const char* area : {"triple_1", "triple_4"}) above(tripleName, area, 98);
+    above(anyTripleName, "any_triple", 112);
 }
 
 }  // namespace
@@ -83,18 +83,18 @@ void sicBoBoard(const Board& board) {
     for (const std::string& area : board.areas("three_total_")) {
         const Area box = board.field(area);
         board.heading(area.substr(area.rfind('_') + 1), {box.middle().x, box.y + 29}, 34, box.w - 12);
-        board.odds(area, {box.middle().x, box.y + 61}, 15);
+        board.odds(area, {box.middle().x, box.y + 60}, 19, box.w - 8);
     }
     for (const std::string& area : board.areas("two_dice_"))
         board.faces.row(rules::dice::facesOf(area), board.field(area).middle(), 44, {0, 52});
     const Area first = board.box("two_dice_12");
-    board.odds("two_dice_12", {first.x - 22, first.middle().y}, 19);
+    board.odds("two_dice_12", {first.x - 21, first.middle().y}, 21, 38);
     for (const std::string& area : board.areas("single_")) {
         const Area box = board.field(area);
         board.faces.token(rules::dice::facesOf(area).front(), box.middle(), 48);
         for (const double side : {-1., 1.}) placed(fret(22, alpha(board.game.look.accent, .6)), box.middle() + Point{side * 50, 0}, side, 1)(board.c);
     }
-    board.singleOdds(singleName, {480, 550}, 12, 900);
+    board.singleOdds(singleName, {480, 549}, 18, 900);
 }
 
 }  // namespace art::dice

@@ -39,8 +39,8 @@ static void pools(const Board& board) {
     for (const std::string& area : board.areas("faces_")) {
         const Area box = board.box(area);
         board.field(box, 12);
-        board.faces.row(rules::dice::facesOf(area), box.middle(), 76, {150, 0});
-        board.odds(area, box.middle(), 15);
+        board.faces.row(rules::dice::facesOf(area), box.middle(), 72, {156, 0});
+        board.odds(area, box.middle(), 19, 80);
     }
     const auto& column = std::get<tables::ColumnSpec>(board.game.spec.history);
     painted(plate(column.newest.x, 60, column.entry.width, 490, 16), {0x06122a, .5})(board.c);

@@ -73,10 +73,10 @@ static void numbersOf(const Board& board, const std::string& area) {
         return board.faces.row(winning, box.middle(), size, {size + 2, 0});
     }
     const double size = winning.size() == 1 ? 44 : 34;
-    board.faces.row(winning, {box.middle().x, box.y + (box.h - 24) / 2 + 1}, size, {0, size - 1});
+    board.faces.row(winning, {box.middle().x, box.y + (box.h - 26) / 2 + 1}, size, {0, size - 1});
     const Point push{box.middle().x, box.y + box.h - 16};
-    drawn(disc(push, 10), {0xffffff, .7}, 1.4)(board.c);
-    board.print(std::to_string(named.back()), push, 14);
+    drawn(disc(push, 11.5), {0xffffff, .7}, 1.4)(board.c);
+    board.print(std::to_string(named.back()), push, 18);
 }
 
 static void bands(const Board& board) {
@@ -94,8 +94,8 @@ static void bands(const Board& board) {
         const double y = first.middle().y - (pushes ? 10 : 0);
         board.field({28, first.y, 120, first.h}, 7, &plain);
         board.heading(board.say(name), {88, y - 11}, 24, 104);
-        board.odds(areas.front(), {88, y + 15}, 17);
-        if (pushes) board.print("○ " + board.say({"PUSH", "和", "HÒA", "SERI", "เสมอ"}), {88, y + 36}, 13);
+        board.odds(areas.front(), {88, y + 15}, 21, 108);
+        if (pushes) board.print("○ " + board.say({"PUSH", "和", "HÒA", "SERI", "เสมอ"}), {88, y + 38}, 18, 108);
         for (const std::string& area : areas) numbersOf(board, area);
     }
 }

@@ -33,8 +33,8 @@ static void stall(Layer& scene) {
 
 static void nameplate(const Board& board, const Texts& name, const char* area, double y, double width) {
     const Point at{board.box(area).middle().x, y};
-    painted(plate(at.x - width / 2, y - 11, width, 22, 11), {0x06303c, .9})(board.c);
-    board.caption(name, area, at, 14, width - 16);
+    painted(plate(at.x - width / 2, y - 12, width, 24, 12), {0x06303c, .9})(board.c);
+    board.caption(name, area, at, 18, width - 18);
 }
 
 static void slates(const Board& board) {
@@ -66,9 +66,13 @@ static void slates(const Board& board) {
 
     for (const char* area : {"double_2", "double_5"}) nameplate(board, doubleName, area, 307, 170);
     for (const char* area : {"triple_3", "triple_6"}) nameplate(board, tripleName, area, 309, 140);
-    nameplate(board, twoName, "two_dice_25", 317, 156);
-    painted(plate(290, 537, 380, 21, 10), {0x06303c, .9})(board.c);
-    board.singleOdds(singleName, {480, 547}, 13, 360);
+    nameplate(board, twoName, "two_dice_25", 316, 156);
+    for (const double side : {-1., 1.}) {  // it speaks of the row below
+        const Point tip{any.middle().x + side * 94, 326};
+        painted(facet({tip, tip - Point{9, 17}, tip - Point{-9, 17}}), 0xffe9a8)(board.c);
+    }
+    painted(plate(270, 536, 420, 23, 11), {0x06303c, .9})(board.c);
+    board.singleOdds(singleName, {480, 547}, 18, 400);
 }
 
 static void enamelBowl(Figure& figure) {

@@ -54,7 +54,7 @@ static void pairBet(const Board& board, const std::string& area) {
                 outerCorner ? 25 : 17, &redPaper);
     if (outerCorner) return board.faces.row(both, middle, 25, {16, area == "two_dice_16" ? 16. : -16.});
     board.faces.row(both, middle, 26, upright ? Point{0, 60} : Point{60, 0});
-    board.odds(area, middle, 14);
+    board.odds(area, middle, 18, 31);
 }
 
 static void squares(const Board& board) {
@@ -64,11 +64,11 @@ static void squares(const Board& board) {
         board.faces.bare(face, square.middle(), 122);
         board.field({strip.x + 26, strip.y, strip.w - 30, strip.h}, 13, &redPaper);
         board.faces.row({face, face}, strip.middle() - Point{30, 0}, 23, {24, 0});
-        board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 16);
+        board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
     }
     for (const std::string& area : board.areas("two_dice_")) pairBet(board, area);
     painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);
-    board.singleOdds(singleName, {153, 458}, 13, 262);
+    board.singleOdds(singleName, {153, 458}, 18, 266);
 }
 
 static void liddedBowl(Figure& figure) {
