@@ -96,7 +96,7 @@ void DrawChooser::putPackages() {
 // What a stake of 1 wins.
 void DrawChooser::showPays() {
     constexpr const char* prizes[] = {"first", "second", "third", "special", "consolation"};
-    constexpr double first = 34, cell = (width - first) / std::size(prizes), height = 28;
+    constexpr double first = 56, cell = (width - first) / std::size(prizes), height = 28;
     pays->clear();
     if (packagePicker->selected() < 0) return;
     const Json& package = packages()[std::size_t(packagePicker->selected())];
@@ -105,7 +105,7 @@ void DrawChooser::showPays() {
                          translate(prizes[prize] + std::string("_short")));
     for (double y = height; const char* kind : stakeKinds) {
         const Json& amounts = listOf(field(package, kind));
-        pays->make<Cell>(style::blackTitle, Area{0, y, first, height}, kind);
+        pays->make<Cell>(style::blackTitle, Area{0, y, first, height}, translate(kind));
         for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
             pays->make<Cell>(style::blackValue, Area{first + cell * double(prize), y, cell, height},
                              prize < amounts.size() ? textOf(amounts[prize]) : "–");
