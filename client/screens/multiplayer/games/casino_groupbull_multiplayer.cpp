@@ -89,8 +89,9 @@ class groupbull_CardContainer : public Node {
 public:
     static constexpr double seconds = 3.6;
 
-    // The bank's hand is the last, and is turned first.
-    void deal(const std::vector<Hand>& hands) {
+    // The bank's hand is the last, and is turned first. What a zone wins is the bank's loss.
+    void deal(const std::vector<Hand>& hands, bool forBank) {
+        side = forBank ? -1 : 1;
         for (std::size_t place = 0; place < hands.size(); ++place) {
             const Spot at = place == zones ? Spot{664, 58} : Spot{zoneAt(place).x, 456};
             const double order = double((place + 1) % (zones + 1));
@@ -105,8 +106,10 @@ private:
         putCentred(*this, bullRibbon(hand.bull), bullRibbonSize, {at.x, at.y + 36});
         if (hand.factor != 0)
             putTag(*this, translate(hand.factor > 0 ? "wins" : "loses") + " × " + std::to_string(std::abs(hand.factor)),
-                   {at.x, 298}, colourOfIncome(hand.factor));
+                   {at.x, 298}, colourOfIncome(side * hand.factor));
     }
+
+    int side = 1;
 };
 
 // Banners that cross the arena, the image toast, and the text toast.
@@ -243,10 +246,10 @@ private:
             putCentred(furniture, "main/coin", {32, 32}, {at.x - 66, at.y});
         }
         putCentred(furniture, "chip/bg_back", {524, 80}, {537.5, 598});
-        putWords(furniture, langTranslate("totalbets"), {390, 148}, 170, 15, 0xffe08a);
+        putWords(furniture, langTranslate("totalbets"), {390, 147}, 170, 18, 0xffe08a);
         putButton(furniture, Hue::go, translate("apply"), {84, 10, 166, 56}, [this] { apply(); });
         putButton(furniture, Hue::calm, translate("record"), {800, 132, 150, 56}, [this] { showRecord(); });
-        rebet = &putButton(furniture, Hue::go, translate("rebet"), {808, 562, 146, 62}, [this] {
+        rebet = &putButton(furniture, Hue::calm, translate("rebet"), {808, 562, 146, 62}, [this] {
             act({{"rebet", true}});
         });
         allow(*rebet, false);
@@ -316,8 +319,8 @@ private:
         putWords(figures, shownMoney(table().deposit - ownBets()), {196, 608}, 116, 20, 0xffe45c);
         putWords(figures, shownMoney(table().running || withBank ? total : 0), {390, 171}, 170, 22);
         if (leastBank == 0) return;
-        putWords(figures, translate("applyCount") + std::to_string(applicants), {138, 82}, 250, 16);
-        putWords(figures, translate("applyBankerCondition") + shownMoney(leastBank), {138, 104}, 250, 16);
+        putWords(figures, translate("applyCount") + std::to_string(applicants), {138, 80}, 250, 18);
+        putWords(figures, translate("applyBankerCondition") + shownMoney(leastBank), {138, 104}, 250, 18);
         if (remain) putWords(figures, translate("leftBet") + shownMoney(remain), {570, 160}, 180, 19);
         if (!hasBanker() && !withBank) return;
         putName(banker, {460, 42});
@@ -397,7 +400,7 @@ private:
     // ---- the result. Balances and record stay as they were until the clearing.
 
     void showResult() {
-        cards.deal(hands);
+        cards.deal(hands, isbanker());
         Clock& motion = clearing.make<Node>().scope().motion();
         motion.after(clearingAt, [this] { showClearing(); });
         motion.after(clearingAt + clearingSeconds, [this] { endClearing(); });
@@ -406,17 +409,15 @@ private:
     void showClearing() {
         record = newRecord;
         if (!recordView.children().empty()) showRecord();
-        constexpr Extent size{440, 190};
-        put(clearing, tablePanel, {480 - size.width / 2, 200, size.width, size.height});
-        putWords(clearing, translate("spoils"), {480, 238}, 380, 28, 0xffe08a);
-        const auto putIncome = [this](const char* key, int seatindex, double y) {
+        put(clearing, tablePanel, {270, 112, 420, 82});  // over the total, so that all zones stay in sight
+        const auto putIncome = [this](const char* key, int seatindex, double x) {
             const Money income = entryOf(table().incomes, seatindex);
-            putWords(clearing, translate(key), {380, y}, 170, 26);
-            putWords(clearing, signedMoney(income), {570, y}, 190, 32, colourOfIncome(income));
+            putWords(clearing, translate(key), {x, 134}, 190, 20, 0xffe08a);
+            putWords(clearing, signedMoney(income), {x, 166}, 190, 32, colourOfIncome(income));
             return income;
         };
-        putIncome("banker", banker, 290);
-        if (const Money own = putIncome("you", mySeatIndex(), 340); own != 0) playSound(own > 0 ? sfx::won : sfx::lost);
+        putIncome("banker", banker, 378);
+        if (const Money own = putIncome("you", mySeatIndex(), 582); own != 0) playSound(own > 0 ? sfx::won : sfx::lost);
         showFigures(true);
     }
 
@@ -438,6 +439,7 @@ private:
     void showRecord() {
         constexpr const char* suits[] = {"♠", "♥", "♣", "♦"};
         recordView.clear();
+        notices.visible(false);  // banners are wider than the record
         put(recordView, tablePanel, {160, 190, 640, 270});
         putWords(recordView, translate("record"), {480, 226}, 400, 26, 0xffe08a);
         for (std::size_t zone = 0; zone < zones; ++zone) {
@@ -448,7 +450,7 @@ private:
             putWords(recordView, std::to_string(record.won[zone]) + " / " + std::to_string(record.matches), {722, y},
                      110, 22);
         }
-        putTouchArea(recordView, centre(), spec.extent(), [this] { recordView.clear(); });
+        putTouchArea(recordView, centre(), spec.extent(), [this] { recordView.clear(), notices.visible(true); });
     }
 
     Node& furniture;

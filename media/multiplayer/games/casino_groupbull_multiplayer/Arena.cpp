@@ -162,7 +162,7 @@ static void addNotices(Gallery& gallery, const Hue& glass) {
     addWritten("main/tips",
                {"Bull 7 to 9 pays double, double bull triple: either way", "牛七至牛九双倍，牛牛三倍，输赢同倍", "Bò 7 đến 9 nhân đôi, bò đôi nhân ba: cả thắng lẫn thua",
                 "Banteng 7 sampai 9 dua kali, banteng ganda tiga kali: menang atau kalah", "วัว 7 ถึง 9 สองเท่า วัวคู่สามเท่า ทั้งได้และเสีย"},
-               15, 30, [](cairo_t* c, Size size) { painted(plate(0, 0, size.w, size.h, 12), {0x3a1808, .7})(c); });
+               18, 30, [](cairo_t* c, Size size) { painted(plate(0, 0, size.w, size.h, 12), {0x3a1808, .7})(c); });
 }
 
 void dress(HostLook& look) {
