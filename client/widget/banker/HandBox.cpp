@@ -12,7 +12,7 @@ namespace {
 
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
 constexpr Spot shoeMouth{848, 150};
-constexpr Extent totalSize{90, 65};
+constexpr Extent totalSize{58, 44};
 constexpr Text cardSound = "card_flip";
 
 }  // namespace
@@ -38,9 +38,9 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
     const auto [width, height] = totalSize;
     totalBox.make<Quad>(width, height, 0x000000).alpha(0.86);
     totalText =
-        &put(totalBox, {.at = {-2, -2, width, height}, .size = {45}, .side = Side::Centre, .font = "chineseFont"}, "");
+        &put(totalBox, {.at = {-2, -2, width, height}, .size = {34}, .side = Side::Centre, .font = "chineseFont"}, "");
     totalBox.pivot(width / 2, height / 2);
-    totalBox.at(firstCard.x - 39 + width / 2, firstCard.y - 35 + height / 2);
+    totalBox.at(firstCard.x - 82, firstCard.y);  // beside the cards: they grow to the right
     totalBox.visible(false);
 }
 

@@ -49,7 +49,7 @@ void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed)
     const Area band{3, 73, wanted.size.w - 6, 24};
     panel(c, band, 11, {hueOf(act).body, hueOf(act).deep * .7, hueOf(act).deep * .3}, look().rim(1.8));
     const std::string word = wordOf(act, wanted.language);
-    const Font font = fitted(word, {typeface::heavy, 16}, Size{band.w - 14, 19});
+    const Font font = fitted(word, {typeface::heavy, 18}, Size{band.w - 12, 20});
     label(c, word, font, centred(word, font, band.middle()), {.drop = 1});
 }
 

@@ -173,7 +173,7 @@ void print(Layer& cloth, std::string_view language) {
     toned(trumpetAt({676, 196}, -.26, .62), gilt)(ink);
     const std::string pays = in(blackjackPays, language), stands = in(bankerStands, language);
     painted(bent(pays, fitted(pays, look().face.at(38, 0, language), Size{400, 38}), 603), printGold)(ink);
-    painted(bent(stands, fitted(stands, {typeface::text, 15}, 440), 636), {0xeaffe8, .85})(ink);
+    painted(bent(stands, fitted(stands, {typeface::text, 19}, 460), 637), {0xeaffe8, .85})(ink);
     insuranceBand(ink, language, printGold, 0x0a4024, 0xf8e8b0);
     weave(ink);
     ink.put(cloth, .92);
