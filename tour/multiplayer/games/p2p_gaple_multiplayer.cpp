@@ -39,7 +39,7 @@ private:
             Node& tile = tileNamed(laid.at("card"));
             if (tips.empty()) tips = {{"left", &tile}, {"right", &tile}};
             const Node& before = *std::exchange(tips.at(laid.at("type")), &tile);
-            visit.must(std::hypot(tile.x() - before.x(), tile.y() - before.y()) < 57, "the chain is torn");
+            visit.must(std::hypot(tile.x() - before.x(), tile.y() - before.y()) < tile.height(), "the chain is torn");
         }
         if (table().at("match").at("chain").size() > 16) visit.shot("chain");
     }

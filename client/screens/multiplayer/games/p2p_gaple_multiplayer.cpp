@@ -10,7 +10,13 @@ namespace multiplayer {
 class ChainWay {
 public:
     using Chain = rules::domino::Chain;
-    static constexpr double half = 28;  // of a tile
+
+    // The longer an arm, the smaller the tiles, until it has to turn.
+    explicit ChainWay(std::ptrdiff_t longerArm = 0)
+        : half(std::clamp(300. / double(2 * longerArm + 1), 28., 44.)),
+          arms{{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}} {}
+
+    const double half;  // of a tile
 
     struct Place {
         Spot at;
@@ -46,7 +52,7 @@ private:
     struct {
         Spot tip;  // the middle of its last half
         int tiles;
-    } arms[2] = {{{middle.x - half / 2, middle.y}, 0}, {{middle.x + half / 2, middle.y}, 0}};
+    } arms[2];
 };
 
 class gaple_Game : public PlainTable {
@@ -105,12 +111,13 @@ private:
     }
 
     void showChain(const Event& event) {
-        constexpr Extent size{ChainWay::half + 2, 2 * ChainWay::half + 2};
-        way = {};
+        const auto atRight = std::ranges::count(chain, Chain::right, &Move::end);
+        way.emplace(std::max(atRight - 1, std::ssize(chain) - atRight));
+        const Extent size{way->half + 2, 2 * way->half + 2};
         Node* last = nullptr;
         for (const Move& move : chain) {
             const auto tile = rules::domino::tileNamed(move.card);
-            const auto place = tile ? way.lay(*tile, move.end()) : std::nullopt;
+            const auto place = tile ? way->lay(*tile, move.end()) : std::nullopt;
             if (!place) continue;
             last = &putCentred(middle, nameOf(*tile), size, place->at);
             last->rotation(place->turn);
@@ -162,7 +169,7 @@ private:
         if (Node* before = ends.get()) before->dispose();
         ends = NodeLink(&bar.make<Node>());
         for (const Move& one : fitting) {
-            const Spot at = way.nextAt(one.end());
+            const Spot at = way->nextAt(one.end());
             putButton(*ends.get(), Hue::go, one.end() == Chain::left ? "◀" : "▶", {at.x - 38, at.y - 28, 76, 58},
                       [this, one] { play(one); });
         }
@@ -234,7 +241,7 @@ private:
     }
 
     Node &coins, &spoils;
-    ChainWay way;
+    std::optional<ChainWay> way;  // once the chain has been shown
     std::map<std::string, Image*> ownTiles;
     NodeLink ends;
     bool settling = false;
