@@ -31,7 +31,8 @@ inline constexpr int leastDeposit = 10, leastBuy = 20, mostBuy = 200, mostAgains
 
 constexpr Picture tablePicture(std::string_view key, Extent size, Area slice = {}) { return {key, Media::Game, size, slice}; }
 
-inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), emptySeat = tablePicture("table/empty", {72, 72}),
+inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownPlate = tablePicture("table/own", {176, 64}),
+                         emptySeat = tablePicture("table/empty", {72, 72}),
                          clockBar = tablePicture("table/clock", {160, 12}), clockTip = tablePicture("table/clockTip", {36, 36}),
                          alarmClock = tablePicture("table/alarm", {72, 72}),
                          tablePanel = tablePicture("table/panel", {120, 120}, {40, 40, 40, 40}),

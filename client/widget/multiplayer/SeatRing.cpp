@@ -47,7 +47,7 @@ void SeatRing::show(const TableState& table, int firstSeat) {
     for (int index = 1; index <= spec.seats; ++index) {
         const Spot middle = middleOf(index);
         if (table.seats.contains(index)) {
-            putSeat(table.seats.at(index), faceAt(table, index), middle);
+            putSeat(table.seats.at(index), index == table.seat ? ownPlate : seatPlate, faceAt(table, index), middle);
         } else if (table.seat == 0) {
             const Spot corner{middle.x - emptySeat.size.width / 2, middle.y - emptySeat.size.height / 2};
             put(*this, TouchPictures{.up = emptySeat, .at = corner}).tapped.connect(scope(), [this, index] {
@@ -60,13 +60,13 @@ void SeatRing::show(const TableState& table, int firstSeat) {
     }
 }
 
-void SeatRing::putSeat(const Seat& seat, int itsFace, Spot middle) {
+void SeatRing::putSeat(const Seat& seat, const Picture& ground, int itsFace, Spot middle) {
     const auto [width, height] = seatPlate.size;
     const double textMiddle = (face.width - 6) / 2., room = width - face.width - 14;
     auto& plate = make<Node>();
     plate.at(middle.x, middle.y);
     plate.touchable(false);
-    putCentred(plate, seatPlate.key, seatPlate.size, {});
+    putCentred(plate, ground.key, ground.size, {});
     putCentred(plate, numbered(face.key, itsFace), {height, height}, {(height - width) / 2, 0});
     putWords(plate, seat.name, {textMiddle, -14}, room, 18);
     putWords(plate, shownMoney(seat.deposit), {textMiddle, 12}, room, 20, 0xffe45c);

@@ -34,7 +34,7 @@ public:
     Spot middleOf(int seatindex) const { return spec.places[placeOf(seatindex)]; }
 
 private:
-    void putSeat(const Seat&, int itsFace, Spot middle);
+    void putSeat(const Seat&, const Picture& ground, int itsFace, Spot middle);
 
     const HostSpec& spec;
     int first = 1;
