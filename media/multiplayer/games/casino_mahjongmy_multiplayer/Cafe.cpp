@@ -54,7 +54,7 @@ static void cafe(cairo_t* c) {
         drawn(plate(felt.grown(-10), 12), {0xffe8a0, .35}, 2)(c);
         drawn(plate(192, 105, 576, 258, 16), {0xffe8a0, .25}, 2)(c);
     });
-    coffee(table, {890, 430}, 38);
+    coffee(table, {892, 352}, 36);  // between the flowers of two players
     place(c, table.canvas, 6);
     fanShadow(c, {560, 360}, 420);
 }
