@@ -21,10 +21,15 @@ void name(cairo_t* c, const SlotLook& look, const std::string& text, double size
           {.fill = {{0, white}, {1, mix(look.glass().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
 }
 
+// Upper and lower end of the figures that the screen writes.
+std::pair<double, double> figuresOf(const ::Caption& value) {
+    const double middle = value.at.y + value.at.height / 2, half = .37 * value.size.points;
+    return {middle - half, middle + half};
+}
+
 // The field of a value begins a little above its figures, so that its name has room.
 double topOver(const ::Caption& value) {
-    const double figures = value.at.y + value.at.height / 2 - .37 * value.size.points;
-    return std::max({value.at.y, 15., std::min(value.at.y + 6, figures - 4)});
+    return std::max({value.at.y, 15., std::min(value.at.y + 6, figuresOf(value).first - 4)});
 }
 
 // And ends lower, where they stand low.
@@ -52,10 +57,11 @@ void selected(cairo_t* c, const SlotLook& look, const Readout& readout, const Wa
 void results(cairo_t* c, const SlotLook& look, const Readout& upper, const Readout& lower, const Wanted& wanted) {
     const Size size = wanted.size;
     const double left = upper.value->at.x, bottom = footUnder(*lower.value, size);
-    const double middle = std::max(lower.value->at.y + 3, upper.value->at.y + upper.value->at.height - 5);
+    const auto [head, foot] = figuresOf(*upper.value);
+    const double middle = (foot + figuresOf(*lower.value).first) / 2;
     panel(c, {1.5, 1.5, size.w - 3, bottom + 4}, 12, look.glass(), look.rim(2.2));
-    for (auto [readout, top, end] : {std::tuple{&upper, 7., middle - 1}, {&lower, middle + 1, bottom}}) {
-        field(c, {left, top, size.w - left - 7, end - top}, 6, look.fieldGlass());
+    for (auto [readout, top, end] : {std::tuple{&upper, std::clamp(head - 4, 4., 7.), middle - 1}, {&lower, middle + 1, bottom}}) {
+        field(c, {left, top, size.w - left - 5, end - top}, 6, look.fieldGlass());
         name(c, look, in(readout->name, wanted.language), 18, {(left + 5) / 2, (top + end) / 2}, left - 10);
     }
 }
