@@ -16,10 +16,15 @@ struct Glyph {
     Size size;
 };
 
+// The joined letters of romance write a K like an R.
+static const char* readable(const Typeface& face) {
+    return face.ranks == std::string_view(typeface::romance.ranks) ? "Vollkorn Black Italic" : face.ranks;
+}
+
 static Glyph glyphOf(const std::string& text, const Typeface& face) {
     const bool two = text.size() > 1;
     const double narrowing = two ? .84 : 1;  // two figures stand a little closer
-    Font font{face.ranks, 128, two ? 2 * face.swell - 11 : 0.};
+    Font font{readable(face), 128, two ? 2 * face.swell - 11 : 0.};
     Area ink = inkOf(text, font);
     if (text == texts[jack] && ink.w < .52 * ink.h) {  // so slender that he would be read as a one
         font.face = typeface::saloon.ranks;
