@@ -76,10 +76,13 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
 
 // ---------------------------------------------------------------- meters
 
-void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const SlotLook& look) {
+void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const SlotLook& look, bool aboveTitle) {
     panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     field(c, a.grown(-5), a.h / 2 - 5, look.fieldGlass());
-    // The name stands on a small plate that hangs from the lower edge.
+    // The name stands on a small plate that hangs from the lower edge. The title would hide that one.
+    if (aboveTitle)
+        return label(c, name, fitted(name, {typeface::heavy, 18}, 46), {a.x + 13, a.middle().y},
+                     {.fill = {{0, white}, {1, hue.light}}, .line = hue.deep * .4, .lineWidth = 1.2}, 0);
     const Font font{typeface::heavy, 16, 1};
     const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 5;
     panel(c, {x - wide / 2, y - 10, wide, 20}, 10, hue, look.rim(1.4));
@@ -104,11 +107,16 @@ void ownPlate(cairo_t* c, const slots::Meter& meter, const std::string& name, co
 
 // Where a meter has no picture of its own, the background shows its place.
 void meterPlaces(cairo_t* c, const SlotGame& game) {
+    const auto logo = std::ranges::find(game.spec.scene, slots::Role::logo, &slots::Element::role);
     for (const slots::Meter& meter : game.spec.meters) {
         if (!meter.plate.key.empty()) continue;
         const auto [name, hue] = meterLook(meter.role);
         const double top = std::max(meter.at.y, headerHeight + 3);
-        meterPlate(c, {meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2}, name, hue, game.look);
+        const Area plate{meter.at.x, top, meter.at.width, meter.at.y + meter.at.height - top - 2};
+        const Point foot{plate.middle().x, plate.y + plate.h + 10};
+        const bool aboveTitle = logo != game.spec.scene.end() && foot.y > logo->at.y && foot.x > logo->at.x &&
+                                foot.x < logo->at.x + logo->art.width;
+        meterPlate(c, plate, name, hue, game.look, aboveTitle);
     }
 }
 
