@@ -40,7 +40,6 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
     totalText =
         &put(totalBox, {.at = {-2, -2, width, height}, .size = {34}, .side = Side::Centre, .font = "chineseFont"}, "");
     totalBox.pivot(width / 2, height / 2);
-    totalBox.at(firstCard.x - 82, firstCard.y);  // beside the cards: they grow to the right
     totalBox.visible(false);
 }
 
@@ -77,6 +76,9 @@ void HandBox::openHoleCard(std::string_view code) {
 }
 
 void HandBox::showTotalTF(int total) {
+    constexpr double beside = 82, rightmost = 920;  // its middle from that of the last card; on the stage
+    const double last = firstCard.x + cardPitch * (double(held.size()) - 1);
+    totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));
     totalBox.visible(true);
     playSound(total > 21 ? "sound_bust" : numbered("sound_#", total));
