@@ -31,10 +31,10 @@ static void stall(Layer& scene) {
     place(scene, awning.canvas, 3);
 }
 
-static void nameplate(const Board& board, const Texts& name, const char* area, double y, double width) {
+static void nameplate(const Board& board, const Texts& name, const char* area, double y, double width, double aside = 9) {
     const Point at{board.box(area).middle().x, y};
     painted(plate(at.x - width / 2, y - 12, width, 24, 12), {0x06303c, .9})(board.c);
-    board.caption(name, area, at, 18, width - 18);
+    board.caption(name, area, at, 18, width - 2 * aside);
 }
 
 static void slates(const Board& board) {
@@ -66,10 +66,10 @@ static void slates(const Board& board) {
 
     for (const char* area : {"double_2", "double_5"}) nameplate(board, doubleName, area, 307, 170);
     for (const char* area : {"triple_3", "triple_6"}) nameplate(board, tripleName, area, 309, 140);
-    nameplate(board, twoName, "two_dice_25", 316, 156);
+    nameplate(board, twoName, "two_dice_25", 316, 156, 26);
     for (const double side : {-1., 1.}) {  // it speaks of the row below
-        const Point tip{any.middle().x + side * 94, 326};
-        painted(facet({tip, tip - Point{9, 17}, tip - Point{-9, 17}}), 0xffe9a8)(board.c);
+        const Point tip{any.middle().x + side * 65, 324};
+        painted(facet({tip, tip - Point{7, 13}, tip - Point{-7, 13}}), 0xffe9a8)(board.c);
     }
     painted(plate(270, 536, 420, 23, 11), {0x06303c, .9})(board.c);
     board.singleOdds(singleName, {480, 547}, 18, 400);
