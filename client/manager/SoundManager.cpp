@@ -43,31 +43,33 @@ void SoundManager::playBgMusic(const AssetManager& from, std::string_view name, 
                     {.startMs = startMs, .times = times, .volume = loudness(SoundKind::bg, volume), .ended = {}});
 }
 
-namespace {
-constexpr int moment = 2;  // ticks
-
-// How a thing sounds each time: no reel, card or chip lands quite like the last one.
-struct Take {
-    double force = 1, pitch = 1;
-};
-Take takeOf(const Sound& sound, unsigned play) {
-    constexpr Take takes[]{{1, 1}, {.86, .97}, {.94, 1.02}, {.8, .985}, {.9, 1.035}, {.97, .96}, {.84, 1.01}};
+// No reel, card or chip lands quite like the last one. Longer sounds have a melody, which stays in tune.
+static Take takeOf(const Sound& sound, unsigned play) {
+    constexpr Take takes[]{{1, 1}, {.86, .98}, {.94, 1.015}, {.8, .99}, {.9, 1.02}, {.97, .975}, {.84, 1.005}};
     return sound.lengthMs() < 400 ? takes[play % std::size(takes)] : Take();
 }
-}  // namespace
+
+void SoundManager::strike(Scope& scope, Track& it, PlayOptions how) {
+    constexpr int moment = 2;  // ticks
+    const std::int64_t now = Ticker::current().now();
+    if (now < std::exchange(it.started, now) + moment) it.voice.volume(0);
+    if (how.times != endless) {
+        const Take take = takeOf(it.sound, it.plays++);
+        how.volume *= take.force;
+        how.pitch *= take.pitch;
+    }
+    it.voice = play(scope, it.sound, std::move(how));
+}
 
 void SoundManager::playSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume, int startMs,
                            int times, Fn ended) {
-    Track& it = track(SoundKind::sfx, from, name, of);
-    const std::int64_t now = Ticker::current().now();
-    if (now < std::exchange(it.started, now) + moment) it.voice.volume(0);
-    const Take take = times == endless ? Take() : takeOf(it.sound, it.plays++);
-    it.voice = play(*scope, it.sound,
-                    {.startMs = startMs,
-                     .times = times,
-                     .volume = take.force * loudness(SoundKind::sfx, volume),
-                     .pitch = take.pitch,
-                     .ended = std::move(ended)});
+    strike(*scope, track(SoundKind::sfx, from, name, of),
+           {.startMs = startMs, .times = times, .volume = loudness(SoundKind::sfx, volume), .ended = std::move(ended)});
+}
+
+void SoundManager::playSfx(const AssetManager& from, std::string_view name, Take take, int times) {
+    strike(*scope, track(SoundKind::sfx, from, name, SoundOf::game),
+           {.times = times, .volume = take.force * effectVolume, .pitch = take.pitch, .ended = {}});
 }
 
 void SoundManager::playLoopSfx(const AssetManager& from, std::string_view name, SoundOf of, double volume,

@@ -16,6 +16,11 @@
 enum class SoundKind { bg, sfx };
 enum class SoundOf { game, lobby };
 
+// How a thing sounds this time.
+struct Take {
+    double force = 1, pitch = 1;
+};
+
 class SoundManager {
 public:
     void start(Scope& application);  // whose voices they are; restores the volumes of the last run
@@ -27,6 +32,7 @@ public:
 
     void playSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                  int startMs = 0, int times = 0, Fn ended = {});  // plays overlap, but those of one moment sound once
+    void playSfx(const AssetManager&, std::string_view name, Take, int times = 1);  // of the game
     void playLoopSfx(const AssetManager&, std::string_view name, SoundOf = SoundOf::game, double volume = 0,
                      int startMs = 0);
     void stopSfx(std::string_view name);
@@ -76,6 +82,7 @@ private:
     Tracks& tracks(SoundKind kind) { return kind == SoundKind::bg ? music : effects; }
     Track& track(SoundKind, const AssetManager&, std::string_view name, SoundOf);
     double loudness(SoundKind kind, double volume) const { return volume > 0 ? volume : this->volume(kind); }
+    static void strike(Scope&, Track&, PlayOptions);
     void playEntry(const std::string& playlist);
     void advance(const std::string& playlist);
     static void stop(Tracks&, std::string_view name);

@@ -38,6 +38,17 @@ TotalWinSpec totalOnly(Text font, Text frame) {
             .pops = false};
 }
 
+std::string grown(Text win, int bets) { return std::string(win).append("_x") + std::to_string(bets); }
+
+std::string withoutTune(Text spin) { return std::string(spin).append("_reels"); }
+
+std::span<const int> WinSound::growsFrom() const {
+    static constexpr int sizes[] = {5, 15, 50};
+    if (sound.empty() || !symbols.empty() || below > 0) return {};
+    if (fact == Fact::any || fact == Fact::inFree) return sizes;
+    return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);  // it is large already
+}
+
 bool has(const SlotSpec& spec, Role role) { return std::ranges::count(spec.scene, role, &Element::role) > 0; }
 
 bool hasSymbol(const SlotSpec& spec, Text code) { return std::ranges::count(spec.symbols, code, &Symbol::code) > 0; }
@@ -153,10 +164,15 @@ void addSounds(AssetList& assets, const SlotSpec& spec) {
     assets.add(Asset::sound, spec.guide.music);
     for (const auto& win : spec.winSounds)
         for (const Text sound : {win.sound, win.also, win.then}) assets.add(Asset::sound, sound);
+    for (const auto& win : spec.winSounds)
+        for (const int bets : win.growsFrom()) assets.add(Asset::sound, grown(win.sound, bets));
     for (const auto& cue : spec.cues) {
         if (cue.from != Media::Game) continue;
         assets.addNumbered(Asset::sound, cue.sound, spec.lines.count);
         assets.add(Asset::sound, cue.then);
+        if (!cue.turnsReels()) continue;
+        for (const Text sound : {cue.sound, cue.then})
+            if (!sound.empty()) assets.add(Asset::sound, withoutTune(sound));
     }
 }
 

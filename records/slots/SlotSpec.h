@@ -318,6 +318,10 @@ enum class Fact {
     any,
 };
 
+// A pack may hold more than the sounds that a game names; where it doesn't, the named one is heard.
+std::string grown(Text win, int bets);  // a win's, larger: from so many bets on
+std::string withoutTune(Text spin);     // turning reels, where music plays already
+
 struct WinSound {
     Fact              fact = Fact::any;
     std::vector<Text> symbols = {};
@@ -327,6 +331,8 @@ struct WinSound {
     int               below = 0;  // where the range ends, if it does
     Text              then = {};  // follows `also`
     bool              paidOnly = false, freeOnly = false;  // not in free games; only in them
+
+    std::span<const int> growsFrom() const;  // bets: in so many sizes a rule is heard that leaves open how large a win is
 };
 
 enum class Event {
@@ -360,6 +366,8 @@ struct Cue {
     bool  music = false;  // at the music's volume; goes on when it is playing already
     Media from = Media::Game;
     Text  then = {};      // goes on without end once the sound is over
+
+    bool turnsReels() const { return !music && (event == Event::spin || event == Event::freeSpin); }
 };
 
 // ---- The screen

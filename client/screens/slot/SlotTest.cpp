@@ -151,6 +151,23 @@ TEST_F(SlotTest, LetsAJackpotSoundUntilItIsCountedBesideALineToo) {
     }
 }
 
+TEST_F(SlotTest, SoundsAsLargeAsTheWin) {
+    const struct {
+        int bets;
+        const char* sound;
+    } wins[] = {{4, "slot_rostavel_smallwin"},
+                {5, "slot_rostavel_smallwin_x5"},
+                {49, "slot_rostavel_smallwin_x15"},
+                {50, "slot_rostavel_smallwin_x50"}};
+    open("slot_rostavel");
+    for (const auto& [bets, sound] : wins) {
+        const Money won = bets * 10 * field().spec.lines.count;
+        play(draw(balance + won, spin(won)));
+        EXPECT_TRUE(until([&] { return assets.soundManager.isSfxPlaying(sound); }, 6)) << sound;
+        secondsToIdle();
+    }
+}
+
 TEST_F(SlotTest, BlinksTheSymbolsOfTheLineThatIsShown) {
     open("slot_velmoriad");
     play(draw(afterBet + 200, spin(200)));

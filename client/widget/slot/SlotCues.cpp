@@ -57,25 +57,32 @@ bool soundFits(const slots::WinSound& sound, const Round& round, const slots::Sl
 
 void SlotCues::cue(slots::Event event, int number) const {
     SoundManager& sounds = assets.soundManager;
+    const auto bringsMusic = [&](const slots::Cue& cue) {
+        return cue.event == event && cue.music && cue.stop != slots::Stop::itself;
+    };
+    const bool underMusic = sounds.isBgSndPlaying() || std::ranges::any_of(spec.cues, bringsMusic);
     for (const slots::Cue& cue : spec.cues) {
         if (cue.event != event) continue;
         silence(cue.stop);
 
-        const std::string name = numbered(cue.sound, number);
         const AssetManager& from = assets.of(cue.from);
+        const auto heard = [&](const std::string& named) {
+            const std::string plain = slots::withoutTune(named);
+            return cue.turnsReels() && underMusic && from.hasSound(plain) ? plain : named;
+        };
+        const std::string name = numbered(cue.sound, number);
         const int times = cue.times == slots::forever ? endless : cue.times;
-        // Turning reels dance to a tune of their own, which steps back behind music.
-        const bool behind = (event == slots::Event::spin || event == slots::Event::freeSpin) && sounds.isBgSndPlaying();
-        const double volume = behind ? .35 * sounds.volume(SoundKind::sfx) : 0;
-        if (cue.stop == slots::Stop::itself)
+        if (cue.stop == slots::Stop::itself) {
             cue.music ? sounds.stopBgMusic(name) : sounds.stopSfx(name);
-        else if (cue.music)
+            sounds.stopSfx(slots::withoutTune(name));
+        } else if (cue.music) {
             sounds.playBgMusic(from, name, SoundOf::game, 0, 0, times);
-        else if (!cue.then.empty())
-            sounds.loopDiffSound(from, SoundKind::sfx, {{name, std::string(cue.then)}, {1, endless}}, name,
-                                 SoundOf::game, volume);
-        else if (!name.empty())
-            sounds.playSfx(from, name, SoundOf::game, volume, 0, times);
+        } else if (!cue.then.empty()) {
+            sounds.loopDiffSound(from, SoundKind::sfx, {{heard(name), heard(std::string(cue.then))}, {1, endless}},
+                                 name);
+        } else if (!name.empty()) {
+            sounds.playSfx(from, heard(name), SoundOf::game, 0, 0, times);
+        }
     }
 }
 
@@ -86,19 +93,23 @@ const slots::WinSound* SlotCues::winSound(const Round& round, const std::functio
     return nullptr;
 }
 
-void playEffect(std::string_view name, int times, double force) {
-    SoundManager& sounds = assets.soundManager;
-    if (name.empty()) return;
-    sounds.playSfx(assets.gameAssetsManager, name, SoundOf::game, force * sounds.volume(SoundKind::sfx), 0, times);
+void playEffect(std::string_view name, int times, Take take) {
+    if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, take, times);
 }
 
 void playMusic(std::string_view name) {
     assets.soundManager.playBgMusic(assets.gameAssetsManager, name, SoundOf::game, 0, 0, endless);
 }
 
-void playWinSound(const slots::WinSound& sound, double force) {
-    playEffect(sound.sound, sound.times == slots::forever ? endless : sound.times, force);
-    if (sound.then.empty()) return playEffect(sound.also, 1, sound.sound.empty() ? 1 : .5);  // behind the other
+void playWinSound(const slots::WinSound& sound, double bets) {
+    std::string name(sound.sound);
+    for (const int from : sound.growsFrom())
+        if (const std::string larger = slots::grown(sound.sound, from);
+            bets >= from && assets.gameAssetsManager.hasSound(larger))
+            name = larger;
+    const bool littleBack = bets < 1 && !sound.growsFrom().empty();
+    playEffect(name, sound.times == slots::forever ? endless : sound.times, {.force = littleBack ? .6 : 1});
+    if (sound.then.empty()) return playEffect(sound.also, 1, {.force = name.empty() ? 1 : .5});  // behind the other
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
                                       {{std::string(sound.also), std::string(sound.then)}, {1, 1}}, sound.also);
 }

@@ -1,6 +1,7 @@
 // What a slot sounds like: stops and starts what its record names for each moment.
 #pragma once
 
+#include "client/manager/SoundManager.h"
 #include "client/widget/slot/Round.h"
 #include "records/slots/SlotSpec.h"
 
@@ -21,6 +22,6 @@ private:
     const slots::SlotSpec& spec;
 };
 
-void playEffect(std::string_view name, int times = 1, double force = 1);  // of the game's pack; no name, no sound
-void playMusic(std::string_view name);                                    // likewise, without end
-void playWinSound(const slots::WinSound&, double force = 1);
+void playEffect(std::string_view name, int times = 1, Take = {});  // of the game's pack; no name, no sound
+void playMusic(std::string_view name);                             // likewise, without end
+void playWinSound(const slots::WinSound&, double bets = 1);        // so many the win is worth

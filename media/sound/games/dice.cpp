@@ -7,6 +7,7 @@
 #include "media/sound/kit/Stage.h"
 #include "media/sound/packs/Sheet.h"
 #include "media/sound/recipes/Shaker.h"
+#include "media/sound/recipes/Slots.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound::dice {
@@ -44,16 +45,23 @@ static Clip faceCalled(const Players& players, int face) {
     return tune(players, players.runs, steps, .085, -19, .4);
 }
 
-static Clip won(const Players& players) {
+static Stage landing(const Players& players, double size) {
     Stage stage(hall);
-    stage.add(tune(players, players.runs, {0, 1, 2, 3, 4, 5, 7}, .07, -18, .8), 0, {0, 0, -20});
-    for (const int degree : {3, 5}) stage.add(players.lead({players.tone(degree), .6, .8, unsigned(degree)}), .48, {-3, 0, -9});
+    land(stage, {"table", keyOf(players.tonic), players.scale, players.lead, players.runs, players.lead, players.drum, 50, .15, "X", hall, ""}, size);
+    return stage;
+}
+
+static Clip won(const Players& players) {
+    Stage stage = landing(players, .5);
+    stage.add(tune(players, players.runs, {2, 3, 5, 7, 8}, .07, -18, .8), .12, {2, 0, -20});
     stage.add(markTree({1, .6, .7, 3}), .45, {-10, 0, -8});
     return effect(stage.all(), -16, 1.5);
 }
 
 static Clip paidOut(const Players& players) {
-    return effect(tune(players, players.lead, {2, 3, 5}, .17, -17, .7).add(chipsMoved(), .3, .8), -17, 1.3);
+    Stage stage = landing(players, .2);
+    stage.add(tune(players, players.lead, {2, 3, 5}, .17, -17, .7), .12, {0, 0, -20}).add(chipsMoved(), .3, {0, 0, -20});
+    return effect(stage.all(), -17, 1.3);
 }
 
 // ---------------------------------------------------------------- things
@@ -62,7 +70,7 @@ static Clip paidOut(const Players& players) {
 static Clip tumbling(const Players& players) {
     Stage stage(table);
     Chance chance(3);
-    stage.add(players.vessel(touch(1, .6, 1)), 0, {-4, 0, -12});
+    stage.add(players.vessel(touch(1, .6, 1)), 0, {-4, 0, -12}).add(thud(touch(1, .7, 1)), 0, {-9, 0, -24});
     for (unsigned piece = 0; piece < 3; ++piece)
         for (unsigned fall = 1; fall <= 4; ++fall)
             stage.add(players.piece(touch(chance.between(.9, 1.15), .9 * std::pow(.62, fall - 1), piece * 5 + fall)),

@@ -110,7 +110,7 @@ static Sheet journeySheet(const boards::LightSpec& light) {
     sheet.insert(sheet.end(), {{"light_startrun", [] { return settingOut(cloudRoad); }},
                                {"bonusWinEffect1", calls(world, koto, {5, 7, 8, 10}, .05)},
                                {"bonusWinEffect2", calls(world, koto, {8, 10, 12, 13}, .05)},
-                               {"unitedOcean", winBig},
+                               {"unitedOcean", [] { return winBig(cloudRoad); }},
                                {"specialBonus", [] { return freeGamesWon(cloudRoad); }},
                                {"shineBall", [] { return effect(markTree({1, 1, .8, 2}), -19, 1.4); }},
                                {"hitBall", [] { return blow(110, 1.5, -15); }},

@@ -9,7 +9,7 @@ void add(Packs& packs) {
                 {"win_queen", calls(harp, {5, 7, 8, 10}, .1)},
                 {"win_hawk", calls(flute, {12, 10, 8}, .12)},
                 {"win_chariot", calls(woodBlock, {0, 0, 2, 0, 0, 2}, .09)},
-                {"win4", winWild}, {"win5", always(winBig)},
+                {"win4", winWild}, {"win5", winBig},
                 {"win_scatter", freeGamesWon},
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"bonusOut", freeGamesAppear},

@@ -36,7 +36,7 @@ void add(Packs& packs) {
                 {"coinBurst", calls(glassBell, {5, 8, 7, 10, 8, 12, 10, 13}, .09)},
                 {"coinPick", lineTick},
                 {"coinFlip", coverOpens},
-                {"grandJPT", always(winBig)},
+                {"grandJPT", winBig},
                 {"majorJPT", freeGamesWon},
                 {"minorJPT", totalAppears},
                 {"miniJPT", winMedium},

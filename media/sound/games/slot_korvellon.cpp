@@ -7,7 +7,7 @@ void add(Packs& packs) {
         .world = {"river", 67, {0, 2, 5, 7, 9}, flute, marimba, harp, woodBlock, 67, .12, "X.x.x.xx", hall, "G | C | G | D"},
         .own = {{"win_lady", calls(chime, {5, 6, 8, 6, 10}, .11)},
                 {"win_elephant", calls(horns, {0, 3, 5}, .1)},
-                {"win3", winMedium}, {"win4", winWild}, {"win5", always(winBig)},
+                {"win3", winMedium}, {"win4", winWild}, {"win5", winBig},
                 {"win_scatter", freeGamesAppear},
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"freeGameSpinning", spinsWith(flute)},

@@ -46,7 +46,7 @@ void add(Packs& packs) {
         .own = {{"slot_udplus_freegameBgmusic", always(freeGames)}, {"slot_udplus_bonusBgmusic", always(award)},
                 {"slot_udplus_undravelopen", curtainOpens}, {"slot_udplus_flowerEffect", calls(santur, {8, 10, 13}, .08)},
                 {"slot_udplus_undraveldown", coverOpens}, {"slot_udplus_freegametrigger", freeGamesWon}, {"slot_udplus_stop", calls(chime, {8, 10, 13}, .2)},
-                {"slot_udplus_bonusWin", always(winBig)}, {"slot_udplus_gongxizhongjiang_zp", calls(choir, {5, 8, 10, 13}, .3)}}});
+                {"slot_udplus_bonusWin", winBig}, {"slot_udplus_gongxizhongjiang_zp", calls(choir, {5, 8, 10, 13}, .3)}}});
 }
 
 }  // namespace sound::slot_undravelplus

@@ -78,7 +78,7 @@ void add(Packs& packs) {
                 {"GateOpen", [](const World& world) { return gate(world, true); }}, {"GateClose", [](const World& world) { return gate(world, false); }},
                 {"gold_batdrop", calls(santur, {13, 12, 10, 8, 7, 5}, .2)}, {"gold_bat", winWild}, {"gold_explo", explosion},
                 {"icon_dropped", reelStop}, {"scatter_spinded", calls(chime, {5, 8}, .12)}, {"gold_bigWin", dances(trumpets, {5, 8, 10, 13, 10, 13})},
-                {"allofakind", always(winBig)}, {"zelminor_gongxizhongjiang_zp", calls(choir, {5, 8, 10}, .3)},
+                {"allofakind", winBig}, {"zelminor_gongxizhongjiang_zp", calls(choir, {5, 8, 10}, .3)},
                 {"zelminor_fafafa_zp", calls(choir, {5, 5, 5}, .25)}, {"zelminor_ovarune_zp", calls(horns, {5, 8, 10}, .25)},
                 {"zelminor_pelristh_zp", calls(clarinet, {10, 8, 5}, .25)}, {"zelminor_fuwa_zp", calls(woodBlock, {5, 7, 8, 8}, .2)},
                 {"zelminor_shouwa_zp", calls(flute, {10, 12, 13}, .25)}, {"zelminor_dagu_zp", calls(bigDrum, {0, 0, 3}, .25)},

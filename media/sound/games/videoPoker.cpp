@@ -22,7 +22,7 @@ static Clip peal() {
 static Clip handBell() {
     Stage stage(table);
     stage.add(glassBell({hertzOf(88), .15, .6, 1}), 0, {0, 0, -14});
-    return effect(stage.all(), -26, .35);
+    return effect(stage.all(), -26, .42);
 }
 
 void add(Packs& packs) {

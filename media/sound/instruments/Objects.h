@@ -13,6 +13,8 @@ Clip felt(const Note&);   // something soft set down on cloth
 Clip knock(const Note&);  // wood
 Clip latch(const Note&);  // small, oiled metal
 Clip die(const Note&);
+Clip thud(const Note&);   // weight alone, 60 to 120 Hz
+Clip snap(const Note&);   // edge alone, 3 to 8 kHz
 Clip whoosh(const Note&);  // its length is the whole pass
 
 }  // namespace sound

@@ -40,7 +40,7 @@ Recipe usualFor(const slots::WinSound& win, std::size_t rule) {
     if (!win.symbols.empty()) return usualCall(rule);
     if (win.fact == Fact::any || (win.fact == Fact::row && win.least < 4)) return winSmall;
     const bool big = win.least >= (win.fact == Fact::row ? 5 : win.fact == Fact::times ? 10 : 20);
-    return big ? always(winBig) : winMedium;
+    return big ? winBig : winMedium;
 }
 
 Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
@@ -74,6 +74,15 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     }
 }
 
+// The same without its tune.
+Recipe bareFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
+    if (cue.times == slots::forever) return reelsTurn;
+    if (!cue.then.empty()) return leverPulled;
+    return reel.slowedBy.empty() ? wholeTurn : heldTurn;
+}
+
+Recipe grownTo(int bets) { return bets < 15 ? winMedium : bets < 50 ? winLarge : winHuge; }
+
 // Of several parts that one sound plays, the first decides.
 std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     std::map<std::string, Recipe> recipes{{"click", always(click)}, {"btn_click", always(click)}};
@@ -81,10 +90,18 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     add(spec.reel.slowSound, reelsHeld);  // before the cues, which may name it only to end it
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule)
         add(spec.winSounds[rule].sound, usualFor(spec.winSounds[rule], rule));
-    for (const slots::WinSound& win : spec.winSounds) add(win.also, usualCall(0)), add(win.then, usualCall(1));
+    for (const slots::WinSound& win : spec.winSounds) {
+        add(win.also, usualCall(0));
+        add(win.then, usualCall(1));
+        for (const int bets : win.growsFrom()) add(slots::grown(win.sound, bets), grownTo(bets));
+    }
     for (const slots::Cue& cue : spec.cues) {
         add(cue.sound, usualFor(cue, spec.reel));
         add(cue.then, spinsOn);
+        if (cue.turnsReels()) {
+            add(slots::withoutTune(cue.sound), bareFor(cue, spec.reel));
+            add(slots::withoutTune(cue.then), reelsTurn);
+        }
         for (int line = 1, lines = spec.lines.count; line <= lines; ++line)
             add(numbered(cue.sound, line), [=](const World& world) { return lineChosen(world, line, lines); });
     }

@@ -5,6 +5,7 @@
 #include "media/sound/kit/Chord.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Stage.h"
+#include "media/sound/recipes/Slots.h"
 
 namespace sound {
 
@@ -12,7 +13,7 @@ namespace sound {
 Clip cardSlides() {
     Stage stage(table);
     stage.add(air({{1100, -28, .04, .3, 2}, {4200, -24, .03, .22, 1.6}}, .3, 11).width(.4), 0, {0, 0, -18});
-    stage.add(felt(touch(.8, .4, 4)), .2, {-10, 0, -20});
+    stage.add(felt(touch(.8, .4, 4)), .2, {-8, 0, -20}).add(thud(touch(.9, .4, 4)), .2, {-10, 0, -24});
     return effect(stage.all(), -29, .36);
 }
 
@@ -21,6 +22,7 @@ Clip cardFlips() {  // the edge snaps free, and the card falls flat
     stage.add(air({{2600, -16, .002, .04, 1.6}, {6500, -20, .002, .03}}, .08, 5).width(.3), 0, {0, 0, -16});
     stage.add(air({{1600, -30, .12, .1, 2}}, .25, 8).width(.4), .04, {0, 0, -18});
     stage.add(air({{900, -18, .003, .06, 2}}, .1, 9).width(.3), .24, {0, 0, -16}).add(felt(touch(.7, .6, 6)), .24, {-8, 0, -20});
+    stage.add(snap(touch(1, .5, 7)), .24, {-6, 0, -16}).add(thud(touch(.9, .6, 6)), .24, {-8, 0, -24});
     return effect(stage.all(), -28, .42);
 }
 
@@ -65,9 +67,10 @@ Stage calledOn(const World& world, const Instrument& player, std::initializer_li
 Clip betsCalled(const World& world) { return effect(calledOn(world, world.runs, {3, 5, 6, 8}, .14).all(), -19, 1.2); }
 
 Clip youWin(const World& world) {
-    Stage stage = calledOn(world, world.runs, {0, 2, 3, 5, 7, 8, 10}, .07);
-    for (const int degree : {3, 5}) stage.add(world.lead({world.tone(degree), .6, .75, 2}), .42, {-3, -.2, -9});
-    stage.add(world.low({world.tone(-5), .8, .8, 3}), .42, {-2, 0, -12});
+    Stage stage(world.room);
+    land(stage, world, .4);
+    stage.add(calledOn(world, world.runs, {5, 7, 8, 10, 12, 13}, .07).all(), .12, {-7, 0, -20});
+    for (const int degree : {8, 10}) stage.add(world.lead({world.tone(degree), .6, .75, 2}), .55, {-7, -.2, -9});
     return effect(stage.all(), -17, 1.5);
 }
 
@@ -75,7 +78,10 @@ Clip winnerCalled(const World& world, Called who) {
     Stage stage = who == Called::left    ? calledOn(world, world.lead, {0, 3, 5}, .16)
                   : who == Called::right ? calledOn(world, world.lead, {5, 3, 0}, .16)
                                          : calledOn(world, world.lead, {3, 3}, .32);
-    stage.add(world.drum({hertzOf(world.drumKey), .4, .7, 1}), .32, {-5, 0, -12});
+    for (const double at : {0., .32}) {
+        stage.add(world.drum({hertzOf(world.drumKey), .4, .7, 1}), at, {-5, 0, -12});
+        stage.add(thud(touch(1, .8, 1)), at, {-8, 0, -24}).add(snap(touch(1, .6, 2)), at, {-6, .1, -12});
+    }
     return effect(stage.all(), -18, 1.1);
 }
 

@@ -1,4 +1,4 @@
-// Tunes and the great moments. All but the first three and `fireworks` are loops.
+// Tunes and the great moments. All but the wins and `fireworks` are loops.
 #pragma once
 
 #include "media/sound/recipes/World.h"
@@ -8,7 +8,8 @@ namespace sound {
 Clip lobbyOne();  // the two lobby tunes call for each other in their last bar
 Clip lobbyTwo();
 
-Clip winBig();
+Clip winBig(const World&);
+Clip winHuge(const World&);
 Clip fireworks();
 Clip celebration();  // follows the fireworks while a prize is shown
 Clip jackpot();

@@ -154,7 +154,8 @@ void ReelBoard::sound(const Stop& stop) const {
     const bool rings = stop.result.count(spec.scatterCode, rows) > 0 && !sounds.scatterSound.empty();
     if (rings && scatters >= (last ? sounds.lastScatterFrom : sounds.scatterFrom))
         return playEffect(numbered(sounds.scatterSound, scatters));
-    playEffect(sounds.landSound);
+    // They climb from column to column, and the last one comes down hard.
+    playEffect(sounds.landSound, 1, last ? Take{1, .94} : Take{.8, 1 + .04 * (stop.column - 1)});
     if (last && stop.scattersBefore < 3) playEffect(sounds.lastSound);
 }
 
