@@ -115,6 +115,9 @@ bool WheelluckCashBonus::aimAt(const Json& result) {
 void WheelluckCashBonus::turn() {
     run.tick();
     wheel->rotation(radiansOf(run.angle()));
+    const int passed = int(run.angle() / WheelRun::sectorAngle);
+    if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg"))
+        assets.soundManager.playSfx(assets.bonusAssetsManager, "peg");
     if (run.turning()) return;
     turning.stop();
     const std::string& entry = arrangement[std::size_t(sector)];

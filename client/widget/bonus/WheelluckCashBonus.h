@@ -28,5 +28,6 @@ private:
     WheelRun run;
     Timer turning;
     int sector = 0;
+    int peg = 0;       // the last one that the pointer ticked over
     std::string type;  // of the result
 };

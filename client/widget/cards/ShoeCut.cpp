@@ -130,7 +130,7 @@ void ShoeCut::layOutBurnt() {
         card.scale(burntScale);
         card.at(centreX, -backcover.height);
         clock.tween(card, 0.5, {{Property::x, place.x}, {Property::y, place.y}});
-        clock.after(0.6, [&card] { card.flipCard(); });
+        clock.after(0.6 + 0.05 * double(next - 2), [&card] { card.flipCard(); });  // a riffle, not one flip
     }
 }
 

@@ -1,12 +1,19 @@
 // The promotions' pop-ups: each has the voice of another world.
+#include "media/sound/instruments/Objects.h"
+#include "media/sound/kit/Master.h"
 #include "media/sound/packs/Sheet.h"
 #include "media/sound/recipes/Slots.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound::promotions {
 
+static Clip peg() {
+    return effect(knock(touch(.6, .8, 1)).add(snap(touch(1, .8, 2))).add(thud(touch(1, .3, 3))), -23, .12);
+}
+
 static Sheet wheel(const World& place) {
     return {{"spinning", [&place] { return reelSpin(place, place.runs); }},
+            {"peg", peg},
             {"won", [&place] { return winMedium(place); }},
             {"lose", [&place] { return doubleLost(place); }}};
 }

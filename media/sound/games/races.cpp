@@ -3,6 +3,7 @@
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/Travellers.h"
 #include "media/sound/kit/Air.h"
+#include "media/sound/kit/Filter.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Stage.h"
 #include "media/sound/recipes/Boards.h"
@@ -12,10 +13,18 @@
 namespace sound::races {
 
 const std::vector<int> major{0, 2, 4, 7, 9}, minor{0, 3, 5, 7, 10};
-const World turf{"turf", 65, major, trumpets, banjo, pizzicato, woodBlock, 72, .125, "X.xx", hall, "F | Bbadd9 | Gm7 | C"};
-const World towers{"towers", 62, minor, flute, santur, harp, handDrum, 50, .14, "X..x", grove, "Dm | C | Bbadd9 | Am7"};
-const World noonPond{"noon pond", 67, major, clarinet, marimba, pizzicato, woodBlock, 67, .13, "X.x.", lounge, "G | Em7 | Cadd9 | D"};
-const World duskPond{"dusk pond", 64, minor, flute, kalimba, harp, frameDrum, 52, .155, "X...", grove, "Em7 | Cadd9 | Gadd9 | Bm7"};
+const World turf{"turf", 65, major, trumpets, banjo, pizzicato, woodBlock, 72, .125, "X.xx", hall, "F | Bbadd9 | Gm7 | C",
+    {"F5:.5 A5 C6:1 A5:.5 C6 F5:1 | D5:.5 F5 Bb5:1 F5:2 | D5:.5 G5 Bb5:1 G5:.5 Bb5 D5:1 | E5:.5 G5 C6:1 G5:2",
+     "C6:.5 C6 C6:1 A5 F5 | D6:.5 D6 D6:1 Bb5:2 | Bb5:.5 Bb5 Bb5:1 G5 D5 | C5:.5 E5 G5:1 C6:2"}};
+const World towers{"towers", 62, minor, flute, santur, harp, handDrum, 50, .14, "X..x", grove, "Dm | C | Bbadd9 | Am7",
+    {"D6:1 C6:.5 A5 F5:1 A5 | G5:1 E5:.5 G5 C5:2 | D5:1 F5:.5 Bb5 D6:1 F5 | E5:1 C5:.5 E5 A5:2",
+     "A5:.5 F5 D5 F5 A5:1 D6 | C6:.5 G5 E5 G5 C6:2 | Bb5:.5 F5 D5 F5 Bb5:1 C6 | A5:.5 E5 C5 E5 G5:2"}};
+const World noonPond{"noon pond", 67, major, clarinet, marimba, pizzicato, woodBlock, 67, .13, "X.x.", lounge, "G | Em7 | Cadd9 | D",
+    {"B4:.5 D5 -:.5 G5 -:.5 B5 G5:1 | G5:.5 E5 -:.5 B4 E5:2 | E5:.5 G5 -:.5 C6 -:.5 G5 E5:1 | D5:.5 F#5 -:.5 A5 D5:2",
+     "D6:1 B5:.5 D6 G5:1 - | B5:1 G5:.5 B5 E5:1 - | C6:1 G5:.5 E5 C5:1 - | A5:1 F#5:.5 A5 D5:1 -"}};
+const World duskPond{"dusk pond", 64, minor, flute, kalimba, harp, frameDrum, 52, .155, "X...", grove, "Em7 | Cadd9 | Gadd9 | Bm7",
+    {"E5:1 B5:3 | G5:1 C6:2 G5:1 | D5:1 B5:2 A5:1 | F#5:1 D5 B4:2",
+     "G5:2 B5:1 D6 | E6:2 C6 | B5:2 G5:1 D5 | D5:1 F#5 A5:2"}};
 
 // A reedy voice. `hertz` and `loud` follow the share of its length that has passed.
 static Clip voice(double seconds, const std::function<double(double)>& hertz, const std::function<double(double)>& loud, double formant) {
@@ -57,7 +66,28 @@ static Clip field(int strides, int strokes, const std::function<Clip(unsigned se
     return loop(all.wrap(2), lufs);
 }
 
-static Clip hoof(unsigned seed) { return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))); }
+// The field comes nearer for eight seconds, and stays; no race outlasts it.
+static Clip nearing(const Clip& round) {
+    constexpr double seconds = 24, near = 8, lap = 2;
+    Clip dull = round, all;
+    dull.through(lowPass(700));
+    for (double at = 0; at < seconds; at += lap) {
+        const double way = std::min(1., at / near);
+        all.add(dull, at, .35 * (1 - way)).add(round, at, .1 + .9 * way);
+    }
+    return loop(all, -19);
+}
+
+// All the way through a tune.
+static Clip under(Clip tune, const Clip& round) {
+    const double seconds = double(tune.size()) / rate;
+    for (double at = 0; at < seconds; at += 2) tune.add(round, at, .8);
+    return music(tune.wrap(seconds));
+}
+
+static Clip hoof(unsigned seed) {
+    return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))).add(thud(touch(1, .6, seed)), 0, .7);
+}
 static Clip wingbeat(unsigned seed) { return gust(700 + 60 * (seed % 7), .05, .16, seed); }
 static Clip splash(unsigned seed) { return gust(1800 + 300 * (seed % 5), .02, .3, seed); }
 
@@ -73,8 +103,8 @@ static Sheet trackSheet(const boards::TrackSpec& track, const World& world, std:
     };
     sheet.insert(sheet.end(), {{"bgmusic1", [&world] { return boardTune(world, 1); }},
                                {track.own("start"), start},
-                               {track.own("race"), running},
-                               {track.own("run"), [=, &world] { return music(hurriedTune(world, 1).add(running(), 0, .8).add(running(), 2, .8)); }},
+                               {track.own("race"), [=] { return nearing(running()); }},
+                               {track.own("run"), [=, &world] { return under(hurriedTune(world, 1), running()); }},
                                {track.own("featureTrigger"), [&world] { return freeGamesWon(world); }},
                                {track.own("fall"), [=] { return effect(cry(), -20, 1.1); }},
                                {track.own("flap"), [] { return loop(gust(600, .12, .3, 1).wrap(.43), -21); }},
