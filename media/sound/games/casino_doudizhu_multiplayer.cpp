@@ -11,7 +11,9 @@ namespace sound::casino_doudizhu_multiplayer {
 
 // Without a voice: a play is called by as many tones as it has cards of a value, the higher the higher it is.
 void add(Packs& packs) {
-    static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A"};
+    static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A",
+    {"F#5:.5 A5 F#5 E5 D5:1 A4 | B4:.5 D5 F#5 D5 B4:2 | B5:.5 A5 G5 D5 G5:1 B5 | A5:1 E5 C#5 E5",
+     "D5:.5 D5 F#5 A5 D6:1 A5 | F#5:.5 F#5 D5 F#5 B5:2 | G5:.5 B5 D6 B5 A5:1 G5 | E5:.5 C#5 E5 A5 E5:2"}};
     Sheet own;
     const auto add = [&](const std::string& name, std::function<Clip()> make) { own.emplace_back("doudizhu_" + name, std::move(make)); };
     const auto call = [&](const std::string& name, std::vector<int> degrees, double gap = .09) {

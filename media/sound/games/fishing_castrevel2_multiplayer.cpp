@@ -1,10 +1,33 @@
 #include "media/sound/kit/Air.h"
+#include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
+#include "media/sound/kit/Song.h"
 #include "media/sound/packs/HostSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Slots.h"
 
 namespace sound::fishing_castrevel2_multiplayer {
+
+// The band still plays in the sunken hall: a slow bossa in E flat.
+static Clip sunkenBand() {
+    Song song(hall, .5, 4,
+              "Ebmaj9 | Cm7 | Fm7 | Bb9sus Bb9 | Gm7 | C7 | Fm7 Bb9 | Eb69 ||"
+              "Abmaj9 | Abm6 | Gm7 | C7 | Fm7 | Dbmaj7 | Ebmaj9 Cm7 | Fm7 Bb9");
+    song.unfold(clarinet);
+    song.notes(vibraphone, {-18, .1, -8},
+               "Bb4:.5 D5 F5:1 G5:1.5 F5:.5 | Eb5:1.5 D5:.5 C5:1 G4 | Ab4:.5 C5 Eb5:1 G5:1.5 Eb5:.5 | F5:2.5 C5:.5 D5 F5 |"
+               "G5:.5 F5 D5:1 Bb4:1.5 D5:.5 | E5:1.5 D5:.5 Bb4:1 G4 | Ab4:1 C5 D5 F5 | Eb5:3 -:1");
+    song.notes(flute, {-18, -.12, -8},
+               "C6:1 Bb5:.5 G5 Eb5:2 | B5:1 Ab5:.5 F5 Eb5:2 | D5:.5 F5 Bb5:2 F5:1 | E5:1.5 G5:.5 Bb5:2 |"
+               "Ab5:1 G5:.5 F5 C5:2 | F5:1.5 Ab5:.5 C6:2 | Bb5:1 G5 Eb5 G5 | Ab5:1 F5 D5 C5",
+               9);
+    song.pattern(guitar, {-23, -.35, -10}, "s-.s-.s. ..s-.s-.", 2, "G3");
+    song.pattern(strings, {-27, 0, -7}, "c---", 1, "A3");
+    song.pattern(bass, {-21, 0, -22}, "wwww", 1, "E2");
+    song.pattern(shaker, {-32, .35, -12}, "Xxxx", 2, "C4");
+    song.pattern(rim, {-33, -.3, -10}, "x..x..x. ..x..x..", 2, "C4");
+    return music(song.loop(), -18);
+}
 
 // Shots come five a second, so they are short and soft, and say nothing.
 void add(Packs& packs) {
@@ -13,7 +36,8 @@ void add(Packs& packs) {
         return [=] { return effect(air(bands, seconds, 7), lufs, seconds); };
     };
     addHost(packs, "fishing_castrevel2_multiplayer", in,
-            {{"fishing_shot", rush({{190, -6, .004, .16, 1}, {620, -14, .006, .12, 1.2}, {2600, -30, .003, .06, 2}}, .2, -27)},
+            {{"fishing_bgm", sunkenBand},
+             {"fishing_shot", rush({{190, -6, .004, .16, 1}, {620, -14, .006, .12, 1.2}, {2600, -30, .003, .06, 2}}, .2, -27)},
              {"fishing_net", rush({{1500, -16, .02, .2, 1.6}, {4200, -24, .03, .16, 1.4}}, .28, -29)},
              {"fishing_catch", [&in] { return phrase(in, in.runs, {0, 2, 3, 5}, .07, -20); }},
              {"fishing_bigcatch", [&in] { return winMedium(in); }},

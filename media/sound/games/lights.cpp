@@ -13,11 +13,32 @@
 namespace sound::lights {
 
 const std::vector<int> major{0, 2, 4, 7, 9}, minor{0, 3, 5, 7, 10}, open{0, 2, 5, 7, 9};
-const World cloudRoad{"cloud road", 62, major, flute, koto, pizzicato, woodBlock, 72, .125, "X.xx", hall, "D | Bm7 | Gadd9 | A"};
-const World jadeCourt{"jade court", 67, open, koto, santur, harp, frameDrum, 50, .15, "X..x", hall, "Gadd9 | Em7 | Am7 | D9sus"};
-const World engine{"engine", 64, minor, neon, electricPiano, marimba, softKick, 48, .12, "X.x.", lounge, "Em7 | Cadd9 | Am7 | Bm7"};
-const World slateRoofs{"slate roofs", 62, minor, clarinet, harpsichord, pizzicato, timpani, 43, .14, "X...", grove, "Dm | Bbadd9 | Gm7 | Am7"};
-const World harbour{"harbour", 65, major, accordion, guitar, pizzicato, brush, 60, .15, "X.x.", lounge, "F | Bbadd9 | Dm7 | Cadd9"};
+const World cloudRoad{"cloud road", 62, major, flute, koto, pizzicato, woodBlock, 72, .125, "X.xx", hall, "D | Bm7 | Gadd9 | A",
+    {"A5:1.5 B5:.5 D6:1 B5 | F#5:1 A5:.5 F#5 D5:2 | G5:1 B5 D6:.5 B5 A5:1 | E5:1.5 F#5:.5 A5:2",
+     "D5:.5 E5 F#5 A5 B5:1 A5 | F#5:.5 D5 B4 D5 F#5:2 | B5:1.5 A5:.5 G5:1 D5 | E5:.5 A5 E5 C#5 A4:2",
+     "F#5:2 A5:1 D6 | B5:2 F#5 | D5:1 G5 B5 G5 | A5:3 E5:1",
+     "D6:.5 D6 A5:1 F#5:.5 F#5 A5:1 | B5:.5 B5 F#5:1 D5:2 | B5:.5 B5 G5:1 D5:.5 E5 G5:1 | A5:.5 A5 C#6:1 E5:2",
+     "A5:1 F#5:.5 E5 D5:1.5 E5:.5 | F#5:1 B5:2 A5:1 | G5:1 B5:.5 D6 E6:1.5 D6:.5 | C#6:1 A5:3"}};
+const World jadeCourt{"jade court", 67, open, koto, santur, harp, frameDrum, 50, .15, "X..x", hall, "Gadd9 | Em7 | Am7 | D9sus",
+    {"G5:.5 A5 D6:1.5 A5:.5 G5:1 | E5:.5 G5 B5:1 G5 D5 | A5:.5 C6 E6:1.5 C6:.5 A5:1 | G5:1 E5 D5:2",
+     "D5:1 G5:.5 B5 A5:2 | G5:1 E5:.5 D5 B4:2 | C5:1 E5:.5 A5 C6:2 | A5:1 G5:.5 E5 D5:2",
+     "B5:1 A5:.5 B5 D6:1 G5 | B5:1 G5:.5 A5 E5:1 D5 | E5:1 A5:.5 G5 A5:1 C6 | D6:2 A5",
+     "G5:.25 A5 B5:.5 D6:1 B5 A5 | G5:.25 E5 D5:.5 E5:1 G5:2 | A5:.25 C6 D6:.5 C6:1 A5 E5 | G5:.25 A5 G5:.5 E5:1 D5:2"}};
+const World engine{"engine", 64, minor, neon, electricPiano, marimba, softKick, 48, .12, "X.x.", lounge, "Em7 | Cadd9 | Am7 | Bm7",
+    {"E5:.5 E5 B5 E5 D6 B5 G5 E5 | G5:.5 G5 C6 G5 E5:2 | A5:.5 A5 C6 A5 E6 C6 A5 G5 | F#5:.5 B5 D6 B5 F#5:2",
+     "B5:.75 G5 E5:.5 B4:1 E5 | E5:.75 G5 C6:.5 G5:2 | C6:.75 A5 E5:.5 G5:1 A5 | B5:.75 F#5 D5:.5 B4:2",
+     "G5:3 B5:1 | G5:3 E5:1 | C6:3 A5:1 | D6:2 B5:1 A5",
+     "E6:1 -:.5 D6 B5:1 G5 | E6:1 -:.5 D6 C6:1 G5 | E6:1 -:.5 C6 A5:1 E5 | D6:1 -:.5 B5 A5:1 F#5"}};
+const World slateRoofs{"slate roofs", 62, minor, clarinet, harpsichord, pizzicato, timpani, 43, .14, "X...", grove, "Dm | Bbadd9 | Gm7 | Am7",
+    {"D5:1 F5 A5:1.5 G5:.5 | F5:1 D5 Bb4:2 | D5:1 G5 Bb5:1.5 A5:.5 | G5:1 E5 C5 E5",
+     "A5:.5 G5 F5:1 E5:.5 F5 D5:1 | D6:.5 C6 Bb5:1 F5:2 | Bb5:.5 A5 G5:1 F5:.5 G5 D5:1 | E5:.5 G5 A5:1 C6 E5",
+     "F5:1.5 A5:.5 D6:2 | D6:1.5 C6:.5 Bb5:1 F5 | G5:1.5 Bb5:.5 D6:1 Bb5 | A5:1.5 G5:.5 E5:2",
+     "D6:1 A5:.5 F5 A5:1 D5 | F5:1 Bb5:.5 A5 F5:2 | Bb5:1 G5:.5 D5 G5:1 Bb5 | C6:1 A5:.5 G5 E5:2"}};
+const World harbour{"harbour", 65, major, accordion, guitar, pizzicato, brush, 60, .15, "X.x.", lounge, "F | Bbadd9 | Dm7 | Cadd9",
+    {"C5:.5 F5 A5:1 C6 A5 | Bb5:.5 A5 F5:1 D5:2 | F5:.5 A5 D6:1 C6 A5 | G5:.5 E5 C5:1 G5:2",
+     "A5:1.5 F5:.5 C5:1 A5 | D5:1.5 F5:.5 Bb5:2 | A5:1.5 D5:.5 F5:1 A5 | G5:1 C6 E5:2",
+     "F5:1 F5:.5 G5 A5:1 F5 | D6:1 D6:.5 C6 Bb5:2 | A5:1 A5:.5 C6 D6:1 A5 | C6:1 G5:.5 E5 C5:2",
+     "C6:2 A5:.5 G5 F5:1 | F5:2 G5:.5 F5 D5:1 | D5:2 F5:.5 A5 C6:1 | D6:1 C6 G5:2"}};
 
 static std::function<Clip()> calls(const World& world, const Instrument& player, std::vector<int> degrees, double gap, double lufs = -18) {
     return [=, &world] { return phrase(world, player, degrees, gap, lufs); };
@@ -75,10 +96,14 @@ static Sheet ringSheet(const World& world) {
 
 static void addBattle(Sheet& sheet, const boards::JourneySpec& journey) {
     const World& world = cloudRoad;
-    static const World foes[] = {like(world, [](World& w) { w.lead = horns, w.runs = harp, w.chords = "Dm | Dm | Bbadd9 | C"; }),
-                                 like(world, [](World& w) { w.runs = harpsichord, w.chords = "Em | Cmaj7 | Am7 | B7"; }),
-                                 like(world, [](World& w) { w.lead = santur, w.chords = "Am7 | G | Fmaj7 | Em7"; }),
-                                 like(world, [](World& w) { w.runs = strings, w.chords = "Gm7 | Ebmaj9 | F | Dm7"; })};
+    const auto foe = [&](const Instrument& lead, const Instrument& runs, const char* chords, const char* air) {
+        return like(world, [&](World& w) { w.lead = lead, w.runs = runs, w.chords = chords, w.airs = {air}; });
+    };
+    static const World foes[] = {
+        foe(horns, harp, "Dm | Dm | Bbadd9 | C", "D4:1.5 D4:.5 F4:1 A4 | G4:1 F4 E4 D4 | Bb4:1.5 A4:.5 F4:2 | G4:1 C5 E5 G4"),
+        foe(flute, harpsichord, "Em | Cmaj7 | Am7 | B7", "E5:.5 G5 B5 G5 E6:1 B5 | G5:.5 E5 C5 E5 B5:2 | C6:.5 A5 E5 A5 C6:1 G5 | F#5:.5 A5 D#6 B5 F#5:2"),
+        foe(santur, koto, "Am7 | G | Fmaj7 | Em7", "C6:1 B5:.5 A5 E5:2 | D6:1 B5:.5 G5 D5:2 | C6:1 A5:.5 F5 C5:2 | B4:1 E5:.5 G5 B5:2"),
+        foe(flute, strings, "Gm7 | Ebmaj9 | F | Dm7", "G5:1 G5 Bb5:.5 A5 G5 F5 | G5:1 G5 Eb5:2 | F5:1 F5 A5:.5 G5 F5 C5 | D5:1 F5 A5:2")};
     const Instrument voices[] = {horns, clarinet, flute, trumpets};
     for (int i = 0; const boards::Fighter& boss : journey.bosses) {
         sheet.emplace_back(boss.music, [i] { return hurriedTune(foes[i], i); });

@@ -5,14 +5,19 @@ namespace sound::slot_bervasque {
 
 // Lights drift over the water, in F.
 static Clip freeGames() {
-    Song song(grove, .52, 4, "F | Dm | Bb | C | F | Dm | Gm | Csus");
+    Song song(grove, .52, 4, "F | Dm | Bb | C | F | Dm | Gm | Csus ||"
+              "Bb | F | Gm | C | Bb | Am | Dm | Csus");
     song.unfold(choir);
     song.notes(flute, {-18, .1, -6},
                "C5:1 F5:.5 G5 A5:2 | A5:.5 C6 A5 G5 F5:1 D5 | F5:1.5 G5:.5 F5:1 D5 | C5:.5 D5 G5:3 |"
                "A5:1 C6:.5 D6 C6:2 | A5:.5 G5 F5 G5 A5:2 | G5:1 D5 F5:.5 G5 D5:1 | C5:3 -:1");
+    song.notes(vibraphone, {-18, -.12, -8},
+               "D6:2 Bb5:1 F5 | C6:3 A5:1 | Bb5:1 D6:.5 Bb5 G5:2 | E5:1 G5 C5:2 |"
+               "D5:1.5 F5:.5 Bb5:2 | A5:1 E5 C5:2 | D5:.5 E5 F5 A5 D6:2 | G5:4",
+               9);
     song.pattern(koto, {-23, -.4, -8}, "0.123.2.", 2, "F3");
     song.pattern(strings, {-27, 0, -7}, "c---", 1, "A3");
-    song.pattern(bass, {-24, 0, -22}, "r-f-", 1, "E2");
+    song.pattern(bass, {-24, 0, -22}, "w-ww", 1, "E2");
     song.pattern(handDrum, {-32, .3, -10}, "x..x..x.", 2, "F3");
     return music(song.loop());
 }

@@ -4,11 +4,16 @@ namespace sound::slot_brennark {
 
 // The armies meet by torchlight, in D.
 static Clip nightMarch() {
-    Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A");
+    Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A ||"
+              "F | C | F | C | Bb | F | Gm | A");
     song.unfold(clarinet);
     song.notes(horns, {-18, .1, -9},
                "D4:1.5 D4:.5 F4:1 A4 | Bb4:2 A4:1 F4 | G4:1.5 G4:.5 Bb4:1 G4 | A4:3 -:1 |"
                "A4:1.5 A4:.5 C5:1 F5 | E5:2 C5:1 G4 | Bb4:1 D5 C5 Bb4 | A4:3 -:1");
+    song.notes(trumpets, {-18, -.12, -8},
+               "C5:.5 C5 F5:1 C5:.5 C5 F5:1 | E5:.5 C5 G4:1 C5:2 | C5:.5 C5 F5:1 A5:2 | G5:1.5 E5:.5 C5:2 |"
+               "D5:1 F5 Bb5:2 | A5:1.5 F5:.5 C5:2 | Bb4:1 D5 G5 F5 | E5:1 C#5 A4:2",
+               9);
     song.pattern(strings, {-25, -.3, -9}, "c.cc c.cc", 2, "D3");
     song.pattern(bass, {-22, 0, -22}, "r-r-f-r-", 2, "D2");
     song.pattern(bigDrum, {-23, 0, -11}, "X..xX.xx", 2, "D2");
@@ -56,7 +61,8 @@ static Recipe heroWins(const Instrument& player, bool asPicked) {
 
 void add(Packs& packs) {
     addSlot(packs, "slot_brennark", {
-        .world = {"march", 62, {0, 3, 5, 7, 10}, horns, flute, pizzicato, bigDrum, 38, .14, "X..xX.xx", hall, "Dm | Bb | C | Dm"},
+        .world = {"march", 62, {0, 3, 5, 7, 10}, horns, flute, pizzicato, bigDrum, 38, .14, "X..xX.xx", hall, "Dm | Bb | C | Dm",
+                  {"D5:2 A5:1 G5 | F5:1.5 D5:.5 Bb4:2 | C5:1 E5 G5 E5 | D5:4"}},
         .own = {{"bonusgame", freeGamesWon},
                 {"yusai", voice(flute, {5, 7, 8, 10}, .16)}, {"swordman", voice(koto, {8, 10, 8, 13}, .12)},
                 {"vellister", voice(horns, {0, 3, 5}, .26)}, {"tessalin", voice(strings, {5, 8, 10, 12}, .2)},

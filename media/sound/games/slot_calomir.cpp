@@ -4,13 +4,18 @@ namespace sound::slot_calomir {
 
 // The hall in red gold, in A.
 static Clip freeGames() {
-    Song song(hall, .4, 4, "A | F#m | D | E | A | F#m | Bm | A");
+    Song song(hall, .4, 4, "A | F#m | D | E | A | F#m | Bm | A ||"
+              "D | A | Bm | F#m | D | A | Bm | E");
     song.unfold(strings);
     song.notes(santur, {-18, .1, -9},
                "E5:.5 F#5 A5 B5 C#6:1 A5 | C#6:.5 B5 A5 F#5 A5:2 | F#5:.5 A5 B5 A5 F#5:1 E5:.5 F#5 | B5:1 E5 B5:2");
     song.notes(flute, {-18, -.15, -7}, "C#6:1.5 E6:.5 C#6:1 B5 | A5:.5 B5 A5 F#5 C#5:2 | B5:1 F#5:.5 A5 B5:1 E5 | A5:3 -:1", 5);
+    song.notes(koto, {-18, -.12, -8},
+               "D6:1.5 C#6:.5 A5:1 F#5 | E5:.5 A5 C#6 A5 E5:2 | F#5:1 B5 D6 C#6 | A5:3 F#5:1 |"
+               "F#5:.5 A5 D6 F#6 D6:1 A5 | C#6:1.5 B5:.5 A5:2 | D6:.5 C#6 B5 A5 F#5:1 B5 | G#5:1 B5 E5:2",
+               9);
     song.pattern(koto, {-24, -.4, -9}, "0.21.32.", 2, "A3");
-    song.pattern(bass, {-22, 0, -22}, "r-f-", 1, "E2");
+    song.pattern(bass, {-22, 0, -22}, "w-w-", 1, "E2");
     song.pattern(bigDrum, {-27, 0, -12}, "X..xX.x.", 2, "A2");
     song.pattern(triangle, {-35, .35, -10}, ".x.x", 1, "C4");
     return music(song.loop());

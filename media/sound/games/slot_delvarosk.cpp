@@ -4,11 +4,16 @@ namespace sound::slot_delvarosk {
 
 // A hauling song, in E minor; a beat is an eighth.
 static Clip freeGames() {
-    Song song(hall, .2, 6, "Em | Em | D | D | Em | G | D | Em");
+    Song song(hall, .2, 6, "Em | Em | D | D | Em | G | D | Em ||"
+              "G | D | Am | Em | C | G | Am | B7");
     song.unfold(flute);
     song.notes(accordion, {-18, .1, -9},
-               "E5:2 E5:1 B4:2 E5:1 | G5:2 F#5:1 E5:3 | D5:2 D5:1 A4:2 D5:1 | F#5:2 E5:1 D5:3 |"
+               "E5:1 F#5 G5 B5:2 G5:1 | A5:1 G5 F#5 E5:3 | F#5:1 G5 A5 D5:2 F#5:1 | A5:2 F#5:1 D5:3 |"
                "E5:2 G5:1 B5:3 | B5:1 A5 G5 D5:3 | F#5:2 A5:1 F#5:2 D5:1 | E5:5 -:1");
+    song.notes(clarinet, {-18, -.12, -8},
+               "B4:1 D5 G5 B5:2 G5:1 | A5:3 F#5 | C5:1 E5 A5 C6:2 A5:1 | B5:3 G5 |"
+               "E5:2 G5:1 C6:3 | B5:2 G5:1 D5:3 | C5:1 E5 A5 G5 E5 C5 | D#5:2 F#5:1 B4:3",
+               9);
     song.pattern(guitar, {-23, -.35, -10}, "0.c1.c", 1, "E3");
     song.pattern(bass, {-22, 0, -22}, "r--f--", 1, "E2");
     song.pattern(bigDrum, {-27, 0, -13}, "X..x..", 1, "A2");

@@ -5,11 +5,16 @@ namespace sound::slot_emberlund {
 
 // A chase over the roofs, on D.
 static Clip freeGames() {
-    Song song(hall, .4, 4, "Dsus | Gm | Dsus | Eb | Gm | Eb | Gm | Dsus");
+    Song song(hall, .4, 4, "Dsus | Gm | Dsus | Eb | Gm | Eb | Gm | Dsus ||"
+              "Gm | Dsus | Eb | Gm | Eb | Dsus | Eb | Dsus");
     song.unfold(clarinet);
     song.notes(flute, {-18, .1, -9},
                "D5:1.5 G5:.5 A5:2 | Bb5:1 A5:.5 G5 D5:2 | A5:1.5 G5:.5 A5:1 D6 | Bb5:1 G5 Eb5:2 |"
                "G5:1.5 Bb5:.5 D6:2 | Eb6:1 Bb5 G5:2 | Bb5:.5 A5 G5:1 D5 G5 | D5:3 -:1");
+    song.notes(koto, {-18, -.12, -8},
+               "G5:.5 D5 G5 Bb5 A5:1 G5 | D5:1 A5:.5 G5 D5:2 | Eb5:.5 G5 Bb5 G5 Eb5:1 D5 | G4:1 D5 G5:2 |"
+               "Bb5:1.5 G5:.5 Eb5:2 | A5:.5 G5 D5 G5 A5:2 | Bb5:.5 Bb5 G5 G5 Eb5 Eb5 D5 Eb5 | D5:1 A4 D5 -",
+               9);
     song.pattern(koto, {-22, -.35, -10}, "0.12.1.2", 2, "D3");
     song.pattern(bigDrum, {-25, 0, -14}, "X..xX.x.", 2, "A2");
     song.pattern(woodBlock, {-33, .4, -10}, "..x...xx", 2, "G5");

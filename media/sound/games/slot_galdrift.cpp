@@ -6,10 +6,16 @@ namespace sound::slot_galdrift {
 
 // Solmere's: a jig on deck, in D.
 static Clip onDeck() {
-    Song song(hall, .34, 4, "Dm | C | Dm | Am | Dm | C | Bb | Dm");
+    Song song(hall, .34, 4, "Dm | C | Dm | Am | Dm | C | Bb | Dm ||"
+              "F | C | Gm | Dm | F | C | Gm | A");
+    song.unfold(flute);
     song.notes(accordion, {-18, .1, -9},
                "D5:1 F5:.5 A5 D6:1 A5 | C6:.5 G5 E5 G5 C6:2 | A5:1 F5:.5 A5 D6:1 F5 | E5:1 A5 C6:2 |"
                "D6:1 A5:.5 F5 A5:1 D5 | E5:.5 G5 C6 G5 E5:2 | D5:1 F5 Bb5:1 F5 | A5:3 -:1");
+    song.notes(clarinet, {-18, -.12, -8},
+               "C5:.5 F5 A5 F5 C6:1 A5 | G5:1 E5 C5:2 | Bb4:.5 D5 G5 D5 Bb5:1 G5 | A5:1 F5 D5:2 |"
+               "F5:1 A5:.5 C6 F6:1 C6 | E6:1 C6 G5:2 | D6:1 Bb5:.5 G5 D5:1 G5 | E5:1 C#5 A4:2",
+               9);
     song.pattern(guitar, {-23, -.35, -11}, ".s.s", 1, "A3");
     song.pattern(bass, {-21, 0, -20}, "r.f.", 1, "D2");
     song.pattern(frameDrum, {-28, .1, -12}, "X.xxX.x.", 2, "A2");
@@ -18,9 +24,15 @@ static Clip onDeck() {
 
 // Marrovex's: a waltz among the stars, in F.
 static Clip amongStars() {
-    Song song(hall, .4, 3, "F | Bb | C | F | Dm | Bb | C | F");
+    Song song(hall, .4, 3, "F | Bb | C | F | Dm | Bb | C | F ||"
+              "Gm | C | Am | Dm | Gm | C | F | C");
+    song.unfold(clarinet);
     song.notes(flute, {-18, .1, -8}, "C6:2 A5:1 | Bb5:1 D6 F6 | E6:2 C6:1 | A5:3 | D6:2 F6:1 | D6:1 Bb5 F5 | G5:1 C6 E6 | F6:3");
     song.notes(celesta, {-24, -.3, -9}, "F5:1 A5 C6 | D5:1 F5 Bb5 | E5:1 G5 C6 | F5:1 A5 C6 | F5:1 A5 D6 | D5:1 F5 Bb5 | E5:1 G5 C6 | F5:1 A5 C6");
+    song.notes(strings, {-18, -.12, -8},
+               "Bb5:2 D6:1 | E6:1 C6 G5 | A5:2 C6:1 | F5:3 |"
+               "G5:1 Bb5 D6 | C6:2 Bb5:1 | A5:1 C6 F6 | E6:3",
+               9);
     song.pattern(strings, {-26, 0, -9}, "c--", 1, "F3");
     song.pattern(bass, {-22, 0, -20}, "r..", 1, "F2");
     song.pattern(triangle, {-36, .4, -10}, ".xx", 1, "C4");
@@ -29,9 +41,15 @@ static Clip amongStars() {
 
 // Brandeval's: drums before the rain, on D.
 static Clip beforeRain() {
-    Song song(hall, .3, 4, "Dsus | Dsus | C | Dsus | Gm | Gm | C | Dsus");
+    Song song(hall, .3, 4, "Dsus | Dsus | C | Dsus | Gm | Gm | C | Dsus ||"
+              "Gm | Dsus | Bb | C | Gm | Bb | C | Dsus");
+    song.unfold(clarinet);
     song.notes(flute, {-19, -.1, -8},
                "D5:3 A5:1 | G5:1 A5 D5:2 | E5:2 G5:1 C6 | A5:4 | D6:2 Bb5:1 G5 | D5:1 G5 Bb5:2 | C6:1 G5 E5 G5 | A5:3 -:1");
+    song.notes(horns, {-18, -.12, -8},
+               "G4:2 Bb4:1 D5 | A4:4 | Bb4:1 D5 F5:2 | E5:3 C5:1 |"
+               "D5:1 Bb4 G4:2 | F5:2 D5:1 Bb4 | G4:1 C5 E5 G5 | A5:4",
+               9);
     song.pattern(bigDrum, {-20, 0, -12}, "X..xX.xxX.x.X.xx", 4, "A2");
     song.pattern(frameDrum, {-24, .35, -12}, "..x...xX..x.x.xx", 4, "D3");
     song.pattern(woodBlock, {-32, -.4, -10}, "x..x..x.", 2, "D5");
@@ -41,9 +59,15 @@ static Clip beforeRain() {
 
 // Ivrendal's: he walks on tiptoe, in Bb.
 static Clip onTiptoe() {
-    Song song(grove, .42, 4, "Bb | Eb | F | Bb | Gm | Eb | F | Bb");
+    Song song(grove, .42, 4, "Bb | Eb | F | Bb | Gm | Eb | F | Bb ||"
+              "Gm | D7 | Gm | Cm | Eb | Bb | C7 | F7");
+    song.unfold(horns);
     song.notes(clarinet, {-19, .1, -9},
                "D5:1 F5 D5:.5 F5 Bb5:1 | G5:1 Eb5 G5:2 | F5:.5 A5 C6:1 A5 F5 | D5:3 -:1 | Bb5:1 G5 D5:.5 G5 Bb5:1 | G5:1 Bb5 Eb5:2 | C5:1 F5 A5 F5 | Bb4:3 -:1");
+    song.notes(accordion, {-18, -.12, -8},
+               "G4:1 Bb4 D5 Bb4 | F#4:1 A4 D5:2 | G4:.5 A4 Bb4:1 G4 D5 | Eb5:1 C5 G4 - |"
+               "G5:1 Eb5 Bb4:2 | F5:1 D5 Bb4:2 | E5:.5 D5 C5 Bb4 G4:1 C5 | A4:1 C5 F5 -",
+               9);
     song.pattern(musicBox, {-25, -.35, -9}, ".1.2.1.2", 2, "F5");
     song.pattern(pizzicato, {-20, 0, -14}, "r.f.", 1, "Bb2");
     song.pattern(softKick, {-27, 0, -14}, "X...X...", 2, "C4");
@@ -78,7 +102,8 @@ static Clip wallBursts() {
 
 void add(Packs& packs) {
     addSlot(packs, "slot_galdrift", {
-        .world = {"harbour", 62, {0, 3, 5, 7, 10}, clarinet, accordion, bass, frameDrum, 41, .14, "X..X..x.", hall, "Dm | Bb | F | C"},
+        .world = {"harbour", 62, {0, 3, 5, 7, 10}, clarinet, accordion, bass, frameDrum, 41, .14, "X..X..x.", hall, "Dm | Bb | F | C",
+                  {"A5:1 F5:.5 E5 D5:2 | F5:1 D5:.5 C5 Bb4:2 | C5:1 F5 A5 C6 | G5:3 E5:1"}},
         .own = withStage(slots::slot_galdrift_bonusGame, {
             {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)}, {"assembleSound", freeGamesWon},
             {"jorrelinWin", calls(accordion, {5, 8, 10, 8}, .1)}, {"marrovexWin", calls(flute, {8, 10, 12, 13}, .1)},

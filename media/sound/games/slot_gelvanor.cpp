@@ -21,7 +21,7 @@ static Clip freeGames() {
     song.pattern(santur, {-24, .4, -9}, "02324232", 2, "D3");
     song.pattern(choir, {-24, 0, -7}, "c---", 1, "A3");
     song.pattern(strings, {-24, 0, -9}, "r---", 1, "D2");
-    song.pattern(bass, {-22, 0, -22}, "r-r-", 1, "D2");
+    song.pattern(bass, {-22, 0, -22}, "w-ww", 1, "D2");
     song.pattern(bigDrum, {-24, 0, -9}, "X...x.x. X...x...", 2, "B2");
     song.pattern(frameDrum, {-30, .2, -11}, "..x...xx", 2, "A2");
     song.sound(crash({1, 1, .5, 3}), {-12, 0, -8}, 1).sound(cymbalSwell({1, 1.6, .5, 4}), {-13, 0, -10}, 8);
@@ -31,7 +31,8 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_gelvanor", {
         .world = {"north", 62, {0, 3, 5, 7, 10}, horns, santur, guitar, bigDrum, 47, .15, "X..x..X.x.x.", hall,
-                  "Dm | C | Dm | Am7"},
+                  "Dm | C | Dm | Am7",
+                  {"D5:1.5 E5:.5 F5:1 A5 | G5:2 E5 | F5:1.5 E5:.5 D5:1 A4 | C5:2 E5"}},
         .own = {{"ship", calls(horns, {0, 3, 5}, .28)},
                 {"arrow", calls(santur, {15, 10, 5}, .07)},
                 {"pot", calls(guitar, {3, 5, 8, 7}, .13)},

@@ -7,7 +7,7 @@ static Clip freeGames() {
     Song song(grove, .2, 6, "G | C | G | D | G | C | D7 | G | Em | C | Am | D | Em | C | D7 | G");
     song.unfold(choir);
     song.notes(clarinet, {-18, .1, -9},
-               "D5:1 B4 D5 G5:2 D5:1 | E5:1 C5 E5 G5:3 | D5:1 E5 D5 B4:2 G4:1 | A4:3 D5 |"
+               "G5:2 D5:1 B4:2 D5:1 | E5:1 G5 C6 E5:3 | D5:2 G5:1 B5:2 A5:1 | A5:1 F#5 D5 A4:3 |"
                "D5:1 B4 D5 G5:2 B5:1 | C6:1 G5 E5 C5:3 | F#5:1 A5 F#5 D5:2 C5:1 | B4:3 G4");
     song.notes(kalimba, {-18, -.15, -9},
                "B5:1 G5 E5 B5 G5 E5 | C6:1 G5 E5 G5:3 | A5:1 E5 C5 A5 E5 C5 | D5:1 F#5 A5 D6:3 |"

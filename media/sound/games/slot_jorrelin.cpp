@@ -4,7 +4,8 @@ namespace sound::slot_jorrelin {
 
 void add(Packs& packs) {
     addSlot(packs, "slot_jorrelin", {
-        .world = {"buccaneers", 62, {0, 3, 5, 7, 10}, horns, guitar, bass, frameDrum, 40, .13, "X.xx.x", hall, "Dm | C | Dm | Am"},
+        .world = {"buccaneers", 62, {0, 3, 5, 7, 10}, horns, guitar, bass, frameDrum, 40, .13, "X.xx.x", hall, "Dm | C | Dm | Am",
+                  {"A5:.5 A5 F5:1 D5 F5 | G5:.5 G5 E5:1 C5:2 | A5:.5 A5 D6:1 A5 F5 | E5:.5 C5 A4:3"}},
         .own = {{"captain", calls(trumpets, {3, 5, 3, 5, 7}, .12)},
                 {"bird", calls(flute, {10, 8, 10, 8}, .08)},
                 {"ship", calls(chime, {5, 5}, .3)},

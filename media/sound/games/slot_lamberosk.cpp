@@ -4,11 +4,16 @@ namespace sound::slot_lamberosk {
 
 // A stomp through the ferns, in C minor.
 static Clip freeGames() {
-    Song song(grove, .44, 4, "Cm | Cm | Eb | Bb | Cm | Ab | Bb | Cm");
+    Song song(grove, .44, 4, "Cm | Cm | Eb | Bb | Cm | Ab | Bb | Cm ||"
+              "Fm | Cm | Ab | Eb | Fm | Cm | Ab | Bb");
     song.unfold(flute);
     song.notes(marimba, {-18, .1, -9},
                "C5:.5 C5 Eb5:1 G5:.5 Eb5 C5:1 | G5:.5 Bb5 G5:1 Eb5:2 | Eb5:.5 Eb5 G5:1 Bb5:.5 G5 Eb5:1 | F5:1 D5 Bb4:2 |"
                "C5:.5 Eb5 G5:1 C6:2 | C6:.5 Ab5 Eb5:1 Ab5:2 | Bb5:.5 F5 D5:1 F5 Bb4 | C5:3 -:1");
+    song.notes(horns, {-18, -.12, -8},
+               "F4:1.5 Ab4:.5 C5:2 | Eb5:1.5 D5:.5 C5:2 | C5:1 Ab4 Eb4 Ab4 | G4:3 -:1 |"
+               "Ab4:1.5 C5:.5 F5:2 | G5:1 Eb5 C5 G4 | Ab4:.5 C5 Eb5 C5 Ab4:2 | Bb4:1 D5 F5:2",
+               9);
     song.pattern(horns, {-25, -.25, -9}, "c-..", 1, "C3");
     song.pattern(bigDrum, {-24, 0, -14}, "X...X..x", 2, "G2");
     song.pattern(handDrum, {-29, .35, -10}, "..xx.xx.", 2, "G3");

@@ -12,7 +12,7 @@ static Clip freeGames() {
                "B5:2 D6:1 | A5:2 F#5:1 | E5:1 A5 C6 | B5:3 | G5:1 E5 G5 | A5:2 C6:1 | B5:1 A5 F#5 | D#5:3", 9);
     song.pattern(marimba, {-24, -.4, -9}, "0.2131", 2, "E3");
     song.pattern(choir, {-27, 0, -6}, "c--", 1, "G3");
-    song.pattern(pizzicato, {-23, 0, -16}, "r..", 1, "E2");
+    song.pattern(pizzicato, {-23, 0, -16}, "w.w", 1, "E2");
     song.pattern(triangle, {-36, .35, -8}, "x.....", 1, "C4");
     return music(song.loop());
 }

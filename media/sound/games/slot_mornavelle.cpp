@@ -8,9 +8,9 @@ static Clip freeGames() {
     Song song(hall, .4, 3, "Gm | Cm | D | Gm | Eb | Cm | D7 | Gm | Bb | F | Gm | D | Eb | Cm | D7 | Gm");
     song.unfold(clarinet);
     song.notes(celesta, {-18, .1, -9},
-               "D5:1 G5 Bb5 | C6:2 G5:1 | A5:1 F#5 D5 | G5:3 | G5:1 Bb5 Eb6 | C6:2 Eb5:1 | D5:1 F#5 A5 | G5:2 -:1");
+               "G5:1.5 A5:.5 Bb5:1 | G5:1 Eb5 C5 | F#5:.5 G5 A5:1 D6 | Bb5:2 G5:1 | G5:1 Bb5 Eb6 | C6:2 Eb5:1 | D5:1 F#5 A5 | G5:2 -:1");
     song.notes(strings, {-19, -.1, -8},
-               "F5:2 D5:1 | C5:1 F5 A5 | Bb5:2 G5:1 | F#5:3 | G5:1 Eb5 Bb4 | C5:1 Eb5 G5 | A5:1 F#5 D5 | G5:2 -:1", 9);
+               "D6:1 Bb5 F5 | A5:1.5 G5:.5 F5:1 | D5:1 G5:1.5 A5:.5 | F#5:2 D5:1 | G5:1 Eb5 Bb4 | C5:1 Eb5 G5 | A5:1 F#5 D5 | G5:2 -:1", 9);
     song.pattern(harpsichord, {-24, -.35, -10}, ".cc", 1, "G3");
     song.pattern(pizzicato, {-21, 0, -18}, "r..", 1, "G2");
     return music(song.loop());

@@ -4,11 +4,16 @@ namespace sound::slot_ovanthe {
 
 // A minuet for clockwork, in A.
 static Clip freeGames() {
-    Song song(lounge, .4, 3, "A | E | F#m | D | A | D | E | A");
+    Song song(lounge, .4, 3, "A | E | F#m | D | A | D | E | A ||"
+              "F#m | C#m | D | A | Bm | F#m | B7 | E");
     song.unfold(flute);
     song.notes(musicBox, {-18, .1, -8},
                "E5:1 A5:.5 B5 C#6:1 | B5:1 G#5 E5 | F#5:1 A5:.5 B5 C#6:1 | D6:2 A5:1 |"
                "C#6:.5 D6 E6:1 C#6 | F#6:1 D6 A5 | B5:.5 C#6 B5:1 G#5 | A5:2 -:1");
+    song.notes(flute, {-18, -.12, -8},
+               "A5:1 C#6 A5 | G#5:2 E5:1 | F#5:.5 E5 D5:1 F#5 | E5:3 |"
+               "D5:1 F#5 B5 | A5:1 F#5 C#5 | D#5:1 F#5 A5 | G#5:2 E5:1",
+               9);
     song.pattern(harpsichord, {-24, -.35, -9}, "0cc", 1, "A3");
     song.pattern(pizzicato, {-23, 0, -16}, "r..", 1, "A2");
     song.pattern(triangle, {-37, .4, -9}, "..x", 1, "A5");

@@ -5,11 +5,16 @@ namespace sound::slot_pastrevo {
 
 // A dance at the oasis, on D.
 static Clip oasis() {
-    Song song(lounge, .42, 4, "D | Eb | D | D | Gm | Cm | Eb | D");
+    Song song(lounge, .42, 4, "D | Eb | D | D | Gm | Cm | Eb | D ||"
+              "Gm | D | Cm | D | Gm | Eb | Cm | D");
     song.unfold(strings);
     song.notes(clarinet, {-18, .1, -9},
-               "D5:1 F#5:.5 G5 A5:2 | Bb5:1 G5:.5 Bb5 G5:1 Eb5 | F#5:.5 G5 A5:1 F#5 D5 | D5:3 -:1 |"
+               "A5:1.5 Bb5:.5 A5:1 F#5 | G5:.5 Eb5 G5 Bb5 G5:2 | D5:.5 D5 F#5 A5 F#5:1 G5 | A5:3 -:1 |"
                "G5:1 Bb5:.5 C6 D6:2 | C6:1 G5:.5 C6 G5:1 Eb5 | G5:1 Bb5 G5 Eb5 | D5:3 -:1");
+    song.notes(santur, {-18, -.12, -8},
+               "Bb5:.5 A5 G5 A5 Bb5:1 D6 | F#5:.5 G5 A5 G5 F#5:1 D5 | Eb5:1.5 G5:.5 C6:1 Bb5 | A5:1 F#5 D5:2 |"
+               "D6:1 Bb5:.5 G5 D5:2 | Eb5:.5 G5 Bb5 G5 Eb5:2 | G5:1 Eb5:.5 D5 C5:1 Eb5 | D5:.5 Eb5 F#5 Eb5 D5:2",
+               9);
     song.pattern(santur, {-24, -.35, -9}, "0.121.2.", 2, "D4");
     song.pattern(bass, {-22, 0, -22}, "r--r--f-", 2, "E2");
     song.pattern(handDrum, {-28, .3, -12}, "xx.xx.x.", 2, "A3");
@@ -26,7 +31,8 @@ static Clip desert() {
 
 void add(Packs& packs) {
     addSlot(packs, "slot_pastrevo", {
-        .world = {"caravan", 62, {0, 1, 5, 7, 10}, santur, guitar, pizzicato, frameDrum, 50, .15, "X..xx.x.", hall, "D | Cm | Gm | D"},
+        .world = {"caravan", 62, {0, 1, 5, 7, 10}, santur, guitar, pizzicato, frameDrum, 50, .15, "X..xx.x.", hall, "D | Cm | Gm | D",
+                  {"F#5:1 G5:.5 A5 Bb5:1 A5 | G5:1 Eb5:.5 D5 C5:2 | D5:1 G5:.5 A5 Bb5:1 G5 | A5:1 F#5 D5:2"}},
         .own = withStage(slots::slot_pastrevo_bonusGame, {
             {"bgm", guideMusic}, {"environment_bgm", always(desert)}, {"freespin_bgm", always(oasis)}, {"bonus_bgm", gambleMusic},
             {"freespin_win", freeGamesWon}, {"line", lineTick}, {"win", winSmall},

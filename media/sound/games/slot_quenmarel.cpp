@@ -22,7 +22,7 @@ static Clip freeGames() {
     song.notes(accordion, {-19, -.12, -9},
                "B5:1 D6 B5 G5 | F#5:1 B5 A5 F#5 | E5:1 G5 C6:2 | C6:1 A5 E5:2 | D5:1 G5 B5 D6 | C6:1 A5 F#5 A5 | G5:4 | -:4", 9);
     song.pattern(banjo, {-24, -.4, -12}, ".s.s", 1, "G3");
-    song.pattern(bass, {-21, 0, -20}, "r.f.", 1, "E2");
+    song.pattern(bass, {-21, 0, -20}, "wwww", 1, "E2");
     song.pattern(brush, {-31, .3, -14}, "Xxxx", 2, "C4");
     return music(song.loop());
 }

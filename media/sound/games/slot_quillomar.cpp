@@ -22,7 +22,7 @@ static Clip freeGames() {
     song.pattern(harp, {-22, -.4, -9}, "01234543", 2, "F2");
     song.pattern(choir, {-24, 0, -7}, "c---", 1, "Bb3");
     song.pattern(strings, {-25, 0, -9}, "r---", 1, "E2");
-    song.pattern(bass, {-22, 0, -22}, "r--f", 1, "E2");
+    song.pattern(bass, {-22, 0, -22}, "w-ww", 1, "E2");
     song.pattern(shaker, {-33, .35, -10}, "x.xxx.x.", 2, "C4");
     for (int bar = 1; bar < 17; bar += 2)  // waves
         song.sound(whoosh({1, 3.4, .5, unsigned(bar)}).pan(bar % 4 == 1 ? -.3 : .3), {-11, 0, -10}, bar);

@@ -4,10 +4,16 @@ namespace sound::slot_quillomar2 {
 
 // A sunny morning on the divers' boat, in E flat.
 static Clip bay() {
-    Song song(grove, .4, 4, "Ebadd9 | Cm7 | Fm7 | Bb9sus | Ebadd9 | Gm7 | Abadd9 | Bb9sus");
+    Song song(grove, .4, 4, "Ebadd9 | Cm7 | Fm7 | Bb9sus | Ebadd9 | Gm7 | Abadd9 | Bb9sus ||"
+              "Abadd9 | Ebadd9 | Fm7 | Cm7 | Abadd9 | Gm7 | Fm7 | Bb9sus");
+    song.unfold(vibraphone);
     song.notes(marimba, {-19, .15, -8},
                "Eb5:.5 G5 Bb5:1 G5:.5 F5 G5:1 | Eb5:1.5 C5:.5 G4:2 | Ab4:.5 C5 F5:1 Eb5:.5 C5 F5:1 | F5:3 -:1 |"
                "Eb5:.5 G5 Bb5:1 C6:.5 Bb5 G5:1 | F5:1.5 D5:.5 Bb4:2 | C5:.5 Eb5 Ab5:1 G5:.5 F5 Eb5:1 | F5:2 Bb4:1 D5");
+    song.notes(flute, {-18, -.12, -8},
+               "C6:2 Ab5:1 Eb5 | G5:3 Bb5:1 | Ab5:1.5 G5:.5 F5:2 | Eb5:1 G5 C5:2 |"
+               "Eb5:1 Ab5 C6 Eb6 | D6:1.5 Bb5:.5 G5:2 | F5:.5 Ab5 C6 Ab5 F5:1 Eb5 | F5:1 Bb4 F5:2",
+               9);
     song.pattern(harp, {-24, -.35, -9}, "0.2.4.2.", 2, "F3");
     song.pattern(strings, {-27, 0, -9}, "r---", 1, "E3");
     song.pattern(bass, {-22, 0, -22}, "r..fr...", 2, "E2");
@@ -19,6 +25,7 @@ static Clip bay() {
 // The sharks circle: low strings go round and round, in C minor.
 static Song deep(const std::string& chords) {
     Song song(hall, .33, 4, chords);
+    song.unfold(trumpets);
     song.pattern(strings, {-23, -.3, -10}, "r.rrf.rf", 2, "C3");
     song.pattern(bass, {-21, 0, -22}, "r-r-r-f-", 2, "C2");
     song.pattern(bigDrum, {-24, 0, -11}, "X..x..X.", 2, "C2");
@@ -27,10 +34,14 @@ static Song deep(const std::string& chords) {
 }
 
 static Clip fever() {
-    Song song = deep("Cm | Ab | Fm | G | Cm | Eb | Ab | G");
+    Song song = deep("Cm | Ab | Fm | G | Cm | Eb | Ab | G || Fm | Cm | Bb | Eb | Fm | Cm | Ab | G");
     song.notes(horns, {-19, .1, -9},
                "C5:1.5 Eb5:.5 G5:2 | Ab5:1 G5 Eb5 C5 | F5:1.5 Ab5:.5 C6:1 Ab5 | G5:3 -:1 |"
                "C5:1.5 Eb5:.5 G5:2 | Bb5:1 G5 Eb5 G5 | Ab5:1 C6 Bb5 Ab5 | G5:2 B5");
+    song.notes(trumpets, {-19, -.12, -9},
+               "Ab5:1.5 G5:.5 F5:1 C5 | Eb5:3 C5:1 | D5:1.5 F5:.5 Bb5:2 | G5:1.5 F5:.5 Eb5:2 |"
+               "C6:1.5 Ab5:.5 F5:2 | G5:1 Eb5 C5 Eb5 | Ab4:1 C5 Eb5 Ab5 | G5:1 F5 D5 B4",
+               9);
     return music(song.loop());
 }
 

@@ -4,11 +4,16 @@ namespace sound::slot_sarvenith {
 
 // A march up the mountain, in D minor.
 static Clip freeGames() {
-    Song song(hall, .5, 4, "Dm | Bb | C | Dm | Gm | Dm | Bb | A");
+    Song song(hall, .5, 4, "Dm | Bb | C | Dm | Gm | Dm | Bb | A ||"
+              "F | C | Gm | Dm | Bb | F | Gm | A");
     song.unfold(clarinet);
     song.notes(horns, {-18, .1, -8},
                "D4:1.5 F4:.5 A4:2 | Bb4:1.5 A4:.5 F4:2 | G4:1 E4:.5 G4 C5:2 | A4:3 -:1 |"
                "G4:1.5 Bb4:.5 D5:2 | F5:1 D5 A4:2 | Bb4:1 D5 F5 D5 | E5:2 C#5:1 A4");
+    song.notes(trumpets, {-18, -.12, -8},
+               "A4:1 C5 F5:1.5 E5:.5 | G5:2 E5:1 C5 | D5:1 Bb4 G4 Bb4 | A4:3 -:1 |"
+               "D5:1 F5 Bb5:1.5 A5:.5 | C6:2 A5:1 F5 | G5:1 Bb5 D5 G5 | E5:1 C#5 A4:2",
+               9);
     song.pattern(strings, {-23, -.3, -9}, "0.020.01", 2, "D3");
     song.pattern(choir, {-26, .2, -7}, "c---", 1, "A3");
     song.pattern(bass, {-22, 0, -22}, "r-f-", 1, "E2");

@@ -13,7 +13,7 @@ static Clip freeGames() {
                "F#5:.5 F#5 F#5 F#5 A5 A5 | D6:.5 D6 D6 D6 A5 A5 | C#6:.5 C#6 A5 A5 E5 E5 | F#5:.5 F#5 F#5:2 |"
                "B5:.5 B5 F#5 F#5 D5 D5 | E5:.5 E5 G#5 G#5 B5 B5 | A5:.5 A5 A5:2 | -:3", 9);
     song.pattern(guitar, {-23, -.4, -9}, ".ss", 1, "A3");
-    song.pattern(bass, {-22, 0, -22}, "r--", 1, "E2");
+    song.pattern(bass, {-22, 0, -22}, "w-w", 1, "E2");
     song.pattern(shaker, {-34, .35, -10}, ".xx", 1, "C4");
     return music(song.loop());
 }

@@ -6,9 +6,14 @@ namespace sound::slot_tavrenic {
 
 // Fair weather in the valley, in G: a flute over plucked strings, and a drum far off.
 static Clip fairWeather() {
-    Song song(hall, .46, 4, "G | Em | C | D | G | Am | D | G");
+    Song song(hall, .46, 4, "G | Em | C | D | G | Am | D | G ||"
+              "C | G | Am | Em | C | G | Am | D");
     song.unfold(strings);
-    song.notes(flute, {-19, .1, -8}, "G5:1.5 A5:.5 B5:1 D6 | B5:2 G5:1 E5 | E5:1.5 G5:.5 A5:1 G5 | A5:3 -:1 | B5:1.5 D6:.5 B5:1 G5 | A5:1 C6 A5 E5 | D5:1 G5 A5 B5 | G5:3 -:1");
+    song.notes(flute, {-19, .1, -8}, "D5:.5 G5 A5:1 B5:2 | G5:.5 E5 G5:1 B5:2 | C6:1 B5:.5 A5 G5:1 E5 | D5:1 F#5 A5:2 | B5:1.5 D6:.5 B5:1 G5 | A5:1 C6 A5 E5 | D5:1 G5 A5 B5 | G5:3 -:1");
+    song.notes(koto, {-18, -.12, -8},
+               "G5:.5 E5 G5 C6 E6:1 C6 | B5:1 D6 G5:2 | A5:.5 C6 E6 C6 A5:1 E5 | G5:1.5 F#5:.5 E5:2 |"
+               "E5:1 G5 C6 E6 | D6:1.5 B5:.5 G5:2 | C6:1 B5:.5 A5 E5:1 G5 | F#5:1 A5 D5:2",
+               9);
     song.pattern(koto, {-25, -.35, -9}, "0.12.321", 2, "G4");
     song.pattern(bass, {-23, 0, -22}, "r.f.", 1, "E2");
     song.pattern(bigDrum, {-26, .2, -9}, "X...x.x.", 2, "G2");
@@ -17,8 +22,14 @@ static Clip fairWeather() {
 
 // The drummers answer each other, in D.
 static Clip stormDrums() {
-    Song song(hall, .34, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A");
+    Song song(hall, .34, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A ||"
+              "F | C | Dm | Bb | F | C | Gm | A");
+    song.unfold(strings);
     song.notes(horns, {-19, .1, -9}, "D4:1 D4:.5 F4 A4:2 | D5:1.5 C5:.5 A4:2 | Bb4:1 A4:.5 F4 D4:2 | E4:1 G4 C5:2 | D5:1.5 E5:.5 F5:2 | C5:1 A4 F4:2 | G4:1 Bb4 D5:2 | C#5:1 E5 A4:2");
+    song.notes(trumpets, {-18, -.12, -8},
+               "A4:.5 A4 C5 F5 A5:2 | G5:1 E5:.5 C5 G4:2 | F5:.5 E5 D5 A4 D5:2 | F5:1 D5 Bb4:2 |"
+               "C5:.5 F5 A5 C6 A5:1 F5 | E5:1.5 G5:.5 C5:2 | D5:.5 G5 Bb5 G5 D5:1 Bb4 | C#5:1 E5 A5:2",
+               9);
     song.pattern(strings, {-25, -.3, -9}, "cccccccc", 2, "D3");
     song.pattern(bass, {-22, 0, -22}, "r-r-f-r-", 2, "D2");
     song.pattern(bigDrum, {-21, -.4, -11}, "X.xxX.x.", 2, "D2");
@@ -55,7 +66,8 @@ static Clip stripsRoll(const World& world) {
 
 void add(Packs& packs) {
     addSlot(packs, "slot_tavrenic", {
-        .world = {"storm drums", 67, {0, 2, 4, 7, 9}, flute, koto, pizzicato, bigDrum, 43, .13, "X.xxX.x.", hall, "G | Em | C | D"},
+        .world = {"storm drums", 67, {0, 2, 4, 7, 9}, flute, koto, pizzicato, bigDrum, 43, .13, "X.xxX.x.", hall, "G | Em | C | D",
+                  {"D5:1 G5:.5 A5 B5:1 D6 | B5:1 G5 E5 - | G5:1 C6:.5 B5 G5:1 E5 | A5:1 D5 F#5 -"}},
         .own = {{"bgm", always(fairWeather)}, {"bonus_bgm", always(stormDrums)},
                 {"rollWin_bgm", winMedium}, {"stick", calls(glassBell, {5, 7, 9, 12}, .12)},
                 {"drum", calls(bigDrum, {0, 0, 2, 0, 4}, .13)}, {"cymbals", calls(triangle, {9, 12, 9}, .16)},

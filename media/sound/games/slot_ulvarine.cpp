@@ -8,9 +8,9 @@ static Clip freeGames() {
     song.unfold(clarinet);
     song.notes(trumpets, {-18, .1, -9},
                "F4:1 Bb4 D5:1.5 Bb4:.5 | F5:2 D5 | C5:1 C5:.5 D5 C5:1 A4 | Bb4:3 -:1 |"
-               "G4:1 Bb4 Eb5:1.5 G5:.5 | F5:2 D5 | C5:1 F5 C5 A4 | Bb4:3 -:1");
+               "Eb5:.5 G5 Bb5:1 G5 Eb5 | D5:1 F5 Bb5:2 | A5:1.5 G5:.5 F5:1 C5 | D5:1 Bb4:3");
     song.notes(choir, {-19, -.1, -7},
-               "D5:2 Bb4 | Eb5:1.5 D5:.5 Bb4:2 | D5:1 F5 D5 Bb4 | C5:3 -:1 | D5:2 G5 | G5:1.5 F5:.5 Eb5:2 | C5:1 F5 A4 C5 | Eb5:2 C5", 9);
+               "Bb4:1 D5 G5:2 | G5:1 Eb5 Bb4:2 | F5:1.5 D5:.5 Bb4:1 F5 | A5:2 F5:1 C5 | D5:2 G5 | G5:1.5 F5:.5 Eb5:2 | C5:1 F5 A4 C5 | Eb5:2 C5", 9);
     song.pattern(horns, {-25, -.3, -9}, "c-.c-.c.", 2, "F3");
     song.pattern(bass, {-21, 0, -22}, "r.fr.rf.", 2, "E2");
     song.pattern(bigDrum, {-24, 0, -9}, "X.X.XxX.", 2, "B2");
@@ -30,7 +30,8 @@ static Clip kick(const World& world) {
 
 void add(Packs& packs) {
     addSlot(packs, "slot_ulvarine", {
-        .world = {"stadium", 70, {0, 2, 4, 7, 9}, trumpets, marimba, marimba, bigDrum, 47, .125, "X.X.XxX.", hall, "Bb | Eb | Gm | F"},
+        .world = {"stadium", 70, {0, 2, 4, 7, 9}, trumpets, marimba, marimba, bigDrum, 47, .125, "X.X.XxX.", hall, "Bb | Eb | Gm | F",
+                  {"F5:1 F5:.5 G5 F5:1 D5 | Eb5:1 G5 Bb5:2 | Bb5:1 Bb5:.5 A5 G5:1 D5 | F5:1 C5 A4:2"}},
         .own = {{"freeGameWin", winMedium},
                 {"bonusClick", coverOpens},
                 {"bonusKick", kick},

@@ -12,7 +12,7 @@ static Clip freeGames() {
                "E6:1 C#6 G#5 | A5:1 C#6 E6 | B5:1 G#5 E5 | F#5:3 | E5:1 A5 C#6 | C#6:1 A5 F#5 | B5:1 F#5 D#5 | E5:3", 9);
     song.pattern(harp, {-23, -.4, -8}, "012321", 2, "E3");
     song.pattern(strings, {-27, 0, -8}, "c--", 1, "G3");
-    song.pattern(bass, {-24, 0, -22}, "r--", 1, "E2");
+    song.pattern(bass, {-24, 0, -22}, "w-w", 1, "E2");
     return music(song.loop());
 }
 

@@ -5,13 +5,18 @@ namespace sound::slot_wystravel {
 
 // A breakdown at the camp fire, in D.
 static Clip freeGames() {
-    Song song(lounge, .25, 4, "D | D | G | D | D | Bm | A | D");
+    Song song(lounge, .25, 4, "D | D | G | D | D | Bm | A | D ||"
+              "Bm | G | D | A | Bm | G | E7 | A7");
     song.unfold(strings);
     song.notes(banjo, {-18, .1, -10},
                "D5:.5 E5 F#5:1 A5 F#5 | A5:.5 B5 A5:1 F#5 D5 | G5:1 B5 D6 B5 | A5:2 F#5 |"
                "D5:.5 F#5 A5:1 D6 A5 | B5:1 F#5 D5 F#5 | E5:.5 F#5 E5:1 C#5 A4 | D5:2 -:2");
+    song.notes(accordion, {-18, -.12, -8},
+               "D5:1 F#5 B5:2 | B5:.5 A5 G5:1 D5 G5 | F#5:1 A5 D6:2 | C#6:.5 B5 A5:1 E5:2 |"
+               "F#5:1 D5 B4 D5 | G5:1 B5 D6 B5 | G#5:1 B5 E6 D6 | C#6:1 A5 G5 E5",
+               9);
     song.pattern(guitar, {-23, -.35, -10}, ".c.c", 1, "D3");
-    song.pattern(bass, {-22, 0, -22}, "r.f.", 1, "E2");
+    song.pattern(bass, {-22, 0, -22}, "wwww", 1, "E2");
     song.pattern(rim, {-33, .35, -10}, "..x...xx", 2, "C4");
     return music(song.loop());
 }

@@ -22,7 +22,7 @@ static Clip behindTheGate() {
     song.notes(clarinet, {-18, .1, -9},
                "G5:.5 A5 B5 D6 B5:1 G5 | E5:.5 G5 B5 G5 E5:2 | G5:.5 E5 G5 A5 C6:1 A5 | A5:1 D5 D5:2 |"
                "G5:.5 A5 B5 D6 G6:1 D6 | B5:.5 G5 E5 G5 B5:2 | C6:.5 A5 E5 A5 C6:1 A5 | D6:3 -:1 |"
-               "E6:1 D6:.5 C6 G5:2 | D6:1 B5:.5 A5 G5:2 | C6:.5 B5 A5 G5 E5:1 A5 | G5:.5 E5 D5 E5 B4:2 |"
+               "E6:.5 E6 C6 C6 G5:1 E5 | D6:.5 D6 B5 B5 G5:2 | C6:1 E6:1.5 D6:.5 C6:1 | B5:1 G5 E5 - |"
                "E5:.5 G5 A5 C6 E6:1 C6 | D6:.5 A5 D6 E6 F#6:1 A5 | G6:1 D6:.5 B5 G5:1 D5 | G5:2 -:2");
     song.pattern(santur, {-24, -.4, -9}, "01230321", 2, "G4");
     song.pattern(koto, {-25, .3, -9}, "s.s.", 1, "D4");

@@ -9,18 +9,6 @@
 
 namespace sound {
 
-namespace {
-
-// Four bars each, in tones of the chords.
-constexpr const char* boardMelodies[] = {"2-3-4--3 4-5-4--- 3-4-3-2- 3---2-..", "4--32-3- 4---.23- 5--43-4- 2-----..",
-                                         "2.23-4-. 5-4-3--- 2.23-4-. 3-2-1---", "5-4-5-43 2--34--- 3-2-3-45 4---3-..",
-                                         ".234-3-2 3---4--- .345-4-3 2---1-.."};
-constexpr const char* boardFigures[] = {"0.2.3.2.", "01231.2.", "0.12.3.2", "0213.2.1", "0..2.13."};
-
-const char* among(const char* const (&five)[5], int variant) { return five[variant % 5]; }
-
-}  // namespace
-
 Clip phrase(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
     Stage stage(lounge);
     double at = 0;
@@ -33,19 +21,23 @@ Clip phrase(const World& world, const Instrument& player, const std::vector<int>
 }
 
 Clip boardTune(const World& world, int variant) {
+    const auto number = std::size_t(variant);
+    constexpr const char* figures[] = {"0.2.3.2.", "01231.2.", "0.12.3.2", "0213.2.1", "0..2.13."};
     Song song(world.room, (3.6 + .2 * (variant % 3)) * world.step, 4, world.chords + "|" + world.chords);
-    song.pattern(world.lead, {-19, .1, -8}, among(boardMelodies, variant), 2, "C4", {1, 4});
-    song.pattern(world.lead, {-19, .1, -8}, among(boardMelodies, variant + 2), 2, "C4", {5, 8});
-    song.pattern(world.runs, {-23, -.35, -9}, among(boardFigures, variant), 2, "F3");
+    song.unfold(variant % 2 ? Instrument(clarinet) : strings);
+    song.notes(world.lead, {-19, .1, -8}, world.air(number)).notes(world.runs, {-19, -.1, -8}, world.air(number + 1), 5);
+    song.pattern(world.runs, {-24, -.35, -9}, figures[number % std::size(figures)], 2, "F3");
     song.pattern(strings, {-26, 0, -8}, "c---", 1, "A3");
-    song.pattern(bass, {-22, 0, -22}, variant % 2 ? "r-f-" : "r--f", 1, "E2");
-    song.pattern(world.drum, {-31, .05, -11}, variant % 2 ? "X...x.x." : "X..x..x.", 2, "A2");
+    song.pattern(bass, {-22, 0, -22}, variant % 2 ? "wwww" : "w-ww", 1, "E2");
+    song.pattern(world.drum, {-30, .05, -11}, variant % 2 ? "X...x.x." : "X..x..x.", 2, "A2");
     return music(song.loop(), -18);
 }
 
 Clip hurriedTune(const World& world, int variant) {
+    const auto number = std::size_t(variant);
     Song song(world.room, 2.5 * world.step, 4, world.chords + "|" + world.chords);
-    song.pattern(variant % 2 ? Instrument(trumpets) : world.lead, {-18, .1, -8}, among(boardMelodies, variant + 1), 2, "C4");
+    const Instrument player = variant % 2 ? Instrument(trumpets) : world.lead;
+    song.notes(player, {-18, .1, -8}, world.air(number)).notes(player, {-18, .1, -8}, world.air(number + 1), 5);
     song.pattern(world.runs, {-22, -.35, -9}, variant % 2 ? "01234321" : "02132431", 2, "F3");
     song.pattern(horns, {-24, .2, -9}, "c..c..c.", 2, "F3");
     song.pattern(bass, {-21, 0, -22}, "rr.rf.r.", 2, "E2");
