@@ -2,19 +2,33 @@
 
 namespace art {
 
+// Heaps with round heads, and smaller ones upon them. Above 0 is cloud, from 1 on it lets no light through.
+static double cloudAt(const Clouds& clouds, double x, double y) {
+    const double form = fractalNoise(x / (85 * clouds.stretch) + y / 150, y / 75 - x / 300, 3, clouds.seed);
+    const double wide = 44 * std::sqrt(clouds.stretch);
+    double heads = 0, size = .5;
+    for (int i = 0, fine = 1; i < 4; i++, size *= .56, fine *= 2)
+        heads += size * std::abs(2 * noise((x + y * .6) / wide * fine, (y - x * .3) / 34 * fine, clouds.seed + 40 + i) - 1);
+    return (form + .4 * (heads - .4) - .73 + clouds.amount * .36) / .3;
+}
+
 void sky(Layer& scene, const Tones& downwards, const Lamp& lamp, const Clouds& clouds) {
     const Area whole = extentOf(scene);
     perPixel(scene, [&](double x, double y) {
         Colour colour = toneAt(downwards, (y - whole.y) / whole.h);
-        const double away = std::hypot(x - lamp.at.x, y - lamp.at.y);
+        const Point way{lamp.at.x - x, lamp.at.y - y};
+        const double away = std::hypot(way.x, way.y);
         const double halo = (std::exp(-away / 95) + .45 * std::exp(-away / 260)) * lamp.strength;
-        double cover = 0;
-        if (clouds.amount > 0) {
-            double thickness = fractalNoise(x / (60 * clouds.stretch), y / 60, 6, clouds.seed);
-            cover = smooth(.72 - clouds.amount * .34, .86 - clouds.amount * .2, thickness) *
-                    smooth(clouds.lowest, clouds.lowest * .3, y);
+        const double height = clouds.amount > 0 ? smooth(clouds.lowest, clouds.lowest * .45, y) : 0;
+        const double thick = height > 0 ? std::min(1.6, cloudAt(clouds, x, y)) : 0;
+        if (thick > 0) {
+            // What lies towards the lamp keeps the light off; thin edges before it glow.
+            const Point step = way * (13 / std::max(away, 40.));
+            const double facing = std::clamp(.5 + .85 * (thick - cloudAt(clouds, x + step.x * 1.5, y + step.y - 4)), 0., 1.);
+            const Colour bright = mix(clouds.colour, lamp.halo, std::min(.9, .12 + halo)), shaded = mix(clouds.colour, colour, .5) * .84;
+            const double glow = .5 * halo * smooth(.8, 0, thick);
+            colour = mix(colour, mix(shaded, bright, std::min(1., facing + glow)), smooth(0, .6, thick) * height * .88);
         }
-        colour = mix(colour, mix(clouds.colour, lamp.halo, std::min(1., halo * .8)), cover * .8);
         colour.r = std::min(1., colour.r + lamp.halo.r * halo * .62);
         colour.g = std::min(1., colour.g + lamp.halo.g * halo * .62);
         colour.b = std::min(1., colour.b + lamp.halo.b * halo * .6);
@@ -182,14 +196,34 @@ void rays(Layer& scene, Point lamp, Colour colour, double strength, double reach
 
 void foliage(cairo_t* c, Dice& random, Point centre, double rx, double ry, int leaves, double leafSize, Colour dark,
              Colour light, Point lamp) {
-    const double toLamp = angleOf(centre, lamp);
-    for (int i = 0; i < leaves; i++) {
-        double angle = random.between(0, 2 * pi), away = std::sqrt(random.between(0, 1));
-        Point at{centre.x + std::cos(angle) * away * rx, centre.y + std::sin(angle) * away * ry};
-        double facing = .5 + .5 * std::cos(angle - toLamp) * away;
-        Colour tone = mix(dark, light, std::pow(facing, 2.2) * random.between(.3, 1));
-        painted(oval(at, leafSize * random.between(.7, 1.5), leafSize * random.between(.35, .7), random.between(0, pi)),
-                tone)(c);
+    struct Leaf {
+        Point at;
+        double heading, lit;
+    };
+    const auto within = [&](double reach) {
+        const double angle = random.between(0, 2 * pi), away = reach * std::sqrt(random.between(0, 1));
+        return Point{std::cos(angle) * away, std::sin(angle) * away};
+    };
+    const double toLamp = angleOf(centre, lamp), tuft = std::max(leafSize * 2.4, .46 * std::min(rx, ry));
+    const Point bright{std::cos(toLamp), std::sin(toLamp)};
+    const auto facing = [&](Point off) { return .5 + .5 * (off.x * bright.x + off.y * bright.y); };
+
+    // Leaves stand in tufts, each with a bright head and its own shade beneath.
+    const int tufts = std::max(1, int(1.9 * rx * ry / (tuft * tuft)));
+    std::vector<Leaf> all;
+    for (int i = 0; i < tufts; i++) {
+        const Point place = polar({}, i * 2.4, std::sqrt((i + .5) / tufts)), middle{place.x * std::max(0., rx - tuft * .45), place.y * std::max(0., ry - tuft * .45)};
+        for (int k = i; k < leaves; k += tufts) {
+            const Point off = within(1);
+            all.push_back({centre + middle + off * tuft, std::atan2(off.y + .35, off.x) + random.between(-.7, .7),
+                           .42 * facing(place) + .58 * facing(off) + random.between(-.16, .1)});
+        }
+    }
+    std::ranges::sort(all, {}, &Leaf::lit);
+    for (const Leaf& each : all) {
+        const double length = leafSize * random.between(.9, 1.5);
+        const Colour tone = mix(dark, light, std::pow(std::clamp(each.lit, 0., 1.), 2.1));
+        painted(leaf(each.at - Point{std::cos(each.heading), std::sin(each.heading)} * length, polar(each.at, each.heading, length), leafSize * random.between(.7, 1.05)), tone)(c);
     }
 }
 
@@ -244,7 +278,7 @@ void glowSpot(cairo_t* c, Point centre, double radius, Colour colour) {
     cairo_save(c);
     cairo_set_operator(c, CAIRO_OPERATOR_ADD);
     painted(disc(centre, radius),
-            around(centre, radius, {{0, colour}, {.35, alpha(colour, colour.a * .4)}, {1, alpha(colour, 0)}}))(c);
+            around(centre, radius, {{0, colour}, {.2, alpha(colour, colour.a * .62)}, {.4, alpha(colour, colour.a * .3)}, {.6, alpha(colour, colour.a * .12)}, {.8, alpha(colour, colour.a * .03)}, {1, alpha(colour, 0)}}))(c);
     cairo_restore(c);
 }
 

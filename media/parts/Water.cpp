@@ -32,14 +32,23 @@ void drop(Figure& figure, Point tip, double length, Colour colour) {
 
 void foam(Figure& figure, const Line& line, double size, int seed) {
     Dice dice(seed);
-    const auto places = placesAlong(line, size * .9);
-    for (size_t i = 0; i < places.size(); i++) {
-        double t = places.size() > 1 ? double(i) / double(places.size() - 1) : .5;
-        double radius = size * (.55 + .6 * std::sin(pi * t)) * dice.between(.7, 1.25);
-        Point at = places[i];
-        figure.add({.depth = .8, .ambient = .85, .diffuse = .42, .gloss = .2, .rim = .4}, disc(at, radius),
-                   around({at.x, at.y - radius * .3}, radius * 1.4, {{0, 0xffffff}, {.6, 0xe4f8ff}, {1, 0x8cc8ec}}));
-    }
+    const auto places = placesAlong(line, size * .34);
+    // Two coats of froth, each lit as one piece: shaded bubbles below, white heads above; and flung drops.
+    const auto froth = [&](double largest, double spread, double lift) {
+        std::vector<Shape> heads;
+        for (size_t i = 0; i < places.size(); i++) {
+            const double t = places.size() > 1 ? double(i) / double(places.size() - 1) : .5;
+            const double high = size * (.4 + .75 * std::sin(pi * t)), radius = high * largest * std::pow(dice.between(.45, 1), 1.6);
+            heads.push_back(oval(places[i] + Point{dice.between(-spread, spread), dice.between(-spread, spread) - lift} * high, radius * 1.15, radius));
+        }
+        return together(heads);
+    };
+    const Matter wet{.depth = .6, .ambient = .88, .diffuse = .36, .gloss = .12, .focus = 12, .rim = .3};
+    const double top = std::ranges::min(line, {}, &Node::y).y - size, bottom = std::ranges::max(line, {}, &Node::y).y + size;
+    figure.add(wet, froth(.95, .3, 0), down(top, bottom, {0xd8f2ff, 0x9cd0ee}));
+    figure.add(wet, froth(.55, .5, .25), down(top, bottom, {0xffffff, 0xe0f4ff}));
+    for (size_t i = 0; i < places.size(); i += 4)
+        figure.mark(disc(places[i] + Point{dice.between(-1.2, 1.2), dice.between(-1.9, -.9)} * size, size * dice.between(.05, .16)), {0xffffff, .85});
 }
 
 void foamClaw(Figure& figure, Point root, double angle, double length, bool clockwise) {
