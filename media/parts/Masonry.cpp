@@ -11,19 +11,45 @@ static Colour brickAt(double x, double y, double brick) {
     return alpha(mix(0x7c3420, 0xb4643c, noise(std::floor(along), row, 5)), .55);
 }
 
-Drawing weathered(const Area& wall, double brick, int seed) {
+static Colour washedAt(double x, double y, double grain, double foot, int seed) {
+    const double wash = fractalNoise(x / (grain * 2), y / (grain * 9), 4, seed) - .5 - .2 * foot;
+    return wash > 0 ? Colour{0xfff8e0, std::min(.5, wash * 1.5)} : Colour{0x3c2840, std::min(.5, -wash * 1.1)};
+}
+
+static Drawing coated(const Area& wall, const std::function<Colour(double x, double y, double foot)>& coat) {
     return [=](cairo_t* c) {
-        Layer coat(c, wall);
-        perPixel(coat, [&](double x, double y) {
-            const double foot = smooth(wall.y + wall.h * .5, wall.y + wall.h, y);
-            const double worn = fractalNoise(x / (brick * 5), y / (brick * 4), 4, seed) + .07 * foot;
-            if (worn > .68) return brickAt(x, y, brick);
-            if (worn > .665) return Colour{0x2c1810, .35};  // the edge of the plaster throws a shadow
-            const double wash = fractalNoise(x / (brick * 2), y / (brick * 9), 4, seed + 3) - .5 - .2 * foot;
-            return wash > 0 ? Colour{0xfff8e0, std::min(.5, wash * 1.5)} : Colour{0x3c2840, std::min(.5, -wash * 1.1)};
-        });
-        coat.put(c);
+        Layer layer(c, wall);
+        perPixel(layer, [&](double x, double y) { return coat(x, y, smooth(wall.y + wall.h * .5, wall.y + wall.h, y)); });
+        layer.put(c);
     };
+}
+
+Drawing weathered(const Area& wall, double brick, int seed) {
+    return coated(wall, [=](double x, double y, double foot) {
+        const double worn = fractalNoise(x / (brick * 5), y / (brick * 4), 4, seed) + .07 * foot;
+        if (worn > .68) return brickAt(x, y, brick);
+        if (worn > .665) return Colour{0x2c1810, .35};  // the edge of the plaster throws a shadow
+        return washedAt(x, y, brick, foot, seed + 3);
+    });
+}
+
+Drawing plaster(const Area& wall, double grain, int seed) {
+    return coated(wall, [=](double x, double y, double foot) { return washedAt(x, y, grain, foot, seed); });
+}
+
+Drawing ashlar(const Area& wall, double stone, int seed) {
+    return coated(wall, [=](double x, double y, double foot) {
+        const double course = std::floor(y / stone * 2), shift = noise(course, 3, seed) * 3;
+        const double along = x / stone * (.8 + .5 * noise(course, 9, seed)) + shift, number = std::floor(along);
+        // From the stone's upper left edges and its lower right ones, in stones' heights.
+        const double left = (along - number) * 2, upper = y / stone * 2 - course, right = 2 - left, lower = 1 - upper;
+        const double rough = .07 * (fractalNoise(x / stone * 5, y / stone * 5, 3, seed + 2) - .5);
+        if (std::min({left, upper, right, lower}) < .055 + rough) return Colour{0x1c1420, .42};
+        const double edge = smooth(.2, .06, std::min(left, upper)) - 1.2 * smooth(.2, .06, std::min(right, lower));
+        const double own = .5 * (noise(number * 1.7, course * 1.3, seed + 5) - .5), worn = 4 * rough;
+        const double light = own + worn + .3 * edge - .16 * foot;
+        return light > 0 ? Colour{0xfff4dc, std::min(.5, light)} : Colour{0x2a2038, std::min(.55, -light)};
+    });
 }
 
 }  // namespace art

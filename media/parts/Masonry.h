@@ -1,10 +1,13 @@
-// What makes a painted wall look built: weathered plaster over bricks.
+// What makes a painted wall look built. Details for a wall of any colour.
 #pragma once
 #include "media/paint/Shape.h"
 
 namespace art {
 
-// Details for a wall of any colour: washed by rain, darker at its foot, here and there with bare bricks of that length.
+// Plaster that rain has washed for years: darker at its foot, here and there with bare bricks of that length.
 Drawing weathered(const Area& wall, double brick, int seed = 1);
+
+Drawing plaster(const Area& wall, double grain, int seed = 1);  // the same without bricks
+Drawing ashlar(const Area& wall, double stone, int seed = 1);   // hewn stones of about that length, in courses
 
 }  // namespace art

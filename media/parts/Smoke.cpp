@@ -23,4 +23,18 @@ void plume(Layer& scene, const Plume& p) {
     smoke.put(scene);
 }
 
+void vapour(Layer& scene, const Vapour& v) {
+    Layer bank(scene, Area{v.middle.x, v.middle.y, 0, 0}.grown(std::max(v.halfWidth, v.halfHeight)));
+    const double billow = .5 * std::sqrt(v.halfWidth * v.halfHeight);
+    const auto thickness = [&](double x, double y) { return fractalNoise(x / billow, y / billow, 5, v.seed); };
+    perPixel(bank, [&](double x, double y) {
+        const double off = std::hypot((x - v.middle.x) / v.halfWidth, (y - v.middle.y) / v.halfHeight);
+        if (off >= 1) return Colour{0, 0, 0, 0};
+        const double thick = thickness(x, y), body = smooth(.05, .6, 1.25 * thick - .85 * off * off + .1) * smooth(1, .7, off);
+        const double facing = .6 + 2.6 * (thick - thickness(x - billow * .16, y - billow * .2));
+        return alpha(mix(v.shaded, v.lit, std::clamp(facing, 0., 1.)), v.strength * body);
+    });
+    bank.put(scene);
+}
+
 }  // namespace art

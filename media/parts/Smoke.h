@@ -15,4 +15,15 @@ struct Plume {
 
 void plume(Layer& scene, const Plume& plume);
 
+// A bank of spray, steam or dust that hangs over a place and frays at its edges.
+struct Vapour {
+    Point middle;
+    double halfWidth, halfHeight;
+    Colour lit, shaded;
+    double strength = .8;
+    int seed = 8;
+};
+
+void vapour(Layer& scene, const Vapour& vapour);
+
 }  // namespace art
