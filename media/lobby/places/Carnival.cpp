@@ -1,4 +1,6 @@
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -20,29 +22,61 @@ Shape wall(bool right, double from, double to, double low, double high) {
         {onFront(right, from, low), onFront(right, to, low), onFront(right, to, high), onFront(right, from, high)});
 }
 
-void house(cairo_t* c, bool right, double from, double to, std::uint32_t paint, double height) {
-    const Colour front = mix(paint, 0xffe9a0, .2);
-    painted(wall(right, from, to, 0, height), along(onFront(right, from, 0), onFront(right, to, 0),
-                                                    {{0, front * .92}, {1, mix(front, 0xffd91a, .35)}}))(c);
-    painted(wall(right, from, to, height - 8, height + 12), mix(front, white, .6))(c);
-    for (int column = 0; column < 2; ++column)
-        for (double low = 190; low + 90 < height; low += 130) {
-            const double a = lerp(from, to, .14 + column * .44), b = lerp(from, to, .42 + column * .44);
-            painted(wall(right, a, b, low - 6, low + 84), mix(front, white, .75))(c);
-            painted(wall(right, lerp(a, b, .12), lerp(a, b, .88), low, low + 76),
-                    down(onFront(right, a, low + 76).y, onFront(right, a, low).y, {0x2a5ac8, 0x9ae0ff}))(c);
-            painted(wall(right, a, b, low - 16, low - 4), front * .6)(c);
-        }
-    // A zigzag awning over the shop.
-    painted(wall(right, lerp(from, to, .1), lerp(from, to, .9), 0, 110), 0x5a0a3c)(c);
-    for (int i = 0; i < 8; ++i) {
-        const double a = lerp(from, to, i / 8.), b = lerp(from, to, (i + 1) / 8.);
-        const Point out{right ? -34. * (1 - a) - 6 : 34. * (1 - a) + 6, 16 * (1 - a)};
-        const Point upperA = onFront(right, a, 150), upperB = onFront(right, b, 150),
-                    lowerA = onFront(right, a, 112) + out, lowerB = onFront(right, b, 112) + out;
-        painted(facet({upperA, upperB, lowerB, (lowerA + lowerB) * .5 + Point{0, 20 * (1 - a) + 4}, lowerA}),
-                i % 2 ? Paint(0xffffff) : Paint(0xf0304a))(c);
+// Shutters, panes that mirror the sky, and flowers on the sill.
+void window(Figure& p, bool right, double from, double to, double low, Colour front, Colour shutters) {
+    const auto part = [&](double a, double b, double bottom, double top) {
+        return wall(right, lerp(from, to, a), lerp(from, to, b), low + bottom, low + top);
+    };
+    const double near = 1 - (from + to) / 2;
+    for (const double side : {-.34, 1.06})
+        p.add(matter::wood, part(side, side + .28, -2, 80), shutters, [&](cairo_t* c) {
+            for (double slat = 4; slat < 80; slat += 7) painted(part(side, side + .28, slat, slat + 2), shutters * .5)(c);
+        });
+    p.add(matter::lacquer(2), part(-.04, 1.04, -4, 84), mix(front, white, .8));
+    const double top = onFront(right, from, low + 76).y, sill = onFront(right, from, low).y;
+    p.mark(painted(part(.08, .92, 2, 77), down(top, sill, {0x1c3c8a, 0x4a9ae0, 0xffe8b0}), [&](cairo_t* c) {
+        painted(part(.08, .92, 60, 77), {0x0c0c3a, .5})(c);
+        painted(part(.47, .53, 0, 80), mix(front, white, .7))(c);
+        painted(part(.08, .92, 44, 48), mix(front, white, .7))(c);
+    }));
+    p.add(matter::lacquer(1.5), part(-.12, 1.12, -14, -4), mix(front, white, .5));
+    Dice dice(int(from * 100 + low));
+    const Point left = onFront(right, lerp(from, to, -.06), low), end = onFront(right, lerp(from, to, 1.06), low);
+    for (int i = 0; i < 26; ++i) {
+        const Point at = between(left, end, dice.between(0, 1)) + Point{0, dice.between(-9, 4) * near};
+        p.mark(disc(at, dice.between(2, 4.6) * near), i % 3 ? Colour(i % 2 ? 0x2c9a3c : 0x146a34) : Colour(paints[i % 6]));
     }
+}
+
+void house(Figure& p, bool right, double from, double to, std::uint32_t paint, double height) {
+    const Colour front = mix(paint, 0xffe9a0, .2);
+    const Point near = onFront(right, from, 0), far = onFront(right, to, 0);
+    const Area reach{std::min(near.x, far.x), 0, std::abs(far.x - near.x), 640};
+    p.mark(painted(wall(right, from, to, 0, height), along(near, far, {{0, front * .86}, {1, mix(front, 0xffd91a, .35)}}), plaster(reach, 14, int(height))));
+    for (const auto& [low, high] : {std::pair{height - 18, height - 6}, {height - 8, height + 12}, {166., 174.}})
+        p.add(matter::lacquer(2.5), wall(right, from, to, low, high), mix(front, white, .55));
+    for (int column = 0; column < 2; ++column)
+        for (double low = 196; low + 90 < height; low += 130)
+            window(p, right, lerp(from, to, .2 + column * .42), lerp(from, to, .4 + column * .42), low, front, paints[(int(height) / 10 + 2) % 6]);
+
+    // A zigzag awning over the lit shop.
+    const double sill = onFront(right, from, 0).y, lintel = onFront(right, from, 120).y;
+    p.mark(painted(wall(right, lerp(from, to, .08), lerp(from, to, .92), 0, 112), down(lintel, sill, {0x7a1c2c, 0xffb84a, 0xc85a2c, 0x5a1430}), [&](cairo_t* c) {
+        for (double shelf : {44., 70.}) painted(wall(right, from, to, shelf, shelf + 3), {0x4a0c2c, .8})(c);
+        for (int i = 0; i < 22; ++i)
+            painted(wall(right, lerp(from, to, .1 + i % 11 * .075), lerp(from, to, .15 + i % 11 * .075), i < 11 ? 47 : 73, i < 11 ? 62 : 86), mix(paints[i % 6], 0xffc060, .35))(c);
+    }));
+    p.add(matter::wood, wall(right, lerp(from, to, .06), lerp(from, to, .94), 0, 36), front * .62);
+    p.add(matter::cloth, [&](cairo_t* c) {
+        for (int i = 0; i < 8; ++i) {
+            const double a = lerp(from, to, i / 8.), b = lerp(from, to, (i + 1) / 8.);
+            const Point out{right ? -34. * (1 - a) - 6 : 34. * (1 - a) + 6, 16 * (1 - a)};
+            const Point upperA = onFront(right, a, 150), upperB = onFront(right, b, 150),
+                        lowerA = onFront(right, a, 112) + out, lowerB = onFront(right, b, 112) + out;
+            painted(facet({upperA, upperB, lowerB, (lowerA + lowerB) * .5 + Point{0, 20 * (1 - a) + 4}, lowerA}),
+                    i % 2 ? Paint(0xffffff) : Paint(0xf0304a))(c);
+        }
+    });
 }
 
 // Flags on a line that sags between two houses.
@@ -75,15 +109,18 @@ void carnival(Layer& picture, Scene scene) {
     for (int i = 0; i < 16; ++i) {
         const double way = i * pi / 8;
         painted(facet({{480, 330}, Point{480, 330} + dial(way, 900), Point{480, 330} + dial(way + pi / 16, 900)}),
-                {0xffffff, .2})(picture);
+                fading({480, 330}, 620, {0xffffff, .36}))(picture);
     }
     painted(facet({{far.x - 90, far.y}, {far.x + 90, far.y}, {1100, 660}, {-140, 660}}),
-            down(far.y, 640, {0xffe9b0, 0xf0a05a, 0xb0486a}))(picture);
+            down(far.y, 640, {0xffe9b0, 0xf0a05a, 0xb0486a}),
+            cobbles({.horizon = far.y, .bottom = 640, .light = 0xfff0c0, .shade = 0x6a1c4a}))(picture);
     const double steps[] = {1, .86, .68, .44, -.06};
     const double heights[] = {380, 470, 400, 500};
+    Figure houses(picture, {-100, -60, 1160, 800});
     for (int i = 0; i < 4; ++i)
         for (bool right : {false, true})
-            house(picture, right, steps[i + 1], steps[i], paints[(i * 2 + right * 3) % 6], heights[(i + right) % 4]);
+            house(houses, right, steps[i + 1], steps[i], paints[(i * 2 + right * 3) % 6], heights[(i + right) % 4]);
+    place(picture, houses.canvas, 4);
     mist(picture, 330, 460, 0xfff0a0, .55);
     for (const auto& [depth, height, sag, size] :
          {std::tuple{.72, 330., 26., 11.}, {.5, 330., 40., 19.}, {.2, 330., 60., 32.}})

@@ -1,5 +1,6 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -70,8 +71,11 @@ void funfair(Layer& picture, Scene scene) {
     Dice dice(2);
     for (double x = 0; x < 980; x += 34)
         foliage(picture, dice, {x, 452 + dice.between(-10, 6)}, 30, 24, 70, 4.5, 0x2c8a58, 0xa8e878, {520, 100});
-    painted(plate(0, 466, 960, 180), down(466, 640, {0xa8e060, 0x4ab83c, 0x1c8a3c}))(picture);
-    painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff0c8, 0xf0c078}))(picture);
+    painted(plate(0, 466, 960, 180), down(466, 640, {0xb8e468, 0x5cc040, 0x1c8a3c}), turf({.horizon = 466, .bottom = 640, .light = 0xe8ff8a, .shade = 0x0c6a34}))(picture);
+    painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff4d8, 0xf0c078, 0xd89a50}),
+            sand({.horizon = 466, .bottom = 640, .light = 0xfff8e0, .shade = 0x9a5c28}))(picture);
+    for (const auto& [x, y, half] : {std::tuple{392., 476., 60.}, {590., 480., 74.}, {826., 542., 226.}, {96., 598., 130.}})
+        painted(oval({x, y}, half, half * .13), fading({x, y}, half, {0x0c3a24, .8}))(picture);
 
     Figure far(picture, {0, 0, 960, 640});
     fair::tent(far, {392, 474}, 50, 0xf0a81c);

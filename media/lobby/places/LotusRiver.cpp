@@ -1,3 +1,4 @@
+#include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -21,10 +22,19 @@ void spire(Figure& p, Point foot, double height, double haze) {
               plate(foot.x - w * (1 - step * .12), foot.y - height * (.06 + step * .055), w * 2 * (1 - step * .12),
                     height * .06, 1),
               gilt(0xffe0b0));
-    p.add(gold,
+    Matter bell = matter::cast(metal::gold);
+    bell.depth = .7;
+    p.add(bell,
           blob({sharp(-.6, .22), at(-.52, .34), at(-.3, .44), sharp(-.16, .5), sharp(.16, .5), at(.3, .44),
                 at(.52, .34), sharp(.6, .22)}),
-          gilt(0xffffff));
+          along(at(-.6, 0), at(.6, 0), {{0, mix(0xd8a050, far, haze)}, {.35, mix(0xffffff, far, haze)}, {1, mix(0x9a5420, far, haze)}}));
+    for (const auto& [y, wide] : {std::pair{.235, .62}, {.27, .6}, {.475, .2}})
+        p.add(gold, oval(at(0, y), wide * w, height * .011), gilt(0xfff0c0));
+    for (double x = -.5; x < .6; x += .25) {  // niches between the steps
+        const Point foot = at(x * 1.3, .065);
+        p.mark(blob({Node(foot + Point{-w * .06, 0}, true), Node(foot + Point{-w * .05, -height * .03}), Node(foot + Point{0, -height * .045}), Node(foot + Point{w * .05, -height * .03}), Node(foot + Point{w * .06, 0}, true)}),
+               mix(0x6a2c08, far, haze));
+    }
     p.add(gold, facet({at(-.15, .5), at(-.02, 1), at(.02, 1), at(.15, .5)}), gilt(0xfff0c0));
     for (double y = .53; y < .8; y += .045) {
         const double wide = lerp(.2, .07, (y - .5) / .3) * w;
@@ -78,8 +88,15 @@ void lotusRiver(Layer& picture, Scene scene) {
                                           {908., 216., .1}})
         spire(town, {x, bank + 4}, height, haze);
     shadow(picture, town.canvas, {0xffc860, .5}, {0, 0}, 9);
-    town.canvas.put(picture);
-    mist(picture, 350, 420, 0x8ae0b8, .34);
+    Layer banks = picture;
+    town.canvas.put(banks);
+    Dice dice(6);
+    for (const double side : {-1., 1.})  // gardens at their feet
+        for (double off = 130; off < 500; off += 22)
+            foliage(banks, dice, {480 + side * off, bank - 4}, 22, 8 + off * .02, 70, 3.4, 0x03302a, 0x2ca070, {480, 300});
+    motif::mirror(banks, bank, .5, 7);
+    banks.put(picture);
+    mist(picture, 350, 420, 0x8ae0b8, .4);
     for (const auto& [x, y, size] : {std::tuple{82., 86., 21.},
                                      {236., 50., 12.},
                                      {300., 176., 9.},

@@ -1,6 +1,8 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/paint/Text.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 
@@ -19,35 +21,76 @@ void neon(Layer& picture, const Area& within, Colour colour, const std::function
     light.put(picture);
 }
 
+// Two rows in the haze of the street's own light.
 void towers(Layer& picture) {
     Dice dice(3);
-    for (double left = -20; left < 960; left += dice.between(54, 84)) {
-        const double top = dice.between(40, 170) + 110 * (1 - std::abs(left - 450) / 480), wide = dice.between(56, 86);
-        painted(plate(left, top, wide, street - top), down(top, street, {0x1c2030, 0x343946}))(picture);
-        for (double y = top + 10; y < 360; y += 16)
-            for (double x = left + 7; x < left + wide - 10; x += 13)
-                if (dice.between(0, 1) < .28) painted(plate(x, y, 6, 8), {0xffd8a0, dice.between(.15, .6)})(picture);
+    for (const double haze : {.5, 0.}) {
+        for (double left = -20; left < 960; left += dice.between(54, 92)) {
+            const double top = dice.between(50, 170) + 110 * (1 - std::abs(left - 450) / 480) - haze * 90, wide = dice.between(56, 80), side = wide * .24;
+            const auto hazed = [haze](Colour colour) { return mix(colour, 0x3a5068, haze); };
+            const Area front{left, top, wide, street - top};
+            painted(plate(front), down(top, street, {{0, hazed(0x1a1e30)}, {1, hazed(0x3c4458)}}), plaster(front, 16, int(left)))(picture);
+            painted(facet({{left + wide, top}, {left + wide + side, top + side * .5}, {left + wide + side, street}, {left + wide, street}}), hazed(0x0c0e1a))(picture);
+            painted(plate(left - 2, top - 3, wide + 4, 5), hazed(0x4a5470))(picture);
+            for (double y = top + 12; y < 400; y += 15)
+                for (double x = left + 6; x < left + wide - 8; x += 12) {
+                    const double lamp = dice.between(0, 1);
+                    painted(plate(x, y, 6.4, 9), lamp < .2 ? hazed(mix(0xe8a050, 0x88b8d8, std::pow(lamp * 5, 4))) : hazed(0x12172a))(picture);
+                    if (lamp < .2) glowSpot(picture, {x + 3, y + 4}, 12, {0xffa050, .12});
+                }
+            if (dice.between(0, 1) < .5) {  // a water tank or a mast on the roof
+                painted(plate(left + wide * .2, top - 16, wide * .3, 14, 2), hazed(0x141828))(picture);
+                drawn(curve({{left + wide * .8, top}, {left + wide * .8, top - 34}}), hazed(0x141828), 1.6)(picture);
+                glowSpot(picture, {left + wide * .8, top - 34}, 8, {0xff4a3a, .9});
+            }
+        }
+        mist(picture, 130, street, 0x3c6078, .7);
     }
 }
 
 void wares(Figure& p, double left, double wide, double counter) {
-    const double size = wide * .085;
+    const double size = wide * .075;
     for (int pile = 0; pile < 3; ++pile) {
-        const double x = left + wide * (.22 + pile * .28);
-        for (int i = 0; i <= (pile + int(wide)) % 3; ++i)
-            p.add(matter::wood, plate(x - size, counter - (i + 1) * size * .66, 2 * size, size * .62, size * .16), 0xe0a860);
+        const double x = left + wide * (.17 + pile * .17);
+        for (int i = 0; i <= (pile + int(wide)) % 3; ++i) {  // steamers of woven bamboo
+            const Area basket{x - size, counter - (i + 1) * size * .66, 2 * size, size * .62};
+            p.add(matter::wood, plate(basket, size * .12), 0xe8b068, [&](cairo_t* c) {
+                for (double slat = basket.x; slat < basket.x + basket.w; slat += size * .2) painted(plate(slat, basket.y + basket.h * .3, size * .07, basket.h * .5), {0x7a3c10, .5})(c);
+            });
+        }
     }
+}
+
+// Somebody at the stove, before the lamp: only the rim of cap and shoulders is bright.
+void cook(Figure& p, Point at, double size) {
+    const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    Matter dim = matter::cloth;
+    dim.rim = 1.6;
+    p.add(dim, laid(blob("-.9,2.4 | -.86,1.3 -.62,.86 -.2,.72 .2,.72 .62,.86 .86,1.3 | .9,2.4 |")), down(at.y, at.y + size * 2.4, {0xa86850, 0x4a2024}));
+    p.add(dim, laid(blob(".6,.94 | .98,1.2 1.1,1.62 | 1.6,1.78 1.6,2 .98,1.98 | .66,1.5 |")), 0x8a5040);
+    p.add(matter::skin, laid(blob("-.36,-.1 -.34,.36 -.16,.68 .1,.7 .34,.36 .38,-.1 0,-.4")), 0xc88058);
+    p.add(dim, laid(blob("-.42,-.06 | -.46,-.4 -.56,-.72 -.2,-.9 .2,-.92 .56,-.7 .46,-.4 | .44,-.06 0,-.14 |")), 0xf0dcd0);
+    for (const double eye : {-.14, .18}) p.mark(laid(oval({eye, .14}, .045, .06)), 0x2a1014);
+    p.mark(drawn(laid(curve("-.08,.42 .04,.48 .16,.42")), 0x6a2420, size * .05));
+    p.mark(drawn(laid(facet("-.3,.98 .3,.98 .42,2.4 -.42,2.4")), {0xfff0e0, .5}, size * .06));
 }
 
 void stall(Layer& picture, double left, double wide, Colour colour, const char* dish) {
     const double eaves = street - wide * .8, counter = street - wide * .3, roof = eaves - wide * .18;
     painted(plate(left + 4, eaves, wide - 8, counter - eaves), around({left + wide / 2, eaves + 10}, wide * .7, {0xfff0b8, 0xe8903c, 0x5a2c1c}))(picture);
     Figure p(picture, Area{left - 20, roof - 10, wide + 40, street - roof + 14});
-    const Point cook{left + wide * .64, counter - wide * .27};
-    p.mark(together({disc(cook, wide * .055), plate(cook.x - wide * .1, cook.y + wide * .06, wide * .2, wide * .3, wide * .06)}), {0x3a1c18, .85});
+    for (double shelf : {.3, .46}) {
+        p.mark(plate(left + 5, eaves + wide * shelf - wide * .13, wide - 10, 2), 0x6a3418);
+        for (int jar = 0; jar < 11; ++jar)
+            p.mark(plate(left + wide * (.06 + jar * .083), eaves + wide * (shelf - .13) - wide * .06, wide * .05, wide * .058, wide * .012),
+                   mix(std::initializer_list<Colour>{0xc8402c, 0xe0a040, 0x3c8a5a, 0xf0e0c0}.begin()[(jar + int(wide)) % 4], 0xf0a050, .45));
+    }
+    cook(p, {left + wide * .72, counter - wide * .24}, wide * .105);
     wares(p, left, wide, counter);
     for (const double x : {left, left + wide - 6}) p.add(matter::wood, plate(x, eaves, 6, street - eaves), 0x3a2c2c);
-    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x4a4050, 0x1c1c26}));
+    p.add(matter::lacquer(2), plate(left - 3, counter, wide + 6, street - counter), down(counter, street, {0x6a4a4c, 0x2c2028}), [&](cairo_t* c) {
+        for (double x = left; x < left + wide; x += wide / 12) painted(plate(x, counter, 1.4, street - counter), {0x0c0810, .7})(c);
+    });
     constexpr int stripes = 7;
     for (int i = 0; i < stripes; ++i) {
         const double step = (wide + 20) / stripes, x = left - 10 + i * step, up = left + 8 + i * (wide - 16) / stripes;
@@ -76,8 +119,9 @@ void nightMarket(Layer& picture, Scene scene) {
     const std::tuple<double, double, Colour, const char*> stalls[] = {
         {424, 112, coral, "凉茶"}, {266, 140, mint, "汤包"}, {554, 140, mint, "糖水"}, {30, 212, coral, "烧烤"}, {718, 212, coral, "拉面"}};
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
-    painted(plate(0, street, 960, 170), down(street, 640, {0x262a36, 0x0c0e14}))(picture);
+    painted(plate(0, street, 960, 170), down(street, 640, {0x303648, 0x10121c}))(picture);
     motif::mirror(picture, street, .6, 6);
+    clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0x8aa0c0, .5}, .shade = 0x06060c, .size = .8}))(picture);
     for (const auto& [left, wide, colour, dish] : stalls)
         plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1, .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});
     motif::bulbString(picture, motif::sagging({-10, 30}, {970, 30}, 46), 44, 5);

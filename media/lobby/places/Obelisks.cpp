@@ -1,5 +1,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -52,12 +54,8 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     avenue::pyramid(picture, {170, horizon}, 130);
     avenue::pyramid(picture, {800, horizon}, 104);
     ridge(picture, {.y = horizon - 2, .height = 20, .width = 200, .crest = 0xf0b878, .foot = 0xe6bd72, .roughness = .05, .seed = 4});
-    painted(plate(0, horizon + 8, 960, 270), down(horizon, 640, {0xf0c884, 0xd89850, 0xa86028}))(picture);
-    for (double y = horizon + 16; y < 640; y += (y - horizon) * .09 + 2) {
-        Line ripple;
-        for (double x = 0; x <= 960; x += 24) ripple.push_back({x, y + (y - horizon) * .08 * noise(x / 60, y)});
-        drawn(curve(ripple), {0x8a4818, .18}, (y - horizon) / 110)(picture);
-    }
+    painted(plate(0, horizon + 8, 960, 270), down(horizon, 640, {0xf0c884, 0xd89850, 0xa86028}),
+            sand({.horizon = horizon, .bottom = 640, .light = 0xfff0b8, .shade = 0x6a2c0c}))(picture);
     avenue::paving(picture);
 
     Figure p(picture, {0, 0, 960, 640});

@@ -1,5 +1,6 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Citrus.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 
@@ -24,9 +25,10 @@ void orange(Figure& p, Point at, double radius) {
 void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
     const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8e0a0, haze); };
     const Point crown = foot - Point{0, size * 1.45};
-    painted(oval(foot + Point{(foot.x - 480) * .08, size * .06}, size * .95, size * .14), {0x1c4a10, .35})(picture);
+    const Point shade = foot + Point{(foot.x - 480) * .08, size * .06};
+    painted(oval(shade, size * 1.1, size * .19), fading(shade, size * 1.1, {0x0c3c10, .75}))(picture);
     painted(strand({foot, foot + Point{size * .04, -size * .5}, crown}, size * .17, size * .1), hazed(0x5a3014))(picture);
-    painted(oval(crown, size * .9, size * .78), hazed(0x0c3c18))(picture);
+    painted(oval(crown, size * .8, size * .7), hazed(0x0c3c18))(picture);
     foliage(picture, dice, crown, size, size * .88, 700, size * .085, hazed(0x0c4a1c), hazed(0x8ad84a), sun);
     for (int i = 0; i < 50; ++i) {
         const Point at = crown + dial(i * 2.4, size * .86 * std::sqrt((i + .5) / 50)) + Point{dice.between(-.06, .06) * size, 0};
@@ -58,8 +60,9 @@ void orangeGrove(Layer& picture, Scene scene) {
     sky(picture, {{0, 0xff9a3a}, {.28, 0xffc86a}, {.52, 0xfff0b8}, {1, 0xfff0b8}}, {grove::sun, 0xfff4d0, .5},
         {.colour = 0xfff4dc, .amount = .35, .stretch = 4, .lowest = 260, .seed = 17});
     ridge(picture, {.y = 316, .height = 70, .width = 190, .crest = 0xe0b070, .foot = 0xf0dc98, .seed = 5});
-    painted(plate(0, horizon, 960, 300), down(horizon, 640, {0xc8dc6a, 0x5aaa34, 0x24701c}))(picture);
-    painted(facet({{468, horizon}, {492, horizon}, {660, 640}, {300, 640}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}))(picture);
+    painted(plate(0, horizon, 960, 300), down(horizon, 640, {0xd8e47a, 0x62b034, 0x24701c}), turf({.horizon = horizon, .bottom = 640, .light = 0xf0f07a, .shade = 0x1c5a1c}))(picture);
+    painted(facet({{468, horizon}, {492, horizon}, {660, 640}, {300, 640}}), down(horizon, 640, {0xffe8a8, 0xe0a458, 0xb86c2c}),
+            sand({.horizon = horizon, .bottom = 640, .light = 0xffe0a0, .shade = 0x6a2c0c}))(picture);
     Dice dice(4);
     for (int depth = 6; depth >= 0; --depth) {
         const double zoom = std::pow(.68, depth);

@@ -1,6 +1,8 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Eyes.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Wings.h"
@@ -11,19 +13,35 @@ namespace palace {
 
 constexpr double terrace = 400;
 
+Shape arch(Point foot, double half, double height) {
+    return moved(scaled(blob("-1,0 | -1,-.6 | -.7,-.84 0,-1 | .7,-.84 1,-.6 | 1,0 |"), {0, 0}, half, height), foot);
+}
+
+// Marble under a ribbed dome: niches with lamplight behind them, and bands of gold.
 void pavilion(Figure& p, double x, double half, double height) {
     const double top = terrace - height;
-    const Paint marble = along({x - half, 0}, {x + half, 0}, {0xfff4e4, 0xd0dcec, 0x88a4cc});
+    const Area wall{x - half, top, 2 * half, height};
     p.add(matter::cast(metal::gold), strand({{x, top - half * 1.4}, {x, top - half * 2}}, half * .1 + 1.5, 1));
+    for (const double bead : {1.56, 1.7}) p.add(matter::cast(metal::gold), disc({x, top - half * bead}, half * .07 + 1));
     p.add(matter::porcelain, moved(scaled(blob("-.62,0 | -.84,-.5 -.5,-1.06 0,-1.56 | .5,-1.06 .84,-.5 .62,0 |"), {0, 0}, half, half), {x, top}),
-          down(top - half * 1.5, top, {0x8af0e0, 0x1c9ab8}));
-    p.add(matter::paper, plate(x - half, top, 2 * half, height), marble);
+          down(top - half * 1.5, top, {0x9af4e4, 0x2cb0c4, 0x0c6a94}), [&](cairo_t* c) {
+              for (int rib = -3; rib <= 3; ++rib)
+                  drawn(curve({{x, top - half * 1.54}, {x + rib * half * .27, top - half * .5}, {x + rib * half * .2, top}}), {0x06486a, .5}, half * .02 + .5)(c);
+          });
+    p.add(matter::paper, plate(wall), along({x - half, 0}, {x + half, 0}, {0xfff0dc, 0xe4dce8, 0x8498c8}), plaster(wall, half * .3 + 3, int(x)));
+    const int across = std::max(1, int(half / 13));
+    const double pitch = 2 * half / across, wide = std::min(pitch * .36, 9.);
+    for (double foot = terrace - 8; foot - 40 > top; foot -= 46)
+        for (int i = 0; i < across; ++i) {
+            const Point at{x - half + (i + .5) * pitch, foot};
+            p.add(matter::lacquer(1.4), arch(at, wide + 2.6, 37), 0xf4ecf4);
+            p.mark(painted(arch(at, wide, 33), down(foot - 33, foot, {0x5a2c4a, 0xe88a3a, 0xffe08a}), [&](cairo_t* c) {
+                painted(arch(at + Point{-wide * .5, 0}, wide, 33), {0xfff0b0, .35})(c);
+                drawn(curve({at, at - Point{0, 33}}), {0x5a2c3a, .7}, .9)(c);
+            }));
+        }
+    for (double band = top; band < terrace; band += 46) p.add(matter::lacquer(1.2), plate(x - half - 2, band + 3, 2 * half + 4, 4), 0xf8f0f4);
     p.add(matter::forged(metal::gold, 1.4), plate(x - half - 3, top - 2, 2 * half + 6, 5));
-    const int across = std::max(1, int(half / 14));
-    for (double y = top + 14; y < terrace - 30; y += 44)
-        for (int i = 0; i < across; ++i)
-            p.mark(moved(blob("-6,30 | -6,10 | -4,5 0,0 | 4,5 6,10 | 6,30 |"), {x + (i - (across - 1) / 2.) * 24, y}),
-                   down(y, y + 30, {0xffe8a0, 0xe89a3a}));
 }
 
 void peacock(Figure& p, Point foot) {
@@ -59,8 +77,11 @@ void peacockGarden(Layer& picture, Scene scene) {
     Figure far(picture, {0, 0, 960, 640});
     for (const auto& [x, half, height] : {std::tuple{640., 14., 200.}, {940., 14., 200.}, {700., 44., 100.}, {880., 44., 100.}, {790., 60., 146.}})
         palace::pavilion(far, x, half, height);
+    shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
-    painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x2c9a6a, 0x0c6a4c, 0x06403c}))(picture);
+    mist(picture, 330, 420, 0xb0f0e0, .5);
+    painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x3cb478, 0x0c7a50, 0x064a3c}),
+            turf({.horizon = terrace, .bottom = 640, .light = 0x7af0a0, .shade = 0x033028}))(picture);
 
     Layer pool = picture;
     painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ad8d8, 0x0b6fa8}))(pool);
@@ -74,8 +95,11 @@ void peacockGarden(Layer& picture, Scene scene) {
     for (int depth = 3; depth >= 0; --depth)
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
-            painted(leaf(foot, foot - Point{0, 230 * zoom}, 26 * zoom), 0x05302c)(picture);
-            foliage(picture, dice, foot - Point{0, 105 * zoom}, 25 * zoom, 108 * zoom, 600, 5 * zoom + 1, 0x05302c, 0x2ca86c, {620, 300});
+            painted(oval(foot, 60 * zoom, 12 * zoom), fading(foot, 60 * zoom, {0x021c1c, .8}))(picture);
+            painted(leaf(foot, foot - Point{0, 230 * zoom}, 24 * zoom), 0x05302c)(picture);
+            for (int tier = 0; tier < 9; ++tier)  // thickest in its lower third, drawn out to a tip
+                foliage(picture, dice, foot - Point{0, (12 + tier * 25) * zoom}, (6 + 21 * std::sin(pi * std::pow((9 - tier) / 9.4, 2))) * zoom, 22 * zoom, 110,
+                        2.4 * zoom + .8, 0x05302c, 0x2ca86c, {620, 300});
         }
 
     Figure p(picture, {-220, 0, 1220, 680});

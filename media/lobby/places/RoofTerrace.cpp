@@ -1,6 +1,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Cloth.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 
@@ -16,7 +17,10 @@ void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour co
         const double wide = width * dice.between(.7, 1.3), side = std::abs(x + wide / 2 - 480) / 480;
         const double top = 470 - tallest * dice.between(.45, 1) * lerp(.5, 1, side), pane = width * .11;
         const Paint wall = down(top, floorLine, {{0, colour}, {1, mix(colour, 0xff5a9a, .35)}});
-        painted(plate(x, top, wide, floorLine - top), wall)(picture);
+        const double lit = x + wide / 2 < 480 ? .78 : 0;  // the sunset reaches round the corner
+        painted(plate(x, top, wide, floorLine - top), wall, plaster({x, top, wide, floorLine - top}, width * .3, int(x)))(picture);
+        painted(plate(x + wide * lit, top, wide * .22, floorLine - top), down(top, floorLine, {{0, mix(colour, 0xffa0b0, .4)}, {1, mix(colour, 0xff7aa0, .7)}}))(picture);
+        painted(plate(x - 1.5, top - 2, wide + 3, 4), mix(colour, 0xffb0c0, .3))(picture);
         if (const double kind = dice.between(0, 1); kind < .4) {
             painted(plate(x + wide * .2, top - wide * .3, wide * .6, wide * .31), wall)(picture);
             painted(facet({{x + wide * .42, top}, {x + wide / 2, top - wide * 1.1}, {x + wide * .58, top}}), wall)(picture);
@@ -25,8 +29,8 @@ void skyline(Layer& picture, Dice& dice, double width, double tallest, Colour co
             painted(plate(x, top, wide, 2.4), kind < .5 ? 0x5af0ff : 0xff8ad0)(picture);
         }
         for (double y = top + pane * 1.5; y < floorLine; y += pane * 2.1)
-            for (double left = x + pane; left < x + wide - pane * 1.5; left += pane * 1.7)
-                if (dice.between(0, 1) < .5) painted(plate(left, y, pane, pane * 1.2), {0xffe0a8, dice.between(.25, 1)})(picture);
+            for (double left = x + pane + (lit > 0 ? 0 : wide * .22); left < x + wide * (lit > 0 ? .78 : 1) - pane * 1.2; left += pane * 1.7)
+                painted(plate(left, y, pane, pane * 1.3), dice.between(0, 1) < .4 ? Colour{0xffe0a8, dice.between(.4, 1)} : Colour{0x1c0430, .35})(picture);
         x += wide + dice.between(0, width * .25);
     }
 }

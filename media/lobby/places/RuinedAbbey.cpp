@@ -1,4 +1,5 @@
 #include "media/lobby/places/places.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -20,21 +21,28 @@ Shape pointedArch(double x, double foot, double width, double height) {
 // A wall broken off at its top, with windows that the fog shines through.
 void ruin(Layer& picture, const char* outline, const std::vector<Area>& windows, Colour stone) {
     Layer wall(picture, {0, 0, 960, 640});
-    painted(blob(outline), down(100, 560, {{0, stone}, {1, stone * .4}}))(wall);
+    painted(blob(outline), down(100, 560, {{0, stone}, {1, stone * .4}}), ashlar({-20, 0, 1000, 640}, 46, int(windows.size())))(wall);
     carve(wall, {.width = 44,
                  .ledge = 30,
                  .light = mix(stone, 0xb8ffb0, .2),
                  .shade = stone * .5,
-                 .strength = .5,
+                 .strength = .28,
                  .seed = int(windows.size())});
     cairo_set_operator(wall, CAIRO_OPERATOR_CLEAR);
     for (const Area& w : windows) painted(pointedArch(w.x, w.y, w.w, w.h), black)(wall);
     cairo_set_operator(wall, CAIRO_OPERATOR_OVER);
+    Figure tracery(wall, extentOf(wall));
+    Matter hewnStone = matter::stone;
+    hewnStone.edge = 1.2;
     for (const Area& w : windows) {
-        drawn(pointedArch(w.x, w.y, w.w, w.h), mix(stone, 0xd0ffc0, .45), 3)(wall);
-        drawn(curve({{w.x, w.y}, {w.x, w.y - w.h * .62}}), stone * .8, 3.4)(wall);
-        drawn(disc({w.x, w.y - w.h * .7}, w.w * .17), stone * .8, 3)(wall);
+        const Paint hewn = mix(stone, 0xd0ffc0, .12);
+        const double thick = w.w * .11;
+        for (const double side : {-.25, .25}) tracery.add(hewnStone, drawn(pointedArch(w.x + side * w.w, w.y, w.w * .5, w.h * .66), hewn, thick * .6));
+        tracery.add(hewnStone, drawn(disc({w.x, w.y - w.h * .7}, w.w * .19), hewn, thick * .6));
+        tracery.add(hewnStone, drawn(pointedArch(w.x, w.y, w.w, w.h), hewn, thick));
+        tracery.add(hewnStone, plate(w.x - w.w * .62, w.y - 2, w.w * 1.24, thick * 1.1, 2), hewn);
     }
+    tracery.canvas.put(wall);
     shadow(picture, wall, {0x020804, .8}, {0, 0}, 14);
     wall.put(picture);
 }

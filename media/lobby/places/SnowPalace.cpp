@@ -1,4 +1,5 @@
 #include "media/lobby/places/places.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
 namespace art {
@@ -19,7 +20,8 @@ void tower(Figure& p, Point foot, double width, double height, double haze) {
     const double left = foot.x - width / 2, top = foot.y - height;
     const auto pale = [&](std::uint32_t colour) { return mix(colour, air, haze); };
     p.add(ice, plate(left, top, width, height, 2),
-          along({left, 0}, {left + width, 0}, {{0, pale(0xf4fbff)}, {.5, pale(0xc0dcf4)}, {1, pale(0x7aa4cc)}}));
+          along({left, 0}, {left + width, 0}, {{0, pale(0xf4fbff)}, {.5, pale(0xc0dcf4)}, {1, pale(0x7aa4cc)}}),
+          ashlar({left, top, width, height}, width * .42, int(foot.x)));
     p.add(ice, plate(left - width * .1, top - width * .06, width * 1.2, width * .18, 2), pale(0xffffff));
     const Shape roof = blob({{left - width * .14, top, true},
                              {left + width * .3, top - width * .8},
@@ -52,11 +54,7 @@ void wall(Figure& p, double side) {
     for (double off = 490; off > 150; off -= 24)
         for (const auto& [by, y] : {std::pair{0., 392.}, {14., 392.}, {14., 404.}, {24., 404.}}) edge.push_back({x(off - by), y, corner});
     edge.push_back({x(140), 492, corner});
-    p.add(ice, facet(edge), down(392, 470, {0xf4faff, 0xb4d0ec, 0x8cb0d8}), [&](cairo_t* c) {
-        for (int row = 0; row < 5; ++row)
-            for (double off = 130 + row % 2 * 15; off < 490; off += 30)
-                drawn(plate(x(off) - 15, 410 + row * 15, 30, 15, 2), {0x6a94c4, .32}, 1.2)(c);
-    });
+    p.add(ice, facet(edge), down(392, 470, {0xf4faff, 0xb4d0ec, 0x8cb0d8}), ashlar({0, 388, 960, 110}, 30));
     tower(p, {x(146), 470}, 44, 92, 0);
 }
 
