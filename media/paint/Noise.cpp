@@ -1,5 +1,6 @@
 #include "media/paint/Noise.h"
 
+#include <algorithm>
 #include <cmath>
 #include <cstdint>
 
@@ -41,16 +42,20 @@ double fractalNoise(double x, double y, int octaves, int seed) {
 Shard shardAt(double x, double y, int seed) {
     const int column = int(std::floor(x)), row = int(std::floor(y));
     Shard nearest{};
-    double shortest = 9;
+    double shortest = 9, second = 9;
     for (int r = row - 1; r <= row + 1; r++)
         for (int c = column - 1; c <= column + 1; c++) {
             // Away from the squares' edges, so that the nearest point is never two squares off.
             const double dx = x - c - .15 - .7 * hash(c, r, seed), dy = y - r - .15 - .7 * hash(c, r, seed + 1);
             if (const double away = dx * dx + dy * dy; away < shortest) {
+                second = shortest;
                 shortest = away;
-                nearest = {dx, dy, hash(c, r, seed + 2)};
+                nearest = {dx, dy, hash(c, r, seed + 2), 0};
+            } else {
+                second = std::min(second, away);
             }
         }
+    nearest.edge = std::sqrt(second) - std::sqrt(shortest);
     return nearest;
 }
 

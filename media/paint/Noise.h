@@ -12,6 +12,7 @@ double fractalNoise(double x, double y, int octaves = 5, int seed = 0);  // clou
 struct Shard {
     double x, y;    // the place, from the shard's own point
     double chance;  // the shard's own, 0 to 1
+    double edge;    // how much nearer than the next shard's point: 0 where two meet
 };
 
 Shard shardAt(double x, double y, int seed = 0);

@@ -61,12 +61,16 @@ Drawing cobbles(const Ground& g) {
     return [=](cairo_t* c) {
         cover(c, g, [&](const Footing& foot, double, double) {
             const Shard stone = shardAt(foot.at.x, foot.at.y, g.seed);
-            const double away = std::hypot(stone.x, stone.y), joint = smooth(.36, .6, away);
-            const double dome = -.7 * stone.x + .5 * stone.y;  // the lamp stands at the upper left
-            return .5 * (stone.chance - .5) + .5 * dome * (1 - joint) - .75 * joint +
-                   .3 * (fractalNoise(foot.at.x * 4, foot.at.y * 4, 2, g.seed) - .5);
+            const double joint = smooth(.16, .04, stone.edge), round = smooth(.5, .1, stone.edge);
+            const double dome = (-.9 * stone.x + .7 * stone.y) * (.4 + round);  // the lamp stands at the upper left
+            return (.5 * (stone.chance - .5) + .6 * dome + .12 - .22 * round + .3 * (fractalNoise(foot.at.x * 4, foot.at.y * 4, 2, g.seed) - .5)) * (1 - joint) -
+                   .72 * joint;
         });
     };
+}
+
+Drawing contactShade(Point middle, double halfWidth, double halfHeight, Colour colour) {
+    return placed(painted(disc({}, 1), fading({}, 1, colour)), middle, halfWidth, halfHeight);
 }
 
 }  // namespace art

@@ -16,4 +16,7 @@ Drawing turf(const Ground& ground);
 Drawing sand(const Ground& ground);     // blown into ripples
 Drawing cobbles(const Ground& ground);  // rounded, with dark joints
 
+// The shade in which something stands; it has no edge.
+Drawing contactShade(Point middle, double halfWidth, double halfHeight, Colour colour);
+
 }  // namespace art

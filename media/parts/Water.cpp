@@ -82,4 +82,24 @@ Shape waveScroll(double length, double height) {
     }};
 }
 
+void reflect(Layer& picture, double height, double strength, double ripple) {
+    const Area whole = extentOf(picture);
+    const double bottom = whole.y + whole.h;
+    Layer image(picture, Area{whole.x, height, whole.w, bottom - height});
+    const PixelBox place = image.boxOn(picture);
+    for (int y = 0; y < image.rows(); ++y) {
+        const double depth = image.unitsAt(0, y).y - height, near = 1 + depth / 40;  // waves grow towards the viewer
+        std::uint32_t* row = image.row(y);
+        for (int x = 0; x < image.columns(); ++x) {
+            const double wave = fractalNoise(x / image.scale() / (24 * near), 14 * std::log(1 + depth / 12), 2, 3) - .5;
+            const int swell = int(ripple * near * wave * image.scale());
+            row[x] = picture.row(std::clamp(place.top - 1 - y - swell, 0, place.top - 1))[std::clamp(place.left + x + swell / 2, 0, picture.columns() - 1)];
+        }
+    }
+    image.changed();
+    blur(image, .7);
+    fade(image, filled(down(height, bottom + 60, {{0, white}, {1, {0xffffff, .2}}})));
+    image.put(picture, strength);
+}
+
 }  // namespace art

@@ -2,6 +2,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -75,7 +76,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     p.outline({0x000000, .6}, .6);
     p.canvas.put(picture);
     painted(plate(0, deco::floorLine, 960, 170), down(deco::floorLine, 640, {0x1c150e, 0x060504}))(picture);
-    motif::mirror(picture, deco::floorLine, .5, 0);
+    reflect(picture, deco::floorLine, .5, 0);
     deco::floorInlay(picture);
     motes(picture, 70, {0, 0}, {960, 520}, {0xffe09a, 0xfff8e0}, 4);
     settle(picture, scene, 0x0b0908);

@@ -1,6 +1,7 @@
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/places/places.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -54,7 +55,7 @@ void crystalCave(Layer& picture, Scene scene) {
     cluster(picture, {738, lake + 4}, -.15, 110, turquoise);
     cave::vault(picture, dice, 450, 420, 0x052634, 0x020c12);
     painted(plate(0, lake, 960, 200), down(lake, 640, {0x0e7888, 0x04242e}))(picture);
-    motif::mirror(picture, lake, .75, 5);
+    reflect(picture, lake, .75, 5);
     mist(picture, 400, 480, 0x8afff4, .3);
 
     cluster(picture, {70, 20}, pi - .55, 140, turquoise);

@@ -75,7 +75,7 @@ void funfair(Layer& picture, Scene scene) {
     painted(blob("450,466 | 520,466 | 590,530 800,650 | 170,650 | 390,530"), down(466, 640, {0xfff4d8, 0xf0c078, 0xd89a50}),
             sand({.horizon = 466, .bottom = 640, .light = 0xfff8e0, .shade = 0x9a5c28}))(picture);
     for (const auto& [x, y, half] : {std::tuple{392., 476., 60.}, {590., 480., 74.}, {826., 542., 226.}, {96., 598., 130.}})
-        painted(oval({x, y}, half, half * .13), fading({x, y}, half, {0x0c3a24, .8}))(picture);
+        contactShade({x, y}, half, half * .13, {0x0c3a24, .8})(picture);
 
     Figure far(picture, {0, 0, 960, 640});
     fair::tent(far, {392, 474}, 50, 0xf0a81c);

@@ -2,6 +2,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -85,7 +86,7 @@ void lanternTown(Layer& picture, Scene scene) {
     for (double left : {-10., 640.}) town::lanterns(picture, sagging({left, 372}, {left + 330, 372}, 14), 33, 8, dice);
     town::lanterns(picture, sagging({110, 246}, {850, 246}, 30), 44, 10, dice);
     painted(plate(0, town::quay, 960, 190), down(town::quay, 640, {0x2c3478, 0x0a1034}))(picture);
-    motif::mirror(picture, town::quay, .72, 9);
+    reflect(picture, town::quay, .72, 9);
     for (double left : {0., 572.}) painted(plate(left, town::quay - 2, 388, 8), 0x241c3c)(picture);
 
     town::lanterns(picture, sagging({-10, 130}, {970, 130}, 36), 70, 16, dice);

@@ -2,6 +2,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -94,7 +95,7 @@ void lotusRiver(Layer& picture, Scene scene) {
     for (const double side : {-1., 1.})  // gardens at their feet
         for (double off = 130; off < 500; off += 22)
             foliage(banks, dice, {480 + side * off, bank - 4}, 22, 8 + off * .02, 70, 3.4, 0x03302a, 0x2ca070, {480, 300});
-    motif::mirror(banks, bank, .5, 7);
+    reflect(banks, bank, .5, 7);
     banks.put(picture);
     mist(picture, 350, 420, 0x8ae0b8, .4);
     for (const auto& [x, y, size] : {std::tuple{82., 86., 21.},

@@ -2,6 +2,7 @@
 #include "media/lobby/places/places.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -73,7 +74,7 @@ void mirrorHall(Layer& picture, Scene scene) {
     place(picture, p.canvas, 3);
 
     painted(plate(0, floorLine, 960, 160), down(floorLine, 640, {0xe8c8a8, 0x9a6a70}))(picture);
-    motif::mirror(picture, floorLine, .6, 0);
+    reflect(picture, floorLine, .6, 0);
     mirrors::parquet(picture);
     drawn(curve({{0, floorLine}, {960, floorLine}}), 0xb8863a, 2.4)(picture);
     motes(picture, 80, {0, 0}, {960, 560}, {0xffffff, 0xfff0c8}, 4);

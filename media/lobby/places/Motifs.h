@@ -20,7 +20,5 @@ Drawing cloudCurls(Point middle, double halfWidth, Colour);  // its details
 Line sagging(Point from, Point to, double sag);
 void bulbString(Layer&, const Line&, double spacing, double size);
 
-// What stands above that height is seen again below it, in water that ripples so much or in polished stone.
-void mirror(Layer&, double height, double strength, double ripple);
 
 }  // namespace art::motif

@@ -4,6 +4,7 @@
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/parts/Smoke.h"
 
 namespace art {
@@ -120,7 +121,7 @@ void nightMarket(Layer& picture, Scene scene) {
         {424, 112, coral, "凉茶"}, {266, 140, mint, "汤包"}, {554, 140, mint, "糖水"}, {30, 212, coral, "烧烤"}, {718, 212, coral, "拉面"}};
     for (const auto& [left, wide, colour, dish] : stalls) market::stall(picture, left, wide, colour, dish);
     painted(plate(0, street, 960, 170), down(street, 640, {0x303648, 0x10121c}))(picture);
-    motif::mirror(picture, street, .6, 6);
+    reflect(picture, street, .6, 6);
     clipped(plate(0, street, 960, 170), cobbles({.horizon = street, .bottom = 640, .light = {0x8aa0c0, .5}, .shade = 0x06060c, .size = .8}))(picture);
     for (const auto& [left, wide, colour, dish] : stalls)
         plume(picture, {.foot = {left + wide * .24, street - wide * .44}, .height = wide * .75, .width = wide * .4, .drift = wide * .1, .lit = 0xfff4e8, .shaded = 0x8a88a8, .strength = .55, .seed = int(left)});

@@ -26,7 +26,7 @@ void tree(Layer& picture, Dice& dice, Point foot, double size, double haze) {
     const auto hazed = [haze](Colour colour) { return mix(colour, 0xf8e0a0, haze); };
     const Point crown = foot - Point{0, size * 1.45};
     const Point shade = foot + Point{(foot.x - 480) * .08, size * .06};
-    painted(oval(shade, size * 1.1, size * .19), fading(shade, size * 1.1, {0x0c3c10, .75}))(picture);
+    contactShade(shade, size * 1.1, size * .19, {0x0c3c10, .75})(picture);
     painted(strand({foot, foot + Point{size * .04, -size * .5}, crown}, size * .17, size * .1), hazed(0x5a3014))(picture);
     painted(oval(crown, size * .8, size * .7), hazed(0x0c3c18))(picture);
     foliage(picture, dice, crown, size, size * .88, 700, size * .085, hazed(0x0c4a1c), hazed(0x8ad84a), sun);

@@ -5,6 +5,7 @@
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/parts/Wings.h"
 
 namespace art {
@@ -85,7 +86,7 @@ void peacockGarden(Layer& picture, Scene scene) {
 
     Layer pool = picture;
     painted(plate(0, terrace, 960, 240), down(terrace, 640, {0x7ad8d8, 0x0b6fa8}))(pool);
-    motif::mirror(pool, terrace, .7, 5);
+    reflect(pool, terrace, .7, 5);
     const Shape basin = facet({{730, terrace + 6}, {850, terrace + 6}, {990, 650}, {590, 650}});
     drawn(basin, 0xe0e4e8, 9)(picture);
     clipped(basin, [&](cairo_t* c) { pool.put(c); })(picture);
@@ -95,7 +96,7 @@ void peacockGarden(Layer& picture, Scene scene) {
     for (int depth = 3; depth >= 0; --depth)
         for (const double zoom = std::pow(.62, depth); const double side : {-1., 1.}) {
             const Point foot{790 + side * (66 + 150 * zoom), terrace + 190 * zoom};
-            painted(oval(foot, 60 * zoom, 12 * zoom), fading(foot, 60 * zoom, {0x021c1c, .8}))(picture);
+            contactShade(foot, 60 * zoom, 12 * zoom, {0x021c1c, .8})(picture);
             painted(leaf(foot, foot - Point{0, 230 * zoom}, 24 * zoom), 0x05302c)(picture);
             for (int tier = 0; tier < 9; ++tier)  // thickest in its lower third, drawn out to a tip
                 foliage(picture, dice, foot - Point{0, (12 + tier * 25) * zoom}, (6 + 21 * std::sin(pi * std::pow((9 - tier) / 9.4, 2))) * zoom, 22 * zoom, 110,

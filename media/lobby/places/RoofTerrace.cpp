@@ -4,6 +4,7 @@
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 
 namespace art {
 
@@ -87,7 +88,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     roof::railing(rail);
     place(picture, rail.canvas, 2);
     painted(plate(0, roof::floorLine + 4, 960, 92), down(roof::floorLine, 640, {0x6a1c54, 0x2a0826}))(picture);
-    motif::mirror(picture, roof::floorLine + 4, .36, 0);
+    reflect(picture, roof::floorLine + 4, .36, 0);
 
     Figure p(picture, {0, 300, 960, 380});
     for (double x = 0; x < 960; x += 240) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);

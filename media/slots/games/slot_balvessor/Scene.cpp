@@ -1,5 +1,7 @@
 // The white castle over its rice terraces; free games play in its courtyard, by torchlight.
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
@@ -34,11 +36,11 @@ static void yard(Layer& scene) {
     fullMoon(scene, {896, 48}, 30);
     Figure walls(scene);
     whiteCastle(walls, {62, 176}, 1.25, 0x9890c0, 0xffc048);
-    walls.add(matter::paper, plate(-10, 180, 980, 190), down(180, 370, {0x786088, 0xd89868}));
+    walls.add(matter::paper, plate(-10, 180, 980, 190), down(180, 370, {0x786088, 0xd89868}), weathered({-10, 180, 980, 190}, 15, 4));
     walls.add(matter::lacquer(3), plate(-10, 160, 980, 30), 0x184858, [](cairo_t* c) {
         for (double x = 0; x < 960; x += 12) drawn(curve({{x, 160}, {x, 190}}), {0x041820, .6}, 2)(c);
     });
-    walls.add(matter::stone, plate(-10, 370, 980, 210), down(370, 570, {0x785048, 0x281820}), leather({0, 370}, {960, 570}, 34, 0x100810, .6));
+    walls.add(matter::stone, plate(-10, 370, 980, 210), down(370, 570, {0x8c6058, 0x382028}), cobbles({.horizon = 360, .bottom = 570, .light = 0xffc088, .shade = 0x100810}));
     for (const double x : {24., 936.}) {
         walls.add(matter::silk, plate(x - 19, 196, 38, 110), 0xc82018, painted(crest({x, 232}, 15), 0xfff4d8));
         walls.add(matter::cast(metal::iron), together({wire({{x - 16, 480}, {x + 10, 400}}, 4), wire({{x + 16, 480}, {x - 10, 400}}, 4), facet({{x - 22, 384}, {x + 22, 384}, {x + 12, 408}, {x - 12, 408}})}));

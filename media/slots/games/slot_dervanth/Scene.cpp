@@ -1,5 +1,7 @@
 // The lists by day; the white knight's free games play in the rose garden, the black knight's by torchlight.
 #include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Flames.h"
@@ -27,9 +29,9 @@ static void pavilion(Figure& figure, Point foot, double size, Colour stripe) {
 static void farCastle(Layer& scene, Colour wall, Colour roof, Colour window) {
     Figure castle(scene);
     for (double x = 0; x < 960; x += 22) castle.mark(plate(x, 84, 13, 12), wall * .9);
-    castle.add(matter::stone, plate(-10, 94, 980, 200), down(94, 294, {{0, wall * .9}, {1, wall * .6}}));
+    castle.add(matter::stone, plate(-10, 94, 980, 200), down(94, 294, {{0, wall * .9}, {1, wall * .6}}), ashlar({-10, 94, 980, 200}, 34));
     for (const Point top : Line("36,62 306,52 654,52 924,62 480,40")) {
-        castle.add(matter::stone, plate(top.x - 20, top.y, 40, 240), along({top.x - 20, 0}, {top.x + 20, 0}, {{0, wall * 1.1}, {1, wall * .7}}));
+        castle.add(matter::stone, plate(top.x - 20, top.y, 40, 240), along({top.x - 20, 0}, {top.x + 20, 0}, {{0, wall * 1.1}, {1, wall * .7}}), ashlar({top.x - 20, top.y, 40, 240}, 20, int(top.x)));
         castle.add(matter::lacquer(3), facet({top + Point{-26, 2}, top + Point{0, -46}, top + Point{26, 2}}), roof);
         for (const double y : {14., 60.}) castle.mark(plate(top.x - 4, top.y + y, 8, 17, 4), window);
     }
@@ -49,6 +51,7 @@ static void lists(cairo_t* under, bool night) {
         {.colour = night ? 0x301020u : 0xffffffu, .amount = .4, .lowest = 200});
     farCastle(scene, night ? 0x54384c : 0xd8d0c8, night ? 0x481424 : 0x3868c8, night ? 0xffb840 : 0x384068);
     ridge(scene, {.y = 270, .height = 10, .width = 300, .crest = night ? 0x3c3418u : 0x88d048u, .foot = night ? 0x14140cu : 0x287828u, .fade = 260, .roughness = 0});
+    clipped(plate(0, 282, sceneWidth, 300), turf({.horizon = 262, .bottom = sceneHeight, .light = night ? 0x9a6830u : 0xd8ff88u, .shade = night ? 0x0c0808u : 0x145828u}))(scene);
     Figure camp(scene);
     const Colour left = night ? 0x281c28 : 0x2868e0, right = 0xd82038;
     for (const auto& [foot, size] : {std::pair{Point{70, 310}, .9}, {{8, 500}, 1.3}}) {
@@ -76,6 +79,9 @@ static void garden(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, {0x8c78e0, 0xffb8c8, 0xffe8c0}, {{480, 90}, 0xfff0c8, .8}, {.colour = 0xffe8f0, .amount = .35, .lowest = 200});
     farCastle(scene, 0xf4d8d8, 0x7868d0, 0x6c5090);
+    ridge(scene, {.y = 280, .height = 8, .width = 300, .crest = 0xa8d878, .foot = 0x3c8850, .fade = 280, .roughness = 0});
+    clipped(plate(0, 290, sceneWidth, 290), turf({.horizon = 270, .bottom = sceneHeight, .light = 0xf0ffa8, .shade = 0x1c6848}))(scene);
+    mist(scene, 220, 330, 0xffe8e8, .5);
     Dice random(6);
     Figure roses(scene);
     for (const Point at : placesAlong("20,560 24,300 40,130 150,92 330,100 480,104 630,100 810,92 920,130 936,300 940,560", 44)) {

@@ -1,4 +1,6 @@
 // The main street at noon and, in free games, by the light of its windows.
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_fravoskel/Symbols.h"
 
@@ -8,6 +10,7 @@ namespace art::slot_fravoskel {
 static void storefront(Figure& town, Point foot, double size, Colour paint, bool night) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     town.add(matter::paper, put(facet("-65,0 -65,-230 -40,-230 -40,-252 0,-270 40,-252 40,-230 65,-230 65,0")), paint * (night ? .36 : 1), [&](cairo_t* c) {
+        plaster({foot.x - 66 * size, foot.y - 272 * size, 132 * size, 272 * size}, 9 * size, int(foot.x))(c);
         for (double y = -264; y < 0; y += 12) drawn(put(curve({{-66, y}, {66, y}})), {0x200c04, .3}, 1.2)(c);
     });
     const Colour trim = night ? 0x6a5040 : 0xfff0d0, wood = night ? 0x30180c : 0x7a4420;
@@ -40,6 +43,7 @@ void scene(cairo_t* under, bool night) {
     carve(mesas, {.width = 22, .ledge = 40, .light = night ? 0x705878u : 0xffc088u, .shade = night ? 0x140c20u : 0x8a3020u});
     mesas.put(scene);
     ridge(scene, {.y = 320, .height = 6, .width = 300, .crest = night ? 0x503040u : 0xf8cc88u, .foot = night ? 0x24141cu : 0xc88040u, .fade = 250, .roughness = 0});
+    clipped(plate(0, 324, sceneWidth, 250), sand({.horizon = 312, .bottom = sceneHeight, .light = night ? 0xa08898u : 0xfff0c0u, .shade = night ? 0x0c0814u : 0x8a4418u}))(scene);
     Figure town(scene);
     for (const double side : {-1., 1.}) {
         const auto at = [&](double out, double y) { return Point{480 + side * out, y}; };

@@ -1,14 +1,20 @@
 // Snowy stalls by day and, in free games, in a frosty night with a bonfire.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_kolvenna/Symbols.h"
 
 namespace art::slot_kolvenna {
 
 static void onionTower(Figure& town, Point eaves, double half, Colour dome) {
     const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
-    town.add(matter::paper, put(plate(-.7, 0, 1.4, 9)), 0xfff0e0, painted(put(plate(-.22, .4, .44, 1, .22)), 0xe89030));
+    town.add(matter::paper, put(plate(-.7, 0, 1.4, 15)), along(eaves - Point{half * .7, 0}, eaves + Point{half * .7, 0}, {0xfff8f0, 0xf0dccc, 0xb098a8}), [&](cairo_t* c) {
+        plaster({eaves.x - half, eaves.y, 2 * half, half * 15}, half * .3, int(eaves.x))(c);
+        for (double y = .4; y < 12; y += 2.6) painted(put(plate(-.22, y, .44, 1, .22)), 0xe89030)(c);
+    });
     town.add(matter::lacquered, put(blob("0,-2.2 | .3,-1.6 1,-.8 .7,0 | -.7,0 | -1,-.8 -.3,-1.6")), dome, drawn(put(together({curve("0,-2 -.4,-.9 -.2,0"), curve("0,-2 .5,-.9 .3,0")})), 0xffe060, half * .16));
 }
 
@@ -24,9 +30,13 @@ void scene(cairo_t* under, bool night) {
     sky(scene, night ? Tones{0x0c1040, 0x283888, 0x6848a0} : Tones{0x48a8e8, 0xc8ecff, 0xffe8e0}, {{620, 30}, night ? 0x88a8ffu : 0xfff8e8u, .5}, {.colour = white, .amount = night ? 0 : .3});
     if (night) stars(scene, 160, 300);
     Figure town(scene);
+    town.add(matter::stone, [](cairo_t* c) {  // the old town's wall
+        painted(plate(-10, 336, 980, 110), down(336, 440, {0xd87868, 0x8c3c48}), ashlar({-10, 336, 980, 110}, 28))(c);
+        for (double x = -4; x < 970; x += 28) painted(moved(facet("0,0 0,-20 9,-12 18,-20 18,0"), {x, 337}), 0xd07060)(c);
+    });
     int number = 0;
     for (const Point at : Line("30,150 120,70 250,80 350,64 610,66 710,80 840,70 930,140")) onionTower(town, at, 26, number % 3 == 0 ? 0xe83040 : number % 3 == 1 ? 0x20a868 : 0x2878e0), number++;
-    town.add(matter::petal, blob("-20,430 | 480,410 980,430 | 980,590 | -20,590 |"), 0xf0f8ff);
+    town.add(matter::petal, blob("-20,430 | 480,410 980,430 | 980,590 | -20,590 |"), down(410, 570, {0xffffff, 0xc8dcf4}), sand({.horizon = 404, .bottom = 580, .light = white, .shade = 0x5878b8}));
     stall(town, 28, 0xe82030);
     stall(town, 932, 0x1868d0);
     if (night) tint(town.canvas, filled({0x181860, .45}));
@@ -34,6 +44,8 @@ void scene(cairo_t* under, bool night) {
     if (night)
         for (const double x : {32., 928.}) bonfire(town, {x, 492}, 56, 86);
     place(scene, town.canvas, 3);
+    for (const double x : {70., 890.})  // from the samovars
+        plume(scene, {.foot = {x, 268}, .height = 190, .width = 90, .drift = x < 480 ? 40. : -40., .lit = night ? 0xa0a8e0 : 0xffffff, .shaded = night ? 0x303878 : 0xb0c8e8, .strength = .6, .seed = int(x)});
     motes(scene, 170, {0, 0}, {960, 520}, {white}, 4);
     grade(scene, .12, 1.06, .22);
     scene.put(under);

@@ -1,4 +1,5 @@
 // The wet meadow and, in free games, the place where the rainbow ends.
+#include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_lantrevis/Luck.h"
@@ -20,6 +21,18 @@ static const Weather afterRain{{0x2c5c9c, 0x7cb8e0, 0xe8f8e8, 0xe8f8e8}, {{180, 
 static const Weather rainbowsEnd{{0x4c2c8c, 0xe0789c, 0xffd878, 0xffd878}, {{880, 400}, 0xffd860}, 0xffc8a0, 0xd89888, 0x8cb428, 300, {450, 520}, .9};
 static const Weather clearing{afterRain.sky, {{760, 40}, 0xfff4c0}, white, afterRain.haze, afterRain.meadow, 200, {480, 560}, .7};
 
+// Two to four trees of different height, with their shade on the slope.
+static void grove(Layer& scene, Dice& random, const Ridge& hill, double x, double size, Point lamp) {
+    const Colour dark = mix(hill.crest, 0x0c3c28, .62), light = mix(hill.crest, 0xe0f080, .5);
+    for (double place = -1.4; place < 1.5; place += random.between(.8, 1.6)) {
+        const double own = size * random.between(.65, 1.15);
+        const Point foot{x + place * size, heightOf(hill, x + place * size) + own * .3}, crown = foot - Point{0, own * 1.5};
+        contactShade(foot + Point{own * .5, own * .1}, own * 1.5, own * .3, alpha(dark, .75))(scene);
+        painted(strand({foot, crown}, own * .26, own * .14), dark * .7)(scene);
+        foliage(scene, random, crown, own * random.between(.8, 1), own, 190, own * .13, dark, light, lamp);
+    }
+}
+
 static void hills(Layer& scene, const Weather& weather) {
     sky(scene, weather.sky, weather.sun, {.colour = weather.cloud, .amount = .55, .stretch = 3.4, .lowest = weather.horizon});
     Layer bow = scene.blank();
@@ -34,9 +47,13 @@ static void hills(Layer& scene, const Weather& weather) {
                          .foot = crest * .62, .fade = 120, .roughness = .04, .seed = 3 + i * 5};
         ridge(scene, hill);
         for (int k = 0; i > 0 && i < 4 && k < 7; k++) {
-            const double x = random.between(0, 960), size = 7 + i * 5;
-            foliage(scene, random, {x, heightOf(hill, x) - size * .4}, size * 1.2, size, 160, 1.5 + i * .7, crest * .35, crest * .95, weather.sun.at);
+            grove(scene, random, hill, random.between(0, 960), 7 + i * 5, weather.sun.at);
         }
+        Line land{{0, sceneHeight, corner}};
+        for (double x = 0; x <= sceneWidth; x += 8) land.push_back({x, heightOf(hill, x), corner});
+        land.push_back({sceneWidth, sceneHeight, corner});
+        if (i > 1)
+            clipped(blob(land), turf({.horizon = weather.horizon + 8, .bottom = sceneHeight, .light = weather.meadow * 1.6, .shade = weather.meadow * .4, .seed = i}))(scene);
         if (i < 2) mist(scene, hill.y, hill.y + 70, weather.haze, .5, 30 + i);
     }
 }

@@ -1,5 +1,6 @@
 // Golden fields and, in free games, a violet storm over them.
 #include "media/paint/Noise.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"
 
@@ -16,7 +17,7 @@ void scene(cairo_t* under, bool storm) {
     ridge(scene, {.y = 300, .height = 14, .crest = storm ? 0x585848u : 0x88b048u, .foot = 0x788030, .roughness = 0});
     Figure farm(scene);
     barnAt(farm, {10, 336}, 0);
-    farm.add(matter::leaf, blob("-20,336 | 480,330 980,322 | 980,590 | -20,590 |"), down(320, 520, {0xffe070, 0xd08820}));
+    farm.add(matter::leaf, blob("-20,336 | 480,330 980,322 | 980,590 | -20,590 |"), down(320, 520, {0xffe070, 0xd08820}), turf({.horizon = 318, .bottom = 570, .light = 0xfff4a0, .shade = 0x8a4c0c, .size = 1.4}));
     baleAt(farm, {924, 338}, 18, 0);
     Dice random(9);
     for (int i = 0; i < 70; i++) {

@@ -1,6 +1,7 @@
 // The lane at noon and, in free games, by its paper lamps at dusk.
 #include "media/paint/Noise.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_norvessa/Symbols.h"
 
@@ -12,6 +13,7 @@ void scene(cairo_t* under, bool dusk) {
     Dice random(8);
     for (const double x : {10., 950.}) foliage(scene, random, {x, 270}, 110, 90, 700, 7, dusk ? 0x702860 : 0xe070a0, dusk ? 0xf088a8 : 0xffe8f0, {480, 0});
     ridge(scene, {.y = 430, .height = 2, .crest = dusk ? 0x885868u : 0xd8c8c0u, .foot = dusk ? 0x382040u : 0x988890u});
+    clipped(plate(0, 432, sceneWidth, 140), cobbles({.horizon = 424, .bottom = 570, .light = dusk ? 0xffb0a0u : 0xffffffu, .shade = dusk ? 0x201030u : 0x504858u, .size = .8}))(scene);
     Figure lane(scene);
     shopFront(lane, {22, 452}, 0x2858b8, 0, dusk);
     shopFront(lane, {938, 452}, 0x28985c, 0, dusk);

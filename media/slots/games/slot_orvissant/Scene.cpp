@@ -1,6 +1,10 @@
 // Steaming kitchens under red banners at dusk; in free games fireworks rise above their roofs.
 #include "media/paint/Text.h"
+#include "media/parts/Ground.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_orvissant/Symbols.h"
 
 namespace art::slot_orvissant {
@@ -14,7 +18,7 @@ static void tiledRoof(Figure& figure, Point eaves, double half, Colour glaze) {
 }
 
 static void house(Figure& figure, Point eaves, double half, Colour wall, Colour glaze) {
-    figure.add(matter::paper, plate(eaves.x - half * .8, eaves.y, half * 1.6, 200), wall);
+    figure.add(matter::paper, plate(eaves.x - half * .8, eaves.y, half * 1.6, 200), wall, weathered({eaves.x - half * .8, eaves.y, half * 1.6, 200}, half * .09, int(eaves.x)));
     for (const double x : {-.66, -.2, .26}) {
         const Area window{eaves.x + x * half, eaves.y + half * .16, half * .4, half * .7};
         figure.mark(painted(plate(window), down(window.y, window.y + window.h, {0xffe8a0, 0xff9838}), [&](cairo_t* c) {
@@ -62,6 +66,9 @@ void scene(cairo_t* under, bool freeGames) {
     for (double x = 180; x < 800; x += 150) house(far, {x, freeGames ? 130. : 84.}, 84, 0x5c1820, 0x284850);
     tint(far.canvas, filled({freeGames ? 0x2c1460u : 0xd85838u, .4}));
     far.canvas.put(scene);
+    painted(plate(0, 330, sceneWidth, 240), down(330, 570, freeGames ? Tones{0x58285c, 0x180c30} : Tones{0xc06040, 0x501c28}))(scene);
+    reflect(scene, 330, .4, 4);  // wet after the rain
+    clipped(plate(0, 330, sceneWidth, 240), cobbles({.horizon = 322, .bottom = 570, .light = freeGames ? 0xc070b0u : 0xffc078u, .shade = 0x180818}))(scene);
     for (const double x : {30., 930.}) {
         if (!freeGames) house(near, {x, 96}, 120, 0x8c1818, 0x187060);
         house(near, {x, 268}, 130, 0x8c1818, 0x187060);
@@ -79,6 +86,8 @@ void scene(cairo_t* under, bool freeGames) {
         lantern(lights, at, 20);
     }
     place(scene, lights.canvas, 2);
+    for (const double x : {26., 934.})
+        plume(scene, {.foot = {x, 376}, .height = 170, .width = 96, .drift = x < 480 ? 46. : -46., .lit = 0xfff0e0, .shaded = freeGames ? 0x785090 : 0xd89080, .strength = .75, .seed = int(x)});
     motes(scene, 60, {0, 0}, {960, 500}, {0xffd060, 0xff9040}, 3);
     grade(scene, .18, 1.06, .25);
     scene.put(under);

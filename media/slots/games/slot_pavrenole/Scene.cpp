@@ -1,6 +1,8 @@
 // The court with its fountains and, in free games, with a thousand oil lamps.
 #include "media/parts/Flames.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_pavrenole/Symbols.h"
 
 namespace art::slot_pavrenole {
@@ -15,8 +17,9 @@ static void pavilion(Figure& court, Point eaves, double half, bool night) {
     const Paint marble = along(eaves - Point{half, 0}, eaves + Point{half, 0}, {0xfffaf0, 0xe8c8b8});
     court.add(matter::cast(metal::gold), put(facet("0,-2.1 .08,-1.4 -.08,-1.4")));
     court.add(matter::porcelain, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")), marble);
-    court.add(matter::paper, put(plate(-.95, 0, 1.9, 9)), marble, [&](cairo_t* c) {
-        for (double y = .4; y < 8; y += 2.2) painted(put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})), night ? 0xffb040 : 0x206878)(c);
+    court.add(matter::paper, put(plate(-.95, 0, 1.9, 13)), marble, [&](cairo_t* c) {
+        plaster({eaves.x - half, eaves.y, 2 * half, half * 13}, half * .25, int(eaves.x))(c);
+        for (double y = .4; y < 12; y += 2.2) painted(put(moved(blob("0,0 | .3,.25 .55,.6 .55,1.6 | -.55,1.6 | -.55,.6 -.3,.25"), {0, y})), night ? 0xffb040 : 0x206878)(c);
     });
     court.add(matter::paper, put(plate(-1.15, -.05, 2.3, .18)), 0xe89868);
 }
@@ -26,6 +29,16 @@ void scene(cairo_t* under, bool night) {
     sky(scene, night ? Tones{0x0c0838, 0x302078, 0x782878} : Tones{0x38b0d8, 0xc0f0e8, 0xffe0c8}, {{300, 30}, night ? 0x8070ffu : 0xfff8d8u, .5}, {.colour = white, .amount = night ? 0 : .25});
     if (night) stars(scene, 150, 250);
     Figure court(scene);
+    const Area arcade{-10, 250, 980, 200};
+    court.add(matter::paper, plate(arcade), down(250, 440, {0xfff4ec, 0xe0b8b0}), [&](cairo_t* c) {
+        plaster(arcade, 16, 5)(c);
+        for (double x = 20; x < 960; x += 58) {
+            const Shape arch = moved(scaled(blob("0,0 | .45,.3 1,.7 1,1.2 | 1,3.6 | -1,3.6 | -1,1.2 | -1,.7 -.45,.3"), {0, 0}, 20, 42), {x, 290});
+            painted(arch, down(290, 440, night ? Tones{0x6c2858, 0xff9838, 0xffd878} : Tones{0x185868, 0x48a0a8, 0xc8e8d8}))(c);
+            drawn(arch, {0xa86858, .6}, 2.4)(c);
+        }
+    });
+    court.add(matter::paper, plate(-10, 244, 980, 14), 0xf0a888);
     for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, night);
     for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, night);
     court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
@@ -39,6 +52,7 @@ void scene(cairo_t* under, bool night) {
             for (const double x : {10., 32., 54., 906., 928., 950.}) oilLamp(court, {x, y}, 8);
     }
     place(scene, court.canvas, 3);
+    reflect(scene, 474, .45, 0);  // in polished marble
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
     scene.put(under);

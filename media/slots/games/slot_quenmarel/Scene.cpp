@@ -1,14 +1,16 @@
 // A country station in autumn and, in free games, the viaduct by night.
 #include "media/parts/Architecture.h"
 #include "media/parts/Maple.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_quenmarel/Symbols.h"
 
 namespace art::slot_quenmarel {
 
 static void platform(Layer& scene) {
     Figure figure(scene);
-    figure.add(matter::stone, plate(-10, 440, 980, 140), down(440, 570, {0xd8b888, 0x7a5838}));
+    figure.add(matter::stone, plate(-10, 440, 980, 140), down(440, 570, {0xe0c090, 0x8c6844}), ashlar({-10, 440, 980, 140}, 62));
     for (double x = 4; x < 960; x += 22) figure.add(matter::paper, facet({{x, 444}, {x, 390}, {x + 8, 380}, {x + 16, 390}, {x + 16, 444}}), 0xfff4e0);
     for (double x : {42., 918.}) lampPost(figure, {x, 480}, 300, metal::iron, 0xffd880);
     for (int i = 0; i < 40; i++) {
@@ -20,7 +22,7 @@ static void platform(Layer& scene) {
 
 static void viaduct(Layer& scene) {
     Figure bridge(scene);
-    bridge.add(matter::stone, plate(-10, 300, 980, 280), down(300, 570, {0x8078a8, 0x201c40}));
+    bridge.add(matter::stone, plate(-10, 300, 980, 280), down(300, 570, {0x9088b8, 0x302c58}), ashlar({-10, 300, 980, 280}, 30));
     Layer arches = bridge.canvas.blank();
     for (double x = 0; x < 960; x += 110) painted(plate(x + 2, 336, 76, 300, 38), white)(arches);
     bridge.canvas.merge(arches, CAIRO_OPERATOR_DEST_OUT);
@@ -31,6 +33,7 @@ static void viaduct(Layer& scene) {
         wholeTrain(train, 0);
         train.canvas.put(c);
     }, {-110, 192}, .48)(scene);
+    plume(scene, {.foot = {62, 214}, .height = 170, .width = 150, .drift = -90, .lit = 0xc0c8f0, .shaded = 0x343870, .strength = .85});
 }
 
 void scene(cairo_t* under, bool night) {

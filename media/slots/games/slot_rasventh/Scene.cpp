@@ -2,7 +2,9 @@
 #include "media/paint/Noise.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Eaves.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_rasventh/Symbols.h"
 
 namespace art::slot_rasventh {
@@ -16,7 +18,11 @@ void scene(cairo_t* under, bool night) {
         for (const double x : {0., 890.}) {
             painted(plate(x, 60, 70, 440), along({x, 0}, {x + 70, 0}, {0x68a8e0, 0xe0f8ff, 0x78b8e8}), folds({x + 35, -900}, .06, 1500, 13, {0x2868b0, .4}, {0xffffff, .6}))(scene);
         }
+    if (night)
+        for (const double x : {35., 925.})  // spray
+            vapour(scene, {.middle = {x, 452}, .halfWidth = 130, .halfHeight = 64, .lit = white, .shaded = 0x88b8e8, .strength = .8});
     ridge(scene, {.y = 450, .height = 6, .crest = night ? 0x58a0d0u : 0xe0c888u, .foot = night ? 0x184070u : 0x987848u});
+    clipped(plate(0, 456, sceneWidth, 120), sand({.horizon = 446, .bottom = 570, .light = night ? 0xb0e0ffu : 0xfff8d0u, .shade = night ? 0x0c2858u : 0x685838u}))(scene);
     mist(scene, 330, 500, night ? 0xd0f0ff : 0xf8ffd8, .6);
     Figure grove(scene);
     if (!night)

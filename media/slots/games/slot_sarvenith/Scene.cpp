@@ -1,17 +1,16 @@
 // The keep and the smoking mountain; in free games the lava lights the night.
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"
 #include "media/slots/SlotLook.h"
 
 namespace art::slot_sarvenith {
 
 static void fireMountain(Layer& scene, bool night) {
-    Layer smoke = scene.blank(), rock = scene.blank();
-    Dice random(3);
-    for (const Point at : placesAlong("868,70 850,36 790,14 680,4", 14)) painted(disc(at + Point{0, random.between(-8, 8)}, 16 + (880 - at.x) * .14), night ? Colour(0x401418, .5) : Colour(0x685868, .4))(smoke);
-    blur(smoke, 6);
-    smoke.put(scene);
+    for (const auto& [x, y, wide] : {std::tuple{600., 30., 190.}, {730., 34., 170.}, {850., 46., 110.}})  // smoke, torn away by the wind
+        vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .4, .lit = night ? 0xe05828 : 0xfcd8c0, .shaded = night ? 0x280810 : 0x604860, .strength = .95, .seed = int(x)});
+    Layer rock = scene.blank();
     painted(blob("842,78 | 868,86 896,76 | 960,210 1080,400 | 1080,570 | 520,570 | 560,400 | 760,220"), down(70, 420, night ? Tones{0x482028, 0x180810} : Tones{0x8c6870, 0x583848}))(rock);
     carve(rock, {.width = 34, .ledge = 70, .light = night ? 0xc04820u : 0xf0b898u, .shade = 0x200c20});
     rock.put(scene);

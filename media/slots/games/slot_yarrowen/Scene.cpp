@@ -1,6 +1,7 @@
 // The pond in the rain and, in free games, under the rainbow after it.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_yarrowen/Symbols.h"
 #include "media/slots/SlotLook.h"
 
@@ -17,7 +18,6 @@ static void rainbow(Layer& scene) {
 }
 
 static void water(Layer& scene, bool clear) {
-    painted(plate(0, shore, sceneWidth, sceneHeight), down(shore, sceneHeight, clear ? Tones{0xa8ece0, 0x2ca0a8, 0x0c5868} : Tones{0x88b4a8, 0x30746c, 0x0c3838}))(scene);
     Dice dice(5);
     for (int i = 0; i < (clear ? 14 : 70); i++) {
         const Point at{dice.between(0, sceneWidth), dice.between(shore + 14, sceneHeight)};
@@ -47,10 +47,17 @@ static void banks(Layer& scene) {
         for (double x = 820; x < 970; x += 22) painted(plate(x, 120, 2.4, 100), 0x5c3418)(c);
         for (double y = 140; y < 220; y += 24) painted(plate(820, y, 150, 2), 0x5c3418)(c);
     });
-    built.add(matter::wood, together({plate(796, 216, 180, 12), plate(812, 116, 10, 150), plate(930, 220, 10, 50)}), 0x6c3c20);
+    built.add(matter::wood, together({plate(796, 210, 180, 12), plate(812, 116, 10, 104)}), 0x6c3c20);
     built.add(matter::stone, blob("770,112 | 826,92 870,48 | 970,48 | 970,128 | 800,128"), 0x3c5060, [](cairo_t* c) {
         for (double x = 780; x < 1010; x += 13) drawn(curve({{x + 60, 48}, {x, 128}}), {0x101c28, .6}, 2)(c);
     });
+    place(scene, built.canvas, 2);
+}
+
+static void nearBank(Layer& scene) {
+    Dice dice(3);
+    Figure built(scene);
+    for (const double x : {812., 930.}) built.add(matter::wood, plate(x, 220, 10, 50), 0x6c3c20);
     for (const double x : {14., 44., 70.}) {
         built.add(matter::lacquered, wire({{x, 420}, {x + 8, -10}}, 13 - x / 14), 0x68a838, drawn(rungs({{x, 420}, {x + 8, -10}}, 14, 14, 7), 0x244c14, 2));
         for (int i = 0; i < 7; i++) {
@@ -69,9 +76,13 @@ void scene(cairo_t* under, bool clear) {
         {.colour = clear ? 0xffffffu : 0x58747cu, .amount = clear ? .3 : .7, .lowest = 200});
     if (clear) rainbow(scene);
     ridge(scene, {.y = 140, .height = 46, .crest = clear ? 0x58a098u : 0x5c8884u, .foot = 0xb0d4c4});
-    water(scene, clear);
-    mist(scene, 150, 250, 0xe0f4ec, clear ? .2 : .5);
+    mist(scene, 90, 200, 0xe0f4ec, clear ? .2 : .6);
+    sea(scene, {.horizon = shore, .bottom = sceneHeight, .far = clear ? 0xa8ece0u : 0x88b4a8u, .near = clear ? 0x0c5868u : 0x0c3838u, .lamp = {260, 40}, .light = 0xfff8e0, .strength = clear ? .8 : .35});
     banks(scene);
+    reflect(scene, shore, clear ? .5 : .6, 6);
+    mist(scene, 180, 260, 0xe0f4ec, clear ? .15 : .4);
+    nearBank(scene);
+    water(scene, clear);
     Dice dice(9);
     for (int i = 0; i < (clear ? 0 : 420); i++) {
         const Point at{dice.between(0, 1000), dice.between(-20, sceneHeight)};

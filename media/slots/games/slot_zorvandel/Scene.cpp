@@ -1,4 +1,5 @@
 // The steep village street, the finish line in confetti, and the pits.
+#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
@@ -64,7 +65,8 @@ static void hill(Layer& scene, bool evening) {
 void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     hill(scene, freeGames);
-    painted(facet("450,120 510,120 1040,570 -80,570"), down(120, 570, {0xc8b8a8, 0x70646c}))(scene);
+    clipped(plate(0, 170, sceneWidth, 400), turf({.horizon = 150, .bottom = 570, .light = 0xb8f078, .shade = 0x1c5c38}))(scene);
+    painted(facet("450,120 510,120 1040,570 -80,570"), down(120, 570, {0xd8c8b0, 0x8c7c78}), cobbles({.horizon = 118, .bottom = 570, .light = 0xfff4e0, .shade = 0x3c2c3c, .size = .8}))(scene);
     Figure village(scene);
     constexpr std::uint32_t walls[] = {0xffe8b0, 0xffb8a0, 0xc8e8f8, 0xfff8e8, 0xf8d060};
     for (int i = 0; i < 5; i++)
@@ -92,13 +94,16 @@ void scene(cairo_t* under, bool freeGames) {
 void pits(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     hill(scene, false);
-    painted(plate(0, 300, sceneWidth, 270), down(300, 570, {0xa09498, 0x504858}), [](cairo_t* c) {
-        for (double x = -700; x < 1700; x += 120) drawn(curve({{480 + (x - 480) * .5, 300}, {x, sceneHeight}}), {0x28202c, .3}, 2)(c);
-        for (const double y : {330., 376., 444., 536.}) painted(plate(0, y, sceneWidth, 2), {0x28202c, .3})(c);
+    painted(plate(0, 290, sceneWidth, 280), down(290, 570, {0xc8b8b0, 0x786c78}), [](cairo_t* c) {
+        cobbles({.horizon = 284, .bottom = 590, .light = 0xfff0e0, .shade = 0x382c40})(c);
+        for (const Point oil : Line("250,430 690,372 560,520"))
+            contactShade(oil, 74, 17, {0x1c1428, .7})(c);
+        for (const double side : {-1., 1.})  // where the carts roll out
+            painted(facet({{375 + side * 70, 290}, {375 + side * 84, 290}, {375 + side * 190, 570}, {375 + side * 154, 570}}), {0x241c30, .22})(c);
     })(scene);
     Figure shed(scene);
     house(shed, {850, 286}, 1.05, 0xffe8b0);
-    for (int i = 0; i < 18; i++) shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xb87840, 0x8c5428, i * 7 % 5 / 4.));
+    for (int i = 0; i < 18; i++) shed.add(matter::lacquer(2), plate(i * 41, 60, 40, 246), mix(0xc88848, 0x8c5428, i * 7 % 5 / 4.), plaster({i * 41., 60, 40, 246}, 7, i));
     shed.mark(plate(220, 112, 310, 194), down(112, 306, {0x24141c, 0x5c3828}));
     glowSpot(shed.canvas, {375, 200}, 150, {0xffd890, .5});
     const auto shown = [&](const SymbolArt& art, Point at, double zoom) { shed.stamp(placed([&](cairo_t* c) { drawnSymbol(c, art).put(c); }, at, zoom)); };
@@ -112,6 +117,8 @@ void pits(cairo_t* under) {
     }
     shed.add(matter::lacquer(2), plate(-8, 14, 760, 24), white, chequers({-8, 14, 760, 24}, 12));
     for (const Point at : Line("60,300 150,302 104,258 900,330")) bale(shed, at, 44);
+    for (const Area& foot : {Area{375, 300, 390, 26}, {850, 304, 90, 18}, {110, 326, 130, 20}, {900, 352, 70, 14}})
+        contactShade({foot.x, foot.y}, foot.w, foot.h, {0x180c20, .8})(scene);
     place(scene, shed.canvas, 3);
     grade(scene, .15, 1.06, .3);
     scene.put(under);
