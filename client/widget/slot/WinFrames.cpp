@@ -140,23 +140,24 @@ void WinFrames::turnTo(const slots::Win& win, bool lit) {
         if (ofLine) frame.node->raise();
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }
-    lit ? stopBlinking() : hideOnReels(win.cells);
+    lit ? stopBlinking() : fadeOnReels(win.cells);
 }
 
 void WinFrames::clearColours() {
     for (Frame& frame : frames) colour(frame, 0);
 }
 
-void WinFrames::stopBlinking() { hideOnReels({}); }
+void WinFrames::stopBlinking() { fadeOnReels({}); }
 
-void WinFrames::hideOnReels(std::span<const slots::Cell> dark) {
+void WinFrames::fadeOnReels(std::span<const slots::Cell> dark) {
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row) {
             const slots::Cell cell{column, row};
             const Frame* frame = at(cell);
             const bool replaced = frame && frame->bare && frame->node->visible();
             const bool blinks = !covers(column) && !(frame && frame->kind && frame->kind->showing == slots::flashes);
-            reels.hide(cell, replaced || (blinks && std::ranges::count(dark, cell) > 0));
+            reels.hide(cell, replaced);
+            reels.fade(cell, blinks && std::ranges::count(dark, cell) > 0);
         }
 }
 

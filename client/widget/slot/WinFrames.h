@@ -46,7 +46,7 @@ private:
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);
-    void hideOnReels(std::span<const slots::Cell> dark);
+    void fadeOnReels(std::span<const slots::Cell> dark);
 
     const slots::SlotSpec& spec;
     ReelBoard& reels;

@@ -10,9 +10,12 @@ constexpr Texts ruleSpouts{"Three water spouts anywhere start the bonus. There y
                            "Ba máng nước ở bất kỳ đâu mở vòng thưởng. Bạn được chọn # lần.",
                            "Tiga pancuran di mana saja membuka bonus. Anda memilih # kali.", "รางน้ำไม้ไผ่สามอันที่ใดก็ได้เริ่มโบนัส ให้คุณเลือก # ครั้ง"};
 
-// The screen puts its button at the foot.
+// The screen puts its button at the foot. The heading keeps off the jackpot above it.
 void ready(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
-    rayedPanel(c, game.look, in(words::bonus, wanted.language), wanted);
+    constexpr double lower = 28;
+    Wanted panel = wanted;
+    panel.size.h -= lower;
+    placed([&](cairo_t* c) { rayedPanel(c, game.look, in(words::bonus, wanted.language), panel); }, {0, lower})(c);
     coinBurst(c, {wanted.size.w, 380}, game.look, .8);
     const SymbolArt spout = game.artOf({"B1", {}});
     for (const auto& [x, zoom] : {std::pair{124., 1.}, {528., 1.}, {326., 1.7}})

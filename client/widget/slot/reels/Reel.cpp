@@ -9,7 +9,8 @@ void Reel::spinStop(slots::Column to, double seconds, Done heard, Done rested) {
 
 bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due; }
 
-void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom) {
-    const Sprite sprite = texture.over({0, top, width, bottom - top});
+void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom, bool faint) {
+    Sprite sprite = texture.over({0, top, width, bottom - top});
+    if (faint) sprite.alpha *= 0.3F;
     canvas.draw(texture.page(), {&sprite, 1});
 }

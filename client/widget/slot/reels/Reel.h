@@ -5,6 +5,7 @@
 #include "engine/display/Image.h"
 #include "engine/motion/Steps.h"
 
+#include <bitset>
 #include <map>
 #include <optional>
 
@@ -29,12 +30,14 @@ public:
 
     virtual const std::string& shownAt(int row) const = 0;  // the symbol that is drawn there now
 
-    // A won symbol is unseen while it blinks, or while its clip stands for it.
-    void hide(int row, bool on) { unseen = on ? unseen | 1u << row : unseen & ~(1u << row); }
-    bool hides(int row) const { return row > 0 && (unseen >> row & 1) != 0; }
+    // A won symbol is unseen while its clip stands for it. While it blinks it grows faint: an empty cell is a riddle.
+    void hide(int row, bool on) { unseen.set(std::size_t(row), on); }
+    bool hides(int row) const { return row > 0 && unseen.test(std::size_t(row)); }
+    void fade(int row, bool on) { faint.set(std::size_t(row), on); }
+    bool fades(int row) const { return row > 0 && faint.test(std::size_t(row)); }
 
 protected:
-    static void drawCell(Canvas&, const Texture&, double width, double top, double bottom);
+    static void drawCell(Canvas&, const Texture&, double width, double top, double bottom, bool faint = false);
     bool isDue() const;
 
     slots::Column held;    // what it rests on, or rested on before this spin
@@ -42,6 +45,6 @@ protected:
     Done heard, rested;
 
 private:
-    std::int64_t due = 0;  // the tick from which it may land
-    unsigned unseen = 0;   // a bit for each row
+    std::int64_t due = 0;           // the tick from which it may land
+    std::bitset<16> unseen, faint;  // by row
 };

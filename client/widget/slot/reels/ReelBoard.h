@@ -46,6 +46,8 @@ public:
 
     void hide(slots::Cell cell, bool on) { reel(cell).hide(rowOn(cell), on); }
     bool hides(slots::Cell cell) const { return reel(cell).hides(rowOn(cell)); }
+    void fade(slots::Cell cell, bool on) { reel(cell).fade(rowOn(cell), on); }
+    bool fades(slots::Cell cell) const { return reel(cell).fades(rowOn(cell)); }
     void dimAllBut(const std::vector<slots::Cell>&);  // that turn alone, until they spin again
     void undim();
     const std::string& shownAt(slots::Cell cell) const { return reel(cell).shownAt(rowOn(cell)); }

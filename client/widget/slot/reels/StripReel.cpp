@@ -91,12 +91,14 @@ void StripReel::draw(Canvas& canvas) const {
     const double beyond = fast ? slots::smear / 2 : 0;  // each end of its cell
 
     for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
-        if (state == resting && hides(cell - held.top + 1)) continue;
+        const int row = cell - held.top + 1;
+        if (state == resting && hides(row)) continue;
         const auto picture = pictures.find(onRing(cell));
         if (picture == pictures.end()) continue;
         const auto& [still, smeared, mark] = picture->second;
         const double top = y + cell * height;
-        drawCell(canvas, fast ? smeared : still, width, top - beyond, top + height + beyond);
+        drawCell(canvas, fast ? smeared : still, width, top - beyond, top + height + beyond,
+                 state == resting && fades(row));
         if (mark) drawCell(canvas, *mark, width, top, top + height);
     }
 }

@@ -107,9 +107,9 @@ static void planks(Figure& figure, const Area& area, double corner, double pitch
 static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const RaceLook& look) {
     gallery.add("bet_bg", [](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) {
-            planks(figure, {8, 6, 697, 394}, 24, 56.3);
+            planks(figure, {8, 36, 697, 380}, 24, 56.3);  // the swimmers above it are seen whole
             figure.mark(plate(22, 290, 669, 100, 16), {0x241004, .55});
-            for (const Point at : Line{"24,376 692,26"}) lilyPad(figure, at, 20, at.x);
+            for (const Point at : Line{"24,376 692,52"}) lilyPad(figure, at, 20, at.x);
             waterLily(figure, {24, 374}, 17, 0xff7ab8);
         }, middleOf(wanted), wanted.size.w, 0, wanted.size);
         const std::string words = in(lastFive, wanted.language);

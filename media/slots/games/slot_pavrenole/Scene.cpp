@@ -42,17 +42,20 @@ void scene(cairo_t* under, bool night) {
     for (const Point at : Line("290,62 670,62 130,90 830,90")) pavilion(court, at, 30, night);
     for (const double x : {32., 928.}) pavilion(court, {x, 108}, 42, night);
     court.add(matter::paper, plate(-10, 440, 980, 140), 0xf8e4d4);
-    for (const double x : {30., 930.}) {
-        for (const double side : {-1., -.5, .5, 1.}) court.add(matter::glass, strand({{x, 420}, {x + side * 10, 372}, {x + side * 26, 384}, {x + side * 34, 446}}, 2, 4), 0xa0ecff);
-        court.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0, painted(oval({x, 458}, 46, 10), 0x28b8d8));
-    }
     if (night) {
         tint(court.canvas, filled({0x301868, .5}));
         for (const double y : {102., 196., 288., 480.})
             for (const double x : {10., 32., 54., 906., 928., 950.}) oilLamp(court, {x, y}, 8);
     }
     place(scene, court.canvas, 3);
-    reflect(scene, 474, .45, 0);  // in polished marble
+    reflect(scene, 440, .4, 0);  // in polished marble
+    Figure fountains(scene);
+    for (const double x : {30., 930.}) {
+        for (const double side : {-1., -.5, .5, 1.}) fountains.add(matter::glass, strand({{x, 420}, {x + side * 10, 372}, {x + side * 26, 384}, {x + side * 34, 446}}, 2, 4), 0xa0ecff);
+        fountains.add(matter::porcelain, together({plate(x - 6, 414, 12, 40), oval({x, 416}, 20, 6), oval({x, 462}, 54, 18)}), 0xfffaf0, painted(oval({x, 458}, 46, 10), 0x28b8d8));
+    }
+    if (night) tint(fountains.canvas, filled({0x301868, .35}));
+    place(scene, fountains.canvas, 3);
     if (night) motes(scene, 260, {0, 0}, {960, 500}, {0xffc040, 0xff9030}, 6);
     grade(scene, .12, 1.06, .22);
     scene.put(under);
