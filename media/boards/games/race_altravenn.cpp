@@ -42,7 +42,7 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     const bool winged = gait == Gait::winged, fallen = gait == Gait::fallen;
     const double lift = std::cos(2 * pi * phase + .5), sweep = gait == Gait::running ? 0 : 18;
     if (gait != Gait::running && !fallen && !winged)
-        for (int i = 0; i < 3; ++i) figure.mark(leaf({48, 44. + 26 * i}, {2 + 14 * noise(i, phase * 9), 44. + 26 * i}, 1.2), 0xffe9c8);
+        slipstream(figure, 0xffe9c8, phase);
     cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 36 : 0) + 3 * lift);
     if (fallen) {
         cairo_translate(figure.canvas, 150, 10);

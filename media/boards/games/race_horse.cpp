@@ -2,6 +2,7 @@
 #include "media/boards/races/RaceArt.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Smoke.h"
 #include "media/parts/Wings.h"
 
 namespace art::race_horse {
@@ -63,7 +64,7 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     const bool fallen = gait == Gait::fallen;
     const double beat = 2 * pi * phase + 4.4, low = gait == Gait::running ? 2 * std::sin(beat) : 6, reach = gait == Gait::running ? .75 : .95;
     if (gait != Gait::running && gait != Gait::winged && !fallen)
-        for (int i = 0; i < 4; ++i) figure.mark(leaf({44, 48. + 17 * i}, {2 + 14 * noise(i, phase * 9), 48. + 17 * i}, 1.2), white);
+        slipstream(figure, white, phase);
     cairo_translate(figure.canvas, gait == Gait::winged ? 66 : 0, (gait == Gait::winged ? 50 : fallen ? 24 : 0) + 2.5 * std::cos(beat));
     if (gait == Gait::winged) wing(figure, beat + .5, 0x8a98d0);
 
@@ -92,7 +93,8 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     figure.mark(racer > 0 ? lettering(std::to_string(racer), {typeface::heavy, 23}, {88, 74}) : star({88, 74}, 5, 11, 5), white);
     jockey(figure, silks, gait == Gait::joker, low);
     if (fallen) {
-        for (int i = 0; i < 9; ++i) figure.add(matter::cloth, disc({22. + 18 * i, 104 - 5 * noise(i, 3)}, 8 + 6 * noise(i, 7)), 0xe4cfa0);
+        for (const auto& [x, y, wide] : {std::tuple{36., 92., 44.}, {98., 100., 62.}, {158., 94., 40.}})
+            vapour(figure.canvas, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .42, .lit = 0xfff0cc, .shaded = 0xa88a54, .strength = .95, .seed = int(x)});
         for (const Point at : Line{"150,8 168,14 182,32"}) figure.add(matter::lacquer(1), star(at, 5, 7, 3), 0xffe040);
     }
     for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);

@@ -1,4 +1,5 @@
 #include "media/boards/races/RaceArt.h"
+#include "media/paint/Noise.h"
 
 namespace art {
 
@@ -107,6 +108,14 @@ void putPortrait(cairo_t* c, const TrackLook& look, int racer, Point middle, dou
         putRacer(c, look, racer, middle + (Point{racerSize.w / 2, racerSize.h / 2} - look.head) * zoom, racerSize.w * zoom);
     })(c);
     putSketch(c, [&](Figure& rim) { rim.add(matter::cast(*look.race.table.metal), ring({50, 50}, 49, 45)); }, middle, radius * 2.08);
+}
+
+void slipstream(Figure& figure, Colour colour, double phase) {
+    for (int i = 0; i < 7; ++i) {
+        const double own = noise(i * 1.7, std::floor(phase * track::strides) * 2.3, 4), y = 34 + 11 * i + 6 * own, length = 40 + 46 * own;
+        const Point head{64 - 20 * noise(i, 5), y}, tail = head - Point{length, 3 * own};
+        figure.smudge(painted(leaf(tail, head, 1.3 + 1.6 * own), along(tail, head, {{0, alpha(colour, 0)}, {.7, alpha(colour, .75)}, {1, alpha(colour, 0)}})), .5);
+    }
 }
 
 void numberCloth(cairo_t* c, int racer, const Area& area) {
