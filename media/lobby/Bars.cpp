@@ -88,7 +88,13 @@ void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
     drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.glass().light, .55), 1.2)(c);
 }
 
-void jackpotMeter(cairo_t* c, Size size, int step) {
+void jackpotPlate(cairo_t* c, const Words& title, const Area& at) {
+    panel(c, at, at.h / 2, {0xffe88a, 0xd8182c, 0x6a0418}, {.width = 2.4});
+    const Font font = fitted(title.text, {title.heavy, at.h * .74, 1.5}, Size{at.w - at.h, at.h});
+    label(c, title.text, font, title.place(font, at.middle()), {.fill = {0xffffff, 0xffe070}, .line = 0x3a0412, .lineWidth = 1.6});
+}
+
+void jackpotMeter(cairo_t* c, const Words& title, Size size, int step) {
     const Size made{440, 84};
     fit(c, made, size, [&](cairo_t* c) {
         panel(c, {6, 5, 428, 72}, 30, {0xffb0a0, 0xe0203a, 0x7a0a24}, {.width = 7});
@@ -97,6 +103,7 @@ void jackpotMeter(cairo_t* c, Size size, int step) {
             for (double y : {8.6, 73.4}) {
                 const bool bright = (y < 40 ? i + bulbSteps - step : i + step) % bulbSteps < 2;
                 const Point at{30 + i * 380. / 27, y};
+                if (y > 40 && std::abs(at.x - 220) < 76) continue;  // the plate is there
                 bulbs.add(matter::gem, disc(at, 3), bright ? 0xfffbe0 : 0xd88a2a);
                 bulbs.lamp(at, bright ? 8 : 3, {0xffd060, .8});
             }
@@ -104,6 +111,7 @@ void jackpotMeter(cairo_t* c, Size size, int step) {
         bulbs.canvas.put(c);
         field(c, {58, 18, 324, 46}, 15);
         for (double x : {37., 403.}) coin(c, {x, 41}, 15);
+        jackpotPlate(c, title, {150, 61, 140, 22});
     });
 }
 

@@ -2,6 +2,7 @@
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"
+#include "media/lobby/chinese/Fixtures.h"
 #include "media/lobby/Frames.h"
 #include "media/lobby/stacked/Signs.h"
 #include "media/parts/Coins.h"
@@ -29,11 +30,14 @@ const Signed roundButtons[] = {{"closeBtn", glyph::cross, hue::red},     {"Setti
                                {"btn_setting2", glyph::gear, hue::blue}, {"btn_help", glyph::info, hue::blue},
                                {"btn_back", glyph::goBack, hue::blue},   {"backBtn", glyph::goBack, hue::blue}};
 
-const Signed wideButtons[] = {{"resetpwBtn", glyph::key, hue::blue},
-                              {"btn_changepassword", glyph::key, hue::blue},
-                              {"logoutBtn", glyph::door, hue::red},
-                              {"btn_logout", glyph::door, hue::red},
-                              {"btn_back2", glyph::goBack, hue::blue}};
+const Signed wideBack{"btn_back2", glyph::goBack, hue::blue};
+
+struct Worded {
+    const char *name, *words;
+    const Hue& hue;
+};
+
+const Worded wordedButtons[] = {{"resetpwBtn", "resetpw", hue::blue}, {"btn_changepassword", "resetpw", hue::blue}, {"logoutBtn", "logout", hue::red}, {"btn_logout", "logout", hue::red}};
 
 void addButtons(Gallery& gallery, const BrandLook& brand) {
     const auto add = [&](const Signed& button, auto draw) {
@@ -42,7 +46,11 @@ void addButtons(Gallery& gallery, const BrandLook& brand) {
         });
     };
     for (const Signed& button : roundButtons) add(button, roundButton);
-    for (const Signed& button : wideButtons) add(button, wideButton);
+    add(wideBack, wideButton);
+    for (const Worded& button : wordedButtons)
+        gallery.addButton(button.name, [&brand, &button](cairo_t* c, const Wanted& wanted, bool pressed) {
+            fixture::worded(c, brand, wordsOf(button.words, wanted.language), button.hue, pressed, wanted.size);
+        });
     for (const char* name : {"common/closeBtn", "common/closeBtn2"})
  gallery.addButton(name, [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         roundButton(c, brand, glyph::cross, hue::red, pressed, wanted.size);
@@ -95,9 +103,9 @@ void addLobby(Gallery& gallery, const BrandLook& brand) {
         gallery.add(name, [](cairo_t* c, const Wanted& wanted) { volumeKnob(c, wanted.size); });
     for (const auto& [name, filled] : {std::pair{"setting/mintrack", true}, {"setting/maxtrack", false}})
         gallery.add(name, [&brand, filled = filled](cairo_t* c, const Wanted& wanted) { sliderTrack(c, brand, filled, wanted.size); });
-    gallery.add("jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wanted.size, 0); });
+    gallery.add("jackpotBg", [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wordsOf("lobbyjackpot", wanted.language), wanted.size, 0); });
     gallery.addClip("jackpot_", bulbSteps,
-                    [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wanted.size, wanted.frame); });
+                    [](cairo_t* c, const Wanted& wanted) { jackpotMeter(c, wordsOf("lobbyjackpot", wanted.language), wanted.size, wanted.frame); });
     gallery.addClip("icon_loading_", 12,
                     [](cairo_t* c, const Wanted& wanted) { turningCoin(c, wanted.frame, 12, wanted.size); });
     gallery.addClip("roomselect/chip/", 6,

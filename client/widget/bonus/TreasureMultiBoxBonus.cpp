@@ -16,7 +16,7 @@ void TreasureMultiBoxBonus::bonusDisplay() {
     const auto [wide, high] = bonusArt::size;
     putCentred(*this, bonusArt::chestTitle, {wide / 2, bonusArt::chestTitle.size.height / 3});
     putChests();
-    putCentred(*this, bonusArt::chestFooter, {wide / 2, high - bonusArt::chestFooter.size.height});
+    hint = &putCentred(*this, bonusArt::chestFooter, {wide / 2, high - bonusArt::chestFooter.size.height});
     wait(true);
     // After a failure the chests stay open to a pick: the server decides then.
     callServer(asking, "inittreasurebox", [this](const Json& reply) {
@@ -70,6 +70,7 @@ void TreasureMultiBoxBonus::lock(bool on) {
 
 void TreasureMultiBoxBonus::reveal(const Json& reply) {
     takeBalance(reply);
+    hint->visible(false);
     scope().motion().after(3, [this] { dispose(); });
     const Json& others = field(reply, "game", "result", "others");
     std::size_t left = others.is_array() ? others.size() : 0;

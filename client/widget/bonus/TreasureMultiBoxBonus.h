@@ -26,4 +26,5 @@ private:
     Scope asking{scope()};
     Node* group = nullptr;  // untouchable: locked
     ChestBox* chosen = nullptr;
+    Node* hint = nullptr;
 };

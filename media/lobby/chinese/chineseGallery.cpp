@@ -175,7 +175,13 @@ void hangHeader(const Hanger& hang, const HeaderSkin& header) {
 // ---------------------------------------------------------------- room lobby
 
 void hangProfile(const Hanger& hang, const ProfileSettingsSkin& settings) {
-    hang.window(settings.window, "gamesetting");
+    // Its rows, or the faces to choose from, lie in a well. The list of faces ends with that.
+    hang.add(settings.window.key, "gamesetting", [at = settings.avatars.at](cairo_t* c, const BrandLook& look, const Words& text, Size size) {
+        popupFrame(c, look, size);
+        constexpr double left = 250, rim = 3;
+        placed([&](cairo_t* c) { textField(c, look, false, 18, {size.w - left - 26, at.height + 2 * rim}); }, {left, at.y - rim})(c);
+        fixture::heading(c, look, text, {size.w / 2 - 160, 16, 320, 60});
+    });
     hang.window(settings.password.window, "resetpw");
     hang.round(settings.close.up.key, glyph::cross, hue::red);
     hang.caption(settings.hint, "changeavatar", 19, .5);

@@ -51,6 +51,14 @@ Area signBoard(const JackpotSign& look) {
     return {3, 2, size.w - 6, std::min(size.h - 6, look.lightsAt.height - 1)};
 }
 
+// Where its digits fill the board, a plate on the rim names it.
+bool namedOnRim(const JackpotSign& look) { return look.digits.at.x - look.lightsAt.x <= 100 && look.digits.at.y - look.lightsAt.y <= 30; }
+
+Area rimPlate(const JackpotSign& look) {
+    const Area board = signBoard(look);
+    return {board.middle().x - 78, board.y + board.h - 22, 156, 25};
+}
+
 std::vector<Point> signBulbPlaces(const JackpotSign& look) {
     const Area way = signBoard(look).grown(-7.5);
     constexpr double round = 14;
@@ -59,6 +67,8 @@ std::vector<Point> signBulbPlaces(const JackpotSign& look) {
     for (int i = 0; i < across; ++i) places.push_back({lerp(way.x + round, way.x + way.w - round, i / (across - 1.)), way.y});
     for (int i = 0; i < down; ++i) places.push_back({way.x + way.w, lerp(way.y, way.y + way.h, (i + 1.) / (down + 1))});
     for (std::size_t i = 0, half = places.size(); i < half; ++i) places.push_back(way.middle() * 2 - places[i]);
+    if (const Area plate = rimPlate(look).grown(3); namedOnRim(look))
+        std::erase_if(places, [&](Point at) { return at.y > plate.y && at.x > plate.x && at.x < plate.x + plate.w; });
     return places;
 }
 
@@ -125,7 +135,7 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     Figure p(c, signSize(look));
     for (const Point at : signBulbPlaces(look)) p.add(matter::gem, disc(at, 2.8), 0xd88a2a);
     p.canvas.put(c);
-    if (meter.w == inner.w) return;
+    if (namedOnRim(look)) return jackpotPlate(c, title, rimPlate(look));
     const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
     const Font font = fitted(title.text, title.in(brand.face, 32, 3), {room.w, room.h - 6});
     castLabel(c, title.text, font, title.place(font, room.middle()), {.metal = &brand.metal, .line = 0x3a0412, .lineWidth = 1.6, .edge = 1.6});
