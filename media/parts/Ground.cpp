@@ -22,7 +22,8 @@ static void cover(cairo_t* c, const Ground& g, const std::function<double(const 
     perPixel(coat, [&](double x, double y) {
         const Footing foot = footing(g, whole.middle().x, x, y);
         const double value = relief(foot, x, y) * smooth(0, .16, foot.near);  // too fine to be seen at the horizon
-        return alpha(value > 0 ? g.light : g.shade, std::min(.85, std::abs(value)));
+        const Colour& tone = value > 0 ? g.light : g.shade;
+        return alpha(tone, tone.a * std::min(.85, std::abs(value)));
     });
     coat.put(c);
 }
@@ -51,7 +52,7 @@ Drawing sand(const Ground& g) {
         cover(c, g, [&](const Footing& foot, double, double) {
             const double drift = fractalNoise(foot.at.x * .2, foot.at.y * .2, 3, g.seed);
             const double ripple = std::sin(foot.at.y * 4 + foot.at.x * .5 + drift * 22);
-            return .9 * (drift - .5) + .2 * ripple * smooth(.3, .6, drift) * foot.near +
+            return .9 * (drift - .5) + .13 * ripple * smooth(.3, .6, drift) * foot.near +
                    .22 * (noise(foot.at.x * 30, foot.at.y * 30, g.seed) - .5) * foot.near;
         });
     };

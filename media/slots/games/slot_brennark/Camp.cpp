@@ -1,6 +1,7 @@
 // The camp at night: shields in a ring around the fire, and the torch that runs from one to the next.
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
@@ -12,7 +13,8 @@ void camp(cairo_t* under) {
     sky(scene, {0x080818, 0x241430, 0x602030}, {{480, 180}, 0xff9040, .3}, {.colour = 0x502838, .amount = .3, .lowest = 120});
     stars(scene, 90, 90);
     ridge(scene, {.y = 118, .height = 26, .width = 240, .crest = 0x341c30, .foot = 0x24141c, .fade = 80, .seed = 4});
-    painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"), around({480, 330}, 560, {{0, 0xd07030}, {.3, 0x8c4424}, {.7, 0x402018}, {1, 0x180c10}}))(scene);
+    painted(blob("-20,150 | 160,132 420,146 700,130 980,148 | 980,590 | -20,590 |"), around({480, 330}, 560, {{0, 0xd07030}, {.3, 0x8c4424}, {.7, 0x402018}, {1, 0x180c10}}),
+            sand({.horizon = 128, .bottom = sceneHeight, .light = {0xffa860, .8}, .shade = 0x140810}))(scene);
     Figure tents(scene);
     for (const Point foot : Line("250,152 712,150 60,178 900,178")) tent(tents, foot, foot.y > 160 ? 58 : 38, foot.x < 480 ? 0xa84838 : 0x44588c);
     tint(tents.canvas, filled({0x200c18, .35}));

@@ -1,5 +1,6 @@
 // A dusty road between the camps. By night torches stand along it.
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 
@@ -35,7 +36,9 @@ void scene(cairo_t* under, bool night) {
     ridge(scene, {.y = 128, .height = 40, .width = 230, .crest = night ? 0x4c2444u : 0x98ac94u, .foot = night ? 0x8c3830u : 0xdce0b8u, .fade = 90, .seed = 3});
     ridge(scene, {.y = 190, .height = 26, .width = 300, .crest = night ? 0x38222cu : 0x7c9048u, .foot = night ? 0x281820u : 0x54682cu, .fade = 130, .seed = 8});
     ridge(scene, {.y = 330, .height = 14, .width = 300, .crest = night ? 0x3c2c20u : 0x6c7c34u, .foot = night ? 0x18120cu : 0x3c4a1cu, .fade = 160, .seed = 5});
-    painted(blob("400,176 | 520,176 | 600,250 900,420 1100,570 | -140,570 | 60,420 360,250"), down(176, 570, night ? Tones{0xa05030, 0x4c2c20} : Tones{0xf0d8a0, 0xb88848}))(scene);
+    clipped(plate(0, 335, sceneWidth, 240), turf({.horizon = 300, .bottom = sceneHeight, .light = night ? 0xa06840u : 0xd0e070u, .shade = night ? 0x0c0808u : 0x2c3c14u}))(scene);
+    painted(blob("400,176 | 520,176 | 600,250 900,420 1100,570 | -140,570 | 60,420 360,250"), down(176, 570, night ? Tones{0xa05030, 0x4c2c20} : Tones{0xf0d8a0, 0xb88848}),
+            sand({.horizon = 168, .bottom = sceneHeight, .light = night ? 0xff9858u : 0xfff8d0u, .shade = night ? 0x180810u : 0x7a4c1cu}))(scene);
     Figure camp(scene);
     for (const double side : {0., 1.}) {
         const auto x = [&](double from) { return side > 0 ? 960 - from : from; };

@@ -8,7 +8,8 @@ namespace art::slot_emberlund {
 // Its ridge lies at `top`; beneath the eaves are lit paper windows.
 static void house(Figure& figure, double left, double right, double top, double high, Colour tiles) {
     const double eaves = top + high;
-    figure.mark(plate(left + 8, eaves - 4, right - left - 16, sceneHeight), tiles * .35);
+    const Area wall{left + 8, eaves - 4, right - left - 16, high * 2};
+    figure.mark(painted(plate(wall), down(eaves, eaves + high * 1.4, {{0, tiles * .2}, {1, mix(tiles, 0xc86838, .3) * .6}})));
     for (double x = left + high * .5; x < right - high * 1.2; x += high * 1.5) {
         const Area window{x, eaves + high * .22, high * .8, high * .5};
         figure.mark(painted(plate(window), around(window.middle(), high * .6, {0xffd888, 0xd86820}),

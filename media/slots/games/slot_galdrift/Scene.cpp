@@ -1,8 +1,11 @@
 // The square before the gate, the heroes' homes, and the wall of ports behind the gate.
 #include "media/parts/Architecture.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Lamplighters.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_galdrift/Symbols.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
@@ -18,6 +21,7 @@ static void quay(Layer& scene, double foot, double size, Colour wall, int seed) 
         const double wide = size * random.between(.7, .95), high = size * random.between(1, 1.7);
         const Colour own = mix(wall, random.between(0, 1) < .5 ? 0xc8643a : 0x0c5a6a, random.between(.1, .35));
         houses.add(matter::stone, plate(x, foot - high, wide, high + 10), down(foot - high, foot, {{0, own}, {1, own * .6}}), [&](cairo_t* c) {
+            weathered({x, foot - high, wide, high + 10}, size * .1, seed + int(x))(c);
             for (double y = foot - high + size * .2; y < foot - size * .2; y += size * .34)
                 for (const double at : {.2, .6}) painted(plate(x + wide * at, y, size * .14, size * .2, 2), random.between(0, 1) < .55 ? Paint(0xffe9b8) : Paint(own * .35))(c);
         });
@@ -34,7 +38,10 @@ void square(cairo_t* under, bool) {
     quay(scene, 250, 54, 0x3c7c84, 3);
     mist(scene, 150, 330, 0xd8ece0, .8, 4);
     quay(scene, 420, 104, 0x1c5460, 8);
-    mist(scene, 300, 520, 0xbcdcd4, .7);
+    painted(plate(0, 424, sceneWidth, 150), down(424, 570, {0x9cc0b8, 0x3c6468}))(scene);
+    reflect(scene, 424, .45, 3);  // after the rain
+    clipped(plate(0, 424, sceneWidth, 150), cobbles({.horizon = 414, .bottom = sceneHeight, .light = 0xfff0cc, .shade = 0x0c2c34}))(scene);
+    mist(scene, 300, 500, 0xbcdcd4, .6);
     Figure lamps(scene);
     for (const double x : {30., 930.}) lampPost(lamps, {x, 520}, 330, metal::copper, 0xffe9b8);
     lamps.canvas.put(scene);

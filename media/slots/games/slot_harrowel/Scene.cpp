@@ -1,5 +1,6 @@
 // The staircase by candlelight and, in free games, the roof garden under the moon.
 #include "media/parts/Architecture.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"
@@ -44,7 +45,7 @@ static void roofGarden(Layer& scene) {
     Figure roof(scene);
     Dice random(3);
     for (const double x : {24., 936.}) {
-        roof.add(matter::stone, plate(x - 44, 110, 88, 460), down(110, 570, {0x686098, 0x302850}));
+        roof.add(matter::stone, plate(x - 44, 110, 88, 460), down(110, 570, {0x686098, 0x302850}), ashlar({x - 44, 110, 88, 460}, 34, int(x)));
         roof.add(matter::lacquer(4), facet({{x - 56, 116}, {x, 0}, {x + 56, 116}}), 0x38306c);
         roof.mark(lancet({x, 190}, 13, 54), 0xffc050);
     }

@@ -1,4 +1,5 @@
 // The meadow under its peaks by day and, in free games, in the red of the evening.
+#include "media/parts/Ground.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_helvarine/Symbols.h"
@@ -29,6 +30,7 @@ void scene(cairo_t* under, bool evening) {
         {.colour = evening ? 0xff9888u : 0xffffffu, .amount = .35, .lowest = 200});
     for (const auto& [top, half] : {std::pair{Point{290, 14}, 200.}, {{680, 6}, 210.}, {{480, 60}, 190.}, {{84, 16}, 190.}, {{880, 26}, 190.}}) peak(scene, top, half, evening);
     ridge(scene, {.y = 260, .height = 26, .width = 260, .crest = evening ? 0x988838u : 0x98dc50u, .foot = evening ? 0x284828u : 0x289038u, .fade = 280, .roughness = 0});
+    clipped(plate(0, 280, sceneWidth, 300), turf({.horizon = 250, .bottom = sceneHeight, .light = evening ? 0xffd070u : 0xe8ff90u, .shade = evening ? 0x182c20u : 0x0c5c30u}))(scene);
     Figure meadow(scene);
     Dice random(7);
     for (const Point foot : Line("44,280 14,330 920,270 948,340")) fir(meadow, foot, foot.y * .42);

@@ -1,5 +1,7 @@
 // Columns on the river's bank, and the chamber with painted stars.
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"
 
 namespace art::slot_istrevan {
@@ -10,8 +12,7 @@ void starChamber(cairo_t* under) {
     for (int row = 0; row < 5; row++)
         for (int i = 0; i < 17; i++) painted(star({i * 60. + row % 2 * 30, 18. + row * 38}, 5, 12, 3.4), 0xffd870)(scene);
     Figure room(scene);
-    for (int row = 0; row < 4; row++)
-        for (int i = 0; i < 9; i++) room.add(matter::stone, plate(i * 124. - row % 2 * 62, 216. + row * 40, 123, 39, 3), mix(0xc8904c, 0x8a5828, (i * 7 + row * 3) % 5 / 7.));
+    room.add(matter::stone, plate(-10, 216, 980, 160), down(216, 370, {0xd8a058, 0xa06c34}), ashlar({-10, 216, 980, 160}, 80));
     room.add(matter::lacquer(3), plate(-10, 190, 980, 30), 0x148890);
     for (int i = 0; i < 24; i++) lotus(room, {20. + i * 40, 216}, 22, i % 2 ? 0xff7858 : 0xffd060);
     room.add(matter::stone, plate(-10, 352, 980, 40), down(352, 392, {0xf0c880, 0x8a5828}));
@@ -21,6 +22,7 @@ void starChamber(cairo_t* under) {
     }));
     for (double x : {62., 898.}) pillar(room, {x, 400}, 310, 70);
     room.canvas.put(scene);
+    reflect(scene, 396, .3, 0);  // in the polished floor
     for (double x : {62., 898.}) glowSpot(scene, {x, 260}, 260, {0xff9830, .28});
     grade(scene, .2, 1.06, .5);
     scene.put(under);

@@ -1,4 +1,5 @@
 // Clouds over the islands; in free games the runway's lights by night.
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"
 
@@ -27,7 +28,7 @@ static void island(Layer& scene, Point middle, double size, bool night) {
 
 static void runway(Layer& scene, double horizon) {
     const Point far{480, horizon};
-    painted(facet({far, {1500, 570}, {-540, 570}}), down(horizon, 570, {0x282848, 0x14142c}))(scene);
+    painted(facet({far, {1500, 570}, {-540, 570}}), down(horizon, 570, {0x383858, 0x1c1c38}), cobbles({.horizon = horizon, .bottom = 570, .light = {0x8088c0, .3}, .shade = {0x080818, .5}, .size = 2}))(scene);
     for (const double spread : {1020., 2000., 4400.})
         for (double near = .05; near < 1; near *= 1.13)
             for (const double side : {-1., 1.}) {

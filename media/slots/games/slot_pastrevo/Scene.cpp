@@ -1,5 +1,6 @@
 // Dunes at noon, the oasis under stars, and the thief's hideout.
 #include "media/parts/Flames.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"
@@ -70,7 +71,8 @@ void hideout(cairo_t* under) {
     carve(rock, {.width = 54, .ledge = 60, .light = 0xffb080, .shade = 0x280c28, .strength = .4});
     place(scene, rock, 0);
 
-    painted(blob("-20,330 | 240,322 480,334 720,322 980,330 | 980,590 | -20,590 |"), around({480, 360}, 600, {0xffc070, 0xb86c40, 0x4c2838}))(scene);
+    painted(blob("-20,330 | 240,322 480,334 720,322 980,330 | 980,590 | -20,590 |"), around({480, 360}, 600, {0xffc070, 0xb86c40, 0x4c2838}),
+            sand({.horizon = 312, .bottom = sceneHeight, .light = 0xffe0a0, .shade = 0x4c1c28}))(scene);
     Figure camp(scene);
     rockFront(camp, 0xd87c50);
     sleeper(camp, {440, 346});

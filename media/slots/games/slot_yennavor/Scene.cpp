@@ -1,4 +1,5 @@
 // The meadow in spring, under the first snow, and with all four seasons side by side.
+#include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_yennavor/Symbols.h"
 
@@ -22,6 +23,8 @@ static void meadow(Layer& scene, Season season, double horizon) {
     ridge(scene, {.y = horizon - 14, .height = 34, .width = 200, .crest = mix(ground.deep, 0x88b0e0, .6), .foot = 0xd0e8f8, .seed = 4});
     for (int i = 0; i < 3; i++)
         ridge(scene, {.y = horizon + 16 + i * (sceneHeight - horizon) / 3.4, .height = 18, .width = 300, .crest = mix(ground.light, ground.body, .4), .foot = mix(ground.body, ground.deep, .45), .fade = 150, .roughness = 0, .seed = 7 + i});
+    const Ground cover{.horizon = horizon + 4, .bottom = sceneHeight, .light = mix(ground.light, white, .3), .shade = ground.deep};
+    clipped(plate(0, horizon + 26, sceneWidth, sceneHeight), snow ? sand(cover) : turf(cover))(scene);
     if (snow) return motes(scene, 340, {0, 0}, {sceneWidth, sceneHeight}, {white}, 4);
     grass(scene, {.blades = 900, .y = 580, .rise = 30, .shortest = 20, .longest = 60, .tip = ground.light, .foot = ground.deep});
     Figure strewn(scene);
