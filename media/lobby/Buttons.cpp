@@ -45,4 +45,19 @@ void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, doub
     });
 }
 
+void wordsWithin(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink) {
+    Font font{words.heavy, size, .3};
+    std::vector<std::string> lines{words.text};
+    if (fitted(words.text, font, room.w).size < size * .72) {
+        font.size = size * .76;
+        while (wrapped(words.text, font, room.w).size() > 2) font.size -= .5;
+        lines = wrapped(words.text, font, room.w);
+    }
+    for (const std::string& line : lines) font = fitted(line, font, Size{room.w, room.h});
+    for (double y = room.middle().y - double(lines.size() - 1) * font.size * .6; const std::string& line : lines) {
+        label(c, line, font, {room.middle().x, y}, ink);
+        y += font.size * 1.2;
+    }
+}
+
 }  // namespace art

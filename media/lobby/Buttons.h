@@ -15,4 +15,7 @@ void wideButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const 
 void roundButton(cairo_t* c, const BrandLook& brand, const Drawing& glyph, const Hue& hue, bool pressed, Size size);
 void pageArrow(cairo_t* c, const BrandLook& brand, bool pressed, Size size, double turn = 0);  // from pointing right
 
+// In two lines where one would be too small.
+void wordsWithin(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink);
+
 }  // namespace art

@@ -15,6 +15,13 @@ Hue underGreyWords(const Hue& hue) {
     return {hue.light * by, hue.body * by, hue.deep * by};
 }
 
+// Dark yellow is brown, and a dull colour grey: such a button would look as if it couldn't be pressed.
+const Hue& lively(const Hue& hue, const Hue& instead) {
+    const Colour c = hue.body;
+    const bool brown = c.r > c.g && c.g > .45 * c.r && c.g > c.b, dull = std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) < .42;
+    return brown || dull ? instead : hue;
+}
+
 constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"loginBoxtrennic", loginBoard},
                             {"popupBg", popupFrame},
@@ -62,7 +69,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
         {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
-        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", underGreyWords(brand.button()), 14, "_Down"}};
+        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", underGreyWords(lively(brand.button(), brand.go)), 14, "_Down"}};
     for (const Bare& bare : buttons)
         gallery.addButton(
             bare.name,

@@ -1,5 +1,6 @@
 #include "media/lobby/chinese/Fixtures.h"
 
+#include "media/lobby/Buttons.h"
 #include "media/lobby/marks/WordMark.h"
 #include "media/lobby/places/Motifs.h"
 #include "media/lobby/stacked/Cabinet.h"
@@ -27,9 +28,7 @@ void worded(cairo_t* c, const BrandLook& brand, const Words& words, const Hue& h
     const Drawing face = [&](cairo_t* c) {
         const double left = glyph ? area.h * .8 : 12, high = area.h * .46;
         if (glyph) sign(c, *glyph, {area.x + area.h * .5, area.middle().y}, area.h * .22);
-        const Area room{area.x + left, area.middle().y - high / 2, area.w - left - 12, high};
-        const Font font = fitted(words.text, {words.heavy, high, 2}, room.w);
-        label(c, words.text, font, words.place(font, room.middle()), {.line = hue.deep * .6, .lineWidth = 1.8});
+        wordsWithin(c, words, {area.x + left, area.y + 4, area.w - left - 12, area.h - 8}, high, {.line = hue.deep * .6, .lineWidth = 1.8});
     };
     button(c, area, {.hue = hue, .pressed = pressed, .metal = &brand.metal, .corner = area.h * .36, .sign = face});
 }

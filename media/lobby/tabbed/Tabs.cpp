@@ -1,6 +1,7 @@
 #include "media/lobby/tabbed/Tabs.h"
 
 #include "media/lobby/Bars.h"
+#include "media/lobby/Buttons.h"
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
@@ -22,22 +23,6 @@ void tabPlate(cairo_t* c, const BrandLook& brand, const Hue& hue, bool selected,
 Ink tabInk(const BrandLook& brand, const Hue& hue, bool selected) {
     if (selected) return {.fill = {0xffffff, 0xfff8e0, 0xffd060}, .line = hue.deep * .4, .lineWidth = 1.8};
     return {.fill = {0xffffff, 0xe4dcd4}, .line = Colour(brand.panel) * .4, .lineWidth = 1.4};
-}
-
-// In two lines where one would be too small.
-void tabWords(cairo_t* c, const Words& words, const Area& room, double size, const Ink& ink) {
-    Font font{words.heavy, size, .3};
-    std::vector<std::string> lines{words.text};
-    if (fitted(words.text, font, room.w).size < size * .72) {
-        font.size = size * .76;
-        while (wrapped(words.text, font, room.w).size() > 2) font.size -= .5;
-        lines = wrapped(words.text, font, room.w);
-    }
-    for (const std::string& line : lines) font = fitted(line, font, Size{room.w, room.h});
-    for (double y = room.middle().y - double(lines.size() - 1) * font.size * .6; const std::string& line : lines) {
-        label(c, line, font, {room.middle().x, y}, ink);
-        y += font.size * 1.2;
-    }
 }
 
 Size signSize(const JackpotSign& look) {
@@ -77,12 +62,12 @@ std::vector<Point> signBulbPlaces(const JackpotSign& look) {
 void menuTab(cairo_t* c, const BrandLook& brand, const Category& category, const Words& words, bool selected, Size size) {
     tabPlate(c, brand, category.hue, selected, {3, 4, size.w - 6, size.h - 8}, 14);
     categoryMotif(c, category, {6, 0}, {47, 49}, 1.5);
-    tabWords(c, words, {54, 8, size.w - 64, size.h - 16}, 21, tabInk(brand, category.hue, selected));
+    wordsWithin(c, words, {54, 8, size.w - 64, size.h - 16}, 21, tabInk(brand, category.hue, selected));
 }
 
 void footTab(cairo_t* c, const BrandLook& brand, const Hue& hue, const Words& words, bool selected, Size size) {
     tabPlate(c, brand, hue, selected, {3, 30, size.w - 6, size.h}, 20);
-    if (!words.text.empty()) tabWords(c, words, {12, size.h - 32, size.w - 24, 28}, 20, tabInk(brand, hue, selected));
+    if (!words.text.empty()) wordsWithin(c, words, {12, size.h - 32, size.w - 24, 28}, 20, tabInk(brand, hue, selected));
 }
 
 void homeMotif(cairo_t* c, const Category& flame, Point corner, Size size) {

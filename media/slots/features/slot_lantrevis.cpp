@@ -33,7 +33,14 @@ void leap(cairo_t* c, const SlotGame& game, Size size, double t) {
 SlotFeatures describe() {
     return {.rules = rulesOf(slots::slot_lantrevis_bonusGame, slots::scatter),
             .pictures = [](Gallery& gallery, const SlotGame& game) {
-                addRevealStage(gallery, game, slots::slot_lantrevis_bonusGame, {pick, win});
+                const slots::RevealSpec& stage = slots::slot_lantrevis_bonusGame;
+                addRevealStage(gallery, game, stage, {pick, win});
+                // The tips go before the player may pick; what he is to do stays on the meadow.
+                const Gallery::Draw meadow = gallery.find(stage.back.key)->draw;
+                gallery.add(stage.back.key, [&look = game.look, &stage, meadow](cairo_t* c, const Wanted& wanted) {
+                    meadow(c, wanted);
+                    headline(c, look, in(pick, wanted.language, stage.picks), {146, 40}, 30, 210, wanted.language);
+                });
                 for (const slots::Opening& opening : {slots::potRainbow, slots::smallPotRainbow})
                     gallery.addClip(opening.clip, 14, [game](cairo_t* c, const Wanted& wanted) {
                         rainbow(c, game.look, wanted.size, (wanted.frame + 1) / 14.5);
