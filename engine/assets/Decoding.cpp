@@ -1,6 +1,7 @@
 #include "engine/assets/Decoding.h"
 
 #include "engine/assets/limits.h"
+#include "engine/draw/PageSupply.h"
 #include "engine/log.h"
 #include "engine/shareOut.h"
 
@@ -57,7 +58,7 @@ void Decoding::work(std::stop_token stopped) {
         } else {
             const auto& page = plan.pages[task - others.size()];
             page->fill(Page::Cores::one);
-            fullPages::add(page);
+            pageSupply::offer(page);
             finished += picturesOn[page.get()];
         }
         SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only
