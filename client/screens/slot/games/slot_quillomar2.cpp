@@ -138,7 +138,6 @@ private:
     // ---- the running light
 
     void otherBonus(Done done) override {
-        if (bonusOf(round.draw).light.empty()) return done();
         playEffect(sea::bonusStart);
         after(sea::introWaits, [this, done = std::move(done)] {
             make<slot_quillomar2_bubble>();
