@@ -54,7 +54,9 @@ private:
         const Point edge{card.x(), card.y() + 110};
         player.world.run(0.1);
         if (watched && taps == 0) {
-            player.world.run(4.4);
+            if (!player.world.runUntil([&] { return !facesIn(player, card).empty(); }, 6))
+                throw std::runtime_error("nothing shows how to open a card");
+            player.world.run(0.4);
             shot("squeeze awaited");
         }
         for (int tap = 0; tap < taps; ++tap) {
