@@ -58,7 +58,7 @@ TEST(RoomLobby, ShowsTheListedGamesInItsOwnOrderWithoutGaps) {
     }
 }
 
-TEST(RoomLobby, AsksForItsGameBeneathItAndNeverAgainAfterARefusal) {
+TEST(RoomLobby, AsksForItsGameBeneathItAndAfterARefusalOnlyWhenItIsShownAgain) {
     Sitter sitter;
     sitter.tapGame(0);
     sitter.cover();
@@ -69,7 +69,8 @@ TEST(RoomLobby, AsksForItsGameBeneathItAndNeverAgainAfterARefusal) {
     sitter.nav.show("lobby_crestel");
     sitter.goBack();
     sitter.stage.runFor(3 * period);
-    EXPECT_EQ(sitter.asked("wlobby") + sitter.asked("mgamemeta"), 2);
+    EXPECT_EQ(sitter.asked("mgamemeta"), 1) << "refused";
+    EXPECT_EQ(sitter.asked("wlobby"), 2) << "the first and the one when it was shown again, which is refused, too";
 }
 
 TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {
