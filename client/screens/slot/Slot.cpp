@@ -192,7 +192,6 @@ void Slot::spinHandler(bool byItself) {
     state.offered = state.failed = state.stopSpent = state.autoSpent = false;
     if (!till->take(round.bet)) {
         cues.cue(Event::counted);  // in case a count was under way
-        winShow->sweep(false);
         state.mode = Mode::manual;
         restartGame();
         return showMessage(langText("error"), langText("insufficientfunds"));

@@ -370,7 +370,7 @@ TEST_F(SlotTest, EndsAutomaticPlayWhenMoneyRunsOut) {
 }
 
 // Its plates lie where the symbols that won were drawn.
-TEST_F(SlotTest, ShowsNoWinAnyMoreWhenMoneyIsTooShortForTheNext) {
+TEST_F(SlotTest, GoesOnShowingAWinWhenMoneyIsTooShortForTheNext) {
     open("slot_calomir");
     server.answer("drawslot", draw(1, spin(50)));
     tap(Role::spin);
@@ -379,7 +379,7 @@ TEST_F(SlotTest, ShowsNoWinAnyMoreWhenMoneyIsTooShortForTheNext) {
     tap(Role::spin);
     stage.runFor(10);
     EXPECT_NE(firstIn<Alert>(stage.root()), nullptr);
-    EXPECT_TRUE(screen->playfield().frames.framed().empty());
+    EXPECT_FALSE(screen->playfield().frames.framed().empty());
 }
 
 TEST_F(SlotTest, LandsAtOnceOnStopAndLeavesTheRestOfTheClientAlone) {

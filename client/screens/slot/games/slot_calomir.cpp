@@ -115,11 +115,13 @@ private:
                     put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().motion());
     }
 
-    // Beneath the reels, whose symbols blink upon them.
+    // Beneath the reels, whose symbols blink upon them; also when the next spin was too dear, and its draw is empty.
     void layPlates(const std::vector<slots::Cell>& cells) {
         plates->clear();
+        const auto window = playfield().reels.window();
         for (const slots::Cell cell : cells) {
-            const auto symbol = std::ranges::find(spec.symbols, round.shown->at(cell), &slots::Symbol::code);
+            const std::string& code = window[std::size_t(cell.column - 1)][std::size_t(cell.row - 1)];
+            const auto symbol = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
             if (symbol == spec.symbols.end() || symbol->showing != slots::blinks) continue;
             const Area place = playfield().reels.cell(cell);
             put(*plates, {slots::calomir::wonPlate.key, Media::Game}, place);
