@@ -1,7 +1,6 @@
 #include "tour/Recording.h"
 
 #include "engine/sound/Mixer.h"
-#include "media/sound/kit/Ogg.h"
 
 #include <array>
 #include <cstdio>
@@ -16,13 +15,14 @@ static std::string written(const char* format, double number) {
 
 Recording::Recording(Stage& stage, std::string start)
     : start(std::move(start)), ticking(stage.scope(), everyTick, 0, [this] { listen(); }) {
+    if (!this->start.empty()) file = std::make_unique<sound::OggFile>(this->start + ".ogg");
     Mixer::opens = false;
     ticking.start();
 }
 
 Recording::~Recording() {
-    if (start.empty()) return;
-    sound::writeOgg(start + ".ogg", mix);
+    if (!file) return;
+    file->end();
     std::ofstream out(start + ".txt");
     for (const std::string& line : lines) out << line << "\n";
 }
@@ -39,14 +39,13 @@ void Recording::listen() {
         }
         if (channel->times <= 0) lines[playing[channel.get()]] += " stopped " + now();
     }
-    ++ticks;
-    std::array<float, 2 * Mixer::rate / ticksPerSecond> heard;
+    constexpr std::size_t frames = Mixer::rate / ticksPerSecond;
+    std::array<float, 2 * frames> heard;
+    std::array<float, frames> left, right;
     mixer.mix(heard);
-    if (start.empty()) return;
-    for (std::size_t i = 0; i < heard.size(); i += 2) {
-        mix.left.push_back(heard[i]);
-        mix.right.push_back(heard[i + 1]);
-    }
+    for (std::size_t i = 0; i < frames; ++i) left[i] = heard[2 * i], right[i] = heard[2 * i + 1];
+    if (file) file->add(left, right);
+    ++ticks;
 }
 
 std::vector<std::string> Recording::startedBefore(std::string_view moment) {

@@ -3,7 +3,7 @@
 
 #include "engine/display/Stage.h"
 #include "engine/motion/Timer.h"
-#include "media/sound/kit/Clip.h"
+#include "media/sound/kit/Ogg.h"
 
 #include <cstdint>
 #include <filesystem>
@@ -30,9 +30,9 @@ private:
     std::string now() const;
 
     const std::string start;
+    std::unique_ptr<sound::OggFile> file;
     std::vector<std::string> lines, started;
     std::map<const Channel*, std::size_t> playing;  // the line of each
     std::int64_t ticks = 0;
-    sound::Clip mix;
     Timer ticking;
 };
