@@ -124,6 +124,5 @@ void JoinPage::tablesLoaded(const Json& records) {
 void JoinPage::enter(const TableChip& chip) {
     if (!startEntering()) return;
     gameInfo.onlineUsers = chip.onlineUsers;
-    tables->enter(chip.table, tables->genreFields());
-    gameInfo.callServerGetRoom = scope().guard([this] { callServerGetGameRoom(); });
+    tables->enter(chip.table, scope().guard([this] { callServerGetGameRoom(); }), tables->genreFields());
 }

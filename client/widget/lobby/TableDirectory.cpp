@@ -40,21 +40,21 @@ void TableDirectory::callServerGetGameRoom() {
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }
 
-void TableDirectory::enter(const GameTable& table, Json fields, Wait wait) {
-    gameInfo.callServerGetRoom = scope.guard([this] { callServerGetGameRoom(); });
+void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Wait wait) {
     gameInfo.multiplier = table.multiplier;
-    turnTo(int(numberOf(Json(table.tableid))));
+    turnTo(int(numberOf(Json(table.tableid))), std::move(back));
     if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
     fields.update({{"minbet", table.minbet}, {"maxbet", table.maxbet}});
     askForServer(std::move(fields), wait);
 }
 
 void TableDirectory::enter(int tableid) {
-    turnTo(tableid);
+    turnTo(tableid, {});
     askForServer(genreFields(), Wait::overlay);
 }
 
-void TableDirectory::turnTo(int tableid) {
+void TableDirectory::turnTo(int tableid, Fn back) {
+    gameInfo.callServerGetRoom = std::move(back);
     gameInfo.gameid = gameid;
     gameInfo.type = type;
     gameInfo.tableid = tableid;

@@ -34,11 +34,12 @@ public:
     void stopListing() { listing.renew(); }
 
     enum class Wait { overlay, own };  // what covers the wait for a game server
-    void enter(const GameTable&, Json moreFields = Json::object(), Wait = Wait::overlay);
+    // `back` is called when the player returns from it.
+    void enter(const GameTable&, Fn back, Json moreFields = Json::object(), Wait = Wait::overlay);
     void enter(int tableid);  // one that no list tells of
 
 private:
-    void turnTo(int tableid);
+    void turnTo(int tableid, Fn back);
     void askForServer(Json fields, Wait);
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);

@@ -82,7 +82,9 @@ void multiGamesRoom::buildList() {
     roomList->rowSize({skin.room.frame.size.width, skin.room.frame.size.height});
     roomList->size(skin.list.width, skin.list.height);
     roomList->at(skin.list.x, skin.list.y);
-    roomList->tapped.connect(scope(), [this](const auto& table) { tables.enter(*table); });
+    roomList->tapped.connect(scope(), [this](const auto& table) {
+        tables.enter(*table, scope().guard([this] { tables.callServerGetGameRoom(); }));
+    });
 }
 
 void multiGamesRoom::gameRoomDisplay(const Json& records) {

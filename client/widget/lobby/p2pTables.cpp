@@ -168,10 +168,11 @@ void p2pTables::enterGame(const Json& record, const std::optional<std::string>& 
     gameInfo.onlineUsers = int(numberOf(field(record, "onlineuser")));
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
-    directory.enter(table, std::move(fields), password ? TableDirectory::Wait::own : TableDirectory::Wait::overlay);
     // Back from the table he needn't wait for the list.
-    gameInfo.callServerGetRoom = scope().guard([this] {
+    const auto back = scope().guard([this] {
         board->touchable(true);
         directory.callServerGetGameRoom();
     });
+    directory.enter(table, back, std::move(fields),
+                    password ? TableDirectory::Wait::own : TableDirectory::Wait::overlay);
 }
