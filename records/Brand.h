@@ -1,4 +1,5 @@
-// What a brand is. One code base serves thirty; everything in which they differ is a value in these rows.
+// What a brand is. One code base serves them all; everything in which they differ is a value in a brand's record, which
+// stands in the file of its name in skins/brands/.
 #pragma once
 
 #include <span>
@@ -8,7 +9,8 @@
 struct BrandSkins;
 
 struct Brand {
-    std::string_view id = {}, name = {};    // several ids may share a name
+    std::string_view id = {};               // the name of its file
+    std::string_view name = {};             // several may share one
     std::string_view country = "Malaysia";  // told to the lobby's bonus pop-ups
     std::string_view append = "", stagingAppend = "";
     std::string_view loginId = "login", lobbyId = "lobby_pellory", logoFolder = "pellory";
@@ -29,5 +31,5 @@ struct Brand {
 
 std::span<const Brand> brands();
 
-// An id without a row of its own gets the default brand.
+// An id without a record of its own gets the default brand.
 const Brand& brandOf(std::string_view id);

@@ -2,20 +2,15 @@
 
 #include <gtest/gtest.h>
 
-#include <set>
-
 namespace {
 
-TEST(Brands, AreThirtyWithScreensOfTheirOwn) {
-    std::set<std::string_view> ids;
+TEST(Brands, HaveScreensOfTheirOwn) {
     for (const Brand& brand : brands()) {
         SCOPED_TRACE(brand.id);
-        EXPECT_TRUE(ids.insert(brand.id).second);
         EXPECT_EQ(&brandOf(brand.id), &brand);
         EXPECT_TRUE(brand.loginId.starts_with("login") && brand.lobbyId.starts_with("lobby_"));
         EXPECT_TRUE(brand.endpoints == 2 || brand.endpoints == 4 || brand.endpoints == 8);
     }
-    EXPECT_EQ(ids.size(), 30u);
 }
 
 TEST(Brands, GiveUnlistedIdsTheDefault) {

@@ -63,9 +63,10 @@ auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const banker::BankerSpec&) { return visitBanker; }
 auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTable : visitTable; }
 
-// Only some lobbies lead to a lottery.
+// Only some lobbies lead to a lottery: the default brand's or another.
 std::string brandFor(const GameRecord& game) {
     const auto leads = [&](const Brand& brand) { return brand.skins->fourD() == game.id; };
+    if (leads(brandOf(""))) return std::string(brandOf("").id);
     const auto found = std::ranges::find_if(brands(), leads);
     return found == brands().end() ? brandListing(game.id) : std::string(found->id);
 }

@@ -27,11 +27,28 @@ struct OrnamentPart {
 };
 using Ornament = std::vector<OrnamentPart>;
 
+class Word;
+
+// Its name in metal, and what that adds to the letters.
+struct MarkLook {
+    std::string text;
+    std::string gone = {};  // letters whose place a device takes
+    void (*behind)(Figure&, const Word&) = nullptr;
+    void (*before)(Figure&, const Word&) = nullptr;
+    double lean = 0;   // sideways for each unit up
+    double right = 0;  // moved to the right, to make room
+    const Tones& face = metal::gold;
+    Colour side = 0x7a3a06;
+    double track = 2;  // between its letters
+    double narrower = 0;  // leaves room at both ends
+};
+
 struct BrandLook {
     std::string id;
     std::uint32_t ground, accent, panel;
     void (*place)(Layer& picture, Scene scene);  // 960 x 640
     Ornament ornament;
+    MarkLook mark;
     Typeface face = typeface::history;  // of its word mark and its titles
     const Hue& go = hue::green;  // the button that leads on
     const Tones& metal = metal::gold;
@@ -43,6 +60,7 @@ struct BrandLook {
     Hue button() const;  // in the accent, dark enough for white words
 };
 
+// Each file in brands/ has a `BrandLook look()`, in a namespace of its name.
 const BrandLook& brandLook(std::string_view id);
 
 }  // namespace art

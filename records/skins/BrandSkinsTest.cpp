@@ -20,14 +20,11 @@ constexpr Extent stage{960, 640};
 
 template <class Check>
 void forEachBrand(Check check) {
-    int count = 0;
     for (const Brand& brand : brands()) {
         ASSERT_TRUE(brand.skins) << brand.id;
         SCOPED_TRACE(brand.id);
         check(brand, *brand.skins);
-        ++count;
     }
-    EXPECT_EQ(count, 30);
 }
 
 TEST(BrandSkins, AreComplete) {

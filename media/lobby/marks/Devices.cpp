@@ -1,19 +1,13 @@
 #include "media/lobby/marks/Devices.h"
-#include "media/lobby/marks/Trinkets.h"
 #include "media/parts/Plants.h"
-#include "media/lobby/marks/Crests.h"
 
-#include <map>
-
-namespace art {
-
-namespace {
+namespace art::device {
 
 const Matter gold = matter::cast(metal::gold);
 
 // ---------------------------------------------------------------- behind the letters
 
-void lotusPetal(Figure& p, double angle, double length, double width) {
+static void lotusPetal(Figure& p, double angle, double length, double width) {
     const Point foot{240, 138}, tip = foot + dial(angle, length), middle = (foot + tip) * .5;
     p.add(matter::petal, leaf(foot, tip, width), along(foot, tip, {0xb83070, 0xff9cc4, 0xfff0f6}), [&](cairo_t* c) {
         for (double x : {-10., -5., 0., 5., 10.})
@@ -82,7 +76,7 @@ void crag(Figure& p, const Word& word) {
 }
 
 // On a field around 0,0, where its neck leaves the ship; it looks left.
-void dragonHead(Figure& p, Point at) {
+static void dragonHead(Figure& p, Point at) {
     for (const char* foot : {"1,4 16,-2", "4,-7 19,-12", "3,-17 18,-22"}) {
         Line spike(foot);
         p.add(gold, leaf(at + spike[0], at + spike[1], 3));
@@ -150,7 +144,7 @@ void doorRing(Figure& p, const Word& word) {
     p.add(matter::gem, disc(hinge, size * .15), 0xffa898);
 }
 
-void feather(Figure& p, Point foot, Point tip) {
+static void feather(Figure& p, Point foot, Point tip) {
     const Point way = tip + foot * -1;
     const Tones macaw{0xffd03a, 0xff5a26, 0xe01c3a, 0x1ab8f0, 0x0a5ac8};
     p.add(matter::petal, leaf(foot, tip, 15, 4), along(foot, tip, macaw), [&](cairo_t* c) {
@@ -173,7 +167,7 @@ void feathers(Figure& p, const Word& word) {
 
 // ---------------------------------------------------------------- on top of the letters
 
-void iris(cairo_t* c, Point middle, double size) {
+static void iris(cairo_t* c, Point middle, double size) {
     for (int i = 0; i < 28; i++)
         drawn(curve({middle + dial(i * pi / 14, size * .4), middle + dial(i * pi / 14, size)}), {0x0a4a10, .4}, .9)(c);
 }
@@ -210,48 +204,4 @@ void snowflake(Figure& p, const Word& word) {
     p.add(matter::gem, disc(middle, 4.4), 0x8ad0ff);
 }
 
-const Tones ice{{0, 0x0e2040},   {.16, 0x24447a}, {.34, 0x5a86b8}, {.47, 0xa8cfee},
-                {.56, 0x86b2d8}, {.66, 0xc0e0f6}, {.78, 0xe4f4ff}, {1, 0xffffff}};
-
-}  // namespace
-
-const MarkLook& markLook(const std::string& brand) {
-    static const std::map<std::string, MarkLook> looks{
-        {"tolvane_my_kiosk", {.text = "TOLVANE"}},
-        {"tolvane_th_kiosk", {.text = "TOLVANE", .behind = lotus}},
-        {"tolvane_id_kiosk", {.text = "TOLVANE", .behind = palmFan}},
-        {"harnock", {.text = "HARNOCK", .gone = "A", .before = crag}},
-        {"dravik", {.text = "DRAVIK", .gone = "V", .before = prow}},
-        {"morvath", {.text = "MORVATH", .before = owlEye}},
-        {"trennic", {.text = "TRENNIC", .behind = trails, .lean = .28, .right = 16}},
-        {"zevevaza", {.text = "ZEVEVAZA", .gone = "Z", .before = lightning}},
-        {"vavaridu", {.text = "VAVARIDU", .gone = "V", .before = feathers}},
-        {"fenwise", {.text = "Fenwise", .gone = "F", .before = reed, .right = 6}},
-        {"ilvern", {.text = "ILVERN", .before = snowflake, .face = ice, .side = 0x2a4a7a}},
-        {"pordane", {.text = "PORDANE", .gone = "O", .before = doorRing, .track = 17}},
-
-        {"pellory", {.text = "PELLORY", .before = trinket::bulbs}},
-        {"pellory_my", {.text = "PELLORY", .before = trinket::bulbs}},
-        {"ostrane", {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5}},
-        {"thessel", {.text = "Thessel", .behind = trinket::thistleOnT}},
-        {"orlent", {.text = "ORLENT", .behind = trinket::steppedFan, .track = 17}},
-        {"marquent_vn", {.text = "MARQUENT", .behind = trinket::lantern, .before = trinket::fullBrush}},
-        {"zemmet_id", {.text = "ZEMMET", .behind = trinket::kiteTails}},
-        {"kavrel", {.text = "KAVREL", .before = trinket::facets}},
-        {"brevane", {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow}},
-
-        {"mirrane", {.text = "MIRRANE", .behind = trinket::reflection, .track = 15}},
-        {"calvresh", {.text = "Calvresh", .before = trinket::leafOnC}},
-        {"selkirt", {.text = "Selkirt", .before = trinket::waveThrough}},
-        {"pallisk", {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6}},
-        {"quendra", {.text = "QUENDRA", .behind = trinket::crestOnQ}},
-
-        {"tamrel", {.text = "TAMREL", .behind = crest::drum}},
-        {"lunvar_cn", {.text = "LUNVAR", .before = crest::moonInU}},
-        {"crestel", {.text = "CRESTEL", .behind = crest::twoWings, .lean = .16, .narrower = 120}},
-        {"vendrow", {.text = "VENDROW", .behind = crest::signBoard, .before = crest::neonTubes, .side = 0x0a2c28, .track = 8, .narrower = 24}},
-    };
-    return looks.at(brand);
-}
-
-}  // namespace art
+}  // namespace art::device

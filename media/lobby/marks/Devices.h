@@ -1,23 +1,10 @@
-// What each word mark adds to its letters.
+// The devices in the word marks of the lobbies of tiles.
 #pragma once
 
-#include "media/lobby/marks/Lettering.h"
+#include "media/lobby/marks/Trinkets.h"
 
-namespace art {
+namespace art::device {
 
-struct MarkLook {
-    std::string text;
-    std::string gone = {};  // letters whose place a device takes
-    void (*behind)(Figure&, const Word&) = nullptr;
-    void (*before)(Figure&, const Word&) = nullptr;
-    double lean = 0;   // sideways for each unit up
-    double right = 0;  // moved to the right, to make room
-    const Tones& face = metal::gold;
-    Colour side = 0x7a3a06;
-    double track = 2;  // between its letters
-    double narrower = 0;  // leaves room at both ends
-};
+trinket::Device lotus, palmFan, trails, crag, prow, lightning, reed, doorRing, feathers, owlEye, snowflake;
 
-const MarkLook& markLook(const std::string& brand);
-
-}  // namespace art
+}  // namespace art::device

@@ -1,6 +1,6 @@
 #include "media/lobby/marks/WordMark.h"
 
-#include "media/lobby/marks/Devices.h"
+#include "media/lobby/marks/Lettering.h"
 
 namespace art {
 
@@ -40,7 +40,7 @@ static void shimmer(cairo_t* c, const Shape& letters, int frame) {
 }
 
 void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame) {
-    const MarkLook& look = markLook(brand.id);
+    const MarkLook& look = brand.mark;
     const Word word(look.text, fitted(look.text, brand.face.at(100, look.track), {420 - look.right - look.narrower, 78}),
                     {middle.x + look.right, middle.y});
     const Shape letters = leaning(word.without(look.gone), look.lean);

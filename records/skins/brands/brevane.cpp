@@ -1,4 +1,5 @@
 // Five fixed categories, and a hostess beside a narrower list.
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 namespace vintrel {
@@ -48,3 +49,7 @@ BrandSkins brevaneSkins() {
     skins.promotions = vintrelPromotions;
     return skins;
 }
+
+extern const Brand brevaneBrand{
+    .name = "selkirt", .append = "ORLENTA", .stagingAppend = "ORLENTA",
+    .loginId = "login_vintrel", .lobbyId = "lobby_vintrel", .logoFolder = "brevane", .endpoints = 8, .wallets = true};

@@ -1,4 +1,5 @@
 // Four tabs of words on both sides of the jackpot, and a banner beside the games. Sound and account have a pop-up each.
+#include "records/Brand.h"
 #include "records/skins/tabbed.h"
 
 namespace calvresh {
@@ -136,3 +137,7 @@ BrandSkins calvreshSkins() {
             .popUp = &calvresh::popUp,
             .liveWallet = &calvreshWallet};
 }
+
+extern const Brand calvreshBrand{
+    .name = "calvresh", .append = "PELLORY", .stagingAppend = "PELLORY",
+    .loginId = "login_calvresh", .lobbyId = "lobby_calvresh", .logoFolder = "calvresh", .endpoints = 4};

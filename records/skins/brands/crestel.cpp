@@ -1,3 +1,9 @@
+#include "records/Brand.h"
 #include "records/skins/rooms.h"
 
 BrandSkins crestelSkins() { return rooms::sister(); }
+
+extern const Brand crestelBrand{
+    .name = "crestel", .append = "RK", .stagingAppend = "RK",
+    .loginId = "login_crestel", .lobbyId = "lobby_crestel", .logoFolder = "crestel",
+    .lang = "zh-cn", .pickerRow = 1, .endpoints = 4};

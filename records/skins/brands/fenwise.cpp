@@ -1,3 +1,9 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins fenwiseSkins() { return tile::corvelth; }
+
+extern const Brand fenwiseBrand{
+    .name = "fenwise",
+    .loginId = "login_fenwise", .lobbyId = "lobby_fenwise", .logoFolder = "fenwise",
+    .agentCodes = 1};  // an empty one, which its operator expects

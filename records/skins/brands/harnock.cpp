@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins harnockSkins() {
@@ -6,3 +7,8 @@ BrandSkins harnockSkins() {
     skins.tileLobby = &tile::lobbyharnockScreen;
     return skins;
 }
+
+extern const Brand harnockBrand{
+    .name = "harnock", .stagingAppend = "company",
+    .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
+    .firstLogo = true, .agentCodes = 8};

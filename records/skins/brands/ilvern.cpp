@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins ilvernSkins() {
@@ -8,3 +9,7 @@ BrandSkins ilvernSkins() {
     skins.wait = &tile::ilvernWait;
     return skins;
 }
+
+extern const Brand ilvernBrand{
+    .name = "ilvern",
+    .loginId = "login_ilvern", .lobbyId = "lobby_ilvern", .logoFolder = "ilvern"};

@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 // Every buy-in is a range, and its column is wider for it.
@@ -23,3 +24,7 @@ constexpr StackedSkin lobbykavrelScreen = like(stacked::walletLobby, [](auto& s)
 });
 
 BrandSkins kavrelSkins() { return stacked::sister(loginkavrelScreen, lobbykavrelScreen); }
+
+extern const Brand kavrelBrand{
+    .name = "kavrel", .append = "KAVREL", .stagingAppend = "KAVREL",
+    .loginId = "login_kavrel", .lobbyId = "lobby_kavrel", .logoFolder = "kavrel", .lang = "id", .wallets = true};

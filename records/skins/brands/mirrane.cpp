@@ -1,4 +1,5 @@
 // Five tabs along the lower edge; that in the middle leads to the live rooms.
+#include "records/Brand.h"
 #include "records/skins/tabbed.h"
 
 namespace mirrane {
@@ -102,3 +103,7 @@ BrandSkins mirraneSkins() {
             .popUp = &mirrane::popUp,
             .liveWallet = &mirraneWallet};
 }
+
+extern const Brand mirraneBrand{
+    .name = "mirrane", .append = "MIRRANE", .stagingAppend = "MIRRANE",
+    .loginId = "login_mirrane", .lobbyId = "lobby_mirrane", .logoFolder = "mirrane"};

@@ -1,4 +1,5 @@
 // The bar runs along the top, the pages hang below its logo, and the list of games turns sideways.
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 namespace orlent {
@@ -119,3 +120,7 @@ BrandSkins orlentSkins() {
             .liveWallet = &orlentLiveWallet,
             .promotions = orlentPromotions};
 }
+
+extern const Brand orlentBrand{
+    .name = "orlent", .append = "ORLENTA", .stagingAppend = "ORLENTA",
+    .loginId = "login_orlent", .lobbyId = "lobby_orlent", .logoFolder = "orlent", .endpoints = 8, .wallets = true};

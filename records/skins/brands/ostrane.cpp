@@ -1,4 +1,5 @@
 // Its players mostly come from another application, with their session.
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 constexpr LoginSkin loginostraneScreen = like(stacked::panelLogin, [](auto& s) {
@@ -13,3 +14,8 @@ BrandSkins ostraneSkins() {
     skins.settings = &stacked::sliderSettings;
     return skins;
 }
+
+extern const Brand ostraneBrand{
+    .name = "ostrane", .stagingAppend = "company",
+    .loginId = "login_ostrane", .lobbyId = "lobby_ostrane", .logoFolder = "ostrane",
+    .firstLogo = true, .agentCodes = 8, .wallets = true};

@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 BrandSkins pellorySkins() {
@@ -7,3 +8,6 @@ BrandSkins pellorySkins() {
     skins.promotions = pelloryPromotions;
     return skins;
 }
+
+extern const Brand pelloryBrand{
+    .name = "pellory", .cents = true, .endpoints = 8, .agentCodes = 6, .wallets = true};

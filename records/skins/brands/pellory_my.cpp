@@ -1,5 +1,10 @@
+#include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
 
 BrandSkins pellorySkins();
 
 BrandSkins pellory_mySkins() { return pellorySkins(); }
+
+extern const Brand pellory_myBrand{
+    .name = "pellory", .append = "PELLORY", .stagingAppend = "PELLORY",
+    .endpoints = 8, .agentCodes = 6, .wallets = true};

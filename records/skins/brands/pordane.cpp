@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins pordaneSkins() {
@@ -7,3 +8,7 @@ BrandSkins pordaneSkins() {
     skins.wait = &tile::pordaneWait;
     return skins;
 }
+
+extern const Brand pordaneBrand{
+    .name = "pordane", .stagingAppend = "company",
+    .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5};

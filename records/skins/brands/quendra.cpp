@@ -1,4 +1,5 @@
 // Its word mark stands where its sister has the way to the live rooms.
+#include "records/Brand.h"
 #include "records/skins/tabbed.h"
 
 BrandSkins quendraSkins() {
@@ -18,3 +19,8 @@ BrandSkins quendraSkins() {
     skins.liveWallet = nullptr;
     return skins;
 }
+
+extern const Brand quendraBrand{
+    .name = "quendra",
+    .loginId = "login_quendra", .lobbyId = "lobby_quendra", .logoFolder = "quendra",
+    .lang = "vi", .font = "vietnamFont", .pickerRow = 2, .endpoints = 8};

@@ -1,4 +1,5 @@
 // A tab for each wallet below the header, and big tiles for what is hot or new.
+#include "records/Brand.h"
 #include "records/skins/tabbed.h"
 
 namespace selkirt {
@@ -137,3 +138,7 @@ BrandSkins selkirtSkins() {
             .popUp = &selkirt::popUp,
             .wallet = &selkirtWallet};
 }
+
+extern const Brand selkirtBrand{
+    .name = "selkirt", .append = "PELLORY", .stagingAppend = "PELLORY",
+    .loginId = "login_selkirt", .lobbyId = "lobby_selkirt", .logoFolder = "selkirt", .wallets = true};

@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/personal.h"
 
 constexpr LoginSkin loginTamrel_Screen = personal::login;
@@ -8,3 +9,8 @@ constexpr StackedSkin lobbyTamrel_Screen = personal::lobby({.size = {170, 170}, 
 constexpr SettingsPageSkin tamrelSettings = like(personal::settings, [](auto& s) { s.forgetsName = true; });
 
 BrandSkins tamrelSkins() { return personal::sister(loginTamrel_Screen, lobbyTamrel_Screen, tamrelSettings); }
+
+extern const Brand tamrelBrand{
+    .name = "tamrel", .append = "TVERN", .stagingAppend = "TVERN",
+    .loginId = "login_tamrel", .lobbyId = "lobby_tamrel", .logoFolder = "tamrel",
+    .lang = "zh-cn", .pickerRow = 1, .endpoints = 4};

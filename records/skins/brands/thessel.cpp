@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 constexpr LoginSkin loginthesselScreen = stacked::panelLogin;
@@ -8,3 +9,7 @@ constexpr StackedSkin lobbythesselScreen = like(stacked::walletLobby, [](auto& s
 });
 
 BrandSkins thesselSkins() { return stacked::sister(loginthesselScreen, lobbythesselScreen); }
+
+extern const Brand thesselBrand{
+    .name = "thessel",
+    .loginId = "login_thessel", .lobbyId = "lobby_thessel", .logoFolder = "thessel", .wallets = true};

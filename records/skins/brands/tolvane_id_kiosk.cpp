@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins tolvane_id_kioskSkins() {
@@ -6,3 +7,8 @@ BrandSkins tolvane_id_kioskSkins() {
     skins.tileLobby = &tile::lobbytolvanethScreen;
     return skins;
 }
+
+extern const Brand tolvane_id_kioskBrand{
+    .name = "tolvaneid", .stagingAppend = "company",
+    .loginId = "login_tolvaneid", .lobbyId = "lobby_tolvaneid", .logoFolder = "tolvaneid",
+    .lang = "id", .pickerRow = 3};

@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins tolvane_th_kioskSkins() {
@@ -5,3 +6,8 @@ BrandSkins tolvane_th_kioskSkins() {
     skins.tileLobby = &tile::lobbytolvanethScreen;
     return skins;
 }
+
+extern const Brand tolvane_th_kioskBrand{
+    .name = "tolvaneth", .stagingAppend = "company",
+    .loginId = "login_tolvaneth", .lobbyId = "lobby_tolvaneth", .logoFolder = "tolvaneth",
+    .lang = "th", .font = "thaiFont", .pickerRow = 4, .cents = true};

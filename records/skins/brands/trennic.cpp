@@ -1,3 +1,4 @@
+#include "records/Brand.h"
 #include "records/skins/tile.h"
 
 BrandSkins trennicSkins() {
@@ -8,3 +9,8 @@ BrandSkins trennicSkins() {
     skins.popUp = &tile::trennicPopUp;
     return skins;
 }
+
+extern const Brand trennicBrand{
+    .name = "trennic", .append = "TRENNIC", .stagingAppend = "TRENNIC",
+    .loginId = "login_trennic", .lobbyId = "lobby_trennic", .logoFolder = "trennic",
+    .endpoints = 8, .agentCodes = 6};

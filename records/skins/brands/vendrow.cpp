@@ -1,3 +1,9 @@
+#include "records/Brand.h"
 #include "records/skins/rooms.h"
 
 BrandSkins vendrowSkins() { return rooms::sister(); }
+
+extern const Brand vendrowBrand{
+    .name = "vendrow", .append = "QD", .stagingAppend = "QD",
+    .loginId = "login_vendrow", .lobbyId = "lobby_vendrow", .logoFolder = "crestel",
+    .lang = "zh-cn", .pickerRow = 1, .endpoints = 4};

@@ -1,4 +1,5 @@
 // Its players may change their nickname and their password in the lobby's settings.
+#include "records/Brand.h"
 #include "records/skins/stacked.h"
 
 constexpr SettingsSkin zemmetSettings = like(stacked::sliderSettings, [](auto& s) {
@@ -19,3 +20,8 @@ constexpr StackedSkin lobbyzemmetScreen = like(stacked::walletLobby, [](auto& s)
 });
 
 BrandSkins zemmet_idSkins() { return stacked::sister(loginzemmetScreen, lobbyzemmetScreen); }
+
+extern const Brand zemmet_idBrand{
+    .name = "zemmet", .append = "ZEMMET", .stagingAppend = "ZEMMET",
+    .loginId = "login_zemmet", .lobbyId = "lobby_zemmet", .logoFolder = "zemmet", .lang = "id", .endpoints = 8,
+    .wallets = true};

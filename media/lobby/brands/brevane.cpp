@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::brevane {
+
+BrandLook look() {
+    return {"brevane", 0xff3f9d, 0xffe0a8, 0x3a0b33, roofTerrace, satinKnot(),
+            {.text = "Brevane", .behind = trinket::ribbonBelow, .before = trinket::satinBow},
+            typeface::romance};
+}
+
+}  // namespace art::brevane

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::calvresh {
+
+BrandLook look() {
+    return {"calvresh", 0xff8a1a, 0x4fc24a, 0x6e2a05, orangeGrove, citrusRosette(),
+            {.text = "Calvresh", .before = trinket::leafOnC},
+            typeface::sweet};
+}
+
+}  // namespace art::calvresh

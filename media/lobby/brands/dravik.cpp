@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::dravik {
+
+BrandLook look() {
+    return {"dravik", 0x261318, 0xe0182c, 0x0c0709, longships, serpents(),
+            {.text = "DRAVIK", .gone = "V", .before = device::prow},
+            typeface::myth};
+}
+
+}  // namespace art::dravik

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::fenwise {
+
+BrandLook look() {
+    return {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, morningMarsh, bulrushes(),
+            {.text = "Fenwise", .gone = "F", .before = device::reed, .right = 6},
+            typeface::romance};
+}
+
+}  // namespace art::fenwise

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::harnock {
+
+BrandLook look() {
+    return {"harnock", 0x5f6e78, 0xff7a24, 0x1a2229, beaconCliff, huntingHorn(),
+            {.text = "HARNOCK", .gone = "A", .before = device::crag},
+            typeface::saloon};
+}
+
+}  // namespace art::harnock

@@ -1,0 +1,17 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::ilvern {
+
+static const Tones ice{{0, 0x0e2040},   {.16, 0x24447a}, {.34, 0x5a86b8}, {.47, 0xa8cfee},
+                       {.56, 0x86b2d8}, {.66, 0xc0e0f6}, {.78, 0xe4f4ff}, {1, 0xffffff}};
+
+BrandLook look() {
+    return {"ilvern", 0xdfe9f4, 0x6fb7ee, 0x24344f, snowPalace, snowflake(),
+            {.text = "ILVERN", .before = device::snowflake, .face = ice, .side = 0x2a4a7a},
+            typeface::myth, hue::green, metal::silver};
+}
+
+}  // namespace art::ilvern

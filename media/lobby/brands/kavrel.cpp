@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::kavrel {
+
+BrandLook look() {
+    return {"kavrel", 0x0b5566, 0x4ff2ff, 0x04161d, crystalCave, crystalCluster(),
+            {.text = "KAVREL", .before = trinket::facets},
+            typeface::sport};
+}
+
+}  // namespace art::kavrel

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Crests.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::lunvar_cn {
+
+BrandLook look() {
+    return {"lunvar_cn", 0x16224e, 0xf6ead0, 0x080d22, moonGate, cloudBand(),
+            {.text = "LUNVAR", .before = crest::moonInU},
+            typeface::history};
+}
+
+}  // namespace art::lunvar_cn

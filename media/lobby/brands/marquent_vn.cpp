@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::marquent_vn {
+
+BrandLook look() {
+    return {"marquent_vn", 0x33438f, 0xffa928, 0x10183f, lanternTown, tasselledLantern(),
+            {.text = "MARQUENT", .behind = trinket::lantern, .before = trinket::fullBrush},
+            typeface::brush};
+}
+
+}  // namespace art::marquent_vn

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::morvath {
+
+BrandLook look() {
+    return {"morvath", 0x163522, 0x8dff4a, 0x070d09, ruinedAbbey, bat(),
+            {.text = "MORVATH", .before = device::owlEye},
+            typeface::sweet};
+}
+
+}  // namespace art::morvath

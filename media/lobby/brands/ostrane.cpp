@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::ostrane {
+
+BrandLook look() {
+    return {"ostrane", 0xf3cfdc, 0x58cfc6, 0x3b4a66, oysterRoom, pearlString(),
+            {.text = "Ostrane", .gone = "O", .before = trinket::pearlForO, .right = 5},
+            typeface::history};
+}
+
+}  // namespace art::ostrane

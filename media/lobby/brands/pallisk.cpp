@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::pallisk {
+
+BrandLook look() {
+    return {"pallisk", 0xe6bd72, 0x18a7ae, 0x57300f, obeliskAvenue, lotusCapital(),
+            {.text = "PALLISK", .gone = "I", .before = trinket::obeliskForI, .track = 6},
+            typeface::myth};
+}
+
+}  // namespace art::pallisk

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::pellory {
+
+BrandLook look() {
+    return {"pellory", 0x58bff2, 0xe5283c, 0x173a6b, funfair, bulbRow(),
+            {.text = "PELLORY", .before = trinket::bulbs},
+            typeface::fairground};
+}
+
+}  // namespace art::pellory

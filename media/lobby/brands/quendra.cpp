@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::quendra {
+
+BrandLook look() {
+    return {"quendra", 0x0b6fa8, 0x35d98c, 0x05264a, peacockGarden, peacockEye(),
+            {.text = "QUENDRA", .behind = trinket::crestOnQ},
+            typeface::history, hue::blue};
+}
+
+}  // namespace art::quendra

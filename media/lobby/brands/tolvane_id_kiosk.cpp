@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::tolvane_id_kiosk {
+
+BrandLook look() {
+    return {"tolvane_id_kiosk", 0x9a5420, 0xf6e2b8, 0x2a1408, batikVolcano, rosette(),
+            {.text = "TOLVANE", .behind = device::palmFan},
+            typeface::history};
+}
+
+}  // namespace art::tolvane_id_kiosk

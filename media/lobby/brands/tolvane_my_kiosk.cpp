@@ -1,0 +1,13 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::tolvane_my_kiosk {
+
+BrandLook look() {
+    return {"tolvane_my_kiosk", 0x4a2a9c, 0xf2b83a, 0x0c0628, festiveNight, jewelledStar(),
+            {.text = "TOLVANE"},
+            typeface::history};
+}
+
+}  // namespace art::tolvane_my_kiosk

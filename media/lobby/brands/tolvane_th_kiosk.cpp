@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::tolvane_th_kiosk {
+
+BrandLook look() {
+    return {"tolvane_th_kiosk", 0x0f8a5c, 0xff8fb8, 0x06291f, lotusRiver, flameLeaves(),
+            {.text = "TOLVANE", .behind = device::lotus},
+            typeface::history};
+}
+
+}  // namespace art::tolvane_th_kiosk

@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::trennic {
+
+BrandLook look() {
+    return {"trennic", 0x0a62f0, 0xe8fbff, 0x04204f, lightTunnel, chevrons(),
+            {.text = "TRENNIC", .behind = device::trails, .lean = .28, .right = 16},
+            typeface::speed, hue::blue};
+}
+
+}  // namespace art::trennic

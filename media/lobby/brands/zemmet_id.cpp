@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Trinkets.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::zemmet_id {
+
+BrandLook look() {
+    return {"zemmet_id", 0x9bd62e, 0xff5a3a, 0x23480f, riceTerraces, bambooJoints(),
+            {.text = "ZEMMET", .behind = trinket::kiteTails},
+            typeface::sweet};
+}
+
+}  // namespace art::zemmet_id

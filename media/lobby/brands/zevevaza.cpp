@@ -1,0 +1,14 @@
+#include "media/lobby/BrandLook.h"
+#include "media/lobby/marks/Devices.h"
+#include "media/lobby/Ornaments.h"
+#include "media/lobby/places/places.h"
+
+namespace art::zevevaza {
+
+BrandLook look() {
+    return {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, carnival, zigzag(),
+            {.text = "ZEVEVAZA", .gone = "Z", .before = device::lightning},
+            typeface::sport};
+}
+
+}  // namespace art::zevevaza
