@@ -68,6 +68,7 @@ struct Seat {
 // His latest round against a banker.
 template <class Round>
 struct Dealt {
+    std::string_view game;
     Round round;
     std::map<std::string, Money, std::less<>> bets;  // as they lay before the deal
     std::optional<Money> paid{};                     // once it is drawn

@@ -15,9 +15,9 @@ constexpr std::size_t roundsKept = 10;
 Money wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
 }  // namespace
 
-Module sharedActions(std::string_view module, std::string_view suffix, std::string_view game, MakeDealer makeDealer,
-                     std::string_view idOfResults) {
-    const auto action = [&](std::string_view name, std::vector<Field> fields, auto serve, std::string_view id) {
+void addShared(Module& actions, std::string_view module, std::string_view suffix, std::string_view game,
+               MakeDealer makeDealer, std::string_view idOfResults) {
+    const auto add = [&](std::string_view name, std::vector<Field> fields, auto serve, std::string_view id) {
         const auto run = [=](Player& player, const Json& given, Context& context) {
             const auto table = tableWithId(given.at("tableid"));
             if (!table) return refused("gametable_nofound");
@@ -25,14 +25,15 @@ Module sharedActions(std::string_view module, std::string_view suffix, std::stri
                 context.tables.try_emplace({std::string(game), table->id}, game, *table, makeDealer, context);
             return (at.first->second.*serve)(player, given, context);
         };
-        return Action{module, name, std::move(fields), run, id, suffix};
+        actions.push_back({module, name, std::move(fields), run, id, suffix});
     };
     const std::vector<Field> round{{"gameid", Field::text}, {"tableid", Field::whole}, {"gamematchid", Field::whole}};
     std::vector<Field> bets = round;
     bets.push_back({"betstakes", Field::object});
-    return {action("init", initFields, &SharedTable::init, game), action("betting", round, &SharedTable::betting, game),
-            action("placebet", bets, &SharedTable::placebet, game),
-            action("result", round, &SharedTable::result, idOfResults.empty() ? game : idOfResults)};
+    add("init", initFields, &SharedTable::init, game);
+    add("betting", round, &SharedTable::betting, game);
+    add("placebet", bets, &SharedTable::placebet, game);
+    add("result", round, &SharedTable::result, idOfResults.empty() ? game : idOfResults);
 }
 
 SharedTable::SharedTable(std::string_view game, const Table& table, const MakeDealer& makeDealer, Context& context)

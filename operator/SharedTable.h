@@ -34,10 +34,10 @@ public:
 
 using MakeDealer = std::function<std::unique_ptr<Dealer>(Random&)>;
 
-// "init", "betting", "placebet" and "result", each followed by `suffix`, for that game alone. Where its opening gives
-// the game another `id`, results are asked for under that one.
-Module sharedActions(std::string_view module, std::string_view suffix, std::string_view game, MakeDealer,
-                     std::string_view idOfResults = {});
+// Adds "init", "betting", "placebet" and "result", each followed by `suffix`, for that game alone. Where its opening
+// gives the game another `id`, results are asked for under that one.
+void addShared(Module&, std::string_view module, std::string_view suffix, std::string_view game, MakeDealer,
+               std::string_view idOfResults = {});
 
 class SharedTable {
 public:

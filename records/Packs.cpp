@@ -1,5 +1,16 @@
 #include "records/Packs.h"
 
+#include "records/banker/BankerSpec.h"
+#include "records/boards/BoardSpec.h"
+#include "records/catalogue.h"
+#include "records/fourd/FourDSkin.h"
+#include "records/multiplayer/HostSpec.h"
+#include "records/poker/PokerSpec.h"
+#include "records/slots/SlotSpec.h"
+#include "records/tables/TableSpec.h"
+
+#include <algorithm>
+
 namespace {
 
 struct Home {
@@ -17,6 +28,28 @@ Home homeOf(PackKind kind) {
         case PackKind::Bonus: return {"bonus/", "bonus/", true, Media::Bonus};
     }
     return {};
+}
+
+// Of the packs that belong to no game.
+constexpr std::pair<std::string_view, PackVersions> otherVersions[] = {
+    {"lobby",                 {"5001002"}},
+    {"bonus_select",          {"3001003"}},
+    {"market_luckymoney",     {"5001001"}},
+    {"market_luckwheel",      {"3001004", "3001004", "3001002", "3001002"}},
+    {"market_luckydraw",      {"5001001"}},
+    {"market_luckywheelqev",  {"4001007"}},
+    {"market_luckywheelvyd",  {"5001001"}},
+    {"market_treasurebox",    {"5001001"}},
+};
+
+PackVersions versionsOf(std::string_view pack) {
+    const GameRecord* game = gameOfPack(pack);
+    if (!game) {
+        const auto other = std::ranges::find(otherVersions, pack, &std::pair<std::string_view, PackVersions>::first);
+        return other == std::end(otherVersions) ? PackVersions{""} : other->second;
+    }
+    const auto versions = game->visit([](const auto& spec) { return spec.versions; });
+    return pack != game->packs.front() && !versions.second.empty() ? PackVersions{versions.second} : versions;
 }
 
 }  // namespace
@@ -41,4 +74,12 @@ std::string bannerPath(std::string_view banner, std::string_view country, std::s
 
 std::string sharedTablePack(std::string_view gameId, int tableIndex) {
     return std::string{gameId} + (tableIndex % 2 == 0 ? "1" : "2");
+}
+
+std::string_view packVersion(std::string_view language, std::string_view pack) {
+    const PackVersions versions = versionsOf(pack);
+    if (language == "eng" || language == "zh-cn") return versions.eng;
+    if (language == "vi") return versions.vi;
+    if (language == "id") return versions.id;
+    return language == "th" ? versions.th : "";
 }

@@ -6,7 +6,7 @@
 #include "media/lobby/Frames.h"
 #include "media/lobby/stacked/Cabinet.h"
 #include "media/lobby/stacked/Signs.h"
-#include "media/lobby/tiles/titles.h"
+#include "media/lobby/tiles/GameTile.h"
 #include "media/tables/Cards.h"
 #include "records/Packs.h"
 

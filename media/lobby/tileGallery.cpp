@@ -1,7 +1,7 @@
 #include "media/lobby/Badges.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/tiles/Category.h"
-#include "media/lobby/tiles/titles.h"
+#include "media/lobby/tiles/GameTile.h"
 #include "records/skins/WalletLobbySkin.h"
 
 namespace art {

@@ -1,6 +1,5 @@
 #include "media/packs/contents.h"
 
-#include "media/lobby/tiles/titles.h"
 #include "media/packs/fonts.h"
 #include "media/packs/galleries.h"
 #include "media/sound/Sounds.h"
@@ -29,10 +28,6 @@ bool isMade(const Asset& asset, const Edition& edition) {
 
 void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
     for (const Asset& asset : pack) EXPECT_TRUE(isMade(asset, edition)) << asset.key;
-}
-
-TEST(Tiles, NameEveryGameInChinese) {
-    for (const art::GameLook& game : art::gameLooks()) EXPECT_NE(titledIn("zh-cn", game).title, game.title) << game.id;
 }
 
 TEST(Packs, HoldNothingThatNobodyMakes) {

@@ -45,6 +45,10 @@ std::string packOfSound(const std::string& game, const std::string& name) {
     const GameRecord* record = gameOfPack(game);
     const std::string own(record ? record->id : game);
     if (sound::recipeOf(own, name)) return own;
+    if (record && !sound::allPacks().contains(own))
+        for (const GameRecord& other : catalogue())
+            if (other.spec.index() == record->spec.index() && sound::recipeOf(other.id, name))
+                return std::string(other.id);
     for (const auto& [pack, sheet] : sound::allPacks())
         if (!findGame(pack) && sound::recipeOf(pack, name)) return pack;
     return {};

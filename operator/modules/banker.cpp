@@ -3,6 +3,7 @@
 // Outcomes that can be scripted: on the deal the next cards or tiles in dealing order ("AS KS 9H 7H", "3_5 0_0 1_6"),
 // on the draw "item".
 #include "operator/kit.h"
+#include "records/banker/BankerSpec.h"
 
 namespace standin {
 namespace bankerTables {
@@ -25,7 +26,7 @@ Json codesOf(const Pieces& pieces) {
 struct Blackjack {
     using Round = blackjack::Round;
     using Move = blackjack::Move;
-    static constexpr std::string_view id = "casino_blackjack";
+    using Record = banker::BlackjackSpec;
 
     static auto& dealtTo(Player& player) { return player.blackjack; }
 
@@ -78,7 +79,7 @@ struct Blackjack {
 struct Domino {
     using Round = domino::BankerRound;
     using Box = domino::Box;
-    static constexpr std::string_view id = "casino_domino";
+    using Record = banker::DominoSpec;
 
     static auto& dealtTo(Player& player) { return player.domino; }
 
@@ -136,6 +137,14 @@ struct Domino {
 
 // ---- What doesn't
 
+// Empty for one that is played otherwise.
+template <class Game>
+std::string_view idOf(const Json& gameid) {
+    for (const banker::BankerSpec* spec : banker::all())
+        if (gameid == spec->id && std::holds_alternative<typename Game::Record>(spec->game)) return spec->id;
+    return "";
+}
+
 template <class Game>
 Json stateOf(Player& player) {
     const auto& dealt = *Game::dealtTo(player);
@@ -152,7 +161,7 @@ void settle(Player& player, Context& context) {
     auto& dealt = Game::dealtTo(player);
     if (!dealt || dealt->paid) return;
     dealt->paid = Game::finish(dealt->round);
-    payWin(player, context, Game::id, *dealt->paid);
+    payWin(player, context, dealt->game, *dealt->paid);
 }
 
 template <class Game>
@@ -169,8 +178,9 @@ Json deal(Player& player, const Json& fields, Context& context) {
     if (!staked.error.empty()) return refused(staked.error);
     std::erase_if(staked.bets, [](const auto& bet) { return bet.second == 0; });
     if (staked.bets.empty()) return refused("minbet_required");
-    takeBet(player, context, Game::id, staked.total);
-    Game::dealtTo(player) = {Game::deal(staked.bets, context), staked.bets};
+    const std::string_view game = idOf<Game>(fields.at("gameid"));
+    takeBet(player, context, game, staked.total);
+    Game::dealtTo(player) = {game, Game::deal(staked.bets, context), staked.bets};
     return stateOf<Game>(player);
 }
 
@@ -203,7 +213,7 @@ template <blackjack::Move move>
 Json playerMove(Player& player, const Json& fields, Context& context) {
     const blackjack::Hand* hand = turnOf<Blackjack>(player, fields);
     if (!hand || !player.blackjack->round.allows(*hand, move)) return refused("invalid_action");
-    if (!charge(player, context, Blackjack::id, Blackjack::Round::costOf(*hand, move)))
+    if (!charge(player, context, player.blackjack->game, Blackjack::Round::costOf(*hand, move)))
         return refused("insufficient_fund");
     player.blackjack->round.play(move);
     return stateOf<Blackjack>(player);
@@ -221,7 +231,7 @@ Json playerhit(Player& player, const Json& fields, Context& context) {
 Json playercall(Player& player, const Json& fields, Context& context) {
     const domino::Box* box = turnOf<Domino>(player, fields);
     if (!box || box->called()) return refused("invalid_action");
-    if (!charge(player, context, Domino::id, box->ante)) return refused("insufficient_fund");
+    if (!charge(player, context, player.domino->game, box->ante)) return refused("insufficient_fund");
     player.domino->round.call();
     return stateOf<Domino>(player);
 }
@@ -247,7 +257,7 @@ Json playerready(Player& player, const Json& fields, Context&) {
 template <class Game, auto run>
 Action actionOf(std::string_view name, std::vector<Field> fields) {
     return {"casino", name, std::move(fields), [](Player& player, const Json& given, Context& context) {
-                return given.at("gameid") == Game::id ? run(player, given, context) : refused("unknow_gameid");
+                return idOf<Game>(given.at("gameid")).empty() ? refused("unknow_gameid") : run(player, given, context);
             }};
 }
 }  // namespace

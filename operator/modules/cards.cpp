@@ -278,12 +278,12 @@ private:
 };
 
 template <class Hand>
-void addShared(Module& actions, std::string_view id, const typename CardDealer<Hand>::Rules& game) {
-    const auto& spec = *tables::find(id);
-    const auto dealer = [&spec, game](Random& random) {
-        return std::make_unique<CardDealer<Hand>>(spec, game, random);
-    };
-    std::ranges::copy(sharedActions(spec.module, spec.clock->game, id, dealer), std::back_inserter(actions));
+void addTables(Module& actions, tables::CardSpec::Game kind, const typename CardDealer<Hand>::Rules& game) {
+    for (const auto* spec : tables::allWith<tables::CardSpec>(tables::allShared())) {
+        if (std::get<tables::CardSpec>(spec->stage).game != kind) continue;
+        addShared(actions, spec->module, spec->clock->game, spec->id,
+                  [spec, game](Random& random) { return std::make_unique<CardDealer<Hand>>(*spec, game, random); });
+    }
 }
 }  // namespace
 }  // namespace cardTables
@@ -297,9 +297,9 @@ Module cardsModule() {
         {"casino", "initdragontiger", initFields, initdragontiger},
         {"casino", "drawdragontiger", drawFields, drawdragontiger},
     };
-    addShared<rules::baccarat::Hand>(actions, "casino_baccarat_syncres",
+    addTables<rules::baccarat::Hand>(actions, tables::CardSpec::baccarat,
                                      {rules::baccarat::deal, dealBaccarat, baccaratHands, baccaratCounts});
-    addShared<rules::dragonTiger::Hand>(actions, "casino_dragontiger_syncres",
+    addTables<rules::dragonTiger::Hand>(actions, tables::CardSpec::dragonTiger,
                                         {rules::dragonTiger::deal, dealDragonTiger, dragonTigerHands, nullptr});
     return actions;
 }

@@ -161,9 +161,10 @@ private:
 }  // namespace
 
 Module diceModule() {
-    const auto& sedie = *tables::find("casino_sedie_syncres");
-    Module actions = sharedActions(sedie.module, sedie.clock->game, sedie.id,
-                                   [&sedie](Random& random) { return std::make_unique<CoinShaker>(sedie, random); });
+    Module actions;
+    for (const auto* spec : tables::allWith<tables::DiceSpec>(tables::allShared()))
+        addShared(actions, spec->module, spec->clock->game, spec->id,
+                  [spec](Random& random) { return std::make_unique<CoinShaker>(*spec, random); });
     for (const auto* spec : tables::allWith<tables::DiceSpec>()) {
         actions.push_back({spec->module, spec->init, initFields, initDice});
         actions.push_back(

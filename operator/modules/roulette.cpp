@@ -204,11 +204,11 @@ private:
 
 Module rouletteModule() {
     using enum Field::Type;
-    const auto& spec = *tables::find("roulette_36_syncres");
-    Module actions = sharedActions(spec.module, spec.clock->game, spec.id,
-                                   [&spec](Random& random) { return std::make_unique<Croupier>(spec, random); });
-    actions.push_back({"roulette", "initroulette", initFields, initroulette});
-    actions.push_back({"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette});
+    Module actions{{"roulette", "initroulette", initFields, initroulette},
+                   {"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette}};
+    for (const auto* spec : tables::allWith<WheelSpec>(tables::allShared()))
+        addShared(actions, spec->module, spec->clock->game, spec->id,
+                  [spec](Random& random) { return std::make_unique<Croupier>(*spec, random); });
     return actions;
 }
 }  // namespace standin

@@ -70,9 +70,9 @@ Module sharedlightModule() {
     Module actions;
     for (const auto* spec : boards::all()) {
         if (!spec->clock) continue;
-        const auto dealer = [spec](Random& random) { return std::make_unique<LightDealer>(*spec, random); };
-        std::ranges::move(sharedActions(spec->requests.module, spec->clock->game, spec->id, dealer, idOfResults),
-                          std::back_inserter(actions));
+        addShared(
+            actions, spec->requests.module, spec->clock->game, spec->id,
+            [spec](Random& random) { return std::make_unique<LightDealer>(*spec, random); }, idOfResults);
     }
     return actions;
 }

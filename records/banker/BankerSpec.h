@@ -61,6 +61,7 @@ inline constexpr Art frame = {"frame", 200, 36};
 
 struct BankerSpec {
     Text                 id, init, deal, draw;
+    PackVersions         versions = {};
     Text                 rebet;  // where the draw tells the bets to repeat
     Art                  background;
     std::vector<Control> buttons;

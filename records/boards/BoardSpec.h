@@ -122,6 +122,7 @@ struct BoardSpec {
     tables::GuideSpec guide = {.pages = 2};
     std::optional<ClockSpec> clock = {};
     std::variant<LightSpec, RaceSpec> show;
+    PackVersions      versions = {};
 };
 
 // Each file in games/ has a `BoardSpec spec()`, in a namespace of its name.

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/PackVersions.h"
 
 namespace fourd {
 
@@ -15,6 +16,7 @@ inline constexpr std::uint32_t unfilled = 0xff000000;
 
 struct FourDSkin {
     std::string_view id;
+    PackVersions     versions = {};
     double           headerLeft = 20;
     Spot             coinBar = {}, coinIcon = {};  // in the profile's frame
 

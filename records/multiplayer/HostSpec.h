@@ -5,11 +5,13 @@
 #include <vector>
 
 #include "records/Assets.h"
+#include "records/PackVersions.h"
 
 namespace multiplayer {
 
 struct HostSpec {
     std::string_view id;
+    PackVersions     versions = {};
     int              seats = 0;
     int              mostBet = 1;  // `maxbet`, in stakes; a stake is `minbet`
     std::string_view music = {}, background = "background";

@@ -3,6 +3,7 @@
 
 #include "records/Assets.h"
 #include "records/CountRule.h"
+#include "records/PackVersions.h"
 
 #include <array>
 #include <optional>
@@ -47,6 +48,7 @@ enum class DoubleBy { pick, bigSmall };
 
 struct PokerSpec {
     std::string_view         id, init;
+    PackVersions             versions = {};
     std::vector<Step>        steps;
     std::string_view         draw;   // ends the hand, and costs nothing
     bool                     holds;  // the draw replaces the cards that aren't held

@@ -15,6 +15,7 @@
 #include "records/CountRule.h"
 #include "records/slots/DoubleUpSpec.h"
 #include "records/Money.h"
+#include "records/PackVersions.h"
 
 namespace slots {
 
@@ -411,7 +412,9 @@ struct Payback {
 };
 
 struct SlotSpec {
-    Text                  id = {}, module = "slot";
+    Text                  id = {};
+    PackVersions          versions = {};
+    Text                  module = "slot";
     Grid                  grid = {};
     std::vector<Symbol>   symbols = {};  // the most valuable first
     Text                  scatterCode = scatter;

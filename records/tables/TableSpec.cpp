@@ -4,7 +4,7 @@
 
 namespace tables {
 
-#define EACH(family) Family family##Tables();
+#define EACH(game) namespace game { TableSpec spec(); }
 #include "records/tables/games.list"
 #undef EACH
 
@@ -20,19 +20,28 @@ Money sumOf(const Bets& bets) {
 }
 
 const Family& all() {
-    static const Family specs = [] {
-        Family list;
-#define EACH(family) std::ranges::copy(family##Tables(), std::back_inserter(list));
+    static const std::vector<TableSpec> specs{
+#define EACH(game) game::spec(),
 #include "records/tables/games.list"
 #undef EACH
+    };
+    static const Family pointers = [] {
+        Family list;
+        for (const TableSpec& spec : specs) list.push_back(&spec);
         return list;
     }();
-    return specs;
+    return pointers;
 }
 
 const TableSpec* find(Text id) {
     const auto found = std::ranges::find(all(), id, &TableSpec::id);
     return found == all().end() ? nullptr : *found;
+}
+
+Family allShared() {
+    Family some = all();
+    std::erase_if(some, [](const TableSpec* spec) { return !spec->clock; });
+    return some;
 }
 
 Family allAlone() {

@@ -1,5 +1,5 @@
-// What a betting table is: a game on which the player lays chips on areas. Each file in games/ holds the records of a
-// family; the screen, the operator's stand-in and the pack builder all read them. In names, `#` stands for a number.
+// What a betting table is: a game on which the player lays chips on areas. The screen, the operator's stand-in and the
+// pack builder all read its record. In names, `#` stands for a number.
 //
 // A record grows by fields at its end whose default is what older games do, so that older games never change.
 #pragma once
@@ -14,6 +14,7 @@
 #include "records/Assets.h"
 #include "records/CountRule.h"
 #include "records/Money.h"
+#include "records/PackVersions.h"
 #include "records/skins/styles.h"
 #include "records/tables/CardSpec.h"
 #include "records/tables/ClockSpec.h"
@@ -252,20 +253,21 @@ struct TableSpec {
     Text                     betSound = "place_bet";
     bool                     countsRefund = false;  // like a win; else it comes at once
     std::optional<ClockSpec> clock = {};            // none: the player has the table to himself, and `draw` ends his bets
+    PackVersions             versions = {};
 };
 
-// Every table that has a record. games/dice.cpp defines `diceTables`, and so on.
+// Each file in games/ has a `TableSpec spec()`, in a namespace of its name.
 using Family = std::vector<const TableSpec*>;
 const Family&    all();
 const TableSpec* find(Text id);  // null for any other
 
+Family           allShared();
 // Of those that a player has to himself.
 Family           allAlone();
 const TableSpec* findAlone(Text id);
 
 template <class Stage>
-Family allWith() {
-    Family some = allAlone();
+Family allWith(Family some = allAlone()) {
     std::erase_if(some, [](const TableSpec* spec) { return !std::holds_alternative<Stage>(spec->stage); });
     return some;
 }

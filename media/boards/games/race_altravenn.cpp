@@ -183,7 +183,7 @@ static void wingToWing(Figure& figure) {
         });
 }
 
-GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, wingToWing, typeface::myth}; }
+GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, wingToWing, typeface::myth, "渡鸦竞飞"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

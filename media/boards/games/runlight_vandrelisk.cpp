@@ -171,7 +171,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
 
 GameLook tile() {
     return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold,
-            +[](Figure& figure) { coiledDragon(figure, {92, 73}, 47); }, typeface::myth};
+            +[](Figure& figure) { coiledDragon(figure, {92, 73}, 47); }, typeface::myth, "龙灯环舞"};
 }
 
 }  // namespace art::runlight_vandrelisk

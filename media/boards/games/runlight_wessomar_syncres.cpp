@@ -162,6 +162,6 @@ static void sweepingBeam(Figure& figure) {
     figure.lamp({90, 32}, 24, lampLight);
 }
 
-GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport}; }
+GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport, "灯塔之夜"}; }
 
 }  // namespace art::runlight_wessomar_syncres

@@ -131,6 +131,6 @@ static void sparkingDisc(Figure& figure) {
     figure.lamp({90, 67}, 34, 0xffb040);
 }
 
-GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed}; }
+GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed, "余烬引擎"}; }
 
 }  // namespace art::runlight_yorvanter

@@ -15,9 +15,11 @@ struct GameLook {
     const Tones& metal;
     void (*hero)(Figure&);  // on 180 x 130 units
     Typeface face = typeface::history;
+    std::string chinese = {};  // its title in Chinese lobbies; empty: the same
 };
 
 const std::vector<GameLook>& gameLooks();
+GameLook titledIn(std::string_view language, GameLook);
 
 void gameTile(cairo_t* c, const GameLook& game, Size size);
 void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall, with scenery

@@ -12,7 +12,10 @@ struct Look : TableLook {
     Drawing hub = {};                            // as in `RouletteLook`
 };
 
+// Each file in games/ has a `Look look()`, in a namespace of its name.
 const Look* lookOf(std::string_view id);  // null: it has none
+
+void foot(Figure& marker, const Tones& metal);
 
 struct Game {
     const tables::TableSpec& spec;
@@ -27,7 +30,3 @@ void addStrip(Gallery& gallery, const Game& game);
 void addRules(Gallery& gallery, const Game& game);
 
 }  // namespace art::roulette
-
-namespace art::roulette_36_syncres {
-roulette::Look look();
-}  // namespace art::roulette_36_syncres

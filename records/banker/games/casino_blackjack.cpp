@@ -6,6 +6,7 @@ const BankerSpec& casino_blackjack() {
     const auto round = [](Text key) { return Art{key, 108, 100}; };
     static const BankerSpec spec{
         .id = "casino_blackjack", .init = "initblackjack", .deal = "dealblackjack", .draw = "drawblackjack",
+        .versions = {"5001002"},
         .rebet = "betstakes",
         .background = {"bg_green", 960, 570},
         .buttons = {{Do::deal,       round("deal_button")},

@@ -6,6 +6,7 @@ const BankerSpec& casino_domino() {
     const auto wide = [](Text key) { return Art{key, 160, 68}; };
     static const BankerSpec spec{
         .id = "casino_domino", .init = "initdomino", .deal = "dealdomino", .draw = "drawdomino",
+        .versions = {"5001002"},
         .rebet = "rebet",
         .background = {"bg_Domino", 960, 570},
         .buttons = {{Do::deal,    wide("btnStart")},

@@ -28,6 +28,7 @@ static BarSpec bar() {
 BoardSpec spec() {
     BoardSpec game = raceGame("race_zanterrow", {.form = {32, 25, 20, 14, 9}, .course = PondSpec{}},
                               {"", "", {155, 190, 126, 236}, {8, 138, 110, 46}, {11, 188, 104, 34}}, {131, 0}, 5);
+    game.versions = {"5001002"};
     game.bar = bar();
     game.panel.pictures = {{{"bet_bg", Media::Game, {713, 407}}, {123, 143}}, {{"logo", Media::Game, {194, 112}}, {595, 70}}};
     game.panel.meter = {"b", {{"bonusBg", Media::Game, {180, 113}}, {145, 70}},

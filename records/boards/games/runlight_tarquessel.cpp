@@ -176,7 +176,7 @@ static JourneySpec scene() {
 }
 
 BoardSpec spec() {
-    return lightGame("runlight_tarquessel", {
+    BoardSpec game = lightGame("runlight_tarquessel", {
         .colours = "RGY",
         .odds = {{32, 28, 24}, {18, 16, 14}, {10, 9, 8}, {7, 6, 4}},
         .lamps = lamps(),
@@ -189,6 +189,8 @@ BoardSpec spec() {
         .openingSeconds = 2.5,
         .background = {},
         .scene = scene()});
+    game.versions = {"5001002"};
+    return game;
 }
 
 }  // namespace boards::runlight_tarquessel

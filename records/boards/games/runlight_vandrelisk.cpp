@@ -32,6 +32,7 @@ BoardSpec spec() {
         .meter = meterAt("b", {382, 104}),
         .scene = PointerSpec{.pointer = {"dragon", 330, 330}, .at = {480, 350}}},
         {"zhuang", "xian", "he"});
+    game.versions = {"5001002"};
     carve(game.bar);
     game.panel.entrySeconds = 1;
     game.panel.headerAtEntry = -7;

@@ -25,6 +25,7 @@ static std::vector<Asset> groupBullAssets() {
 
 extern const HostSpec casino_groupbull_multiplayer_Screen{
     .id = "casino_groupbull_multiplayer",
+    .versions = {"5001002"},
     .seats = 8,
     .music = "groupbull_bgm",
     .moreAssets = groupBullAssets(),

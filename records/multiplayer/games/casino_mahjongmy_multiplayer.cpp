@@ -6,6 +6,7 @@ namespace multiplayer {
 
 extern const HostSpec casino_mahjongmy_multiplayer_Screen{
     .id = "casino_mahjongmy_multiplayer",
+    .versions = {"5001002"},
     .seats = 3,
     .music = "casino_mahjongmy_bgm",
     .places = {{104, 490}, {724, 42}, {180, 42}},

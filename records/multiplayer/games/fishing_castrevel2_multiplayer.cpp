@@ -29,6 +29,7 @@ static std::vector<Asset> fishingAssets() {
 
 extern const HostSpec fishing_castrevel2_multiplayer_Screen{
     .id = "fishing_castrevel2_multiplayer",
+    .versions = {"3001004", "3001004", "3001006", "5001001"},
     .seats = 4,
     .music = "fishing_bgm",
     .moreAssets = fishingAssets(),

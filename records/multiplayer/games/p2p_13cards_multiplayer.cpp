@@ -5,6 +5,7 @@ namespace multiplayer {
 
 extern const HostSpec p2p_13cards_multiplayer_Screen{
     .id = "p2p_13cards_multiplayer",
+    .versions = {"5001012", "5001012", "5001014", "5001012"},
     .seats = 4,
     .music = "p2p_13cards_bgm",
     .places = {{104, 586}, {858, 200}, {480, 48}, {102, 200}},

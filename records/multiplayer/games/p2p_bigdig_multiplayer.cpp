@@ -5,6 +5,7 @@ namespace multiplayer {
 
 extern const HostSpec p2p_bigdig_multiplayer_Screen{
     .id = "p2p_bigdig_multiplayer",
+    .versions = {"5001002"},
     .seats = 4,
     .music = "p2p_bigdig_bgm",
     .places = {{104, 586}, {858, 250}, {480, 48}, {102, 250}},

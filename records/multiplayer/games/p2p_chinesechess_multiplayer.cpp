@@ -15,6 +15,7 @@ static std::vector<Asset> chessAssets() {
 
 extern const HostSpec p2p_chinesechess_multiplayer_Screen{
     .id = "p2p_chinesechess_multiplayer",
+    .versions = {"5001002"},
     .seats = 2,
     .music = "p2p_chinesechess_bgm",
     .turned = true,

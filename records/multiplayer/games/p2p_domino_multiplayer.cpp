@@ -6,6 +6,7 @@ namespace multiplayer {
 
 extern const HostSpec p2p_domino_multiplayer_Screen{
     .id = "p2p_domino_multiplayer",
+    .versions = {"5001002"},
     .seats = 6,
     .music = "p2p_domino_bgm",
     .places = {{768, 124}, {866, 270}, {742, 520}, {196, 520}, {94, 270}, {162, 124}},  // of the seats

@@ -12,6 +12,7 @@ static std::vector<Asset> pokerGoalAssets() {
 
 extern const HostSpec p2p_pokergoal_multiplayer_Screen{
     .id = "p2p_pokergoal_multiplayer",
+    .versions = {"5001002"},
     .seats = 8,
     .music = "p2p_pokergoal_bgm",
     .places = {{104, 592}, {864, 468}, {864, 318}, {864, 168}, {480, 40}, {96, 168}, {96, 318}, {96, 468}},

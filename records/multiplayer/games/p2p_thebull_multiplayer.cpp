@@ -13,6 +13,7 @@ static std::vector<Asset> theBullAssets() {
 
 extern const HostSpec p2p_thebull_multiplayer_Screen{
     .id = "p2p_thebull_multiplayer",
+    .versions = {"5001003"},
     .seats = 6,
     .music = "p2p_thebull_bgm",
     .places = {{104, 592}, {864, 424}, {864, 208}, {480, 40}, {96, 208}, {96, 424}},

@@ -9,6 +9,7 @@ const PokerSpec& poker_tangkas() {
     const auto light = [](int line) { return Area{716, 150. + 33 * line, 208, 32}; };
     static const PokerSpec spec{
         .id = "poker_tangkas", .init = "inittangkas",
+        .versions = {"5001002"},
         .steps = {{"dealtangkas", 3}, {"dealtangkas", 5}, {"dealtangkas", 6}, {"drawtangkas", 7}},
         .draw = "drawtangkas", .holds = false,
         .cards = {{84, 405}, {216, 460}, {348, 405}, {480, 460}, {612, 405}, {744, 460}, {876, 405}}, .cardScale = .82,

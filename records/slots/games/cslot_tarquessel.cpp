@@ -16,6 +16,7 @@ const AwardSpec award{.lights = {{{"effc_", Media::Game, 12, {700, 440}}, {480, 
 }  // namespace tarquessel
 
 extern const SlotSpec cslot_tarquesselScreen = like(cellSlot("cslot_tarquessel"), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.module = "cslot";
     game.grid = {.columns = 3, .rows = 3, .window = Window::codesByRow, .sets = {}, .cells = true};
     game.symbols = {{"S1", "icon_scatter", "scatter_", 10, flashes}, {"W1", "icon_wild", "wild_", 10}, {"A", "icon_ferrobin", "ferrobin_", 10}, {"B", "icon_lomacet", "lomacet_", 10},

@@ -11,6 +11,7 @@ const ReelPickSpec slot_abrentil_picks{
     .values = {1, 2, 3, 5}, .sound = "slot_abrentil_getcard", .after = 1.5};
 
 extern const SlotSpec slot_abrentilScreen = like(bottomBarSlot("slot_abrentil"), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = withLetters({{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconSub", "sub_", 10, stays},
                                 blinking("A", "iconShip"), blinking("B", "iconParrot"), blinking("C", "iconCannon"), blinking("D", "iconBox")},
                                "EFGHIJ", {"iconA", "iconK", "iconQ", "iconJ", "icon10", "icon9"});

@@ -46,6 +46,7 @@ const MysterySpec slot_amberquist_bonusGame{
 
 extern const SlotSpec slot_amberquistScreen{
     .id = "slot_amberquist",
+    .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = amberquist::symbols,
     .scatterCode = "W1",
     .payback = {100, 0},

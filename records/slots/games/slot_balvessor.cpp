@@ -14,6 +14,7 @@ extern const SlotSpec slot_balvessorScreen = like(
     withLargeCells("slot_balvessor", 162, {"slot_balvessor_bg", "slot_balvessor_freegame_bg", "slot_balvessor_logo",
                                            {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop",
                                            {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
+    game.versions = {"3001001", "3001001", "3001002", "5001002"};
     game.symbols = withLetters({{"A", "icon_Balvessor", "Balvessor_", 6, stays}, {"W1", "icon_Koku", "Koku_", 10, stays},
                                 blinking("B", "icon_Castle"), blinking("C", "icon_Horse"), blinking("D", "icon_Helm"), blinking("E", "icon_Flag")},
                                "FGHIJK");

@@ -39,6 +39,7 @@ static std::vector<Asset> lotusAssets() {
 }
 
 extern const SlotSpec slot_bervasqueScreen = like(twoSetSlot("slot_bervasque"), [](SlotSpec& game) {
+    game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.symbols = withLetters({{"S1", "icon_whiteLotus", "whiteLotus_", 10, stays}, {"W1", "icon_bervasque", "bervasque_", 10, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK");

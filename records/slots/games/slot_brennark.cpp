@@ -50,6 +50,7 @@ static std::vector<WinSound> brennarkSounds() {
 }
 
 extern const SlotSpec slot_brennarkScreen = like(cellSlot("slot_brennark"), [](SlotSpec& s) {
+    s.versions = {"3001002", "3001002", "3001003", "5001002"};
     using namespace brennark;
     s.symbols = {{"S1", "Blade", "Blade_", 6, flashes}, {"W1", "Flag", "Flag_", 8},    {"A", "Yusai", "Yusai_", 8}, {"B", "Swordman", "Swordman_", 8},
                  {"C", "Vellister", "Vellister_", 8},   {"D", "Tessalin", "Tessalin_", 8}, {"E", "Girl", "Girl_", 8}, {"F", "Horse", "Horse_", 8},

@@ -14,6 +14,7 @@ const DoubleUpSpec slot_cadrivex_gamble{
 
 extern const SlotSpec slot_cadrivexScreen{
     .id = "slot_cadrivex",
+    .versions = {"5001002"},
     .symbols = {{"S1", "icon_scatter", "scat_", 9, stays}, {"W1", "icon_wild", "wild_", 7, stays},
                 {"A", "icon_ele", "elep_", 9}, {"B", "icon_xiniu", "xin_", 8}, {"C", "icon_crane", "crane_", 8},
                 {"D", "icon_zebra", "zeb_", 9}, {"E", "icon_cow", "cow_", 7}, {"F", "icon_a", "a_", 9},

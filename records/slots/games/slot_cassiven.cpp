@@ -14,6 +14,7 @@ const RevealSpec slot_cassiven_bonusGame = usualStage(
 
 extern const SlotSpec slot_cassivenScreen{
     .id = "slot_cassiven",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .grid = {.window = Window::codes, .sets = {"normal"}},
     .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 10}, {"B", "B", "B_", 10},
                 {"C", "C", "C_", 10}, {"D", "D", "D_", 10}, {"E", "E", "E_", 10}, {"F", "F", "F_"}, {"G", "G", "G_"},

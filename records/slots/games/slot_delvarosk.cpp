@@ -8,6 +8,7 @@ namespace slots {
 extern const SlotSpec slot_delvaroskScreen = like(
     withLargeCells("slot_delvarosk", 161, {"slot_delvarosk_bg", "slot_delvarosk_freeGame_bg", "logo",
                                            {"btn_Down", "btn_Up", "bgLines", "bgBet", "betnWin_bg", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
+    game.versions = {"3001001", "3001001", "3001003", "5001001"};
     game.symbols = {{"S1", "icon-captain", "captain_", 10, stays}, {"W1", "icon-squid", "squid_", 10, stays},
                     blinking("A", "icon-ship"), blinking("B", "icon-tower"), blinking("C", "icon-crab"), blinking("D", "icon-fish"),
                     blinking("E", "icon-compass"), blinking("F", "icon-rope"), blinking("G", "icon-boots"), blinking("H", "icon-tubes"),

@@ -20,6 +20,7 @@ const ReelPickSpec dervanth::wildPick{
 
 extern const SlotSpec slot_dervanthScreen{
     .id = "slot_dervanth",
+    .versions = {"5001002"},
     .grid = {.sets = {"normal", dervanth::wildSet, dervanth::scatterSet}},
     .symbols = {{"S1", "icon_scatter", "scatter_", 12, stays}, {"W1", "icon_wild", "sub_", 12, stays},
                 blinking("A", "icon_marisel"), blinking("B", "icon_horse"), blinking("C", "icon_shield"),

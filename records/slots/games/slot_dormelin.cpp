@@ -49,6 +49,7 @@ const RevealSpec slot_dormelin_bonusGame = usualStage(
 
 extern const SlotSpec slot_dormelinScreen{
     .id = "slot_dormelin",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "icon_shell", "shell_", 12, stays}, {"W1", "icon_wild", "wild_", 14, stays},
                 {"A", "icon_turtle", "turtle_", 15}, {"B", "icon_shark", "shark_", 20}, {"C", "icon_fish", "fish_", 15},
                 {"D", "icon_starfish", "starfish_", 15}, {"E", "icon_seahorse", "seahorse_", 15}, {"F", "icon_A"},

@@ -18,6 +18,7 @@ const RevealSpec slot_elmaquin_bonus = usualStage(
 
 extern const SlotSpec slot_elmaquinScreen{
     .id = "slot_elmaquin",
+    .versions = {"3001002", "3001002", "3001002", "5001002"},
     .symbols = {{"S1", "icon_magiclamp", "magiclamp_", 12, stays}, {"W1", "icon_elmaquin", "elmaquin_", 12, stays},
                 blinking("A", "icon_princess"), blinking("B", "icon_genie"), blinking("C", "icon_monkey"),
                 blinking("D", "icon_castle"), blinking("E", "icon_carpet"), blinking("F", "icon_sword"),

@@ -61,6 +61,7 @@ const RevealSpec slot_emberlund_bonusGame{
 
 extern const SlotSpec slot_emberlundScreen{
     .id = "slot_emberlund",
+    .versions = {"5001003"},
     .symbols = {{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconWild", "wild_", 10, stays},
                 {emberlund::swords, "iconBonus", "swords_", 10}, {"A", "iconSrk", "srk_", 14}, {"B", "iconCoin", "coin_", 10},
                 flashing("C", "iconA", {}), flashing("D", "iconK", {}), flashing("E", "iconQ", {}), flashing("F", "iconJ", {}),

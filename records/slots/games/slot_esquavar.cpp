@@ -8,6 +8,7 @@ const FiftySpec slot_esquavarWilds = like(fiftyWilds("slot_esquavar"), [](FiftyS
 });
 
 extern const SlotSpec slot_esquavarScreen = like(fiftyLineSlot("slot_esquavar", slot_esquavarWilds), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {84, 0};
     game.controls.backInDoubleUp = true;

@@ -42,6 +42,7 @@ const FiftySpec slot_farvessaWilds = like(fiftyWilds("slot_farvessa"), [](FiftyS
 });
 
 extern const SlotSpec slot_farvessaScreen = like(fiftyLineSlot("slot_farvessa", slot_farvessaWilds), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {92, 0};
     game.controls.backInDoubleUp = true;

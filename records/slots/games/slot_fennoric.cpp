@@ -4,6 +4,7 @@
 namespace slots {
 
 extern const SlotSpec slot_fennoricScreen = like(nineOnStrips("slot_fennoric"), [](SlotSpec& s) {
+    s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = twoClipsOfThirteen;
     s.payback = {122, 0};
     s.controls.backInDoubleUp = true;

@@ -58,6 +58,7 @@ const RevealSpec slot_galdrift_bonusGame{
 
 extern const SlotSpec slot_galdriftScreen{
     .id = "slot_galdrift",
+    .versions = {"3001002", "3001002", "3001002", "5001002"},
     .grid = {.sets = {"normal", "jorrelin", "marrovex", "brandeval", "ivrendal"}},
     .symbols = {{"S1", "scatter", "key_", 8, stays}, {"W1", "icon_Wild", "lantern_", 8, stays}, {"A", "icon_Solmere", "solmere_"},
                 {"B", "icon_Marrovex", "marrovex_"}, {"C", "icon_Brandeval", "brandeval_"}, {"D", "icon_Ivrendal", "giantWaves_"},

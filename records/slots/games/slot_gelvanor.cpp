@@ -18,6 +18,7 @@ const WildReelsSpec slot_gelvanor_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}
 
 extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "iconScatter", "scatter_", 10, stays}, {"W1", "iconWild", "wild_", 10},
                 {"A", "iconShip", "ship_", 9}, {"B", "iconBow", "bow_", 9}, {"C", "iconPot", "pot_", 9},
                 {"D", "iconShield", "shield_", 9}, {"E", "iconSword", "sword_", 9}, {"F", "iconA", "A_"},

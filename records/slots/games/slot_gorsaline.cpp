@@ -27,6 +27,7 @@ const RevealSpec slot_gorsaline_bonusGame = usualStage(
 
 extern const SlotSpec slot_gorsalineScreen{
     .id = "slot_gorsaline",
+    .versions = {"3001003", "3001003", "3001003", "5001001"},
     .symbols = {{"S1", "icon_light", "light_", 10, stays}, {"W1", "icon_man", "man_", 10, stays},
                 {"A", "icon_car", "car_", 24, glimpsed}, {"B", "icon_girl", "girl_", 24, glimpsed},
                 {"C", "icon_goldcar", "goldcar_", 24, glimpsed}, {"D", "icon_beer", "mug_", 24, glimpsed},

@@ -4,6 +4,7 @@
 namespace slots {
 
 extern const SlotSpec slot_hollomereScreen = like(selectorSlot("slot_hollomere"), [](SlotSpec& game) {
+    game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.grid.sets = {"normal"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10, restarts}, {"W1", "W1", "W1_", 10, restarts}, blinking("A", "A"),
                                 blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");

@@ -12,6 +12,7 @@ const FiftySpec slot_islaventWilds = like(fiftyWilds("slot_islavent"), [](FiftyS
 });
 
 extern const SlotSpec slot_islaventScreen = like(fiftyLineSlot("slot_islavent", slot_islaventWilds), [](SlotSpec& game) {
+    game.versions = {"5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {85, 0};

@@ -16,6 +16,7 @@ const RevealSpec slot_istrevan_BonusGame = usualStage(
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
 extern const SlotSpec slot_istrevanScreen = like(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = twoClipsAndFive("S1_", "W1_");
     game.payback = {208, 5};
     game.reel.at = {126, 171};

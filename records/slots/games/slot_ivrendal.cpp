@@ -57,6 +57,7 @@ static std::vector<Asset> moreAssets() {
 
 extern const SlotSpec slot_ivrendalScreen{
     .id = "slot_ivrendal",
+    .versions = {"5001002"},
     .grid = {.sets = {"normal", "freespin", "respin1", "respin2"}},
     .symbols = {{"S1", "icon_hi", "hi_", 10, restarts}, {"W1", "icon_ivrendal", "ivrendal_", 10, restarts},
                 {ivrendal::wool, "icon_bonus", "bonus_", 10, restarts}, {"A", "icon_virus", "virus_", 10, restarts},

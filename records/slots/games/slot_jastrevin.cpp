@@ -8,6 +8,7 @@ const FiftySpec slot_jastrevinWilds = like(fiftyWilds("slot_jastrevin"), [](Fift
 });
 
 extern const SlotSpec slot_jastrevinScreen = like(fiftyLineSlot("slot_jastrevin", slot_jastrevinWilds), [](SlotSpec& game) {
+    game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed, {"iconScatter", "icon_bear", "icon_sealion", "icon_whale", "icon_wolf", "icon_penguin", "icon_owl"});
     game.payback = {91, 5};
     soundWildWins(game, "wildWin", "freeWild", forever);

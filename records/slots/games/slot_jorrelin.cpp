@@ -61,6 +61,7 @@ const MysterySpec slot_jorrelin_bonusGame{
 
 extern const SlotSpec slot_jorrelinScreen{
     .id = "slot_jorrelin",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = jorrelin::symbols,
     .scatterCode = "W1",
     .payback = {102, 0},

@@ -4,6 +4,7 @@
 namespace slots {
 
 extern const SlotSpec slot_jurrevainScreen = like(twoSetSlot("slot_jurrevain"), [](SlotSpec& game) {
+    game.versions = {"5001009", "3001001", "5001011", "5001009"};
     game.symbols = withLetters({{"S1", "icon_planeMC", "planeMC_", 10, stays}, {"W1", "icon_pilot", "pilot_", 10, stays},
                                 blinking("A", "icon_plane1"), blinking("B", "icon_woman"), blinking("C", "icon_map"),
                                 blinking("D", "icon_badge")}, "EFGHIJ");

@@ -54,6 +54,7 @@ const MysterySpec slot_korvellon_bonusGame{
 
 extern const SlotSpec slot_korvellonScreen{
     .id = "slot_korvellon",
+    .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = korvellon::symbols,
     .scatterCode = "W1",
     .payback = {104, 0},

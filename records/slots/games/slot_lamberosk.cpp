@@ -36,6 +36,7 @@ namespace slots {
 
 extern const SlotSpec slot_lamberoskScreen = like(
     withSmallCells("slot_lamberosk", "slot_lamberosk_bg_main", "slot_lamberosk_bg_freespin", {Role::lines, Role::logo, Role::frames}), [](SlotSpec& game) {
+    game.versions = {"5001009"};
     game.symbols = withLetters({{"S1", "icon_scatter", "egg_", 8, stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
                                 blinking("A", "icon_stego"), blinking("B", "icon_tricera"), blinking("C", "icon_Ankylo"),
                                 blinking("D", "icon_volcano"), blinking("E", "icon_plant")},

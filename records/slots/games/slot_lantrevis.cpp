@@ -47,6 +47,7 @@ const RevealSpec slot_lantrevis_bonusGame{
 
 extern const SlotSpec slot_lantrevisScreen{
     .id = "slot_lantrevis",
+    .versions = {""},
     .symbols = {{"S1", "icon_Scatter", "animation_Scatter_", 16, stays, 63}, {"W1", "icon_Wild", "animation_Wild_", 17, stays},
                 {"A", "icon_Ring", "animation_Ring_", 16}, {"B", "icon_Hoof", "animation_Hoof_", 15},
                 {"C", "icon_Clover", "animation_Clover_", 15}, {"D", "icon_Harp", "animation_Harp_", 14},

@@ -18,6 +18,7 @@ const WildReelsSpec slot_lissoma_wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}}
 
 extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",
+    .versions = {"3001001", "3001001", "3001002", "5001001"},
     .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
                 {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
                 {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},

@@ -29,6 +29,7 @@ static std::vector<Asset> moreAssets() {
 
 extern const SlotSpec slot_marrovexScreen{
     .id = "slot_marrovex",
+    .versions = {"5001002"},
     .grid = {.sets = {"normal", marrovex::respin, "brastel", "corrindane", "dessavell"}},
     .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 10}, {"B", "B", "B_", 10}, {"C", "C", "C_", 10},
                 {"D", "D", "D_", 10}, {"E", "E", "E_", 10}, {"F", "F", "F_", 10}, {"G", "G", "G_", 10}, {"H", "H", "H_", 10},

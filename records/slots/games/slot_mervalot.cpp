@@ -4,6 +4,7 @@
 namespace slots {
 
 extern const SlotSpec slot_mervalotScreen = like(twoSetSlot("slot_mervalot"), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays}, blinking("A", "A"),
                                 blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
     game.payback = {117, 0};

@@ -21,6 +21,7 @@ const RevealSpec slot_mornavelle_bonusGame = usualStage(
 
 extern const SlotSpec slot_mornavelleScreen{
     .id = "slot_mornavelle",
+    .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = {{"S1", "iconLogo", "logo_", 10, stays}, {"W1", "iconWild", "wild_", 6, stays}, courtMaskSymbol,
                 {courtQueen, "iconQueen", "queen_", 15, stays}, {"A", "iconKing", "king_", 9, stays},
                 {"B", "iconSun", "sun_", 9, stays}, {"C", "iconMoon", "moon_", 14, stays},

@@ -13,6 +13,7 @@ const FiftySpec slot_nellovarWilds = like(fiftyWilds("slot_nellovar"), [](FiftyS
 });
 
 extern const SlotSpec slot_nellovarScreen = like(fiftyLineSlot("slot_nellovar", slot_nellovarWilds), [](SlotSpec& game) {
+    game.versions = {"5001009", "5001009", "5001010", "5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {85, 0};

@@ -6,6 +6,7 @@ namespace slots {
 
 extern const SlotSpec slot_nistrellScreen = like(
     withSmallCells("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
+    game.versions = {"3001001", "3001001", "3001002", "5001001"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK", {"F", "G", "H", "I", "J", "K"});

@@ -4,6 +4,7 @@
 namespace slots {
 
 extern const SlotSpec slot_orvissantScreen = like(selectorSlot("slot_orvissant"), [](SlotSpec& game) {
+    game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.grid.sets = {"normal"};
     game.symbols = withLetters({{"S1", "icon_lion", "lion_", 10, restarts}, {"W1", "icon_godMoney", "godMoney_", 10, restarts},
                                 blinking("A", "icon_dengLong"), blinking("B", "icon_money"), blinking("C", "icon_noodle"),

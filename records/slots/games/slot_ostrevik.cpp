@@ -73,6 +73,7 @@ const RevealSpec slot_ostrevik_sendgiftGame = ostrevik::stage(
     {.clip = "bonus_burst_", .rate = 16, .size = {380, 380}, .sound = "slot_ostrevik_giftOpens"}, {5, 8, 10, 15, 25});
 
 extern const SlotSpec slot_ostrevikScreen = like(SlotSpec{.id = "slot_ostrevik"}, [](SlotSpec& game) {
+    game.versions = {"3001001", "3001001", "3001003", "5001001"};
     using ostrevik::figures, ostrevik::symbol;
     game.symbols = {symbol("S1", "ostrevik_hobrenn", "hobrenn_"), symbol("W1", "ostrevik_box", "gift_"),
                     symbol("B1", "ostrevik_undravel", "undravel_"), symbol("B2", "ostrevik_pearl", "pearl_"),

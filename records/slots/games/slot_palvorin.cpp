@@ -4,6 +4,7 @@
 namespace slots {
 
 extern const SlotSpec slot_palvorinScreen = like(nineOnStrips("slot_palvorin"), [](SlotSpec& s) {
+    s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = {{"S1", "icon_scatter", "scatter_", 5, stays}, {"W1", "icon_wild", "wild_", 3, stays}, blinking("A", "icon_condom"),
                  blinking("B", "icon_toy2"), blinking("C", "icon_toy"), blinking("D", "icon_photo"), blinking("E", "icon_A"),
                  blinking("F", "icon_K"), blinking("G", "icon_Q"), blinking("H", "icon_J"), blinking("J", "icon_10"),

@@ -24,6 +24,7 @@ static std::vector<Cue> pastrevoCues() {
 }
 
 extern const SlotSpec slot_pastrevoScreen = like(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
+    s.versions = {"5001002"};
     s.grid = {.window = Window::paddedCodes, .sets = {}};
     s.symbols = {{"S1", "icon_scatter", "animation_scatter_", 6, restarts}, {"W1", "icon_wild", "animation_wild_", 9, restarts},
                  {"B1", "icon_bonus", "animation_bonus_", 9, restarts},     {"A", "icon_forest", "animation_forest_", 7, restarts},

@@ -11,6 +11,7 @@ const FiftySpec slot_pavrenoleWilds = like(fiftyWilds("slot_pavrenole"), [](Fift
 });
 
 extern const SlotSpec slot_pavrenoleScreen = like(fiftyLineSlot("slot_pavrenole", slot_pavrenoleWilds), [](SlotSpec& game) {
+    game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {84, 0};
     game.controls.backInDoubleUp = true;

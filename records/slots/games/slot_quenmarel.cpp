@@ -23,6 +23,7 @@ static LineSpec quenmarelLines(const LineBoxFrames& frames) {
 }
 
 extern const SlotSpec slot_quenmarelScreen = like(bottomBarSlot("slot_quenmarel"), [](SlotSpec& game) {
+    game.versions = {"5001003"};
     game.symbols = flashingSymbols;
     for (Symbol& symbol : game.symbols) symbol.showing = stays;
     game.payback = {124, 0};

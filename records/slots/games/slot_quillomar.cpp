@@ -17,6 +17,7 @@ const WildReelsSpec slot_quillomar_wildReels{
 
 extern const SlotSpec slot_quillomarScreen{
     .id = "slot_quillomar",
+    .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = {{"S1", "S1", "S1_", 10}, {"W1", "W1", "W1_", 10}, {"A", "A", "A_", 9}, {"B", "B", "B_", 9},
                 {"C", "C", "C_", 9}, {"D", "D", "D_", 9}, {"E", "E", "E_", 9}, {"F", "F", "F_"}, {"G", "G", "G_"},
                 {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"}, {"K", "K", "K_"}},

@@ -23,6 +23,7 @@ const RevealSpec slot_quorravinBonus = usualStage(
 
 extern const SlotSpec slot_quorravinScreen{
     .id = "slot_quorravin",
+    .versions = {""},
     .symbols = {{"S1", "icon_scatter", "scatter_", 12, stays}, {"W1", "icon_wild", "wild_", 12, stays},
                 blinking("A", "icon_bonus"), blinking("B", "icon_compase"), blinking("C", "icon_coin"),
                 blinking("D", "icon_hulu"), blinking("E", "icon_fans"), blinking("F", "icon_A"), blinking("G", "icon_K"),

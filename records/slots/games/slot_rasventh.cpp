@@ -11,6 +11,7 @@ const FiftySpec slot_rasventhWilds = like(fiftyWilds("slot_rasventh"), [](FiftyS
 });
 
 extern const SlotSpec slot_rasventhScreen = like(fiftyLineSlot("slot_rasventh", slot_rasventhWilds), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {91, 5};
     game.symbols.front().clip = "scatter_";

@@ -27,6 +27,7 @@ static std::vector<Asset> wheelAssets() {
 
 extern const SlotSpec slot_rostavelScreen{
     .id = "slot_rostavel",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .grid = {.window = Window::codes, .sets = {"normal"}},
     .symbols = flashingSymbols,
     .payback = {126, 0},

@@ -56,6 +56,7 @@ const RevealSpec slot_solvettaBonus = usualStage(
 
 extern const SlotSpec slot_solvettaScreen{
     .id = "slot_solvetta",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "S1", "S1_", 12, stays}, {"W1", "W1", "W1_", 12, stays}, blinking("A", "A"), blinking("B", "B"),
                 blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"), blinking("G", "G"),
                 blinking("H", "H"), blinking("I", "I"), blinking("J", "J"), blinking("K", "K")},

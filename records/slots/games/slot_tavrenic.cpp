@@ -84,6 +84,7 @@ static std::vector<WinSound> calls() {
 namespace slots {
 
 extern const SlotSpec slot_tavrenicScreen = like(cellSlot("slot_tavrenic"), [](SlotSpec& s) {
+    s.versions = {"5001002"};
     s.symbols = {{"S1", "S1", "S1_"}, {"S2", "S2", "S2_"}, {"S3", "S3", "S3_"}, {"S4", "S4", "S4_"}, {"S5", "S5", "S5_"},
                  {"W1", "W1", "W1_"}, {"A", "A", "A_"}, {"B", "B", "B_"}, {"C", "C", "C_"}, {"D", "D", "D_"},
                  {"E", "E", "E_"}, {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}};

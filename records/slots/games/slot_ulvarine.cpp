@@ -52,6 +52,7 @@ const ReelSpec slot_ulvarine_reel{
 
 extern const SlotSpec slot_ulvarineScreen{
     .id = "slot_ulvarine",
+    .versions = {"5001002"},
     .grid = {.window = Window::codes, .sets = {"normal"}},
     .symbols = flashingSymbols,
     .payback = {124, 0},

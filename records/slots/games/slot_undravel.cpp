@@ -8,6 +8,7 @@ const FiftySpec slot_undravelWilds = like(fiftyWilds("slot_undravel"), [](FiftyS
 });
 
 extern const SlotSpec slot_undravelScreen = like(fiftyLineSlot("slot_undravel", slot_undravelWilds), [](SlotSpec& game) {
+    game.versions = {"5001009"};
     game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
     game.payback = {84, 0};
     game.controls.backInDoubleUp = true;

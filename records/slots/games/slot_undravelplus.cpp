@@ -23,6 +23,7 @@ const AwardSpec award{.marked = 3.5,
 }  // namespace undravelplus
 
 extern const SlotSpec slot_undravelplusScreen = like(cellSlot("slot_undravelplus"), [](SlotSpec& game) {
+    game.versions = {"5001003"};
     game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13}, {"W1", "icon_jingpai", "icon_jingpai_", 12}, {"A", "icon_undravel", "icon_undravel_", 15}, {"B", "icon_pyrrow", "icon_pyrrow_", 15},
                     {"C", "icon_hobrenn", "icon_hobrenn_", 11}, {"D", "icon_taskel", "icon_taskel_", 12}, {"E", "icon_jiutan", "icon_jiutan_", 12}, {"F", "icon_shoes", "icon_shoes_", 18},
                     {"G", "icon_sanzi", "icon_sanzi_", 16}, {"H", "icon_hairpin", "icon_hairpin_", 12}};

@@ -14,6 +14,7 @@ const DoubleUpSpec slot_velmoriad_gamble{
 
 extern const SlotSpec slot_velmoriadScreen{
     .id = "slot_velmoriad",
+    .versions = {"3001001", "3001001", "3001002", "5001001"},
     .symbols = {{"S1", "icon_scatter", "scatter_", 10, stays}, {"W1", "icon_velmoriad", "velmoriad_", 10, stays},
                 {"A", "icon_owl", "owl_", 9}, {"B", "icon_fox", "fox_", 10}, {"C", "icon_butterfly", "butterfly_", 8},
                 {"D", "icon_bluef", "bluef_", 10}, {"E", "icon_redf", "redf_", 10},

@@ -22,6 +22,7 @@ const RevealSpec slot_vessarop_bonusGame = usualStage(
 
 extern const SlotSpec slot_vessaropScreen{
     .id = "slot_vessarop",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "icon_scatter", "scatter_", 12, stays}, {"W1", "icon_wild", "wild_", 12, stays},
                 {"A", "icon_banana", "banana_", 12}, {"B", "icon_watermeleon", "watermeleon_", 12},
                 {"C", "icon_sead", "sead_", 12}, {"D", "icon_kiwi", "kiwi_", 12}, {"E", "icon_grape", "grape_", 12},

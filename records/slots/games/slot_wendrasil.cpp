@@ -7,6 +7,7 @@
 namespace slots {
 
 extern const SlotSpec slot_wendrasilScreen = like(selectorSlot("slot_wendrasil"), [](SlotSpec& game) {
+    game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10, runsOn}, {"W1", "W1", "W1_", 10, runsOn}, {"A", "A", "A_", 10, runsOn},
                                 blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
     game.payback = {113, 0};

@@ -47,6 +47,7 @@ extern const SlotSpec slot_wystravelScreen = like(
     withLargeCells("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
                                            {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
                                            {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
+    game.versions = {"3001001", "3001001", "3001001", "5001001"};
     using namespace wystravel;
     game.grid.sets = {"normal", kinds[strikeLucky].set, kinds[goldRush].set, kinds[goldFever].set};
     game.symbols = withLetters({{.code = "S1", .picture = "S1", .showing = stays}, {"W1", "W1", "gold_", 15, stays},

@@ -8,6 +8,7 @@ const RevealSpec slot_yarrowen_bonusGame = chainedStage(
     {{winsGames, {1, 2, 2, 3, 3, 5}, 5}, {winsTimes, {1, 1}, 1}});
 
 extern const SlotSpec slot_yarrowenScreen = like(chainedSlot("slot_yarrowen", 10), [](SlotSpec& s) {
+    s.versions = {"5001002"};
     s.grid.window = Window::displayedCodes;
     s.symbols = {{"S1", "icon_scatter", "scatter_", 8, restarts}, {"W1", "icon_wild", "wild_", 8, restarts},
                  {"B1", "icon_bonus", "bonus_", 8, restarts},     {"A", "icon_fish", "fish_", 7, restarts},

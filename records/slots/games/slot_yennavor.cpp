@@ -38,6 +38,7 @@ const RevealSpec slot_yennavor_bonusGame = usualStage(
 
 extern const SlotSpec slot_yennavorScreen{
     .id = "slot_yennavor",
+    .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "S1", "S1_", 10, stays}, {"W1", "W1", "W1_", 10, stays}, {"W2", "W2", "W2_", 10, stays},
                 {"W3", "W3", "W3_", 10, stays}, {"W4", "W4", "W4_", 10, stays}, {"A", "A", "A_", 10}, {"B", "B", "B_", 10},
                 {"C", "C", "C_", 10}, {"D", "D", "D_", 24, restarts}, {"E", "E", "E_", 24, restarts}, {"F", "F"}, {"G", "G"},

@@ -38,6 +38,7 @@ Text voiceOf(Text symbol) {
 }  // namespace zelminor
 
 extern const SlotSpec slot_zelminorScreen = like(cellSlot("slot_zelminor"), [](SlotSpec& game) {
+    game.versions = {"5001002"};
     game.symbols = {{"S1", "icon_scatter", "scatter_", 16, flashes}, {"W1", "icon_goldfa", "animation_Fa_", 15}, {"W2", "icon_silverfa", "silverfa_", 18},
                     {"A", "icon_redgod", "redgod_", 15}, {"B", "icon_bluegod", "bluegod_", 15}, {"C", "icon_boy", "boy_", 11}, {"D", "icon_girl", "girl_", 12},
                     {"E", "icon_drum", "drum_", 12}, {"F", "icon_yupai", "yupai_", 18}, {"G", "icon_bianpao", "bianpao_", 16}, {"H", "icon_coin", "coin_", 12}};

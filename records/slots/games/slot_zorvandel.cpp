@@ -15,6 +15,7 @@ const RevealSpec slot_zorvandel_bonusGame = like(RevealSpec{}, [](RevealSpec& st
 });
 
 extern const SlotSpec slot_zorvandelScreen = like(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
+    s.versions = {""};
     s.grid.window = Window::displayedCodes;
     s.symbols = {{"S1", "S1", "flag_green_", 12, stays}, {"W1", "W1", "sub_", 12, stays}};
     for (const Text code : {"A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K"}) s.symbols.push_back(blinking(code, code));

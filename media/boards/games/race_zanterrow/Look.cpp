@@ -164,7 +164,7 @@ static void leapForTheFly(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, leapForTheFly, typeface::sweet}; }
+GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, leapForTheFly, typeface::sweet, "五蛙竞渡"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const RaceLook look{

@@ -123,6 +123,6 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-GameLook tile() { return {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, monkeyInRing, typeface::brush}; }
+GameLook tile() { return {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, monkeyInRing, typeface::brush, "猴王战四妖"}; }
 
 }  // namespace art::runlight_tarquessel

@@ -144,7 +144,7 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, metal::gold, hero}; }
+GameLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, metal::gold, hero, typeface::history, "钟楼扑克"}; }
 
 PokerLook look() { return {ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, metal::gold), {0, 0}, 1 / 38.)}; }
 

@@ -10,6 +10,6 @@ static void underWay(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, submarine).put(c); }, {10, 6}, 1.07));
 }
 
-GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, underWay, typeface::saloon}; }
+GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, underWay, typeface::saloon, "潜艇夺宝"}; }
 
 }  // namespace art::slot_abrentil

@@ -26,6 +26,6 @@ static void quadriga(Figure& figure) {
     for (double out : {-1.5, 1.5, -.5, .5}) racer(figure, 90 + out * 38, out, std::abs(out) > 1 ? 0xc87038 : 0xfffaf4);
 }
 
-GameLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, quadriga, typeface::history}; }
+GameLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, quadriga, typeface::history, "琥珀战车"}; }
 
 }  // namespace art::slot_amberquist

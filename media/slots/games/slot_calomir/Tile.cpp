@@ -9,6 +9,6 @@ static void risingPhoenix(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, treasure("A", inGold)).put(c); }, {15, 0}));
 }
 
-GameLook tile() { return {"slot_calomir", "Hundred Bat Bowl", 0x0c4c3a, 0xff7e2c, metal::gold, risingPhoenix, typeface::history}; }
+GameLook tile() { return {"slot_calomir", "Hundred Bat Bowl", 0x0c4c3a, 0xff7e2c, metal::gold, risingPhoenix, typeface::history, "百福宝盆"}; }
 
 }  // namespace art::slot_calomir

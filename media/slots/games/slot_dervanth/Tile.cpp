@@ -32,6 +32,6 @@ static void atFullGallop(Figure& figure) {
     swan(figure, {102, 58}, .28);
 }
 
-GameLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, atFullGallop, typeface::history}; }
+GameLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, atFullGallop, typeface::history, "天鹅骑士"}; }
 
 }  // namespace art::slot_dervanth

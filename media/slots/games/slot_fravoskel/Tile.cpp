@@ -9,6 +9,6 @@ static void hatOnStar(Figure& figure) {
     sheriffsHat(figure, {88, 43}, .66);
 }
 
-GameLook tile() { return {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, hatOnStar, typeface::saloon}; }
+GameLook tile() { return {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, hatOnStar, typeface::saloon, "电报峡谷"}; }
 
 }  // namespace art::slot_fravoskel

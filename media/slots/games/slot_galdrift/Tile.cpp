@@ -12,6 +12,6 @@ static void litGate(Figure& figure) {
     }, {90 - 480 * .31, 65 - 285 * .31}, .31));
 }
 
-GameLook tile() { return {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, litGate, typeface::saloon}; }
+GameLook tile() { return {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, litGate, typeface::saloon, "雾中四侠"}; }
 
 }  // namespace art::slot_galdrift

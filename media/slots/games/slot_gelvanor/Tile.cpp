@@ -88,7 +88,7 @@ void oaredShip(Figure& p) {
 
 namespace slot_gelvanor {
 GameLook tile() {
-    return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip, typeface::history};
+    return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip, typeface::history, "铜桨远航"};
 }
 }
 

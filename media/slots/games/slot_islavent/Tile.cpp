@@ -10,6 +10,6 @@ static void windOnHoliday(Figure& figure) {
     heroOf(figure, laughingWind, 150);
 }
 
-GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, windOnHoliday, typeface::romance}; }
+GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, windOnHoliday, typeface::romance, "漫步旋风"}; }
 
 }  // namespace art::slot_islavent

@@ -13,6 +13,6 @@ static void waveAboveHouses(Figure& figure) {
     }
 }
 
-GameLook tile() { return {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, waveAboveHouses, typeface::sweet}; }
+GameLook tile() { return {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, waveAboveHouses, typeface::sweet, "长毛巨象"}; }
 
 }  // namespace art::slot_ivrendal

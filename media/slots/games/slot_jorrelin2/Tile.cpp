@@ -13,6 +13,6 @@ static void chestInArch(Figure& figure) {
     hoard(figure, {90, 125}, .78);
 }
 
-GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, chestInArch, typeface::myth}; }
+GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, chestInArch, typeface::myth, "海盗夜湾"}; }
 
 }  // namespace art::slot_jorrelin2

@@ -10,6 +10,6 @@ static void steepTurn(Figure& figure) {
     biplane(figure, {92, 76}, 1, -.3, 0);
 }
 
-GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, steepTurn, typeface::sport}; }
+GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, steepTurn, typeface::sport, "飞行邮差"}; }
 
 }  // namespace art::slot_jurrevain

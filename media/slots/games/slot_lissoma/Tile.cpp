@@ -78,7 +78,7 @@ void heartLocket(Figure& p) {
 
 namespace slot_lissoma {
 GameLook tile() {
-    return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket, typeface::romance};
+    return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket, typeface::romance, "心锁圆舞曲"};
 }
 }
 

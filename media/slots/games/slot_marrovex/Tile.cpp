@@ -13,6 +13,6 @@ static void wingsWide(Figure& figure) {
     }, {3, 0}, .58));
 }
 
-GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, wingsWide, typeface::saloon}; }
+GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, wingsWide, typeface::saloon, "飞翼点灯人"}; }
 
 }  // namespace art::slot_marrovex

@@ -12,6 +12,6 @@ static void catUnderBlossom(Figure& figure) {
     heroOf(figure, whiteCat);
 }
 
-GameLook tile() { return {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, catUnderBlossom, typeface::sweet}; }
+GameLook tile() { return {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, catUnderBlossom, typeface::sweet, "樱花巷猫"}; }
 
 }  // namespace art::slot_norvessa

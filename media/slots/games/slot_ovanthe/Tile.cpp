@@ -12,6 +12,6 @@ static void singing(Figure& figure) {
     for (const Point at : Line("14,74 28,96")) figure.add(matter::cast(metal::gold), moved(together({oval({0, 0}, 5.4, 4, -.4), wire("4,-1 4,-18 | 11,-12", 2.4)}), at));
 }
 
-GameLook tile() { return {"slot_ovanthe", "Porcelain Aviary", 0x3a48a8, 0xffd2ea, metal::roseGold, singing, typeface::romance}; }
+GameLook tile() { return {"slot_ovanthe", "Porcelain Aviary", 0x3a48a8, 0xffd2ea, metal::roseGold, singing, typeface::romance, "青花百鸟"}; }
 
 }  // namespace art::slot_ovanthe

@@ -88,7 +88,7 @@ void moonManta(Figure& p) {
 
 namespace slot_quillomar {
 GameLook tile() {
-    return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta, typeface::sport};
+    return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta, typeface::sport, "月升蝠鲼"};
 }
 }
 

@@ -12,6 +12,6 @@ static void clamAndPearl(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, clamAndPearl, typeface::sport}; }
+GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, clamAndPearl, typeface::sport, "蝠鲼珍珠"}; }
 
 }  // namespace art::slot_quillomar2

@@ -11,6 +11,6 @@ static void glowingCompass(Figure& figure) {
     compass(figure, {90, 64}, 59, .7);
 }
 
-GameLook tile() { return {"slot_quorravin", "Rosewood Compass", 0x5a2014, 0x4ee4a6, metal::oldBronze, glowingCompass, typeface::brush}; }
+GameLook tile() { return {"slot_quorravin", "Rosewood Compass", 0x5a2014, 0x4ee4a6, metal::oldBronze, glowingCompass, typeface::brush, "红木罗盘"}; }
 
 }  // namespace art::slot_quorravin

@@ -17,6 +17,6 @@ static void coiledDragon(Figure& figure) {
     dragonHead(figure, {62, 42}, .9, .3);
 }
 
-GameLook tile() { return {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, coiledDragon, typeface::myth}; }
+GameLook tile() { return {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, coiledDragon, typeface::myth, "火鳞城堡"}; }
 
 }  // namespace art::slot_sarvenith

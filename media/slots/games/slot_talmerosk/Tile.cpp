@@ -10,6 +10,6 @@ static void hauling(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, tug).put(c); }, {36, 26}, .92));
 }
 
-GameLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, hauling, typeface::speed}; }
+GameLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, hauling, typeface::speed, "彗星拖船"}; }
 
 }  // namespace art::slot_talmerosk

@@ -10,6 +10,6 @@ static void singerInMoonGate(Figure& figure) {
     heroOf(figure, singer, 140);
 }
 
-GameLook tile() { return {"slot_undravel", "Teahouse of Undravel", 0x146048, 0xffb38c, metal::gold, singerInMoonGate, typeface::romance}; }
+GameLook tile() { return {"slot_undravel", "Teahouse of Undravel", 0x146048, 0xffb38c, metal::gold, singerInMoonGate, typeface::romance, "清韵茶楼"}; }
 
 }  // namespace art::slot_undravel

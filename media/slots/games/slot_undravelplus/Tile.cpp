@@ -11,6 +11,6 @@ static void singerOnStage(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, singer).put(c); }, {15, 0}));
 }
 
-GameLook tile() { return {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, singerOnStage, typeface::romance}; }
+GameLook tile() { return {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, singerOnStage, typeface::romance, "水袖戏台"}; }
 
 }  // namespace art::slot_undravelplus

@@ -133,7 +133,7 @@ void forestSpirit(Figure& p) {
 
 namespace slot_velmoriad {
 GameLook tile() {
-    return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, forestSpirit, typeface::myth};
+    return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, forestSpirit, typeface::myth, "月夜鸮林"};
 }
 }
 

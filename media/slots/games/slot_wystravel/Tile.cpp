@@ -16,6 +16,6 @@ static void threeSigns(Figure& figure) {
     nugget(figure, {90, 21}, 22);
 }
 
-GameLook tile() { return {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, threeSigns, typeface::saloon}; }
+GameLook tile() { return {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, threeSigns, typeface::saloon, "三牌溪谷"}; }
 
 }  // namespace art::slot_wystravel

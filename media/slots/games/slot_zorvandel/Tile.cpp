@@ -15,6 +15,6 @@ static void flyingTub(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, flyingTub, typeface::sport}; }
+GameLook tile() { return {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, flyingTub, typeface::sport, "浴缸速降赛"}; }
 
 }  // namespace art::slot_zorvandel

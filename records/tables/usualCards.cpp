@@ -1,8 +1,11 @@
 // Baccarat and dragon tiger. The skins of each differ only in what their packs hold.
-#include "records/skins/styles.h"
-#include "records/tables/TableSpec.h"
+#include "records/tables/usualCards.h"
 
-namespace tables::cards {
+#include "records/skins/styles.h"
+
+namespace tables {
+
+namespace {
 
 // ---- What both games have
 
@@ -30,9 +33,11 @@ ChipStyle chipsWith(ChipSounds sounds) {
 
 constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
 
-using enum Layer;
-const Layers layers{.atRest = {marks, areas, stake, tray, stage, bar, history, header, switches},
-                    .paying = {marks, stage, areas, stake, tray, bar, history, header, switches}};
+Layers layers() {
+    using enum Layer;
+    return {.atRest = {marks, areas, stake, tray, stage, bar, history, header, switches},
+            .paying = {marks, stage, areas, stake, tray, bar, history, header, switches}};
+}
 
 std::vector<Step> settlementWith(Text youWin, Text applause) {
     using enum Act;
@@ -83,27 +88,6 @@ const RoadSpec baccarat_history{
     .counters = {{"B", "B", bankerRed, 42}, {"P", "P", playerBlue, 42}, {"T", "T", 0x079111, 42},
                  {"B.P", "BP", bankerRed, 75}, {"P.P", "PP", playerBlue, 75}, {"Total", "Total", 0x000000, 85}}};
 
-const TableSpec casino_baccaratScreen{
-    .id = "casino_baccarat", .module = "casino", .init = "initbaccarat", .draw = "drawbaccarat",
-    .background = {"baccarat_bg", 960, 570},
-    .areas = {baccaratArea("player", "table_player", "table_player2", {14, 332, 228, 226}, {93.5, 403}),
-              baccaratArea("tie", "table_tie", "table_tie2", {252, 332, 456, 112}, {445, 344}),
-              baccaratArea("banker", "table_banker", "table_banker2", {718, 332, 228, 226}, {796.5, 403}),
-              baccaratArea("player_pair", "table_p-pair", "table_p-pair2", {252, 452, 224, 106}, {328.5, 460}),
-              baccaratArea("banker_pair", "table_b-pair", "table_b-pair2", {484, 452, 224, 106}, {561.5, 460})},
-    .bar = barWith("grey btn", "green btn"),
-    .chipSounds = {"baccarat_chip_call"},
-    .guide = {.pages = 5},
-    .stage = baccaratCards,
-    .history = baccarat_history,
-    .settlement = settlementWith("baccarat_you_win", "baccarat_applause"),
-    .count = {.percent = 10, .rounding = CountRule::restHalfUp},
-    .chipStyle = chipsWith({"baccarat_move_chip", "baccarat_move_chip_long", "baccarat_move_chip", 0}),
-    .winMark = {.light = WinMark::blinking},
-    .layers = layers,
-    .betSound = "baccarat_place_your_bets",
-    .countsRefund = true};
-
 // ---- Dragon tiger
 
 const CardSpec dragonTigerCards{
@@ -128,43 +112,50 @@ const GuideSpec dragontiger_guide{
     .back = {{"normal-back", Media::Game, {182, 67}}, "active-back", {389, 565}}, .next = {},
     .sheet = {0, 70, 960, 580}};
 
-const TableSpec casino_dragontigerScreen{
-    .id = "casino_dragontiger", .module = "casino", .init = "initdragontiger", .draw = "drawdragontiger",
-    .background = {"dragontiger_bg", 960, 570},
-    .areas = {{.ids = {"dragon", "tie", "tiger"}, .box = {37.5, 330, 285, 175}, .pitch = 300, .style = winBeside,
-               .anchor = Spot{107.5, 62}, .light = {{"frame_glow", 285, 175}}, .ground = {{"frame", 285, 175}},
-               .label = {{"#_bet", 245, 135}, {20, 20}}}},
-    .bar = barWith("grey_btn", "green_btn"),
-    .chipSounds = {"chip_call"},
-    .guide = dragontiger_guide,
-    .stage = dragonTigerCards,
-    .history = dragontiger_history,
-    .settlement = settlementWith("you_win", "applause"),
-    .count = {.percent = 10, .least = 0, .rounding = CountRule::restCut},
-    .chipStyle = chipsWith({"move_chip", "move_chip_long", "move_chip", 0}),
-    .winMark = {.light = WinMark::blinking},
-    .layers = layers,
-    .betSound = "place_your_bets",
-    .countsRefund = true};
+}  // namespace
 
-TableSpec skin(TableSpec spec, Text id) {
-    spec.id = id;
-    return spec;
+TableSpec baccaratTable(Text id) {
+    return {
+        .id = id, .module = "casino", .init = "initbaccarat", .draw = "drawbaccarat",
+        .background = {"baccarat_bg", 960, 570},
+        .areas = {baccaratArea("player", "table_player", "table_player2", {14, 332, 228, 226}, {93.5, 403}),
+                  baccaratArea("tie", "table_tie", "table_tie2", {252, 332, 456, 112}, {445, 344}),
+                  baccaratArea("banker", "table_banker", "table_banker2", {718, 332, 228, 226}, {796.5, 403}),
+                  baccaratArea("player_pair", "table_p-pair", "table_p-pair2", {252, 452, 224, 106}, {328.5, 460}),
+                  baccaratArea("banker_pair", "table_b-pair", "table_b-pair2", {484, 452, 224, 106}, {561.5, 460})},
+        .bar = barWith("grey btn", "green btn"),
+        .chipSounds = {"baccarat_chip_call"},
+        .guide = {.pages = 5},
+        .stage = baccaratCards,
+        .history = baccarat_history,
+        .settlement = settlementWith("baccarat_you_win", "baccarat_applause"),
+        .count = {.percent = 10, .rounding = CountRule::restHalfUp},
+        .chipStyle = chipsWith({"baccarat_move_chip", "baccarat_move_chip_long", "baccarat_move_chip", 0}),
+        .winMark = {.light = WinMark::blinking},
+        .layers = layers(),
+        .betSound = "baccarat_place_your_bets",
+        .countsRefund = true};
 }
 
-const TableSpec casino_baccarataScreen = skin(casino_baccaratScreen, "casino_baccarata"),
-                casino_baccaratbScreen = skin(casino_baccaratScreen, "casino_baccaratb"),
-                casino_dragontigeraScreen = skin(casino_dragontigerScreen, "casino_dragontigera"),
-                casino_dragontigerbScreen = skin(casino_dragontigerScreen, "casino_dragontigerb");
-
-}  // namespace tables::cards
-
-namespace tables {
-
-Family cardsTables() {
-    using namespace cards;
-    return {&casino_baccaratScreen,    &casino_baccarataScreen,    &casino_baccaratbScreen,
-            &casino_dragontigerScreen, &casino_dragontigeraScreen, &casino_dragontigerbScreen};
+TableSpec dragonTigerTable(Text id) {
+    return {
+        .id = id, .module = "casino", .init = "initdragontiger", .draw = "drawdragontiger",
+        .background = {"dragontiger_bg", 960, 570},
+        .areas = {{.ids = {"dragon", "tie", "tiger"}, .box = {37.5, 330, 285, 175}, .pitch = 300, .style = winBeside,
+                   .anchor = Spot{107.5, 62}, .light = {{"frame_glow", 285, 175}}, .ground = {{"frame", 285, 175}},
+                   .label = {{"#_bet", 245, 135}, {20, 20}}}},
+        .bar = barWith("grey_btn", "green_btn"),
+        .chipSounds = {"chip_call"},
+        .guide = dragontiger_guide,
+        .stage = dragonTigerCards,
+        .history = dragontiger_history,
+        .settlement = settlementWith("you_win", "applause"),
+        .count = {.percent = 10, .least = 0, .rounding = CountRule::restCut},
+        .chipStyle = chipsWith({"move_chip", "move_chip_long", "move_chip", 0}),
+        .winMark = {.light = WinMark::blinking},
+        .layers = layers(),
+        .betSound = "place_your_bets",
+        .countsRefund = true};
 }
 
 }  // namespace tables

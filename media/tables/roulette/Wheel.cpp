@@ -1,4 +1,5 @@
-#include "media/lobby/heroes/Wheel.h"
+#include "media/tables/roulette/Wheel.h"
+
 #include "media/paint/Noise.h"
 #include "media/paint/Text.h"
 
@@ -136,6 +137,13 @@ void Wheel::cross() {
     p.add(metal, strand({at(0, 0, .02), top}, radius * .12, radius * .07));
     p.add(metal, disc(.10, -.08));
     p.add(metal, art::disc(top + Point{0, -.02} * radius, radius * .075));
+}
+
+void wheelAtRest(Figure& p, const WheelLook& look, Point centre, double radius, int pocketOfBall) {
+    Wheel wheel(p, look, centre, radius);
+    wheel.bowl();
+    wheel.ball(pocketOfBall);
+    wheel.cross();
 }
 
 }  // namespace art

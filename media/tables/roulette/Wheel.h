@@ -41,4 +41,6 @@ private:
     const Matter metal;
 };
 
+void wheelAtRest(Figure&, const WheelLook&, Point centre, double radius, int pocketOfBall);
+
 }  // namespace art

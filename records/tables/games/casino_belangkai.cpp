@@ -1,0 +1,35 @@
+// Belangkai: a spinning top with four faces.
+#include "records/tables/usualDice.h"
+
+namespace tables::casino_belangkai {
+
+namespace {
+
+constexpr AreaStyle blinking = like(plainArea, [](AreaStyle& style) { style.lights = true; });
+
+const std::vector<AreaRow> belangkai_Table{
+    areaRow(ids("face_", 1, 4), {176, 222}, inLine(spread(24, 576, 4), 90), {}, {}, {}, blinking),
+    areaRow(pairs("faces_", 4), {237, 104}, {{24, 322}, {269, 322}, {515, 322}, {24, 434}, {269, 434}, {515, 434}}, {}, {},
+            {}, blinking),
+};
+
+}  // namespace
+
+TableSpec spec() {
+    using enum Layer;
+    TableSpec table = sicBoTable("casino_belangkai");
+    table.versions = {"5001002"};
+    table.init = "initbelangkai", table.draw = "drawbelangkai";
+    table.background.key = "belangkai_bg";
+    table.areas = belangkai_Table;
+    table.guide = {.pages = 3};
+    table.stage = DiceSpec{.resultKey = "winbelangkai", .pieces = 1, .faces = {"1", "2", "3", "4"}, .view = TopSpec{}};
+    table.history = ColumnSpec{};
+    putBefore(Act::removeLoseChips, Act::stopBlink, table.settlement);
+    table.count = halfUp;
+    table.winMark = {};
+    table.layers.atRest = {history, areas, stake, header, tray, bar, veil, stage};
+    return table;
+}
+
+}  // namespace tables::casino_belangkai

@@ -1,0 +1,52 @@
+// Sedie: four coins, white and red.
+#include "records/tables/usualDice.h"
+
+namespace tables::casino_sedie {
+
+namespace {
+
+const std::vector<AreaRow> sedie_Table{
+    areaRow({"all_white"}, {247, 130}, {{103, 265}}, Spot{123, 65}, "blackpanel"),
+    areaRow({"even_number", "all_red"}, {247, 130}, inLine({357, 611}, 265), Spot{124, 65}, "blackpanel"),
+    areaRow({"triple_white"}, {247, 130}, {{103, 403}}, Spot{123, 65}, "blackpanel"),
+    areaRow({"odd_number", "triple_red"}, {247, 130}, inLine({357, 611}, 403), Spot{124, 65}, "blackpanel"),
+};
+
+const ShakerSpec sedie_game{
+    .plate = {"plate", 370, 370}, .cover = {"bowl", 300, 340}, .piece = {"", 72, 72},
+    .rest = {{480, 0}, -20}, .inUse = {{480, 320}, 280}, .coverAtFirst = {480, -700},
+    .baseAngles = 270, .firstAngle = 0, .firstFace = "W", .calls = ShakerSpec::twoWinners, .callGap = 0.3,
+    .settling = ShakerSpec::Pose{{480, 166}, -360, 0.5}};  // between the header and the areas
+
+}  // namespace
+
+TableSpec spec() {
+    using enum Layer;
+    TableSpec table = sicBoTable("casino_sedie");
+    table.init = "initsedie", table.draw = "drawsedie";
+    table.background.key = "bgSedie";
+    table.areas = sedie_Table;
+    table.bar = {.buttons = {{.act = Do::clear, .picture = {"btnClear", 154, 65}},
+                             {.act = Do::rebet, .picture = {"btnRebet", 154, 65}},
+                             {.act = Do::commit, .picture = {"btnStart", 154, 65}}},
+                 .chip = {334, 565}, .row = {474, 568, 478, 65},
+                 .total = {.box = {10, 565, 250, 35}, .frame = pictureOf({"currency_container_bets", 250, 35})},
+                 .win = {.box = {10, 602, 250, 35}, .frame = pictureOf({"currency_container_win", 250, 35})}};
+    table.guide = {.pages = 2,
+                   .previous = {{"btnPrevious", Media::Game, {154, 65}}, "btnPrevious_down", {241, 575}},
+                   .back = {{"btnReturn", Media::Game, {154, 65}}, "btnReturn_down", {403, 575}},
+                   .next = {{"btnForward", Media::Game, {154, 65}}, "btnForward_down", {565, 575}}};
+    table.stage = DiceSpec{.resultKey = "winsedie", .pieces = 4, .faces = {"W", "R"}, .view = sedie_game};
+    table.history = HistoryTraySpec{.background = {"history", 620, 186}, .closed = {901, 71}, .open = {340, 71},
+                             .entry = {"history_", 38, 38}, .most = 11, .first = {72, 12}, .second = {138, 12},
+                             .nextThrow = {47, 0}, .nextFace = {0, 41}};
+    putBefore(Act::removeLoseChips, Act::raiseChips, table.settlement);
+    putBefore(Act::getWinChips, Act::lowerChips, table.settlement);
+    table.count = halfUp;
+    table.chipStyle.stake = {-27.5, 27.5};
+    table.layers = {.atRest = {areas, stake, tray, bar, stage, history, header},
+                    .paying = {stage, stake, tray, bar, areas, history, header}};
+    return table;
+}
+
+}  // namespace tables::casino_sedie

@@ -1,0 +1,49 @@
+// Many players round one wheel.
+#include "records/tables/usualRoulettes.h"
+#include "records/tables/usualShared.h"
+
+namespace tables::roulette_36_syncres {
+
+TableSpec spec() {
+    using enum Act;
+    using enum Layer;
+    TableSpec table = rouletteTable("roulette_36_syncres");
+    table.versions = {"5001003"};
+    table.draw = {};
+    table.clock = {.game = "roulette", .rings = {{50, 485}, {920, 485}}, .dropsAtClose = true, .opensEarly = true,
+                   .dimsWaiting = true};
+    for (AreaRow& row : table.areas) {
+        const Text id = row.ids.front();
+        row.style.othersWin = id == "single_0" ? Spot{-32, 0} : id.starts_with("column") ? Spot{0, 60} : Spot{-98, 0};
+        if (row.style.lights)
+            row.dark = {{"dark_panel", int(row.field.width), int(row.field.height)}, {row.field.x - row.box.x, row.field.y - row.box.y}};
+    }
+    table.bar.buttons = {{.act = Do::rebet, .picture = {"rebet", 120, 65}}, {.act = Do::doubled, .picture = {"double", 120, 65}},
+                         {.act = Do::clear, .picture = {"clear", 120, 65}}, {.act = Do::commit, .picture = {"confirm", 120, 65}}};
+    table.bar.chip = {368, 560}, table.bar.row = {448, 565, 504, 65};
+    table.bar.total.box.y = table.bar.win.box.y = 565;
+    for (AmountField* field : {&table.bar.total, &table.bar.win}) field->colour = amountYellow, field->captionColour = 0x5bc5ff;
+    table.bar.rebetClicks = true;
+    table.history = PocketRowSpec{};
+    table.settlement = {
+        {winPhase, 1.2},
+        {updateHistory, 0.2},
+        {sound, 0, won, "roulette_win"},
+        {sound, 0.3, won, "player_wins"},
+        {pause, 0.6, nothing},
+        {removeLoseChips, 1.2},
+        {pause, 0.5, nobody},
+        {addWinChips, 4.9, somebody},
+        {getWinChips, 1.2},
+        {updateWinBox},
+        {pause, 1, won},
+        {winMoneyLoop, 0.2, won},
+        {retrieveChess, 1},
+    };
+    table.chipStyle.amountColour = amountYellow;
+    table.winMark = {.dim = 0.6, .uncovers = true};
+    table.layers = {.atRest = {history, areas, stake, marks, header, tray, bar, rings, veil, notice, stage}};
+    return table;
+}
+
+}  // namespace tables::roulette_36_syncres

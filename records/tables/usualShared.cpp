@@ -1,0 +1,68 @@
+#include "records/tables/usualShared.h"
+
+#include "records/skins/styles.h"
+
+namespace tables {
+
+std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all) {
+    constexpr double half = ChipStyle{}.size / 2;
+    std::vector<AreaRow> rows;
+    for (const auto& [id, dark, box, field, anchor, zone, own, others] : all) {
+        const int  width = int(field.width), height = int(field.height);
+        const Spot by{field.x - box.x, field.y - box.y};
+        rows.push_back({.ids = {std::string(id)}, .box = box, .style = {.win = {}, .winAmount = {0, 17.5}},
+                        .field = field, .anchor = Spot{anchor.x - half - box.x, anchor.y - half - box.y},
+                        .dark = {{dark, width, height}, by}, .light = {{"#_light", width, height}, by},
+                        .zone = zone, .totals = {.own = own, .others = others}});
+    }
+    return rows;
+}
+
+void shareCards(TableSpec& table, Text green, Text youWin, Text applause) {
+    using enum Act;
+    using enum Layer;
+    const Picture face{green, Media::Game, {190, 70}};
+    table.bar.buttons = {{.act = Do::rebet, .label = "rebet", .style = styles::BLUE_BUTTON, .box = {493, 570, 130, 65}},
+                         {.act = Do::clear, .label = "clear", .style = styles::RED_BUTTON, .box = {631, 570, 125, 65}},
+                         {.act = Do::commit, .label = "confirm", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
+                          .off = face, .on = face}};
+    table.bar.largeLabels = table.bar.rebetClicks = true;
+    table.bar.oddChip = {};
+    table.guide = {.pages = table.guide.pages + 1};
+
+    auto& cards = std::get<CardSpec>(table.stage);
+    cards.showsShoe = cards.redeals = false;
+    cards.dealsAfterBets = true;
+    cards.squeeze = {.first = 8, .third = 5};
+    std::get<RoadSpec>(table.history).list = "lastresult";
+
+    table.settlement = {
+        {raiseChips},
+        {winPhase, 0.2},
+        {updateHistory},
+        {play, 0, won, youWin},
+        {play, 0, won, applause},
+        {removeLoseChips, 1.2},
+        {pause, 0.5, nobody},
+        {addWinChips, 4.9, somebody},
+        {getWinChips},
+        {play, 0, refund | both, "move_chip"},
+        {pause, 1.2},
+        {updateWinBox},
+        {pause, 1, paid},
+        {winMoneyLoop, 0.2, paid},
+        {lowerChips},
+        {resetTable},
+        {stopBlink},
+        {removeCards, 1.7},
+        {resetGame},
+    };
+    table.chipStyle = {.winBox = {180, 680}, .holdTakesBack = false, .amountColour = amountYellow, .tellsStake = false,
+                       .takesBack = true};
+    table.winMark = {.dim = 0.6, .uncovers = true};
+    table.layers = {.atRest = {marks, rings, areas, stage, history, tray, bar, veil, notice, header},
+                    .staging = {marks, rings, areas, stage, history, tray, bar, header},
+                    .paying = {marks, rings, stage, areas, history, tray, bar, header}};
+}
+
+}  // namespace tables
