@@ -27,7 +27,7 @@ Moved movedBy(const standin::Ledger& ledger, std::string_view request) {
     return movedWhere(ledger, [&](const std::string& by) { return by == request; });
 }
 
-Silence::Silence(World& world, std::uint64_t seed) : world(world), random(seed) {
+Silence::Silence(World& world) : world(world) {
     world.server.improvise([this](const standin::Call& call) { return scriptFor(call); });
 }
 
@@ -79,11 +79,14 @@ standin::Script Silence::scriptFor(const standin::Call& call) {
     if (!again) {
         lost.insert(call.request);
         standin::Script script = nothing;
-        if (!call.gameid().empty() && random.chance(0.7)) script.outcome = "win";
+        if (!call.gameid().empty() && !idle.contains(call.action)) script.outcome = "win";
         return script;
     }
     const Moved moved = movedBy(world.server.ledger(), call.request);
-    if (moved.paid + moved.won + moved.refunded == 0) return {};
+    if (moved.paid + moved.won + moved.refunded == 0) {
+        idle.insert(call.action);
+        return {};
+    }
     tried.insert(call.action);
     kept = {call, now + untilTold, chargedBy(world.server.ledger())};
     return nothing;

@@ -16,7 +16,7 @@ Moved movedBy(const standin::Ledger&, std::string_view request);  // from and to
 
 class Silence {
 public:
-    Silence(World&, std::uint64_t seed);
+    explicit Silence(World&);
     ~Silence();
 
     bool begins();  // the player has just asked for such a thing. Waits until that is clear
@@ -37,9 +37,9 @@ private:
     standin::Script scriptFor(const standin::Call&);
 
     World& world;
-    standin::Random random;
     mutable std::mutex mutex;
     std::set<std::string> lost;   // requests whose first answer was
     std::set<std::string> tried;  // actions
+    std::set<std::string> idle;   // those that once moved nothing: perhaps they don't know how to win
     std::optional<Kept> kept;
 };

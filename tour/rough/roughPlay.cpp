@@ -85,7 +85,7 @@ private:
     // ---- silence
 
     void bearSilence() {
-        Silence silence(world, random.below(1 << 30));
+        Silence silence(world);
         for (const double end = now() + silenceSeconds; now() < end;) {
             world.screen() == screen ? fingers.fumble() : stepTowards(screen);
             if (silence.begins()) hearNothing(silence);
