@@ -4,6 +4,7 @@
 #include "engine/motion/Ticker.h"
 
 #include <algorithm>
+#include <set>
 
 namespace multiplayer {
 
@@ -35,19 +36,29 @@ std::size_t SeatRing::placeOf(int seatindex) const {
     return std::size_t((step + spec.seats) % spec.seats);
 }
 
-int faceAt(const TableState& table, int seat) {
-    const auto told = [&](int who) { return std::abs(entryOf(table.seats, who).avatar) % faces; };
-    const bool doubles = table.seat > 0 && seat != table.seat && told(seat) == told(table.seat);
-    return (told(seat) + doubles) % faces + 1;
+BySeat<int> facesAt(const TableState& table) {
+    BySeat<int> worn;
+    std::set<int> taken;
+    const auto give = [&](int seat) {
+        int number = std::abs(table.seats.at(seat).avatar) % faces;
+        for (int tried = 1; tried < faces && taken.contains(number); ++tried) number = (number + 1) % faces;
+        taken.insert(number);
+        worn[seat] = number + 1;
+    };
+    if (table.seats.contains(table.seat)) give(table.seat);
+    for (const auto& [seat, person] : table.seats)
+        if (seat != table.seat) give(seat);
+    return worn;
 }
 
 void SeatRing::show(const TableState& table, int firstSeat) {
     clear();
     first = firstSeat;
+    const BySeat<int> worn = facesAt(table);
     for (int index = 1; index <= spec.seats; ++index) {
         const Spot middle = middleOf(index);
         if (table.seats.contains(index)) {
-            putSeat(table.seats.at(index), index == table.seat ? ownPlate : seatPlate, faceAt(table, index), middle);
+            putSeat(table.seats.at(index), index == table.seat ? ownPlate : seatPlate, worn.at(index), middle);
         } else if (table.seat == 0) {
             const Spot corner{middle.x - emptySeat.size.width / 2, middle.y - emptySeat.size.height / 2};
             put(*this, TouchPictures{.up = emptySeat, .at = corner}).tapped.connect(scope(), [this, index] {

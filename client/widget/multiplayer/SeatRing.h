@@ -21,7 +21,7 @@ private:
     Timer burning;
 };
 
-int faceAt(const TableState&, int seat);  // from 1; nobody else wears the player's own
+BySeat<int> facesAt(const TableState&);  // from 1: the player's own is his, and others differ while there are enough
 
 class SeatRing : public Node {
 public:

@@ -5,23 +5,25 @@
 namespace multiplayer {
 namespace {
 
-TEST(SeatRing, LetsNobodyWearThePlayersOwnFace) {
-    struct {
+TEST(SeatRing, GivesEverybodyAFaceOfHisOwn) {
+    const struct {
         const char* name;
         int own;  // his seat
-        int avatars[2], seen[2];
-    } const cases[] = {
-        {"different ones stay", 1, {2, 5}, {3, 6}},
-        {"another of his own becomes the next", 1, {2, 2}, {3, 4}},
-        {"after the last comes the first", 2, {faces - 1, faces - 1}, {1, faces}},
-        {"a watcher sees all as they are told", 0, {2, 2}, {3, 3}},
+        std::vector<int> avatars, seen;
+    } cases[] = {
+        {"different ones stay", 1, {2, 5, 7}, {3, 6, 8}},
+        {"the player keeps his", 3, {2, 2, 2}, {4, 5, 3}},
+        {"after the last comes the first", 1, {faces - 1, faces - 1}, {faces, 1}},
+        {"a watcher has none", 0, {2, 2}, {3, 4}},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         TableState table;
         table.seat = c.own;
-        for (const int seat : {1, 2}) table.seats[seat].avatar = c.avatars[seat - 1];
-        for (const int seat : {1, 2}) EXPECT_EQ(faceAt(table, seat), c.seen[seat - 1]);
+        for (int seat = 1; const int avatar : c.avatars) table.seats[seat++].avatar = avatar;
+        std::vector<int> seen;
+        for (const auto& [seat, number] : facesAt(table)) seen.push_back(number);
+        EXPECT_EQ(seen, c.seen);
     }
 }
 
