@@ -1,9 +1,9 @@
 #include "client/widget/Glory.h"
 
 #include "client/widget/put.h"
-#include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
 #include "records/skins/awards.h"
+#include "records/tables/TableSpec.h"
 
 #include <numbers>
 
@@ -56,7 +56,9 @@ void Glory::build() {
 
 void celebrate(Node& screen, Money won, Money staked) {
     if (staked <= 0 || won < bigWin * staked) return;
-    auto& rain = screen.make<CoinRain>(Stage::size.width, Stage::size.height, rainCoins);
+    const auto [left, top, width, height] = tables::belowHeader;  // the balance stays readable
+    auto& rain = screen.make<CoinRain>(width, height, rainCoins);
+    rain.at(left, top);
     rain.scope().motion().after(rainSeconds, [&rain] {
         rain.scope().motion().tween(rain, endsSeconds, {{Property::alpha, 0}}, {.done = [&rain] { rain.dispose(); }});
     });

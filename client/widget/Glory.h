@@ -38,5 +38,5 @@ private:
     Node& rays;
 };
 
-// It rains for a moment over all of the screen when a bet has paid many times itself.
+// Coins rain over the game for a moment when a bet has paid many times itself.
 void celebrate(Node& screen, Money won, Money staked);
