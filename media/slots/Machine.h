@@ -49,6 +49,7 @@ void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double
 // With a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Sign& sign, const Texts& name, const Hue& hue,
                   const Wanted& wanted);
+void rayedBoard(cairo_t* c, const SlotLook& look, Size size);  // without a title
 void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted);  // of a result
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 

@@ -54,9 +54,8 @@ static void lampsAlong(cairo_t* c, const SlotLook& look, const Area& rim) {
 }
 
 // Light falls from behind the title, small lamps shine in the rim, and coins lie at the foot.
-void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
+void rayedBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double rim = 12;
-    const Size size = wanted.size;
     const Area board{14, 36, size.w - 28, size.h - 48};
     const Point sun{size.w / 2, 50};
     const double reach = size.w * .62;
@@ -69,7 +68,11 @@ void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, cons
     })(c);
     lampsAlong(c, look, board.grown(-rim / 2));
     coinHeaps(c, {4, 0, size.w - 8, size.h - 15});
-    headline(c, look, title, {size.w / 2, 44}, 46, std::min(400., size.w - 110), wanted.language);
+}
+
+void rayedPanel(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted) {
+    rayedBoard(c, look, wanted.size);
+    headline(c, look, title, {wanted.size.w / 2, 44}, 46, std::min(400., wanted.size.w - 110), wanted.language);
 }
 
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t) {

@@ -40,13 +40,13 @@ static void addMultiplierPlate(Gallery& gallery, const SlotGame& game) {
 
 // The boxes of its amounts are far larger than their figures, and overlap.
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    panel(c, {6, 14, wanted.size.w - 12, wanted.size.h - 22}, 28, look.glass(), look.rim(6));
-    for (const auto& [name, x] : {std::pair{words::gameWin, 122.}, {words::featureWin, 378.}}) {
-        valueBox(c, look, {x - 98, 60, 196, 52}, 0);
-        valueName(c, look, in(name, wanted.language), 17, {x, 44}, 190);
+    rayedBoard(c, look, wanted.size);
+    headline(c, look, in(words::totalWin, wanted.language), {250, 35}, 36, 330, wanted.language);
+    for (const auto& [name, x] : {std::pair{words::gameWin, 124.}, {words::featureWin, 376.}}) {
+        valueBox(c, look, {x - 82, 64, 164, 44}, 0);
+        valueName(c, look, in(name, wanted.language), 18, {x, 126}, 190);
     }
-    valueBox(c, look, {50, 158, 400, 74}, 0);
-    valueName(c, look, in(words::totalWin, wanted.language), 26, {250, 136}, 380);
+    valueBox(c, look, {60, 156, 380, 74}, 0);
 }
 
 SlotFeatures describe() {
