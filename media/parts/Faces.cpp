@@ -195,7 +195,7 @@ Point onHead(const Face& face, double x, double y) {
 Leaning::Leaning(Figure& figure, const Face& face, double angle) : canvas(figure.canvas) {
     cairo_get_matrix(canvas, &upright);
     cairo_matrix_t leaning = upright;
-    const Point pivot = face.centre + Point{0, 1.4 * face.size};
+    const Point pivot = face.centre + Point{0, .35 * face.size};
     cairo_matrix_translate(&leaning, pivot.x, pivot.y);
     cairo_matrix_rotate(&leaning, angle);
     cairo_matrix_translate(&leaning, -pivot.x, -pivot.y);

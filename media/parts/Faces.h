@@ -45,7 +45,7 @@ Point onHead(const Face& face, double x, double y);
 void face(Figure& figure, const Face& face);
 void neck(Figure& figure, const Face& face, double shoulderY, double width);
 
-// Until it ends, what is drawn leans to the right about the face's neck: a head with its hair and hat.
+// Until it ends, what is drawn leans to the right about the face's middle: a head with its beard and hat.
 class Leaning {
 public:
     Leaning(Figure& figure, const Face& face, double angle);

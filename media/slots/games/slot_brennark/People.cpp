@@ -16,6 +16,7 @@ void strategist(Figure& figure, double phase) {
     const double sway = 3 * swing(phase);
     mantle(figure, blob("46,52 | 34,84 40,112 | 110,112 | 116,84 104,52 |"), {34, 36, 82, 76}, blackHair);
     robe(figure, him, 131, {0xffffff, 0xf4f0e4, 0xc4c8dc}, 0x28508c);
+    const Leaning head(figure, him, .07 - .05 * pulse(phase));
     ears(figure, him);
     face(figure, him);
     partedHair(figure, him, blackHair);
@@ -60,6 +61,7 @@ void general(Figure& figure, double phase) {
     for (int lame = 2; lame >= 0; lame--)
         figure.twins(matter::forged(metal::bronze, 2.4), moved(blob("14,112 | 24,94 46,88 | 52,98 30,106 20,120 |"), {-lame * 1.6, lame * 8.}));
     for (const double side : {-1., 1.}) figure.add(matter::forged(metal::bronze, 2), blob({{75 + side * 24, 38, corner}, {75 + side * 38, 50}, {75 + side * 38, 84}, {75 + side * 26, 92, corner}, {75 + side * 25, 66}}));
+    const Leaning head(figure, him, -.08 + .06 * pulse(phase));
     face(figure, him);
     figure.add(matter::fur, blob({{50, 68, corner}, {60, 80}, {75, 77}, {90, 80}, {100, 68, corner}, {102, 96}, {92, 118}, {75 + 3 * swing(phase), 131, corner}, {58, 118}, {48, 96}}), grey, folds({75, 46}, 1, 92, 13, {0x585c70, .4}, white));
     figure.mark(oval({75, 83}, 6, 2 + 2 * pulse(phase, 3)), 0x782020);

@@ -14,13 +14,16 @@ void pilot(Figure& figure, double phase) {
     figure.twins(matter::fur, blob("52,82 68,100 56,112 34,98"), 0xfff0d8);
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     figure.add(matter::silk, blob("52,84 75,88 98,84 96,100 75,106 54,100"), 0xf03030);
-    face(figure, him);
-    figure.twins(matter::silk, strand("74,73 65,74 57,71 55,66", 5.4, 1.4), 0x70381c);
-    figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
-    figure.twins(matter::hide, oval({46, 60}, 7, 14), leather);
-    figure.add(matter::hide, wire("45,35 75,28 105,35", 7), 0x382018);
-    figure.twins(matter::cast(metal::brass), oval({61, 28}, 14, 12, -.12));
-    figure.twins(matter::glass, oval({61, 28}, 10.4, 8.4, -.12), down(20, 37, {0xe8fcff, 0x38a8f0}));
+    {
+        const Leaning head(figure, him, -.08 * std::cos(fullTurn * phase));
+        face(figure, him);
+        figure.twins(matter::silk, strand("74,73 65,74 57,71 55,66", 5.4, 1.4), 0x70381c);
+        figure.add(matter::hide, blob("46,48 | 50,22 75,10 100,22 104,48 | 94,41 75,39 56,41"), leather);
+        figure.twins(matter::hide, oval({46, 60}, 7, 14), leather);
+        figure.add(matter::hide, wire("45,35 75,28 105,35", 7), 0x382018);
+        figure.twins(matter::cast(metal::brass), oval({61, 28}, 14, 12, -.12));
+        figure.twins(matter::glass, oval({61, 28}, 10.4, 8.4, -.12), down(20, 37, {0xe8fcff, 0x38a8f0}));
+    }
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x241008, .95});
 }

@@ -77,6 +77,7 @@ void storyteller(Figure& figure, double phase) {
     const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true, .turn = .08};
     const Paint snow = down(30, 128, {0xffffff, 0xd8d8e4});
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
+    const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));
     ears(figure, look);
     face(figure, look);
     figure.add(matter::silk, blob("40,32 | 46,14 70,7 94,14 100,32 | 70,27"), 0x702890, drawn(curve("40,30 70,25 100,30"), 0xffc848, 5));

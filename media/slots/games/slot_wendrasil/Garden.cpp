@@ -21,11 +21,14 @@ void gardener(Figure& figure, double phase) {
     });
     figure.twins(matter::cloth, facet("44,89 55,86 60,116 48,116"), 0x2868c8);
     figure.twins(matter::fur, oval({50, 54}, 8, 15), 0xf0f0f8);
-    face(figure, him);
-    figure.add(matter::fur, blob("52,64 | 60,76 75,85 90,76 98,64 | 98,86 75,104 52,86"), 0xf8f8ff);
-    figure.twins(matter::fur, leaf({76, 71}, {55, 78}, 4.6, 2), white);
-    gardenHat(figure, {75, 36}, 1.02);
-    butterfly(figure, {123, 68 - 5 * pulse(phase)}, .3, .4, 1 - .6 * pulse(phase, 3), 0xff6830);
+    {
+        const Leaning head(figure, him, .08 * std::cos(fullTurn * phase));
+        face(figure, him);
+        figure.add(matter::fur, blob("52,64 | 60,76 75,85 90,76 98,64 | 98,86 75,104 52,86"), 0xf8f8ff);
+        figure.twins(matter::fur, leaf({76, 71}, {55, 78}, 4.6, 2), white);
+        gardenHat(figure, {75, 36}, 1.02);
+        butterfly(figure, {123, 68 - 5 * pulse(phase)}, .3, .4, 1 - .6 * pulse(phase, 3), 0xff6830);
+    }
     nameplate(figure, "WILD", wildGreen, metal::copper, {75, 119});
     figure.outline({0x28180c, .95});
 }
