@@ -41,17 +41,17 @@ void boy(Figure& figure, double phase) {
     figure.add(matter::silk, oval(head + Point{0, -6}, 39, 36), blackHair.light);
     childFace(figure, head, 37, moment(phase, .5, .3));
     // Shaven but for three tufts.
-    figure.add(matter::silk, blob("50,25 | 58,14 75,10 92,14 100,25 | 88,30 75,38 62,30"), blackHair.body);
+    tresses(figure, blob("50,25 | 58,14 75,10 92,14 100,25 | 88,30 75,38 62,30"), blackHair, {"75,10 62,13 51,24", "75,10 75,22 75,38", "75,10 88,13 99,24"});
     figure.add(matter::silk, leaf({75, 14}, {75 + 3 * swing(phase), -4}, 7), blackHair.body);
     for (const double side : {-1., 1.}) {
-        figure.add(matter::silk, disc({75 + side * 38, 26}, 10), blackHair.body);
+        knot(figure, {75 + side * 38, 26}, 11, 10, blackHair);
         bow(figure, {75 + side * 37, 34}, 8, 0xff2838, swing(phase));
     }
     figure.add(matter::silk, plate(67, 6, 16, 6, 3), 0xff2838);
     for (const double side : {-1., 1.}) {
         const Point at{75 + side * (55 - clash), 100};
         cymbal(figure, at, side * .22);
-        figure.add(matter::skin, disc(at + Point{side * 8, 3}, 8.4), 0xffdcb8);
+        figure.add(matter::skin, fist({at + Point{side * 17, 11}, side > 0 ? pi + .5 : -.5, 23, 0xffdcb8, side}));
     }
     figure.outline({0x281004, .95});
 }
@@ -61,18 +61,18 @@ void girl(Figure& figure, double phase) {
     const Point head{66, 62};
     const Line silk{{106, 116}, {140, 100 + wave}, {122, 66}, {143, 38 - wave}, {118, 13}, {92, 14 + wave * .5}};
     figure.add(matter::silk, strand(silk, 16, 10), along({112, 118}, {100, 10}, {0x18d8c8, 0x90fff0}), drawn(curve(silk), {0x0c7878, .5}, 1.8));
-    figure.add(matter::silk, oval(head + Point{0, -5}, 39, 37), blackHair.body);
+    mantle(figure, oval(head + Point{0, -5}, 39, 37), {head.x - 39, head.y - 42, 78, 74}, blackHair);
     for (const double side : {-1., 1.}) {
         const Point bun = head + Point{side * 33, -32};
-        figure.add(matter::silk, disc(bun, 16), blackHair.body, drawn(disc(bun, 8.6), blackHair.light, 1.6));
+        knot(figure, bun, 16, 15, blackHair);
         ribbon(figure, {bun + Point{side * 4, 14}, bun + Point{side * 14, 30}, bun + Point{side * 10 + wave * .5, 50}}, 6, 0x18d8c8);
     }
     figure.add(matter::silk, blob("20,134 | 28,112 50,98 | 66,112 | 82,98 104,112 114,134 |"), down(98, 134, {0xff90c8, 0xf03890}), drawn(together({curve("50,98 66,114"), curve("82,98 66,114 52,134")}), white, 5));
     childFace(figure, head, 36, moment(phase, .5, .3));
-    figure.add(matter::silk, blob("27,62 | 28,36 46,22 66,20 86,22 104,36 105,62 | 98,44 84,40 | 66,33 | 48,40 34,44"), down(20, 60, {{0, blackHair.light}, {1, blackHair.body}}));
+    tresses(figure, blob("27,62 | 28,36 46,22 66,20 86,22 104,36 105,62 | 98,44 84,40 | 66,33 | 48,40 34,44"), blackHair, {"66,20 44,24 30,40 28,60", "66,33 50,38 36,44 30,58", "66,33 82,38 96,44 102,58", "66,20 88,24 102,40 104,60"});
     figure.mark(leaf({66, 38}, {66, 47}, 2.6), 0xe82030);
     for (const double side : {-1., 1.}) blossom(figure, head + Point{side * 25, -28}, 10, 0xffd040);
-    figure.add(matter::skin, disc({106, 116}, 8.4), 0xffdcb8);
+    figure.add(matter::skin, fist({{97, 124}, -.75, 23, 0xffdcb8, -1}));
     figure.outline({0x280818, .95});
 }
 
