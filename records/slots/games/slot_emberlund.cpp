@@ -49,7 +49,7 @@ const RevealSpec slot_emberlund_bonusGame{
                 .missed = {"gamesMissed", 112, 88}, .tally = emberlund::redFigures({26, 36, 160, 42}, 38),
                 .result = emberlund::redFigures({52, 124, 240, 80}, 60)},
                {.kind = winsTimes, .values = {1, 1}, .from = 2, .picture = {"timesTag", 112, 88}, .missed = {"timesMissed", 112, 88},
-                .form = "x#", .tally = emberlund::redFigures({774, 36, 160, 42}, 38),
+                .form = "+#", .tally = emberlund::redFigures({774, 36, 160, 42}, 38),
                 .result = emberlund::redFigures({328, 124, 240, 80}, 60), .tallyForm = "x#", .resultForm = "x#"},
                {.kind = emberlund::magic, .picture = {"MAGIC", 112, 88}, .form = {}},
                {.kind = emberlund::evil, .picture = {"EVIL", 112, 88}, .form = {}}},
