@@ -6,11 +6,11 @@ namespace art {
 namespace {
 
 // Seen from the side against the dawn, its bow to the right; `foot` is the middle of the keel.
-void longship(Layer& picture, Point foot, double length, bool toLeft, double haze) {
-    const Colour wood = mix(0x12080c, 0x6a1018, haze), edge = mix(0xe0182c, 0xff6a4a, haze);
+Layer ship(const Layer& picture, Point foot, double length, double wide, double high, double haze) {
+    const Colour wood = mix(0x1c0c10, 0x6a1018, haze), edge = mix(0xe0182c, 0xff6a4a, haze);
     const double unit = length / 200;
     Layer ship(picture, Area{foot.x, foot.y, 0, 0}.grown(length));
-    const auto put = [&](const Drawing& part) { placed(part, foot, toLeft ? -unit : unit, unit)(ship); };
+    const auto put = [&](const Drawing& part) { placed(part, foot, unit * wide, unit * high)(ship); };
     const Shape hull =
         blob("-104,-58 | -94,-30 -70,-8 0,2 70,-8 94,-32 102,-70 | 108,-64 98,-14 60,14 0,18 -60,14 -98,-12 |");
     const Shape stern = strand("-98,-28 -110,-54 -108,-80 -94,-88 -88,-78", 9, 2.4);
@@ -31,7 +31,10 @@ void longship(Layer& picture, Point foot, double length, bool toLeft, double haz
                                       {i * 19. - 7, -100}}),
                                 alpha(edge, .5))(c);
                 }));
-    put(painted(together({hull, stern, neck, head, crest}), wood));
+    put(painted(together({hull, stern, neck, head, crest}), wood, [&](cairo_t* c) {
+        for (double plank = -18; plank < 16; plank += 6)
+            drawn(curve({{-104, plank - 36}, {-70, plank - 8}, {0, plank}, {70, plank - 8}, {104, plank - 42}}), alpha(edge, .3), 1)(c);
+    }));
     put(painted(disc({112, -116}, 2.4), 0xffb060));
     for (int i = 0; i < 9; ++i) {
         const Point shield{-68. + i * 17, -14 - std::pow(i - 4., 2) * .9};
@@ -40,8 +43,20 @@ void longship(Layer& picture, Point foot, double length, bool toLeft, double haz
         put(painted(disc(shield, 2.2), mix(0xd8a060, edge, haze)));
         put(drawn(curve({shield + Point{0, 10}, shield + Point{-14, 42}}), wood, 2.4));
     }
+    lit(ship, {.depth = .5, .ambient = .85, .diffuse = .5, .gloss = .1, .rim = .2, .bump = .6});
     innerShadow(ship, alpha(edge, .9), {0, 1.4 * unit}, 1.2 * unit, 1.3);  // the dawn on everything that looks up
-    ship.put(picture);
+    return ship;
+}
+
+void longship(Layer& picture, Point foot, double length, bool toLeft, double haze) {
+    const double wide = toLeft ? -1 : 1, water = foot.y + length * .05;
+    Layer image = ship(picture, {foot.x, water + length * .03}, length, wide, -.7, haze);
+    blur(image, length * .006);
+    fade(image, filled(down(water, water + length * .55, {{0, {0xffffff, .75}}, {1, {0xffffff, 0}}})));
+    for (double y = water; y < water + length * .6; y += 2 + (y - water) * .06)  // broken by the waves
+        if (noise(y, foot.x) > .35) painted(oval({foot.x + length * (noise(y, 3) - .5), y}, length * .5, .9 + (y - water) * .012), {0x5a0c14, .5})(image);
+    clipped(plate(0, water, 960, 640), [&](cairo_t* c) { image.put(c, .8); })(picture);
+    ship(picture, foot, length, wide, 1, haze).put(picture);
 }
 
 }  // namespace

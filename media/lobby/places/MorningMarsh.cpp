@@ -2,6 +2,7 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
+#include "media/parts/Water.h"
 #include "media/parts/Wings.h"
 
 namespace art {
@@ -61,7 +62,8 @@ void morningMarsh(Layer& picture, Scene scene) {
                   .light = 0xffffff,
                   .strength = .7,
                   .seed = 4});
-    mist(picture, 350, 440, 0xfffbe8, .7, 9);
+    reflect(picture, 376, .4, 4);
+    mist(picture, 350, 440, 0xfffbe8, .6, 9);
 
     Figure back(picture, {0, 0, 960, 640}), front = Figure(picture, {0, 0, 960, 640});
     Dice dice(12);

@@ -1,4 +1,5 @@
 #include "media/lobby/places/places.h"
+#include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 
@@ -108,6 +109,7 @@ void snowPalace(Layer& picture, Scene scene) {
     place(picture, palace.canvas, 4);
     ridge(picture,
           {.y = 462, .height = 26, .width = 150, .crest = 0xffffff, .foot = 0xc4dcf2, .fade = 160, .roughness = 0, .seed = 11});
+    clipped(plate(0, 470, 960, 170), sand({.horizon = 446, .bottom = 640, .light = white, .shade = 0x5c88c4}))(picture);
     Figure firs(picture, {0, 0, 960, 640});
     for (const auto& [x, y, height] : {std::tuple{238., 520., 120.},
                                        {728., 522., 126.},
@@ -115,7 +117,7 @@ void snowPalace(Layer& picture, Scene scene) {
                                        {146., 596., 170.},
                                        {920., 604., 246.},
                                        {812., 594., 166.}})
-        fir(firs, {x, y}, height);
+        contactShade({x + height * .12, y + 2}, height * .42, height * .07, {0x3c68a8, .7})(picture), fir(firs, {x, y}, height);
     place(picture, firs.canvas, 5);
     motes(picture, 190, {0, 0}, {960, 640}, {0xffffff, 0xe0f4ff}, 4.6);
     settle(picture, scene, 0x24344f);
