@@ -77,8 +77,9 @@ void addTableFurniture(Gallery& gallery, const Hue& glass, const Tones* metal, C
     add(seatPlate, [=](cairo_t* c, const Area& a) { panel(c, {a.x + 6, a.y + 4, a.w - 9, a.h - 9}, 26, glass, {metal, 2}, .95); });
     add(ownPlate, [=](cairo_t* c, const Area& a) {  // tells at a glance who "I" am, wherever I sit
         const Hue lit{accent, mix(glass.body, accent, .34), mix(glass.deep, accent, .2)};
-        panel(c, {a.x + 6, a.y + 4, a.w - 9, a.h - 9}, 26, lit, {metal, 3.4});
-        drawn(plate({a.x + 11, a.y + 9, a.w - 19, a.h - 19}, 21), alpha(accent, .8), 1.6)(c);
+        const Area ground{a.x + 6, a.y + 4, a.w - 9, a.h - 9};
+        panel(c, ground, 26, lit, {metal, 2});
+        drawn(plate(ground.grown(-1.6), 25), mix(accent, white, .35), 3.6)(c);
     });
     add(tablePanel, [=](cairo_t* c, const Area& a) {
         painted(plate(a.grown(-3), 24), mix(glass.body, glass.deep, .55))(c);
