@@ -92,7 +92,7 @@ void addButtons(Gallery& gallery, const FourDLook& look) {
     for (const fourd::Style& style : {btn1, subBtn, mainType}) add(style, look.button, look.accent, 20);
     add(match, look.glass, look.accent, 10);
     add(brandCheck, look.glass, look.accent, 22);
-    add(btn2, like(look.button, [](Hue& hue) { hue.deep = hue.body, hue.body = mix(hue.body, hue.light, .45); }), look.accent, 7);
+    add(btn2, look.button, look.accent, 7);
     add(betBtn, hue::green, look.accent, 7);
     add(close, hue::red, look.accent, 24, &glyph::cross);
     add(setting, look.button, look.accent, 25, &glyph::gear);
