@@ -79,13 +79,14 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
 void meterPlate(cairo_t* c, const Area& a, const std::string& name, const Hue& hue, const SlotLook& look, bool aboveTitle) {
     panel(c, a, a.h / 2, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(2.4));
     field(c, a.grown(-5), a.h / 2 - 5, look.fieldGlass());
-    // The name stands on a small plate that hangs from the lower edge. The title would hide that one.
+    // The name stands on a small plate that hangs from the lower edge, no deeper than the bar of free games covers it. The
+    // title would hide that one.
     if (aboveTitle)
         return label(c, name, fitted(name, {typeface::heavy, 18}, 46), {a.x + 13, a.middle().y},
                      {.fill = {{0, white}, {1, hue.light}}, .line = hue.deep * .4, .lineWidth = 1.2}, 0);
-    const Font font{typeface::heavy, 16, 1};
-    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 5;
-    panel(c, {x - wide / 2, y - 10, wide, 20}, 10, hue, look.rim(1.4));
+    const Font font{typeface::heavy, 15, 1};
+    const double wide = widthOf(name, font) + 22, x = a.x + a.w / 2, y = a.y + a.h + 2;
+    panel(c, {x - wide / 2, y - 9, wide, 18}, 9, hue, look.rim(1.4));
     label(c, name, font, {x, y}, {.line = hue.deep * .4, .lineWidth = 1.2, .drop = .6});
 }
 
