@@ -8,8 +8,7 @@
 #include <string_view>
 #include <vector>
 
-class Player {
-public:
+struct Player {
     Player();  // stands in the lobby
 
     void picture();
@@ -18,13 +17,9 @@ public:
     void enter(std::string_view game);
     void leave();
 
-    std::vector<double> times;  // milliseconds of this thread that each picture took
-
-private:
     Application window;
-
-public:
     World world;
+    std::vector<double> times;  // milliseconds of this thread that each picture took
 };
 
 void drawPacksFor(std::string_view game);  // what the player needs, the lobby's included
