@@ -1,6 +1,7 @@
 #include "client/widget/slot/SlotCues.h"
 
 #include "client/assets.h"
+#include "records/slots/usual.h"
 
 #include <algorithm>
 
@@ -108,8 +109,10 @@ void playWinSound(const slots::WinSound& sound, double bets) {
             bets >= from && assets.gameAssetsManager.hasSound(larger))
             name = larger;
     const bool littleBack = bets < 1 && !sound.growsFrom().empty();
-    playEffect(name, sound.times == slots::forever ? endless : sound.times, {.force = littleBack ? .6 : 1});
-    if (sound.then.empty()) return playEffect(sound.also, 1, {.force = name.empty() ? 1 : .5});  // behind the other
+    const bool beneath = assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound);
+    const double force = littleBack || beneath ? .6 : 1;
+    playEffect(name, sound.times == slots::forever ? endless : sound.times, {.force = force});
+    if (sound.then.empty()) return playEffect(sound.also, 1, {.force = name.empty() ? force : .5 * force});
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::sfx,
                                       {{std::string(sound.also), std::string(sound.then)}, {1, 1}}, sound.also);
 }

@@ -31,7 +31,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_quenmarel", {
         .world = {"railway", 67, {0, 2, 4, 7, 9}, clarinet, banjo, bass, brush, 60, .1, "XxxxXxxx", lounge, "G | C | Am7 | D7"},
         .own = {{"startSpin", reelStart}, {"scatterTrigger", freeGamesWon}, {"scatter", calls(chime, {5}, .1)},
-                {"wildWin", calls(flute, {8, 10, 8, 10, 12}, .3)}, {"getcard", coverOpens}, {"runtrain", always(runTrain)},
+                {"wildWin", calls(flute, {12, 10, 12, 8}, .2)}, {"getcard", coverOpens}, {"runtrain", always(runTrain)},
                 {"freegame_resultBoxAppear", totalAppears}, {"freeSpinbgMusic", always(freeGames)}}});
 }
 

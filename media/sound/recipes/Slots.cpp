@@ -175,7 +175,7 @@ Clip motif(const World& world, const Instrument& player, const std::vector<int>&
     const double arrival = gap * double(tones.size());
     run(stage, world, world.runs, {5, 7, 8, 10}, arrival, .06, -5, -10);
     coins(stage, world, 5, arrival, .4, -6);
-    return effect(stage.all(), -17, arrival + 1.1);
+    return effect(stage.all().dim(.3, .5), -17, arrival + 1.1);  // it may be cut short, so it begins with its best
 }
 
 Clip reelsHeld(const World& world) {  // the dance at twice its speed, on the world's quickest instrument
