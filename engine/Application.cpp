@@ -3,7 +3,6 @@
 #include "engine/device/Device.h"
 #include "engine/display/Renderer.h"
 #include "engine/draw/OpenGl.h"
-#include "engine/draw/PageSupply.h"
 #include "engine/FramePace.h"
 #include "engine/log.h"
 
@@ -122,7 +121,7 @@ struct Application::State {
     OpenGl::View view() const;
     Point onStage(double windowX, double windowY) const;
     SDL_Rect inWindow(const Rect& onStage) const;
-    bool draw();  // false: not all of it sharp yet
+    void draw();
 
     void take(const SDL_Event&);
     void takeFinger(const SDL_TouchFingerEvent&);
@@ -170,19 +169,15 @@ void Application::run() {
         const int ticks = pace.ticks(passed);
         s.stage.ticker().drop(passed - double(ticks) / ticksPerSecond);
         for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
-        show();
+        s.draw();
+        SDL_GL_SwapWindow(s.screen.window.get());
         // Hidden windows and some drivers don't wait for the display.
         if (!paced || double(SDL_GetPerformanceCounter() - now) / second < .002) SDL_Delay(8);
     }
 }
 
-void Application::show() {
-    state->draw();
-    SDL_GL_SwapWindow(state->screen.window.get());
-}
-
 Pixels Application::picture() {
-    while (!state->draw()) pageSupply::await();
+    state->draw();
     return state->gl->read(state->view());
 }
 
@@ -222,10 +217,10 @@ SDL_Rect Application::State::inWindow(const Rect& place) const {
             int(place.height * down)};
 }
 
-bool Application::State::draw() {
+void Application::State::draw() {
     const OpenGl::View v = view();
     Renderer(canvas).draw(stage.root(), Stage::size, v.width / Stage::size.width);
-    return gl->draw(canvas, v);
+    gl->draw(canvas, v);
 }
 
 void Application::State::take(const SDL_Event& event) {

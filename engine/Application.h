@@ -15,7 +15,6 @@ public:
     Stage& stage();
     void run();  // until the window is closed
     void quit();
-    void show();  // one picture, as run() does
 
     // Without a display (SDL_VIDEODRIVER=offscreen): draws the stage as it is now.
     Pixels picture();

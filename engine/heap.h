@@ -4,5 +4,5 @@
 
 namespace heap {
 void keepLargeBlocksApart();  // each then goes back to the system as it is freed
-void giveBack();              // the holes between the small ones: in a thread of its own, for it takes up to 25 ms
+void giveBack();              // the holes between the small ones; worth its time when a pack has gone
 }  // namespace heap

@@ -22,7 +22,7 @@ void FirstLoading::build() {
     if (const auto file = folders::find(logoFile)) {
         std::ostringstream bytes;
         bytes << std::ifstream(*file, std::ios::binary).rdbuf();
-        auto& logo = make<Image>(alone(decodePicture(bytes.str(), logoFile)));
+        auto& logo = make<Image>(readPicture(bytes.str(), logoFile));
         if (logo.height() > 0) logo.scale(logoHeight / logo.height());
         make<Node>().height(belowLogo);
     }

@@ -1,7 +1,6 @@
 #include "engine/assets/Decoding.h"
 
 #include "engine/assets/limits.h"
-#include "engine/draw/PageSupply.h"
 #include "engine/log.h"
 #include "engine/shareOut.h"
 
@@ -13,9 +12,7 @@ struct Decoding::File {
     std::string place, bytes;
     bool damaged = false;
 
-    void draw(std::size_t piece, Pixels& page, int x, int y) {
-        damaged = damaged || !decodePiece(bytes, place, piece, page, x, y);
-    }
+    void draw(Pixels& page, int x, int y) { damaged = damaged || !decodePicture(bytes, place, page, x, y); }
 };
 
 // The errand goes home with the thread.
@@ -35,7 +32,7 @@ void Decoding::work(std::stop_token stopped) {
         const std::size_t first = firstOf.try_emplace({pack.get(), file->entry}, i).first->second;
         if (const Texture& same = results[first].picture) {  // another picture to who asks, but of the same pixels
             read[i] = read[first];
-            results[i].picture = same.part({0, 0, same.size().width, same.size().height});
+            results[i].picture = same.within({0, 0, same.pixels().width, same.pixels().height});
             ++finished;
             continue;
         }
@@ -43,7 +40,7 @@ void Decoding::work(std::stop_token stopped) {
         if (bytes) read[i] = std::make_shared<File>(File{(pack->place / file->path).string(), std::move(*bytes)});
         if (!bytes || !dataFits(*read[i]))
             ++finished;
-        else if (claimOf(read[i]->bytes).pixels() == 0)
+        else if (pixelsOf(read[i]->bytes) == 0)
             others.push_back(i);
         else if (!layOut(i))
             ++finished;
@@ -58,8 +55,8 @@ void Decoding::work(std::stop_token stopped) {
         } else {
             const auto& page = plan.pages[task - others.size()];
             page->fill(Page::Cores::one);
-            pageSupply::offer(page);
-            finished += picturesOn[page.get()];
+            fullPages::add(page);
+            finished += page->inlays.size();
         }
         SDL_TLSCleanup();  // of what it says about damaged files: it frees that for its own threads only
     });
@@ -74,18 +71,15 @@ bool Decoding::dataFits(const File& file) {
 
 bool Decoding::layOut(std::size_t i) {
     const Claim claim = claimOf(read[i]->bytes);
-    std::vector<PagePlan::Piece> pieces;
-    for (const Rect& part : claim.pieces) {
-        pixels += std::int64_t(part.width * part.height);
-        pieces.push_back({part, [file = read[i], number = pieces.size()](Pixels& page, int x, int y) {
-                              file->draw(number, page, x, y);
-                          }});
+    if (pixels + claim.width * claim.height > limits::packPixels) {
+        logLine(read[i]->place + " is one picture too many to keep in memory");
+        return false;
     }
-    if (pixels <= limits::packPixels)
-        results[i].picture = plan.add(claim.size, std::move(pieces), queue[i].pack->scale);
-    if (const Texture& laid = results[i].picture) return ++picturesOn[laid.page().get()] > 0;
-    logLine(read[i]->place + " is one picture too many to keep in memory");
-    return false;
+    pixels += claim.width * claim.height;
+    const auto source = [file = read[i]](Pixels& page, int x, int y) { file->draw(page, x, y); };
+    results[i].picture =
+        plan.add(int(claim.width), int(claim.height), queue[i].pack->scale, source).within(claim.whole);
+    return true;
 }
 
 std::vector<Decoded> Decoding::take() {

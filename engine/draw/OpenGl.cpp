@@ -1,6 +1,6 @@
 #include "engine/draw/OpenGl.h"
 
-#include "engine/draw/PageSupply.h"
+#include "engine/draw/Page.h"
 #include "engine/heap.h"
 #include "engine/log.h"
 
@@ -46,8 +46,7 @@ void main() {
     gl_FragColor = vec4(clamp(toned, vec3(0.), max(c.rgb, vec3(c.a))), c.a);
 })";
 
-constexpr int quadsACall = 65536 / 4;     // what 16-bit indices reach
-constexpr std::uint64_t lately = 2 * 60;  // pictures ago
+constexpr int quadsACall = 65536 / 4;  // what 16-bit indices reach
 
 // The functions that we use, found at run time: the same program runs on either kind of OpenGL.
 struct Functions {
@@ -120,18 +119,15 @@ struct OpenGl::State {
     GLint pageSize = 0;
     std::vector<std::weak_ptr<Page>> refillable;  // of those on the driver
     std::uint64_t pictures = 0;                   // drawn so far
-    bool uploaded = false;                        // a page for the last of them, which has no time for another
-    bool complete = true;                         // that showed no mere glimpses
+    bool filled = false;                          // a page, for the last picture
     bool untidy = false;                          // memory is free that the system hasn't got back
 
     void makeProgram(Size stage);
     void makeBuffers();
     DriverTexture* textureOf(const Page&) const;  // null: this driver lacks it
-    bool makeRoom(std::int64_t bytes, std::uint64_t before);
-    void takePages();
+    void makeRoom(std::int64_t bytes);
     void upload(const std::shared_ptr<Page>&);
-    bool isThere(const std::shared_ptr<Page>&);
-    bool bind(const std::shared_ptr<Page>&);
+    void bind(const std::shared_ptr<Page>&);
     void pointAt(int firstQuad);
 };
 
@@ -187,37 +183,23 @@ DriverTexture* OpenGl::State::textureOf(const Page& page) const {
     return texture && texture->gl.lock() == gl ? texture : nullptr;
 }
 
-// Drops pages that were last needed before such a picture, longest ago first. False: that wasn't enough.
-bool OpenGl::State::makeRoom(std::int64_t bytes, std::uint64_t before) {
+// Drops the pages that were needed longest ago, but none of this picture.
+void OpenGl::State::makeRoom(std::int64_t bytes) {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
     std::ranges::stable_sort(refillable, std::greater(), used);
     for (const auto& page : refillable) bytes += page.lock()->bytes();
-    while (bytes > room && !refillable.empty() && used(refillable.back()) < before) {
+    while (bytes > room && !refillable.empty() && used(refillable.back()) < pictures) {
         const auto page = refillable.back().lock();
         bytes -= page->bytes();
         page->onDriver = nullptr;
         refillable.pop_back();
     }
-    return bytes <= room;
-}
-
-// What others have filled. What nobody has asked for yet drives out only what wasn't shown lately.
-void OpenGl::State::takePages() {
-    while (!uploaded) {
-        const auto page = pageSupply::take();
-        if (!page) return;
-        const bool wanted = std::exchange(page->awaited, false);
-        if (textureOf(*page) || page->pixels.empty()) continue;
-        if (wanted || makeRoom(page->bytes(), pictures - std::min(pictures, lately)))
-            upload(page);
-        else
-            page->giveUp();
-    }
 }
 
 void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
     const bool hasSources = !page->inlays.empty();
-    if (hasSources) makeRoom(page->bytes(), pictures);
+    if (hasSources) makeRoom(page->bytes());
+    if (page->pixels.empty()) page->fill(Page::Cores::all);
 
     GLuint name;
     gl->genTextures(1, &name);
@@ -226,47 +208,29 @@ void OpenGl::State::upload(const std::shared_ptr<Page>& page) {
         gl->texParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
     for (const GLenum edge : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T})
         gl->texParameteri(GL_TEXTURE_2D, edge, GL_CLAMP_TO_EDGE);
-    const bool whole = page->pixels.height == page->height;  // an album's page has rows that are still empty
-    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page->width, page->height, 0, GL_RGBA, GL_UNSIGNED_BYTE,
-                   whole ? page->pixels.bytes.data() : nullptr);
-    if (!whole)
-        gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, page->width, page->pixels.height, GL_RGBA, GL_UNSIGNED_BYTE,
-                          page->pixels.bytes.data());
-    page->onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl, pictures});
-    page->unchanged();
+    // An album's page has rows that are still empty.
+    gl->texImage2D(GL_TEXTURE_2D, 0, GL_RGBA, page->width, page->height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+    gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, 0, page->width, page->pixels.height, GL_RGBA, GL_UNSIGNED_BYTE,
+                      page->pixels.bytes.data());
+    page->onDriver = std::shared_ptr<DriverTexture>(new DriverTexture{name, gl});
     if (!hasSources) return;
-    uploaded = true;
-    page->giveUp();
+    page->pixels = {};
     refillable.push_back(page);
-    untidy = true;
+    filled = untidy = true;
 }
 
-// Whether the page is on the driver, or can be brought there in time. Otherwise others fill it.
-bool OpenGl::State::isThere(const std::shared_ptr<Page>& page) {
-    if (textureOf(*page)) return true;
-    const bool full = !page->awaited && !page->pixels.empty();
-    if (page->inlays.empty() || (full && !uploaded)) return upload(page), true;
-    if (!full && !std::exchange(page->awaited, true)) pageSupply::refill(page);
-    return false;
-}
-
-// False: there isn't even a glimpse of it.
-bool OpenGl::State::bind(const std::shared_ptr<Page>& wanted) {
-    const bool whole = isThere(wanted);
-    const std::shared_ptr<Page>& page = whole ? wanted : wanted->glimpse;
-    complete = complete && whole;
-    if (!page) return false;
-    if (!textureOf(*page)) upload(page);
-    DriverTexture& texture = *textureOf(*page);
-    gl->bindTexture(GL_TEXTURE_2D, texture.name);
-    if (page->changedFrom < page->changedTo)
-        gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
-                          GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
-    texture.used = pictures;
+void OpenGl::State::bind(const std::shared_ptr<Page>& page) {
+    if (const DriverTexture* known = textureOf(*page)) {
+        gl->bindTexture(GL_TEXTURE_2D, known->name);
+        if (page->changedFrom < page->changedTo)
+            gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
+                              GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
+    } else {
+        upload(page);
+    }
+    textureOf(*page)->used = pictures;
     page->unchanged();
-    const float step = whole ? 1 : Page::glimpseStep;
-    gl->uniform2f(pageSize, 1 / (step * float(page->width)), 1 / (step * float(page->height)));
-    return true;
+    gl->uniform2f(pageSize, 1.f / float(page->width), 1.f / float(page->height));
 }
 
 void OpenGl::State::pointAt(int firstQuad) {
@@ -280,7 +244,7 @@ void OpenGl::State::pointAt(int firstQuad) {
     attribute(3, 4, GL_UNSIGNED_BYTE, GL_FALSE, offsetof(Vertex, paint) + 4);
 }
 
-bool OpenGl::draw(const Canvas& canvas, View view) {
+void OpenGl::draw(const Canvas& canvas, View view) {
     const Functions& gl = *state->gl;
     gl.viewport(view.x, view.y, view.width, view.height);
     gl.clear(GL_COLOR_BUFFER_BIT);
@@ -288,19 +252,17 @@ bool OpenGl::draw(const Canvas& canvas, View view) {
     gl.bufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size_bytes()), vertices.data(), GL_STREAM_DRAW);
 
     if (std::erase_if(state->refillable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
-    state->uploaded = false;
-    state->complete = true;
+    state->filled = false;
 
     // Marked first, so that no page gives way to another of the same picture.
     const auto batches = canvas.batches();
     ++state->pictures;
     for (const Batch& batch : batches)
         if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->pictures;
-    state->takePages();
 
     int base = -quadsACall;  // the quad that the indices count from
     for (std::size_t i = 0; i < batches.size(); ++i) {
-        if (batches[i].page && !state->bind(batches[i].page)) continue;
+        if (batches[i].page) state->bind(batches[i].page);
         const int end = i + 1 < batches.size() ? batches[i + 1].from : int(vertices.size() / 4);
         for (int from = batches[i].from; from < end;) {
             if (from >= base + quadsACall) state->pointAt(base = from);
@@ -310,9 +272,9 @@ bool OpenGl::draw(const Canvas& canvas, View view) {
             from += count;
         }
     }
+    if (const auto next = fullPages::take(); next && !next->pixels.empty()) state->bind(next);
     // Decoding leaves holes, too, so it waits for a picture without.
-    if (!state->uploaded && std::exchange(state->untidy, false)) heap::giveBack();
-    return state->complete;
+    if (!state->filled && std::exchange(state->untidy, false)) heap::giveBack();
 }
 
 Pixels OpenGl::read(View view) const {

@@ -10,8 +10,8 @@ public:
     using Find = void* (*)(const char* function);
 
     // Pages that can be filled again share so many bytes. Those not shown for longest give way, so that a game doesn't
-    // pay for the lobby behind it. Those that come back are blurred for a moment.
-    static constexpr std::int64_t room = 144 << 20;
+    // pay for the lobby behind it. The largest slots show 120 MB of them within a second.
+    static constexpr std::int64_t room = 160 << 20;
 
     OpenGl(Size stage, Find);  // the context is current; all is made anew when it was lost
     ~OpenGl();
@@ -19,7 +19,7 @@ public:
     struct View {
         int x = 0, y = 0, width = 0, height = 0;  // of the stage within the window, in pixels from below
     };
-    bool draw(const Canvas&, View);  // black around the view; false: of some pages only a glimpse, until they are full
+    void draw(const Canvas&, View);  // black around the view
     Pixels read(View) const;         // what was drawn last
 
 private:

@@ -9,10 +9,9 @@
 #include <vector>
 
 // A page that knows the sources of its pictures gives its pixels up to the driver, and is filled again when the driver
-// has lost or dropped them; a glimpse of it is shown meanwhile. Any other keeps its pixels.
+// has lost or dropped them. Any other keeps its pixels.
 struct Page {
-    // Of those that pictures share. Powers of two would cost drivers that draw with the processor further shaders.
-    static constexpr int widest = 2040, highest = 1016;
+    static constexpr int widest = 2048, highest = 2048;  // of those that pictures share
     static constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
 
     using Source = std::function<void(Pixels& page, int x, int y)>;  // draws there; called from any thread
@@ -27,7 +26,6 @@ struct Page {
     void put(const Pixels&, int x, int y);  // with its border, where the page is shared
     enum class Cores { one, all };
     void fill(Cores);
-    void giveUp() { pixels = {}; }
 
     void changed(int fromRow, int toRow) {
         if (changedFrom == changedTo) changedFrom = fromRow, changedTo = toRow;
@@ -42,9 +40,11 @@ struct Page {
     Pixels pixels = {};
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver = {};  // its texture, while it has one
-    bool shared = true;                   // the edges of what it holds are repeated around it
-    bool awaited = false;                 // others are filling it
-
-    static constexpr int glimpseStep = 8;
-    std::shared_ptr<Page> glimpse = {};  // an eighth as wide and high
 };
+
+// Pages that are full but not shown yet. The driver takes over one with each picture that it shows, so that a new
+// screen doesn't begin with a halt. From any thread.
+namespace fullPages {
+void add(const std::shared_ptr<Page>&);
+std::shared_ptr<Page> take();  // null: none
+}  // namespace fullPages

@@ -14,13 +14,12 @@ struct Voice::State {
 
     void over() {
         playing = false;
-        channel.reset();
         hold.reset();
     }
     void stop() {
         if (!playing) return;
-        if (channel) Mixer::device().stop(*channel);
         over();
+        if (channel) Mixer::device().stop(*channel);
     }
 };
 

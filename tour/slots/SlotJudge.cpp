@@ -41,11 +41,9 @@ public:
                 return std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] < at; }) &&
                        std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] > at; });
             };
-            const auto itsPixels = [&] {
-                const Sprite& piece = with.sprites().front();
-                return spans(2, (piece.u0 + piece.u1) / 2) && spans(3, (piece.v0 + piece.v1) / 2);
-            };
-            if (spans(0, middle.x) && spans(1, middle.y) && (!with || itsPixels())) return true;
+            const Rect from = with.pixels();
+            const bool itsPixels = !with || (spans(2, from.x + from.width / 2) && spans(3, from.y + from.height / 2));
+            if (spans(0, middle.x) && spans(1, middle.y) && itsPixels) return true;
         }
         return false;
     }
