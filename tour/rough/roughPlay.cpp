@@ -86,8 +86,11 @@ private:
 
     void bearSilence() {
         Silence silence(world);
+        NodeLink game;
         for (const double end = now() + silenceSeconds; now() < end;) {
             world.screen() == screen ? fingers.fumble() : stepTowards(screen);
+            if (game.away()) silence.end();  // nobody waits any more for what was asked there
+            game = NodeLink(world.find<game_header>());
             if (silence.begins()) hearNothing(silence);
         }
     }
