@@ -40,11 +40,9 @@ Song& Song::unfold(const Instrument& player) {
     const Turn opening{0, verse, Band::few}, whole{0, verse, Band::all}, rest{verse - half, half, Band::ground};
     turns = {opening, rest, whole};
     const auto add = [&](const Turn& turn) { turns.insert(turns.end() - 2, turn); };
-    if (middle > 0) add(whole), add({verse, middle, Band::all});
-    while (seconds() < 45) {
-        add(whole);
-        if (middle > 0) add({verse, middle, Band::all});
-    }
+    const Turn elsewhere = middle > 0 ? Turn{verse, middle, Band::all} : whole;
+    if (middle > 0) add(elsewhere);
+    for (bool back = true; seconds() < 45; back = !back) add(back ? whole : elsewhere);
     return *this;
 }
 
