@@ -41,8 +41,6 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
     const Hue hue = plumageOf(gait);
     const bool winged = gait == Gait::winged, fallen = gait == Gait::fallen;
     const double lift = std::cos(2 * pi * phase + .5), sweep = gait == Gait::running ? 0 : 18;
-    if (gait != Gait::running && !fallen && !winged)
-        slipstream(figure, 0xffe9c8, phase);
     cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 36 : 0) + 3 * lift);
     if (fallen) {
         cairo_translate(figure.canvas, 150, 10);

@@ -63,8 +63,6 @@ static void horse(Figure& figure, int racer, Gait gait, double phase) {
     const Coat coat = coatOf(racer, gait);
     const bool fallen = gait == Gait::fallen;
     const double beat = 2 * pi * phase + 4.4, low = gait == Gait::running ? 2 * std::sin(beat) : 6, reach = gait == Gait::running ? .75 : .95;
-    if (gait != Gait::running && gait != Gait::winged && !fallen)
-        slipstream(figure, white, phase);
     cairo_translate(figure.canvas, gait == Gait::winged ? 66 : 0, (gait == Gait::winged ? 50 : fallen ? 24 : 0) + 2.5 * std::cos(beat));
     if (gait == Gait::winged) wing(figure, beat + .5, 0x8a98d0);
 

@@ -38,7 +38,6 @@ struct TrackLook {
 const Hue& silksOf(int racer);
 void putRacer(cairo_t* c, const TrackLook&, int racer, Point middle, double width, double phase = 0);
 void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double radius);
-void slipstream(Figure& figure, Colour colour, double phase);  // air that tears off behind a racer who rushes
 void numberCloth(cairo_t* c, int racer, const Area&);
 
 Gallery trackGallery(const boards::BoardSpec&, const TrackLook&);

@@ -9,9 +9,19 @@ namespace track = boards::track;
 
 constexpr Size racerSize{track::running.width, track::running.height};
 
+// Air that tears off behind a racer who rushes. It lies beneath him, where no outline goes around it.
+void slipstream(cairo_t* c, double phase) {
+    for (int i = 0; i < 7; ++i) {
+        const double own = noise(i * 1.7, std::floor(phase * track::strides) * 2.3, 4), y = 34 + 11 * i + 6 * own, length = 40 + 46 * own;
+        const Point head{72 - 20 * noise(i, 5), y}, tail = head - Point{length, 3 * own};
+        painted(leaf(tail, head, 1.6 + 1.8 * own), along(tail, head, {{0, alpha(white, 0)}, {.7, alpha(white, .8)}, {1, alpha(white, 0)}}))(c);
+    }
+}
+
 void addRacers(Gallery& gallery, const TrackLook& look) {
     const auto frames = [&look](int racer, Gait gait) {
         return [=, &look](cairo_t* c, const Wanted& wanted) {
+            if (gait == Gait::rushing) slipstream(c, double(wanted.frame) / track::strides);
             putSketch(c, [&](Figure& figure) { look.racer(figure, racer, gait, double(wanted.frame) / track::strides); },
                       middleOf(wanted), wanted.size.w, 0, wanted.size);
         };
@@ -108,14 +118,6 @@ void putPortrait(cairo_t* c, const TrackLook& look, int racer, Point middle, dou
         putRacer(c, look, racer, middle + (Point{racerSize.w / 2, racerSize.h / 2} - look.head) * zoom, racerSize.w * zoom);
     })(c);
     putSketch(c, [&](Figure& rim) { rim.add(matter::cast(*look.race.table.metal), ring({50, 50}, 49, 45)); }, middle, radius * 2.08);
-}
-
-void slipstream(Figure& figure, Colour colour, double phase) {
-    for (int i = 0; i < 7; ++i) {
-        const double own = noise(i * 1.7, std::floor(phase * track::strides) * 2.3, 4), y = 34 + 11 * i + 6 * own, length = 40 + 46 * own;
-        const Point head{64 - 20 * noise(i, 5), y}, tail = head - Point{length, 3 * own};
-        figure.smudge(painted(leaf(tail, head, 1.3 + 1.6 * own), along(tail, head, {{0, alpha(colour, 0)}, {.7, alpha(colour, .75)}, {1, alpha(colour, 0)}})), .5);
-    }
 }
 
 void numberCloth(cairo_t* c, int racer, const Area& area) {
