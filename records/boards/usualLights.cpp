@@ -46,7 +46,7 @@ BarSpec themedBar() {
              {Do::clear,      "clear",      {620, 570, 120, 65}, "btn_clearbet",   RED_BUTTON},
              {Do::start,      "start",      {745, 570, 210, 65}, "btn_confirm",    START_BUTTON},
              {Do::lastResult, "lastresult", {745, 570, 210, 65}, "btn_lastResult", RED_BUTTON},
-             {Do::newGame,    "newgame",    {745, 570, 210, 65}, "btn_lastResult", START_BUTTON}}};
+             {Do::newGame,    "newgame",    {745, 570, 210, 65}, "btn_lastResult", DEAL_BUTTON}}};
 }
 
 BoardSpec lightGame(Text id, LightSpec light, std::vector<Text> sideNames) {
