@@ -84,7 +84,7 @@ void read(const banker::BankerSpec& spec, const Json& reply) {
     banker::openCardOf(result);
     banker::cardDrawOf(result, boxes);
     if (const auto* domino = std::get_if<banker::DominoSpec>(&spec.game)) {
-        banker::tileHandsOf(*domino, result, boxes);
+        banker::tileHandsOf(*domino, result, boxes, {});
         banker::tileDrawOf(*domino, result, boxes);
     }
 }
