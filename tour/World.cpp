@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/widget/Score.h"
 #include "engine/device/Device.h"
+#include "engine/sound/Mixer.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Navigator.h"
@@ -83,6 +84,7 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = packSource(media)}),
       storage(freshStorage(server, brand, media)),
       brand(brand) {
+    Mixer::opens = false;
     stage.ticker().letWait([this] { return server.clock().waiting(); });
     browsed.clear();
     device::browser = [](const char* url) { return browsed.emplace_back(url), true; };
@@ -111,6 +113,15 @@ void World::tick() {
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     lines.carry();
+    listen();
+}
+
+void World::listen() {
+    auto now = Mixer::device().playing();
+    if (now == playing) return;
+    for (const auto& channel : now)
+        if (std::ranges::count(playing, channel) == 0) heard.push_back(channel->pcm->name);
+    playing = std::move(now);
 }
 
 std::string_view World::walletOf(std::string_view game) const {
@@ -120,6 +131,16 @@ std::string_view World::walletOf(std::string_view game) const {
 Money World::balance(std::string_view game) {
     const standin::Player mira{.user = "mira", .name = "", .password = ""};
     return server.ledger().balance(mira.account(walletOf(game)));
+}
+
+std::string World::written(Money amount) const {
+    static constexpr std::string_view inHundredths[] = {"pellory", "tolvane_my_kiosk", "tolvane_th_kiosk"};
+    std::string text = std::to_string(std::abs(amount));
+    if (std::ranges::count(inHundredths, brand) > 0) {
+        if (text.size() < 3) text.insert(0, 3 - text.size(), '0');
+        text.insert(text.size() - 2, 1, '.');
+    }
+    return amount < 0 ? "-" + text : text;
 }
 
 Money World::deposits() {

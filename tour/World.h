@@ -10,10 +10,13 @@
 
 #include <filesystem>
 #include <functional>
+#include <memory>
 #include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
+
+struct Channel;
 
 // Where something is looked for. What is there but at another place is not what the player should see.
 using Where = std::function<bool(const Node&)>;
@@ -37,11 +40,13 @@ public:
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
     std::string_view walletOf(std::string_view game) const;
     Money balance(std::string_view game);  // by the operator's books, of that wallet
+    std::string written(Money) const;      // as this brand's players must read it, whatever the client makes of it
     Money deposits();                      // that the player has at the game server's tables
     void restart();                        // the client ends and starts again on the same device
 
-    // What the player sees and touches.
+    // What the player hears, sees and touches.
     const std::string& screen() const;  // its id
+    std::vector<std::string> heard;     // the sounds that have begun, in turn, since somebody emptied it
     Node* find(const std::function<bool(Node&)>& wanted, const Where& = {}) const;
     template <class T>
     T* find() const {
@@ -60,6 +65,7 @@ public:
 
 private:
     void tick();
+    void listen();
     Node* textNode(std::string_view words, const Where& = {}) const;
     Node* pictureNode(std::string_view key, const Where& = {}) const;
     bool tapAround(Node*);
@@ -68,4 +74,5 @@ private:
     const std::string brand;
     Game* game = nullptr;
     std::int64_t ticks = 0;
+    std::vector<std::shared_ptr<const Channel>> playing;
 };
