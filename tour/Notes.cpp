@@ -3,6 +3,7 @@
 #include "client/assets.h"
 #include "engine/display/Renderer.h"
 #include "engine/text/Text.h"
+#include "tour/World.h"
 
 #include <algorithm>
 #include <cmath>
@@ -18,12 +19,6 @@ std::ostream& operator<<(std::ostream& out, const Rect& place) {
     return out << whole(place.x) << "," << whole(place.y) << " " << whole(place.width) << "x" << whole(place.height);
 }
 
-bool isCutOff(const Node* node, Point ofStage) {
-    for (; node; node = node->parent())
-        if (const auto clip = node->clipRect(); clip && !clip->contains(node->toOwn(ofStage))) return true;
-    return !Rect{0, 0, Stage::size.width, Stage::size.height}.contains(ofStage);
-}
-
 void writeTexts(const Node& node, std::ostream& out) {
     if (!node.visible() || node.alpha() == 0) return;
     if (const auto* text = dynamic_cast<const Text*>(&node); text && !text->text().empty()) {
@@ -31,7 +26,7 @@ void writeTexts(const Node& node, std::ostream& out) {
         const Point from = node.toStage({ink.x, ink.y}), to = node.toStage({ink.right(), ink.bottom()});
         std::string line = text->text();
         std::ranges::replace(line, '\n', '|');
-        if (!isCutOff(&node, {(from.x + to.x) / 2, (from.y + to.y) / 2}))
+        if (inSight(node, {(from.x + to.x) / 2, (from.y + to.y) / 2}))
             out << "text " << Rect{from.x, from.y, to.x - from.x, to.y - from.y} << " " << line << "\n";
     }
     for (const auto& child : node.children()) writeTexts(*child, out);

@@ -57,6 +57,22 @@ Node* search(Node& node, const std::function<bool(Node&)>& wanted) {
     return wanted(node) ? &node : nullptr;
 }
 
+// "5.00" stands neither in "15.00" nor in "-5.00", nor "5" in "5.00".
+bool holds(std::string_view text, std::string_view words) {
+    const auto figure = [](std::string_view rest, std::size_t at) {
+        return at < rest.size() && rest[at] >= '0' && rest[at] <= '9';
+    };
+    for (auto at = text.find(words); at != text.npos; at = text.find(words, at + 1)) {
+        const std::string_view before = text.substr(0, at), after = text.substr(at + words.size());
+        const bool goesOn =
+            figure(after, 0) || (!after.empty() && (after[0] == '.' || after[0] == ',') && figure(after, 1));
+        const bool began =
+            !before.empty() && (figure(before, at - 1) || std::string_view(".,-").find(before.back()) != before.npos);
+        if (!(figure(words, 0) && began) && !(figure(words, words.size() - 1) && goesOn)) return true;
+    }
+    return false;
+}
+
 }  // namespace
 
 Where in(const Node& holder) {
@@ -67,9 +83,22 @@ Where within(const Rect& area) {
     return [area](const Node& node) { return area.contains(middleOf(node)); };
 }
 
+Where near(const Node& other, Size reach) {
+    const Point middle = middleOf(other);
+    return within({middle.x - reach.width, middle.y - reach.height, 2 * reach.width, 2 * reach.height});
+}
+
 Point middleOf(const Node& node) {
     const Rect own = node.bounds(node);
     return node.toStage({own.x + own.width / 2, own.y + own.height / 2});
+}
+
+bool inSight(const Node& thing, Point ofStage) {
+    for (const Node* node = &thing; node; node = node->parent())
+        if (const auto clip = node->clipRect();
+            !node->visible() || node->alpha() == 0 || (clip && !clip->contains(node->toOwn(ofStage))))
+            return false;
+    return Rect{0, 0, Stage::size.width, Stage::size.height}.contains(ofStage);
 }
 
 Money amountIn(std::string_view text) {
@@ -197,7 +226,7 @@ Node* World::textNode(std::string_view words, const Where& place) const {
     if (words.empty()) return nullptr;  // every text holds that: the language file lacks it
     const auto holds = [&](Node& node) {
         const auto* text = dynamic_cast<Text*>(&node);
-        return text && text->text().find(words) != std::string::npos;
+        return text && ::holds(text->text(), words) && inSight(node, middleOf(node));
     };
     return find(holds, place);
 }
@@ -208,7 +237,7 @@ Node* World::pictureNode(std::string_view key, const Where& place) const {
         if (!media->has(key)) continue;
         const auto shows = [picture = media->texture(key)](Node& node) {
             const auto* image = dynamic_cast<Image*>(&node);
-            return image && image->texture() == picture;
+            return image && image->texture() == picture && inSight(node, middleOf(node));
         };
         if (Node* found = find(shows, place)) return found;
     }
@@ -217,6 +246,7 @@ Node* World::pictureNode(std::string_view key, const Where& place) const {
 
 bool World::sees(std::string_view words, const Where& place) const { return textNode(words, place); }
 bool World::shows(std::string_view picture, const Where& place) const { return pictureNode(picture, place); }
+bool World::hears(std::string_view sound) const { return std::ranges::count(heard, sound) > 0; }
 
 bool World::showsBalance(std::string_view written) const {
     const Score* figures = find<Score>();

@@ -20,9 +20,11 @@ struct Channel;
 
 // Where something is looked for. What is there but at another place is not what the player should see.
 using Where = std::function<bool(const Node&)>;
-Where in(const Node& holder);  // a panel, a box
-Where within(const Rect&);     // of the stage: its middle lies there
-Point middleOf(const Node&);   // on the stage
+Where in(const Node& holder);              // a panel, a box
+Where within(const Rect&);                 // of the stage: its middle lies there
+Where near(const Node&, Size reach);       // their middles are at most so far apart
+Point middleOf(const Node&);               // on the stage
+bool inSight(const Node&, Point ofStage);  // that point of it: neither cut off nor faded away
 
 Money amountIn(std::string_view text);  // its figures, however they are grouped
 
@@ -52,8 +54,9 @@ public:
     T* find() const {
         return dynamic_cast<T*>(find([](Node& node) { return dynamic_cast<T*>(&node) != nullptr; }));
     }
-    bool sees(std::string_view words, const Where& = {}) const;  // some text that holds them
+    bool sees(std::string_view words, const Where& = {}) const;  // some text that holds them, and no longer number
     bool shows(std::string_view picture, const Where& = {}) const;
+    bool hears(std::string_view sound) const;           // it has begun since `heard` was last cleared
     bool showsBalance(std::string_view written) const;  // in the lobby
     bool tap(std::string_view words);                   // where they stand
     bool tapPicture(std::string_view key);
