@@ -11,8 +11,9 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    virtual Point placesBy(const Json& move) = 0;  // where the last tap of that bet goes
-    virtual void judgeShowdown() = 0;              // near its end: all that decided is shown
+    virtual std::string pictureOf(const Json& player) const = 0;  // beside his bet
+    virtual Point placesBy(const Json& move) = 0;                 // where the last tap of that bet goes
+    virtual void judgeShowdown() = 0;                             // near its end: all that decided is shown
 
     void move(const Json& move) override {
         // Others bet while his finger rests on the button.
@@ -30,10 +31,13 @@ protected:
     }
 
     void judge() override {
-        visit.must(shows("banker"), "nobody is marked as the banker");
-        for (const Json& player : table().at("match").at("players"))
-            visit.must(player.at("bettotal") == 0 || world.sees(shownMoney(player.at("bettotal").get<Money>())),
-                       "a bet isn't shown");
+        visit.must(shows("banker", at(table().at("match").at("banker"))), "another is marked as the banker");
+        for (const Json& player : table().at("match").at("players")) {
+            if (player.at("bettotal") == 0) continue;
+            const Where his = before(player.at("seatindex"));
+            visit.must(world.sees(shownMoney(player.at("bettotal").get<Money>()), his) && shows(pictureOf(player), his),
+                       "the bet of seat " + player.at("seatindex").dump() + " isn't shown before it");
+        }
     }
 
 private:

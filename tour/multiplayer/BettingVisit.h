@@ -11,6 +11,21 @@ public:
     using TableVisit::TableVisit;
 
 protected:
+    // What each has bet in this round stands before him. Of an open hand that may be covered by what it is worth.
+    void judgeBets() const {
+        for (const Json& player : table().at("match").at("players")) {
+            const Json& seat = player.at("seatindex");
+            const Money bet = numberOf(player.at("bet"));
+            if (!field(player, "cards").empty() && seat != table().at("seatindex")) continue;
+            const std::string told = player.at("folded") == true  ? translate("fold")
+                                     : player.at("allin") == true ? translate("allin")
+                                     : bet > 0                    ? shownMoney(bet)
+                                                                  : "";
+            visit.must(told.empty() || world.sees(told, before(seat)),
+                       "\"" + told + "\" of seat " + seat.dump() + " isn't shown before it");
+        }
+    }
+
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money call = legal.at("call"), to = numberOf(field(move, "to"));

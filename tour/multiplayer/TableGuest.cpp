@@ -2,7 +2,6 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/widget/multiplayer/SeatRing.h"
 #include "engine/ui/Alert.h"
 #include "records/Brand.h"
 #include "records/catalogue.h"
@@ -11,6 +10,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numbers>
 
 namespace multiplayer {
 
@@ -22,6 +22,12 @@ const Json& entryOf(const Json& list, int seatindex) {
 }
 
 Names namesIn(const Json& list) { return listOf(list).get<Names>(); }
+
+Names cardsIn(const Json& list) {
+    Names pictures = namesIn(list);
+    std::ranges::transform(pictures, pictures.begin(), cardPicture);
+    return pictures;
+}
 
 void TableGuest::play() {
     visit.login();
@@ -152,15 +158,64 @@ Node* TableGuest::find(std::string_view picture, const Where& place) const {
     return world.find(isIt, place);
 }
 
-Where TableGuest::at(const Json& seatindex) const {
-    const auto& places = std::get<const HostSpec*>(findGame(visit.screen)->spec)->places;
-    const Spot seat = world.find<SeatRing>()->middleOf(seatindex.get<int>());
-    return [&places, seat](const Node& node) {
-        const auto far = [middle = middleOf(node)](Spot from) {
-            return std::hypot(from.x - middle.x, from.y - middle.y);
-        };
-        return std::ranges::all_of(places, [&](Spot other) { return far(seat) <= far(other); });
+int TableGuest::count(std::string_view picture, const Where& place) const {
+    int seen = 0;
+    const Texture wanted = assets.gameAssetsManager.texture(picture);
+    world.find([&](Node& node) {
+        const auto* image = dynamic_cast<Image*>(&node);
+        seen += image && image->texture() == wanted && (!place || place(node));
+        return false;
+    });
+    return seen;
+}
+
+void TableGuest::mustLie(const Names& pictures, const Where& place, const std::string& whose) const {
+    if (pictures.empty()) return;
+    const Node* middle = find(pictures[pictures.size() / 2], place);
+    visit.must(middle, whose + " " + pictures[pictures.size() / 2] + " doesn't lie there");
+    for (const std::string& picture : pictures)
+        visit.must(shows(picture, in(*middle->parent())), whose + " " + picture + " lies elsewhere");
+}
+
+// ---- whose it is
+
+const HostSpec& TableGuest::spec() const { return *std::get<const HostSpec*>(findGame(visit.screen)->spec); }
+
+int TableGuest::firstSeat() const { return std::max(1, int(numberOf(field(table(), "seatindex")))); }
+
+std::size_t TableGuest::placeOf(const Json& seatindex) const {
+    const int seats = spec().seats;
+    return std::size_t((seatindex.get<int>() - firstSeat() + seats) % seats);
+}
+
+Where TableGuest::nearest(const Json& seatindex, const Distance& distance) const {
+    const auto& places = spec().places;
+    const Spot plate = places.at(placeOf(seatindex));
+    const Node& screen = *world.find<ServerTable>();
+    return [=, &places, &screen](const Node& node) {
+        for (const Node* holder = &node; holder; holder = holder->parent())
+            if (dynamic_cast<const Button*>(holder)) return false;
+        const Point thing = screen.toOwn(middleOf(node));
+        return std::ranges::all_of(places,
+                                   [&](Spot other) { return distance(plate, thing) <= distance(other, thing); });
     };
+}
+
+Where TableGuest::at(const Json& seatindex) const {
+    return nearest(seatindex, [](Spot plate, Point thing) {
+        const auto beyond = [](double way, double size) { return std::max(0., std::abs(way) - size / 2); };
+        return std::hypot(beyond(thing.x - plate.x, seatPlate.size.width),
+                          beyond(thing.y - plate.y, seatPlate.size.height));
+    });
+}
+
+Where TableGuest::before(const Json& seatindex) const {
+    const auto way = [table = spec().extent()](double x, double y) {
+        return std::atan2(y / table.height - 0.5, x / table.width - 0.5);
+    };
+    return nearest(seatindex, [way](Spot plate, Point thing) {
+        return std::abs(std::remainder(way(thing.x, thing.y) - way(plate.x, plate.y), 2 * std::numbers::pi));
+    });
 }
 
 Money TableGuest::balance() const { return world.balance(visit.screen); }

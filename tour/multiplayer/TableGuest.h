@@ -9,6 +9,7 @@ namespace multiplayer {
 
 const Json& entryOf(const Json& list, int seatindex);  // null if it has none
 Names namesIn(const Json& list);
+Names cardsIn(const Json& list);  // their pictures
 
 class TableGuest {
 public:
@@ -36,7 +37,17 @@ protected:
     void tapAt(Point);
     Node* find(std::string_view picture, const Where& = {}) const;
     bool shows(std::string_view picture, const Where& place = {}) const { return find(picture, place); }
-    Where at(const Json& seatindex) const;  // nearer to that seat than to any other
+
+    // Whose something is. `at` is nearer to his plate than to any other; `before` lies in its direction, as seen from
+    // the middle of the table. Labels of buttons are nobody's.
+    Where at(const Json& seatindex) const;
+    Where before(const Json& seatindex) const;
+    virtual int firstSeat() const;                     // whose plate has the first of the record's places: his own
+    std::size_t placeOf(const Json& seatindex) const;  // among the record's
+    int count(std::string_view picture, const Where& = {}) const;
+    // Side by side, and the middle one there.
+    void mustLie(const Names& pictures, const Where& place, const std::string& whose) const;
+
     Money balance() const;
     void script(const std::string& outcome);
 
@@ -44,6 +55,10 @@ protected:
     World& world;
 
 private:
+    using Distance = std::function<double(Spot plate, Point thing)>;
+    Where nearest(const Json& seatindex, const Distance&) const;
+    const HostSpec& spec() const;
+
     void missOffer();
     void sentAway();
     void logOut();

@@ -36,11 +36,59 @@ void TableVisit::nextHand() {
     }
 }
 
+void TableVisit::follow() {
+    if (table() == followed) return;
+    followed = table();
+    judgeSeats();
+}
+
+void TableVisit::judgeSeats() {
+    const Json& players = field(table(), "match", "players");
+    const bool running = table().at("status") == "playing";
+    for (const Json& seat : table().at("seats")) {
+        const Json& index = seat.at("seatindex");
+        const std::string name = seat.at("name");
+        const Money bet = running ? numberOf(field(entryOf(listOf(players), index), "bettotal")) : 0;
+        visit.must(world.sees(name, at(index)), name + " isn't named at seat " + index.dump());
+        visit.must(world.sees(shownMoney(seat.at("deposit").get<Money>() - bet), at(index)),
+                   name + "'s seat doesn't show his deposit less his bets");
+        visit.must(shows(ownPlate.key, at(index)) == (index == table().at("seatindex")),
+                   name + "'s plate is the player's own, or his is another's");
+        const Json& acting = field(table(), "turn", "seats");
+        visit.must(shows(clockTip.key, at(index)) == (std::ranges::count(listOf(acting), index) > 0),
+                   "the clock runs for another than " + name);
+    }
+    visit.must(!table().contains("legal") || world.hears(sfx::turn), "he isn't called when it is his turn");
+}
+
+void TableVisit::judgeIncomes() {
+    const auto seen = [&](const std::string& words, const Where& place) {
+        return world.runUntil([&] { return world.sees(words, place); }, 10);
+    };
+    for (const Json& one : table().at("incomes")) {
+        const Json& seat = one.at("seatindex");
+        const Money income = one.at("income");
+        const std::string written = (income > 0 ? "+" : "") + shownMoney(income);
+        visit.must(seen(written, at(seat)), "the " + written + " of seat " + seat.dump() + " isn't shown there");
+        if (seat != table().at("seatindex")) continue;
+        const Where panel = in(*find(tablePanel.key)->parent());
+        visit.must(world.sees(translate(income > 0   ? "you_win"
+                                        : income < 0 ? "you_lose"
+                                                     : "even"),
+                              panel) &&
+                       world.sees(written, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
+                   "he isn't told that his income is " + written);
+    }
+}
+
 // The script is that of the hand after it.
 Money TableVisit::playHand(const std::string& next) {
     nextHand();
     if (!next.empty()) script(next);
-    const auto told = [this] { return table().contains("legal") || !playing(); };
+    const auto told = [this] {
+        follow();
+        return table().contains("legal") || !playing();
+    };
     while (world.runUntil(told, longestHand) && playing()) {
         world.run(moves == 0 ? 5 : 0.6);
         Json wanted;
@@ -50,6 +98,7 @@ Money TableVisit::playHand(const std::string& next) {
         if (++moves == 1 || moves == 4) visit.shot("move " + std::to_string(moves));
         if (moves == 1) visit.drawnWithin(120);
         const Json before = table();
+        world.heard.clear();
         move(wanted);
         world.run(0.1);
         visit.must(table() != before && !world.find<Alert>(), "the move " + wanted.dump() + " isn't made");
@@ -58,8 +107,7 @@ Money TableVisit::playHand(const std::string& next) {
     judgeEnd();
     const Money income =
         numberOf(field(entryOf(field(table(), "incomes"), int(numberOf(table().at("seatindex")))), "income"));
-    visit.must(world.runUntil([&] { return world.sees((income > 0 ? "+" : "") + shownMoney(income)); }, 10),
-               "his income isn't shown");
+    judgeIncomes();
     world.run(0.8);
     if (income != 0) visit.shot(income > 0 ? "won" : "lost");
     judgeResult();

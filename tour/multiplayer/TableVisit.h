@@ -13,6 +13,8 @@ public:
 protected:
     virtual void move(const Json& move) = 0;  // with his fingers, as the stand-in's robot would in his place
     virtual void judge() = 0;                 // before each move: he sees what the server has told
+    virtual void judgeSeats();                // after all that the server tells: who sits where, with what, and acts
+    virtual void judgeIncomes();              // whoever has won or lost sees how much
     virtual void judgeEnd() {}                // of a hand, before it is settled
     virtual void judgeResult() {}             // while he reads what he has won or lost
     void mustSeeAllCards();                   // none lies under that
@@ -27,8 +29,10 @@ protected:
 private:
     void joinIn() override { nextHand(); }
     void breakAndRejoin();
+    void follow();  // every tick
 
     int moves = 0;
+    Json followed;
 };
 
 }  // namespace multiplayer

@@ -18,10 +18,14 @@ private:
     }
 
     void move(const Json& move) override {
-        if (move.contains("point")) return press(translate("call_" + move.at("point").dump()));
+        if (move.contains("point")) {
+            press(translate("call_" + move.at("point").dump()));
+            return visit.must(world.hears("doudizhu_point_" + move.at("point").dump()), "another call is heard");
+        }
         const auto cards = namesIn(move.at("cards"));
         if (cards.empty()) return passByButtonOrClock();
         lay(cards);
+        mustHear(cards);
         if (cards.size() < 5) return;
         world.run(0.4);
         visit.shot("run");
@@ -37,19 +41,42 @@ private:
 
     void judge() override {
         const Json& match = table().at("match");
-        std::vector<std::string> seen = namesIn(field(match, "lordcards"));
-        for (const Json& player : match.at("players"))
-            for (const char* list : {"cards", "operate"})
-                std::ranges::copy(namesIn(field(player, list)), std::back_inserter(seen));
-        for (const std::string& card : seen) visit.must(shows(cardPicture(card)), card + " isn't shown");
-        if (!match.contains("lordseat")) return visit.must(!shows("landlord"), "there is a landlord before the bids");
-        for (const Json& player : match.at("players")) {
-            const Json& seat = player.at("seatindex");
-            visit.must(shows(seat == match.at("lordseat") ? "landlord" : "farmer", at(seat)),
-                       "seat " + seat.dump() + " isn't shown as the landlord or farmer that it is");
-        }
+        const bool lordKnown = match.contains("lordseat");
+        visit.must(lordKnown || !shows("landlord"), "there is a landlord before the bids");
+        for (const Json& player : match.at("players")) judgePlayer(player, match);
+        if (!lordKnown) return;
+        for (const std::string& card : cardsIn(match.at("lordcards")))
+            visit.must(shows(card, within({440, 0, 160, 100})), card + " isn't shown as the landlord's");
         visit.must(world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()),
                    "the multiple is wrong");
+    }
+
+    void judgePlayer(const Json& player, const Json& match) const {
+        const Json &seat = player.at("seatindex"), &laid = field(player, "operate"), &call = field(player, "callpoint");
+        const bool own = seat == table().at("seatindex");
+        const Where his = before(seat);
+        const std::string whose = "of seat " + seat.dump();
+        if (match.contains("lordseat"))
+            visit.must(shows(seat == match.at("lordseat") ? "landlord" : "farmer", at(seat)),
+                       "seat " + seat.dump() + " isn't shown as the landlord or farmer that it is");
+        mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
+        visit.must(own || !match.contains("lordseat") || world.sees(player.at("cardsnum").dump(), his),
+                   "the number of cards " + whose + " is wrong");
+        mustLie(cardsIn(laid), his, whose);
+        visit.must(!laid.is_array() || !laid.empty() || shows("passCard", his),
+                   "the pass " + whose + " isn't told there");
+        visit.must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
+                   "the call " + whose + " isn't told there");
+    }
+
+    // What is called out when he has laid one card, or the same twice or three times.
+    void mustHear(const std::vector<std::string>& cards) const {
+        const auto sameValue = [&](const std::string& card) { return card[0] == cards[0][0] && card[1] != 'J'; };
+        if (cards.size() > 3 || !std::ranges::all_of(cards, sameValue)) return;
+        const std::string value = std::to_string(std::string_view("3456789TJQKA2").find(cards[0].front()) + 1);
+        const char* kinds[] = {"single_", "double_", "three_"};
+        visit.must(world.hears("doudizhu_" + (kinds[cards.size() - 1] + value)),
+                   cards[0] + " is called something else");
     }
 
     bool clockPassed = false;

@@ -1,5 +1,6 @@
 #include "client/global.h"
 #include "engine/ui/Alert.h"
+#include "records/Bulls.h"
 #include "tour/multiplayer/TableVisit.h"
 
 namespace multiplayer::casino_groupbull_multiplayer_tour {
@@ -26,14 +27,61 @@ private:
         tapZone(move.at("zone"));
     }
 
+    static Where zoneOf(std::size_t zone, double top = 196, double height = 204) {
+        return within({22 + 232 * double(zone), top, 220, height});
+    }
+
     void judge() override {
         Money own = 0;
-        for (const Json& zone : match().at("betstake").at("betzones")) {
-            own += zone.at("own").get<Money>();
-            visit.must(zone.at("total") == 0 || world.sees(shownMoney(zone.at("total").get<Money>())),
-                       "a zone's bets aren't shown");
+        for (std::size_t zone = 0; const Json& bets : match().at("betstake").at("betzones")) {
+            for (const char* whose : {"total", "own"})
+                visit.must(bets.at(whose) == 0 || world.sees(shownMoney(bets.at(whose).get<Money>()), zoneOf(zone)),
+                           std::string(whose) + " bets aren't shown in zone " + std::to_string(zone + 1));
+            own += bets.at("own").get<Money>();
+            ++zone;
         }
-        visit.must(world.sees(shownMoney(world.deposits() - own)), "his balance isn't his deposit less his bets");
+        visit.must(world.sees(shownMoney(world.deposits() - own), within({110, 560, 150, 70})),
+                   "his balance isn't his deposit less his bets");
+        judgeNames();
+    }
+
+    // He stands below, and the banker above.
+    void judgeNames() const {
+        const auto nameOf = [&](const Json& seat) { return textOf(entryOf(table().at("seats"), seat).at("name")); };
+        const Json& banker = match().at("banker");
+        visit.must(world.sees(nameOf(table().at("seatindex")), within({110, 540, 150, 60})), "he bears another's name");
+        visit.must(world.sees(nameOf(banker.at("seatindex")), within({380, 20, 180, 40})) &&
+                       world.sees(shownMoney(banker.at("balance").get<Money>()), within({400, 60, 140, 40})),
+                   "another is named as the banker, or with another balance");
+    }
+
+    void judgeSeats() override {}  // only those two are shown
+
+    void judgeIncomes() override {
+        for (const auto& [word, seat, x] : {std::tuple{"banker", match().at("banker").at("seatindex"), 280.},
+                                            {"you", table().at("seatindex"), 484.}}) {
+            const Money income = numberOf(field(entryOf(table().at("incomes"), seat), "income"));
+            const Where place = within({x, 112, 196, 82});
+            const std::string written = (income > 0 ? "+" : "") + shownMoney(income);
+            visit.must(
+                world.runUntil([&] { return world.sees(written, place); }, 10) && world.sees(translate(word), place),
+                "the income of " + std::string(word) + " isn't told to be " + written);
+        }
+    }
+
+    // The zones', and the bank's above.
+    void judgeHands() const {
+        for (std::size_t place = 0; const Json& hand : match().at("hands")) {
+            const Where there = place < 4 ? zoneOf(place, 400, 130) : within({550, 0, 230, 120});
+            mustLie(cardsIn(hand.at("cards")), there, "of hand " + std::to_string(place + 1));
+            visit.must(shows(bullRibbon(hand.at("bull")), there), "a hand is misnamed");
+            const int factor = hand.at("factor");
+            visit.must(factor == 0 || world.sees(translate(factor > 0 ? "wins" : "loses") + " × " +
+                                                     std::to_string(std::abs(factor)),
+                                                 zoneOf(place)),
+                       "zone " + std::to_string(place + 1) + " is told to pay otherwise");
+            ++place;
+        }
     }
 
     // Only a banker can miss his time. Before that he bets again, holds the bank, and reads the record.
@@ -49,9 +97,7 @@ private:
         await([this] { return match().contains("hands"); }, "his match never ends");
         world.run(5);
         visit.shot("hands");
-        for (const Json& hand : match().at("hands"))
-            for (const std::string& card : namesIn(hand.at("cards")))
-                visit.must(shows(cardPicture(card)), card + " isn't shown");
+        judgeHands();
         if (match().at("banker").at("type") == 3) {
             world.tapPicture(backButton.key);
             world.run(0.2);

@@ -1,4 +1,3 @@
-#include "client/assets.h"
 #include "client/widget/multiplayer/TileRow.h"
 #include "records/Mahjong.h"
 #include "tour/multiplayer/TableVisit.h"
@@ -52,35 +51,44 @@ private:
 
     void judge() override {
         const Json& match = table().at("match");
-        for (const Json& player : match.at("players")) {
-            for (const char* seen : {"cards", "bonus"}) mustShow(field(player, seen));
-            for (const Json& meld : player.at("melds")) mustShow(meld);
-        }
-        mustShow(match.at("discards"));
-        visit.must(backs() == match.at("wall").get<int>() + 2, "the walls have other tiles than the server's");
+        for (const Json& player : match.at("players")) judgePlayer(player);
+        for (const std::string& tile : namesIn(match.at("discards")))
+            visit.must(shows(mahjongPicture(tile), within({196, 100, 560, 200})), tile + " isn't shown in the pool");
+        visit.must(world.sees(translate("wall") + " " + match.at("wall").dump()) &&
+                       count(mahjongBack.key) == match.at("wall").get<int>() + 2,  // one for each other player's hand
+                   "the walls have other tiles than the server's");
     }
 
+    void judgePlayer(const Json& player) const {
+        const Json& seat = player.at("seatindex");
+        const bool own = seat == table().at("seatindex");
+        const std::string whose = "of seat " + seat.dump();
+        constexpr Rect sides[] = {{0, 440, 960, 200}, {760, 90, 200, 340}, {0, 90, 200, 340}};
+        const Where his = within(sides[placeOf(seat)]);
+        const auto mustShow = [&](const Json& tiles, const Where& place) {
+            Names pictures = namesIn(tiles);
+            std::ranges::transform(pictures, pictures.begin(), mahjongPicture);
+            for (const std::string& picture : pictures)
+                visit.must(shows(picture, place), picture + " " + whose + " isn't shown there");
+        };
+        if (own) mustShow(player.at("cards"), in(*world.find<TileRow>()));
+        mustShow(player.at("bonus"), his);
+        for (const Json& meld : player.at("melds")) mustShow(meld, his);
+        visit.must(shows("wind/" + textOf(player.at("wind")), at(seat)), "another wind is shown than that " + whose);
+        visit.must(own || world.sees("× " + player.at("count").dump(), his),
+                   "the number of tiles " + whose + " is wrong");
+    }
+
+    // Who has won, by what, and how each part of it counts.
     void judgeEnd() override {
-        const Json& winner = field(table(), "match", "win", "seatindex");
-        if (winner.is_null()) return;
-        const std::string name = entryOf(table().at("seats"), winner).at("name");
-        visit.must(world.sees(name + ": ", within({200, 90, 560, 40})), name + " isn't told to have won");
-    }
-
-    // Those of the walls, and one that stands for each other player's hand.
-    int backs() const {
-        const Texture back = assets.gameAssetsManager.texture(mahjongBack.key);
-        int count = 0;
-        world.find([&](Node& node) {
-            const auto* image = dynamic_cast<Image*>(&node);
-            count += image && image->texture() == back;
-            return false;
-        });
-        return count;
-    }
-
-    void mustShow(const Json& tiles) {
-        for (const std::string& tile : namesIn(tiles)) visit.must(shows(mahjongPicture(tile)), tile + " isn't shown");
+        const Json& win = field(table(), "match", "win");
+        if (win.is_null()) return;
+        const std::string name = entryOf(table().at("seats"), win.at("seatindex")).at("name");
+        visit.must(world.sees(name + ": " + textOf(win.at("fan")) + " " + translate("fan"), within({200, 90, 560, 40})),
+                   name + " isn't told to have won, or with another worth");
+        for (const Json& part : win.at("parts"))
+            visit.must(world.sees(translate(textOf(part.at("part"))) + " " + textOf(part.at("fan"))),
+                       textOf(part.at("part")) + " isn't told with its worth");
     }
 
     std::set<std::string> done;

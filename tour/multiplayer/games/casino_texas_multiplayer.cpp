@@ -23,12 +23,32 @@ private:
 
     void judge() override {
         const Json& match = table().at("match");
-        const std::string board = judgeCards(match);
-        for (const Json& player : match.at("players")) {
-            const std::string own = judgeCards(player);
-            if (own.empty() || player.at("folded") == true) continue;
-            visit.must(world.sees(nameOfHand(*rules::cardsNamed(own + board))), own + "isn't told with its rank");
+        std::string board;
+        double x = 0;
+        for (const std::string& card : namesIn(match.at("cards"))) {
+            const Node* shown = find(cardPicture(card), within({300, 240, 360, 120}));
+            visit.must(shown && middleOf(*shown).x > x, card + " isn't shown on the board, or out of turn");
+            x = middleOf(*shown).x;
+            board += card + " ";
         }
+        for (const Json& player : match.at("players")) {
+            const Where his = before(player.at("seatindex"));
+            const std::string whose = "of seat " + player.at("seatindex").dump();
+            mustLie(cardsIn(field(player, "cards")), his, whose);
+            std::string own = board;
+            for (const std::string& card : namesIn(field(player, "cards"))) own += card + " ";
+            if (own == board || player.at("folded") == true) continue;
+            visit.must(world.sees(nameOfHand(*rules::cardsNamed(own)), his),
+                       "the hand " + whose + " isn't named there");
+        }
+        judgeBets();
+        judgeMarks(match);
+    }
+
+    void judgeMarks(const Json& match) const {
+        visit.must(shows("dealer", at(match.at("dseatindex"))), "another is marked as the dealer");
+        for (int number = 1; const Json& seat : match.at("blinds"))
+            visit.must(shows("blind/" + std::to_string(number++), at(seat)), "another is marked to have set a blind");
     }
 
     void judgeEnd() override { judge(); }
@@ -46,15 +66,6 @@ private:
         });
         world.run(0.2);
         visit.must(table().at("seats").size() > seats, "he doesn't see another join");
-    }
-
-    std::string judgeCards(const Json& holder) {
-        std::string names;
-        for (const std::string& card : namesIn(field(holder, "cards"))) {
-            visit.must(shows(cardPicture(card)), card + " isn't shown");
-            names += card + " ";
-        }
-        return names;
     }
 
     bool joined = false;

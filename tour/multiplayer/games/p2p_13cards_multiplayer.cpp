@@ -48,26 +48,42 @@ private:
         judgeSeals();
     }
 
-    // Beside each of his own rows, what it has won of all others.
+    // Beside each row, what it has won of all others.
     void judgeSeals() {
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
         const Json& players = table().at("match").at("players");
-        const rules::Cards own = cardsAt(entryOf(players, table().at("seatindex")));
-        for (int row = 0; row < rules::thirteen::rows; ++row) {
-            int won = 0;
-            for (const Json& player : players) won += rules::thirteen::compared(own, cardsAt(player), row);
-            const std::string sum = (won > 0 ? "+" : "") + std::to_string(won);
-            visit.must(world.sees(sum, within({570, 346. + 52 * row, 44, 52})),
-                       "his row " + std::to_string(row + 1) + " isn't sealed with " + sum);
-        }
+        for (const Json& player : players)
+            for (int row = 0; row < rules::thirteen::rows; ++row) {
+                int won = 0;
+                for (const Json& other : players)
+                    won += rules::thirteen::compared(cardsAt(player), cardsAt(other), row);
+                const Node& card = *find(rowsOf(player)[std::size_t(row)][row == 0 ? 1 : 2]);
+                const std::string sum = (won > 0 ? "+" : "") + std::to_string(won);
+                visit.must(world.sees(sum, near(card, {130, 26})), "row " + std::to_string(row + 1) + " of seat " +
+                                                                       player.at("seatindex").dump() +
+                                                                       " isn't sealed with " + sum);
+            }
     }
 
     void judgeResult() override { mustSeeAllCards(); }
 
+    static std::array<Names, 3> rowsOf(const Json& player) {
+        const Names cards = cardsIn(player.at("cards"));
+        return {Names(cards.begin(), cards.begin() + 3), Names(cards.begin() + 3, cards.begin() + 8),
+                Names(cards.begin() + 8, cards.end())};
+    }
+
     void judgeCards() {
-        for (const Json& player : table().at("match").at("players"))
-            for (const std::string& card : namesIn(field(player, "cards")))
-                visit.must(shows(cardPicture(card)), card + " isn't shown");
+        const bool over = table().at("status") != "playing";
+        for (const Json& player : table().at("match").at("players")) {
+            const Json& seat = player.at("seatindex");
+            if (player.contains("cards"))
+                for (const Names& row : rowsOf(player))
+                    mustLie(row, over ? before(seat) : in(*world.find<Racks>()), "of seat " + seat.dump());
+            else
+                visit.must(world.sees(translate("ready"), before(seat)) == (player.at("laid") == true),
+                           "seat " + seat.dump() + " isn't as ready as it looks");
+        }
     }
 };
 

@@ -23,10 +23,17 @@ private:
     void judgeResult() override { mustSeeAllCards(); }
 
     void judge() override {
-        for (const Json& player : table().at("match").at("players"))
-            for (const char* seen : {"cards", "laid"})
-                for (const std::string& card : namesIn(field(player, seen)))
-                    visit.must(shows(cardPicture(card)), card + " isn't shown");
+        for (const Json& player : table().at("match").at("players")) {
+            const Json &seat = player.at("seatindex"), &laid = field(player, "laid");
+            const bool own = seat == table().at("seatindex");
+            const Where his = before(seat);
+            const std::string whose = "of seat " + seat.dump();
+            mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
+            mustLie(cardsIn(laid), his, whose);
+            visit.must(!laid.is_array() || !laid.empty() || world.sees(translate("pass"), his),
+                       "the pass " + whose + " isn't told there");
+            visit.must(own || world.sees(player.at("count").dump(), his), "the number of cards " + whose + " is wrong");
+        }
     }
 };
 

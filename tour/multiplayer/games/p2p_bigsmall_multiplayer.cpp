@@ -7,6 +7,8 @@ public:
     using BankVisit::BankVisit;
 
 private:
+    std::string pictureOf(const Json& player) const override { return "bet/" + textOf(player.at("on")); }
+
     Point placesBy(const Json& move) override {
         press(shownMoney(move.at("bet")));
         Node& animal = *find(std::string(move.at("on")));
@@ -14,8 +16,15 @@ private:
     }
 
     void judgeShowdown() override {
-        for (const int face : table().at("match").at("dice"))
-            visit.must(shows("die/" + std::to_string(face)), "a die isn't shown");
+        const std::vector<int> dice = table().at("match").at("dice");
+        const int total = dice[0] + dice[1] + dice[2];
+        const bool triple = dice[0] == dice[1] && dice[1] == dice[2];
+        for (const int face : dice)
+            visit.must(count("die/" + std::to_string(face)) == std::ranges::count(dice, face), "other dice are shown");
+        visit.must(world.sees(triple ? translate("triple") : std::to_string(total), within({380, 230, 200, 40})),
+                   "the throw isn't told");
+        const double fall = middleOf(*find("bigsmall_b")).y - middleOf(*find("bigsmall_s")).y;
+        visit.must(triple ? std::abs(fall) < 1 : (fall > 0) == (total > 10), "another animal sinks than has won");
     }
 };
 

@@ -60,6 +60,9 @@ private:
         for (int square = 0; square < rules::chess::squares; ++square)
             if (const char piece = pieces[std::size_t(square)]; piece != rules::chess::nothing)
                 visit.must(stands(piece, upright(square)), "a piece isn't where the server has it");
+        for (const Json& player : table().at("match").at("players"))
+            visit.must(shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), at(player.at("seatindex"))),
+                       "seat " + player.at("seatindex").dump() + " has the other colour");
     }
 
     bool stands(char piece, Spot at) const {

@@ -1,5 +1,6 @@
 #include "client/assets.h"
 #include "engine/ui/Alert.h"
+#include "records/Dominoes.h"
 #include "tour/multiplayer/TableVisit.h"
 
 namespace multiplayer::p2p_gaple_multiplayer_tour {
@@ -29,17 +30,54 @@ private:
         world.run(1);
     }
 
-    // Each tile touches the one before it at its end.
+    struct Laid {
+        const Node* tile;
+        std::string name;
+
+        Point half(int which) const {
+            const Rect own = tile->bounds(*tile);
+            return tile->toStage({own.x + own.width / 2, own.y + own.height * (1 + 2 * which) / 4});
+        }
+        // They touch, and have the same pips where they do.
+        bool fits(const Laid& other) const {
+            double nearest = tile->height();
+            bool same = false;
+            for (const int own : {0, 1})
+                for (const int its : {0, 1}) {
+                    const Point from = half(own), to = other.half(its);
+                    const double way = std::hypot(from.x - to.x, from.y - to.y);
+                    if (way < nearest)
+                        nearest = way, same = name[2 * std::size_t(own)] == other.name[2 * std::size_t(its)];
+                }
+            return same;
+        }
+    };
+
+    Where heldBy(const Json& seat) const {
+        constexpr Rect tiles[] = {{270, 500, 420, 140}, {770, 170, 190, 110}, {570, 0, 190, 100}, {0, 170, 190, 110}};
+        return within(tiles[placeOf(seat)]);
+    }
+
     void judge() override {
         world.tapPicture(backButton.key);
         world.run(0.1);
         visit.must(atTable() && !world.find<Alert>(), "he can leave in mid-round");
-        std::map<std::string, Node*> tips;
-        for (const Json& laid : table().at("match").at("chain")) {
-            Node& tile = tileNamed(laid.at("card"));
-            if (tips.empty()) tips = {{"left", &tile}, {"right", &tile}};
-            const Node& before = *std::exchange(tips.at(laid.at("type")), &tile);
-            visit.must(std::hypot(tile.x() - before.x(), tile.y() - before.y()) < tile.height(), "the chain is torn");
+        const Json& match = table().at("match");
+        std::map<std::string, Laid> tips;
+        for (const Json& one : match.at("chain")) {
+            const Laid laid{&tileNamed(one.at("card")), one.at("card")};
+            if (tips.empty())
+                tips = {{"left", laid}, {"right", laid}};
+            else
+                visit.must(laid.fits(std::exchange(tips.at(one.at("type")), laid)),
+                           laid.name + " doesn't fit the chain");
+        }
+        for (const Json& player : match.at("players")) {
+            const Json& seat = player.at("seatindex");
+            visit.must(player.contains("cards") || count(cardback.key, heldBy(seat)) == player.at("cardsnum"),
+                       "seat " + seat.dump() + " holds another number of tiles");
+            visit.must(shows("dealer", at(seat)) == (seat == match.at("bankerseat")),
+                       "another is marked to have begun");
         }
         if (table().at("match").at("chain").size() > 16) visit.shot("chain");
     }

@@ -35,16 +35,24 @@ private:
         if (move.at("bet") == 0 || !world.runUntil([&] { return own().contains("ball"); }, 2)) return;
         world.run(1.5);
         const std::string result = own().at("result");
-        visit.must(shows("result/" + result) && shows(cardPicture(std::string(own().at("ball")))),
-                   "his shot isn't shown");
+        visit.must(
+            shows("result/" + result) && world.hears(result) && shows(cardPicture(std::string(own().at("ball")))),
+            "his shot isn't shown, or is called otherwise");
         if (seen.insert(result).second) visit.shot(result);
     }
 
     void judge() override {
         const Json& match = table().at("match");
         visit.must(world.sees(translate("pot") + " " + shownMoney(match.at("pot"))), "the pot isn't shown");
-        for (const std::string& card : namesIn(entryOf(match.at("players"), table().at("seatindex")).at("gate")))
-            visit.must(shows(cardPicture(card)), card + " isn't shown");
+        const Names gate = cardsIn(entryOf(match.at("players"), table().at("seatindex")).at("gate"));
+        const Node *low = find(gate.at(0)), *high = find(gate.at(1));
+        visit.must(low && high && middleOf(*low).x < middleOf(*high).x, "his gate stands otherwise");
+        for (const Json& player : match.at("players")) {
+            if (!player.contains("income")) continue;
+            const Money income = player.at("income");
+            visit.must(world.sees((income > 0 ? "+" : "") + shownMoney(income), at(player.at("seatindex"))),
+                       "what seat " + player.at("seatindex").dump() + " has shot isn't shown there");
+        }
     }
 
     std::set<std::string> seen;

@@ -8,6 +8,10 @@ public:
     using BankVisit::BankVisit;
 
 private:
+    std::string pictureOf(const Json& player) const override {
+        return "bet/" + std::to_string(player.at("bettotal").get<Money>() / table().at("stake").get<Money>());
+    }
+
     Point placesBy(const Json& move) override {
         Button* button = buttonOf(shownMoney(move.at("bet")));
         visit.must(button, "he can't bet so much");
@@ -18,9 +22,12 @@ private:
 
     void judgeShowdown() override {
         for (const Json& player : table().at("match").at("players")) {
-            visit.must(shows(bullRibbon(player.at("bull"))), "a hand isn't named");
-            for (const std::string& card : namesIn(player.at("cards")))
-                visit.must(shows(cardPicture(card)), card + " isn't shown");
+            const Where his = before(player.at("seatindex"));
+            const std::string whose = "of seat " + player.at("seatindex").dump();
+            mustLie(cardsIn(player.at("cards")), his, whose);
+            const Node& card = *find(cardsIn(player.at("cards"))[2]);
+            visit.must(shows(bullRibbon(player.at("bull")), near(card, {20, 70})),
+                       "the hand " + whose + " is misnamed");
         }
     }
 };

@@ -229,6 +229,7 @@ public:
         barMiddle = {488, 436};
         secondsBeforeBoard = 1.2;
         secondsBeforeBuy = 8;
+        incomesAt = -42;  // on the edge of his own plate, since another's is close above
         unopera_bg.visible(false);
         play_error.alpha(0);
         hand.changed.connect(scope(), [] { sound("select_card"); });
