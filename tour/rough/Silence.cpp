@@ -21,6 +21,10 @@ Money chargedBy(const standin::Ledger& ledger) {
     return movedWhere(ledger, [](const std::string& request) { return !request.empty(); }).paid;
 }
 
+Money cameBackBy(const standin::Ledger& ledger) {
+    return movedWhere(ledger, [](const std::string& request) { return request.empty(); }).won;
+}
+
 }  // namespace
 
 Moved movedBy(const standin::Ledger& ledger, std::string_view request) {
@@ -64,6 +68,11 @@ Money Silence::chargedMore() const {
     return chargedBy(world.server.ledger()) - kept->charged;
 }
 
+Money Silence::cameBack() const {
+    const std::lock_guard lock(mutex);
+    return cameBackBy(world.server.ledger()) - kept->cameBack;
+}
+
 // What an action moves is known once it is done. So the first answer to each is lost, and the client asks at once
 // again.
 standin::Script Silence::scriptFor(const standin::Call& call) {
@@ -88,6 +97,6 @@ standin::Script Silence::scriptFor(const standin::Call& call) {
         return {};
     }
     tried.insert(call.action);
-    kept = {call, now + untilTold, chargedBy(world.server.ledger())};
+    kept = {call, now + untilTold, chargedBy(world.server.ledger()), cameBackBy(world.server.ledger())};
     return nothing;
 }

@@ -26,12 +26,13 @@ public:
     standin::Call call() const;
     bool told() const;
     Money chargedMore() const;  // to the player, by other requests
+    Money cameBack() const;     // to him, from tables that he has left
 
 private:
     struct Kept {
         standin::Call call;
         standin::Clock::Time until;
-        Money charged;
+        Money charged, cameBack;
         bool told = false;
     };
     standin::Script scriptFor(const standin::Call&);

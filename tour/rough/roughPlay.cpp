@@ -106,37 +106,44 @@ private:
             world.stage.tap(message->button(0));
             world.run(0.5);
         }
-        const bool leaves = random.chance(0.2);
-        if (!leaves) askAgain(silence, call);
+        const bool stays = !random.chance(0.2) && askAgain(silence, call);
         silence.end();
-        if (!leaves) return;
+        if (stays) return;
         mustReachLobby();
         world.run(quietSeconds);
         mustShowBalance();
     }
 
-    void askAgain(const Silence& silence, const standin::Call& call) {
-        const Money won = movedBy(world.server.ledger(), call.request).won;
+    // False if that leads him to another screen: a lobby's game lies beside what he had touched.
+    bool askAgain(const Silence& silence, const standin::Call& call) {
+        const std::string askedOn = world.screen();
+        const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
+        // What has only changed its wallet shows in what that holds.
+        const bool transfer = call.gameid().empty() && paid > 0;
+        const Money told = transfer ? world.server.ledger().balance("player mira") : won;
         bool shown = false;
-        const auto look = [&] { return (shown = shown || showsAmount(won)); };
+        const auto look = [&] { return (shown = shown || showsAmount(told)); };
         // At a shared table the polls tell the bets, and whoever presses again bets again.
         if (!call.fields.contains("gamematchid")) {
             for (int presses = 0; !silence.told() && presses < mostPresses; ++presses) {
                 fingers.tapAgain();
                 world.runUntil([&] { return look(), silence.told(); }, 0.5);
+                if (world.screen() != askedOn) return false;
             }
             must(silence.told(), "nothing tells what became of " + call.action);
             must(silence.chargedMore() == 0, call.action + " was paid for again");
         }
-        // What he has won he may have to take first.
+        // What he has won he may have to take first, and a game learns with its next round what a table has given back.
         const auto settled = [&] {
             const auto* header = world.find<game_header>();
             const Money left = header ? world.balance(call.gameid()) - header->getCredit() : 0;
-            return look() && (left == 0 || left == won);
+            const Money back = silence.cameBack();
+            return look() && (left == 0 || left == won || left == back || left == won + back);
         };
         const bool balanced = world.runUntil(settled, 90);
-        must(shown, "the " + shownMoney(won) + " that " + call.action + " won aren't shown");
+        must(shown, "the " + shownMoney(told) + " after " + call.action + " aren't shown");
         must(balanced, "after " + call.action + " the balance is wrong");
+        return true;
     }
 
     bool showsWaiting() const {
