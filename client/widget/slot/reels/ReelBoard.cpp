@@ -98,7 +98,7 @@ void ReelBoard::dimAllBut(const std::vector<slots::Cell>& lit) {
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row)
             if (std::ranges::count(lit, slots::Cell{column, row}) == 0)
-                reel({column, row}).tone({.saturation = -1, .brightness = -0.3f});
+                reel({column, row}).tone({.saturation = -1, .brightness = -0.1f});
 }
 
 void ReelBoard::undim() {
