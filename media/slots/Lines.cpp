@@ -85,15 +85,15 @@ constexpr int runningLights = 6;
 
 // A frame with lights that run around it.
 void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted) {
-    const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
+    const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4);
     const Shape edge = plate(area, 11);
     Layer band(c, {0, 0, wanted.size.w, wanted.size.h}), metal = band.blank();
-    drawn(edge, hue, 7)(band);
+    drawn(edge, hue, 5.4)(band);
     shadow(c, band, mix(hue, white, .3), {0, 0}, 2.2, 1.3);
     lit(band, matter::enamel);
     band.put(c);
-    drawn(plate(area.grown(2.8), 13), white, 1.8)(metal);
-    drawn(plate(area.grown(-3), 8.5), white, 1.4)(metal);
+    drawn(plate(area.grown(2.2), 13), white, 1.8)(metal);
+    drawn(plate(area.grown(-2.4), 9), white, 1.3)(metal);
     lit(metal, matter::cast(*look.metal));
     metal.put(c);
 
