@@ -38,7 +38,8 @@ private:
     struct Block {
         const Texts* topic;
         double height;
-        Drawing draw;  // from y 0 down, around x 0
+        Drawing draw;        // from y 0 down, around x 0
+        Drawing alone = {};  // with a page to itself, around the page's middle
     };
     static constexpr double top = 78, room = 404;  // of a page
 
@@ -104,6 +105,7 @@ private:
 
     void draw(cairo_t* c, std::span<const Block> page) const {
         ground(c, *page.front().topic, 452);
+        if (page.size() == 1 && page.front().alone) return placed(page.front().alone, {480, top + room / 2})(c);
         const double zoom = std::min(1., room / heightOf(page));
         const double gap = (room - zoom * heightOf(page)) / double(page.size() + 1);
         double y = top + gap;
@@ -197,20 +199,20 @@ private:
 
     void addPayLines() {
         const int count = spec.lines.count;
-        const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
-        const bool small = count > 32 || spec.guide.pages < pagesToStandAlone;  // they share a page with the pay table
         if (count == 0) return;
-        const double words = tight() ? 26 : 60, tall = spec.grid.rows * .86 + .9;  // of a map, in cells
+        const int pagesToStandAlone = count > 10 ? 3 : spec.doubleUp && !spec.meters.empty() ? 4 : 0;
+        const double payTable = spec.guide.pages < pagesToStandAlone ? heightOf(blocks) : 0;  // on the same page
+        const double words = payTable > 0 ? 26 : 60, tall = spec.grid.rows * .86 + .9;        // of a map, in cells
+        const double left = std::max(60., room - payTable - words - 12);
         const auto rowsOf = [&](int columns) { return (count + columns - 1) / columns; };
         const auto cellOf = [&](int columns) {
-            return std::min({28., (848. / columns - numberRoom - 12) / spec.grid.columns, (room - words - 12) / rowsOf(columns) / tall});
+            return std::min({28., (848. / columns - numberRoom - 12) / spec.grid.columns, left / rowsOf(columns) / tall});
         };
-        int columns = tight() ? (count + 1) / 2 : 10;
-        if (!small && !tight())  // as large as can be
-            for (int fewer = 9; fewer >= 3; fewer--)
-                if (cellOf(fewer) > cellOf(columns)) columns = fewer;
+        int columns = 10;
+        for (int fewer = 9; fewer >= 3; fewer--)  // as large as can be
+            if (cellOf(fewer) > cellOf(columns)) columns = fewer;
         const int rows = rowsOf(columns);
-        const double wide = 848. / columns, cell = std::min(small ? 13. : 28., cellOf(columns)), high = cell * tall;
+        const double wide = 848. / columns, cell = cellOf(columns), high = cell * tall;
         blocks.push_back({&words::payLines, rows * high + words + 8, [=, this](cairo_t* c) {
             for (int place = 0; place < count; place++) {
                 const int inRow = std::min(columns, count - place / columns * columns);
@@ -229,6 +231,9 @@ private:
             const double wider = std::max(1., extentOf(c).w / sceneWidth);  // on a page that has shrunk, its words don't
             placed(picture, {-420 * wider + width / 2, height / 2}, zoom)(c);
             text(c, words, {-404 * wider + width, 2, 812 * wider - width, height - 4}, std::max(22., 19 * wider), 0);
+        }, [=, this](cairo_t* c) {
+            placed(picture, {0, -70}, 1.5)(c);
+            text(c, words, {-380, 70, 760, 110}, 28);
         }});
     }
 
