@@ -8,7 +8,7 @@ namespace slots {
 
 struct EndAmountSpec {
     Art     box = {"resultBox", 516, 338};
-    Spot    middle = {380, 285};
+    Spot    middle = {380, 285}, company = {790, 285};  // of the box, and of who stands beside it
     Caption multiplier = {};  // in the box
     Text    sound = {};
     double  before = 2, after = 2;  // seconds that it stands around the count

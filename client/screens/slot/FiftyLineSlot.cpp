@@ -112,5 +112,7 @@ void FiftyLineSlot::openFree(Done done) {
 }
 
 void FiftyLineSlot::closeFree(Done done) {
-    freeGames->endAmount(wilds.end, [this, done = std::move(done)] { Slot::closeFree(done); });
+    const Art& wild = wilds.free.cell;
+    const ClipArt hero{wild.key, Media::Game, wilds.free.rate, {double(wild.width), double(wild.height)}};
+    freeGames->endAmount(wilds.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
 }

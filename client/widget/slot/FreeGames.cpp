@@ -133,7 +133,7 @@ void FreeGames::fadeLook(bool free, double seconds) {
                                 {.done = [this, free] { look(free); }});
 }
 
-void FreeGames::endAmount(const slots::EndAmountSpec& spec, Done done) {
+void FreeGames::endAmount(const slots::EndAmountSpec& spec, const ClipArt& company, Done done) {
     Round& round = field.round;
     if (!view || round.replayed() || round.draw.bonus.empty()) return done();
     removeSign();
@@ -148,6 +148,7 @@ void FreeGames::endAmount(const slots::EndAmountSpec& spec, Done done) {
     box.pivot(spec.box.width / 2.0, spec.box.height / 2.0);
     box.at(spec.middle.x, spec.middle.y);
     popIn(box, signSeconds);
+    putAround(overlay, company, {spec.company.x, spec.company.y});
     playEffect(spec.sound);
 
     const auto counted = [&round, &overlay, after = spec.after, done = std::move(done)] {

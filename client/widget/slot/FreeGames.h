@@ -29,7 +29,8 @@ public:
     void fillBy(const CountRule&, Done);                         // in other steps than the record's
     Money owed() const { return field.round.total - gathered; }  // to that count
     Money counted() const { return gathered; }
-    void endAmount(const slots::EndAmountSpec&, Done);  // before they close, if their draw has won one
+    // Before they close, if their draw has won one. The company celebrates beside it.
+    void endAmount(const slots::EndAmountSpec&, const ClipArt& company, Done);
     // Where the record has no frame for the total, that is counted straight from their bar. What comes on top is
     // counted into both first, once the frame has been shown.
     void close(Done, std::optional<Money> onTop = {});
