@@ -175,7 +175,6 @@ private:
         tap(panel->choice());
         if (outcome == "win") {
             world.run(1.4);
-            shot("double-up won");
             judgeColour();
             takeDoubled(*panel);
         }
@@ -194,6 +193,7 @@ private:
     void takeDoubled(DoubleUpPanel& panel) {
         const Money worth = guessed.at("result").at("winamt");
         visit.must(world.runUntil([&] { return showsAmount(panel, worth); }, 10), "a won guess shows another win");
+        shot("double-up won");
         visit.must(world.runUntil([&] { return world.stage.tap(panel.take()); }, 10), "the win can't be taken");
     }
 
@@ -224,7 +224,6 @@ private:
         tap(panel->choice(0));
         if (outcome == "win") {
             world.run(2);
-            shot("double-up won");
             takeDoubled(*panel);
         }
         doubleUpEnds(outcome, with, without);
