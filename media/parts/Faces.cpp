@@ -24,6 +24,12 @@ public:
     explicit Features(const Face& face)
         : face(face), u(face.size), aside(std::sin(face.turn)), shade(mix(face.skin * .62, 0x9c2c20, .35)), bright(mix(face.skin, 0xffece0, .6)) {}
 
+    // What tells two people apart although nobody asked for it: between -1 and 1, and the same whenever they are drawn.
+    double birthmark(int feature) const {
+        const double person = 7.1 * face.iris.r + 3.7 * face.iris.g + 5.3 * face.lips.b + 2.9 * face.lashes.r + 4.3 * face.skin.g + 1.7 * face.jaw;
+        return std::sin(person * (11 + 3 * feature) + feature);
+    }
+
     Point at(double x, double y, double out = 0) const {
         const double depth = std::sqrt(std::max(0., 1 - x * x)) + out;
         return face.centre + Point{x * std::cos(face.turn) + depth * aside, y + depth * face.nod} * u;
@@ -43,6 +49,7 @@ private:
     const Face& face;
     const double u, aside;
     const Colour shade, bright;
+    const double noseWidth = 1 + .26 * birthmark(0), noseTip = .045 * birthmark(1);  // how much lower it ends
 };
 
 Shape Features::head() const {
@@ -76,7 +83,7 @@ void Features::paintSkin(cairo_t* c) const {
         {-.6, .5, .4, .34, alpha(face.blush, rouge)}, {.62, .5, .36, .34, alpha(face.blush, rouge)},
         {-.56, .34, .26, .16, alpha(bright, .7)}, {.52, .34, .2, .12, alpha(bright, .4)},  // cheekbones
         {-.2, -.02, .16, .26, alpha(shade, .4 - aside * .6)}, {.2, -.02, .17, .3, alpha(shade, .5 + far)},  // beside the nose
-        {.13, .26, .12, .3, alpha(shade, .42 + far)}, {-.02, .12, .07, .42, alpha(bright, .75)}, {.02, .52, .26, .1, alpha(shade, .6)},
+        {.13, .26, .12, .3, alpha(shade, .42 + far)}, {-.02, .12, .07 * noseWidth, .42, alpha(bright, .75)}, {.02, .52 + noseTip, .26 * noseWidth, .1, alpha(shade, .6)},
         {0, 1.02, .22, .07, alpha(shade, .45)}, {-.04, 1.17, .18, .1, alpha(bright, .5)},  // below the mouth
     };
     along(at(-.9, -.9), at(.95, 1.1), {{0, bright}, {.5, mix(face.skin, bright, .45)}, {1, mix(face.skin, shade, .35)}})(c);
@@ -104,21 +111,21 @@ void Features::paintStage(cairo_t* c) const {
 void Features::nose(Figure& figure) const {
     const Colour line = alpha(mix(shade, 0x40100c, .4), .85);
     for (const double side : {-1., 1.}) {
-        const double away = std::max(0., side * aside), wide = 1 - away * 1.2;
-        figure.mark(oval(at(side * .075 * wide, .47, .12), u * .042 * wide, u * .024, side * -.3), line);
-        figure.mark(drawn(curve({at(side * .15 * wide, .36, .08), at(side * .175 * wide, .43, .08), at(side * .13 * wide, .475, .1)}), alpha(shade, .42), u * .03));
+        const double away = std::max(0., side * aside), wide = (1 - away * 1.2) * noseWidth;
+        figure.mark(oval(at(side * .075 * wide, .47 + noseTip, .12), u * .042 * wide, u * .024, side * -.3), line);
+        figure.mark(drawn(curve({at(side * .15 * wide, .36 + noseTip, .08), at(side * .175 * wide, .43 + noseTip, .08), at(side * .13 * wide, .475 + noseTip, .1)}), alpha(shade, .42), u * .03));
     }
     // A half profile draws its ridge against the cheek beyond.
     const double side = aside < 0 ? -1 : 1, ridge = smooth(.16, .4, std::abs(aside));
     if (ridge > 0)
-        figure.smudge(drawn(curve({at(side * .13, -.3), at(side * .07, -.06, .02), at(side * .07, .2, .12), at(side * .1, .36, .2), at(side * .05, .46, .16)}), alpha(shade * .85, .75 * ridge), u * .045), u * .014);
-    figure.mark(dab(at(-.03, .35, .14), u * .075, u * .06, {0xffffff, .75}));
+        figure.smudge(drawn(curve({at(side * .13, -.3), at(side * .07, -.06, .02), at(side * .07, .2, .12), at(side * .1, .36 + noseTip, .2), at(side * .05, .46 + noseTip, .16)}), alpha(shade * .85, .75 * ridge), u * .045), u * .014);
+    figure.mark(dab(at(-.03, .35 + noseTip, .14), u * .075 * noseWidth, u * .06, {0xffffff, .75}));
 }
 
 void Features::skull(Figure& figure) const {
     Clay clay(figure);
     clay.mass(head(), .5);
-    clay.swell(blob({at(-.08, -.1), at(.08, -.1), at(.16, .4, .12), at(0, .5, .14), at(-.16, .4, .12)}), u * .1);
+    clay.swell(blob({at(-.08, -.1), at(.08, -.1), at(.16 * noseWidth, .4 + noseTip, .12), at(0, .5 + noseTip, .14), at(-.16 * noseWidth, .4 + noseTip, .12)}), u * .1);
     clay.finish(matter::skin, [&](cairo_t* c) { paintSkin(c); });
     nose(figure);
 }
@@ -160,8 +167,8 @@ void Features::eye(Figure& figure, double side) const {
 }
 
 void Features::mouth(Figure& figure) const {
-    const double half = (.27 + .09 * face.smile) * face.mouth, corners = .805 - .14 * face.smile, open = face.smile < .6 ? 0 : .06 + .2 * (face.smile - .6);
-    const double full = face.man ? .5 : 1, raised = -.07 * face.wry, forward = .06;
+    const double half = (.27 + .09 * face.smile) * face.mouth * (1 + .08 * birthmark(2)), corners = .805 - .14 * face.smile, open = face.smile < .6 ? 0 : .06 + .2 * (face.smile - .6);
+    const double full = (face.man ? .5 : 1) * (1 + .35 * birthmark(3)), bow = 1 + .9 * birthmark(4), raised = -.07 * face.wry, forward = .06;
     const Colour lips = face.man ? mix(face.skin, face.lips, .4) : face.lips;
     const auto spot = [&](double x, double y, bool sharp = false) { return Node(at(x, y + raised * x / half, forward), sharp); };
     const auto lip = [&](double bow, double top, double middle, double bottom) {  // both ends are the mouth's corners
@@ -175,7 +182,7 @@ void Features::mouth(Figure& figure) const {
     const Matter gloss{.depth = .6, .ambient = .88, .diffuse = .45, .gloss = face.man ? .1 : .5, .focus = 16, .rim = 0, .flesh = .6};
     const auto contact = figure.contact;
     figure.contact.strength = .12;  // the teeth stay white
-    figure.add(gloss, lip(1, .79 - .075 * full, .79, .8), down(at(0, .7).y, at(0, .82).y, {{0, lips * .92}, {1, lips * .78}}));
+    figure.add(gloss, lip(bow, .79 - .075 * full, .79, .8), down(at(0, .7).y, at(0, .82).y, {{0, lips * .92}, {1, lips * .78}}));
     figure.add(gloss, lip(0, .8 + open * .9, .83 + open + .075 * full, .845 + open * 1.1 + .085 * full),
                down(at(0, .8 + open).y, at(0, .96 + open).y, {{0, lips * .95}, {1, mix(lips, 0xffffff, .22)}}));
     figure.contact = contact;
