@@ -19,8 +19,8 @@ static void pickTag(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 void gamesPlate(cairo_t* c, const SlotLook& look, int games, const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     panel(c, {4, height * .24, width - 8, height * .72}, 16, hue::green, look.rim(3));
-    castLabel(c, std::to_string(games), {typeface::figures, height * .5}, {width / 2, height * .51}, {.line = 0x04240c, .lineWidth = 3, .edge = 3});
-    valueName(c, look, in(words::freeGames, wanted.language), 15, {width / 2, height * .82}, width - 22);
+    castLabel(c, std::to_string(games), {typeface::figures, height * .46}, {width / 2, height * .47}, {.line = 0x04240c, .lineWidth = 3, .edge = 3});
+    valueName(c, look, in(words::freeGames, wanted.language), 19, {width / 2, height * .79}, width - 16);
 }
 
 void addReelPick(Gallery& gallery, const SlotLook& look, const slots::ReelPickSpec& pick) {

@@ -28,7 +28,7 @@ void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage,
         if (at.width <= 0) continue;
         panel(c, {at.x - 17, at.y - 28, at.width + 34, at.height + 36}, 16, look.glass(), look.rim(3), .95);
         valueBox(c, look, at, 0);
-        valueName(c, look, in(prizeLook(prize).name, wanted.language), 15, {at.x + at.width / 2, at.y - 13}, at.width + 14);
+        valueName(c, look, in(prizeLook(prize).name, wanted.language), 18, {at.x + at.width / 2, at.y - 12.5}, at.width + 16);
     }
 }
 
@@ -37,9 +37,9 @@ void prizePlate(cairo_t* c, const SlotLook& look, const slots::PrizeKind& prize,
     const auto [name, hue] = prizeLook(prize);
     const Size size = wanted.size;
     panel(c, {4, 4, size.w - 8, size.h - 12}, size.h * .26, {hue.light, hue.body * .75, hue.deep * .8}, look.rim(size.h * .04));
-    valueName(c, look, in(name, wanted.language), size.h * .16, {size.w / 2, size.h * .73}, size.w - 28);
+    valueName(c, look, in(name, wanted.language), size.h * .25, {size.w / 2, size.h * .71}, size.w - 20);
     if (!number.empty())
-        castLabel(c, number, {typeface::figures, size.h * .56}, {size.w / 2, size.h * .37}, {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
+        castLabel(c, number, {typeface::figures, size.h * .5}, {size.w / 2, size.h * .35}, {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
 }
 
 // A value that is written from the left has its name before it, any other above it.

@@ -38,8 +38,8 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
             gallery.add(numbered(prize.picture.key, value), [&look, value, games = prize.kind == slots::winsGames](cairo_t* c, const Wanted& wanted) {
                 const auto [width, height] = wanted.size;
                 panel(c, {2, 1, width - 4, height - 4}, 14, games ? hue::green : hue::violet, look.rim(2));
-                valueName(c, look, in(games ? words::freeGames : words::totalBet, wanted.language), 11, {width / 2, 37}, width - 18);
-                figures(c, look, numbered(games ? "+#" : "x#", value), 31, {width / 2, 17});
+                valueName(c, look, in(games ? words::freeGames : words::totalBet, wanted.language), 15, {width / 2, height - 14}, width - 12);
+                figures(c, look, numbered(games ? "+#" : "x#", value), 24, {width / 2, 14});
             });
 }
 
@@ -57,7 +57,8 @@ void board(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
 // The number stands above its name, where the logo stood.
 void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& hue, const Wanted& wanted) {
     panel(c, {4, -20, wanted.size.w - 8, 96}, 22, {hue.light, hue.body * .7, hue.deep * .8}, look.rim(3));
-    valueName(c, look, in(name, wanted.language), 17, {wanted.size.w / 2, 61}, wanted.size.w - 40);
+    valueBox(c, look, {wanted.size.w / 2 - 62, 3, 124, 44}, 0);
+    valueName(c, look, in(name, wanted.language), 18, {wanted.size.w / 2, 60}, wanted.size.w - 30);
 }
 
 void addPictures(Gallery& gallery, const SlotGame& game) {

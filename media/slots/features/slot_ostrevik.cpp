@@ -56,7 +56,7 @@ static void addSlats(Gallery& gallery, const SlotGame& game) {
         });
 }
 
-static void addBoxes(Gallery& gallery) {
+static void addBoxes(Gallery& gallery, const SlotLook& look) {
     constexpr std::uint32_t papers[] = {0xf04858, 0x28b8e8, 0x48c858, 0xff8830, 0x3868f0, 0xf058b0, 0x18b8a0};
     const slots::RevealSpec& stage = slots::pickBox.stage;
     gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { garden::terrace(c); });
@@ -70,10 +70,12 @@ static void addBoxes(Gallery& gallery) {
         gallery.add(stage.covers[i].look, box);
         gallery.addClip(stage.covers[i].opened, slots::boxFrames, box);
     }
-    gallery.addClip(slots::boxShine.prefix, 4, [](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(slots::boxShine.prefix, 4, [&look](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         painted(star(middle, 12, middle.y, 30, wanted.frame * pi / 24), fading(middle, middle.y, {0xfff0b0, .8}))(c);
         painted(disc(middle, 76), around(middle, 76, {{0, {0xfffbe0, .9}}, {.5, {0xffe890, .6}}, {1, {0xffe890, 0}}}))(c);
+        panel(c, {middle.x - 34, middle.y + 22, 68, 28}, 13, hue::red, look.rim(2));  // beneath the amount
+        valueName(c, look, in(words::win, wanted.language), 20, {middle.x, middle.y + 36}, 54);
     });
 }
 
@@ -108,9 +110,10 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     addRevealStage(gallery, game, slots::sendGift.stage, {chooseGift});
     addRevealStage(gallery, game, slots::pickBox.stage, {touchBox});
-    addBoxes(gallery);
+    addBoxes(gallery, look);
     gallery.add(slots::pickBox.stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) {
         rayedPanel(c, look, in(words::bonus, wanted.language), wanted);
+        valueName(c, look, in(words::win, wanted.language), 26, {305, 130}, 300);
         valueBox(c, look, {105, 155, 400, 90}, 0);
     });
     addTitle(gallery, game, slots::gardenFreeTitle, slots::scatter, words::freeGames);
