@@ -1,17 +1,29 @@
 // The old gym and, in free games, the arena under its spotlights.
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"
 
 namespace art::slot_farvessa {
 
 static void brickWall(Layer& scene) {
-    filled(0x40281c)(scene);
+    filled(0x2c1812)(scene);
     Dice random(3);
+    Figure wall(scene);
+    wall.contact.strength = .3;
     for (int row = 0; row < 26; row++)
-        for (int i = 0; i < 19; i++) painted(plate(i * 54. - row % 2 * 27, row * 22., 51, 19, 2), mix(0xb05830, 0x783820, random.between(0, 1)))(scene);
-    for (const double x : {60., 480., 900.}) glowSpot(scene, {x, 40}, 260, {0xffd890, .4});
+        for (int i = 0; i < 19; i++) {
+            const double y = row * 22., old = random.between(0, 1);
+            wall.add(matter::hide, plate(i * 54. - row % 2 * 27, y, 51, 19, 3), down(y, y + 19, {{0, mix(0xd07440, 0x944a2c, old)}, {1, mix(0x9c4c28, 0x602c1c, old)}}));
+        }
+    wall.canvas.put(scene);
+    ashlar({0, 0, sceneWidth, 440}, 54, 3)(scene);
+    filled(down(0, 440, {{0, {0x180818, 0}}, {.55, {0x180818, .1}}, {1, {0x180818, .65}}}))(scene);
+    for (const double x : {60., 480., 900.}) {
+        glowSpot(scene, {x, 10}, 120, {0xfff0c0, .7});
+        added(painted(facet({{x - 14, 0}, {x + 14, 0}, {x + 130, 440}, {x - 130, 440}}), down(0, 440, {{0, {0xffe0a0, .5}}, {1, {0xffc070, 0}}})))(scene);
+    }
 }
 
 static void crowd(Layer& scene) {
@@ -32,7 +44,9 @@ static void crowd(Layer& scene) {
 void scene(cairo_t* under, bool arena) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     arena ? crowd(scene) : brickWall(scene);
-    painted(plate(0, 440, 960, 130), down(440, 570, {0x38a8c0, 0x0c5068}))(scene);
+    painted(plate(0, 440, 960, 130), down(440, 570, {0x48c0d8, 0x0c4c68}))(scene);
+    for (const double x : {60., 900.}) clipped(plate(0, 440, 960, 130), [&](cairo_t* c) { placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4d0, .6}))), {x, 476}, 150, 36)(c); })(scene);
+    painted(plate(0, 436, 960, 9), down(436, 445, {0xf8f0e0, 0x9c8c80}))(scene);  // the apron's edge
     Figure gear(scene);
     if (!arena) {
         chain(gear, "30,0 30,110", 9, metal::steel);

@@ -1,5 +1,6 @@
 // The square under its sugar roofs; at night, in free games, its chocolate fountains run.
 #include "media/parts/Cloth.h"
+#include "media/parts/Masonry.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Bulbs.h"
 #include "media/slots/games/slot_nistrell/Symbols.h"
@@ -7,15 +8,36 @@
 
 namespace art::slot_nistrell {
 
-static void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window) {
+// Icing that has run down from an edge, a drop now and then further than the others.
+static Shape drips(double left, double right, double y, double reach) {
+    std::vector<Shape> drops{plate(left, y - 5, right - left, 10, 5)};
+    int number = int(left);
+    for (double x = left + 5; x < right - 3; x += 10) drops.push_back(wire({{x, y}, {x, y + reach * (.35 + .65 * (++number * 7 % 5) / 4.)}}, 9));
+    return together(std::move(drops));
+}
+
+static void sugarHouse(Figure& figure, Point foot, double width, double height, Colour wall, Colour window, bool lit) {
     const double left = foot.x - width / 2, eaves = foot.y - height;
-    figure.add(matter::paper, facet({{left, foot.y}, {left, eaves}, {foot.x, eaves - width * .6}, {left + width, eaves}, {left + width, foot.y}}), wall, [&](cairo_t* c) {
-        for (double y = eaves + 6; y < foot.y - 30; y += 46)
-            for (const double x : {.16, .6}) painted(plate(left + width * x, y, width * .24, 27, 9), window, drawn(plate(left + width * x, y, width * .24, 27, 9), white, 4))(c);
+    const Area front{left, eaves - width * .6, width, height + width * .6};
+    const Paint rounded = along({left, 0}, {left + width, 0}, {{0, mix(wall, white, .35)}, {.45, wall}, {1, saturated(wall, 1.25) * .66}});
+    figure.add(matter::paper, facet({{left, foot.y}, {left, eaves}, {foot.x, eaves - width * .6}, {left + width, eaves}, {left + width, foot.y}}), rounded, [&](cairo_t* c) {
+        plaster(front, width * .2, int(foot.x))(c);
+        filled(down(eaves - 8, eaves + 46, {{0, alpha(wall * .25, .6)}, {1, alpha(wall * .25, 0)}}))(c);  // the roof's shade
+        for (double y = eaves + 22; y < foot.y - 30; y += 52)
+            for (const double x : {.14, .58}) {
+                const Area pane{left + width * x, y, width * .28, 30};
+                if (lit) glowSpot(c, pane.middle(), 30, alpha(window, .7));
+                painted(plate(pane, 10), down(y, y + 30, {{0, mix(window, white, .35)}, {1, window * .75}}))(c);
+                drawn(together({curve({{pane.middle().x, y}, {pane.middle().x, y + 30}}), curve({{pane.x, y + 15}, {pane.x + pane.w, y + 15}})}), {0xffffff, .8}, 2)(c);
+                drawn(plate(pane, 10), white, 4)(c);
+            }
     });
+    for (double y = eaves + 55; y < foot.y - 10; y += 52) figure.add(matter::wax, drips(left + width * .1, left + width * .46, y, 7), white);
     const Line roof{{left - 5, eaves + 3}, {foot.x, eaves - width * .6, corner}, {left + width + 5, eaves + 3}};
-    figure.add(matter::wax, moved(wire(roof, 13), {0, 5}), 0x6c3014);
-    figure.add(matter::wax, wire(roof, 11), white);
+    figure.add(matter::wax, moved(wire(roof, 16), {0, 7}), 0x7c3818);
+    figure.add(matter::wax, together({wire(roof, 12), drips(left - 6, left + width * .2, eaves + 4, 17), drips(left + width * .8, left + width + 6, eaves + 4, 17)}), white);
+    int number = 0;
+    for (const Point at : placesAlong({roof[0], roof[1], roof[2]}, 17)) figure.add(matter::gem, disc(at, 3.6), std::array<std::uint32_t, 4>{0xff4878, 0x38c8f0, 0xffd030, 0x58d878}[std::size_t(number++ % 4)]);
     peppermint(figure, {foot.x, eaves - width * .2}, width * .11);
 }
 
@@ -35,9 +57,12 @@ void scene(cairo_t* under, bool fountainNight) {
     if (fountainNight) stars(scene, 120, 160);
     constexpr std::uint32_t walls[] = {0xffb0c8, 0xf0c078, 0xa8e8c8, 0xc88850, 0xd0b8f8};
     const Colour window = fountainNight ? 0xffd860 : 0x68301c;
+    Figure far(scene);
+    for (int i = 0; i < 11; i++) sugarHouse(far, {20. + i * 92, 430}, 92, 300. + (i * 3 % 4) * 18, walls[i % 5], window, fountainNight);
+    far.canvas.put(scene);
+    mist(scene, 60, 440, fountainNight ? 0x8c3c90 : 0xffe4ec, .55);
     Figure town(scene);
-    for (int i = 0; i < 11; i++) sugarHouse(town, {20. + i * 92, 430}, 92, 300. + (i * 3 % 4) * 18, walls[i % 5], window);
-    for (const double x : {36., 924.}) sugarHouse(town, {x, 450}, 104, 170, walls[x < 480 ? 4 : 2], window);
+    for (const double x : {36., 924.}) sugarHouse(town, {x, 450}, 104, 170, walls[x < 480 ? 4 : 2], window, fountainNight);
     for (double y = 440; y < 570; y += 33)
         for (double x = -20; x < 960; x += 56) town.add(matter::chased(metal::copper, 6), plate(x, y, 55, 32, 3), 0xa07060);
     if (fountainNight) tint(town.canvas, filled({0x281050, .5}));
