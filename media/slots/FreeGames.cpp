@@ -100,10 +100,11 @@ void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double b
     headline(c, look, in(words::totalWin, wanted.language), {width / 2, height * .56}, height * .46, width - height, wanted.language);
 }
 
-// The first two of the game's symbols look over the corners, beside the title.
+// The first two of the game's symbols look over the corners, where the title leaves them room.
 void onlookers(cairo_t* c, const SlotLook& look, Size size) {
     constexpr Size seat{104, 93};
-    if (look.symbols.size() < 2) return;
+    constexpr double title = 290;
+    if (look.symbols.size() < 2 || size.w < title + 2 * seat.w) return;
     placed([&](cairo_t* c) { symbolAt(c, look.symbols[0].draw, 0, seat); }, {4, 2})(c);
     placed([&](cairo_t* c) { symbolAt(c, look.symbols[1].draw, 0, seat); }, {size.w - seat.w - 4, 2})(c);
 }

@@ -32,7 +32,8 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounter::Si
                   const Wanted& wanted) {
     const auto [width, height] = wanted.size;
     const ::Area at{sign.number.at.x - sign.at.x, sign.number.at.y - sign.at.y, sign.number.at.width, sign.number.at.height};
-    panel(c, {3, 3, width - 6, height - 8}, height * .34, {hue.light, hue.body * .8, hue.deep * .8}, look.rim(3.4));
+    const double beyond = width - at.x - at.width - 9;  // of the box, where a round corner would cut it
+    panel(c, {3, 3, width - 6, height - 8}, std::min(height * .34, std::max(14., beyond * 1.6)), {hue.light, hue.body * .8, hue.deep * .8}, look.rim(3.4));
     valueBox(c, look, at, -2);
     valueName(c, look, in(name, wanted.language), 26, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 42);
 }

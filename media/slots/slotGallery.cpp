@@ -73,11 +73,12 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 // Amounts: bright ones on the meters, cast ones in free games.
 static void addFonts(Gallery& gallery, const SlotGame& game) {
     const Colour ground = game.look.base * .1;
-    const Font meters{typeface::figures, 40};
+    const Font meters{typeface::figures, 40}, drawn{typeface::figures, 37};
+    constexpr double raised = 2.4;  // what names a won line may cover a meter's foot
     const Ink bright{
         .fill = {{0, 0xffffff}, {.45, 0xfff3b0}, {1, 0xffb92e}}, .line = ground, .lineWidth = 1.6, .drop = 1.4};
     gallery.addFont("bonusFont", {meters, [=](cairo_t* c, const std::string& letter, Point at) {
-                                      label(c, letter, meters, at, bright, 0);
+                                      label(c, letter, drawn, at - Point{0, raised}, bright, 0);
                                   }});
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         addFigures(gallery, game.look, name);
