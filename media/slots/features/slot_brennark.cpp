@@ -158,10 +158,10 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// Cloth that hangs from a rod, with half of a name.
-static void namePlate(cairo_t* c, const SlotLook& look, const std::string& half, const Hue& hue, Size size) {
-    panel(c, {2, 3, size.w - 4, size.h - 9}, 8, hue, look.rim(3));
-    valueName(c, look, half, 25, {size.w / 2, size.h / 2 - 1}, size.w - 12);
+// Half of a name, in the colour of its bearer.
+static void halfName(cairo_t* c, const SlotLook& look, const std::string& half, const Hue& hue, Size size) {
+    label(c, half, fitted("TESSA", look.face.at(32), size.w - 8), {size.w / 2, size.h / 2},
+          {.fill = {{0, white}, {.5, hue.light}, {1, hue.body}}, .line = 0x200408, .lineWidth = 3, .drop = 1.5});
 }
 
 static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const Wanted& wanted) {
@@ -176,7 +176,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.doubleUp.background.key, [](cairo_t* c, const Wanted&) { look::arena(c); });
     const Hue white{0xffffff, 0xd8d0c0, 0x8c7868}, red = hue::red, steel = hue::steel;
     for (const auto& [name, half, hue] : {std::tuple{"txt_Tessa", "TESSA", white}, {"txt_Lin", "LIN", white}, {"txt_Corb", "CORB", red}, {"txt_Axe", "AXE", red}})
-        gallery.add(name, [&look, half = std::string(half), hue](cairo_t* c, const Wanted& wanted) { namePlate(c, look, half, hue, wanted.size); });
+        gallery.add(name, [&look, half = std::string(half), hue](cairo_t* c, const Wanted& wanted) { halfName(c, look, half, hue, wanted.size); });
     for (const auto& [sign, words, hue, side] : {std::tuple{"Tessalin", Texts{"TESSALIN", "泰莎琳", "TESSALIN", "TESSALIN", "เทสซาลิน"}, white, "tessa"},
                                                  {"Corbaxe", Texts{"CORBAXE", "科巴斧", "CORBAXE", "CORBAXE", "คอร์แบกซ์"}, red, "corb"}, {"Draw", drawWord, steel, "draw"}}) {
         const slots::GuessTable& table = *game.spec.doubleUp.guess();
