@@ -7,6 +7,7 @@
 #include "engine/ui/Button.h"
 #include "records/Cards.h"
 #include "records/catalogue.h"
+#include "tour/balance.h"
 #include "tour/tables/TablePlayer.h"
 #include "tour/tiles.h"
 
@@ -120,7 +121,7 @@ bool BankerPlayer::mayLeave() const {
     return false;
 }
 
-Money BankerPlayer::shown() const { return world.find<game_header>()->getCredit(); }
+Money BankerPlayer::shown() const { return balanceInHeader(world); }
 Money BankerPlayer::balance() const { return world.balance(spec.id); }
 std::string BankerPlayer::totalBets() const { return TablePlayer::textsIn(bar()).at(1); }
 Money BankerPlayer::onTable() const {

@@ -97,10 +97,11 @@ private:
             if (!world.runUntil(over, 1.6)) picture(play, moment);
         visit.must(world.runUntil(over, 60), play.name + " doesn't end");
         picture(play, "over");
-        same(shownMoney(most), shownMoney(play.back), play.name + ": WIN");
-        same(player.win(), shownMoney(0), play.name + ": WIN after the count");
-        same(player.totalBets(), shownMoney(play.staked), play.name + ": BETS");
-        same(shownMoney(player.shown()), shownMoney(before - play.staked + play.back), play.name + ": the header");
+        same(world.written(most), world.written(play.back), play.name + ": WIN");
+        same(player.win(), world.written(0), play.name + ": WIN after the count");
+        same(player.totalBets(), world.written(play.staked), play.name + ": BETS");
+        same(world.written(player.shown()), world.written(before - play.staked + play.back),
+             play.name + ": the header");
         visit.must(staked() == 0 && player.mayLeave(), play.name + " doesn't end on the server's balance, free to go");
         for (const HandSeen& hand : play.hands) {
             const std::string what = play.name + ": box " + hand.box;

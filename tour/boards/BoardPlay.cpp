@@ -21,14 +21,48 @@ std::vector<std::string> textsOn(const boards::Board& board, Text* boards::BetBo
 
 Money amountIn(const Json& reply, const char* key) { return numberOf(field(reply, "game", "result", key)); }
 
+// What a round tells of its boxes, whichever kind of show it is.
+Json joined(const Json& holder, std::initializer_list<const char*> parts) {
+    Json all = Json::object();
+    for (const char* part : parts)
+        if (const Json& some = field(holder, part); some.is_object()) all.update(some);
+    return all;
+}
+
+// Each box tells its own odds, and what lies on it.
+void judgeBoxes(const BoardPlayer& player, const Json& round) {
+    const Json odds = joined(round, {"lightodds", "otherodds", "racerodds"});
+    const Json& placed = round.at("betstakes");
+    const Json stakes = placed.contains("lightbets") ? joined(placed, {"lightbets", "otherbets"}) : placed;
+    for (const boards::BetBox* one : player.game().lastResult->boxes()) {
+        const std::string& id = one->box.id;
+        const Money stake = numberOf(field(stakes, id));
+        insist(odds.empty() || one->odds->text() == "x" + odds.at(id).dump(),
+               "box " + id + " tells other odds than it was played at");
+        insist(one->stake->text() == (stake > 0 ? player.world.written(stake) : ""),
+               "box " + id + " tells another stake than was placed");
+        for (const Text* text : {one->odds, one->stake})
+            insist(near(*one, {one->box.at.width / 2, one->box.at.height / 2})(*text),
+                   "box " + id + " has its texts elsewhere");
+    }
+}
+
 void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<std::string>& winners) {
     const boards::BoardGame& game = player.game();
     insist(game.lastResult->toStage({}) == Point{}, "the result isn't in view");
     for (const boards::BetBox* box : game.lastResult->boxes())
         insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0),
                "box " + box->box.id + " has the wrong light");
-    insist(game.bar->winText->text() == shownMoney(amountIn(reply, "winamt")), "WIN isn't the server's");
-    insist(game.bar->totalText->text() == shownMoney(numberOf(field(reply, "game", "bettotal"))),
+    judgeBoxes(player, reply.at("game"));
+    const Node& newest = *game.row->children().front();
+    const Json& result = reply.at("game").at("result");
+    if (const std::string kind = result.at("wintype"); kind != "normal" && field(result, "multiplier") == 1)
+        insist(player.seesPicture(newest, boards::named(player.spec.row.kind.key, kind)),
+               "the row doesn't call this round " + kind);
+    if (const std::string side = textOf(field(result, "winbtp")); !side.empty())
+        insist(player.seesPicture(newest, boards::named(player.spec.row.side.key, side)), "the row names another side");
+    insist(game.bar->winText->text() == player.world.written(amountIn(reply, "winamt")), "WIN isn't the server's");
+    insist(game.bar->totalText->text() == player.world.written(numberOf(field(reply, "game", "bettotal"))),
            "TOTAL BETS isn't the server's");
     insist(
         player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
@@ -48,6 +82,7 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     world.server.play({.action = action, .outcome = outcome});
     world.server.play(
         {.action = player.spec.clock ? "result" + std::string(player.spec.clock->game) : action, .edit = keep});
+    world.heard.clear();
     begin();
 
     const auto headerIn = [&] { return game.head().x() == 0 && game.head().y() == 0; };
@@ -74,7 +109,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     World& world = player.world;
     const Money jackpot = amountIn(reply, "jackpotamt");
     insist((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
-    insist(jackpot == 0 || world.sees(shownMoney(jackpot)), "the jackpot's amount isn't shown");
+    insist(jackpot == 0 || world.sees(player.world.written(jackpot)), "the jackpot's amount isn't shown");
 
     const auto counted = [&, before = player.shown()]() mutable {
         insist(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");

@@ -1,6 +1,7 @@
 #include "tour/boards/BoardPlayer.h"
 
 #include "client/assets.h"
+#include "tour/balance.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
 
@@ -37,7 +38,7 @@ void BoardPlayer::hold(std::string_view id, int ticks) {
 }
 
 bool BoardPlayer::betting() const { return game().board->touchable() && game().board->toStage({}) == Point{}; }
-Money BoardPlayer::shown() const { return game().head().getCredit(); }
+Money BoardPlayer::shown() const { return balanceInHeader(world); }
 Money BoardPlayer::balance() const { return world.balance(spec.id); }
 
 boards::BoardGame& BoardPlayer::game() const {

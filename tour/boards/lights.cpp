@@ -32,6 +32,12 @@ public:
             for (const std::string symbol : result.at("winlight"))
                 insist(player.seesPicture(*plate, boards::named(boards::lampPicture, symbol)),
                        "the plate lacks " + symbol);
+            const std::string odds = "x" + result.at("winodds").dump();
+            insist(result.at("winlight").size() > 1 || player.world.sees(odds, in(*plate)),
+                   "the plate doesn't tell " + odds);
+            for (const auto& [side, mark] : {std::pair{"B", "banker"}, {"P", "player"}, {"T", "tie"}})
+                insist(player.seesPicture(*plate, mark) == (result.at("winbtp") == side),
+                       "the plate names another side");
             first("result", true, 40);
         }
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
@@ -64,6 +70,10 @@ public:
         insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"),
                "the result isn't told");
         if (arena) judgeBattle();
+        if (!arena || kind == "jackpot") return;
+        const std::string side = result.at("winbtp"), voice = side == "B" ? "banker" : side == "P" ? "player" : "tie";
+        insist(player.world.hears("result_" + voice) && player.world.hears(textOf(result.at("normal_winlight"))),
+               "the result is called otherwise");
     }
 
     std::vector<std::string> winners() const override {

@@ -77,6 +77,7 @@ public:
         if (!panel || ticksOf["result"] != 70) return;
         for (const int racer : {placing.first, race.pairs ? placing.second : 0, placing.extra})
             insist(racer == 0 || shown(*panel, numbered("portrait#", racer)), "the panel lacks a racer");
+        judgePlaces(*panel);
         insist(shown(*panel, "title_" + kind), "the panel doesn't name the kind");
     }
 
@@ -86,6 +87,16 @@ public:
     }
 
 private:
+    // The winner stands at the left, and his odds at the right.
+    void judgePlaces(const Node& panel) const {
+        const auto column = [&](int racer) { return middleOf(*shown(panel, numbered("portrait#", racer))).x; };
+        insist(!race.pairs || column(placing.first) < column(placing.second), "the panel places them otherwise");
+        insist(player.world.sees("x" + result.at("winodds").dump(), in(panel)), "the panel tells other odds");
+        const Money jackpot = numberOf(result.at("jackpotamt"));
+        insist(jackpot == 0 || player.world.sees(player.world.written(jackpot), in(panel)),
+               "the panel tells another jackpot");
+    }
+
     bool seesScene(const boards::TrackScene& scene) const {
         if (kind == "multiwin") return shown(*scene.runners[std::size_t(placing.extra - 1)], "gold_");
         if (kind != "multiplier") return shown(scene, kind == "jackpot" ? "pegasus_" : "joker_");

@@ -59,7 +59,7 @@ private:
         player.press(Do::start);
         world.run(0.5);
         visit.must(!langText("betsuccessful").empty() &&
-                       world.sees(langText("betsuccessful") + ": " + shownMoney(accepted)) && world.tap("OK"),
+                       world.sees(langText("betsuccessful") + ": " + world.written(accepted)) && world.tap("OK"),
                    "the bet isn't acknowledged");
         world.run(0.4);
         visit.must(unconfirmed() == 0, "the header isn't the balance after a bet");
@@ -77,6 +77,11 @@ private:
             confirm(3 * chip);
             visit.must(world.runUntil([&] { return world.find<boards::Countdown>()->seconds() == 4; }, 60),
                        "it doesn't count down");
+            for (const char* digit : {"0", "4"})
+                visit.must(
+                    player.seesPicture(*world.find<boards::Countdown>(), boards::named(spec.clock->digit.key, digit)),
+                    "the flags show other seconds");
+            visit.must(world.hears(numbered(spec.clock->warningSound, 4)), "the last seconds aren't called");
             const auto shown = [](const boards::BetBox* one) { return !one->others->text().empty(); };
             visit.must(std::ranges::any_of(player.game().board->boxes(), shown), "the others' stakes aren't shown");
             if (outcome == "win") look("betting");

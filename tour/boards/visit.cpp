@@ -61,7 +61,7 @@ private:
         player.hold(box);
         for (int i = 0; i < 4; ++i) player.press(Do::chip);
         player.hold(box, 60);
-        visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == shownMoney(20'000),
+        visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
                    "a box doesn't fill to its cap");
         visit.shot("cap");
         visit.drawnWithin(32);
@@ -73,7 +73,7 @@ private:
     void lastResult() {
         player.press(Do::lastResult);
         world.run(0.6);
-        visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(shownMoney(roundsStake)),
+        visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),
                    "LAST RESULT isn't shown");
         player.press(Do::newGame);
         player.awaitBetting();
@@ -121,7 +121,7 @@ private:
         player.awaitBetting();
         stake();
         world.run(4);
-        visit.must(staked() == roundsStake && player.game().bar->totalText->text() == shownMoney(roundsStake),
+        visit.must(staked() == roundsStake && player.game().bar->totalText->text() == world.written(roundsStake),
                    "the old count goes on");
         player.press(Do::clear);
     }

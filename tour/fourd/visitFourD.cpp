@@ -57,9 +57,7 @@ private:
             turnToLogo(logo++);
             world.run(1);
             visit.shot("home " + textOf(provider.at("brand")));
-            const Json& result = provider.at("result");
-            for (const Json& number : {result.at("first"), result.at("special").at(9), result.at("consolation").at(0)})
-                visit.must(world.sees(textOf(number)), "a drawn number isn't shown");
+            judgeBoard(provider);
         }
         visit.drawnWithin(drawCalls);
     }
@@ -101,6 +99,9 @@ private:
         write(0, "1123", {"0.5", "", "0.1"});
         tap(*line(0).permute);
         write(1, "7070", {"1", "1"});
+        for (const auto& [place, cost] : {std::pair{0u, 2 * 12 * 60}, {1u, 2 * 200}})
+            visit.must(world.sees(written(cost), near(*line(place).number, {640, 10})),
+                       "a line doesn't tell that it costs " + written(cost));
         visit.shot("form");
         visit.drawnWithin(drawCalls);
         place(2 * (12 * 60 + 200), "3211 first");
@@ -130,6 +131,13 @@ private:
         TextInput& search = *world.find<TextInput>();
         type(search, "7070");
         visit.must(rows() == 2, "the search finds other bets");
+        judgeRecord(0, {{"drawdate", "2027-01-06"},
+                        {"provider", "Comet Draw"},
+                        {"numberofbetting", "7070"},
+                        {"B", "1.00"},
+                        {"S", "1.00"},
+                        {"SA", ""},
+                        {"total", "2.00"}});
         cancel("cancel_bet", 200);
         type(search, "5555");
         cancel("cancel_ticket", 200);
@@ -188,7 +196,7 @@ private:
         press("bethistory");
         press("hitrecord");
         const Money win = 50 * 2500 + 10 * 6000;
-        visit.must(world.sees("+" + moneyDisplay(win)), "the win isn't listed");
+        visit.must(world.sees("+" + written(win)), "the win isn't listed");
         visit.must(balance() >= before + 2 * win, "the win isn't paid");
         mustShowBalance();
         visit.shot("won");
@@ -275,10 +283,15 @@ private:
 
     void place(Money cost, std::string outcome) {
         const Money before = balance();
-        visit.must(world.sees(moneyDisplay(cost)), "the form doesn't show the cost of " + moneyDisplay(cost));
-        world.server.play({.action = "placebet", .outcome = std::move(outcome)});
+        const auto reply = std::make_shared<Json>();
+        visit.must(world.sees(written(cost)), "the form doesn't show the cost of " + written(cost));
+        world.server.play(
+            {.action = "placebet", .outcome = std::move(outcome), .edit = [reply](Json& sent) { *reply = sent; }});
         press("placebet");
         visit.must(before - balance() == cost, "the slip costs otherwise than it showed");
+        const Alert* news = world.find<Alert>();
+        visit.must(news && world.sees(textOf(reply->at("ticketid")), in(*news)) && world.sees(written(cost), in(*news)),
+                   "the ticket isn't told with its number and cost");
         confirm("a placed bet");
         visit.must(line(0).number->text().empty(), "the placed bet stays on the form");
         mustShowBalance();
@@ -306,13 +319,59 @@ private:
 
     // ---- what must hold
 
+    // The lottery counts in hundredths at every brand.
+    static std::string written(Money amount) {
+        const std::string cents = std::to_string(100 + amount % 100).substr(1);
+        return std::to_string(amount / 100) + "." + cents;
+    }
+
+    const Node& titled(const std::string& words) const {
+        const Node* title = world.find([&](Node& node) {
+            const auto* text = dynamic_cast<const Text*>(&node);
+            return text && text->text() == words && inSight(node, middleOf(node));
+        });
+        visit.must(title, "nothing is titled " + words);
+        return *title;
+    }
+
+    // Each number stands below the prize that it has won, and those of ten in their order.
+    void judgeBoard(const Json& provider) const {
+        const Json& result = provider.at("result");
+        const auto mustStand = [&](const Json& number, const std::string& prize, double right, double below) {
+            const Point title = middleOf(titled(translate(prize)));
+            visit.must(world.sees(textOf(number), within({title.x + right - 30, title.y + below - 25, 60, 50})),
+                       textOf(number) + " isn't shown as " + prize);
+        };
+        titled(textOf(provider.at("name")));
+        for (const char* prize : {"first", "second", "third"}) mustStand(result.at(prize), prize, 0, 52);
+        for (const char* prize : {"special", "consolation"})
+            for (int i = 0; i < 10; ++i)
+                mustStand(result.at(prize).at(std::size_t(i)), prize, 77 * (i % 5 - 2), i < 5 ? 50 : 110);
+    }
+
+    // A bet in the list, by the titles of its columns.
+    void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& told) const {
+        const Node& record = *world.find<List<Json>>()->row(row);
+        for (const auto& [title, words] : told) {
+            const Where cell = within({middleOf(titled(translate(title))).x - 30, middleOf(record).y - 20, 60, 40});
+            const Node* text = world.find(
+                [](Node& node) {
+                    const auto* one = dynamic_cast<const Text*>(&node);
+                    return one && !one->text().empty();
+                },
+                cell);
+            visit.must(words.empty() ? !text : world.sees(words, cell),
+                       "a bet isn't listed with " + title + " " + words);
+        }
+    }
+
     void mustNotBet(const std::string& what, const std::string& told) {
         const Money before = balance();
         press("placebet");
         visit.must(balance() == before && world.sees(told), what + " isn't refused with its reason");
     }
 
-    void mustShowBalance() { visit.must(world.sees(moneyDisplay(balance())), "the header shows another balance"); }
+    void mustShowBalance() { visit.must(world.sees(written(balance())), "the header shows another balance"); }
 
     const BetPage::Line& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
     int rows() const { return world.find<List<Json>>()->count(); }

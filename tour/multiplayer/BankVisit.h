@@ -35,8 +35,9 @@ protected:
         for (const Json& player : table().at("match").at("players")) {
             if (player.at("bettotal") == 0) continue;
             const Where his = before(player.at("seatindex"));
-            visit.must(world.sees(shownMoney(player.at("bettotal").get<Money>()), his) && shows(pictureOf(player), his),
-                       "the bet of seat " + player.at("seatindex").dump() + " isn't shown before it");
+            visit.must(
+                world.sees(world.written(player.at("bettotal").get<Money>()), his) && shows(pictureOf(player), his),
+                "the bet of seat " + player.at("seatindex").dump() + " isn't shown before it");
         }
     }
 

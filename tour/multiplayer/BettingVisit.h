@@ -19,7 +19,7 @@ protected:
             if (!field(player, "cards").empty() && seat != table().at("seatindex")) continue;
             const std::string told = player.at("folded") == true  ? translate("fold")
                                      : player.at("allin") == true ? translate("allin")
-                                     : bet > 0                    ? shownMoney(bet)
+                                     : bet > 0                    ? world.written(bet)
                                                                   : "";
             visit.must(told.empty() || world.sees(told, before(seat)),
                        "\"" + told + "\" of seat " + seat.dump() + " isn't shown before it");
@@ -29,13 +29,13 @@ protected:
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money call = legal.at("call"), to = numberOf(field(move, "to"));
-        visit.must(world.sees(translate("pot") + " " + shownMoney(numberOf(table().at("match").at("pot")))),
+        visit.must(world.sees(translate("pot") + " " + world.written(numberOf(table().at("match").at("pot")))),
                    "the pot isn't shown");
         press(move.at("action") == "fold" ? translate("fold")
               : move.at("action") == "call"
-                  ? (call == 0 ? translate("check") : translate("call") + " " + shownMoney(call))
+                  ? (call == 0 ? translate("check") : translate("call") + " " + world.written(call))
               : to == legal.at("maxraise") ? translate("allin")
-                                           : translate("raise") + " " + shownMoney(to));
+                                           : translate("raise") + " " + world.written(to));
     }
 };
 

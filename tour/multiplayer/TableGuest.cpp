@@ -58,10 +58,10 @@ void TableGuest::enter() {
 void TableGuest::sitDown() {
     const Money before = balance();
     if (!std::exchange(satDown, true)) visit.shot("buy-in");
-    press(shownMoney(numberOf(field(table(), "buy", "maxbuy"))));
+    press(world.written(numberOf(field(table(), "buy", "maxbuy"))));
     press(translate("sitdown"));
     visit.must(
-        world.deposits() > 0 && before - balance() == world.deposits() && world.sees(shownMoney(world.deposits())),
+        world.deposits() > 0 && before - balance() == world.deposits() && world.sees(world.written(world.deposits())),
         "the buy-in goes wrong");
 }
 

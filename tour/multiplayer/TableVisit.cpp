@@ -50,7 +50,7 @@ void TableVisit::judgeSeats() {
         const std::string name = seat.at("name");
         const Money bet = running ? numberOf(field(entryOf(listOf(players), index), "bettotal")) : 0;
         visit.must(world.sees(name, at(index)), name + " isn't named at seat " + index.dump());
-        visit.must(world.sees(shownMoney(seat.at("deposit").get<Money>() - bet), at(index)),
+        visit.must(world.sees(world.written(seat.at("deposit").get<Money>() - bet), at(index)),
                    name + "'s seat doesn't show his deposit less his bets");
         visit.must(shows(ownPlate.key, at(index)) == (index == table().at("seatindex")),
                    name + "'s plate is the player's own, or his is another's");
@@ -68,7 +68,7 @@ void TableVisit::judgeIncomes() {
     for (const Json& one : table().at("incomes")) {
         const Json& seat = one.at("seatindex");
         const Money income = one.at("income");
-        const std::string written = (income > 0 ? "+" : "") + shownMoney(income);
+        const std::string written = (income > 0 ? "+" : "") + world.written(income);
         visit.must(seen(written, at(seat)), "the " + written + " of seat " + seat.dump() + " isn't shown there");
         if (seat != table().at("seatindex")) continue;
         const Where panel = in(*find(tablePanel.key)->parent());
@@ -111,7 +111,7 @@ Money TableVisit::playHand(const std::string& next) {
     world.run(0.8);
     if (income != 0) visit.shot(income > 0 ? "won" : "lost");
     judgeResult();
-    visit.must(world.runUntil([this] { return world.sees(shownMoney(world.deposits())); }, 10),
+    visit.must(world.runUntil([this] { return world.sees(world.written(world.deposits())); }, 10),
                "his deposit isn't shown");
     return income;
 }

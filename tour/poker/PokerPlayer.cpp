@@ -4,6 +4,7 @@
 #include "client/widget/poker/BigSmallPanel.h"
 #include "engine/ui/Button.h"
 #include "records/Cards.h"
+#include "tour/balance.h"
 #include "tour/tables/TablePlayer.h"
 #include "tour/tiles.h"
 
@@ -83,7 +84,7 @@ bool PokerPlayer::mayLeave() const {
         ->touchable();
 }
 
-Money PokerPlayer::shown() const { return world.find<game_header>()->getCredit(); }
+Money PokerPlayer::shown() const { return balanceInHeader(world); }
 Money PokerPlayer::balance() const { return world.balance(spec.id); }
 
 std::string PokerPlayer::faces() const {

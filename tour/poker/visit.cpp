@@ -38,10 +38,10 @@ private:
         visit.must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
     }
     void same(const std::string& seen, Money wanted, const std::string& what) const {
-        same(seen, shownMoney(wanted), what);
+        same(seen, world.written(wanted), what);
     }
     void headerShows(Money gained, const std::string& when) const {
-        same(shownMoney(player.shown()), before + gained, when + ": the header");
+        same(world.written(player.shown()), before + gained, when + ": the header");
     }
     poker::PayTable& payTable() const { return *world.find<poker::PayTable>(); }
     std::string topPay() const { return TablePlayer::textsIn(*payTable().children().back()).at(0); }
@@ -204,7 +204,7 @@ private:
                     visit.must(player.offers(key.act) == (key.act == act), what + " leaves " + player.buttons());
             } else {
                 same(player.buttons(), buttons, what);
-                same(shownMoney(player.shown()), shown, what + ": the header");
+                same(world.written(player.shown()), shown, what + ": the header");
                 stack();
             }
             player.press(act);

@@ -1,7 +1,7 @@
 #include "tour/tables/Play.h"
 
-#include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "engine/ui/Button.h"
 #include "records/skins/awards.h"
 
 #include <cmath>
@@ -15,27 +15,51 @@ void mustShow(const std::string& what, const std::string& shown, const std::stri
     if (shown != drawn) throw std::runtime_error(what + ": \"" + shown + "\" instead of \"" + drawn + "\"");
 }
 
+// By the pictures of the chips that lie there, and what the tray says that each is worth. Chips that it lacks fill up
+// odd amounts; those are told by their owner.
+Money worthOf(const TablePlayer& player, const tables::Chips& chips) {
+    const auto offered = player.layer(tables::Layer::tray).children().front()->children();
+    Money sum = 0;
+    const auto count = [&](const auto& self, const Node& node) -> bool {
+        if (const auto* image = dynamic_cast<const Image*>(&node)) {
+            const auto same = std::ranges::find_if(offered, [&](const auto& part) {
+                const auto* chip = dynamic_cast<const Button*>(part.get());
+                return chip && chip->look().up.picture == image->texture();
+            });
+            if (same == offered.end()) return false;
+            sum += amountIn(dynamic_cast<const Button&>(**same).label());
+        }
+        return std::ranges::all_of(node.children(), [&](const auto& child) { return self(self, *child); });
+    };
+    return count(count, chips) ? sum : chips.amount();
+}
+
 // Sees a round from the draw to the next bets.
 class Spectator {
 public:
-    Spectator(TablePlayer& player, const TablePlay& play, const Moment& moment)
-        : player(player), play(play), moment(moment), areas(player.areas()), bar(player.bar()) {}
+    // `balance` is what his stakes have left him.
+    Spectator(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment)
+        : player(player), play(play), balance(balance), moment(moment), areas(player.areas()), bar(player.bar()) {
+        player.world.heard.clear();
+    }
 
     void look() {
         if (play.meanwhile) play.meanwhile(player);
         if (marked.empty()) lookAtStage();
+        if (told.empty()) lookAtBalance();
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
         if (!marked.empty() && ++ticksMarked == ticksPerSecond) tell("marked");
         if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
         if (!paid.empty() && ++ticksPaid == 1) tell("paid");
         if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
-        if (const std::string won = bar.winField().text(); told.empty() && won != shownMoney(0)) told = won;
+        if (const std::string won = bar.winField().text(); told.empty() && won != written(0)) told = won;
     }
 
     // `back` is what the operator's books have paid.
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
+        judgeCalls(game);
         mustShow("the history", player.spec.clock ? history : play.newestInHistory(player),
                  (play.remembered ? play.remembered : play.result)(game));
         const Json winners = play.winners(game);
@@ -45,13 +69,13 @@ public:
                 const bool wins = std::ranges::count(winners, Json(id)) > 0;
                 const Money comes = pays.contains(id) ? pays.at(id) : 0;
                 mustShow("the mark of " + id, entry(marked, id), markOf(row, wins));
-                mustShow("the win on " + id, entry(paid, id), comes > 0 ? shownMoney(comes) : "");
+                mustShow("the win on " + id, entry(paid, id), comes > 0 ? written(comes) : "");
             }
         for (const auto& [id, stake] : game.at("betstakes").items())
             mustShow("the way of the chips on " + id, entry(ways, id),
                      pays.contains(id) ? "to the player" : "off the table");
-        mustShow("the win field", told, back > 0 ? shownMoney(back) : "");
-        mustShow("the balance", shownMoney(player.shown()), shownMoney(player.balance()));
+        mustShow("the win field", told, back > 0 ? written(back) : "");
+        mustShow("the balance", std::to_string(player.shown()), std::to_string(player.balance()));
         if (player.spec.clock) judgeOthers(game);
         judgePrize(reply.at("jackpot"), back > 0);
     }
@@ -62,6 +86,18 @@ private:
 
     void tell(std::string_view what) const {
         if (moment) moment(what);
+    }
+
+    std::string written(Money amount) const { return player.world.written(amount); }
+
+    // A win shows there only once it has been told.
+    void lookAtBalance() {
+        constexpr int settled = 30;  // ticks after the close, which may give chips back
+        if (player.betting() || ++ticksClosed < settled) return;
+        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // those without a CONFIRM
+        const Money shown = player.shown();
+        if (!chipsStay || shown > balance)
+            mustShow("the balance before the win", std::to_string(shown), std::to_string(balance));
     }
 
     void lookAtStage() {
@@ -75,14 +111,17 @@ private:
     void lookAt(const tables::BetArea& area) {
         const std::string mark = std::string(area.darkPanel() ? "dark" : "") + (area.lightPanel() ? "light" : "");
         if (!mark.empty()) marked[area.id] = mark;
+        for (const Node* panel : {area.darkPanel(), area.lightPanel()})
+            if (panel && !area.bounds(player.world.stage.root()).contains(middleOf(*panel)))
+                mustShow("the mark of " + area.id, "beside it", "on it");
         if (area.winAmount() && area.winAmount()->visible() && !area.winChips()->empty())
             paid[area.id] = player.textsIn(*area.winAmount()).back();
         follow(area.bet, area.id, ways);
         if (!area.othersChips()) return;
-        if (marked.empty()) theirs[area.id] = shownMoney(area.othersChips()->amount());
+        if (marked.empty()) theirs[area.id] = written(worthOf(player, *area.othersChips()));
         follow(*area.othersChips(), area.id, theirWays);
         if (const auto* won = area.othersWinChips(); won && won->amount() > 0)
-            theirWins.emplace(area.id, shownMoney(won->amount()));
+            theirWins.emplace(area.id, written(worthOf(player, *won)));
     }
 
     static void follow(const tables::Chips& chips, const std::string& id, ByArea& seen) {
@@ -93,6 +132,15 @@ private:
         if (near(chips.style.othersSit)) seen[id] = "to the others";
     }
 
+    void judgeCalls(const Json& game) const {
+        if (!play.calls) return;
+        const auto calls = play.calls(game);
+        for (const std::string& call : calls)
+            mustShow("the call of \"" + onStage + "\"",
+                     std::ranges::count(player.world.heard, call) >= std::ranges::count(calls, call) ? call : "none",
+                     call);
+    }
+
     // Their share of the reply reads as the player's own does.
     void judgeOthers(Json game) const {
         const Json share = game["result"]["winother"];
@@ -100,12 +148,12 @@ private:
         game["result"].update(share.value("result", share));
         const tables::Bets pays = play.pays(game);
         for (const auto& [id, stake] : game["betstakes"].items()) {
-            mustShow("the others' stake on " + id, entry(theirs, id), shownMoney(stake));
+            mustShow("the others' stake on " + id, entry(theirs, id), written(stake));
             mustShow("the way of their chips on " + id, entry(theirWays, id),
                      pays.contains(id) ? "to the others" : "off the table");
             const bool halved = !pays.contains(id) && game["result"].value("windragontiger", "") == "tie";
             const Money comes = halved ? stake.get<Money>() / 2 : tables::amountOn(pays, id);
-            mustShow("their win on " + id, entry(theirWins, id), comes > 0 ? shownMoney(comes) : "");
+            mustShow("their win on " + id, entry(theirWins, id), comes > 0 ? written(comes) : "");
         }
     }
 
@@ -127,12 +175,13 @@ private:
 
     TablePlayer& player;
     const TablePlay& play;
+    const Money balance;
     const Moment& moment;
     const tables::BetAreas& areas;
     const tables::BottomBar& bar;
     std::string onStage, told, history;
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
-    int ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
+    int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
 
 // From the closed bets to the next ones. `start` closes them, and `balance` is what his stakes have left him.
@@ -141,7 +190,7 @@ void spectate(TablePlayer& player, const TablePlay& play, standin::Script result
     const auto reply = std::make_shared<Json>();  // the script outlives a round that fails
     result.edit = [reply](Json& sent) { *reply = sent; };
     player.world.server.play(result);
-    Spectator spectator(player, play, moment);
+    Spectator spectator(player, play, balance, moment);
     start();
     const auto over = [&] {
         spectator.look();
@@ -166,7 +215,7 @@ void playRound(TablePlayer& player, const TablePlay& play, const std::string& ou
     }
     player.world.server.play({.action = player.action("placebet"), .outcome = outcome});
     player.draw();
-    mustShow("the balance after CONFIRM", shownMoney(player.shown()), shownMoney(player.balance()));
+    mustShow("the balance after CONFIRM", std::to_string(player.shown()), std::to_string(player.balance()));
     watchRound(player, play, player.balance(), moment);
 }
 
@@ -184,9 +233,19 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
         player.place(area, chips);
         staked += chips * 500;
     }
-    mustShow("the balance while betting", shownMoney(player.shown()), shownMoney(before - staked));
-    mustShow("the total bet", player.bar().totalField().text(), shownMoney(staked));
+    mustShow("the balance while betting", std::to_string(player.shown()), std::to_string(before - staked));
+    mustShow("the total bet", player.bar().totalField().text(), player.world.written(staked));
+    for (const tables::BetArea* area : player.areas().all()) {
+        const auto bet = std::ranges::find(round.bets, area->id, &TableRound::Bet::area);
+        const Money stake = bet == round.bets.end() ? 0 : bet->chips * 500;
+        if (!area->scattered())
+            mustShow("the chips on " + area->id, std::to_string(worthOf(player, area->bet)), std::to_string(stake));
+        if (stake > 0 &&
+            (player.spec.chipStyle.stakeOnEach || (player.spec.chipStyle.tellsStake && &*bet == &round.bets.back())) &&
+            !player.world.sees(player.world.written(stake), near(area->bet, {90, 90})))
+            mustShow("the stake on " + area->id, "another", player.world.written(stake));
+    }
     if (moment) moment("bets");
     playRound(player, play, round.outcome, moment);
-    mustShow("the gain", shownMoney(player.balance() - before), shownMoney(round.gain));
+    mustShow("the gain", std::to_string(player.balance() - before), std::to_string(round.gain));
 } catch (const std::runtime_error& fault) { throw std::runtime_error(round.name + ": " + fault.what()); }

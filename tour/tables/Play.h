@@ -33,7 +33,8 @@ struct TablePlay {
 
     std::function<void(TablePlayer&)> meanwhile = {};  // every tick while bets are closed
 
-    std::function<std::string(const Json& game)> remembered = {};  // where the history tells less than `result`
+    std::function<std::string(const Json& game)> remembered = {};  // where the history tells otherwise than `result`
+    std::function<std::vector<std::string>(const Json& game)> calls = {};     // what is called out about it
     std::function<void(Visit&, TablePlayer&, const TablePlay&)> extras = {};  // what only this family can do
 };
 

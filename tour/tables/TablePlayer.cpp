@@ -8,6 +8,7 @@
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
+#include "tour/balance.h"
 #include "tour/tiles.h"
 
 #include <stdexcept>
@@ -142,7 +143,7 @@ bool TablePlayer::seesThatHeWaits() const {
 }
 
 Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(area)->bet.amount(); }
-Money TablePlayer::shown() const { return world.find<game_header>()->getCredit(); }
+Money TablePlayer::shown() const { return balanceInHeader(world); }
 Money TablePlayer::balance() const { return world.balance(spec.id); }
 
 std::vector<std::string> TablePlayer::textsIn(const Node& node) {

@@ -123,21 +123,31 @@ std::string dragonTigerCards(const Json& game) {
            textOf(result.at("windragontiger"));
 }
 
-// All of the bead road, the oldest round first.
+// All of the bead road, the oldest round first, and what is counted beneath it.
 std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& roads) {
-    std::map<std::string, std::string_view> names;
+    static const std::map<std::string, std::string, std::less<>> names{
+        {"Blue", "player"},          {"Red", "banker"},          {"Green", "tie"},         {"blue-mini", "player_pair"},
+        {"red-mini", "banker_pair"}, {"dragon-token", "dragon"}, {"tiger-token", "tiger"}, {"tie-token", "tie"}};
     std::vector<std::string> keys;
     for (const auto* signs : {&roads.winners, &roads.pairs})
-        for (const auto& sign : *signs) names[keys.emplace_back(sign.bead.key)] = sign.name;
+        for (const auto& sign : *signs) keys.emplace_back(sign.bead.key);
+    const Node& board = player.layer(Layer::history);
     std::string seen;
-    for (const auto& key : player.picturesIn(player.layer(Layer::history), keys)) (seen += names[key]) += ' ';
+    for (const auto& key : player.picturesIn(board, keys)) seen += names.at(key) + " ";
+    const auto texts = player.textsIn(board);
+    for (std::size_t i = texts.size() - 2 * roads.counters.size(); i < texts.size(); ++i) seen += texts[i] + " ";
     return seen;
 }
 
-std::string beadsListed(const Json& list) {
+std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
+    const Json& list = game.at(std::string(roads.list));
     std::string listed;
     for (auto round = list.rbegin(); round != list.rend(); ++round)
         for (const std::string name : round->is_array() ? *round : Json::array({*round})) listed += name + " ";
+    for (const auto& [label, counted] :
+         {std::pair{"B", "B"}, {"P", "P"}, {"T", "T"}, {"B.P", "BP"}, {"P.P", "PP"}, {"Total", "Total"}})
+        if (!roads.counters.empty())
+            listed += std::string(label) + " " + textOf(game.at(std::string(roads.list) + "_data").at(counted)) + " ";
     return listed;
 }
 
@@ -260,7 +270,13 @@ TablePlay playOf(const tables::TableSpec& table, const tables::CardSpec& spec) {
             },
         .pays = [&spec](const Json& game) { return paysAtCards(game, spec); },
         .meanwhile = [fingers](TablePlayer& player) { (*fingers)(player); },
-        .remembered = [&roads](const Json& game) { return beadsListed(game.at(std::string(roads.list))); },
+        .remembered = [&roads](const Json& game) { return beadsListed(game, roads); },
+        .calls =
+            [baccarat](const Json& game) {
+                const Json& result = game.at("result");
+                return std::vector{baccarat ? "baccarat_" + textOf(result.at("winner")) + "_win"
+                                            : textOf(result.at("windragontiger")) + "_win"};
+            },
         .extras =
             [&spec, fingers](Visit& visit, TablePlayer& player, const TablePlay& play) {
                 const CardVisit cards{visit, player, play, spec, *fingers};

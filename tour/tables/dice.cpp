@@ -69,6 +69,19 @@ tables::Bets paysOnDice(const Json& game) {
     return pays;
 }
 
+// The faces, and of three dice whether they are big or small; of the coins what has won.
+std::vector<std::string> callsOn(const Json& game, const DiceSpec& dice) {
+    const Json &result = game.at("result"), &labels = result.at("winlabel");
+    if (dice.resultKey == "winsedie") return {textOf(labels.at(0))};
+    std::vector<std::string> calls;
+    const Json& faces = result.at(dice.resultKey);
+    for (const Json& face : faces.is_array() ? faces : Json::array({faces}))
+        calls.push_back("endSound_" + textOf(face));
+    for (const auto& [label, call] : {std::pair{"bigsmall_b", "endSound_big"}, {"bigsmall_s", "endSound_small"}})
+        if (std::ranges::count(labels, Json(label)) > 0) calls.emplace_back(call);
+    return calls;
+}
+
 std::function<void(TablePlayer&)> mode(const char* button) {
     return [button](TablePlayer& player) { player.world.tapPicture(button); };
 }
@@ -160,6 +173,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
             },
         .winners = [](const Json& game) { return game.at("result").at("winlabel"); },
         .pays = paysOnDice,
+        .calls = [&dice](const Json& game) { return callsOn(game, dice); },
         .extras = lookIntoTray,
     };
     if (!spec.clock) return play;

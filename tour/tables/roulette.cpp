@@ -1,7 +1,9 @@
+#include "engine/text/Text.h"
 #include "tour/tables/Play.h"
 
 #include <cmath>
 #include <numbers>
+#include <ranges>
 
 namespace {
 
@@ -16,6 +18,32 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
     const double turns = (std::atan2(x, -y) - ring->rotation()) / (2 * std::numbers::pi) + 2;
     const auto pockets = wheel.pockets.size();
     return std::to_string(wheel.pockets[std::size_t(std::lround(turns * double(pockets))) % pockets]);
+}
+
+std::string colourIn(const Json& game) {
+    for (const char* colour : {"red", "black"})
+        if (std::ranges::count(game.at("result").at("winlabel"), Json(colour)) > 0) return colour;
+    return "green";
+}
+
+constexpr std::size_t looked = 8;  // that long a history all tables show
+
+// After the colour of the newest, which its panel or its own ink tells.
+std::string latestNumbers(const TablePlayer& player) {
+    const Node& history = player.layer(tables::Layer::history);
+    const Text* newest = nullptr;
+    player.world.find([&](Node& node) {
+        if (const auto* text = dynamic_cast<const Text*>(&node); text && history.holds(text)) newest = text;
+        return false;
+    });
+    const auto ink = std::uint32_t(newest->style().colour);
+    std::string seen = std::holds_alternative<tables::PocketRowSpec>(player.spec.history)
+                           ? player.picturesIn(history, {"green", "red", "black"}).front()
+                       : ink == 0        ? "black"
+                       : ink >= 0xc00000 ? "red"
+                                         : "green";
+    for (const std::string& number : player.textsIn(history) | std::views::take(looked)) seen += " " + number;
+    return seen;
 }
 
 tables::Bets paysOnWheel(const Json& game) {
@@ -41,10 +69,24 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
              {"loss", {{"single_8", 3}, {"even", 2}}, "lose", -2'500},
              {"zero", {{"red"}, {"single_5"}}, "0", wheel.halfBackOnZero ? -750 : -1'000}},
         .onStage = [&wheel](const TablePlayer& player) { return pocketOfBall(player, wheel); },
-        .newestInHistory =
-            [](const TablePlayer& player) { return player.textsIn(player.layer(tables::Layer::history)).front(); },
+        .newestInHistory = latestNumbers,
         .result = [](const Json& game) { return game.at("result").at("winnumber").dump(); },
         .winners = [](const Json& game) { return game.at("result").at("winlabel"); },
         .pays = paysOnWheel,
+        .remembered =
+            [](const Json& game) {
+                std::string numbers = colourIn(game);
+                for (const Json& number : game.at("lastresult") | std::views::take(looked))
+                    numbers += " " + textOf(number);
+                return numbers;
+            },
+        .calls =
+            [](const Json& game) {
+                std::vector<std::string> calls{"sound " + textOf(game.at("result").at("winnumber"))};
+                for (const char* label : {"red", "black", "odd", "even"})
+                    if (std::ranges::count(game.at("result").at("winlabel"), Json(label)) > 0)
+                        calls.push_back(std::string("sound ") + label);
+                return calls;
+            },
     };
 }

@@ -34,7 +34,7 @@ private:
     const TableRound& winning() const { return play.rounds.front(); }
     const std::string& anyArea() const { return winning().bets.front().area; }
     Money unconfirmed() const { return player.balance() - player.shown(); }
-    bool totalIs(Money staked) const { return player.bar().totalField().text() == shownMoney(staked); }
+    bool totalIs(Money staked) const { return player.bar().totalField().text() == world.written(staked); }
     void mustOpen() { visit.must(player.awaitBets(play.meanwhile), "betting doesn't open"); }
 
     std::function<void(std::string_view)> pictures(std::string name) {
@@ -181,7 +181,7 @@ private:
                    "confirmed bets are missing or deducted twice");
         leave();
         world.run(30);
-        visit.must(player.balance() == before + winning().gain && world.sees(shownMoney(player.balance())),
+        visit.must(player.balance() == before + winning().gain && world.sees(world.written(player.balance())),
                    "a round that was left isn't paid");
     }
 

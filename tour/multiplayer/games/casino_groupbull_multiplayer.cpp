@@ -35,12 +35,12 @@ private:
         Money own = 0;
         for (std::size_t zone = 0; const Json& bets : match().at("betstake").at("betzones")) {
             for (const char* whose : {"total", "own"})
-                visit.must(bets.at(whose) == 0 || world.sees(shownMoney(bets.at(whose).get<Money>()), zoneOf(zone)),
+                visit.must(bets.at(whose) == 0 || world.sees(world.written(bets.at(whose).get<Money>()), zoneOf(zone)),
                            std::string(whose) + " bets aren't shown in zone " + std::to_string(zone + 1));
             own += bets.at("own").get<Money>();
             ++zone;
         }
-        visit.must(world.sees(shownMoney(world.deposits() - own), within({110, 560, 150, 70})),
+        visit.must(world.sees(world.written(world.deposits() - own), within({110, 560, 150, 70})),
                    "his balance isn't his deposit less his bets");
         judgeNames();
     }
@@ -51,7 +51,7 @@ private:
         const Json& banker = match().at("banker");
         visit.must(world.sees(nameOf(table().at("seatindex")), within({110, 540, 150, 60})), "he bears another's name");
         visit.must(world.sees(nameOf(banker.at("seatindex")), within({380, 20, 180, 40})) &&
-                       world.sees(shownMoney(banker.at("balance").get<Money>()), within({400, 60, 140, 40})),
+                       world.sees(world.written(banker.at("balance").get<Money>()), within({400, 60, 140, 40})),
                    "another is named as the banker, or with another balance");
     }
 
@@ -62,7 +62,7 @@ private:
                                             {"you", table().at("seatindex"), 484.}}) {
             const Money income = numberOf(field(entryOf(table().at("incomes"), seat), "income"));
             const Where place = within({x, 112, 196, 82});
-            const std::string written = (income > 0 ? "+" : "") + shownMoney(income);
+            const std::string written = (income > 0 ? "+" : "") + world.written(income);
             visit.must(
                 world.runUntil([&] { return world.sees(written, place); }, 10) && world.sees(translate(word), place),
                 "the income of " + std::string(word) + " isn't told to be " + written);
@@ -88,7 +88,7 @@ private:
     void timeOut() override {
         await([this] { return table().contains("legal"); }, "he can't bet again");
         press(translate("rebet"));
-        visit.must(!world.sees(shownMoney(world.deposits())), "rebet places nothing");
+        visit.must(!world.sees(world.written(world.deposits())), "rebet places nothing");
 
         await([this] { return match().contains("hands"); }, "the bets are never settled");
         applyForBank();  // he needn't wait until the result has been shown

@@ -28,7 +28,7 @@ private:
     void release() {
         world.stage.release();
         visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
-        visit.must(world.sees(shownMoney(world.deposits())), "his deposit isn't shown");
+        visit.must(world.sees(world.written(world.deposits())), "his deposit isn't shown");
     }
 
     // One that counts, and what it brings: another may catch the fish while the shot is on its way.
@@ -43,11 +43,11 @@ private:
         }
         const Money income = world.deposits() - before;
         if (income > 0)
-            visit.must(world.runUntil([&] { return world.sees("+" + shownMoney(income + stake())); }, 1),
+            visit.must(world.runUntil([&] { return world.sees("+" + world.written(income + stake())); }, 1),
                        "the catch isn't shown");
         visit.shot(income > 0 ? "caught" : "missed");
         world.run(1);
-        visit.must(world.sees(shownMoney(world.deposits())), "his deposit isn't shown");
+        visit.must(world.sees(world.written(world.deposits())), "his deposit isn't shown");
         if (!next.empty()) script(next);
         return income;
     }
@@ -73,7 +73,7 @@ private:
 
     void goBroke() {
         for (int shots = 0; shots < 200; ++shots) script("lose");
-        while (tryToPress("+") && !world.sees(shownMoney(rules::fishing::mostPower * stake()))) {}
+        while (tryToPress("+") && !world.sees(world.written(rules::fishing::mostPower * stake()))) {}
         hold();
         visit.must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
                    "he isn't offered to buy in when he has nothing left");
@@ -86,7 +86,8 @@ private:
     void playGame() override {
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
         press("+"), press("+");
-        visit.must(world.sees(shownMoney(3 * stake()), in(cannon())), "his cannon tells another price than it takes");
+        visit.must(world.sees(world.written(3 * stake()), in(cannon())),
+                   "his cannon tells another price than it takes");
         visit.must(shoot("") == -3 * stake(), "a stronger shot doesn't cost more");
 
         hold();

@@ -10,7 +10,7 @@ private:
     std::string pictureOf(const Json& player) const override { return "bet/" + textOf(player.at("on")); }
 
     Point placesBy(const Json& move) override {
-        press(shownMoney(move.at("bet")));
+        press(world.written(move.at("bet")));
         Node& animal = *find(std::string(move.at("on")));
         return animal.toStage({animal.width() / 2, animal.height() / 2});
     }

@@ -30,7 +30,7 @@ private:
     }
 
     void move(const Json& move) override {
-        press(move.at("bet") == 0 ? translate("pass") : shownMoney(move.at("bet")));
+        press(move.at("bet") == 0 ? translate("pass") : world.written(move.at("bet")));
         const auto own = [this] { return entryOf(table().at("match").at("players"), table().at("seatindex")); };
         if (move.at("bet") == 0 || !world.runUntil([&] { return own().contains("ball"); }, 2)) return;
         world.run(1.5);
@@ -43,14 +43,14 @@ private:
 
     void judge() override {
         const Json& match = table().at("match");
-        visit.must(world.sees(translate("pot") + " " + shownMoney(match.at("pot"))), "the pot isn't shown");
+        visit.must(world.sees(translate("pot") + " " + world.written(match.at("pot"))), "the pot isn't shown");
         const Names gate = cardsIn(entryOf(match.at("players"), table().at("seatindex")).at("gate"));
         const Node *low = find(gate.at(0)), *high = find(gate.at(1));
         visit.must(low && high && middleOf(*low).x < middleOf(*high).x, "his gate stands otherwise");
         for (const Json& player : match.at("players")) {
             if (!player.contains("income")) continue;
             const Money income = player.at("income");
-            visit.must(world.sees((income > 0 ? "+" : "") + shownMoney(income), at(player.at("seatindex"))),
+            visit.must(world.sees((income > 0 ? "+" : "") + world.written(income), at(player.at("seatindex"))),
                        "what seat " + player.at("seatindex").dump() + " has shot isn't shown there");
         }
     }

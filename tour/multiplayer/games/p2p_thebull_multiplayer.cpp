@@ -13,7 +13,7 @@ private:
     }
 
     Point placesBy(const Json& move) override {
-        Button* button = buttonOf(shownMoney(move.at("bet")));
+        Button* button = buttonOf(world.written(move.at("bet")));
         visit.must(button, "he can't bet so much");
         return button->toStage({20, 20});
     }
