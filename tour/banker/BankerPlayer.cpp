@@ -7,7 +7,7 @@
 #include "engine/ui/Button.h"
 #include "records/Cards.h"
 #include "records/catalogue.h"
-#include "tour/balance.h"
+#include "tour/reading.h"
 #include "tour/tables/TablePlayer.h"
 #include "tour/tiles.h"
 
@@ -66,8 +66,14 @@ void BankerPlayer::tapAt(Point at) {
 }
 
 void BankerPlayer::deal(const std::string& pieces) {
-    world.server.play({.action = std::string(spec.deal), .outcome = pieces});
+    hear(spec.deal, pieces);
     press(Do::deal);
+}
+
+void BankerPlayer::hear(std::string_view action, const std::string& outcome) {
+    world.server.play({.action = std::string(action), .outcome = outcome, .edit = [reply = reply](Json& sent) {
+                           *reply = sent.at("game").at("result");
+                       }});
 }
 
 void BankerPlayer::await(Do act) {
@@ -124,13 +130,14 @@ bool BankerPlayer::mayLeave() const {
 Money BankerPlayer::shown() const { return balanceInHeader(world); }
 Money BankerPlayer::balance() const { return world.balance(spec.id); }
 std::string BankerPlayer::totalBets() const { return TablePlayer::textsIn(bar()).at(1); }
-Money BankerPlayer::onTable() const {
+Money BankerPlayer::lyingOn(std::string_view box) const {
     Money sum = 0;
-    world.find([&](Node& node) {
-        if (dynamic_cast<tables::AmountBox*>(&node))
+    const auto add = [&](const auto& self, const Node& node) -> void {
+        if (dynamic_cast<const tables::AmountBox*>(&node))
             for (const std::string& text : TablePlayer::textsIn(node)) sum += amountIn(text);
-        return false;
-    });
+        for (const auto& child : node.children()) self(self, *child);
+    };
+    add(add, table().box(box));
     return sum;
 }
 std::string BankerPlayer::win() const { return TablePlayer::textsIn(bar()).at(3); }

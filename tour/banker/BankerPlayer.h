@@ -24,7 +24,8 @@ public:
     void startPlaying();
     void place(std::string_view box, int chips = 1);
     void tapAt(Point);
-    void deal(const std::string& pieces);  // these come, in this order
+    void deal(const std::string& pieces);                                 // these come, in this order
+    void hear(std::string_view action, const std::string& outcome = {});  // its next reply will be `told`
     void await(Do);
     void press(Do);  // as soon as it is offered
     void take(const BankerTurn&, const Fn& midway = {});
@@ -36,7 +37,8 @@ public:
     Money shown() const;    // as his balance
     Money balance() const;  // by the operator's books
     std::string totalBets() const;
-    Money onTable() const;  // by the amounts beside the chips
+    Money lyingOn(std::string_view box) const;   // by the amounts beside the chips
+    const Json& told() const { return *reply; }  // the result in the reply that was heard last
     std::string win() const;
 
     // Of a box, with spaces between them.
@@ -47,5 +49,7 @@ public:
     banker::BankerTable& table() const;
 
 private:
+    const std::shared_ptr<Json> reply = std::make_shared<Json>();  // a script outlives a round that fails
+
     banker::BankerBar& bar() const { return *world.find<banker::BankerBar>(); }
 };

@@ -63,16 +63,45 @@ private:
     }
 
     void takeTurns(const BankerPlay& play) {
-        Money folded = 0;  // such a stake leaves the table at once
         for (int number = 0; const BankerTurn& turn : play.turns) {
+            if (!turn.ignored) player.hear(controlOf(spec, turn.act).action);
             player.take(turn, [&] {
                 visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
-                visit.must(player.onTable() + folded == amountIn(player.totalBets()),
-                           play.name + ": the stakes on the boxes aren't those of BETS");
+                judgeHands(play);
                 picture(play, "turn " + std::to_string(++number));
             });
-            if (turn.act == Do::fold) folded += 500;
             if (turn.ignored) tellsWhy(play, turn.act);
+        }
+    }
+
+    // By hand, what the server holds of it; a folded box holds nothing.
+    std::map<std::string, Money> stakesTold() const {
+        const Json& told = player.told();
+        std::map<std::string, Money> stakes;
+        for (const auto& [id, stake] : field(told, "playerstakes").items())
+            stakes[id] = stake.get<Money>() + numberOf(field(told, "insurance", id));
+        for (const std::string id : {"1", "2", "3"}) {
+            const Json& box = field(told, "player" + id);
+            if (!box.is_object()) continue;
+            const bool called = box.at("display").at("display_card").back().size() == 2;
+            const bool deciding = box.at("playeraction").at("playerfold") == 1;
+            stakes[id] = box.at("playerstakes").at("ante").get<Money>() * (called ? 2 : deciding ? 1 : 0);
+        }
+        return stakes;
+    }
+
+    // Each box has its own cards and stakes while the round runs.
+    void judgeHands(const BankerPlay& play) {
+        for (const auto& [id, stake] : stakesTold()) {
+            const std::string what = play.name + ": box " + id;
+            same(std::to_string(player.lyingOn(id)), std::to_string(stake), what + " with its stakes");
+            const Json& cards = field(player.told(), "playercard", id);
+            if (cards.is_null()) continue;
+            std::string held;
+            for (const std::string card : cards) held += (held.empty() ? "" : " ") + card;
+            same(player.pieces(id), held, what);
+            visit.must(world.sees(player.told().at("playercardvalue").at(id).dump(), in(player.table().box(id))),
+                       what + " tells another total");
         }
     }
 
@@ -85,7 +114,10 @@ private:
 
     void judge(const BankerPlay& play) {
         Money most = 0;
+        paid.clear();
         const auto over = [&] {
+            for (const HandSeen& hand : play.hands)
+                if (hand.box != "banker") paid[hand.box] = std::max(paid[hand.box], player.lyingOn(hand.box));
             const Money win = amountIn(player.win());
             if (win > 0 && most == 0) picture(play, "paid");
             if (win > most)
@@ -112,10 +144,51 @@ private:
         }
     }
 
-    void playThrough(const BankerPlay& play) {
+    // What is called out about each hand, and about the banker's cards.
+    void judgeCalls(const BankerPlay& play, const Json& drawn) const {
+        std::vector<std::string> calls;
+        static const std::map<std::string, std::string> words{{"winblackjack", "sound_blackjack"},
+                                                              {"win", "sound_playerwin"},
+                                                              {"push", "sound_push"},
+                                                              {"lose", "sound_dealerwin"},
+                                                              {"bust", "sound_dealerwin"}};
+        for (const auto& [hand, result] : field(drawn, "result").items()) calls.push_back(words.at(result));
+        if (const Money total = numberOf(field(drawn, "bankercardvalue")); total > 0)
+            calls.push_back(total > 21 ? "sound_bust" : "sound_" + std::to_string(total));
+        for (const HandSeen& hand : play.hands)
+            if (hand.banners.ends_with("box_win") || hand.banners.ends_with("box_lose"))
+                calls.push_back(hand.banners.ends_with("box_win") ? "sound_playerwin" : "sound_dealerwin");
+        for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
+    }
+
+    // Whoever wins sees how much, with the stake that comes back.
+    void judgePaid(const BankerPlay& play, const Json& drawn) const {
+        for (const auto& [id, most] : paid) {
+            Money back = numberOf(field(drawn, "winstakes", "playerwin", id));
+            for (const auto& [part, amount] : field(drawn, "player" + id, "winstakes").items())
+                back += amount.get<Money>();
+            const auto stake = stakesTold().find(id);
+            if (field(drawn, "insurance", id).is_null())
+                same(std::to_string(most), std::to_string(std::max(back, stake->second)),
+                     play.name + ": what box " + id + " wins");
+        }
+    }
+
+    void playThrough(const BankerPlay& play, const std::string& award = {}) {
+        const auto drawn = std::make_shared<Json>();
+        world.server.play({.action = std::string(spec.draw), .outcome = award, .edit = [drawn](Json& sent) {
+                               *drawn = sent.at("game").at("result");
+                           }});
+        world.heard.clear();
         deal(play);
         takeTurns(play);
+        if (!play.turns.empty()) {
+            world.run(0.7);
+            judgeHands(play);
+        }
         judge(play);
+        judgeCalls(play, *drawn);
+        judgePaid(play, *drawn);
         visit.drawnWithin(40);
     }
 
@@ -183,8 +256,7 @@ private:
     }
 
     void prize() {
-        world.server.play({.action = std::string(spec.draw), .outcome = "item"});
-        playThrough(plays.front());
+        playThrough(plays.front(), "item");
         auto* item = world.find<jackpotprizeAnimation>();
         visit.must(item != nullptr, "the item isn't shown");
         visit.shot("prize");
@@ -209,7 +281,8 @@ private:
     BankerPlayer player;
     const banker::BankerSpec& spec;
     const std::vector<BankerPlay>& plays;
-    Money before = 0;  // the round
+    Money before = 0;                   // the round
+    std::map<std::string, Money> paid;  // the most that lay on each box since
 };
 
 }  // namespace

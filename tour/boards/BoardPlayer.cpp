@@ -1,8 +1,8 @@
 #include "tour/boards/BoardPlayer.h"
 
 #include "client/assets.h"
-#include "tour/balance.h"
 #include "tour/boards/BoardPlay.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 
 #include <algorithm>

@@ -6,6 +6,7 @@
 #include "client/screens/fourd/InputWayPicker.h"
 #include "engine/ui/Alert.h"
 #include "records/Brand.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
 
@@ -326,10 +327,7 @@ private:
     }
 
     const Node& titled(const std::string& words) const {
-        const Node* title = world.find([&](Node& node) {
-            const auto* text = dynamic_cast<const Text*>(&node);
-            return text && text->text() == words && inSight(node, middleOf(node));
-        });
+        const Node* title = labelled(world, words);
         visit.must(title, "nothing is titled " + words);
         return *title;
     }

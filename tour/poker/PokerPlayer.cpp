@@ -4,7 +4,7 @@
 #include "client/widget/poker/BigSmallPanel.h"
 #include "engine/ui/Button.h"
 #include "records/Cards.h"
-#include "tour/balance.h"
+#include "tour/reading.h"
 #include "tour/tables/TablePlayer.h"
 #include "tour/tiles.h"
 

@@ -5,6 +5,7 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/ui/Button.h"
 #include "tour/poker/PokerPlayer.h"
+#include "tour/reading.h"
 #include "tour/tables/TablePlayer.h"
 
 namespace {
@@ -15,7 +16,10 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
+        const auto opening = std::make_shared<Json>();
+        world.server.play({.action = std::string(spec.init), .edit = [opening](Json& sent) { *opening = sent; }});
         player.enter();
+        pays = opening->at("game").at("paytable");
         visit.shot("open");
         stakes();
         spec.holds ? fiveCards() : sevenCards();
@@ -48,6 +52,7 @@ private:
     std::string chosenStake() const { return TablePlayer::textsIn(*player.bar().selector).at(1); }
 
     void begin(const std::string& cards, const std::string& award = "plain") {
+        world.heard.clear();
         world.server.play({.action = std::string(spec.draw), .outcome = award});
         player.await(Do::deal);
         before = player.balance();
@@ -62,7 +67,11 @@ private:
         same(player.faces(), faces, "a won hand");
         same(player.win(), win, faces + ": the win");
         headerShows(-staked, faces);
-        visit.must(payTable().litRow() == row && !player.mayLeave(), faces + " lights another row, or can be left");
+        const Point name = nameOf(row - 1);
+        visit.must(world.shows(poker::rowLight.key, within({name.x - 150, name.y - 12, 500, 24})) &&
+                       payTable().litRow() == row && !player.mayLeave(),
+                   faces + " lights another row, or can be left");
+        visit.must(world.hears(spec.winSound), faces + " isn't celebrated");
     }
 
     void lost(const std::string& what) {
@@ -88,6 +97,22 @@ private:
 
     // ---- either game
 
+    // Where the table names that hand.
+    Point nameOf(std::size_t row) const {
+        const Node* name = labelled(world, langTranslate("pay_" + textOf(pays.at(row).at("hand"))));
+        visit.must(name, "the table lacks " + pays.at(row).dump());
+        return middleOf(*name);
+    }
+
+    void judgePays(Money times) const {
+        for (std::size_t row = 0; row < pays.size(); ++row) {
+            const Money amount = pays[row].at("pays").get<Money>() * times;
+            const auto [x, y] = nameOf(row);
+            visit.must(world.sees(world.written(amount), within({x, y - 10, 290, 20})),
+                       pays[row].dump() + " isn't told to pay " + world.written(amount));
+        }
+    }
+
     void stakes() {
         const Money top = spec.holds ? 800 : 250;
         same(topPay(), top * stake, "the top row");
@@ -95,6 +120,7 @@ private:
             player.tap(*player.bar().selector->plusBtn);
             same(chosenStake(), wanted, "the stake");
             same(topPay(), top * wanted, "the top row");
+            judgePays(wanted);
         }
         for (int i = 0; i < 4; ++i) player.tap(*player.bar().selector->minusBtn);
         same(chosenStake(), stake, "the stake, stepped back");
@@ -353,6 +379,7 @@ private:
     PokerPlayer player;
     const poker::PokerSpec& spec;
     Money before = 0;  // the hand
+    Json pays;         // by the table that the server has told
 };
 
 }  // namespace

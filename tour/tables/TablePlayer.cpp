@@ -8,7 +8,7 @@
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "records/skins/BrandSkins.h"
-#include "tour/balance.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 
 #include <stdexcept>

@@ -24,6 +24,25 @@ private:
     }
     int flying() const { return sea().flying(int(table().at("seatindex"))); }
 
+    // Everybody stands where his shots come from, seen from the player's side.
+    void judgeSeats() const {
+        constexpr Point farCorner{rules::fishing::seaWidth, rules::fishing::seaHeight};
+        const bool turned = rules::fishing::cannonOf(int(table().at("seatindex"))).y < farCorner.y / 2;
+        for (const Json& seat : table().at("seats")) {
+            const auto [x, y] = rules::fishing::cannonOf(int(seat.at("seatindex")));
+            const Point place = turned ? Point{farCorner.x - x, farCorner.y - y} : Point{x, y};
+            const Node* gun = world.find([&](Node& node) {
+                const Point at = node.toStage({});
+                return dynamic_cast<fishing::Cannon*>(&node) && std::hypot(at.x - place.x, at.y - place.y) < 2;
+            });
+            const std::string name = seat.at("name");
+            visit.must(gun && world.sees(name, in(*gun)), name + " isn't named at his cannon");
+            visit.must(sea().flying(int(seat.at("seatindex"))) > 0 ||
+                           world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
+                       "the cannon of " + name + " tells another deposit");
+        }
+    }
+
     void hold() { world.stage.press({520, 300}); }
     void release() {
         world.stage.release();
@@ -34,6 +53,7 @@ private:
     // One that counts, and what it brings: another may catch the fish while the shot is on its way.
     Money shoot(const std::string& next) {
         const Money before = world.deposits();
+        world.heard.clear();
         for (int tries = 0; world.deposits() == before; ++tries) {
             visit.must(tries < 9, "no shot ever hits");
             tapAt({520, 300});
@@ -45,6 +65,9 @@ private:
         if (income > 0)
             visit.must(world.runUntil([&] { return world.sees("+" + world.written(income + stake())); }, 1),
                        "the catch isn't shown");
+        visit.must((world.hears("fishing_catch") || world.hears("fishing_bigcatch")) == (income > 0),
+                   "a catch is heard otherwise than it is");
+        judgeSeats();
         visit.shot(income > 0 ? "caught" : "missed");
         world.run(1);
         visit.must(world.sees(world.written(world.deposits())), "his deposit isn't shown");
@@ -98,6 +121,7 @@ private:
                 othersShoot |= seat != table().at("seatindex") && sea().flying(seat) > 0;
         }
         visit.must(othersShoot, "nobody else shoots");
+        judgeSeats();
         visit.shot("crowded");
         visit.drawnWithin(60);
         release();

@@ -1,9 +1,16 @@
-#include "tour/balance.h"
+#include "tour/reading.h"
 
 #include "client/widget/game_header.h"
 #include "engine/text/Text.h"
 
 #include <stdexcept>
+
+const Node* labelled(const World& world, std::string_view words) {
+    return world.find([&](Node& node) {
+        const auto* text = dynamic_cast<const Text*>(&node);
+        return text && text->text() == words && inSight(node, middleOf(node));
+    });
+}
 
 Money balanceInHeader(const World& world) {
     const auto* header = world.find<game_header>();
