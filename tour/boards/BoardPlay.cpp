@@ -1,5 +1,6 @@
 #include "tour/boards/BoardPlay.h"
 
+#include "client/assets.h"
 #include "client/global.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
@@ -9,6 +10,21 @@
 
 void insist(bool held, const std::string& otherwise) {
     if (!held) throw std::runtime_error(otherwise);
+}
+
+static const Node* shownOf(const Node& in, const std::vector<Texture>& pictures) {
+    if (!in.visible()) return nullptr;
+    if (const auto* image = dynamic_cast<const Image*>(&in);
+        image && std::ranges::count(pictures, image->texture()) > 0)
+        return image;
+    for (const auto& child : in.children())
+        if (const Node* found = shownOf(*child, pictures)) return found;
+    return nullptr;
+}
+
+const Node* shown(const Node& in, const std::string& key) {
+    const AssetManager& pack = assets.gameAssetsManager;
+    return shownOf(in, pack.has(key) ? std::vector{pack.texture(key)} : pack.frames(key));
 }
 
 namespace {

@@ -9,7 +9,8 @@ class Visit;
 
 using Look = std::function<void(std::string_view moment)>;  // worth a picture
 
-void insist(bool held, const std::string& otherwise);  // throws
+void insist(bool held, const std::string& otherwise);       // throws
+const Node* shown(const Node& in, const std::string& key);  // that picture, or one of that clip
 
 // Holds one run of the show against the server's reply.
 class ShowWatcher {

@@ -41,6 +41,10 @@ public:
             first("result", true, 40);
         }
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
+        if (kind == "multiplier") explained |= player.world.sees("x" + result.at("multiplier").dump());
+        if (kind == "multiwin") explained |= player.world.sees("+" + std::to_string(further()));
+        if (const auto* announcement = announced(); announcement && !explained)
+            explained = shown(*arena, std::string(announcement->caption));
 
         const boards::Actor* boss = arena ? arena->actor(boards::Who::boss) : nullptr;
         first("versus", arena && arena->actor(boards::Who::hero) && arena->actor(boards::Who::hero)->alpha() == 0, 90);
@@ -69,6 +73,9 @@ public:
         insist(titled || kind == "normal", kind + " isn't announced");
         insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"),
                "the result isn't told");
+        insist(explained || (arena ? !announced() : kind != "multiplier" && kind != "multiwin"),
+               kind + " is told otherwise");
+        insist(!announced() || player.world.hears(kind == "jackpot" ? "jackpotS" : kind), kind + " isn't called out");
         if (arena) judgeBattle();
         if (!arena || kind == "jackpot") return;
         const std::string side = result.at("winbtp"), voice = side == "B" ? "banker" : side == "P" ? "player" : "tie";
@@ -83,6 +90,18 @@ public:
     }
 
 private:
+    std::size_t further() const {  // lamps, after the first
+        const Json& winpos = result.at("winpos");
+        return winpos.is_object() ? winpos.at("bonus").size() : winpos.size() - 1;
+    }
+
+    const boards::Announcement* announced() const {
+        const auto* journey = std::get_if<boards::JourneySpec>(&light.scene);
+        if (!journey) return nullptr;
+        const auto found = std::ranges::find(journey->announcements, kind, &boards::Announcement::kind);
+        return found == journey->announcements.end() ? nullptr : &*found;
+    }
+
     void judgeBattle() const {
         const std::vector<int> reels = result.at("fightslot");
         if (std::set(reels.begin(), reels.end()).size() > 1) return insist(foe.empty(), "a foe comes uncalled");
@@ -102,7 +121,7 @@ private:
     std::map<std::string, int> ticksOf;
     std::vector<int> stops;  // in the order in which they won
     std::string_view foe, bossPose, heroPose;
-    bool titled = false;
+    bool titled = false, explained = false;  // what kind it is; and what that means
 };
 
 }  // namespace

@@ -1,5 +1,4 @@
 // Races: the racer that is seen to cross first must be the server's, and each kind of result must have its scene.
-#include "client/assets.h"
 #include "client/widget/board/races/Pond.h"
 #include "client/widget/board/races/RacePanel.h"
 #include "client/widget/board/races/Track.h"
@@ -27,30 +26,12 @@ protected:
         if (reached && ++ticksOf[moment] == after) look(moment);
     }
 
-    // That picture, or one of that clip.
-    static const Node* shown(const Node& in, const std::string& key) {
-        const AssetManager& pack = assets.gameAssetsManager;
-        const auto pictures = pack.has(key) ? std::vector{pack.texture(key)} : pack.frames(key);
-        return shownOf(in, pictures);
-    }
-
     BoardPlayer& player;
     const boards::RaceSpec& race;
     const Json round, result;
     const std::string kind;
     const boards::Placing placing;
     std::map<std::string, int> ticksOf;
-
-private:
-    static const Node* shownOf(const Node& in, const std::vector<Texture>& pictures) {
-        if (!in.visible()) return nullptr;
-        if (const auto* image = dynamic_cast<const Image*>(&in);
-            image && std::ranges::count(pictures, image->texture()) > 0)
-            return image;
-        for (const auto& child : in.children())
-            if (const Node* found = shownOf(*child, pictures)) return found;
-        return nullptr;
-    }
 };
 
 class TrackWatcher : public RaceWatcher {
@@ -63,6 +44,10 @@ public:
         auto field = scene->runners;
         std::ranges::sort(field, std::greater{}, [](const Node* runner) { return runner->x(); });
         at("gates", true, 60, look);
+        if (ticksOf["gates"] == 60) judgeLanes(*scene);
+        for (int left = 3; left > 0; --left)
+            if (shown(*scene, numbered("count#", left)) && (counted.empty() || counted.back() != left))
+                counted.push_back(left);
         at("running", field[0]->x() > 100, 150, look);
         at("last leg", scene->finishLine, kind == "multiplier" ? 6 : 50, look);
         if (scene->finishLine && !ticksOf.contains("finish")) sceneSeen |= seesScene(*scene);
@@ -84,6 +69,7 @@ public:
     void ended() override {
         insist(ticksOf.contains("finish") && ticksOf.contains("result"), "the race has no finish, or no result");
         insist(sceneSeen || kind == "normal", kind + " has no scene");
+        insist(counted == std::vector{3, 2, 1}, "it isn't counted down to the start");
     }
 
 private:
@@ -92,6 +78,12 @@ private:
         const auto column = [&](int racer) { return middleOf(*shown(panel, numbered("portrait#", racer))).x; };
         insist(!race.pairs || column(placing.first) < column(placing.second), "the panel places them otherwise");
         insist(player.world.sees("x" + result.at("winodds").dump(), in(panel)), "the panel tells other odds");
+        for (const auto& [place, racer] : {std::pair{1, placing.first}, {2, placing.second}})
+            if (const Node* mark = shown(panel, numbered("place#", place)); mark || place == 1 || race.pairs)
+                insist(mark && std::abs(middleOf(*mark).x + 54 - column(racer)) < 30,
+                       "another racer is told to be " + std::to_string(place) + ".");
+        insist(kind != "multiplier" || player.world.sees(" x" + result.at("multiplier").dump(), in(panel)),
+               "the panel tells another multiple");
         const Money jackpot = numberOf(result.at("jackpotamt"));
         insist(jackpot == 0 || player.world.sees(player.world.written(jackpot), in(panel)),
                "the panel tells another jackpot");
@@ -104,7 +96,19 @@ private:
                                    [](const auto* one) { return shown(*one, numbered("racer#_fall", one->number)); });
     }
 
+    // From the top, each beside the gate with his number.
+    static void judgeLanes(const boards::TrackScene& scene) {
+        for (int lane = 1; const boards::Runner* runner : scene.runners) {
+            const Node* gate = shown(scene, numbered("gate#", lane));
+            insist(runner->number == lane && shown(*runner, numbered("tag#", lane)) &&
+                       shown(*runner, numbered("racer#_run_", lane)) && gate && std::abs(gate->y() - 70 * lane) < 60,
+                   "another racer is in lane " + std::to_string(lane));
+            ++lane;
+        }
+    }
+
     bool sceneSeen = false;
+    std::vector<int> counted;
 };
 
 class PondWatcher : public RaceWatcher {
@@ -112,6 +116,7 @@ public:
     using RaceWatcher::RaceWatcher;
 
     void tick(const Look& look) override {
+        if (ticks++ % ticksPerSecond == 0) judgeLanes();
         at("wave", shown(pond, "wave"), 40, look);
         at("running", pond.frogs[0]->x() < 800, 62, look);
         at("whirlpool", shown(pond, "whirlpool"), 30, look);
@@ -142,6 +147,17 @@ private:
         return kind == "multiwin" ? "freeFrog_" : kind == "jokerwin" ? "freeAll_" : "win_jackpot";
     }
 
+    // From the top, as the boxes name them.
+    void judgeLanes() const {
+        for (std::size_t lane = 0; const char* colour : {"blue", "purple", "green", "yellow", "pink"}) {
+            const Node& frog = *pond.frogs[lane++];
+            insist(shown(frog, boards::named("frog_swim_#_", colour)) ||
+                       shown(frog, boards::named("frog_standby_#_", colour)),
+                   "another frog is in the lane of the " + std::string(colour) + " one");
+        }
+    }
+
+    int ticks = 0;
     const boards::Pond& pond = *player.world.find<boards::Pond>();
 };
 

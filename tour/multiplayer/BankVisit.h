@@ -42,6 +42,14 @@ protected:
     }
 
 private:
+    void judgeSeats() override {
+        TableVisit::judgeSeats();
+        const Json& match = table().at("match");
+        const bool holds =
+            match.is_object() && match.at("banker") == table().at("seatindex") && match.at("open") != true;
+        visit.must(!holds || world.sees(translate("you_bank")), "he isn't told that he holds the bank");
+    }
+
     bool seen = false;
 };
 

@@ -1,9 +1,11 @@
 #include "tour/multiplayer/TableVisit.h"
 
 #include "client/global.h"
+#include "engine/text/Text.h"
 #include "engine/ui/Alert.h"
 #include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 
 using standin::multiplayer::GameServer;
@@ -31,6 +33,7 @@ void TableVisit::beReady() { tryToPress(translate("imback")); }
 void TableVisit::nextHand() {
     for (int seconds = 0; !playing(); ++seconds) {
         visit.must(seconds < 600 && atTable(), "no hand begins");
+        judgeSpoils();
         world.find<BuyIn>() ? sitDown() : beReady();
         world.run(1);
     }
@@ -59,6 +62,26 @@ void TableVisit::judgeSeats() {
                    "the clock runs for another than " + name);
     }
     visit.must(!table().contains("legal") || world.hears(sfx::turn), "he isn't called when it is his turn");
+    visit.must(world.sees(stakeWords()), "the table doesn't tell " + stakeWords());
+}
+
+std::string TableVisit::stakeWords() const {
+    return langTranslate("minbet") + ": " + world.written(table().at("stake").get<Money>());
+}
+
+// The dialog in which some games list all incomes: each beside its name.
+void TableVisit::judgeSpoils() const {
+    if (!labelled(world, translate("spoils"))) return;
+    for (const Json& one : table().at("incomes")) {
+        const std::string name = textOf(entryOf(table().at("seats"), one.at("seatindex")).at("name"));
+        const Money income = one.at("income");
+        const std::string written = (income > 0 ? "+" : "") + world.written(income);
+        const bool told = world.find([&](Node& node) {
+            const auto* text = dynamic_cast<const Text*>(&node);
+            return text && text->text() == name && world.sees(written, near(node, {300, 10}));
+        });
+        visit.must(told, "the spoils don't give " + name + " " + written);
+    }
 }
 
 void TableVisit::judgeIncomes() {

@@ -15,6 +15,7 @@ protected:
     virtual void judge() = 0;                 // before each move: he sees what the server has told
     virtual void judgeSeats();                // after all that the server tells: who sits where, with what, and acts
     virtual void judgeIncomes();              // whoever has won or lost sees how much
+    virtual std::string stakeWords() const;   // that stand at the table
     virtual void judgeEnd() {}                // of a hand, before it is settled
     virtual void judgeResult() {}             // while he reads what he has won or lost
     void mustSeeAllCards();                   // none lies under that
@@ -30,6 +31,7 @@ private:
     void joinIn() override { nextHand(); }
     void breakAndRejoin();
     void follow();  // every tick
+    void judgeSpoils() const;
 
     int moves = 0;
     Json followed;

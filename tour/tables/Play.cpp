@@ -71,6 +71,13 @@ public:
                 mustShow("the mark of " + id, entry(marked, id), markOf(row, wins));
                 mustShow("the win on " + id, entry(paid, id), comes > 0 ? written(comes) : "");
             }
+        Money staked = 0;
+        for (const auto& [id, stake] : game.at("betstakes").items()) staked += stake.get<Money>();
+        if (!player.spec.clock) mustShow("the total bet while the round runs", total, written(staked));
+        for (const auto& [id, chips] : lying)
+            if (!player.spec.clock)
+                mustShow("the chips on " + id + " while the round runs", std::to_string(chips),
+                         std::to_string(numberOf(field(game, "betstakes", id))));
         for (const auto& [id, stake] : game.at("betstakes").items())
             mustShow("the way of the chips on " + id, entry(ways, id),
                      pays.contains(id) ? "to the player" : "off the table");
@@ -95,6 +102,7 @@ private:
         constexpr int settled = 30;  // ticks after the close, which may give chips back
         if (player.betting() || ++ticksClosed < settled) return;
         const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;  // those without a CONFIRM
+        if (marked.empty()) total = bar.totalField().text();
         const Money shown = player.shown();
         if (!chipsStay || shown > balance)
             mustShow("the balance before the win", std::to_string(shown), std::to_string(balance));
@@ -109,6 +117,7 @@ private:
     }
 
     void lookAt(const tables::BetArea& area) {
+        if (marked.empty() && !player.betting() && !area.scattered()) lying[area.id] = worthOf(player, area.bet);
         const std::string mark = std::string(area.darkPanel() ? "dark" : "") + (area.lightPanel() ? "light" : "");
         if (!mark.empty()) marked[area.id] = mark;
         for (const Node* panel : {area.darkPanel(), area.lightPanel()})
@@ -180,6 +189,8 @@ private:
     const tables::BetAreas& areas;
     const tables::BottomBar& bar;
     std::string onStage, told, history;
+    std::string total;
+    std::map<std::string, Money> lying;
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };

@@ -134,6 +134,16 @@ std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& road
     const Node& board = player.layer(Layer::history);
     std::string seen;
     for (const auto& key : player.picturesIn(board, keys)) seen += names.at(key) + " ";
+    if (seen.empty()) return "";  // no road
+    const std::map<std::string, std::string, std::less<>> rings{
+        {"Blue_circle", "player"},
+        {"Red_circle", roads.pairs.empty() ? "dragon" : "banker"},
+        {"Orange_circle", "tiger"}};
+    keys.clear();
+    for (const auto& sign : roads.winners)
+        if (!sign.ring.key.empty()) keys.emplace_back(sign.ring.key);
+    seen += "| ";
+    for (const auto& key : player.picturesIn(board, keys)) seen += rings.at(key) + " ";
     const auto texts = player.textsIn(board);
     for (std::size_t i = texts.size() - 2 * roads.counters.size(); i < texts.size(); ++i) seen += texts[i] + " ";
     return seen;
@@ -142,8 +152,13 @@ std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& road
 std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
     const Json& list = game.at(std::string(roads.list));
     std::string listed;
+    std::string winners;  // once more, without the ties
     for (auto round = list.rbegin(); round != list.rend(); ++round)
-        for (const std::string name : round->is_array() ? *round : Json::array({*round})) listed += name + " ";
+        for (const std::string name : round->is_array() ? *round : Json::array({*round})) {
+            listed += name + " ";
+            if (!name.ends_with("_pair") && name != "tie") winners += name + " ";
+        }
+    listed += "| " + winners;
     for (const auto& [label, counted] :
          {std::pair{"B", "B"}, {"P", "P"}, {"T", "T"}, {"B.P", "BP"}, {"P.P", "PP"}, {"Total", "Total"}})
         if (!roads.counters.empty())

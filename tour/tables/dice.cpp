@@ -1,6 +1,8 @@
 #include "tour/tables/Play.h"
 #include "tour/Visit.h"
 
+#include <ranges>
+
 namespace {
 
 using tables::DiceSpec;
@@ -48,10 +50,26 @@ std::string seenOn(const tables::TopSpec& top, const TablePlayer& player, const 
     return announced(player, stage, top.result, inAnyOrder(facesIn(player, stage, {std::string(top.side.key)})));
 }
 
-std::string newestThrow(const TablePlayer& player) {
-    Faces faces = facesIn(player, player.layer(tables::Layer::history), {"history_"});
-    faces.resize(std::size_t(std::get<DiceSpec>(player.spec.stage).pieces));
-    return inAnyOrder(faces);
+constexpr std::size_t throwsSeen = 5;  // so many throws all histories show
+
+std::string latestThrows(const TablePlayer& player) {
+    const Faces faces = facesIn(player, player.layer(tables::Layer::history), {"history_"});
+    const int pieces = std::get<DiceSpec>(player.spec.stage).pieces;
+    std::string seen;
+    for (auto at = faces.begin();
+         faces.end() - at >= pieces && at - faces.begin() < pieces * std::ptrdiff_t(throwsSeen); at += pieces)
+        seen += inAnyOrder({at, at + pieces}) + ", ";
+    return seen;
+}
+
+std::string throwsListed(const Json& game) {
+    std::string listed;
+    for (const Json& thrown : game.at("lastmatch") | std::views::take(throwsSeen)) {
+        Faces faces;
+        for (const Json& face : thrown.is_array() ? thrown : Json::array({thrown})) faces.push_back(textOf(face));
+        listed += inAnyOrder(faces) + ", ";
+    }
+    return listed;
 }
 
 std::string newestMark(const TablePlayer& player) {
@@ -164,7 +182,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
                 const Node& stage = player.layer(tables::Layer::stage);
                 return std::visit([&](const auto& view) { return seenOn(view, player, stage); }, dice.view);
             },
-        .newestInHistory = newestThrow,
+        .newestInHistory = latestThrows,
         .result =
             [&dice](const Json& game) {
                 Faces faces;
@@ -173,6 +191,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
             },
         .winners = [](const Json& game) { return game.at("result").at("winlabel"); },
         .pays = paysOnDice,
+        .remembered = throwsListed,
         .calls = [&dice](const Json& game) { return callsOn(game, dice); },
         .extras = lookIntoTray,
     };

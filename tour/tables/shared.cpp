@@ -102,6 +102,7 @@ private:
         const Money before = player.balance();
         player.place(anyArea());
         visit.must(world.runUntil([&] { return player.count() == 3; }, 40), "the count doesn't go down");
+        visit.must(world.hears(numbered(tables::secondSound, 3)), "the last seconds aren't called");
         world.run(0.4);
         visit.shot("last seconds");
         visit.must(world.runUntil([&] { return player.sees(spec.clock->noMoreBet); }, 3), "the bets don't close");

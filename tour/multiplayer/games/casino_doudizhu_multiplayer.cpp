@@ -26,6 +26,7 @@ private:
         if (cards.empty()) return passByButtonOrClock();
         lay(cards);
         mustHear(cards);
+        mustSeeKind(cards);
         if (cards.size() < 5) return;
         world.run(0.4);
         visit.shot("run");
@@ -67,6 +68,18 @@ private:
                    "the pass " + whose + " isn't told there");
         visit.must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
                    "the call " + whose + " isn't told there");
+    }
+
+    // Runs and bombs have a picture each.
+    void mustSeeKind(const std::vector<std::string>& cards) const {
+        const auto play = rules::doudizhu::classify(cards);
+        const char* runs[] = {"顺子", "连对", "飞机", "航天飞机"};
+        const std::string kind = play->isRocket()   ? "火箭"
+                                 : play->isBomb()   ? "炸弹"
+                                 : play->length > 1 ? runs[play->same - 1]
+                                                    : "";
+        for (const char* each : {"火箭", "炸弹", "顺子", "连对", "飞机", "航天飞机"})
+            visit.must(shows(each) == (each == kind), std::string(each) + " is shown for " + cards[0] + ", or isn't");
     }
 
     // What is called out when he has laid one card, or the same twice or three times.

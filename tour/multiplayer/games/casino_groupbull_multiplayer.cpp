@@ -43,6 +43,7 @@ private:
         visit.must(world.sees(world.written(world.deposits() - own), within({110, 560, 150, 70})),
                    "his balance isn't his deposit less his bets");
         judgeNames();
+        judgeFigures();
     }
 
     // He stands below, and the banker above.
@@ -53,6 +54,39 @@ private:
         visit.must(world.sees(nameOf(banker.at("seatindex")), within({380, 20, 180, 40})) &&
                        world.sees(world.written(banker.at("balance").get<Money>()), within({400, 60, 140, 40})),
                    "another is named as the banker, or with another balance");
+    }
+
+    // A line for each suit: its latest results, the newest at the right, and how often it has won.
+    void judgeRecord() const {
+        const Json &record = match().at("record"), &today = record.at("today");
+        for (std::size_t zone = 0; zone < 4; ++zone) {
+            const double y = 274 + 46 * double(zone);
+            double x = 210;
+            for (const Json& won : record.at("recent").at(zone)) {
+                x += 42;
+                visit.must(world.sees(won == true || won == 1 ? "●" : "×", within({x - 15, y - 15, 30, 30})),
+                           "a result is recorded otherwise");
+            }
+            visit.must(world.sees(today.at("won").at(zone).dump() + " / " + today.at("matches").dump(),
+                                  within({660, y - 15, 130, 30})),
+                       "the wins of zone " + std::to_string(zone + 1) + " are miscounted");
+        }
+    }
+
+    // What the table tells of the bank and the bets, and what each chip is worth.
+    void judgeFigures() const {
+        const auto mustSee = [&](const std::string& words, const Rect& place) {
+            visit.must(world.sees(words, within(place)), "\"" + words + "\" isn't told");
+        };
+        const auto money = [&](const Json& amount) { return world.written(amount.get<Money>()); };
+        mustSee(translate("applyCount") + match().at("call").at("number").dump(), {0, 60, 300, 34});
+        mustSee(translate("applyBankerCondition") + money(match().at("applyBankerCondition")), {0, 90, 300, 30});
+        mustSee(translate("leftBet") + money(match().at("betstake").at("remain")), {470, 140, 200, 40});
+        mustSee(money(match().at("betstake").at("total")), {300, 150, 180, 40});
+        for (double x = 330; const Json& stake : match().at("stakes")) {
+            mustSee(money(stake), {x - 30, 560, 60, 60});
+            x += 83;
+        }
     }
 
     void judgeSeats() override {}  // only those two are shown
@@ -106,6 +140,7 @@ private:
         await([this] { return field(match(), "banker", "seatindex") != table().at("seatindex"); },
               "he keeps the bank for ever");
         press(translate("record"));
+        judgeRecord();
         visit.shot("record");
         tapAt({480, 500});
 

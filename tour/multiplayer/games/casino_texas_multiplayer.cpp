@@ -45,6 +45,11 @@ private:
         judgeMarks(match);
     }
 
+    std::string stakeWords() const override {
+        const Money stake = table().at("stake");
+        return translate("stake") + " " + world.written(stake) + " / " + world.written(2 * stake);
+    }
+
     void judgeMarks(const Json& match) const {
         visit.must(shows("dealer", at(match.at("dseatindex"))), "another is marked as the dealer");
         for (int number = 1; const Json& seat : match.at("blinds"))

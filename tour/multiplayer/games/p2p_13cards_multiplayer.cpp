@@ -17,6 +17,8 @@ private:
         visit.must(!tryToPress(translate("lay")), "a middle that beats the back can be laid");
         std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
         arrange(wanted);
+        world.run(0.2);
+        judgeNames(wanted);
         press(translate("lay"));
     }
 
@@ -71,6 +73,16 @@ private:
         const Names cards = cardsIn(player.at("cards"));
         return {Names(cards.begin(), cards.begin() + 3), Names(cards.begin() + 3, cards.begin() + 8),
                 Names(cards.begin() + 8, cards.end())};
+    }
+
+    // Below each row that he is laying, what it is.
+    void judgeNames(const std::vector<std::string>& cards) const {
+        for (const auto& [first, count] : {std::pair{0, 3}, {3, 5}, {8, 5}}) {
+            const std::vector<std::string> row(cards.begin() + first, cards.begin() + first + count);
+            visit.must(
+                world.sees(nameOfHand(cardsOf(row)), near(*find(cardPicture(row[std::size_t(count / 2)])), {30, 76})),
+                "a row with " + row[0] + " isn't named");
+        }
     }
 
     void judgeCards() {

@@ -60,9 +60,29 @@ private:
         for (int square = 0; square < rules::chess::squares; ++square)
             if (const char piece = pieces[std::size_t(square)]; piece != rules::chess::nothing)
                 visit.must(stands(piece, upright(square)), "a piece isn't where the server has it");
+        judgeMarks(table().at("match"));
         for (const Json& player : table().at("match").at("players"))
             visit.must(shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), at(player.at("seatindex"))),
                        "seat " + player.at("seatindex").dump() + " has the other colour");
+    }
+
+    // How it has ended, and what the last move was.
+    void judgeEnd() override {
+        const Json& end = table().at("match").at("end");
+        visit.must(world.sees(translate("end_" + textOf(end))), "it isn't told to have ended by " + end.dump());
+    }
+
+    bool isMarked(const Art& mark, const Json& square) const {
+        const Point at = onStage(square.get<int>());
+        return shows(mark.key, within({at.x - 3, at.y - 3, 6, 6}));
+    }
+
+    void judgeMarks(const Json& match) const {
+        const Json &last = field(match, "last"), &checked = field(match, "check");
+        visit.must(last.is_null() || (isMarked(lastMark, last.at("from")) && isMarked(lastMark, last.at("to"))),
+                   "the last move isn't marked");
+        visit.must(checked.is_null() ? !shows(checkMark.key) : isMarked(checkMark, checked) && world.hears("check"),
+                   "a check isn't marked or called, or there is none");
     }
 
     bool stands(char piece, Spot at) const {

@@ -1,6 +1,6 @@
 #include "client/global.h"
 #include "records/Dominoes.h"
-#include "rules/domino/Tile.h"
+#include "rules/domino/hands.h"
 #include "tour/multiplayer/BettingVisit.h"
 
 namespace multiplayer::p2p_domino_multiplayer_tour {
@@ -18,6 +18,22 @@ private:
 
     int firstSeat() const override { return 1; }  // wherever he sits
 
+    // Two pairs by the last figures of their pips, or a name.
+    static std::string worthOf(const Json& own) {
+        int pips[4] = {};
+        for (int* sum = pips; const std::string tile : own) *sum++ = tile[0] - '0' + tile[2] - '0';
+        rules::domino::Tiles tiles;
+        for (const std::string tile : own) tiles.push_back(*rules::domino::tileNamed(tile));
+        const auto bonus = rules::domino::bonusOf(tiles);
+        if (bonus != rules::domino::Bonus::normal) return translate(nameOf(bonus));
+        std::pair<int, int> best;
+        for (const int partner : {1, 2, 3}) {
+            const int one = (pips[0] + pips[partner]) % 10, other = (pips[1] + pips[2] + pips[3] - pips[partner]) % 10;
+            best = std::max(best, {std::max(one, other), std::min(one, other)});
+        }
+        return std::to_string(best.first) + " : " + std::to_string(best.second);
+    }
+
     void judge() override {
         const Json& match = table().at("match");
         const Json& own = entryOf(match.at("players"), table().at("seatindex")).at("cards");
@@ -25,6 +41,8 @@ private:
             visit.must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0),
                        "other tiles are shown than his own");
         mustLie(namesIn(own), within({300, 430, 340, 160}), "his");
+        if (own.size() == 4)
+            visit.must(world.sees(worthOf(own), within({300, 380, 340, 90})), "his hand is told to be worth otherwise");
         for (const Json& player : match.at("players"))
             visit.must(!field(player, "cards").empty() ||
                            count(cardback.key, before(player.at("seatindex"))) == player.at("count"),

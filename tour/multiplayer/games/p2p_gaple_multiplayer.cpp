@@ -53,6 +53,13 @@ private:
         }
     };
 
+    void judgeResult() override {
+        for (const Json& one : table().at("incomes"))
+            visit.must(one.at("seatindex") == table().at("seatindex") ||
+                           world.sees(translate("winner"), before(one.at("seatindex"))) == (one.at("income") > 0),
+                       "another is named as the winner than seat " + one.dump());
+    }
+
     Where heldBy(const Json& seat) const {
         constexpr Rect tiles[] = {{270, 500, 420, 140}, {770, 170, 190, 110}, {570, 0, 190, 100}, {0, 170, 190, 110}};
         return within(tiles[placeOf(seat)]);

@@ -48,6 +48,8 @@ private:
         const Node *low = find(gate.at(0)), *high = find(gate.at(1));
         visit.must(low && high && middleOf(*low).x < middleOf(*high).x, "his gate stands otherwise");
         for (const Json& player : match.at("players")) {
+            visit.must(world.sees(translate("pass"), at(player.at("seatindex"))) == (field(player, "result") == "pass"),
+                       "another has passed than seat " + player.at("seatindex").dump());
             if (!player.contains("income")) continue;
             const Money income = player.at("income");
             visit.must(world.sees((income > 0 ? "+" : "") + world.written(income), at(player.at("seatindex"))),
