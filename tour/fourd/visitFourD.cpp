@@ -341,6 +341,9 @@ private:
                        textOf(number) + " isn't shown as " + prize);
         };
         titled(textOf(provider.at("name")));
+        const bool open = provider.at("placebet") == true || provider.at("placebet") == 1;
+        visit.must(world.sees(open ? textOf(result.at("date")) : translate("closed"), within({640, 140, 250, 50})),
+                   "the result bears another date");
         for (const char* prize : {"first", "second", "third"}) mustStand(result.at(prize), prize, 0, 52);
         for (const char* prize : {"special", "consolation"})
             for (int i = 0; i < 10; ++i)

@@ -72,6 +72,18 @@ private:
                        payTable().litRow() == row && !player.mayLeave(),
                    faces + " lights another row, or can be left");
         visit.must(world.hears(spec.winSound), faces + " isn't celebrated");
+        if (!spec.holds) {
+            const std::string label = player.bar().fulBtn->label(), rank = label.substr(label.rfind(' ') + 1);
+            visit.must(world.sees(rank + "  " + rank + "  " + rank, in(payTable())),
+                       "the bonus is promised for another rank");
+            return;
+        }
+        for (const auto& [name, amount] : {std::pair{"totalbets", staked}, {"win", win}}) {
+            const Node* field = labelled(world, langTranslate(name));
+            visit.must(field && world.sees(world.written(amount),
+                                           within({middleOf(*field).x, middleOf(*field).y - 12, 290, 24})),
+                       faces + ": another amount stands beside " + name);
+        }
     }
 
     void lost(const std::string& what) {
@@ -162,6 +174,12 @@ private:
     void doubleUp(Money held, bool wins, Do call) {
         player.press(Do::doubleUp);
         choose();
+        if (spec.holds) {
+            const Node *dealer = labelled(world, langTranslate("dealercard")),
+                       *others = labelled(world, langTranslate("pickhigher"));
+            visit.must(dealer && others && std::abs(middleOf(*dealer).x - spec.cards.front().x) < 10,
+                       "the dealer's card isn't named");
+        }
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
         visit.shot("choice");

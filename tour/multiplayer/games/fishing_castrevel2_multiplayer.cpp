@@ -4,6 +4,8 @@
 #include "records/multiplayer/Fishing.h"
 #include "tour/multiplayer/TableGuest.h"
 
+#include <sstream>
+
 namespace multiplayer::fishing_castrevel2_multiplayer_tour {
 
 class FishingVisit : public TableGuest {
@@ -24,6 +26,34 @@ private:
     }
     int flying() const { return sea().flying(int(table().at("seatindex"))); }
 
+    // What the server tells of shots and fish, on its way to the client.
+    void listen() {
+        world.lines.spoil = [this](std::string& mail) {
+            std::istringstream messages(mail);
+            for (std::string text; std::getline(messages, text);) {
+                const Json message = Json::parse(text), &data = field(message, "data");
+                for (const Json& fish : listOf(field(data, "fish"))) kinds[fish.at("id")] = fish.at("kind");
+                for (const Json& shot : listOf(field(data, "shots"))) powers[shot.at("seatindex")] = shot.at("power");
+                for (const Json& end : listOf(field(data, "ended")))
+                    if (numberOf(field(end, "income")) > 0 && end.at("seatindex") == table().at("seatindex"))
+                        caught = end;
+            }
+        };
+    }
+
+    // The fish that he has caught, and at last all that it brings.
+    void judgeTriumph() {
+        const Where triumph = in(*find(fishing::raysPicture.key)->parent());
+        const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
+        visit.must(shows(fishing::fishPicture(kind.name) + "0001", triumph),
+                   "another fish is celebrated than he has caught");
+        world.run(0.9);
+        visit.shot("triumph");
+        world.run(0.8);
+        visit.must(world.sees("+" + world.written(caught.at("income").get<Money>()), triumph),
+                   "the triumph tells another income");
+    }
+
     // Everybody stands where his shots come from, seen from the player's side.
     void judgeSeats() const {
         constexpr Point farCorner{rules::fishing::seaWidth, rules::fishing::seaHeight};
@@ -40,6 +70,10 @@ private:
             visit.must(sea().flying(int(seat.at("seatindex"))) > 0 ||
                            world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
                        "the cannon of " + name + " tells another deposit");
+            const auto power = powers.find(seat.at("seatindex"));
+            visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
+                           world.sees(world.written(power->second * stake()), in(*gun)),
+                       "the cannon of " + name + " tells another price");
         }
     }
 
@@ -90,8 +124,7 @@ private:
             world.runUntil([this] { return flying() == 0; }, 30);
             world.run(0.1);
         }
-        world.run(0.9);
-        visit.shot("triumph");
+        judgeTriumph();
     }
 
     void goBroke() {
@@ -107,6 +140,7 @@ private:
     }
 
     void playGame() override {
+        listen();
         visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
         press("+"), press("+");
         visit.must(world.sees(world.written(3 * stake()), in(cannon())),
@@ -137,6 +171,9 @@ private:
         visit.must(world.deposits() == 0 && balance() > all / 2, "his deposit doesn't return");
         enter();
     }
+
+    std::map<int, int> kinds, powers;  // of the fish; of each seat's latest shot
+    Json caught;                       // his latest
 
     void joinIn() override {
         hold();
