@@ -158,6 +158,11 @@ private:
         for (const HandSeen& hand : play.hands)
             if (hand.banners.ends_with("box_win") || hand.banners.ends_with("box_lose"))
                 calls.push_back(hand.banners.ends_with("box_win") ? "sound_playerwin" : "sound_dealerwin");
+        if (const auto* game = std::get_if<banker::DominoSpec>(&spec.game)) {
+            const std::string bonus = drawn.at("player" + play.boxes.back()).at("bonuswin");
+            visit.must(world.shows(banker::named(game->paytable.picture.key, bonus)),
+                       play.name + ": the table lights another bonus than " + bonus);
+        }
         for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
     }
 

@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "engine/text/Text.h"
 
 #include <algorithm>
 #include <stdexcept>
@@ -88,6 +89,24 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
 }
 
 }  // namespace
+
+void judgeOpening(const BoardPlayer& player, const Json& init) {
+    const World& world = player.world;
+    insist(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
+                      in(*player.game().bar->button(boards::Do::chip))),
+           "the first chip is worth otherwise than it says");
+    const boards::MeterSpec& meter = player.spec.panel.meter;
+    if (meter.seed.empty()) return;
+    const auto& [x, y, width, height] = meter.amount.at;
+    const auto written = [](Node& node) {
+        const auto* text = dynamic_cast<const Text*>(&node);
+        return text && !text->text().empty();
+    };
+    const Node* amount = world.find(written, within({x, y, width, height}));
+    const Json& seed = init.at("jackpot").at("random").at(std::string(meter.seed));
+    const Money told = amount ? amountIn(dynamic_cast<const Text&>(*amount).text()) : 0;
+    insist(told >= seed.front() && told <= seed.back(), "the jackpot is told to be " + std::to_string(told));
+}
 
 Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const Look& look) {
     World& world = player.world;

@@ -29,6 +29,9 @@ struct BoardPlay {
 BoardPlay playOf(const boards::LightSpec&);
 BoardPlay playOf(const boards::RaceSpec&);
 
+// What the board tells when it has opened with that reply.
+void judgeOpening(const BoardPlayer&, const Json& init);
+
 // `begin` makes the client draw, or waits for it. It ends when the panel is back with the result, and returns the
 // reply.
 Json watchRound(

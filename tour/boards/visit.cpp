@@ -14,10 +14,13 @@ public:
         : visit(visit), world(visit.world), player(world, visit.screen), spec(player.spec) {}
 
     void run() {
+        const auto init = std::make_shared<Json>();
+        world.server.play({.action = std::string(spec.requests.init), .edit = [init](Json& sent) { *init = sent; }});
         player.enter();
         world.run(0.4);
         visit.shot("opening");
         player.awaitBetting();
+        judgeOpening(player, *init);
         turnRules(visit, spec);
         cap();
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);

@@ -139,6 +139,9 @@ private:
                         {"S", "1.00"},
                         {"SA", ""},
                         {"total", "2.00"}});
+        type(search, "1123");
+        judgeRecord(0, {{"numberofbetting", "1123 ×12"}, {"B", "0.50"}, {"S", ""}, {"SA", "0.10"}, {"total", "7.20"}});
+        type(search, "7070");
         cancel("cancel_bet", 200);
         type(search, "5555");
         cancel("cancel_ticket", 200);
@@ -354,7 +357,10 @@ private:
     void judgeRecord(int row, const std::vector<std::pair<std::string, std::string>>& told) const {
         const Node& record = *world.find<List<Json>>()->row(row);
         for (const auto& [title, words] : told) {
-            const Where cell = within({middleOf(titled(translate(title))).x - 30, middleOf(record).y - 20, 60, 40});
+            const double column = middleOf(titled(translate(title))).x;
+            const Where cell = [&record, column](const Node& node) {
+                return record.holds(&node) && std::abs(middleOf(node).x - column) < 30;
+            };
             const Node* text = world.find(
                 [](Node& node) {
                     const auto* one = dynamic_cast<const Text*>(&node);

@@ -25,19 +25,25 @@ protected:
                    "his bet isn't taken");
         const auto open = [this] { return table().at("match").at("open") == true; };
         visit.must(world.runUntil(open, 16), "the bets never close");
-        world.run(4.8);
+        world.run(0.3);
+        judgeBets();
+        world.run(4.5);
         judgeShowdown();
         if (!std::exchange(seen, true)) visit.shot("showdown");
     }
 
     void judge() override {
         visit.must(shows("banker", at(table().at("match").at("banker"))), "another is marked as the banker");
+        judgeBets();
+    }
+
+    void judgeBets() const {
         for (const Json& player : table().at("match").at("players")) {
             if (player.at("bettotal") == 0) continue;
-            const Where his = before(player.at("seatindex"));
+            const Where his = at(player.at("seatindex"));
             visit.must(
                 world.sees(world.written(player.at("bettotal").get<Money>()), his) && shows(pictureOf(player), his),
-                "the bet of seat " + player.at("seatindex").dump() + " isn't shown before it");
+                "the bet of seat " + player.at("seatindex").dump() + " isn't shown beside it");
         }
     }
 

@@ -1,6 +1,7 @@
 #include "tour/tables/Play.h"
 
 #include "client/widget/jackpotprizeAnimation.h"
+#include "engine/text/Text.h"
 #include "engine/ui/Button.h"
 #include "records/skins/awards.h"
 
@@ -48,6 +49,7 @@ public:
         if (marked.empty()) lookAtStage();
         if (told.empty()) lookAtBalance();
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
+        if (!marked.empty() && ticksMarked == 0) lookAtTotals();
         if (!marked.empty() && ++ticksMarked == ticksPerSecond) tell("marked");
         if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
         if (!paid.empty() && ++ticksPaid == 1) tell("paid");
@@ -133,6 +135,27 @@ private:
             theirWins.emplace(area.id, written(worthOf(player, *won)));
     }
 
+    // What is written beside the areas of some tables.
+    void lookAtTotals() {
+        for (const tables::AreaRow& row : player.spec.areas)
+            for (const auto& [slot, seen] : {std::pair{row.totals.own, &ownTotals},
+                                             {row.totals.confirmed, &ownTotals},
+                                             {row.totals.others, &theirTotals}}) {
+                if (slot.width == 0) continue;
+                const Node* text = player.world.find([](Node& node) { return dynamic_cast<const Text*>(&node); },
+                                                     within({slot.x, slot.y, slot.width, slot.height}));
+                (*seen)[row.ids.front()] = text ? dynamic_cast<const Text&>(*text).text() : "none";
+            }
+    }
+
+    void judgeTotals(const Json& game) const {
+        for (const auto& [totals, stakes] : {std::pair{&ownTotals, "betstakes"}, {&theirTotals, "betother"}})
+            for (const auto& [id, told] : *totals) {
+                const Money stake = numberOf(field(game, stakes, id));
+                mustShow("the total on " + id, told, stake > 0 ? written(stake) : "");
+            }
+    }
+
     static void follow(const tables::Chips& chips, const std::string& id, ByArea& seen) {
         if (chips.empty()) return;
         const auto near = [&](Spot to) { return std::hypot(chips.x() - to.x, chips.y() - to.y) < 20; };
@@ -152,6 +175,7 @@ private:
 
     // Their share of the reply reads as the player's own does.
     void judgeOthers(Json game) const {
+        judgeTotals(game);
         const Json share = game["result"]["winother"];
         game["betstakes"] = game["betother"];
         game["result"].update(share.value("result", share));
@@ -191,6 +215,7 @@ private:
     std::string onStage, told, history;
     std::string total;
     std::map<std::string, Money> lying;
+    ByArea ownTotals, theirTotals;
     ByArea marked, paid, ways, theirs, theirWays, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };

@@ -45,9 +45,10 @@ private:
     void judge() override { judgeCards(); }
     void judgeEnd() override {
         judgeCards();
-        world.run(4.5);
+        world.run(4.8);
         visit.shot("rows");
         judgeSeals();
+        judgeSweeps();
     }
 
     // Beside each row, what it has won of all others.
@@ -65,6 +66,20 @@ private:
                                                                        player.at("seatindex").dump() +
                                                                        " isn't sealed with " + sum);
             }
+    }
+
+    // Who has won all rows of him, or has lost them, is told so below them.
+    void judgeSweeps() {
+        const Json& players = table().at("match").at("players");
+        const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
+        const Json& own = entryOf(players, table().at("seatindex"));
+        for (const Json& player : players) {
+            if (player == own) continue;
+            const int score = std::abs(rules::thirteen::score(cardsAt(own), cardsAt(player)));
+            const Node& card = *find(rowsOf(player)[1][2]);
+            visit.must(world.sees(translate("allrows"), near(card, {60, 125})) == (score > rules::thirteen::rows),
+                       "seat " + player.at("seatindex").dump() + " is told of all rows, or isn't");
+        }
     }
 
     void judgeResult() override { mustSeeAllCards(); }
