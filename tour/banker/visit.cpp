@@ -68,6 +68,7 @@ private:
             player.take(turn, [&] {
                 visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
+                judgeTurn(play);
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.ignored) tellsWhy(play, turn.act);
@@ -88,6 +89,23 @@ private:
             stakes[id] = box.at("playerstakes").at("ante").get<Money>() * (called ? 2 : deciding ? 1 : 0);
         }
         return stakes;
+    }
+
+    // The box whose turn it is is lit, and no other.
+    void judgeTurn(const BankerPlay& play) const {
+        const Json& told = player.told();
+        std::string current;
+        for (const std::string id : {"1", "10", "2", "20", "3", "30"}) {
+            const Json &cards = field(told, "playeraction", id), &tiles = field(told, "player" + id, "playeraction");
+            if (current.empty() &&
+                (field(cards, "playerhit") == 1 || field(tiles, "playerready") == 1 || field(tiles, "playerfold") == 1))
+                current = id.substr(0, 1);
+        }
+        const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game);
+        const std::string light(cards ? cards->litSpot.key : std::get<banker::DominoSpec>(spec.game).litAnte.key);
+        for (const char* box : {"1", "2", "3"})
+            visit.must(world.shows(light, in(player.table().box(box))) == (box == current),
+                       play.name + ": the turn of box " + current + " isn't lit, or another");
     }
 
     // Each box has its own cards and stakes while the round runs.

@@ -64,6 +64,24 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
     }
 }
 
+// The latest rounds, the newest first.
+void judgeHistory(const BoardPlayer& player, const Json& round) {
+    const auto* race = std::get_if<boards::RaceSpec>(&player.spec.show);
+    const Json& history = round.at(race ? "lastfive_match" : "lastresult");
+    for (std::size_t i = 0; const auto& entry : player.game().row->children()) {
+        const Json& past = history.at(i++);
+        std::string winner;
+        if (race) {
+            const Json& placed = past.at(race->placingKey());
+            winner = race->paid(textOf(past.at("wintype")), {placed.at(0), placed.at(1), past.at("winunitex")}).front();
+        } else {
+            winner = past.at("winlight").front();
+        }
+        insist(player.seesPicture(*entry, boards::named(player.spec.row.winner.key, winner)),
+               "an older round is shown with another winner");
+    }
+}
+
 void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<std::string>& winners) {
     const boards::BoardGame& game = player.game();
     insist(game.lastResult->toStage({}) == Point{}, "the result isn't in view");
@@ -84,6 +102,7 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
     insist(
         player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
         "the row doesn't begin with this round");
+    judgeHistory(player, reply.at("game"));
     insist(player.shown() + amountIn(reply, "winamt") + amountIn(reply, "jackpotamt") == player.balance(),
            "the header knows of the win before it is counted, or lacks money");
 }
@@ -95,6 +114,15 @@ void judgeOpening(const BoardPlayer& player, const Json& init) {
     insist(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
                       in(*player.game().bar->button(boards::Do::chip))),
            "the first chip is worth otherwise than it says");
+    insist(assets.soundManager.isBgSndPlaying(), "no music plays");
+    const Json& symbols = field(init, "game", "initial", "symposition");
+    if (const auto* light = std::get_if<boards::LightSpec>(&player.spec.show); light && symbols.is_array())
+        for (std::size_t lamp = 0; lamp < light->lamps.size(); ++lamp) {
+            const auto [x, y] = light->lamps[lamp].at;
+            insist(
+                world.shows(boards::named(boards::lampPicture, textOf(symbols.at(lamp))), within({x - 4, y - 4, 8, 8})),
+                "lamp " + std::to_string(lamp + 1) + " bears another symbol");
+        }
     const boards::MeterSpec& meter = player.spec.panel.meter;
     if (meter.seed.empty()) return;
     const auto& [x, y, width, height] = meter.amount.at;

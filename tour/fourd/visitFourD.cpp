@@ -142,9 +142,9 @@ private:
         type(search, "1123");
         judgeRecord(0, {{"numberofbetting", "1123 ×12"}, {"B", "0.50"}, {"S", ""}, {"SA", "0.10"}, {"total", "7.20"}});
         type(search, "7070");
-        cancel("cancel_bet", 200);
+        cancel("cancel_bet", "7070", 200);
         type(search, "5555");
-        cancel("cancel_ticket", 200);
+        cancel("cancel_ticket", ticket(), 200);
         type(search, "");
         press("cancelrecord");
         visit.must(rows() == 3, "other bets are listed as cancelled");
@@ -160,7 +160,7 @@ private:
         press("back");
         press("bethistory");
         type(*world.find<TextInput>(), "6006");
-        cancel("cancel_ticket", 200);
+        cancel("cancel_ticket", ticket(), 200);
         closeRecords();
         press("betting");
         place(200, "");
@@ -312,9 +312,10 @@ private:
         mustShowBalance();
     }
 
-    void cancel(std::string_view button, Money refund) {
+    void cancel(std::string_view button, const std::string& which, Money refund) {
         const Money before = balance();
         press(button);
+        visit.must(world.sees(which, in(*world.find<Alert>())), "he is asked about another bet than " + which);
         confirm("a cancellation");
         world.run(0.5);
         visit.must(balance() - before == refund, std::string(button) + " refunds otherwise");
@@ -351,6 +352,19 @@ private:
         for (const char* prize : {"special", "consolation"})
             for (int i = 0; i < 10; ++i)
                 mustStand(result.at(prize).at(std::size_t(i)), prize, 77 * (i % 5 - 2), i < 5 ? 50 : 110);
+    }
+
+    // Of the first bet in the list.
+    std::string ticket() const {
+        const Node& record = *world.find<List<Json>>()->row(0);
+        std::string first;
+        double left = 1e9;
+        world.find([&](Node& node) {
+            const auto* text = dynamic_cast<const Text*>(&node);
+            if (text && record.holds(text) && middleOf(node).x < left) left = middleOf(node).x, first = text->text();
+            return false;
+        });
+        return first;
     }
 
     // A bet in the list, by the titles of its columns.

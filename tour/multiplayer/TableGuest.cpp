@@ -52,6 +52,7 @@ void TableGuest::enter() {
     visit.must(enterByTile(world, visit.screen), "its tile can't be reached");
     visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "it doesn't open");
     world.run(0.5);
+    visit.must(assets.soundManager.isBgSndPlaying(spec().music), "its music doesn't play");
     if (world.deposits() == 0) sitDown();
 }
 

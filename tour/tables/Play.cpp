@@ -51,6 +51,7 @@ public:
         for (const tables::BetArea* area : areas.all()) lookAt(*area);
         if (!marked.empty() && ticksMarked == 0) lookAtTotals();
         if (!marked.empty() && ++ticksMarked == ticksPerSecond) tell("marked");
+        if (ticksMarked == 3 * ticksPerSecond / 2 && play.marks) onCloth = play.marks(player);
         if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
         if (!paid.empty() && ++ticksPaid == 1) tell("paid");
         if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) tell("others paid");
@@ -61,6 +62,7 @@ public:
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
+        if (play.marks) mustShow("the mark on the cloth", onCloth, play.result(game));
         judgeCalls(game);
         mustShow("the history", player.spec.clock ? history : play.newestInHistory(player),
                  (play.remembered ? play.remembered : play.result)(game));
@@ -213,7 +215,7 @@ private:
     const tables::BetAreas& areas;
     const tables::BottomBar& bar;
     std::string onStage, told, history;
-    std::string total;
+    std::string total, onCloth;
     std::map<std::string, Money> lying;
     ByArea ownTotals, theirTotals;
     ByArea marked, paid, ways, theirs, theirWays, theirWins;

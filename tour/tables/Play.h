@@ -31,6 +31,9 @@ struct TablePlay {
     std::function<Json(const Json& game)> winners;
     std::function<tables::Bets(const Json& game)> pays;
 
+    std::function<std::string(const TablePlayer&)> marks =
+        {};  // what else shows the result on the cloth, as `result` says
+
     std::function<void(TablePlayer&)> meanwhile = {};  // every tick while bets are closed
 
     std::function<std::string(const Json& game)> remembered = {};  // where the history tells otherwise than `result`

@@ -20,6 +20,19 @@ std::string pocketOfBall(const TablePlayer& player, const tables::WheelSpec& whe
     return std::to_string(wheel.pockets[std::size_t(std::lround(turns * double(pockets))) % pockets]);
 }
 
+// That on whose chips the marker stands.
+std::string numberUnder(const TablePlayer& player, const tables::WheelSpec& wheel) {
+    constexpr double foot = 19;
+    const Node* marker = player.find(player.world.stage.root(), tables::pictureOf(wheel.marker));
+    if (!marker) return "";
+    const auto far = [&](const tables::BetArea* area) {
+        const double top = area->bet.anchor.y - area->bet.rise();
+        return area->id.starts_with("single_") ? std::hypot(area->bet.anchor.x - marker->x(), top - marker->y() - foot)
+                                               : 1e9;
+    };
+    return std::ranges::min(player.areas().all(), {}, far)->id.substr(7);
+}
+
 std::string colourIn(const Json& game) {
     for (const char* colour : {"red", "black"})
         if (std::ranges::count(game.at("result").at("winlabel"), Json(colour)) > 0) return colour;
@@ -73,6 +86,7 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
         .result = [](const Json& game) { return game.at("result").at("winnumber").dump(); },
         .winners = [](const Json& game) { return game.at("result").at("winlabel"); },
         .pays = paysOnWheel,
+        .marks = [&wheel](const TablePlayer& player) { return numberUnder(player, wheel); },
         .remembered =
             [](const Json& game) {
                 std::string numbers = colourIn(game);

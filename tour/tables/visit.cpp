@@ -94,9 +94,12 @@ private:
         visit.shot("tray");
         visit.must(world.tapPicture("chip_sky"), "the tray doesn't open");
         world.run(1.5);
-        player.place(anyArea(), 2);
-        const Money full = staked();
+        const Money chip = amountIn(player.textsIn(*player.bar().children().back()).back());
         player.place(anyArea());
+        const Money first = staked();
+        player.place(anyArea());
+        const Money full = staked();
+        visit.must(first == chip || (first < chip && full == first), "the chosen chip is worth otherwise than it says");
         visit.must(full > 0 && full == staked(), "a full field takes more chips");
         visit.shot("limit");
     }
