@@ -270,6 +270,10 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
     for (const auto& [area, chips] : round.bets) {
         player.place(area, chips);
         staked += chips * 500;
+        const std::string told = player.world.written(chips * 500);
+        if (player.spec.chipStyle.tellsStake &&
+            !player.world.sees(told, near(player.areas().find(area)->bet, {90, 90})))
+            mustShow("the stake on " + area, "another", told);
     }
     mustShow("the balance while betting", std::to_string(player.shown()), std::to_string(before - staked));
     mustShow("the total bet", player.bar().totalField().text(), player.world.written(staked));
@@ -278,10 +282,6 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
         const Money stake = bet == round.bets.end() ? 0 : bet->chips * 500;
         if (!area->scattered())
             mustShow("the chips on " + area->id, std::to_string(worthOf(player, area->bet)), std::to_string(stake));
-        if (stake > 0 &&
-            (player.spec.chipStyle.stakeOnEach || (player.spec.chipStyle.tellsStake && &*bet == &round.bets.back())) &&
-            !player.world.sees(player.world.written(stake), near(area->bet, {90, 90})))
-            mustShow("the stake on " + area->id, "another", player.world.written(stake));
     }
     if (moment) moment("bets");
     playRound(player, play, round.outcome, moment);

@@ -61,9 +61,13 @@ private:
             if (const char piece = pieces[std::size_t(square)]; piece != rules::chess::nothing)
                 visit.must(stands(piece, upright(square)), "a piece isn't where the server has it");
         judgeMarks(table().at("match"));
-        for (const Json& player : table().at("match").at("players"))
-            visit.must(shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), at(player.at("seatindex"))),
-                       "seat " + player.at("seatindex").dump() + " has the other colour");
+        for (const Json& player : table().at("match").at("players")) {
+            const Json& seat = player.at("seatindex");
+            const Node& plate = *find(seat == table().at("seatindex") ? ownPlate.key : seatPlate.key);
+            visit.must(
+                shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), near(plate, {40, 100})),  // turned, too
+                "seat " + seat.dump() + " has the other colour");
+        }
     }
 
     // How it has ended, and what the last move was.
