@@ -189,6 +189,18 @@ private:
         world.run(0.5);
         same(player.win(), wins ? 2 * held : 0, "a double-up");
 
+        if (!spec.holds) {  // the hand that he hasn't called fades
+            const auto faded = [&](const Picture& hand) {
+                return world.find([&](Node& node) {
+                    const auto* image = dynamic_cast<Image*>(&node);
+                    return image && image->alpha() < 0.5 &&
+                           image->texture() == assets.gameAssetsManager.texture(hand.key);
+                }) != nullptr;
+            };
+            visit.must(faded(poker::smallHand) == (call == Do::big) && faded(poker::bigHand) == (call == Do::small),
+                       "the other hand is shown as his call");
+        }
+
         const rules::Cards cards = rules::cardsNamed(player.faces()).value_or(rules::Cards{});
         visit.must(cards.size() == (spec.holds ? 5 : 1), "a double-up shows " + player.faces());
         const auto height = [](rules::Card card) { return card.rank == 1 ? 14 : card.rank; };

@@ -19,6 +19,11 @@ private:
             press("−");
         }
         BettingVisit::move(move);
+        const bool folds = move.at("action") == "fold", checks = move.at("action") == "call" && legal.at("call") == 0;
+        visit.must(world.hears(folds    ? sfx::play
+                               : checks ? "check"
+                                        : "bet"),
+                   "another move is heard than " + move.dump());
     }
 
     void judge() override {

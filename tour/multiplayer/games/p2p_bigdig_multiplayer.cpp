@@ -17,7 +17,9 @@ private:
 
     void move(const Json& move) override {
         const auto cards = namesIn(move.at("cards"));
-        cards.empty() ? press(translate("pass")) : lay(cards);
+        if (cards.empty()) return press(translate("pass"));
+        lay(cards);
+        visit.must(world.hears(sfx::play), "his cards fall silently");
     }
 
     void judgeResult() override { mustSeeAllCards(); }
