@@ -66,7 +66,18 @@ Clip winHuge(const World& world) {
 }
 
 namespace {
-Clip rocket(double hertz, unsigned seed) {  // a whistle that climbs, a thud, a rain of sparks
+Clip burst(unsigned seed) {  // a thud and a rain of sparks
+    Clip clip = air({{90, -4, .002, .5, 2}, {320, -10, .002, .4, 2}, {1500, -22, .004, .3, 2}}, .9, seed).width(.5);
+    Chance chance(seed);
+    for (int spark = 0; spark < 60; ++spark) {
+        const double at = .12 + 1.1 * std::pow(chance.between(0, 1), 1.4), force = chance.between(.2, .6);
+        const double pitch = chance.between(2500, 8000);
+        clip.add(air({{pitch, -14, .0005, .03, 1}}, .04, seed + unsigned(spark)).pan(chance.between(-.7, .7)), at, force);
+    }
+    return clip;
+}
+
+Clip rocket(double hertz, unsigned seed) {  // a whistle that climbs, and its burst
     constexpr double rise = .7;
     Clip clip(rise);
     double turns = 0;
@@ -76,23 +87,15 @@ Clip rocket(double hertz, unsigned seed) {  // a whistle that climbs, a thud, a 
         clip.left[i] = clip.right[i] = float(.09 * way * std::sin(circle * turns));
     }
     clip.fade(.05).add(air({{2500, -34, rise, .1, 2}}, rise, seed));
-    clip.add(air({{90, -4, .002, .5, 2}, {320, -10, .002, .4, 2}, {1500, -22, .004, .3, 2}}, .9, seed + 1).width(.5),
-             rise);
-    Chance chance(seed);
-    for (int spark = 0; spark < 60; ++spark) {
-        const double at = rise + .12 + 1.1 * std::pow(chance.between(0, 1), 1.4), force = chance.between(.2, .6);
-        const double pitch = chance.between(2500, 8000);
-        clip.add(air({{pitch, -14, .0005, .03, 1}}, .04, seed + unsigned(spark)).pan(chance.between(-.7, .7)), at,
-                 force);
-    }
-    return clip;
+    return clip.add(burst(seed + 1), rise);
 }
 }  // namespace
 
-Clip fireworks() {
+Clip fireworks() {  // the player may go on at once, so the first has risen before
     Stage stage(hall);
-    const Place sides[]{{0, -.5, -14}, {-2, .5, -14}, {-1, 0, -14}, {1, -.2, -14}};
-    const double starts[]{0, .55, 1.15, 1.5};
+    stage.add(burst(1), 0, {3, 0, -14});
+    const Place sides[]{{-2, -.5, -14}, {-4, .5, -14}, {-3, 0, -14}, {-2, -.2, -14}};
+    const double starts[]{.1, .6, 1.15, 1.5};
     for (unsigned i = 0; i < 4; ++i) stage.add(rocket(700 + 130. * i, 10 * i + 3), starts[i], sides[i]);
     return effect(stage.all(), -16, 4);
 }
