@@ -19,8 +19,9 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_ostrevik", {
         .world = {"lute garden", 62, {0, 2, 4, 7, 9}, koto, guitar, pizzicato, woodBlock, 74, .12, "X.x..xx.", grove, "D | Bm7 | Em7 | A",
-                  {"F#5:.5 A5 B5:1 A5 F#5 | D5:.5 F#5 A5:1 F#5:2 | E5:.5 G5 B5:1 D6 B5 | A5:1 E5 C#5 E5"}},
-        .own = {{"bgMusic", guideMusic}, {"freespinbg", always(freeGames)}, {"pickboxbg", freeGamesMusic}, {"sendgiftbg", gambleMusic},
+                  {"F#5:.5 A5 B5:1 A5 F#5 | D5:.5 F#5 A5:1 F#5:2 | E5:.5 G5 B5:1 D6 B5 | A5:1 E5 C#5 E5",
+                   "D6:1 A5:.5 F#5 D5:2 | B5:1.5 F#5:.5 D5:1 F#5 | G5:1 E5:.5 G5 B5:2 | C#6:1 A5:.5 E5 A5:2"}},
+        .own = {{"bgMusic", gameMusic}, {"freespinbg", always(freeGames)}, {"pickboxbg", freeGamesMusic}, {"sendgiftbg", gambleMusic},
                 {"linewin", winSmall}, {"openbox", coverOpens}, {"giftOpens", winMedium}}});
 }
 

@@ -70,7 +70,8 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
         case Event::guessLost:
         case Event::drawFailed:
         case Event::doubleUpLost: return doubleLost;
-        default: return cue.music ? guideMusic : always(click);
+        case Event::guideOpened: return cue.music ? guideMusic : always(click);
+        default: return cue.music ? gameMusic : always(click);
     }
 }
 

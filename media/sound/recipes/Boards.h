@@ -9,7 +9,7 @@ namespace sound {
 // Without a voice: so many tones of the world's scale, and its drum on the last.
 Clip phrase(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
 
-Clip boardTune(const World&, int variant);   // eight bars to bet by; variants count from 0
+Clip boardTune(const World&, int variant);   // to bet by; variants count from 0
 Clip hurriedTune(const World&, int variant);  // for special rounds and battles
 
 Sheet boardSheet(const World&);  // buttons, the held box, the call to bet

@@ -15,6 +15,7 @@ Clip celebration();  // follows the fireworks while a prize is shown
 Clip jackpot();
 
 Clip freeGamesMusic(const World&);
+Clip gameMusic(const World&);   // to play by, for as long as one likes
 Clip guideMusic(const World&);   // quiet, to read by
 Clip gambleMusic(const World&);  // a held breath
 

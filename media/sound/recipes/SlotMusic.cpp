@@ -2,6 +2,7 @@
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
+#include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Music.h"
 
 namespace sound {
@@ -18,6 +19,8 @@ Clip freeGamesMusic(const World& world) {
     song.pattern(shaker, {-33, .35, -10}, "x.xxx.xx", 2, "C4");
     return music(song.loop());
 }
+
+Clip gameMusic(const World& world) { return boardTune(world, 0); }
 
 // Quiet, to read by.
 Clip guideMusic(const World& world) {
