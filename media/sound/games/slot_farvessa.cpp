@@ -11,7 +11,7 @@ static Clip freeGames() {
     song.notes(horns, {-18, -.15, -9}, "A4:1.5 A4:.5 D5:1 F5 | A5:1.5 G5:.5 F5:1 C5 | D5:1 G5 Bb5:.5 A5 G5:1 | E5:1 C#5 A4:2", 5);
     song.notes(trumpets, {-18, -.12, -8},
                "Bb5:.5 G5 D5:1 G5 Bb5 | A5:.5 F5 D5:1 -:2 | G5:.5 Bb5 D6:1 C6:.5 Bb5 G5:1 | F5:1 A5 D5:2 |"
-               "D6:1.5 Bb5:.5 F5:2 | C6:1.5 A5:.5 F5:2 | Bb5:.5 A5 G5 F5 D5:1 G5 | E5:1 G5 C#5 E5",
+               "D6:.5 Bb5 F5 Bb5 D6:1 F6 | C6:.5 A5 C6 F5 A5:2 | G5:.5 G5 Bb5 G5 D6:1 Bb5 | A5:1 G5:.5 E5 C#5:2",
                9);
     song.pattern(electricPiano, {-25, -.4, -9}, "c..c..c.", 2, "A3");
     song.pattern(bass, {-20, 0, -22}, "r.rr.rf.", 2, "E2");

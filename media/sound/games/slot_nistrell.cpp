@@ -11,8 +11,8 @@ static Clip freeGames() {
                "F5:1 Bb5 D6 Bb5 | C6:1 A5 F5:2 | A5:.5 Bb5 C6:1 A5 F5 | Bb5:1 D6 F6:2 |"
                "G6:1 Eb6 Bb5 Eb6 | F6:1 D6 Bb5:2 | C6:.5 D6 C6:1 A5 F5 | Bb5:2 -:2");
     song.notes(clarinet, {-18, -.12, -8},
-               "G5:.5 A5 Bb5:1 G5 D5 | F5:.5 G5 A5:1 F5 D5 | Eb5:1 G5 Bb5 G5 | F5:2 D5 |"
-               "Bb5:.5 A5 G5:1 Bb5 D6 | C6:1 G5 Eb5:2 | E5:1 G5 C6 Bb5 | A5:1 C6 F5 -",
+               "D5:1 G5:.5 A5 Bb5:1 D6 | A5:1 F5 A5:.5 G5 F5:1 | G5:1 Eb5:.5 F5 G5:1 Bb5 | F5:3 -:1 |"
+               "D6:1 Bb5:.5 A5 G5:2 | Eb5:1 G5 C6:2 | Bb5:1 G5:.5 E5 C5:1 E5 | F5:1 A5 C6 -",
                9);
     song.pattern(clarinet, {-25, -.3, -9}, ".c.c", 1, "Bb3");
     song.pattern(pizzicato, {-22, 0, -18}, "r.f.", 1, "F2");
