@@ -86,7 +86,7 @@ static Clip under(Clip tune, const Clip& round) {
 }
 
 static Clip hoof(unsigned seed) {
-    return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))).add(thud(touch(1, .6, seed)), 0, .7);
+    return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))).add(thud(touch(1, .6, seed)), 0, .3).add(snap(touch(1.3, .5, seed)), 0, .4);
 }
 static Clip wingbeat(unsigned seed) { return gust(700 + 60 * (seed % 7), .05, .16, seed); }
 static Clip splash(unsigned seed) { return gust(1800 + 300 * (seed % 5), .02, .3, seed); }

@@ -40,11 +40,14 @@ static Recipe dances(const Instrument& player, const std::vector<int>& tones) {
         for (int i = 0; i < steps; ++i) {
             const double at = i * world.step;
             if (world.rhythm[std::size_t(i) % world.rhythm.size()] != '.')
-                stage.add(world.drum({hertzOf(world.drumKey), .3, i % 4 ? .4 : .7, unsigned(i)}), at, {-6, 0, -14});
-            if (i % 2 == 0 && std::size_t(i / 2) < tones.size())
-                stage.add(player({world.tone(tones[std::size_t(i / 2)]), 2 * world.step, .6, unsigned(i)}), at, {-1, i % 4 ? .2 : -.2, -10});
+                stage.add(world.drum({hertzOf(world.drumKey), .3, i % 4 ? .4 : .7, unsigned(i)}), at, {-12, 0, -14});
+            if (i % 2 || std::size_t(i / 2) >= tones.size()) continue;
+            const int tone = tones[std::size_t(i / 2)];
+            const double force = i ? .55 : .9;
+            stage.add(player({world.tone(tone), 2 * world.step, force, unsigned(i)}), at, {-1, i % 4 ? .2 : -.2, -10});
+            stage.add(glassBell({world.tone(tone + 5), 2 * world.step, force, unsigned(i)}), at, {-7, i % 4 ? -.2 : .2, -10});
         }
-        return loop(stage.all().wrap(steps * world.step), -20);
+        return loop(balanced(stage.all().wrap(steps * world.step)), -19);
     };
 }
 

@@ -12,4 +12,7 @@ Clip effect(Clip clip, double lufs, double seconds);
 Clip loop(Clip clip, double lufs);
 Clip music(Clip clip, double lufs = -16);
 
+Clip balanced(Clip clip);  // with the weight and sparkle of a win, whoever plays
+Clip win(Clip clip, double lufs, double seconds);  // such an effect
+
 }  // namespace sound

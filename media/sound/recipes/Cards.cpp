@@ -13,7 +13,7 @@ namespace sound {
 Clip cardSlides() {
     Stage stage(table);
     stage.add(air({{1100, -28, .04, .3, 2}, {4200, -24, .03, .22, 1.6}}, .3, 11).width(.4), 0, {0, 0, -18});
-    stage.add(felt(touch(.8, .4, 4)), .2, {-8, 0, -20}).add(thud(touch(.9, .4, 4)), .2, {-10, 0, -24});
+    stage.add(felt(touch(.8, .4, 4)), .2, {-8, 0, -20}).add(thud(touch(.9, .4, 4)), .2, {-17, 0, -24});
     return effect(stage.all(), -29, .36);
 }
 
@@ -22,7 +22,7 @@ Clip cardFlips() {  // the edge snaps free, and the card falls flat
     stage.add(air({{2600, -16, .002, .04, 1.6}, {6500, -20, .002, .03}}, .08, 5).width(.3), 0, {0, 0, -16});
     stage.add(air({{1600, -30, .12, .1, 2}}, .25, 8).width(.4), .04, {0, 0, -18});
     stage.add(air({{900, -18, .003, .06, 2}}, .1, 9).width(.3), .24, {0, 0, -16}).add(felt(touch(.7, .6, 6)), .24, {-8, 0, -20});
-    stage.add(snap(touch(1, .5, 7)), .24, {-6, 0, -16}).add(thud(touch(.9, .6, 6)), .24, {-8, 0, -24});
+    stage.add(snap(touch(1, .5, 7)), .24, {-6, 0, -16}).add(thud(touch(.9, .6, 6)), .24, {-16, 0, -24});
     return effect(stage.all(), -28, .42);
 }
 
@@ -71,7 +71,7 @@ Clip youWin(const World& world) {
     land(stage, world, .4);
     stage.add(calledOn(world, world.runs, {5, 7, 8, 10, 12, 13}, .07).all(), .12, {-7, 0, -20});
     for (const int degree : {8, 10}) stage.add(world.lead({world.tone(degree), .6, .75, 2}), .55, {-7, -.2, -9});
-    return effect(stage.all(), -17, 1.5);
+    return win(stage.all(), -17, 1.5);
 }
 
 Clip winnerCalled(const World& world, Called who) {
