@@ -24,7 +24,7 @@ static Clip onDeck() {
 
 // Marrovex's: a waltz among the stars, in F.
 static Clip amongStars() {
-    Song song(hall, .4, 3, "F | Bb | C | F | Dm | Bb | C | F ||"
+    Song song(hall, .418, 3, "F | Bb | C | F | Dm | Bb | C | F ||"
               "Gm | C | Am | Dm | Gm | C | F | C");
     song.unfold(clarinet);
     song.notes(flute, {-18, .1, -8}, "C6:2 A5:1 | Bb5:1 D6 F6 | E6:2 C6:1 | A5:3 | D6:2 F6:1 | D6:1 Bb5 F5 | G5:1 C6 E6 | F6:3");
@@ -41,7 +41,7 @@ static Clip amongStars() {
 
 // Brandeval's: drums before the rain, on D.
 static Clip beforeRain() {
-    Song song(hall, .3, 4, "Dsus | Dsus | C | Dsus | Gm | Gm | C | Dsus ||"
+    Song song(hall, .314, 4, "Dsus | Dsus | C | Dsus | Gm | Gm | C | Dsus ||"
               "Gm | Dsus | Bb | C | Gm | Bb | C | Dsus");
     song.unfold(clarinet);
     song.notes(flute, {-19, -.1, -8},
@@ -103,10 +103,9 @@ static Clip wallBursts() {
 void add(Packs& packs) {
     addSlot(packs, "slot_galdrift", {
         .world = {"harbour", 62, {0, 3, 5, 7, 10}, clarinet, accordion, bass, frameDrum, 41, .14, "X..X..x.", hall, "Dm | Bb | F | C",
-                  {"A5:1 F5:.5 E5 D5:2 | F5:1 D5:.5 C5 Bb4:2 | C5:1 F5 A5 C6 | G5:3 E5:1",
-                   "D5:.5 F5 A5 D6 A5:1 F5 | D6:1.5 C6:.5 Bb5:2 | A5:1 C6:.5 A5 F5:1 C5 | E5:1 G5:.5 C6 G5:2"}},
+                  {"A5:1 F5:.5 E5 D5:2 | F5:1 D5:.5 C5 Bb4:2 | C5:1 F5 A5 C6 | G5:3 E5:1"}},
         .own = withStage(slots::slot_galdrift_bonusGame, {
-            {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)}, {"assembleSound", freeGamesWon},
+            {"bgMusic", guideMusic}, {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)}, {"assembleSound", freeGamesWon},
             {"jorrelinWin", calls(accordion, {5, 8, 10, 8}, .1)}, {"marrovexWin", calls(flute, {8, 10, 12, 13}, .1)},
             {"brandevalWin", calls(bigDrum, {-5, -5, -3, 0}, .12)}, {"ivrendalWin", calls(clarinet, {3, 5, 3, 8}, .12)},
             {"gateClose", always(doorsMeet)}, {"accesssGranted", calls(chime, {5, 7, 8}, .18)}, {"matchThreeSound", calls(celesta, {5, 5, 5}, .26)},
@@ -120,7 +119,7 @@ void add(Packs& packs) {
             {"jorrelinBgmusic", always(onDeck)}, {"marrovexBgmusic", always(amongStars)}, {"brandevalBgmusic", always(beforeRain)}, {"ivrendalBgmusic", always(onTiptoe)},
             {"IncreaseMultiplier", winWild}, {"ivrendalDoorClose", calls(bigDrum, {-5, -8, -10}, .22)}, {"ivrendalGateOpen", always(wallBursts)},
             {"slot_galdrift_click", always(click)}, {"betPlus", calls(marimba, {5, 7}, .05)}, {"betMinus", calls(marimba, {7, 5}, .05)},
-            {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}, {"StartSpin", wholeSpin}})});  // as music it goes on after the reels
+            {"totalWinBoxAppear", totalAppears}, {"missionAccomplish", freeGamesWon}, {"StopSpin", reelStop}, {"StartSpin", heldSpin}})});
 }
 
 }  // namespace sound::slot_galdrift

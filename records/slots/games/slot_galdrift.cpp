@@ -85,6 +85,7 @@ extern const SlotSpec slot_galdriftScreen{
                   {.sound = "slot_galdrift_win0"}},
     .cues = {{.event = Event::spin, .sound = "slot_galdrift_StartSpin", .stop = Stop::everything, .music = true},
              {Event::landed, "", Stop::effects},
+             {.event = Event::landed, .sound = "slot_galdrift_StartSpin", .stop = Stop::itself, .music = true},
              {Event::lineOver, "slot_galdrift_win0"},
              {Event::count, "slot_galdrift_moneyLoop", Stop::effects, forever},
              {Event::counted, "", Stop::effects},
