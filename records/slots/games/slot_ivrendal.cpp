@@ -79,7 +79,7 @@ extern const SlotSpec slot_ivrendalScreen{
              {Event::lineLit, "slot_ivrendal_winLine"},
              {Event::scatterLit, "slot_ivrendal_winLine"},
              commonCount(Stop::effects), countEnds, jackpotFanfare, {Event::cashCounted, "", Stop::effects},
-             {Event::bonus, "slot_ivrendal_respin_win", Stop::effects},
+             {.event = Event::bonus, .sound = "slot_ivrendal_respin_win", .stop = Stop::effects, .music = true},  // on into the spin
              {Event::intro, "slot_ivrendal_freegame_win", Stop::effects},
              {Event::intro, "slot_ivrendal_freegame_change"},
              {Event::freeSpin, "", Stop::effects},
