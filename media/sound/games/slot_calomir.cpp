@@ -34,7 +34,7 @@ static Clip coins() {
 void add(Packs& packs) {
     addSlot(packs, "slot_calomir", {
         .world = {"jade hall", 69, {0, 2, 4, 7, 9}, santur, koto, koto, woodBlock, 81, .12, "X.x.xxx.", hall, "Aadd9 | F#m7 | Dadd9 | Esus"},
-        .own = {{"activeBet", calls(koto, {3, 5}, .05)},
+        .own = {{"activeBet", lineTick},
                 {"freegameTrigger", freeGamesWon},
                 {"batFlying", calls(flute, {5, 7, 8, 10, 12}, .06)},
                 {"bowlClosing", calls(chime, {3, 2, 0, 0, 0}, .24)},
