@@ -9,7 +9,7 @@ void add(Packs& packs) {
         .own = {{"captain", calls(trumpets, {3, 5, 3, 5, 7}, .12)},
                 {"bird", calls(flute, {10, 8, 10, 8}, .08)},
                 {"ship", calls(chime, {5, 5}, .3)},
-                {"canon", calls(frameDrum, {-10, -10}, .25)},
+                {"canon", calls(frameDrum, {-5, -5}, .25)},
                 {"win3", winMedium}, {"win4", winWild}, {"win5", winBig},
                 {"scatterBonus", freeGamesAppear},
                 {"boardFallDown", calls(woodBlock, {-3, -5, -5}, .14)},

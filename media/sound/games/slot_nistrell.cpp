@@ -25,7 +25,8 @@ static Recipe chimes(const Instrument& player, const char* tune) {
     return [=](const World&) {
         Song song(lounge, .26, 4, "Bb | Bb | Bb");
         song.notes(player, {-20, 0, -8}, tune);
-        return loop(song.loop(), -20);
+        song.pattern(softKick, {-22, 0, -20}, "x...........", 1, "C4").pattern(triangle, {-24, .3, -8}, "x...........", 1, "C4");
+        return loop(balanced(song.loop()), -20);
     };
 }
 

@@ -13,6 +13,6 @@ Clip loop(Clip clip, double lufs);
 Clip music(Clip clip, double lufs = -16);
 
 Clip balanced(Clip clip);  // with the weight and sparkle of a win, whoever plays
-Clip win(Clip clip, double lufs, double seconds);  // such an effect
+Clip win(Clip clip, double lufs, double seconds);  // such an effect; it may be cut short, so it is loudest as it begins
 
 }  // namespace sound

@@ -143,7 +143,7 @@ Clip jackpot() {
     song.sound(markTree({1, .9, .8, 5}), {-6, 0, -8}, 1).sound(coinShower(2.4, 50), {-1, 0, -10}, 1);
     song.sound(cymbalSwell({1, 1.7, .8, 1}), {-8, 0, -12}, 4, .3).sound(crash({1, 1, .9, 1}), {-7, 0, -10}, 5);
     song.sound(markTree({1, 1.2, .8, 2}), {-8, 0, -8}, 5).sound(coinShower(4.6, 76), {-8, 0, -10}, 5);
-    return loop(song.loop(), -13);
+    return loop(song.loop(), -14.5);
 }
 
 }  // namespace sound
