@@ -299,7 +299,7 @@ private:
     }
 
     void lastMoney() {
-        world.server.transact("mira", {"withdrawal", player.balance() - stake});
+        world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
         visit.must(world.runUntil([&] { return player.shown() == stake; }, 60), "the lobby's news don't reach it");
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
