@@ -1,5 +1,6 @@
 #include "operator/SharedTable.h"
 
+#include "operator/wallets.h"
 #include "records/tables/TableSpec.h"
 
 #include <algorithm>
@@ -19,6 +20,7 @@ void addShared(Module& actions, std::string_view module, std::string_view suffix
                MakeDealer makeDealer, std::string_view idOfResults) {
     const auto add = [&](std::string_view name, std::vector<Field> fields, auto serve, std::string_view id) {
         const auto run = [=](Player& player, const Json& given, Context& context) {
+            player.wallet = walletOf(player, module, {{"gameid", game}});  // results may go by another id
             const auto table = tableWithId(given.at("tableid"));
             if (!table) return refused("gametable_nofound");
             const auto at =
