@@ -121,7 +121,17 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
     if (made) clock_.waitUntil(made->due, request.awaited);
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
     spoil(reply, improvised ? improvised : scripts_.takeForLine(call->module, call->action, call->gameid()));
+    if (reply.cut == HttpReply::Cut::nowhere) {
+        const std::lock_guard lock(telling_);
+        told_.insert_or_assign(call->action, std::get<std::string>(reply.body));
+    }
     return reply;
+}
+
+Json Operator::told(std::string_view action) const {
+    const std::lock_guard lock(telling_);
+    const auto found = told_.find(action);
+    return found == told_.end() ? Json() : Json::parse(found->second, nullptr, false);
 }
 
 ReplyMemory::Reply Operator::act(const Call& call, const Script& script) {

@@ -13,6 +13,8 @@
 
 #include <filesystem>
 #include <functional>
+#include <map>
+#include <mutex>
 #include <optional>
 #include <set>
 
@@ -51,6 +53,7 @@ public:
     void transact(std::string_view user, const Transaction& transaction) { house_.transact(user, transaction); }
     std::string openSession(std::string_view user) { return house_.openSession(user); }
     Ledger ledger() const { return house_.ledger(); }
+    Json told(std::string_view action) const;  // the latest reply to it that went out; null: none has
 
 private:
     HttpReply answer(const HttpRequest& request);
@@ -69,6 +72,8 @@ private:
     ReplyMemory replies_;
     House house_;
     const std::unique_ptr<multiplayer::LineServer> lines_;
-    HttpServer server_;  // last: its threads use all the others
+    mutable std::mutex telling_;
+    std::map<std::string, std::string, std::less<>> told_;  // by action
+    HttpServer server_;                                     // last: its threads use all the others
 };
 }  // namespace standin

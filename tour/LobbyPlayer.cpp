@@ -1,7 +1,9 @@
 #include "tour/LobbyPlayer.h"
 
+#include "client/assets.h"
 #include "client/parameters/gameInfo.h"
 #include "client/screens/multiplayer/ServerTable.h"
+#include "client/widget/account/HeadIcon.h"
 #include "client/widget/game_header.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/GameIconItem.h"
@@ -81,7 +83,12 @@ void LobbyPlayer::withstand(const std::string& action, const Fn& ask, const std:
 }
 
 void LobbyPlayer::mustShow(Money balance) const {
-    must(world.sees(shownMoney(balance)), "it doesn't show the balance of " + shownMoney(balance));
+    must(world.balanceShown() == world.written(balance),
+         "the balance reads " + world.balanceShown() + " instead of " + world.written(balance));
+}
+
+bool LobbyPlayer::hasPortrait(int number) const {
+    return world.shows(portraits[number].key, in(*world.find<HeadIcon>()));
 }
 
 // ---- pop-ups and pages
@@ -122,11 +129,19 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
     const auto ofThisKind = [&](const standin::Game& game) { return standin::walletOf(game) == wallet; };
     must(games && games->count() == std::ranges::count_if(standin::allGames(), ofThisKind),
          "games of " + std::string(wallet) + " are missing");
+    judge.tiles(told().at("lists"));
     visit.drawnWithin(120);
     if (wallet == "online_games") visit.shot("few-games");
     if (wallet != "singleplayer_games") return;
     visit.shot("games");
     turnPage(grid);
+}
+
+void LobbyPlayer::muteEffects(const SwitchSkin& effects) {
+    const double music = assets.soundManager.volume(SoundKind::bg);
+    tapPicture(effects.on.key);
+    must(assets.soundManager.volume(SoundKind::sfx) == 0 && assets.soundManager.volume(SoundKind::bg) == music,
+         "the switch of the effects turns another volume");
 }
 
 void LobbyPlayer::chooseAvatar() {
@@ -141,7 +156,8 @@ void LobbyPlayer::hearOfTopUp() {
     ignore(std::string(skins.calls()->action));
     confirmMessage();
     world.server.transact("mira", {.type = "topup", .amount = 4321});
-    must(world.runUntil([&] { return world.sees(shownMoney(4321) + " "); }, 10), "a lost answer ends the refresh");
+    const std::string news = world.written(4321) + " " + langText("topup") + langText("successful") + "!";
+    must(world.runUntil([&] { return world.sees(news); }, 10), "a lost answer ends the refresh");
     visit.shot("news");
     must(world.tap("OK"), "the news can't be confirmed");
 }
@@ -175,6 +191,11 @@ void LobbyPlayer::pickTable() {
     const auto tables = [this] { return world.find<List<Json>>(); };
     openTablesOf("casino_texas_multiplayer");
     must(tables() && tables()->selectedIndex() == 0, "the table picker offers no table");
+    const auto money = [this](const Json& table, const char* key) { return world.written(table.at(key)); };
+    judge.tables(world.server.told("mgametable"), [&](const Json& table) {
+        return std::vector{table.at("tableid").dump(), money(table, "minbet") + "-" + money(table, "maxbet"),
+                           money(table, "minbuy") + "-" + money(table, "maxbuy"), table.at("onlineuser").dump() + "/8"};
+    });
     tap(tables()->row(2), "a table");
     visit.shot("tables");
     const auto join = [this] { tapLabel("join"); };
@@ -224,6 +245,10 @@ void LobbyPlayer::pickRoom() {
     open();
     auto* rooms = world.find<List<GameTable>>();
     must(rooms && rooms->count() > 0, "the room list offers no table");
+    judge.tables(world.server.told("mgametable"), [this](const Json& table) {
+        const std::string least = world.written(table.at("minbet")), most = world.written(table.at("maxbet"));
+        return std::vector{table.at("tableindex").dump(), least + " - " + most, least};
+    });
     visit.shot("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");

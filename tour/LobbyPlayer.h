@@ -3,6 +3,7 @@
 
 #include "client/Enviroment.h"
 #include "records/skins/BrandSkins.h"
+#include "tour/LobbyJudge.h"
 #include "tour/PopUpPlayer.h"
 
 class LobbyPlayer : public PopUpPlayer {
@@ -27,12 +28,15 @@ protected:
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
-    void lookAtList(std::string_view wallet, const PagedGrid&);  // the open one
+    bool hasPortrait(int number) const;                                     // from 0, in the lobby's frame
+    Json told() const { return world.server.told(skins.calls()->action); }  // by the latest poll
+    void lookAtList(std::string_view wallet, const PagedGrid&);             // the open one
 
     // Each as it should go, refused and unanswered.
     void topUp(const TouchClip& button);
     void changePassword();                      // from the open settings
     void fillInPassword(const Fn& confirm);     // in the open form
+    void muteEffects(const SwitchSkin&);        // in the open settings
     void chooseAvatar();                        // from the open list: in the end the fourth
     void hearOfTopUp();                         // after a poll that was lost
     void arriveWithout(const Fn& mustBeBuilt);  // the lobby's first reply; in the end with it
@@ -47,4 +51,5 @@ protected:
 
     const Brand& brand = Enviroment::brand();
     const BrandSkins& skins = *brand.skins;
+    const LobbyJudge judge{visit};
 };

@@ -161,7 +161,7 @@ TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
     world.run(1);
     world.server.transact("mira", {"topup", 5000});
     EXPECT_TRUE(world.runUntil(
-        [&] { return world.showsBalance(shownMoney(world.server.ledger().balance("player mira"))); }, 40));
+        [&] { return world.balanceShown() == world.written(world.server.ledger().balance("player mira")); }, 40));
 }
 
 // The way of every player, with an answer that comes late and one that is lost.

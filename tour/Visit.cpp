@@ -45,6 +45,7 @@ void Visit::login() {
 void Visit::enter() {
     must(enterByTile(world, screen), "its tile can't be reached");
     must(world.runUntil([&] { return world.find<game_header>() != nullptr; }, 60), "it doesn't open");
+    must(world.screen() == screen, "its tile leads to " + world.screen());
 }
 
 namespace {

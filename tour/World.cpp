@@ -2,6 +2,8 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/widget/account/MoneyBar.h"
+#include "client/widget/game_header.h"
 #include "client/widget/Score.h"
 #include "engine/device/Device.h"
 #include "engine/sound/Mixer.h"
@@ -13,6 +15,8 @@
 #include "media/packs/PackStore.h"
 #include "operator/wallets.h"
 #include "records/Brand.h"
+#include "records/skins/BrandSkins.h"
+#include "records/skins/TileLobbySkin.h"
 #include "tour/BlankPacks.h"
 
 #include <unistd.h>
@@ -106,6 +110,36 @@ Money amountIn(std::string_view text) {
     for (const char figure : text)
         if (figure >= '0' && figure <= '9') amount = amount * 10 + (figure - '0');
     return amount;
+}
+
+std::string spaced(const std::vector<std::string>& words) {
+    std::string line;
+    for (const std::string& word : words) line += (line.empty() ? "" : " ") + word;
+    return line;
+}
+
+std::vector<std::string> textsIn(const Node& node) {
+    std::vector<std::string> texts;
+    eachVisible<Text>(node, [&](const Text& text) { texts.push_back(text.text()); });
+    return texts;
+}
+
+std::string textAt(const Node& holder, const Area& place) {
+    std::string found;
+    eachVisible<Text>(holder, [&](const Text& text) {
+        if (text.x() == place.x && text.y() == place.y) found = text.text();
+    });
+    return found;
+}
+
+std::string writtenWith(const Score& figures) {
+    std::string read;
+    eachVisible<Image>(figures, [&](const Image& image) {
+        for (const AssetManager* media : {&assets.lobbyAssetsManager, &assets.bonusAssetsManager})
+            for (const auto& [name, picture] : media->pictures())
+                if (picture == image.texture()) read += name.ends_with("dot") ? '.' : name.back();
+    });
+    return read;
 }
 
 World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t seed)
@@ -248,9 +282,16 @@ bool World::sees(std::string_view words, const Where& place) const { return text
 bool World::shows(std::string_view picture, const Where& place) const { return pictureNode(picture, place); }
 bool World::hears(std::string_view sound) const { return std::ranges::count(heard, sound) > 0; }
 
-bool World::showsBalance(std::string_view written) const {
-    const Score* figures = find<Score>();
-    return figures ? figures->getStrValue() == written : sees(written);
+std::string World::balanceShown() const {
+    const BrandSkins& skins = *brandOf(brand).skins;
+    if (const auto* header = find<game_header>()) return textAt(*header, skins.header->balance.at);
+    if (const auto* figures = find<Score>(); figures && skins.roomLobby) return writtenWith(*figures);
+    if (const auto* bar = find<MoneyBar>()) return textsIn(*bar).front();
+    const Node* lobby = global.lobbyNav->shownScreen();
+    if (!lobby) return "";
+    return textAt(*lobby, skins.tileLobby     ? skins.tileLobby->balance.at
+                          : skins.tabbedLobby ? skins.tabbedLobby->user.balance.at
+                                              : skins.stackedLobby->bar.balance.at);
 }
 
 bool World::tap(std::string_view words) { return tapAround(textNode(words)); }

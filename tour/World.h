@@ -6,6 +6,7 @@
 #include "engine/display/Stage.h"
 #include "engine/text/Text.h"
 #include "operator/Operator.h"
+#include "records/skins/Picture.h"
 #include "tour/MemoryLines.h"
 
 #include <filesystem>
@@ -16,6 +17,7 @@
 #include <string_view>
 #include <vector>
 
+class Score;
 struct Channel;
 
 // Where something is looked for. What is there but at another place is not what the player should see.
@@ -27,6 +29,18 @@ Point middleOf(const Node&);               // on the stage
 bool inSight(const Node&, Point ofStage);  // that point of it: neither cut off nor faded away
 
 Money amountIn(std::string_view text);  // its figures, however they are grouped
+std::string spaced(const std::vector<std::string>& words);
+
+// What is visible there, from the lowest to the topmost.
+template <class Kind, class Visitor>
+void eachVisible(const Node& node, const Visitor& visit) {
+    if (!node.visible()) return;
+    if (const auto* wanted = dynamic_cast<const Kind*>(&node)) visit(*wanted);
+    for (const auto& child : node.children()) eachVisible<Kind>(*child, visit);
+}
+std::vector<std::string> textsIn(const Node&);
+std::string writtenWith(const Score&);  // pictures of figures, whatever the client believes that they show
+std::string textAt(const Node& holder, const Area& place);  // of the one that was put there; "": none is seen
 
 class World {
 public:
@@ -56,9 +70,9 @@ public:
     }
     bool sees(std::string_view words, const Where& = {}) const;  // some text that holds them, and no longer number
     bool shows(std::string_view picture, const Where& = {}) const;
-    bool hears(std::string_view sound) const;           // it has begun since `heard` was last cleared
-    bool showsBalance(std::string_view written) const;  // in the lobby
-    bool tap(std::string_view words);                   // where they stand
+    bool hears(std::string_view sound) const;  // it has begun since `heard` was last cleared
+    std::string balanceShown() const;  // over the game or, without one, in the lobby
+    bool tap(std::string_view words);  // where they stand
     bool tapPicture(std::string_view key);
 
     Stage& stage;

@@ -8,7 +8,16 @@
 #include "records/skins/BrandSkins.h"
 #include "records/skins/LoginSkin.h"
 #include "records/skins/TileLobbySkin.h"
-#include "tour/Visit.h"
+#include "tour/LobbyJudge.h"
+
+#include <algorithm>
+
+// What he reads on the form once he has chosen a language by its own name.
+constexpr std::pair<std::string_view, std::string_view> logins[] = {{"ENGLISH", "LOGIN"},
+                                                                    {"简体中文", "登录"},
+                                                                    {"VIỆT", "ĐĂNG NHẬP"},
+                                                                    {"INDONESIA", "MASUK"},
+                                                                    {"THAILAND", "เข้าสู่ระบบ"}};
 
 static void tryLanguages(Visit& visit) {
     World& world = visit.world;
@@ -17,6 +26,9 @@ static void tryLanguages(Visit& visit) {
     for (int row = 0; row < int(picker->items().size()); ++row) {
         picker->select(row);
         world.run(0.1);
+        const auto told =
+            std::ranges::find(logins, textsIn(*picker).front(), &std::pair<std::string_view, std::string_view>::first);
+        visit.must(told != std::end(logins) && world.sees(told->second), "the form is in another language than chosen");
         visit.shot(global.lang);
     }
     picker->open();
@@ -64,16 +76,24 @@ void visitLogin(Visit& visit) {
     visit.shot("fetching");
 }
 
-// As his operator writes it.
-static std::string_view moneyAtFirst(std::string_view lobby) {
-    return lobby == "lobby_tolvane" || lobby == "lobby_tolvaneth" ? "5000.00" : "500000";
+// What the operator lists in a category, list after list.
+static Json entriesOf(const Category& category, const Json& reply) {
+    Json entries = Json::array();
+    for (const std::string_view list : category.lists) {
+        std::string path = "/" + std::string(list);
+        std::ranges::replace(path, '.', '/');
+        for (const Json& game : reply.at(Json::json_pointer(path))) entries.push_back(game);
+    }
+    return entries;
 }
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");
-    visit.must(world.showsBalance(moneyAtFirst(visit.screen)), "it doesn't show what he has at first");
+    const LobbyJudge judge(visit);
+    judge.player("Mira", world.server.ledger().balance("player mira"));
+    judge.jackpot(world.server.told("mlobby").at("singleplayer").at("lobby_jackpot"));
     visit.shot("categories");
 
     const auto& categories = brandOf(global.country).skins->tileLobby->categories;
@@ -83,6 +103,8 @@ void visitTileLobby(Visit& visit) {
         for (const Category& one : categories)
             visit.must(world.shows(one.title.key) == (one.title.key == category.title.key),
                        std::string(category.id) + " is headed by " + std::string(one.title.key));
+        judge.tiles(entriesOf(category, world.server.told("mlobby")));
+        judge.notice(world.server.told("mlobby"));
         visit.shot(category.id);
         visit.drawnWithin(120);
         world.tapPicture(brandOf(global.country).skins->tileLobby->back.up.key);
@@ -91,4 +113,5 @@ void visitTileLobby(Visit& visit) {
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
     world.run(0.5);
     visit.shot("settings");
+    judge.volumes();
 }

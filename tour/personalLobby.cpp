@@ -45,11 +45,12 @@ private:
     }
 
     void lookAtHome() {
-        mustShow(balance());
+        judge.player("Mira", balance());
         world.run(4);
         visit.shot("home");
         visit.drawnWithin(120);
         hearOfTopUp();
+        judge.notice(told());
         mustShow(balance());
     }
 
@@ -80,7 +81,8 @@ private:
         fillInPassword([&] { tapPicture(centre.form.confirm.up.key); });
         tapAndWait(centre.page.back.up);
         must(!world.find<PersonalCenter>(), "the personal centre stays");
-        must(world.sees("WWWWWWWWW888") && world.find<HeadIcon>()->headNum() == 4, "the bar doesn't follow");
+        judge.player("WWWWWWWWW888", balance());
+        must(hasPortrait(3), "the bar doesn't follow");
     }
 
     void lookAtLists() {
@@ -120,7 +122,7 @@ private:
 
     void logOut() {
         tapAndWait(bar.settings);
-        tapPicture(settings.effects.on.key);
+        muteEffects(settings.effects);
         must(world.sees("Mira"), "the settings don't name the account");
         visit.shot("settings");
         tapAndWait(settings.logOut.up);

@@ -25,6 +25,7 @@ public:
         must(world.runUntil([&] { return bonus().idle(); }, 10), "it doesn't ask again after a refusal");
         holdPolls();
         visit.drawnWithin(120);
+        judgeStanding(isWheel ? "initwheel" : "initprize");
         playRounds();
         tap(bonus().closeBtn, "the close button");
         must(!world.find<TokenBonus>() && !assets.bonusAssetsManager.has(bonusArt::background.key),
@@ -55,9 +56,22 @@ private:
         must(bonus().idle() && tokens() == 0 && !world.find<Alert>(), "it plays without a token");
     }
 
+    // His tokens, and beside them the winners, each with his own prize.
+    void judgeStanding(const std::string& action) const {
+        const Json reply = world.server.told(action);
+        must(tokens() == reply.at("user").at(bonus().skin.token), "he has another number of tokens");
+        std::vector<std::string> winners;
+        for (const Json& winner : reply.at("game").at("topwinner")) {
+            winners.push_back(winner.at(0));
+            winners.push_back(world.written(winner.at(1)));
+        }
+        must(spaced(textsIn(bonus())).find(spaced(winners)) != std::string::npos, "the winners are others");
+    }
+
     void round(const std::string& name, standin::Script script, int costs) {
         const Money before = inWallet("main");
         const int had = tokens();
+        world.heard.clear();
         script.action = isWheel ? "spinwheel" : "drawprize";
         world.server.play(script);
         tap(bonus().playBtn, "the button that plays");
@@ -77,6 +91,10 @@ private:
         must(tokens() == had - costs, name + ": the tokens are wrong");
         must((inWallet("main") > before) == (script.outcome == "win"), name + ": the ledger has another outcome");
         must(global.credit == inWallet("main"), name + ": the client knows another balance");
+        if (script.status.empty()) judgeStanding(script.action);
+        for (const auto& [sound, due] :
+             {std::pair{"won", script.status.empty() && script.outcome != "lose"}, {"lose", script.outcome == "lose"}})
+            must((std::ranges::count(world.heard, sound) == 1) == due, name + ": it sounds like another outcome");
     }
 
     // The box, and the sector that stands under the pointer, tell what the ledger gained.
@@ -93,9 +111,9 @@ private:
             return false;
         };
         must(world.runUntil([&] { return topmost = nullptr, world.find(look), inBox; }, 15), "no prize is shown");
-        const std::string gain = shownMoney(inWallet("main") - before);
-        must(inBox->getStrValue() == gain, "it shows " + inBox->getStrValue() + " for a prize of " + gain);
-        must(!wheel || topmost->getStrValue() == gain, "the wheel rests on another sector than " + gain);
+        const std::string gain = world.written(inWallet("main") - before);
+        must(writtenWith(*inBox) == gain, "it shows " + writtenWith(*inBox) + " for a prize of " + gain);
+        must(!wheel || writtenWith(*topmost) == gain, "the wheel rests on another sector than " + gain);
     }
 
     const bool isWheel;
@@ -149,7 +167,7 @@ private:
         world.run(2.2);
         shot("open");
         const Money after = inGameWallet();
-        must(after > before && chosen.amount.getStrValue() == shownMoney(after - before),
+        must(after > before && writtenWith(chosen.amount) == world.written(after - before),
              "the chest shows another prize");
         must(global.credit == after, "the client knows another balance");
         must(std::ranges::all_of(box()->chests, &ChestBox::isOpen), "a chest stays closed");
@@ -175,7 +193,7 @@ private:
                            .body = R"({"status": "ok", "game": {"result": {"winamt": 9, "others": [1, 2, 3, 4]}}})"});
         tap(box()->chests[2], "a chest");
         for (std::size_t i = 0; const Money amount : {4, 3, 9, 2, 1, 0})
-            must(box()->chests[i++]->amount.getStrValue() == shownMoney(amount), "the other prizes lie elsewhere");
+            must(writtenWith(box()->chests[i++]->amount) == world.written(amount), "the other prizes lie elsewhere");
         must(world.runUntil([&] { return !box(); }, 4), "it doesn't go by itself");
     }
 

@@ -23,8 +23,7 @@ public:
         arriveWithout([this] { must(world.tapPicture(skin.home.settings.up.key), "the lobby isn't built"); });
         visit.shot("resting");
         hearOfTopUp();
-        must(world.find<Score>()->getStrValue() == shownMoney(inWallet(standin::mainWallet)),
-             "it shows another balance");
+        mustShow(inWallet(standin::mainWallet));
         openAllGames();
         pickChip();
         returnToChip();
@@ -60,6 +59,8 @@ private:
         withstand("mgametable", open, [this] { return goHome(world); });
         open();
         must(chips() && chips()->count() == 5, "there isn't a chip for each stake");
+        judge.tables(world.server.told("mgametable"),
+                     [this](const Json& table) { return std::vector{world.written(table.at("minbet"))}; });
         visit.shot("chips");
         const auto join = [this] { tap(chips()->row(2), "a chip"); };
         withstand("mgameserver", join, [this] { return world.stage.reachable(*chips()->row(0)); });
@@ -72,6 +73,7 @@ private:
         world.server.play({.action = "mgametable", .outcome = "reconnect"});
         tapAndWait(texas.button);
         must(!world.stage.reachable(*chips()->row(0)), "he may choose another table");
+        must(world.shows(skin.join.reconnect.key, in(*chips()->row(1))), "his table isn't marked");
         visit.shot("reconnect");
         tap(chips()->row(1), "his table");
         must(gameInfo.tableid == 3, "he doesn't return to his table");
@@ -100,7 +102,7 @@ private:
 
     void useSettings() {
         tapAndWait(skin.home.settings.up);
-        tapPicture(settings.effects.on.key);
+        muteEffects(settings.effects);
         visit.shot("settings");
         tapAndWait(portraitFrame);
         visit.shot("avatars");
@@ -117,7 +119,7 @@ private:
         tapAndWait(settings.changePassword.up);
         fillInPassword([this] { tapPicture(settings.password.confirm.up.key); });
         tapAndWait(settings.close.up);
-        must(world.find<HeadIcon>()->headNum() == 4 && PopUps::of(world.stage).empty(), "the home page doesn't follow");
+        must(hasPortrait(3) && PopUps::of(world.stage).empty(), "the home page doesn't follow");
 
         tapAndWait(skin.home.settings.up);
         tapAndWait(settings.logOut.up);

@@ -57,15 +57,17 @@ private:
     }
 
     void lookAtHome() {
-        must(world.sees("Mira") && !world.sees("..."), "it goes on loading");
-        mustShow(inWallet(standin::mainWallet));
+        must(!world.sees("..."), "it goes on loading");
+        judge.player("Mira", inWallet(standin::mainWallet));
         const RemoteImage* banner = world.find<RemoteImage>();
         must(banner && banner->texture(), "no banner comes");
         world.run(4);
         visit.shot("home");
         visit.drawnWithin(120);
+        if (skin.home.jackpot.panel.picture) judge.jackpot(told().at("jackpot"));
 
         hearOfTopUp();
+        judge.notice(told());
         mustShow(inWallet(standin::mainWallet));
     }
 
@@ -74,6 +76,7 @@ private:
             if (category.wallet.empty()) continue;
             tapPicture(category.button.key);
             world.run(1);
+            must(!category.title || world.shows(category.title.key), "the list has another title");
             lookAtList(category.wallet, skin.games.list);
             mustShow(inWallet(category.wallet));
             tapLabel("back");
@@ -115,6 +118,7 @@ private:
         home();
         tapPicture(skin.bar.settings.up.key);
         visit.shot("settings");
+        judge.volumes();
         if (skin.settings && skin.settings->rename) useAccount();
         tapLabel("logout");
         world.run(1);

@@ -65,7 +65,7 @@ private:
     }
 
     void lookAtFirstPage() {
-        must(world.sees("Mira") && !world.sees("..."), "it goes on loading");
+        must(!world.sees("..."), "it goes on loading");
         must(PopUps::of(world.stage).empty(), "a pop-up opens by itself");
         const RemoteImage* banner = world.find<RemoteImage>();
         must(!skin.banner.picture || (banner && banner->texture()), "no banner comes");
@@ -73,7 +73,9 @@ private:
         visit.shot("home");
 
         const std::string_view wallet = walletOf(skin.nav.tabs.front().list);
-        mustShow(inWallet(wallet));
+        judge.player("Mira", inWallet(wallet));
+        if (told().contains("jackpot")) judge.jackpot(told().at("jackpot"));
+        judge.notice(told());
         hearOfTopUp();
         mustShow(inWallet(wallet));
     }
@@ -104,6 +106,7 @@ private:
             must(list == "feature" ? listed || !standin::isFeatured(game) : listed == belongs,
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
+        judge.tiles(told().at("lists"));
         mustShow(inWallet(walletOf(list)));
         visit.shot(list);
         visit.drawnWithin(120);
@@ -159,6 +162,7 @@ private:
         }
         tapPicture(skin.settings.up ? skin.settings.up.key : "btnSetting");
         visit.shot("settings");
+        judge.volumes();
         changePassword();
         tapLabel("logout");
         world.run(1);

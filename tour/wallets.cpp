@@ -2,6 +2,7 @@
 #include "tour/wallets.h"
 
 #include "client/Enviroment.h"
+#include "client/global.h"
 #include "client/widget/wallet/WalletWindow.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/PopUpPlayer.h"
@@ -30,7 +31,7 @@ public:
         tap(window().reverseBtn, "the swap");
         move("a transfer that is asked for again", like(transfer, [](auto& s) { s.delay = tooLate; }));
         move("a refused transfer", like(transfer, [](auto& s) { s.status = "error", s.error = "insufficient_fund"; }));
-        if (live) meetMaintenance();
+        live ? meetMaintenance() : choose(*window().toPL, 2);  // by now each has a balance of its own
         close();
         openWithoutList();
     }
@@ -60,17 +61,56 @@ private:
     Money amount() const { return Money(window().transferSL->value()); }
 
     void judge(const std::string& when) const {
-        must(window().fromItem->balance() == shownMoney(inSource() - amount()),
-             when + " the source shows another balance");
-        must(window().toItem->balance() == shownMoney(inTarget() + amount()),
-             when + " the target shows another balance");
+        mustTell(*window().fromItem, chosen(*window().fromPL), -amount(), when);
+        mustTell(*window().toItem, chosen(*window().toPL), amount(), when);
+        for (const Picker* picker : {window().fromPL, window().toPL})
+            must(textsIn(*picker).front() == titleOf(chosen(*picker)), when + " a wallet has another's name");
+        must(
+            window().txtTransfer->text() == (skin().amountAsMoney ? world.written(amount()) : std::to_string(amount())),
+            when + " another amount is told than is chosen");
+    }
+
+    // Its balance with what is chosen to move, and what has been played for from it, each after its caption.
+    void mustTell(const WalletItem& figures, const std::string& wallet, Money change, const std::string& when) const {
+        std::vector<std::string> told{world.written(inWallet(wallet) + change)};
+        if (skin().rolling) told.push_back(world.written(rollingOf(wallet)));
+        std::vector<std::string> seen = textsIn(figures);
+        std::erase_if(
+            seen, [](const std::string& text) { return text == langText("balance") || text == langText("rolling"); });
+        must(seen == told, when + " " + wallet + " reads " + spaced(seen) + " instead of " + spaced(told));
+    }
+
+    const WalletSkin& skin() const {
+        const BrandSkins& skins = *Enviroment::brand().skins;
+        return live ? *skins.liveWallet : *skins.wallet;
+    }
+
+    Money rollingOf(const std::string& wallet) const {
+        return numberOf(field(world.server.told("walletlist"), "wallets", wallet, "rolling"));
+    }
+
+    std::string titleOf(const std::string& wallet) const {
+        const auto& kinds = skin().rules.categories;
+        const auto kind = std::ranges::find(kinds, wallet, &WalletKind::name);
+        if (kind == kinds.end()) return langTranslate(wallet);
+        return kind->title.empty() ? std::string(kind->titleIn(global.lang)) : langTranslate(kind->title);
     }
 
     void choose(Picker& picker, int row) {
         tap(&picker.button(), "a picker");
         if (!live) shot("targets");
+        judgeRows(picker);
         tap(picker.row(row), "a wallet in its list");
         must(picker.selected() == row, "another wallet is chosen than the one tapped");
+    }
+
+    // Those that can be chosen: a shut platform tells nothing.
+    void judgeRows(Picker& picker) const {
+        for (std::size_t row = 0; row < picker.items().size(); ++row)
+            if (const Node* seen = picker.row(int(row)))
+                eachVisible<WalletItem>(*seen, [&](const WalletItem& figures) {
+                    if (!figures.balance().empty()) mustTell(figures, picker.items()[row].id, 0, "in the list");
+                });
     }
 
     void chooseAmount() {

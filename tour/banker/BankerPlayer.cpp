@@ -19,12 +19,6 @@ void require(bool held, const std::string& otherwise) {
     if (!held) throw std::runtime_error(otherwise);
 }
 
-std::string spaced(const std::vector<std::string>& words) {
-    std::string line;
-    for (const std::string& word : words) line += (line.empty() ? "" : " ") + word;
-    return line;
-}
-
 void collect(const Node& node, const std::vector<std::string>& keys, std::multimap<double, std::string>& byPlace) {
     if (!node.visible()) return;
     if (const auto* image = dynamic_cast<const Image*>(&node))

@@ -107,7 +107,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
         EXPECT_EQ(balance(), before);
         EXPECT_TRUE(goHome(world));
         if (c.pays == own) tapTab(world, "multiplayer_p2p");
-        EXPECT_TRUE(world.showsBalance(world.written(before)));
+        EXPECT_EQ(world.balanceShown(), world.written(before));
     }
 }
 

@@ -226,8 +226,8 @@ private:
             }
             if (lobby->nav.ofWallets) account.append("/").append(lobby->nav.tabs.front().list);
         }
-        const std::string balance = shownMoney(world.server.ledger().balance(account));
-        must(world.showsBalance(balance), "the lobby doesn't show the balance of " + balance);
+        const std::string balance = world.written(world.server.ledger().balance(account));
+        must(world.balanceShown() == balance, "the lobby doesn't show the balance of " + balance);
     }
 
     World& world;

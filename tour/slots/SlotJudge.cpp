@@ -119,17 +119,20 @@ bool showsAmountAt(const Node& node, const Area& place, Money amount) {
                                [&](const auto& child) { return showsAmountAt(*child, place, amount); });
 }
 
-SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const Json& table, Json reply, Money paid, std::string round)
+SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const Json& table, Json reply, Money before,
+                     Money paid, std::string round)
     : visit(visit),
       slot(slot),
       field(slot.playfield()),
       own(ownSignsOf(field.spec.id)),
+      bet(bet),
       table(table),
       drawn(std::move(reply)),
       paid(paid),
       round(std::move(round)),
       atRest(thingsOn(slot)),
-      fever(feverSpinsOf(drawn.at("game"))) {
+      fever(feverSpinsOf(drawn.at("game"))),
+      readouts(visit, slot, bet, before, paid) {
     const Json& first = drawn.at("game");
     const Json free = first.at("bonus") == "respin" ? Json::array() : first.at("freespindata");
     expect(first, false);
@@ -144,6 +147,7 @@ void SlotJudge::chose(const Json& reply, Money paidForAll) {
     gamesLeft += game.at("freespin").get<Money>() + 1;  // the one that is played counts
     for (const Json& told : game.at("freespindata")) expect(told, false);
     paid = paidForAll;
+    readouts.pays(paid);
     totals.insert(paid - cashOf(drawn));
 }
 
@@ -179,8 +183,9 @@ void SlotJudge::watch() {
         playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
     }
     shown = indexOfShown();
-    if (shown < 0) return;
     must(shown < std::ssize(results), "it plays more free games than were drawn");
+    readouts.watch(shown < 0 ? nullptr : &results[std::size_t(shown)].told);
+    if (shown < 0) return;
     Result& result = results[std::size_t(shown)];
     if (!std::exchange(result.landed, true)) judgeWindow(result.told);
     result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
@@ -217,7 +222,7 @@ void SlotJudge::judgeWindow(const Json& told) const {
             must(code == seen, "column " + key + " shows " + seen + " where " + code + " was drawn");
             must(!changed(told, cell, grid.columns) || frames.covers(field.reels.cell(cell)),
                  "a changed cell isn't shown");
-            const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).at(level).picture);
+            const Texture picture = assets.gameAssetsManager.texture(symbolOf(seen).at(bet.level).picture);
             must(behindClips || field.reels.hides(cell) || reels.covers(field.reels.cell(cell), picture),
                  "column " + key + " paints another picture than that of " + seen);
         }

@@ -2,17 +2,17 @@
 #pragma once
 
 #include "tour/slots/OwnSigns.h"
-#include "tour/Visit.h"
+#include "tour/slots/Readouts.h"
 
 #include <optional>
 #include <set>
 
 class SlotJudge {
 public:
-    // `table` and `drawn` are the replies to the init and to the draw; `paid` is all that the ledger got for it.
-    SlotJudge(Visit&, const Slot&, const Json& table, Json drawn, Money paid, std::string round);
-
-    int level = 1;  // of the bet, in a game that has them
+    // `table` and `drawn` are the replies to the init and to the draw. The player had `before`, and `paid` is all that
+    // he got for his bet.
+    SlotJudge(Visit&, const Slot&, const SlotBet&, const Json& table, Json drawn, Money before, Money paid,
+              std::string round);
 
     // The player has chosen his free games; `paid` is now all that the ledger got.
     void chose(const Json& reply, Money paid);
@@ -55,12 +55,14 @@ private:
     const Slot& slot;
     const Playfield& field;
     const OwnSigns& own;
+    const SlotBet bet;
     const Json &table, drawn;
     Money paid;
     const std::string round;
     const std::size_t atRest;       // things on the screen
     const std::vector<Json> fever;  // its spins
 
+    Readouts readouts;
     std::vector<Result> results;
     std::ptrdiff_t games = 0;                       // of the results: those that are no respins
     Money sum = 0, gamesLeft = 1;                   // after the last of them

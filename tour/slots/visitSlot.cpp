@@ -84,7 +84,7 @@ private:
         }
         shot("entry");
         visit.drawnWithin(40);  // with all its lines shown
-        bet = table.at("game").at("dfstake").get<Money>() * stakesOfBet();
+        betOn(spec.lines.count, table.at("game").at("dfstake"));
         visit.must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
             const Json& random = field(table, "jackpot", "random");
@@ -104,20 +104,20 @@ private:
         // A plain win is revealed by the next spin, unless the game counts it.
         const bool plain = outcome.starts_with("win") && !outcome.ends_with("jackpot");
         const bool hidden = plain && spec.counts.collect != slots::Collect::always && !spec.controls.asks;
-        if (outcome == "win" || !plain) settled(outcome, hidden ? before - bet : balance());
+        if (outcome == "win" || !plain) settled(outcome, hidden ? before - bet.total : balance());
     }
 
     void otherStake() {
         const Json& stakes = table.at("game").at("stakes");
-        const Money usual = bet,
-                    stake = *std::next(std::find(stakes.begin(), stakes.end(), table.at("game").at("dfstake")));
+        const SlotBet usual = bet;
+        const Money stake = *std::next(std::find(stakes.begin(), stakes.end(), usual.stake));
         const bool selects = bar->has(Role::lineMinus);
         tap(bar->button(Role::betPlus));
         if (selects) tap(bar->button(Role::lineMinus));
-        bet = stake * (stakesOfBet() - selects);
+        betOn(usual.lines - selects, stake);
         const Money before = balance();
         spin("lose");
-        visit.must(before - balance() == bet, "the bet that is sent isn't the one that was chosen");
+        visit.must(before - balance() == bet.total, "the bet that is sent isn't the one that was chosen");
         if (bar->has(Role::betMinus))
             tap(bar->button(Role::betMinus));
         else
@@ -128,8 +128,8 @@ private:
 
     // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.
     void highestLevel() {
-        for (; level < std::ssize(table.at("game").at("betrow")); ++level) tap(bar->button(Role::level));
-        bet = table.at("game").at("dfstake").get<Money>() * stakesOfBet();
+        for (; bet.level < std::ssize(table.at("game").at("betrow")); ++bet.level) tap(bar->button(Role::level));
+        betOn(bet.lines, bet.stake);
         refusal();
         visit.must(slot->playfield().reels.level() == 1, "a refused spin changes the symbols");
         taken.erase("win");
@@ -273,7 +273,7 @@ private:
         visit.must(world.runUntil([this] { return idle(); }, 60), "automatic play never ends");
         world.run(3);
         const Money won = draws[1].at("game").at("winamount");
-        visit.must(balance() == before - 3 * bet + won, "automatic play goes on after it was switched off");
+        visit.must(balance() == before - 3 * bet.total + won, "automatic play goes on after it was switched off");
         settled("automatic play", balance());
     }
 
@@ -287,7 +287,7 @@ private:
         shot("wild");
         world.stage.tap(bar->button(Role::automatic));
         world.run(5);
-        visit.must(idle() && balance() == before - bet, "AUTO starts a spin while a wild reel stands");
+        visit.must(idle() && balance() == before - bet.total, "AUTO starts a spin while a wild reel stands");
     }
 
     // As when the service ends the visit: in a bonus stage or a free game, if the outcome brings one.
@@ -325,15 +325,14 @@ private:
         listen("draw", drawn);
         tap(bar->button(Role::spin));
         visit.must(drawn.contains("game"), outcome + " isn't drawn");
-        visit.must(header->getCredit() == before - bet, outcome + ": the header doesn't show the balance less the bet");
-        SlotJudge judge{visit, *slot, table, drawn, balance() - before + bet, outcome};
-        judge.level = level;
-        return judge;
+        visit.must(header->getCredit() == before - bet.total,
+                   outcome + ": the header doesn't show the balance less the bet");
+        return {visit, *slot, bet, table, drawn, before, balance() - before + bet.total, outcome};
     }
 
     void playOut(const std::string& outcome, const std::function<bool()>& over) {
         constexpr int patience = 50;  // ticks before a button is touched
-        const Money paidFrom = balance() - bet;
+        const Money paidFrom = balance() - bet.total;
         SlotJudge judge = draw(outcome);
         Json choice;
         if (drawn.at("game").at("bonus") == "freegame") listen("choose", choice);
@@ -392,10 +391,11 @@ private:
     // ---- eyes and fingers
 
     std::string action(const char* verb) const { return verb + std::string(spec.module); }
-    Money stakesOfBet() const {
-        const Json& game = table.at("game");
-        return game.contains("betrow") ? std::stoi(game.at("betrow").at(std::to_string(level)).get<std::string>())
-                                       : spec.lines.count;
+    // A level costs so many stakes, and otherwise each line one.
+    void betOn(int lines, Money stake) {
+        const Json& costs = field(table, "game", "betrow");
+        const Money stakes = costs.is_null() ? lines : numberOf(costs.at(std::to_string(bet.level)));
+        bet = {lines, stake, stake * stakes, bet.level};
     }
     bool idle() const { return slot->phase() == Phase::idle && bar->button(Role::betPlus).touchable(); }
     Money balance() const { return world.balance(visit.screen); }
@@ -457,8 +457,7 @@ private:
     game_header* header = nullptr;
 
     Json table, drawn, guessed;  // as the server sent them
-    Money bet = 0;
-    int level = 1;
+    SlotBet bet{};
     std::set<std::string> taken;
     std::string pictured;  // the outcome whose stage has its pictures, one before each of the first touches
     int touches = 0;

@@ -19,13 +19,6 @@ void require(bool held, const std::string& otherwise) {
     if (!held) throw std::runtime_error(otherwise);
 }
 
-template <class Kind, class Visitor>
-void eachVisible(const Node& node, const Visitor& visit) {
-    if (!node.visible()) return;
-    if (const auto* wanted = dynamic_cast<const Kind*>(&node)) visit(*wanted);
-    for (const auto& child : node.children()) eachVisible<Kind>(*child, visit);
-}
-
 }  // namespace
 
 void TablePlayer::enter() {
@@ -145,12 +138,6 @@ bool TablePlayer::seesThatHeWaits() const {
 Money TablePlayer::lyingOn(std::string_view area) const { return areas().find(area)->bet.amount(); }
 Money TablePlayer::shown() const { return balanceInHeader(world); }
 Money TablePlayer::balance() const { return world.balance(spec.id); }
-
-std::vector<std::string> TablePlayer::textsIn(const Node& node) {
-    std::vector<std::string> texts;
-    eachVisible<Text>(node, [&](const Text& text) { texts.push_back(text.text()); });
-    return texts;
-}
 
 std::vector<std::string> TablePlayer::picturesIn(const Node& node, const std::vector<std::string>& amongKeys) const {
     std::vector<std::string> keys;

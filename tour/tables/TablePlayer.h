@@ -43,7 +43,7 @@ public:
     Node& backButton() const;
 
     // Of what is visible there, from the lowest to the topmost.
-    static std::vector<std::string> textsIn(const Node&);
+    static std::vector<std::string> textsIn(const Node& node) { return ::textsIn(node); }
     std::vector<std::string> picturesIn(const Node&, const std::vector<std::string>& amongKeys) const;
     const Node* find(const Node& in, const Picture&) const;  // the topmost
 

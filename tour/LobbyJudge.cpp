@@ -1,0 +1,191 @@
+#include "tour/LobbyJudge.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+#include "client/screens/stacked/HomePage.h"
+#include "client/screens/tabbed/JackPotPane.h"
+#include "client/widget/account/HeadIcon.h"
+#include "client/widget/Marquee.h"
+#include "client/widget/VolumeKnob.h"
+#include "engine/ui/List.h"
+#include "engine/ui/Navigator.h"
+#include "engine/ui/Slider.h"
+#include "records/skins/TileLobbySkin.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+bool flag(const Json& game, const char* key) { return game.value(key, false); }
+
+// The pictures that a pack may hold for a game.
+std::vector<Texture> picturesOf(const std::string& game) {
+    std::vector<Texture> pictures;
+    for (const std::string& folder : {std::string(), std::string(bigTileFolder)})
+        for (const char* twin : {"", "_active"})
+            if (const std::string name = folder + game + twin; assets.lobbyAssetsManager.has(name))
+                pictures.push_back(assets.lobbyAssetsManager.texture(name));
+    return pictures;
+}
+
+// Without the labels that buttons leave empty.
+std::vector<std::string> wordsOn(const Node& row) {
+    std::vector<std::string> words = textsIn(row);
+    std::erase(words, "");
+    return words;
+}
+
+Point thumbOf(const Node& knob) {
+    const auto* slider = dynamic_cast<const Slider*>(&knob);
+    if (!slider) return middleOf(knob);
+    constexpr double edge = 4;
+    return slider->toStage({edge + slider->value() * (slider->width() - 2 * edge), slider->height() / 2});
+}
+
+const Json* gameOn(const Node& tile, const Json& entries) {
+    const Json* found = nullptr;
+    eachVisible<Image>(tile, [&](const Image& image) {
+        for (const Json& entry : entries)
+            if (std::ranges::count(picturesOf(entry.at("gameid")), image.texture()) > 0) found = &entry;
+    });
+    return found;
+}
+
+}  // namespace
+
+void LobbyJudge::player(std::string_view name, Money balance) const {
+    same(world.balanceShown(), world.written(balance), "the balance");
+    const Node& lobby = *global.lobbyNav->shownScreen();
+    const Caption* place = skins.tileLobby     ? &skins.tileLobby->name
+                           : skins.tabbedLobby ? &skins.tabbedLobby->user.name
+                                               : &skins.stackedLobby->bar.name;
+    if (skins.stackedLobby && skins.stackedLobby->personalBar)
+        visit.must(world.sees(name, in(*world.find<HeadIcon>()->parent())), "the portrait has another name");
+    else
+        same(textAt(lobby, place->at), std::string(name), "the name");
+}
+
+void LobbyJudge::about(std::string_view seen, Money told, const std::string& what) const {
+    constexpr Money way = 10'000;  // that it may have run since the reply, or has yet to go
+    visit.must(std::abs(amountIn(seen) - told) < way,
+               what + " reads " + std::string(seen) + " instead of about " + world.written(told));
+}
+
+void LobbyJudge::jackpot(Money told) const {
+    if (skins.tileLobby) {
+        const std::string seen = textAt(*global.lobbyNav->shownScreen(), skins.tileLobby->jackpot.amount.at);
+        same(seen, world.written(amountIn(seen)), "the jackpot");
+        return about(seen, told, "the jackpot");
+    }
+    // Its last two figures stand apart.
+    const auto [pane, digits, lastDigits] =
+        skins.tabbedLobby
+            ? std::tuple<const Node*, Area, Area>{world.find<JackPotPane>(), skins.tabbedLobby->jackpot.digits.at,
+                                                  skins.tabbedLobby->jackpot.lastDigits.at}
+            : std::tuple<const Node*, Area, Area>{world.find<HomePage>(), skins.stackedLobby->home.jackpot.digits.at,
+                                                  skins.stackedLobby->home.jackpot.lastDigits.at};
+    about(textAt(*pane, digits) + textAt(*pane, lastDigits), told, "the jackpot");
+}
+
+void LobbyJudge::notice(const Json& reply) const {
+    const auto* marquee = world.find<Marquee>();
+    visit.must(marquee, "no notice runs");
+    same(spaced(textsIn(*marquee)), reply.at("notice"), "the notice");
+}
+
+void LobbyJudge::tiles(const Json& entries) const {
+    const auto* list = world.find<ListBase>();
+    int seen = 0;
+    for (int row = 0; row < list->count(); ++row) {
+        const Node* tile = list->row(row);
+        if (const Json* game = tile ? gameOn(*tile, entries) : nullptr) judgeTile(*tile, *game), ++seen;
+    }
+    visit.must(seen > 0, "no game is listed");
+}
+
+void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
+    const std::string id = game.at("gameid");
+    const bool active = game.at("status") == "active";
+    const Json& jackpot = field(game, "progjp", "b");
+    std::vector<std::string> texts = wordsOn(tile);
+    if (!skins.tileLobby) {
+        if (tileSkin().players) {
+            visit.must(!texts.empty(), id + " tells no players");
+            same(texts.front(), std::to_string(game.at("onlineuser").at("current").get<int>()), "the players of " + id);
+            texts.erase(texts.begin());
+        }
+        if (!texts.empty()) texts = {texts.at(2) + texts.at(3)};  // after unlit figures
+    }
+    visit.must(texts.size() == (active && !jackpot.is_null()), id + " has or lacks a jackpot");
+    if (!texts.empty()) about(texts.front(), jackpot, "the jackpot of " + id);
+    judgeBadges(tile, game);
+}
+
+void LobbyJudge::judgeBadges(const Node& tile, const Json& game) const {
+    const std::string id = game.at("gameid"), status = game.at("status");
+    const auto badge = [&](const Picture& picture, bool due, const std::string& what) {
+        if (picture) visit.must(world.shows(picture.key, in(tile)) == due, id + (due ? " isn't" : " is") + what);
+    };
+    if (skins.tileLobby) {
+        constexpr GameTileSkin skin;
+        badge(skin.maintenance, status == "maintenance", " marked as under maintenance");
+        badge(skin.comingSoon, status != "maintenance" && status != "active", " marked as coming soon");
+        return;
+    }
+    const GameItemSkin& skin = tileSkin();
+    const bool active = status == "active", hot = active && flag(game, "feature");
+    badge(skin.isHot, hot, " marked as hot");
+    badge(skin.isNew, active && flag(game, "new") && !(hot && skin.hotHidesNew), " marked as new");
+    for (const Picture& mark : skin.statuses) badge(mark, mark.key == status, " marked as " + std::string(mark.key));
+}
+
+const GameItemSkin& LobbyJudge::tileSkin() const {
+    return skins.tabbedLobby ? skins.tabbedLobby->tile : skins.stackedLobby->games.tile;
+}
+
+// Each row of the operator's list has one on the screen, in the same order.
+void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const {
+    const auto* list = world.find<ListBase>();
+    int row = 0;
+    for (const Json& table : reply.at("gametable")) {
+        if (const Node* seen = list->row(row)) same(spaced(wordsOn(*seen)), spaced(told(table)), "a table");
+        ++row;
+    }
+    visit.must(row > 0 && row == list->count(), "tables are missing");
+}
+
+// What stands beside or below each caption moves its own volume, and leaves the other alone.
+void LobbyJudge::volumes() const {
+    const auto isKnob = [](Node& node) { return dynamic_cast<VolumeKnob*>(&node) || dynamic_cast<Slider*>(&node); };
+    for (const auto& [words, own] : {std::pair{"backgroundmusic", SoundKind::bg}, {"soundeffect", SoundKind::sfx}}) {
+        const Node* caption = world.find([&, words = words](Node& node) {
+            const auto* text = dynamic_cast<Text*>(&node);
+            return text && text->text() == langText(words);
+        });
+        visit.must(caption, std::string("the settings lack ") + words);
+        const Node* knob = nullptr;
+        const auto far = [&](const Node& node) {
+            const double below = middleOf(node).y - middleOf(*caption).y;
+            return below < -20 ? 1000 : below;
+        };
+        world.find([&](Node& node) {
+            if (isKnob(node) && (!knob || far(node) < far(*knob))) knob = &node;
+            return false;
+        });
+        const auto volumeOf = [](SoundKind kind) { return assets.soundManager.volume(kind); };
+        const SoundKind other = own == SoundKind::bg ? SoundKind::sfx : SoundKind::bg;
+        const double before = volumeOf(other);
+        for (const double to : {-600., 600.}) {
+            const Point from = thumbOf(*knob);
+            world.stage.press(from);
+            world.run(0.05);
+            world.stage.move({from.x + to, from.y});
+            world.run(0.05);
+            world.stage.release();
+            world.run(0.05);
+            visit.must(std::round(10 * volumeOf(own)) == (to > 0 ? 10 : 0) && volumeOf(other) == before,
+                       std::string(words) + " moves another volume");
+        }
+    }
+}

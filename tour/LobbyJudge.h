@@ -1,0 +1,36 @@
+// Holds what any lobby shows against the replies that brought it.
+#pragma once
+
+#include "client/Enviroment.h"
+#include "records/skins/BrandSkins.h"
+#include "tour/Visit.h"
+
+class LobbyJudge {
+public:
+    explicit LobbyJudge(const Visit& visit) : visit(visit), world(visit.world) {}
+
+    void player(std::string_view name, Money balance) const;  // as the lobby's frame tells
+    void jackpot(Money) const;
+    void notice(const Json& reply) const;
+
+    // The tiles in sight, each with the badges, players and jackpot of the game that its picture names.
+    void tiles(const Json& entries) const;
+
+    // Those of a game, in the operator's order; `told` says what a row must tell of one.
+    void tables(const Json& reply, const std::function<std::vector<std::string>(const Json&)>& told) const;
+
+    void volumes() const;  // in the open settings
+
+private:
+    void judgeTile(const Node& tile, const Json& game) const;
+    void judgeBadges(const Node& tile, const Json& game) const;
+    const GameItemSkin& tileSkin() const;
+    void same(const std::string& seen, const std::string& told, const std::string& what) const {
+        visit.must(seen == told, what + " reads " + seen + " instead of " + told);
+    }
+    void about(std::string_view seen, Money told, const std::string& what) const;  // a meter that runs
+
+    const Visit& visit;
+    World& world;
+    const BrandSkins& skins = *Enviroment::brand().skins;
+};

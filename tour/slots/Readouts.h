@@ -1,0 +1,44 @@
+// Watches what stands around the reels: what is staked, won and owned, the line that is named, the free games that are
+// left. At every tick each figure must be what the server's replies made it.
+#pragma once
+
+#include "client/screens/slot/Slot.h"
+#include "tour/Visit.h"
+
+struct SlotBet {
+    int lines;
+    Money stake, total;
+    int level = 1;  // in a game that has them
+};
+
+class Readouts {
+public:
+    // `before` is what the player had before he staked that, `paid` what he gets for it.
+    Readouts(const Visit&, const Slot&, const SlotBet&, Money before, Money paid);
+
+    void pays(Money all) { paid = all; }
+
+    // `shown` is the entry of the reply that lies on the reels; null while they turn.
+    void watch(const Json* shown);
+
+private:
+    void watchBet() const;
+    void watchBalance();
+    void watchNamedLine(const Json& shown);
+    bool drawsOnly(int line) const;
+    void must(bool held, const std::string& otherwise) const { visit.must(held, otherwise); }
+
+    const Visit& visit;
+    const Slot& slot;
+    const Playfield& field;
+    const SlotBet bet;
+    const Money least;
+    Money paid;
+    const Text& balance;
+    const PayLineBox& named;
+
+    bool landed = false;  // any of its results
+    Money owned;
+    std::string lastBalance;
+    std::vector<std::string> lastNamed;
+};
