@@ -158,11 +158,12 @@ private:
             must(world.sees(langTranslate("soundeffect")) && !world.sees(langTranslate("logout")),
                  "no volumes are offered");
             visit.shot("sound");
+            judge.volumes();
             closePopUp();
         }
         tapPicture(skin.settings.up ? skin.settings.up.key : "btnSetting");
         visit.shot("settings");
-        judge.volumes();
+        if (!skin.sound) judge.volumes();
         changePassword();
         tapLabel("logout");
         world.run(1);

@@ -5,16 +5,16 @@
 #include "client/global.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/slots/SlotJudge.h"
-#include "tour/tables/TablePlayer.h"
 
 #include <algorithm>
 
 namespace {
 
-const game_header& headerOf(const Slot& slot) {
+template <class Kind>
+const Kind* childOf(const Slot& slot) {
     for (const auto& child : slot.children())
-        if (const auto* header = dynamic_cast<const game_header*>(child.get())) return *header;
-    throw std::runtime_error("there is no header");
+        if (const auto* found = dynamic_cast<const Kind*>(child.get())) return found;
+    return nullptr;
 }
 
 const Text& balanceIn(const game_header& header) {
@@ -22,12 +22,6 @@ const Text& balanceIn(const game_header& header) {
     for (const auto& child : header.children())
         if (const auto* text = dynamic_cast<const Text*>(child.get()); text && text->x() == place.x) return *text;
     throw std::runtime_error("the header tells no balance");
-}
-
-const PayLineBox& boxIn(const Slot& slot) {
-    for (const auto& child : slot.children())
-        if (const auto* box = dynamic_cast<const PayLineBox*>(child.get())) return *box;
-    throw std::runtime_error("nothing names the lines");
 }
 
 }  // namespace
@@ -39,8 +33,8 @@ Readouts::Readouts(const Visit& visit, const Slot& slot, const SlotBet& bet, Mon
       bet(bet),
       least(before - bet.total),
       paid(paid),
-      balance(balanceIn(headerOf(slot))),
-      named(boxIn(slot)),
+      balance(balanceIn(*childOf<game_header>(slot))),
+      named(*childOf<PayLineBox>(slot)),
       owned(least) {}
 
 void Readouts::watch(const Json* shown) {
@@ -52,7 +46,7 @@ void Readouts::watch(const Json* shown) {
 
 // Its texts, in the order of the bar: the lines, where they can be chosen, the stake on one, the whole bet, the win.
 void Readouts::watchBet() const {
-    const auto texts = TablePlayer::textsIn(field.bar);
+    const auto texts = textsIn(field.bar);
     std::vector<std::string> expected{visit.world.written(bet.stake), visit.world.written(bet.total), texts.back()};
     if (has(field.spec, slots::Role::lineCount)) expected.insert(expected.begin(), std::to_string(bet.lines));
     must(texts == expected, "the bar tells another bet: " + spaced(texts) + " instead of " + spaced(expected));
@@ -72,8 +66,9 @@ void Readouts::watchBalance() {
 // It stands there while that line alone is drawn, and its symbols are marked.
 void Readouts::watchNamedLine(const Json& shown) {
     if (!named.visible()) return lastNamed.clear();
-    const auto texts = TablePlayer::textsIn(named);
+    const auto texts = textsIn(named);
     if (texts == lastNamed) return;
+    if (lastNamed.empty()) wins = shown.at("paylinedata");  // they go on until the reels turn again
     lastNamed = texts;
     const auto isNamed = [&](const Json& win) {
         const int line = win.value("paylinenumber", 0);
@@ -82,7 +77,6 @@ void Readouts::watchNamedLine(const Json& shown) {
             line > 0 ? texts.front() == langText("lines") + " " + std::to_string(line) : amountIn(texts.front()) == 0;
         return counted && texts.back() == (amount > 0 ? visit.world.written(amount) : "") && drawsOnly(line);
     };
-    const Json& wins = shown.at("paylinedata");
     must(std::any_of(wins.begin(), wins.end(), isNamed), "a line is named that hasn't won so: " + spaced(texts));
 }
 
@@ -92,4 +86,20 @@ bool Readouts::drawsOnly(int line) const {
         if (other != line && showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, other))))
             return false;
     return true;
+}
+
+void Readouts::watchFree(Money left, Money before) {
+    const auto* view = childOf<FreeView>(slot);
+    if (!view) return;
+    const slots::FreeSpec& free = field.spec.free;
+    const bool stands = free.bar.picture.key.empty();
+    const auto same = [&](const Caption& place, const std::string& told, const std::string& what) {
+        const std::string seen = textAt(*view, place.at);
+        must(seen.empty() || seen == told, what + " read " + seen + " instead of " + told);
+    };
+    same(stands ? free.counter.games.number : free.bar.games, std::to_string(left), "the free games that are left");
+    if (!stands) same(free.bar.win, visit.world.written(before), "the winnings of the free games");
+    for (const slots::Cue& cue : field.spec.cues)
+        must(cue.event != slots::Event::freeMusic || !cue.music || assets.soundManager.isBgSndPlaying(cue.sound),
+             "free games are played without their music");
 }

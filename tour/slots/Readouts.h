@@ -1,5 +1,5 @@
-// Watches what stands around the reels: what is staked, won and owned, the line that is named, the free games that are
-// left. At every tick each figure must be what the server's replies made it.
+// Watches what stands around the reels: what is staked and owned, the line that is named, the free games with their
+// multiplier and total. At every tick each figure must be what the server's replies made it.
 #pragma once
 
 #include "client/screens/slot/Slot.h"
@@ -21,6 +21,9 @@ public:
     // `shown` is the entry of the reply that lies on the reels; null while they turn.
     void watch(const Json* shown);
 
+    // A free game is played, with so many to follow and so much won before it.
+    void watchFree(Money left, Money before);
+
 private:
     void watchBet() const;
     void watchBalance();
@@ -41,4 +44,5 @@ private:
     Money owned;
     std::string lastBalance;
     std::vector<std::string> lastNamed;
+    Json wins;  // whose turns they are
 };

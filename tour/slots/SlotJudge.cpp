@@ -1,6 +1,7 @@
 #include "tour/slots/SlotJudge.h"
 
 #include "client/assets.h"
+#include "client/global.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/RevealStage.h"
@@ -21,10 +22,29 @@
 namespace {
 
 template <class Kind>
-bool childShows(const Slot& slot, Money amount) {
+bool childReads(const Slot& slot, const std::string& words) {
     return std::ranges::any_of(slot.children(), [&](const auto& child) {
-        return dynamic_cast<const Kind*>(child.get()) && showsAmount(*child, amount);
+        return dynamic_cast<const Kind*>(child.get()) && std::ranges::count(textsIn(*child), words) > 0;
     });
+}
+
+// "+3", "x5"
+bool tellsNumber(const Node& node, Money number) {
+    return std::ranges::any_of(textsIn(node),
+                               [&](const std::string& text) { return !text.empty() && amountIn(text) == number; });
+}
+
+// A pick's value, written or in the name of its picture.
+bool tellsPick(const Node& sign, const std::string& pick, const std::string& asMoney) {
+    const Money value = amountIn(pick.substr(pick.rfind('_') + 1));
+    const auto texts = textsIn(sign);
+    if (!texts.empty()) return std::ranges::count(texts, asMoney) > 0 || tellsNumber(sign, value);
+    bool told = false;
+    eachVisible<Image>(sign, [&](const Image& image) {
+        for (const auto& [name, picture] : assets.gameAssetsManager.pictures())
+            if (picture == image.texture()) told = told || amountIn(name.substr(name.rfind('_') + 1)) == value;
+    });
+    return told;
 }
 
 // What a node really hands to the driver, whatever it believes that it shows.
@@ -104,21 +124,6 @@ bool showsPicture(const Node& node, const Texture& picture) {
     return std::ranges::any_of(node.children(), [&](const auto& child) { return showsPicture(*child, picture); });
 }
 
-bool showsAmount(const Node& node, Money amount) {
-    if (!node.visible()) return false;
-    if (const auto* text = dynamic_cast<const Text*>(&node))
-        return !text->text().empty() && amountIn(text->text()) == amount;
-    return std::ranges::any_of(node.children(), [&](const auto& child) { return showsAmount(*child, amount); });
-}
-
-bool showsAmountAt(const Node& node, const Area& place, Money amount) {
-    if (!node.visible()) return false;
-    if (dynamic_cast<const Text*>(&node))
-        return Point{node.x(), node.y()} == Point{place.x, place.y} && showsAmount(node, amount);
-    return std::ranges::any_of(node.children(),
-                               [&](const auto& child) { return showsAmountAt(*child, place, amount); });
-}
-
 SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const Json& table, Json reply, Money before,
                      Money paid, std::string round)
     : visit(visit),
@@ -179,7 +184,9 @@ void SlotJudge::watch() {
     watchFever();
     if (const auto game = std::size_t(field.round.played); game > 0 && std::ptrdiff_t(game) < games) {
         Result& playing = results[game];
-        playing.counted = playing.counted || childShows<FreeView>(slot, playing.gamesLeft);
+        playing.counted = playing.counted || childReads<FreeView>(slot, std::to_string(playing.gamesLeft));
+        if (indexOfShown() < 0)
+            readouts.watchFree(playing.gamesLeft, playing.sum - playing.told.at("winamount").get<Money>());
         playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
     }
     shown = indexOfShown();
@@ -190,8 +197,8 @@ void SlotJudge::watch() {
     if (!std::exchange(result.landed, true)) judgeWindow(result.told);
     result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
     if (!result.told.at("paylinedata").empty()) watchFirstLine(result);
-    const Money written = amountIn(field.bar.shownWin());
-    result.amount = result.amount || written == result.told.at("winamount") || written == result.sum;
+    const std::string_view win = field.bar.shownWin();
+    result.amount = result.amount || win == written(result.told.at("winamount")) || win == written(result.sum);
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
     watchPicks(result);
     result.wilds = result.wilds || wildReelsFit(result.told);
@@ -257,15 +264,16 @@ void SlotJudge::watchPicks(Result& result) {
     for (const auto& child : slot.children()) {
         if (!dynamic_cast<const RevealStage*>(child.get()) || won == 0) continue;
         result.picked = true;
-        if (picked && prizeShows(*child)) picked.reset();
         const Json& list = ::field(result.told, "bonusdata", "display_pick");
+        if (picked && prizeShows(*child, list, result.picks)) picked.reset(), ++result.picks;
         const auto showsSymbol = [&](const Json& pick) {
             return hasSymbol(field.spec, textOf(pick)) &&
                    showsPicture(*child, pack.texture(symbolOf(textOf(pick)).picture));
         };
         result.tallied = result.tallied || (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol));
         result.tallied = result.tallied || (own.picks && own.picks(slot, *child, result.told));
-        result.tallied = result.tallied || showsAmount(*child, won);
+        result.tallied = result.tallied || (amount > 0 ? std::ranges::count(textsIn(*child), written(won)) > 0
+                                                       : tellsNumber(*child, won));
     }
 }
 
@@ -275,12 +283,16 @@ void SlotJudge::touched(const Node& cover) {
     if (typeid(*cover.parent()) == typeid(RevealStage)) picked = middleOf(cover);
 }
 
-// A sign that stands nearer to that cover than to any other. Tips lie in a node at the corner, an opening is a clip.
-bool SlotJudge::prizeShows(const Node& stage) const {
+// A sign of that pick that stands nearer to its cover than to any other. Tips lie in a node at the corner, an opening
+// is a clip.
+bool SlotJudge::prizeShows(const Node& stage, const Json& list, std::size_t pick) const {
     const auto isCover = [](const auto& part) { return dynamic_cast<const Buttons*>(part.get()); };
     return std::ranges::any_of(stage.children(), [&](const auto& sign) {
         if (isCover(sign) || sign->alpha() < 1 || sign->x() == 0 || sign->children().empty()) return false;
         if (dynamic_cast<const Clip*>(sign->children().front().get())) return false;
+        if (list.is_array() && pick < list.size() &&
+            !tellsPick(*sign, textOf(list[pick]), written(amountIn(textOf(list[pick])))))
+            return false;
         const auto far = [at = middleOf(*sign)](Point from) { return std::hypot(at.x - from.x, at.y - from.y); };
         return std::ranges::all_of(stage.children(), [&](const auto& other) {
             return !isCover(other) || far(*picked) <= far(middleOf(*other));
@@ -304,9 +316,10 @@ void SlotJudge::watchFirstLine(Result& result) const {
     const slots::Text picture = field.spec.lines.picture;
     result.lined = result.lined || line <= 0 || picture.empty() ||
                    showsPicture(slot, assets.gameAssetsManager.texture(numbered(picture, line)));
-    const bool addedUp = field.spec.grid.cells && amountIn(field.bar.shownWin()) == amount;  // it begins with that line
+    const bool addedUp = field.spec.grid.cells && field.bar.shownWin() == written(amount);  // it begins with that line
     result.named = result.named || amount == 0 || addedUp ||
-                   (childShows<PayLineBox>(slot, amount) && (line <= 0 || childShows<PayLineBox>(slot, line)));
+                   (childReads<PayLineBox>(slot, written(amount)) &&
+                    (line <= 0 || childReads<PayLineBox>(slot, langText("lines") + " " + std::to_string(line))));
 }
 
 // Every won cell, and no other but for a wild that fills its column, one that was changed, and the scatters of a free
@@ -337,9 +350,9 @@ bool SlotJudge::framesFit(Result& result) const {
 
 // Spins that the draw brought along beside free games: each lands on its window.
 void SlotJudge::watchFever() {
-    const Money amount = bonusOf(drawn.at("game"));
-    awardTold = awardTold || childShows<RunningLight>(slot, amount) || childShows<TotalWin>(slot, amount) ||
-                childShows<AwardSign>(slot, amount) || (storm() && amountIn(field.bar.shownWin()) == amount);
+    const std::string amount = written(bonusOf(drawn.at("game")));
+    awardTold = awardTold || childReads<RunningLight>(slot, amount) || childReads<TotalWin>(slot, amount) ||
+                childReads<AwardSign>(slot, amount) || (storm() && field.bar.shownWin() == amount);
     const Round& now = field.round;
     if (fever.empty() || !now.replayed() || now.inFree || now.shown == spinOfFever) return;
     must(feverSpins < fever.size(), "it plays more fever spins than were drawn");
@@ -351,15 +364,16 @@ void SlotJudge::watchFever() {
 }
 
 void SlotJudge::watchOverlays() {
-    jackpot = jackpot || childShows<jackpotAnimation>(slot, cashOf(drawn));
+    jackpot = jackpot || childReads<jackpotAnimation>(slot, written(cashOf(drawn)));
     const slots::TotalWinSpec& box = field.spec.total;
     const bool inBar = box.frame.key.empty() || (box.onlyWithBonus && drawn.at("game").at("bonus") == 0);
-    std::erase_if(totals,
-                  [&](Money total) { return (inBar ? childShows<FreeView> : childShows<TotalWin>)(slot, total); });
+    std::erase_if(totals, [&](Money total) {
+        return (inBar ? childReads<FreeView> : childReads<TotalWin>)(slot, written(total));
+    });
     const bool tellsGame = box.game.at.width > 0 && !drawn.at("game").contains("respindata");  // else of both
     for (const auto& child : slot.children()) {
         if (tellsGame && dynamic_cast<const TotalWin*>(child.get()))
-            must(showsAmountAt(*child, box.game.at, drawn.at("game").at("winamount")),
+            must(textAt(*child, box.game.at) == written(drawn.at("game").at("winamount")),
                  "the spin that won the free games is told with another win");
         if (prize || !dynamic_cast<const jackpotprizeAnimation*>(child.get())) continue;
         prize = true;

@@ -31,6 +31,7 @@ private:
         Money gamesLeft;  // as it starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
+        std::size_t picks = 0;                // whose prizes were seen
         std::set<slots::Cell> painted = {};   // won cells whose frames were seen, not always together
         std::set<std::string> pictures = {};  // of its picks, that were seen
     };
@@ -42,7 +43,7 @@ private:
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
     void watchPicks(Result&);
-    bool prizeShows(const Node& stage) const;
+    bool prizeShows(const Node& stage, const Json& list, std::size_t pick) const;
     std::set<std::string> picturesPicked(const Json& told) const;
     void watchFirstLine(Result&) const;
     const slots::Symbol& symbolOf(std::string_view code) const;
@@ -50,6 +51,7 @@ private:
     bool storm() const { return drawn.at("game").at("bonusdata").contains("bonusgame_data"); }
     void watchOverlays();
     void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
+    std::string written(Money amount) const { return visit.world.written(amount); }
 
     Visit& visit;
     const Slot& slot;
@@ -76,6 +78,4 @@ private:
     std::optional<Point> picked;          // where he touched a cover whose prize he hasn't seen yet
 };
 
-bool showsAmount(const Node&, Money);                 // in any text that is seen
-bool showsAmountAt(const Node&, const Area&, Money);  // in the text that was put there
 bool showsPicture(const Node&, const Texture&);

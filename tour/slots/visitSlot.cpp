@@ -14,6 +14,7 @@
 #include "engine/ui/Alert.h"
 #include "operator/slots/SlotMachine.h"
 #include "records/skins/BrandSkins.h"
+#include "tour/slots/DoubleUpJudge.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
@@ -89,9 +90,17 @@ private:
         for (const slots::Meter& meter : spec.meters) {
             const Json& random = field(table, "jackpot", "random");
             const Json& amount = field(random, meter.role == Role::major ? "m" : meter.role == Role::minor ? "s" : "b");
-            visit.must(meter.polled || showsAmountAt(*slot, meter.at, numberOf(amount)),
-                       "a meter shows another jackpot");
+            judgeMeter(textAt(*slot, meter.at), meter.polled,
+                       numberOf(meter.polled ? field(table, "jackpot", "progjp", "b") : amount));
         }
+    }
+
+    // One that the polls bring up to date may have grown since.
+    void judgeMeter(const std::string& seen, bool polled, Money told) const {
+        constexpr Money growth = 5'000;
+        const Money read = amountIn(seen);
+        visit.must(seen == world.written(read) && read >= told && read <= told + (polled ? growth : 0),
+                   "a meter reads " + seen + " for a jackpot of " + world.written(told));
     }
 
     void spin(const std::string& outcome) {
@@ -164,6 +173,8 @@ private:
         world.run(1);
         auto* panel = world.find<DoubleUpPanel>();
         visit.must(panel, "the double-up doesn't open");
+        DoubleUpJudge judge(visit, *panel, spec.doubleUp);
+        judge.opened(with - without);
         shot("double-up");
         if (outcome == "lose") {
             world.server.play({.action = "playbonus", .status = "error", .error = "service_unavailable"});
@@ -173,8 +184,9 @@ private:
         world.server.play(
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         tap(panel->choice());
+        judge.answered(guessed);
         if (outcome == "win") {
-            world.run(1.4);
+            world.run(0.4);
             judgeColour();
             takeDoubled(*panel);
         }
@@ -192,7 +204,8 @@ private:
 
     void takeDoubled(DoubleUpPanel& panel) {
         const Money worth = guessed.at("result").at("winamt");
-        visit.must(world.runUntil([&] { return showsAmount(panel, worth); }, 10), "a won guess shows another win");
+        const auto told = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
+        visit.must(world.runUntil(told, 10), "a won guess shows another win");
         shot("double-up won");
         visit.must(world.runUntil([&] { return world.stage.tap(panel.take()); }, 10), "the win can't be taken");
     }
@@ -237,6 +250,8 @@ private:
         world.run(1);
         auto* panel = world.find<DoubleUpPanel>();
         visit.must(panel, "the double-up doesn't open");
+        DoubleUpJudge judge(visit, *panel, spec.doubleUp);
+        judge.opened(drawn.at("game").at("winamount"));
         world.server.play({.action = "collectmatch", .status = "error", .error = "service_unavailable"});
         Money worth = 0;
         for (int wins = 0; wins < spec.doubleUp.choices()->mostWins; ++wins) {
@@ -247,9 +262,9 @@ private:
                 {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
             tap(choice);
             worth = guessed.at("result").at("winamt");
-            visit.must(showsAmount(*panel, worth), "a guess pays otherwise than was promised");
+            judge.answered(guessed);
         }
-        world.run(1.4);
+        world.run(0.4);
         shot("double-up at its limit");
         world.run(2);
         confirm("a refused collection");

@@ -1,0 +1,82 @@
+#include "tour/slots/DoubleUpJudge.h"
+
+#include "client/assets.h"
+#include "client/global.h"
+
+#include <algorithm>
+#include <cmath>
+
+const slots::PanelParts& DoubleUpJudge::parts() const {
+    if (const auto* higher = spec.higher()) return *higher;
+    if (const auto* multiplier = spec.multiplier()) return *multiplier;
+    return *spec.choices();
+}
+
+void DoubleUpJudge::opened(Money stake) {
+    staked = held = stake;
+    const bool apart = std::ranges::any_of(parts().amounts, &slots::PanelAmount::staked);
+    const std::string different = amountsDiffer(apart ? 0 : stake);
+    visit.must(different.empty(), "as the double-up opens, " + different);
+}
+
+void DoubleUpJudge::answered(const Json& game) {
+    staked = std::exchange(held, game.at("result").at("winamt"));
+    ++guesses;
+    std::string different;
+    const auto told = [&] {
+        different = cardsDiffer(game);
+        if (different.empty() && held > 0) different = amountsDiffer(held);
+        const bool named = !spec.guess() || !spec.guess()->guessesSide();
+        if (different.empty() && named && !visit.world.sees(langText(held > 0 ? "win2" : "lose"), in(panel)))
+            different = "the verdict is missing";
+        return different.empty();
+    };
+    visit.must(visit.world.runUntil(told, 8), "after a guess " + different);
+}
+
+std::string DoubleUpJudge::amountsDiffer(Money worth) const {
+    std::vector<std::pair<Area, Money>> due;
+    for (const slots::PanelAmount& amount : parts().amounts)
+        if (!amount.blank || guesses > 0)
+            due.emplace_back(amount.text.at, amount.staked ? staked : worth * amount.factor);
+    const slots::GuessTable* table = spec.choices();
+    const Money next = table && guesses < table->factors.size() ? worth * table->factors[guesses] : 0;
+    if (const auto* toss = spec.toss()) due.emplace_back(toss->next.at, next);
+    if (const auto* ladder = spec.ladder()) due.emplace_back(ladder->next.at, next);
+    for (const auto& [at, amount] : due)
+        if (const std::string seen = textAt(panel, at), told = visit.world.written(amount); seen != told)
+            return "an amount reads " + seen + " instead of " + told;
+    return "";
+}
+
+// Each where it was dealt, in turn.
+std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
+    const Json& result = game.at("result");
+    std::vector<std::pair<std::string, Spot>> due;
+    const auto deal = [&](const Json& cards, Spot at, double pitch, const slots::CardPictures& pictures) {
+        for (const Json& card : listOf(cards)) {
+            due.emplace_back(pictures.of(textOf(card)), at);
+            at.x += pitch;
+        }
+    };
+    if (const auto* higher = spec.higher())
+        deal(field(result, "cards"), higher->firstCard, higher->pitch, higher->faces);
+    else if (const auto* ladder = spec.ladder())
+        deal(field(result, "fight_card"), ladder->card, ladder->pitch, ladder->faces);
+    else if (const auto* guess = spec.guess(); guess && !guess->guessesSide())
+        deal(Json::array({field(result, "card")}), guess->card, 0, guess->faces);
+    for (const auto& [picture, at] : due)
+        if (!lies(picture, at)) return picture + " doesn't lie where it was dealt";
+    return "";
+}
+
+bool DoubleUpJudge::lies(const std::string& picture, Spot middle) const {
+    const Point place = panel.toStage({middle.x, middle.y});
+    const Texture face = assets.gameAssetsManager.texture(picture);
+    bool found = false;
+    eachVisible<Image>(panel, [&](const Image& image) {
+        const Point at = middleOf(image);
+        found = found || (image.texture() == face && std::hypot(at.x - place.x, at.y - place.y) < 12);
+    });
+    return found;
+}

@@ -1,0 +1,26 @@
+// Holds a double-up's panel against the replies: the amounts in their places, the cards in theirs, and the verdict.
+#pragma once
+
+#include "client/widget/slot/doubleUp/DoubleUpPanel.h"
+#include "tour/Visit.h"
+
+class DoubleUpJudge {
+public:
+    DoubleUpJudge(const Visit& visit, const DoubleUpPanel& panel, const slots::DoubleUpSpec& spec)
+        : visit(visit), panel(panel), spec(spec) {}
+
+    void opened(Money stake);
+    void answered(const Json& game);  // a guess; it waits until the outcome can be read
+
+private:
+    const slots::PanelParts& parts() const;
+    std::string amountsDiffer(Money held) const;  // how, or nothing
+    std::string cardsDiffer(const Json& game) const;
+    bool lies(const std::string& picture, Spot middle) const;
+
+    const Visit& visit;
+    const DoubleUpPanel& panel;
+    const slots::DoubleUpSpec& spec;
+    Money staked = 0, held = 0;
+    std::size_t guesses = 0;
+};
