@@ -155,11 +155,13 @@ void LobbyPlayer::chooseAvatar() {
 void LobbyPlayer::hearOfTopUp() {
     ignore(std::string(skins.calls()->action));
     confirmMessage();
-    world.server.transact("mira", {.type = "topup", .amount = 4321});
-    const std::string news = world.written(4321) + " " + langText("topup") + langText("successful") + "!";
-    must(world.runUntil([&] { return world.sees(news); }, 10), "a lost answer ends the refresh");
-    visit.shot("news");
-    must(world.tap("OK"), "the news can't be confirmed");
+    for (const char* type : {"withdrawal", "topup"}) {
+        world.server.transact("mira", {.type = type, .amount = 4321});
+        const std::string news = world.written(4321) + " " + langText(type) + langText("successful") + "!";
+        must(world.runUntil([&] { return world.sees(news); }, 10), "he isn't told: " + news);
+        if (type == std::string("topup")) visit.shot("news");
+        must(world.tap("OK"), "the news can't be confirmed");
+    }
 }
 
 void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
@@ -178,8 +180,13 @@ void LobbyPlayer::arriveWithout(const Fn& mustBeBuilt) {
 void LobbyPlayer::playLiveRoom(const PlatformsSkin& skin) {
     auto& rooms = *world.find<List<Platform>>();
     world.browsed.clear();
-    tap(rooms.row(1), "a live room");
-    must(world.browsed == std::vector{world.server.address() + "/page/live"}, "its game isn't opened");
+    for (const char* platform : {"playtech", "ag", "gameart"})
+        if (world.shows(std::string(skin.folder) + platform, in(*rooms.row(1)))) {
+            tap(rooms.row(1), "a live room");
+            must(world.browsed == std::vector{world.server.address() + "/page/live/" + platform},
+                 std::string("the picture of ") + platform + " opens another game");
+        }
+    must(!world.browsed.empty(), "no live room is listed");
     tapPicture(skin.list.next.up.key);
     world.run(0.7);
     must(rooms.row(3) && !world.stage.tap(*rooms.row(3)), "a room under maintenance can be entered");

@@ -28,7 +28,10 @@ protected:
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
-    bool hasPortrait(int number) const;                                     // from 0, in the lobby's frame
+    bool hasPortrait(int number) const;  // from 0, in the lobby's frame
+    bool hasCoin(std::string_view wallet) const {
+        return world.shows(std::string("icons/").append(wallet).append("Coin"));
+    }
     Json told() const { return world.server.told(skins.calls()->action); }  // by the latest poll
     void lookAtList(std::string_view wallet, const PagedGrid&);             // the open one
 

@@ -87,8 +87,16 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
+// So that every mark is seen.
+static void letSomeRest(Json& reply) {
+    for (Json& list : reply.at("singleplayer").at("games"))
+        for (std::size_t game = 0; game < std::min<std::size_t>(2, list.size()); ++game)
+            list[game]["status"] = game == 0 ? "maintenance" : "comingsoon";
+}
+
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
+    world.server.play({.action = "mlobby", .times = 1000, .edit = letSomeRest});
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");
     const LobbyJudge judge(visit);

@@ -61,6 +61,9 @@ private:
         must(chips() && chips()->count() == 5, "there isn't a chip for each stake");
         judge.tables(world.server.told("mgametable"),
                      [this](const Json& table) { return std::vector{world.written(table.at("minbet"))}; });
+        for (int rank = 0; rank < chips()->count(); ++rank)
+            must(world.shows(skin.join.chips[std::size_t(rank)].key, in(*chips()->row(rank))),
+                 "a chip has another stake's colour");
         visit.shot("chips");
         const auto join = [this] { tap(chips()->row(2), "a chip"); };
         withstand("mgameserver", join, [this] { return world.stage.reachable(*chips()->row(0)); });

@@ -76,7 +76,10 @@ private:
             if (category.wallet.empty()) continue;
             tapPicture(category.button.key);
             world.run(1);
-            must(!category.title || world.shows(category.title.key), "the list has another title");
+            for (const WalletCategory& one : skin.home.categories)
+                must(!one.title || world.shows(one.title.key) == (one.title.key == category.title.key),
+                     "the list of " + std::string(category.wallet) + " has another title");
+            must(!lobbyInfo.multiwallet || hasCoin(category.wallet), "another wallet's coin lies beside the balance");
             lookAtList(category.wallet, skin.games.list);
             mustShow(inWallet(category.wallet));
             tapLabel("back");

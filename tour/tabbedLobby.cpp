@@ -107,6 +107,7 @@ private:
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
         }
         judge.tiles(told().at("lists"));
+        must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
         visit.shot(list);
         visit.drawnWithin(120);

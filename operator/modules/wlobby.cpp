@@ -165,7 +165,7 @@ Json platformGame(const Json& fields, const Context& context) {
     if (const auto fault = faultIn(fields, {{"platform", Field::text}}); !fault.empty()) return refused(fault);
     const auto hall = std::ranges::find(liveHalls, fields.at("platform").get<std::string>(), &LiveHall::code);
     if (hall == std::end(liveHalls) || hall->status != "active") return refused("game_maintenance");
-    return {{"response", {{"url", addressOf("/page/live", context)}}}};
+    return {{"response", {{"url", addressOf("/page/live/" + std::string(hall->code), context)}}}};
 }
 
 Module wlobbyModule() {

@@ -31,7 +31,8 @@ void DoubleUpJudge::answered(const Json& game) {
             different = "the verdict is missing";
         return different.empty();
     };
-    visit.must(visit.world.runUntil(told, 8), "after a guess " + different);
+    const bool came = visit.world.runUntil(told, 8);
+    visit.must(came, "after a guess " + different);
 }
 
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {
@@ -65,6 +66,16 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
         deal(field(result, "fight_card"), ladder->card, ladder->pitch, ladder->faces);
     else if (const auto* guess = spec.guess(); guess && !guess->guessesSide())
         deal(Json::array({field(result, "card")}), guess->card, 0, guess->faces);
+    if (const auto* table = spec.choices()) {
+        auto [x, y, width, height] = table->history.first;
+        for (int past = 0; const Json& result : listOf(field(game, "lastresult"))) {
+            if (past++ == table->history.length) break;
+            const std::string side(table->pastOf(textOf(result)));
+            due.emplace_back(side.empty() ? table->history.pictures.of(textOf(result)) : side,
+                             Spot{x + width / 2, y + height / 2});
+            x += table->history.pitch;
+        }
+    }
     for (const auto& [picture, at] : due)
         if (!lies(picture, at)) return picture + " doesn't lie where it was dealt";
     return "";

@@ -3,7 +3,10 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
+#include "operator/slots/wire.h"
 #include "records/skins/BrandSkins.h"
+#include "records/slots/payTable.h"
+#include "tour/slots/Painting.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
@@ -22,6 +25,13 @@ const Text& balanceIn(const game_header& header) {
     for (const auto& child : header.children())
         if (const auto* text = dynamic_cast<const Text*>(child.get()); text && text->x() == place.x) return *text;
     throw std::runtime_error("the header tells no balance");
+}
+
+// The games tell it in three places.
+const Json& multiplierOf(const Json& game) {
+    for (const char* key : {"bonus_multiplier", "multiplier"})
+        if (game.contains(key)) return game.at(key);
+    return field(game, "bonusdata", "multiplier");
 }
 
 }  // namespace
@@ -70,12 +80,14 @@ void Readouts::watchNamedLine(const Json& shown) {
     if (texts == lastNamed) return;
     if (lastNamed.empty()) wins = shown.at("paylinedata");  // they go on until the reels turn again
     lastNamed = texts;
+    const bool features = field.round.inFree || shown.at("bonus") != 0;  // may keep cells of their own in frames
     const auto isNamed = [&](const Json& win) {
         const int line = win.value("paylinenumber", 0);
         const Money amount = win.at("paylineamt");
         const bool counted =
             line > 0 ? texts.front() == langText("lines") + " " + std::to_string(line) : amountIn(texts.front()) == 0;
-        return counted && texts.back() == (amount > 0 ? visit.world.written(amount) : "") && drawsOnly(line);
+        return counted && texts.back() == (amount > 0 ? visit.world.written(amount) : "") && drawsOnly(line) &&
+               (features || marksOnly(standin::cellsIn(win, field.spec)));
     };
     must(std::any_of(wins.begin(), wins.end(), isNamed), "a line is named that hasn't won so: " + spaced(texts));
 }
@@ -88,7 +100,7 @@ bool Readouts::drawsOnly(int line) const {
     return true;
 }
 
-void Readouts::watchFree(Money left, Money before) {
+void Readouts::watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before) {
     const auto* view = childOf<FreeView>(slot);
     if (!view) return;
     const slots::FreeSpec& free = field.spec.free;
@@ -97,9 +109,51 @@ void Readouts::watchFree(Money left, Money before) {
         const std::string seen = textAt(*view, place.at);
         must(seen.empty() || seen == told, what + " read " + seen + " instead of " + told);
     };
-    same(stands ? free.counter.games.number : free.bar.games, std::to_string(left), "the free games that are left");
-    if (!stands) same(free.bar.win, visit.world.written(before), "the winnings of the free games");
+    // Signs may take turns at one place.
+    const auto signReads = [&](const slots::FreeCounter::Sign& sign, Money told, const std::string& what) {
+        const std::string caption(sign.caption.key);
+        if (caption.empty() || showsPicture(*view, assets.gameAssetsManager.texture(caption)))
+            same(sign.number, std::to_string(told), what);
+    };
+    const char *games = "the free games that are left", *times = "the multiplier of the free games";
+    if (stands) {
+        signReads(free.counter.games, left, games);
+        if (const Json& own = multiplierOf(game); !own.is_null())
+            signReads(free.counter.multiplier, numberOf(own), times);
+    } else {
+        same(free.bar.games, std::to_string(left), games);
+        if (!before.empty() && std::ranges::none_of(before, [&](Money sum) {
+                return textAt(*view, free.bar.win.at) == visit.world.written(sum);
+            }))
+            same(free.bar.win, visit.world.written(before.front()), "the winnings of the free games");
+        if (const Money ofAll = numberOf(::field(draw, "bonusdata", "multiplier")); ofAll > 0)
+            same(free.bar.multiplier, numbered(free.bar.times, int(ofAll)), times);
+    }
     for (const slots::Cue& cue : field.spec.cues)
-        must(cue.event != slots::Event::freeMusic || !cue.music || assets.soundManager.isBgSndPlaying(cue.sound),
+        must(cue.event != slots::Event::freeMusic || !cue.music || cue.times != slots::forever ||
+                 cue.stop == slots::Stop::itself || assets.soundManager.isBgSndPlaying(cue.sound),
              "free games are played without their music");
+}
+
+// Of the cells that lie apart from the won ones, whose pictures may reach over them. Some symbols, and wilds, keep
+// their frames while other lines have their turns.
+bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
+    const Painting frames(field.frames);
+    const auto window = field.reels.window();
+    const auto showingOf = [&](const std::string& code) {
+        return std::ranges::find(field.spec.symbols, code, &slots::Symbol::code)->showing;
+    };
+    const auto keepsFrame = [&](const std::string& code) {
+        return showingOf(code) == slots::stays || slots::isWild(code);
+    };
+    for (int column = 1; column <= field.spec.grid.columns; ++column) {
+        const auto& codes = window[std::size_t(column - 1)];
+        const bool apart = std::ranges::count(won, column, &slots::Cell::column) == 0;
+        if (!apart || field.frames.covers(column) || std::ranges::any_of(codes, keepsFrame)) continue;
+        for (int row = 1; row <= field.spec.grid.rows; ++row)
+            if (showingOf(codes[std::size_t(row - 1)]) != slots::blinks &&
+                frames.covers(field.reels.cell({column, row})))
+                return false;
+    }
+    return true;
 }

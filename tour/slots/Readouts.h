@@ -21,14 +21,15 @@ public:
     // `shown` is the entry of the reply that lies on the reels; null while they turn.
     void watch(const Json* shown);
 
-    // A free game is played, with so many to follow and so much won before it.
-    void watchFree(Money left, Money before);
+    // While the reels of that free game turn, with so many to follow. Any of the sums may have been won `before` it.
+    void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
 
 private:
     void watchBet() const;
     void watchBalance();
     void watchNamedLine(const Json& shown);
     bool drawsOnly(int line) const;
+    bool marksOnly(const std::vector<slots::Cell>& won) const;
     void must(bool held, const std::string& otherwise) const { visit.must(held, otherwise); }
 
     const Visit& visit;

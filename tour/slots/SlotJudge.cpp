@@ -7,12 +7,12 @@
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
 #include "client/widget/slot/TotalWin.h"
-#include "engine/display/Renderer.h"
 #include "operator/kit.h"
 #include "operator/slots/SlotMachine.h"
 #include "operator/slots/wire.h"
 #include "records/skins/awards.h"
 #include "records/slots/cells.h"
+#include "tour/slots/Painting.h"
 
 #include <algorithm>
 #include <cmath>
@@ -46,31 +46,6 @@ bool tellsPick(const Node& sign, const std::string& pick, const std::string& asM
     });
     return told;
 }
-
-// What a node really hands to the driver, whatever it believes that it shows.
-class Painting {
-public:
-    explicit Painting(const Node& node) { Renderer(canvas).draw(node, Stage::size, 1); }
-
-    bool covers(const Area& cell, const Texture& with = {}) const {
-        const Point middle{cell.x + cell.width / 2, cell.y + cell.height / 2};
-        const auto vertices = canvas.vertices();
-        for (std::size_t quad = 0; quad < vertices.size(); quad += 4) {
-            const auto corners = vertices.subspan(quad, 4);
-            const auto spans = [&](int axis, double at) {
-                return std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] < at; }) &&
-                       std::ranges::any_of(corners, [&](const Vertex& v) { return v.corner[axis] > at; });
-            };
-            const Rect from = with.pixels();
-            const bool itsPixels = !with || (spans(2, from.x + from.width / 2) && spans(3, from.y + from.height / 2));
-            if (spans(0, middle.x) && spans(1, middle.y) && itsPixels) return true;
-        }
-        return false;
-    }
-
-private:
-    Canvas canvas;
-};
 
 // Without the bar of free games, which may still be leaving.
 std::size_t thingsOn(const Slot& slot) {
@@ -139,12 +114,25 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
       fever(feverSpinsOf(drawn.at("game"))),
       readouts(visit, slot, bet, before, paid) {
     const Json& first = drawn.at("game");
+    if (first.at("bonus") == slots::lightBonus)
+        for (Money sum = 0; const Json& run : first.at("bonusdata").at("results"))
+            sums.insert(sum += run.at("totalwin").get<Money>());
     const Json free = first.at("bonus") == "respin" ? Json::array() : first.at("freespindata");
     expect(first, false);
     if (first.contains("respindata")) totals.insert(sum);  // with the spin that won them
     const Money paidBefore = totals.empty() ? 0 : sum;
     for (const Json& game : free) expect(game, &game == &free.back());
     if (games > 1) totals.insert(paid - cashOf(drawn) - paidBefore);
+}
+
+// What the paid spin has won may follow at the end, or have been paid already.
+void SlotJudge::watchTotal(const Result& playing) {
+    const auto before = [](const Result& game) { return game.sum - game.told.at("winamount").get<Money>(); };
+    const Json& paidSpin = drawn.at("game");
+    const Money all = before(playing);
+    std::vector<Money> sums{all, all - bonusOf(paidSpin), all - before(results[1])};
+    if (std::ssize(results) > games) sums.clear();  // those of free games join their total in between
+    readouts.watchFree(paidSpin, playing.told, playing.gamesLeft, sums);
 }
 
 void SlotJudge::chose(const Json& reply, Money paidForAll) {
@@ -185,8 +173,7 @@ void SlotJudge::watch() {
     if (const auto game = std::size_t(field.round.played); game > 0 && std::ptrdiff_t(game) < games) {
         Result& playing = results[game];
         playing.counted = playing.counted || childReads<FreeView>(slot, std::to_string(playing.gamesLeft));
-        if (indexOfShown() < 0)
-            readouts.watchFree(playing.gamesLeft, playing.sum - playing.told.at("winamount").get<Money>());
+        if (field.reels.turns()) watchTotal(playing);
         playing.wilds = playing.wilds || wildReelsFit(playing.told);  // they may cover cells that still turn
     }
     shown = indexOfShown();
@@ -351,6 +338,7 @@ bool SlotJudge::framesFit(Result& result) const {
 // Spins that the draw brought along beside free games: each lands on its window.
 void SlotJudge::watchFever() {
     const std::string amount = written(bonusOf(drawn.at("game")));
+    std::erase_if(sums, [this](Money sum) { return childReads<RunningLight>(slot, written(sum)); });
     awardTold = awardTold || childReads<RunningLight>(slot, amount) || childReads<TotalWin>(slot, amount) ||
                 childReads<AwardSign>(slot, amount) || (storm() && field.bar.shownWin() == amount);
     const Round& now = field.round;
@@ -364,7 +352,11 @@ void SlotJudge::watchFever() {
 }
 
 void SlotJudge::watchOverlays() {
-    jackpot = jackpot || childReads<jackpotAnimation>(slot, written(cashOf(drawn)));
+    for (const auto& child : slot.children())
+        if (!jackpot && dynamic_cast<const jackpotAnimation*>(child.get())) {
+            jackpot = true;
+            must(textsIn(*child) == std::vector{written(cashOf(drawn))}, "another jackpot is told than was won");
+        }
     const slots::TotalWinSpec& box = field.spec.total;
     const bool inBar = box.frame.key.empty() || (box.onlyWithBonus && drawn.at("game").at("bonus") == 0);
     std::erase_if(totals, [&](Money total) {
@@ -379,7 +371,8 @@ void SlotJudge::watchOverlays() {
         prize = true;
         const int item = drawn.at("jackpot").at("amount").get<int>() - ItemAwardSkin::firstPrize;
         must(item >= 0 && item < std::ssize(itemAward.prizes) &&
-                 showsPicture(*child, texture(itemAward.prizes[item].picture)),
+                 showsPicture(*child, texture(itemAward.prizes[item].picture)) &&
+                 showsPicture(*child, texture(itemAward.prizes[item].caption)),
              "another item is shown than was won");
     }
 }
@@ -414,4 +407,5 @@ void SlotJudge::verdict() const {
     must(awardTold || (bonus != slots::allSameBonus && bonus != slots::lightBonus && !storm()),
          "the award's amount isn't shown");
     must(feverSpins == fever.size(), "a fever spin isn't played");
+    must(sums.empty(), "a running light isn't added up");
 }

@@ -39,6 +39,7 @@ private:
     void expect(Json told, bool last);  // a further game; last: of those that the draw has won
     int indexOfShown();                 // -1: none of the results
     bool isGame(const Result& result) const { return &result < results.data() + games; }
+    void watchTotal(const Result& playing);
     void judgeWindow(const Json& told) const;
     bool framesFit(Result&) const;
     bool wildReelsFit(const Json& told) const;
@@ -69,7 +70,7 @@ private:
     std::ptrdiff_t games = 0;                       // of the results: those that are no respins
     Money sum = 0, gamesLeft = 1;                   // after the last of them
     std::vector<const slots::DrawResult*> respins;  // seen so far
-    std::set<Money> totals;                         // still to be seen
+    std::set<Money> totals, sums;                   // still to be seen; sums: of a running light
     int shown = -1;
     const slots::DrawResult* spinOfFever = nullptr;  // the latest that was seen
     std::size_t feverSpins = 0;

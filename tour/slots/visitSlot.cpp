@@ -22,6 +22,15 @@
 
 namespace {
 
+// Wherever the lobby lists it.
+const Json* entryIn(const Json& reply, const std::string& game) {
+    if (reply.is_object() && reply.value("gameid", Json()) == game) return &reply;
+    for (const Json& part : reply)
+        if (part.is_structured())
+            if (const Json* found = entryIn(part, game)) return found;
+    return nullptr;
+}
+
 class SlotVisit {
     using Role = slots::Role;
     static constexpr double tick = 1. / 60;
@@ -37,6 +46,7 @@ public:
 
         enter();
         spin("lose");
+        judgePlayers();
         spin("win");
         otherStake();
         stop();
@@ -81,6 +91,7 @@ private:
         header = world.find<game_header>();
         if (Buttons* back = firstButton(*world.find<GuidePager>())) {
             shot("guide");
+            turnGuide();
             tap(*back);
         }
         shot("entry");
@@ -92,6 +103,16 @@ private:
             const Json& amount = field(random, meter.role == Role::major ? "m" : meter.role == Role::minor ? "s" : "b");
             judgeMeter(textAt(*slot, meter.at), meter.polled,
                        numberOf(meter.polled ? field(table, "jackpot", "progjp", "b") : amount));
+        }
+    }
+
+    void turnGuide() {
+        for (int page = 1; page <= spec.guide.pages; ++page) {
+            for (int other = 1; other <= spec.guide.pages; ++other)
+                visit.must(world.shows(numbered(spec.guide.page, other)) == (other == page),
+                           "the guide opens page " + std::to_string(other) + " as page " + std::to_string(page));
+            if (page < spec.guide.pages)
+                visit.must(world.tapPicture(spec.guide.forward.key), "the guide can't be turned");
         }
     }
 
@@ -116,13 +137,24 @@ private:
         if (outcome == "win" || !plain) settled(outcome, hidden ? before - bet.total : balance());
     }
 
+    // The lobby goes on telling how many play this game.
+    void judgePlayers() {
+        const auto& place = Enviroment::brand().skins->header->players;
+        const auto told = [&] {
+            const Json lobby = world.server.told("mlobby");
+            const Json* entry = entryIn(lobby, visit.screen);
+            return !entry || textAt(*header, place->at) == entry->at("onlineuser").at("current").dump();
+        };
+        visit.must(!place || world.runUntil(told, 6), "the header counts other players");
+    }
+
     void otherStake() {
         const Json& stakes = table.at("game").at("stakes");
         const SlotBet usual = bet;
         const Money stake = *std::next(std::find(stakes.begin(), stakes.end(), usual.stake));
         const bool selects = bar->has(Role::lineMinus);
         tap(bar->button(Role::betPlus));
-        if (selects) tap(bar->button(Role::lineMinus));
+        if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1);
         betOn(usual.lines - selects, stake);
         const Money before = balance();
         spin("lose");
@@ -133,6 +165,16 @@ private:
             for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));  // once around
         if (selects) tap(bar->button(Role::linePlus));
         bet = usual;
+    }
+
+    // Those that are played are drawn for a moment, and counted aloud.
+    void judgeLines(int played) const {
+        for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
+            visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
+        for (const slots::Cue& cue : spec.cues)
+            visit.must(
+                cue.event != slots::Event::lineDown || cue.sound.empty() || world.hears(numbered(cue.sound, played)),
+                "another number of lines is called");
     }
 
     // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.

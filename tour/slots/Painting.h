@@ -1,0 +1,16 @@
+// What a node really hands to the driver, whatever it believes that it shows.
+#pragma once
+
+#include "engine/display/Stage.h"
+#include "engine/draw/Texture.h"
+#include "records/skins/Picture.h"
+
+class Painting {
+public:
+    explicit Painting(const Node&);
+
+    bool covers(const Area& cell, const Texture& with = {}) const;  // its middle
+
+private:
+    Canvas canvas;
+};
