@@ -91,7 +91,9 @@ void LobbyJudge::jackpot(Money told) const {
 void LobbyJudge::notice(const Json& reply) const {
     const auto* marquee = world.find<Marquee>();
     visit.must(marquee, "no notice runs");
-    same(spaced(textsIn(*marquee)), reply.at("notice"), "the notice");
+    const std::string told = reply.at("notice");
+    world.runUntil([&] { return spaced(textsIn(*marquee)) == told; }, 1);  // it has just come
+    same(spaced(textsIn(*marquee)), told, "the notice");
 }
 
 void LobbyJudge::tiles(const Json& entries) const {

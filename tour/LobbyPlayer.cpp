@@ -247,7 +247,14 @@ void LobbyPlayer::returnToTable() {
 }
 
 void LobbyPlayer::pickRoom() {
-    const auto open = [this] { openTablesOf("fishing_castrevel2_multiplayer"); };
+    const auto open = [this] {
+        const auto widen = [](Json& reply) {
+            if (!reply.contains("gametable")) return;
+            for (Json& table : reply["gametable"]) table["maxbet"] = 7 * table.at("minbet").get<Money>();
+        };
+        world.server.play({.action = "mgametable", .edit = widen});
+        openTablesOf("fishing_castrevel2_multiplayer");
+    };
     withstand("mgametable", open, [this] { return goHome(world); });
     open();
     auto* rooms = world.find<List<GameTable>>();

@@ -87,16 +87,17 @@ static Json entriesOf(const Category& category, const Json& reply) {
     return entries;
 }
 
-// So that every mark is seen.
-static void letSomeRest(Json& reply) {
+// All but two in a list, so that their marks are seen on its first page. Each reply brings other news.
+static void letGamesRest(Json& reply) {
+    reply["notice"] = "It is " + reply.at("singleplayer").at("lobby_jackpot").dump();
     for (Json& list : reply.at("singleplayer").at("games"))
-        for (std::size_t game = 0; game < std::min<std::size_t>(2, list.size()); ++game)
-            list[game]["status"] = game == 0 ? "maintenance" : "comingsoon";
+        for (std::size_t game = 2; game < list.size(); ++game)
+            list[game]["status"] = game % 2 ? "maintenance" : "comingsoon";
 }
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
-    world.server.play({.action = "mlobby", .times = 1000, .edit = letSomeRest});
+    world.server.play({.action = "mlobby", .times = 1000, .edit = letGamesRest});
     visit.login();
     visit.must(!world.sees("..."), "it goes on loading");
     const LobbyJudge judge(visit);

@@ -105,6 +105,7 @@ private:
 
     void useSettings() {
         tapAndWait(skin.home.settings.up);
+        must(textAt(*world.find<gameSettingNew>(), settings.account.at) == "Mira", "the settings name another player");
         muteEffects(settings.effects);
         visit.shot("settings");
         tapAndWait(portraitFrame);

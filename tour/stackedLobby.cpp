@@ -119,6 +119,7 @@ private:
 
     void useSettings() {
         home();
+        judge.notice(told());  // others than at first
         tapPicture(skin.bar.settings.up.key);
         visit.shot("settings");
         judge.volumes();

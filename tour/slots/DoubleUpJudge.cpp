@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
 #include <cmath>
@@ -24,6 +25,7 @@ void DoubleUpJudge::answered(const Json& game) {
     ++guesses;
     std::string different;
     const auto told = [&] {
+        if (!visit.world.find<DoubleUpPanel>()) return false;  // gone without having told
         different = cardsDiffer(game);
         if (different.empty() && held > 0) different = amountsDiffer(held);
         const bool named = !spec.guess() || !spec.guess()->guessesSide();
@@ -66,6 +68,10 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
         deal(field(result, "fight_card"), ladder->card, ladder->pitch, ladder->faces);
     else if (const auto* guess = spec.guess(); guess && !guess->guessesSide())
         deal(Json::array({field(result, "card")}), guess->card, 0, guess->faces);
+    if (const auto* toss = spec.toss())
+        if (const std::string side(toss->coin(textOf(field(result, "value"))).prefix);
+            !showsPicture(panel, assets.gameAssetsManager.frames(side).front()))
+            return "the coin shows another side than " + side;
     if (const auto* table = spec.choices()) {
         auto [x, y, width, height] = table->history.first;
         for (int past = 0; const Json& result : listOf(field(game, "lastresult"))) {

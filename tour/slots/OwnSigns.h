@@ -11,7 +11,8 @@ struct OwnSigns {
     bool (*scene)(const Node&) = nullptr;
     int pictureAfter = 0;  // ticks
 
-    bool prizeAlone = false;  // beside an item prize no won line is shown
+    bool prizesApart = false;  // what a pick has won isn't told over its cover
+    bool prizeAlone = false;   // beside an item prize no won line is shown
 };
 
 const OwnSigns& ownSignsOf(slots::Text game);

@@ -65,8 +65,11 @@ void Readouts::watchBet() const {
 // It grows from the rest that the stake has left to what the round has paid, and not before the reels have told.
 void Readouts::watchBalance() {
     const std::string& text = balance.text();
+    const Money left = amountIn(field.bar.shownWin()), counted = std::exchange(win, left) - left;
     if (text == lastBalance) return;
     const Money now = amountIn(text);
+    must(counted <= 0 || lastBalance.empty() || now - owned == counted,
+         "the balance gains other money than is counted");
     must(text == visit.world.written(now), "the balance reads " + text);
     must(now >= owned && now <= (landed ? least + paid : least), "the balance goes to " + text);
     owned = now;
@@ -156,4 +159,17 @@ bool Readouts::marksOnly(const std::vector<slots::Cell>& won) const {
                 return false;
     }
     return true;
+}
+
+// Only how large the win is can be judged here; a sound for certain symbols, or for their number, may come before.
+void Readouts::hearWin(const Json& shown) const {
+    const Money won = shown.at("winamount");
+    for (const slots::WinSound& sound : field.spec.winSounds) {
+        const Money unit = sound.fact == slots::Fact::times ? bet.total : bet.stake;
+        const bool bySize = sound.fact == slots::Fact::times || sound.fact == slots::Fact::stakes;
+        const bool fits = won >= sound.least * unit && (sound.below == 0 || won < sound.below * unit);
+        if (bySize && !sound.sound.empty())
+            must(fits || !visit.world.hears(sound.sound),
+                 "a win of " + visit.world.written(won) + " sounds like another");
+    }
 }

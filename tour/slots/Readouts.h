@@ -21,6 +21,9 @@ public:
     // `shown` is the entry of the reply that lies on the reels; null while they turn.
     void watch(const Json* shown);
 
+    // As the paid spin's win appears: the first sound of the record that fits.
+    void hearWin(const Json& shown) const;
+
     // While the reels of that free game turn, with so many to follow. Any of the sums may have been won `before` it.
     void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
 
@@ -43,6 +46,7 @@ private:
 
     bool landed = false;  // any of its results
     Money owned;
+    Money win = 0;  // as its field told
     std::string lastBalance;
     std::vector<std::string> lastNamed;
     Json wins;  // whose turns they are

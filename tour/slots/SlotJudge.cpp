@@ -184,6 +184,7 @@ void SlotJudge::watch() {
     if (!std::exchange(result.landed, true)) judgeWindow(result.told);
     result.framed = result.framed || (!result.told.at("paylinedata").empty() && framesFit(result));
     if (!result.told.at("paylinedata").empty()) watchFirstLine(result);
+    if (shown == 0) readouts.hearWin(result.told);
     const std::string_view win = field.bar.shownWin();
     result.amount = result.amount || win == written(result.told.at("winamount")) || win == written(result.sum);
     result.staged = result.staged || (field.round.bonusOwed && thingsOn(slot) > atRest);
@@ -267,7 +268,7 @@ void SlotJudge::watchPicks(Result& result) {
 void SlotJudge::touched(const Node& cover) {
     must(!picked, "a prize isn't shown where he picked");
     // Games with a stage of their own show it their own way.
-    if (typeid(*cover.parent()) == typeid(RevealStage)) picked = middleOf(cover);
+    if (!own.prizesApart && dynamic_cast<const RevealStage*>(cover.parent())) picked = middleOf(cover);
 }
 
 // A sign of that pick that stands nearer to its cover than to any other. Tips lie in a node at the corner, an opening

@@ -172,9 +172,9 @@ private:
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
             visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
         for (const slots::Cue& cue : spec.cues)
-            visit.must(
-                cue.event != slots::Event::lineDown || cue.sound.empty() || world.hears(numbered(cue.sound, played)),
-                "another number of lines is called");
+            visit.must(cue.event != slots::Event::lineDown || cue.sound.find('#') == cue.sound.npos ||
+                           world.hears(numbered(cue.sound, played)),
+                       "another number of lines is called");
     }
 
     // A refused spin keeps the reels of the level before; the rest of the visit plays at this one.
@@ -380,6 +380,7 @@ private:
         const Money before = balance();
         world.server.play({.action = action("draw"), .outcome = outcome});
         listen("draw", drawn);
+        world.heard.clear();
         tap(bar->button(Role::spin));
         visit.must(drawn.contains("game"), outcome + " isn't drawn");
         visit.must(header->getCredit() == before - bet.total,

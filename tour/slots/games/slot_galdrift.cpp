@@ -12,6 +12,6 @@ bool heroNamed(const Slot&, const Node& stage, const Json& told) {
     return hero && showsPicture(stage, assets.gameAssetsManager.texture(hero->title.key));
 }
 
-extern const OwnSigns signs{.picks = heroNamed};
+extern const OwnSigns signs{.picks = heroNamed, .prizesApart = true};
 
 }  // namespace slot_galdrift_tour

@@ -14,6 +14,6 @@ bool signsHang(const Slot& slot, const Node& stage, const Json& told) {
            (amount == 0 || hangs("bet_#", amount / slot.playfield().round.bet));
 }
 
-extern const OwnSigns signs{.picks = signsHang};
+extern const OwnSigns signs{.picks = signsHang, .prizesApart = true};
 
 }  // namespace slot_zorvandel_tour
