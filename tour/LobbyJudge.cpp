@@ -119,7 +119,8 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
         }
         if (!texts.empty()) texts = {texts.at(2) + texts.at(3)};  // after unlit figures
     }
-    visit.must(texts.size() == (active && !jackpot.is_null()), id + " has or lacks a jackpot");
+    const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
+    visit.must(texts.size() == hasMeter, id + " has or lacks a jackpot");
     if (!texts.empty()) about(texts.front(), jackpot, "the jackpot of " + id);
     judgeBadges(tile, game);
 }
