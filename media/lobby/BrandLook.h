@@ -50,7 +50,6 @@ struct BrandLook {
     Ornament ornament;
     MarkLook mark;
     Typeface face = typeface::history;  // of its word mark and its titles
-    const Hue& go = hue::green;  // the button that leads on
     const Tones& metal = metal::gold;
 
     Hue glass() const;   // panels and bars

@@ -9,19 +9,6 @@ namespace art {
 
 namespace {
 
-// The theme's labels have no outline.
-Hue underGreyWords(const Hue& hue) {
-    const double by = std::min(1., .44 / brightness(hue.body));
-    return {hue.light * by, hue.body * by, hue.deep * by};
-}
-
-// Dark yellow is brown, and a dull colour grey: such a button would look as if it couldn't be pressed.
-const Hue& lively(const Hue& hue, const Hue& instead) {
-    const Colour c = hue.body;
-    const bool brown = c.r > c.g && c.g > .45 * c.r && c.g > c.b, dull = std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) < .42;
-    return brown || dull ? instead : hue;
-}
-
 constexpr Piece loginPieces[] = {{"loginBox", loginBoard},
                             {"loginBoxtrennic", loginBoard},
                             {"popupBg", popupFrame},
@@ -62,14 +49,15 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         const char* pressed;  // how the name of its pressed twin ends
     };
     constexpr Hue pale{0xffffff, 0xd4d8e6, 0x8088a4};
-    const Bare buttons[] = {
+    constexpr Bare buttons[] = {
         {"blueBg", hue::blue, 8, "_down"},          {"redBg", hue::red, 8, "_down"},
         {"greenRoundBtn", hue::green, 19, "_down"}, {"greyRoundBtn", hue::steel, 19, "_down"},
         {"greyBtn", hue::steel, 8, "_down"},        {"whiteBg", pale, 8, "_down"},
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
         {"greenCircle", hue::green, 15, "_down"},   {"fbBtn", hue::blue, 8, "_down"},
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
-        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", brand.go, 14, "_Down"},       {"login/CommonBtn", underGreyWords(lively(brand.button(), brand.go)), 14, "_Down"}};
+        {"ads_next", hue::blue, 3, "_hover"},       {"login/Btn", act::start, 14, "_Down"},
+        {"login/CommonBtn", hue::blue, 14, "_Down"}};  // back, settings, OK: one picture for them all
     for (const Bare& bare : buttons)
         gallery.addButton(
             bare.name,

@@ -18,11 +18,12 @@ static void caption(cairo_t* c, const std::string& text, double size, const Area
     label(c, text, fitted(text, {typeface::heavy, size, size * .03}, a.w - 26), a.middle(), ink);
 }
 
-// The client writes on buttons without a caption, in white and without a line around the letters: so they are deep enough
-// for these to stand out, by three to one where they are palest.
+// The client writes on buttons without a caption, without a line around the letters: dark on the palest, and white on the
+// others, which are deep enough for that to stand out, by three to one where they are palest.
 static Hue beneathWriting(const Hue& hue) {
     const auto light = [](double part) { return std::pow(part, 2.2); };
     const double bright = .21 * light(hue.body.r) + .72 * light(hue.body.g) + .07 * light(hue.body.b);
+    if (bright > .6) return hue;
     const double dim = std::pow(std::min(1., .18 / bright), 1 / 2.2);
     return {mix(hue.light, hue.body, .8) * dim, hue.body * dim, hue.deep * dim};
 }
@@ -56,16 +57,17 @@ static void glassBody(cairo_t* c, const Area& a, double corner, const Hue& hue, 
     body.put(c);
 }
 
-// Light on the upper part, its lower edge curved.
-static void gloss(cairo_t* c, const Area& a, double corner, double strength) {
+// Light on the upper part, its lower edge curved. `reach` is that edge's height at both ends.
+static void gloss(cairo_t* c, const Area& a, double corner, double strength, double reach) {
+    const double ends = a.y + a.h * reach, middle = ends + a.h * .3 * reach;
     const Shape upper{[=](cairo_t* c) {
         cairo_move_to(c, a.x, a.y);
         cairo_line_to(c, a.x + a.w, a.y);
-        cairo_line_to(c, a.x + a.w, a.y + a.h * .40);
-        cairo_curve_to(c, a.x + a.w * .7, a.y + a.h * .52, a.x + a.w * .3, a.y + a.h * .52, a.x, a.y + a.h * .40);
+        cairo_line_to(c, a.x + a.w, ends);
+        cairo_curve_to(c, a.x + a.w * .7, middle, a.x + a.w * .3, middle, a.x, ends);
         cairo_close_path(c);
     }};
-    const Paint light = down(a.y, a.y + a.h / 2, Tones{{0, {0xffffff, strength}}, {1, {0xffffff, strength * .16}}});
+    const Paint light = down(a.y, a.y + a.h * reach * 1.25, Tones{{0, {0xffffff, strength}}, {1, {0xffffff, strength * .16}}});
     clipped(plate(a.grown(-1.5), corner - 1.5), painted(upper, light))(c);
 }
 
@@ -75,7 +77,7 @@ void button(cairo_t* c, const Area& a, const Button& look) {
     const double rim = std::clamp(a.h * .075, 2., 3.4), corner = std::max(1., look.corner - rim);
     metalRim(c, a, look, rim);
     glassBody(c, a.grown(-rim), corner, hue, look.pressed);
-    gloss(c, a.grown(-rim), corner, look.pressed || writtenOn ? .1 : .5);
+    gloss(c, a.grown(-rim), corner, look.pressed ? .1 : .5, writtenOn ? .18 : .4);  // above the client's words
     drawn(plate(a.grown(.3), look.corner), {0x0a0414, .85}, 1)(c);
 
     cairo_save(c);

@@ -8,7 +8,7 @@ namespace art::mirrane {
 BrandLook look() {
     return {"mirrane", 0xf0dcb8, 0xb4738a, 0x4a3440, mirrorHall, bevelledLozenges(),
             {.text = "MIRRANE", .behind = trinket::reflection, .track = 15},
-            typeface::poster, hue::blue};
+            typeface::poster};
 }
 
 }  // namespace art::mirrane

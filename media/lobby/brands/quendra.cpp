@@ -8,7 +8,7 @@ namespace art::quendra {
 BrandLook look() {
     return {"quendra", 0x0b6fa8, 0x35d98c, 0x05264a, peacockGarden, peacockEye(),
             {.text = "QUENDRA", .behind = trinket::crestOnQ},
-            typeface::history, hue::blue};
+            typeface::history};
 }
 
 }  // namespace art::quendra

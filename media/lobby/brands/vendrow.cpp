@@ -8,7 +8,7 @@ namespace art::vendrow {
 BrandLook look() {
     return {"vendrow", 0x343946, 0x4dffc3, 0x14161d, nightMarket, glowingTubes(),
             {.text = "VENDROW", .behind = crest::signBoard, .before = crest::neonTubes, .side = 0x0a2c28, .track = 8, .narrower = 24},
-            typeface::speed, hue::green, metal::silver};
+            typeface::speed, metal::silver};
 }
 
 }  // namespace art::vendrow

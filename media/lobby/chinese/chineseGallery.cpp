@@ -109,8 +109,8 @@ void hangAccount(const Hanger& hang, const PasswordSkin& form) {
 
 void hangTheme(const Hanger& hang) {
     hang.bare("CommonBtn", {0xfffbd8, 0xffd860, 0xe8a020});
-    hang.worded("btn_login_nor", "login", hang.brand.go);
-    hang.worded("btn_login_sel", "login", hang.brand.go, nullptr, true);
+    hang.worded("btn_login_nor", "login", act::start);
+    hang.worded("btn_login_sel", "login", act::start, nullptr, true);
     hang.bare("button-up-skin", hang.brand.button());
     hang.bare("button-down-skin", hang.brand.button(), true);
     for (const char* key : {"Loing_Frame", "user_edit_box", "personal_center/user_edit_box", "idkuang"}) hang.well(key, 11);
@@ -283,7 +283,7 @@ void addRoomLobby(Gallery& gallery, const BrandLook& brand, const BrandSkins& sk
     const Hanger hang{gallery, brand};
     hang.place(skins.login->background.key, Scene::login);
     hang.add(skins.login->box.key, loginBoard);
-    hang.worded(skins.login->ownButton.key, "login", brand.go);
+    hang.worded(skins.login->ownButton.key, "login", act::start);
     hang.add(skins.popUp->frame.key, popupFrame);
     hang.round(skins.popUp->close.up.key, glyph::cross, hue::red);
 
