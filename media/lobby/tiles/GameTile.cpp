@@ -58,15 +58,15 @@ Ink titleInk(const GameLook& look) {
 }
 
 void title(cairo_t* c, const GameLook& look) {
-    constexpr double room = 150, smallest = 14.5;
+    constexpr double room = 158, smallest = 18;
     const Ink ink = titleInk(look);
     const Font font = fitted(look.title, look.face.at(23, .2), room);
-    if (font.size >= smallest) return label(c, look.title, font, {90, 129}, ink);
+    if (font.size >= smallest || look.title.find(' ') == look.title.npos) return label(c, look.title, font, {90, 129}, ink);
 
     const auto [upper, lower] = halves(look.title);
-    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(17.5, .2), room);
-    label(c, upper, smaller, {90, 115}, ink);
-    label(c, lower, smaller, {90, 130.5}, ink);
+    const Font smaller = fitted(upper.size() > lower.size() ? upper : lower, look.face.at(21, .2), room);
+    label(c, upper, smaller, {90, 131 - smaller.size * .92}, ink);
+    label(c, lower, smaller, {90, 131}, ink);
 }
 
 Drawing hero(const GameLook& look) {
