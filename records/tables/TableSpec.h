@@ -189,7 +189,7 @@ struct AmountField {
 struct TraySpec {
     double rise = 135;
     double lastPitch = 80;  // before the seventh chip
-    double shade = 1;       // of its black band
+    double shade = .8;      // of its black band
     Text   style = styles::CHIP_BUTTON;
     Spot   first = {250, 600}, step = {80, 0};  // of its chips
     Area   band = {0, 595, 960, 150};

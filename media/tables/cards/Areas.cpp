@@ -57,18 +57,42 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     const std::string name = in(words.name, wanted.language);
     const auto [x, y] = area.middle();
     if (area.h > area.w * .8) {
-        headline(c, game, name, wanted.language, {x, 36}, 42, area.w - 40);
+        headline(c, game, name, wanted.language, {x, 27}, 36, area.w - 40);
         odds(c, words.odds, {x, area.h - 30}, 27);
     } else if (area.w > area.h * 3) {
         headline(c, game, name, wanted.language, {x - 122, y - 4}, 44, 130);
         odds(c, words.odds, {x + 122, y - 4}, 34);
     } else {
-        constexpr double aside = 66;  // beside a pile of chips
+        constexpr double aside = 58;  // beside a pile of chips
         const std::vector<std::string> lines = wrapped(name, game.look.table.face.at(26, 1, wanted.language), aside);
         for (double row = y - 15 * double(lines.size() - 1); const std::string& line : lines)
-            headline(c, game, line, wanted.language, {6 + aside / 2, std::exchange(row, row + 30)}, 26, aside);
-        odds(c, words.odds, {area.w - 6 - aside / 2, y}, 25);
+            headline(c, game, line, wanted.language, {12 + aside / 2, std::exchange(row, row + 30)}, 26, aside);
+        odds(c, words.odds, {area.w - 12 - aside / 2, y}, 25);
     }
+}
+
+// So dim that chips and amounts stand out on it. A tie has both.
+void dimBeasts(cairo_t* c, const Game& game, std::string_view bet, Point middle, double size) {
+    constexpr double drawnOn = 210;
+    const bool both = bet == "tie";
+    double left = middle.x - (both ? size : size / 2);
+    Layer beasts(c);
+    for (const auto& [id, beast] : game.look.emblems)
+        if (both || id == bet) placed(beast, {std::exchange(left, left + size), middle.y - size / 2}, size / drawnOn)(beasts);
+    beasts.put(c, .3);
+}
+
+// What a side is called and pays, in one line above the chips.
+void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted& wanted) {
+    dimBeasts(c, game, words.id, {wanted.size.w / 2, 89}, 92);
+    constexpr double size = 28, gap = 12, room = 142;
+    const std::string name = in(words.name, wanted.language);
+    const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))), pays = widthOf(words.odds, {typeface::heavy, size}),
+                 all = wide + gap + pays, x = (wanted.size.w - all) / 2;
+    const double edge = std::max(16., (wanted.size.w - all) / 2 - 20);
+    game.look.surface(c, {edge, 0, wanted.size.w - 2 * edge, 40}, 20, game.hueOf(words.id));
+    headline(c, game, name, wanted.language, {x + wide / 2, 20}, size, room);
+    odds(c, words.odds, {x + wide + gap + pays / 2, 20}, size);
 }
 
 // Three fields alike, each with a label that its glow doesn't cover.
@@ -82,12 +106,7 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         litSurface(c, look, {0, 0, wanted.size.w, wanted.size.h}, {accent * .85, accent * .6, accent * .4});
     });
     for (const std::string& id : row.ids)
-        gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id)](cairo_t* c, const Wanted& wanted) {
-            const double x = wanted.size.w / 2;
-            game.look.surface(c, {x - 96, 0, 192, 46}, 23, game.hueOf(words.id));
-            headline(c, game, in(words.name, wanted.language), wanted.language, {x, 23}, 30, 150);
-            odds(c, words.odds, {x, 88}, 36);
-        });
+        gallery.add(keyOf(row.label, id), [game, &words = wordsOfBet(id)](cairo_t* c, const Wanted& wanted) { fieldSign(c, game, words, wanted); });
 }
 
 // At the foot of its picture, so that the beasts look over it.
@@ -101,7 +120,7 @@ void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted&
 
 }  // namespace
 
-// Its words stand in the room that the totals leave.
+// Its words stand in the room that chips and totals leave.
 void printFields(cairo_t* c, const Game& game, std::string_view language) {
     for (const tables::AreaRow& row : game.spec.areas) {
         if (!row.ground.art.key.empty()) continue;
@@ -113,10 +132,24 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         totalSlots(c, row.totals, game.look.table);
 
         const auto& [own, confirmed, others] = row.totals;
-        const double top = others.y < own.y ? others.y + others.height : field.y, high = own.y - top, x = field.middle().x;
+        const double high = own.y - field.y, top = field.y, x = field.middle().x;
+        const double aside = row.zone.x - game.spec.chipStyle.size / 2 - field.x - 12;
         const std::string name = in(words.name, language);
-        if (field.w > field.h * 3) {  // at both sides of the chips, where they leave room
-            const double aside = std::max(96., row.zone.x - game.spec.chipStyle.size / 2 - field.x - 12), edge = 10 + aside / 2;
+        const auto tab = [&](double left, double top, double height) {
+            const Area area{left, top, 142, height};
+            game.look.surface(c, area, 10, game.hueOf(words.id));
+            return area.middle();
+        };
+        if (others.y < own.y) {  // chips lie all over it: its name stands beside it, towards the middle
+            dimBeasts(c, game, words.id, {x, field.middle().y}, 118);
+            const Point middle = tab(x < 480 ? field.x + field.w + 7 : field.x - 149, field.y, 60);
+            headline(c, game, name, language, middle - Point{0, 12}, 28, 124);
+            odds(c, words.odds, middle + Point{0, 15}, 22);
+        } else if (field.w > field.h * 3 && aside < 40) {  // or above it, at both sides
+            headline(c, game, name, language, tab(field.x + 2, field.y - 37, 36), 26, 124);
+            odds(c, words.odds, tab(field.x + field.w - 144, field.y - 37, 36), 25);
+        } else if (field.w > field.h * 3) {  // or at both sides of the chips
+            const double edge = 10 + aside / 2;
             headline(c, game, name, language, {field.x + edge, top + high * .55}, 38, aside);
             odds(c, words.odds, {field.x + field.w - edge, top + high * .55}, 30);
         } else if (high < 90) {  // or in one line above them

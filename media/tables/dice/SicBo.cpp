@@ -68,12 +68,14 @@ void topBand(const Board& board) {
     const Area any = board.field("any_triple");
     for (int face = 1; face <= 6; ++face) board.faces.row({face, face, face}, {any.middle().x, any.y - 7 + face * 27.4}, 26, {28, 0});
 
-    const auto above = [&](const Texts& name, const char* area, double room) {
-        board.caption(name, area, {board.box(area).middle().x, 90}, 18, room);
+    // The longest stands in the middle, and its neighbours make room for it.
+    const auto above = [&](const Texts& name, const char* area, double room, double aside = 0) {
+        board.caption(name, area, {board.box(area).middle().x + aside, 90}, 18, room);
     };
-    for (const char* area : {"double_2", "double_5"}) above(doubleName, area, 176);
-    for (const char* area : {"triple_1", "triple_4"}) above(tripleName, area, 98);
-    above(anyTripleName, "any_triple", 112);
+    for (const char* area : {"double_2", "double_5"}) above(doubleName, area, 150);
+    above(tripleName, "triple_1", 96, -12);
+    above(tripleName, "triple_4", 96, 12);
+    above(anyTripleName, "any_triple", 138);
 }
 
 }  // namespace
