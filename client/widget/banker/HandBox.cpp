@@ -76,7 +76,8 @@ void HandBox::openHoleCard(std::string_view code) {
 }
 
 void HandBox::showTotalTF(int total) {
-    constexpr double beside = 82, rightmost = 920;  // its middle from that of the last card; on the stage
+    constexpr double beside = 96,
+                     rightmost = 920;  // its middle from that of the last card, also while both are large; on the stage
     const double last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));
