@@ -37,15 +37,31 @@ static void hood(Figure& figure, const Hue& hue, bool joker) {
     figure.add(matter::glass, disc({153, 59}, 4.8), white, painted(disc({154.4, 59}, 2.8), 0x100818));
 }
 
+// A funnel of dusty air: it is seen through, and each turn of it shines where it comes to the front.
+static void whirlwind(cairo_t* c) {
+    Figure figure(c, Size{190, 140});
+    const auto across = [](double strength) {
+        return along({20, 0}, {172, 0}, {{0, {0xf0e0ff, 0}}, {.22, {0xffffff, strength}}, {.6, {0xe8d4ff, strength * .45}}, {1, {0xc8a8e8, 0}}});
+    };
+    figure.smudge(painted(blob("20,8 | 96,18 172,8 | 140,70 112,132 | 96,138 80,132 | 52,70 |"), across(.5)), 3);
+    figure.smudge(painted(oval({96, 131}, 44, 8), {0xf8d8c0, .6}), 4);
+    for (int i = 0; i < 7; ++i) {
+        const Shape turn = moved(scaled(arc({}, 60, -.5, pi + .5), {}, 1.25 - .16 * i, .22), {96 + 7 * std::sin(i), 13. + 17 * i});
+        figure.smudge(drawn(turn, across(.8), 9 - .8 * i), 1.6);
+        figure.mark(drawn(turn, across(1), 2.4 - .15 * i));
+    }
+    figure.canvas.put(c);
+}
+
 static void raven(Figure& figure, int racer, Gait gait, double phase) {
     const Hue hue = plumageOf(gait);
     const bool winged = gait == Gait::winged, fallen = gait == Gait::fallen;
     const double lift = std::cos(2 * pi * phase + .5), sweep = gait == Gait::running ? 0 : 18;
     cairo_translate(figure.canvas, winged ? 66 : 0, (winged ? 36 : 0) + 3 * lift);
     if (fallen) {
-        cairo_translate(figure.canvas, 150, 10);
+        cairo_translate(figure.canvas, 126, 4);
         cairo_rotate(figure.canvas, 1.2);
-        cairo_scale(figure.canvas, .68, .68);
+        cairo_scale(figure.canvas, .62, .62);
     }
     wing(figure, {hue.body, hue.deep, hue.deep * .7}, lift * .8 + .15, sweep - 22, winged ? 1.4 : .92);
     for (const double spread : {-13., 13., -5., 5.}) feather(figure, {{76, 76}, {(winged ? -30 : 20) + std::abs(spread), 80 + spread * (winged ? 2 : 1)}, 7, hue.deep, mix(hue.body, hue.light, .3)});
@@ -60,9 +76,6 @@ static void raven(Figure& figure, int racer, Gait gait, double phase) {
         figure.add(matter::glass, plate(154, 116, 24, 26, 5), around({166, 130}, 20, {0xffffff, 0xffc850, 0xf07a14}));
     }
     for (int i = 0; gait == Gait::golden && i < 6; ++i) figure.mark(star({24 + 28. * i, 20 + 90 * noise(i * 3, phase * 12)}, 4, 8, 1.6), white);
-    if (!fallen) return;
-    figure.view();
-    for (int i = 0; i < 7; ++i) figure.mark(drawn(moved(scaled(arc({}, 60, -.4, pi + .4), {}, 1.2 - .15 * i, .2), {96 + 7 * std::sin(i), 16. + 17 * i}), {0xf0e0ff, .85}, 4.4 - .3 * i));
 }
 
 // ---------------------------------------------------------------- the town
@@ -195,7 +208,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "Seekor gagak berbulu emas. Kotaknya ikut menang.", "กาตัวหนึ่ง ได้ขนทองคำ ช่องของมัน ชนะด้วย"},
           {"The joker raven flies along. Every box wins.", "百搭渡鸦加入比赛，所有投注格都中奖。", "Quạ joker bay cùng. Mọi ô đều thắng.",
            "Gagak joker ikut terbang. Semua kotak menang.", "กาโจ๊กเกอร์ร่วมบิน ทุกช่องชนะ"}}},
-        raven, {146, 60}, ground, paddock, parapet, lanternTower, perch, box};
+        raven, {146, 60}, ground, paddock, parapet, lanternTower, perch, box, whirlwind};
     return trackGallery(spec, look);
 }
 

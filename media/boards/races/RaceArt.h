@@ -33,6 +33,7 @@ struct TrackLook {
     Sketch rail, endpoint;
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;
+    Drawing storm = {};  // around who has fallen, without an outline
 };
 
 const Hue& silksOf(int racer);

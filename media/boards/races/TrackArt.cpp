@@ -24,6 +24,7 @@ void addRacers(Gallery& gallery, const TrackLook& look) {
             if (gait == Gait::rushing) slipstream(c, double(wanted.frame) / track::strides);
             putSketch(c, [&](Figure& figure) { look.racer(figure, racer, gait, double(wanted.frame) / track::strides); },
                       middleOf(wanted), wanted.size.w, 0, wanted.size);
+            if (gait == Gait::fallen && look.storm) look.storm(c);
         };
     };
     for (int racer = 1; racer <= track::racers; ++racer) {
