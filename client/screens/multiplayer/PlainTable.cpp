@@ -1,6 +1,7 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
 #include "client/global.h"
+#include "records/skins/awards.h"
 
 #include <algorithm>
 
@@ -86,6 +87,15 @@ void PlainTable::move(Json move) {
     withdrawChoices();
 }
 
+// Turning rays behind what the player has won.
+static void putShine(Node& into) {
+    constexpr double size = 520, turn = 0.6;
+    auto& rays = put(into, cashAward.rays.picture, {0, 0, size, size});
+    rays.centrePivot();
+    rays.at(0, 0);
+    rays.scope().motion().tween(rays, 3, {{Property::rotation, turn}}, {.ease = linear});
+}
+
 // At each seat what it has won or lost, and on a panel the player's own.
 void PlainTable::showSettlement() {
     for (const auto& [seatindex, income] : table().incomes) {
@@ -100,6 +110,7 @@ void PlainTable::showSettlement() {
         auto& own = board.make<Node>();
         own.at(ownIncomeAt.x, ownIncomeAt.y);
         own.touchable(false);
+        if (income > 0) putShine(own);
         put(own, tablePanel, {-size.width / 2, -size.height / 2, size.width, size.height});
         putWords(own,
                  translate(income > 0   ? "you_win"
