@@ -13,7 +13,7 @@ std::array<std::string, wayCells> cellsOfWay(int way) {
     std::array<std::string, wayCells> cells{"+" + translate("quick_input") + (way > 0 ? std::to_string(way) : ""),
                                             translate("numberofbetting")};
     for (int kind = 0; kind < std::ssize(stakeKinds); ++kind)
-        cells[std::size_t(2 + kind)] = way == 0         ? stakeKinds[std::size_t(kind)]
+        cells[std::size_t(2 + kind)] = way == 0         ? translate(stakeKinds[std::size_t(kind)])
                                        : kind < way - 1 ? translate("money_num") + "+"
                                                         : "";
     return cells;
@@ -32,7 +32,7 @@ private:
         head = way == 0;
         touchable(!head);
         cells.clear();
-        const Style style = head ? style::title : like(style::value, [](Style& s) { s.size = 16; });
+        const Style style = head ? style::title : like(style::value, [](Style& s) { s.size = 18; });
         for (double x = 0; const std::string& text : cellsOfWay(way)) {
             cells.make<Cell>(style, Area{x, 0, wayCell.width, wayCell.height}, text)
                 .fill(head ? ways.headBack : ways.cellBack);

@@ -129,7 +129,7 @@ void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     });
     gallery.add(poker::resultFrame.key, [](cairo_t* c, const Wanted& wanted) {
         const Shape box = plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 10);
-        painted(box, alpha(night, .8))(c);
+        painted(box, alpha(night, .94))(c);  // cards lie beneath
         drawn(box, alpha(magenta, .45), 8)(c);
         drawn(box, magenta, 4.4)(c);
         drawn(box, 0xffe0f4, 1.8)(c);
