@@ -89,7 +89,7 @@ void PlainTable::move(Json move) {
 
 // Turning rays behind what the player has won.
 static void putShine(Node& into) {
-    constexpr double size = 520, turn = 0.6;
+    constexpr double size = 390, turn = 0.6;  // they end before the cards beside it
     auto& rays = put(into, cashAward.rays.picture, {0, 0, size, size});
     rays.centrePivot();
     rays.at(0, 0);

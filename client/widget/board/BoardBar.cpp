@@ -10,7 +10,7 @@ namespace boards {
 
 namespace {
 
-constexpr double labelMargin = 10;
+constexpr double labelMargin = 16;  // the rim and some air
 
 ::Text* putField(Node& into, const AmountField& field) {
     put(into, field.frame);
